@@ -1,0 +1,22 @@
+const { transform, moduleNameMapper } = require('jest-expo/android/jest-preset');
+
+const SCRIPTS = '\\.[jt]sx?$';
+const [babelJest, babelOptions] = transform[SCRIPTS];
+
+// Libraries that ship ES modules or JSX.
+const UNCOMPILED = '(jest-)?react-native|@react-native|expo|@expo|@react-navigation|immer|@reduxjs|react-redux|@noble';
+
+module.exports = {
+  preset: 'jest-expo/android',
+  roots: ['format', 'platform', 'core', 'ui-kit', 'mobile', 'sandbox'],
+  testMatch: ['**/*.test.ts?(x)'],
+  testEnvironment: './testing/environment.js',
+  setupFilesAfterEnv: ['./testing/setup.ts', './platform/testing/setup.ts'],
+  transform: {
+    [SCRIPTS]: [babelJest, { ...babelOptions, caller: { ...babelOptions.caller, supportsReactCompiler: true } }],
+  },
+  transformIgnorePatterns: [`/node_modules/(?!${UNCOMPILED})`, '/node_modules/@react-native/babel-preset/'],
+  moduleNameMapper,
+  testTimeout: 30_000,
+  workerIdleMemoryLimit: '1GB',
+};

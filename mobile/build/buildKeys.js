@@ -1,0 +1,92 @@
+const brands = require('./brands');
+const { version } = require('../package.json');
+
+const DEFAULT_SANDBOX_URL = 'http://localhost:4000';
+
+const PAGES = `TERMS_OF_USE PRIVACY_POLICY PRIVACY_POLICY_TERMS DO_NOT_SELL_MY_INFO CA_TRANSPARENCY_IN_SUPPLY_CHAIN
+  ACCESSIBILITY FINANCIAL_INCENTIVES LOYALTY_DISCLOSURE NUTRITION_INFO CONTACT_US PROMOS FAQ GIFT_CARDS NUTRITION
+  DELETE_ACCOUNT_URL DELIVERY_URL SHEER_ID_WEBVIEW BRANCH_ACCOUNT_LINK PLAY_FAN_HUB_URL APP_STORE_URL PLAY_STORE_URL`;
+
+// Each holds "sandbox", which only the sandbox accepts. A real build brings its own through BUILD_KEYS_FILE.
+const SERVICE_KEYS = `IOS_EXP_API_KEY ANDROID_EXP_API_KEY CRYPTO_KEY IOS_GOOGLE_API_KEY ANDROID_GOOGLE_API_KEY
+  SPLUNK_RUM_MOBILE_KEY APPTENTIVE_IOS_KEY APPTENTIVE_IOS_SIGNATURE_KEY APPTENTIVE_ANDROID_KEY
+  APPTENTIVE_ANDROID_SIGNATURE_KEY MOENGAGE_WORKSPACE_KEY RADAR_PUBLISHABLE_KEY PLAY_COOKIE_SALT ROKT_TAG_ID
+  GOOGLE_GATEWAY_MERCHANT_ID`;
+
+const each = (keys, valueFor) => Object.fromEntries(keys.split(/\s+/).map((key) => [key, valueFor(key)]));
+
+/** TERMS_OF_USE → terms-of-use, DELIVERY_URL → delivery */
+const pageName = (key) => key.replace(/_URL$/, '').toLowerCase().replaceAll('_', '-');
+
+function sandboxKeys({ id, slug }, sandbox) {
+  const site = `${sandbox}/pages/${slug}`;
+  return {
+    ...each(PAGES, (key) => `${site}/${pageName(key)}`),
+    ...each(SERVICE_KEYS, () => 'sandbox'),
+    WEB_URL: site,
+    SITE_BASE_URL: site,
+    BASE_API_URL: `${sandbox}/api`,
+    BASE_API_URL_V3: `${sandbox}/api-v3`,
+    GEOCODING_URL: sandbox,
+    FREEDOM_PAY_BASE_API_URL: `${sandbox}/gateway`,
+    PAYMENT_FRAME_ORIGINS: sandbox,
+    REMOTE_CONFIG_URL: `${sandbox}/remote-config/${id}`,
+    EXPERIMENTS_URL: `${sandbox}/experiments`,
+    OPTIMIZELY_SDK_KEY: id,
+    AUTH0_DOMAIN: `${sandbox}/oidc`,
+    AUTH0_IOS_CLIENT_ID: slug,
+    AUTH0_ANDROID_CLIENT_ID: slug,
+    AUTH0_ANALYTICS: 'https://corvane.example/analytics',
+    KOUNT_MERCHANT_ID: '100000',
+    APPLE_MERCHANT_ID: `merchant.com.corvane.${slug}`,
+  };
+}
+
+function brandNamed(name) {
+  const brand = Object.entries(brands).find(([key]) => key.toLowerCase() === name.toLowerCase())?.[1];
+  if (!brand) throw new Error(`Unknown brand "${name}". Choose one of ${Object.keys(brands).join(', ')}.`);
+  return brand;
+}
+
+/**
+ * Every value that a build fixes, chosen by the variables BRAND, APP_ENV, APP_OS (browser only), BUILD_NUMBER and
+ * SANDBOX_URL. BUILD_KEYS_FILE names a JSON file, kept outside the repository, that takes the sandbox's place.
+ */
+function buildKeys(env = process.env) {
+  const brand = brandNamed(env.BRAND || 'Mervos');
+  const environment = env.APP_ENV || 'dev';
+  if (environment === 'prod' && !env.BUILD_KEYS_FILE) throw new Error('A production build needs BUILD_KEYS_FILE.');
+
+  return {
+    BRAND: brand.id,
+    BRAND_ID: brand.id,
+    ENV: environment,
+    FEATURE: 'DEFAULT',
+    PLATFORM_OS: env.APP_OS || '',
+    APP_VERSION: version,
+    BUILD_NUMBER: env.BUILD_NUMBER || '1',
+    APP_BUNDLE_ID: `com.corvane.${brand.slug}`,
+    APP_ANDROID_BUNDLE_ID: `com.corvane.${brand.slug}`,
+    APP_BUNDLE_ID_POSTFIX: environment === 'prod' ? '' : `.${environment.toLowerCase()}`,
+    SELLING_CHANNEL: 'MOBILE',
+    OA_APP_CARRY_IOS: 'OA_APP_IOS',
+    OA_APP_CARRY_AND: 'OA_APP_ANDROID',
+    API_CALL_TIMEOUT: '20000',
+    API_CALL_RETRIES: '3',
+    API_CALL_DELAY: '500',
+    LOCATION_RADIUS: '50',
+    USE_V3: 'true',
+    FEATURE_DEFAULT_CARD_ENABLED: 'true',
+    MPARTICLE_ENABLED: 'true',
+    PERIMETER_X_ENABLED: 'true',
+    TORCHIN_REWARDS_ENABLED: String(brand === brands.ZAQ),
+    ROKT_ENABLED: 'true',
+    ROKT_SANDBOX: String(environment !== 'prod'),
+    ROKT_VIEW_NAME: 'OrderConfirmation',
+    ...(env.BUILD_KEYS_FILE
+      ? require(require('node:path').resolve(env.BUILD_KEYS_FILE))
+      : sandboxKeys(brand, env.SANDBOX_URL || DEFAULT_SANDBOX_URL)),
+  };
+}
+
+module.exports = { brandNamed, buildKeys, DEFAULT_SANDBOX_URL };

@@ -1,0 +1,32 @@
+import type { AlertButton } from './AlertButton';
+
+function element<Tag extends keyof HTMLElementTagNameMap>(tag: Tag, style: string, text = '') {
+  const node = document.createElement(tag);
+  node.style.cssText = style;
+  node.textContent = text;
+  return node;
+}
+
+export function showAlert(title: string, message: string | undefined, buttons: AlertButton[]): void {
+  const dialog = element('dialog', 'width:270px;padding:24px;border:0;border-radius:20px;font:15px/1.4 system-ui');
+  const row = element('div', 'display:flex;flex-wrap:wrap;justify-content:flex-end;gap:4px;margin:16px -8px -8px');
+  for (const { text, style, onPress } of buttons) {
+    const colour = style === 'destructive' ? '#b3261e' : '#0b57d0';
+    const button = element(
+      'button',
+      `padding:12px;border:0;background:none;font:600 15px system-ui;color:${colour}`,
+      text,
+    );
+    button.onclick = () => {
+      dialog.remove();
+      onPress?.();
+    };
+    row.append(button);
+  }
+  dialog.role = 'alertdialog';
+  dialog.ariaLabel = title;
+  dialog.setAttribute('closedby', 'none');
+  dialog.append(element('h2', 'margin:0 0 8px;font-size:19px', title), element('p', 'margin:0', message), row);
+  document.body.append(dialog);
+  dialog.showModal();
+}

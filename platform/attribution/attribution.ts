@@ -1,0 +1,58 @@
+import { incomingLinks } from '../links/incomingLinks';
+import { createEmitter } from '../standIn/createEmitter';
+import { recorderFor } from '../standIn/serviceCalls';
+
+const record = recorderFor('attribution');
+const openedInApp = createEmitter<string>();
+let isInitialLinkTaken = false;
+
+export type LinkParams = Record<string, string | boolean | undefined>;
+export type OpenedLink = { error?: string | null; params?: LinkParams; uri?: string };
+export type ContentItem = { canonicalId: string; properties: object };
+
+/** A link that carries `$…` parameters is one of the service's own; any other is a plain link. */
+function paramsOf(uri: string): LinkParams {
+  const query = Object.fromEntries(new URLSearchParams(/\?([^#]*)/.exec(uri)?.[1]));
+  return Object.keys(query).some((name) => name.startsWith('$'))
+    ? { ...query, '+clicked_branch_link': true, '~referring_link': uri }
+    : { '+clicked_branch_link': false, '+non_branch_link': uri };
+}
+
+/** Deep links and campaign attribution. */
+export const attribution = {
+  disableTracking: (isDisabled: boolean) => record('disableTracking', isDisabled),
+  setMetadata: (name: string, value: string) => record('setMetadata', name, value),
+  setConsent: (consent: { eea: boolean; adPersonalization: boolean; adUserData: boolean }) =>
+    record('setConsent', consent),
+  createContentItem: async (canonicalId: string, properties: object): Promise<ContentItem> => ({
+    canonicalId,
+    properties,
+  }),
+  logEvent: async (name: string, items: ContentItem[] | undefined, eventData?: object) =>
+    record('logEvent', name, items, eventData),
+
+  /** Follows a link as if the system had opened the app with it. */
+  async openLink(uri: string): Promise<void> {
+    record('openLink', uri);
+    openedInApp.emit(uri);
+  },
+
+  /** The first subscriber also gets the link that started the app. */
+  subscribe(handlers: { onStart(link: { uri: string }): void; onOpen(link: OpenedLink): void }): () => void {
+    const open = (uri: string) => {
+      handlers.onStart({ uri });
+      handlers.onOpen({ error: null, params: paramsOf(uri), uri });
+    };
+    const releases = [incomingLinks.onLink(open), openedInApp.subscribe(open)];
+    if (!isInitialLinkTaken) {
+      isInitialLinkTaken = true;
+      incomingLinks.initial().then(
+        (uri) => uri && openedInApp.emit(uri),
+        (error) => handlers.onOpen({ error: String(error) }),
+      );
+    }
+    return () => {
+      for (const release of releases) release();
+    };
+  },
+};

@@ -1,0 +1,32 @@
+import { showAlert } from '../alert/showAlert';
+import { createEmitter } from '../standIn/createEmitter';
+import { recorderFor } from '../standIn/serviceCalls';
+import { keyValueStorage } from '../storage/keyValueStorage';
+
+export type ConsentUpdate = { purposes: Record<string, boolean> };
+export type ConsentOptions = { organizationCode: string; propertyCode: string; identities: Record<string, string> };
+
+const ANSWERED_KEY = 'consentService.answered';
+const record = recorderFor('consent');
+const updates = createEmitter<ConsentUpdate>();
+
+function answer(isGranted: boolean): void {
+  updates.emit({ purposes: { analytics: isGranted, behavioral_advertising: isGranted, personalization: isGranted } });
+  // When this write fails the customer is asked again at the next start.
+  keyValueStorage.setItem(ANSWERED_KEY, 'true').catch(() => undefined);
+}
+
+export const consentService = {
+  /** Asks a customer who has not answered yet. */
+  async start(options: ConsentOptions): Promise<void> {
+    record('start', options);
+    if (!(await keyValueStorage.getItem(ANSWERED_KEY))) consentService.showPreferences();
+  },
+  showPreferences(): void {
+    showAlert('Your privacy', 'May we use your data for analytics, advertising and personalization?', [
+      { text: 'Reject Non-Essential', onPress: () => answer(false) },
+      { text: 'Accept All', onPress: () => answer(true) },
+    ]);
+  },
+  onUpdate: updates.subscribe,
+};

@@ -1,0 +1,18 @@
+import { recorderFor } from '../standIn/serviceCalls';
+
+const record = recorderFor('customerData');
+
+export type CommerceEvent = {
+  action: string;
+  products: { name: string; sku: string; price: number; quantity: number }[];
+  attributes?: object;
+  transaction?: { id: string; revenue: number };
+};
+
+export const customerData = {
+  login: async (identity: { customerId: string }) => record('login', identity),
+  logout: async () => record('logout'),
+  logCustomEvent: async (name: string, attributes?: object) => record('logCustomEvent', name, attributes),
+  logCommerceEvent: async (event: CommerceEvent) => record('logCommerceEvent', event),
+  setUserAttribute: async (name: string, value: unknown) => record('setUserAttribute', name, value),
+};

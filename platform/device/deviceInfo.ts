@@ -1,0 +1,15 @@
+import { buildValues } from '../build/buildValues';
+import { readUniqueId } from './readUniqueId';
+
+let uniqueId: string | undefined;
+
+export const deviceInfo = {
+  uniqueId(): string {
+    uniqueId ??= readUniqueId();
+    return uniqueId;
+  },
+  /** "5.2.0" */
+  version: (): string => buildValues.APP_VERSION ?? '0.0.0',
+  /** Version and build number: "5.2.0.100" */
+  readableVersion: (): string => `${deviceInfo.version()}.${buildValues.BUILD_NUMBER ?? '0'}`,
+};

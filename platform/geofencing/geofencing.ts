@@ -1,0 +1,17 @@
+import { permissions } from '../permissions/permissions';
+import { recorderFor } from '../standIn/serviceCalls';
+
+const record = recorderFor('geofencing');
+
+export const geofencing = {
+  start: async (publishableKey: string) => record('start', { publishableKey }),
+  setUserId: async (id: string) => record('setUserId', id),
+  setMetadata: async (metadata: object) => record('setMetadata', metadata),
+  updateLocationOnce: async () => record('updateLocationOnce'),
+  logConversion: async (conversion: { name: string; revenue?: number; metadata?: object }) =>
+    record('logConversion', conversion),
+  requestForegroundPermission() {
+    record('requestForegroundPermission');
+    return permissions.request('location');
+  },
+};

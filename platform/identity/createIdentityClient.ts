@@ -1,0 +1,120 @@
+import {
+  AuthRequest,
+  type DiscoveryDocument,
+  exchangeCodeAsync,
+  fetchDiscoveryAsync,
+  Prompt,
+  refreshAsync,
+  revokeAsync,
+  type TokenResponse,
+} from 'expo-auth-session';
+import { openBrowserSession, returnUrl } from './browserSession';
+import { type Credentials, credentialStore } from './credentialStore';
+import { IdentityError } from './IdentityError';
+
+export type AuthorizeParameters = {
+  scope: string;
+  connection: string;
+  audience: string;
+  additionalParameters?: Record<string, string>;
+};
+
+export type IdentityClient = ReturnType<typeof createIdentityClient>;
+
+/** A bare host name is reached over HTTPS; the sandbox's provider is named by its whole address. */
+export const identityProviderUrl = (domain: string): string => (domain.includes('://') ? domain : `https://${domain}`);
+
+const lastsFor = ({ expiresAt }: Credentials, seconds: number) => expiresAt - Date.now() / 1000 > seconds;
+
+const toCredentials = (tokens: TokenResponse, earlier?: Credentials): Credentials => ({
+  accessToken: tokens.accessToken,
+  idToken: tokens.idToken ?? earlier?.idToken,
+  refreshToken: tokens.refreshToken ?? earlier?.refreshToken,
+  expiresAt: tokens.issuedAt + (tokens.expiresIn ?? 0),
+});
+
+/** OpenID Connect with PKCE. The credentials rest in the phone's secure store. */
+export function createIdentityClient({ domain, clientId }: { domain: string; clientId: string }) {
+  let discovery: DiscoveryDocument | undefined;
+  let lastTurn: Promise<unknown> = Promise.resolve();
+
+  async function discover(): Promise<DiscoveryDocument> {
+    discovery ??= await fetchDiscoveryAsync(identityProviderUrl(domain));
+    return discovery;
+  }
+
+  // A refresh token works once, and a renewal must not bring back cleared credentials: one job at a time.
+  function inTurn<Result>(job: () => Promise<Result>): Promise<Result> {
+    const result = lastTurn.then(job, job);
+    lastTurn = result;
+    return result;
+  }
+
+  return {
+    /** Shows the sign-in page. Rejects with an `IdentityError`. */
+    async authorize(
+      { scope, additionalParameters, ...parameters }: AuthorizeParameters,
+      { ephemeralSession = false } = {},
+    ): Promise<Credentials> {
+      const provider = await discover();
+      const redirectUri = returnUrl();
+      const request = new AuthRequest({
+        clientId,
+        redirectUri,
+        scopes: scope.split(' '),
+        prompt: ephemeralSession ? Prompt.Login : undefined,
+        extraParams: { ...parameters, ...additionalParameters },
+      });
+      const url = await openBrowserSession(await request.makeAuthUrlAsync(provider), { ephemeral: ephemeralSession });
+      if (!url) throw new IdentityError('USER_CANCELLED', 'The sign-in page was closed');
+
+      const answer = request.parseReturnUrl(url);
+      if (answer.type === 'error') throw new IdentityError(answer.error?.code ?? 'error', answer.error?.message);
+      if (answer.type !== 'success' || !answer.params.code) throw new IdentityError('NO_CODE');
+
+      const extraParams = { code_verifier: request.codeVerifier ?? '' };
+      return toCredentials(
+        await exchangeCodeAsync({ clientId, redirectUri, code: answer.params.code, extraParams }, provider),
+      );
+    },
+
+    /** Ends the provider's own session in the browser. */
+    async clearSession(): Promise<void> {
+      const { endSessionEndpoint } = await discover();
+      if (!endSessionEndpoint) return;
+      const query = new URLSearchParams({ client_id: clientId, post_logout_redirect_uri: returnUrl() });
+      await openBrowserSession(`${endSessionEndpoint}?${query}`, { unattended: true });
+    },
+
+    /** True also when the credentials have run out but can be renewed. */
+    async hasValidCredentials(minTtlSeconds = 0): Promise<boolean> {
+      const stored = await credentialStore.read();
+      return stored !== undefined && (stored.refreshToken !== undefined || lastsFor(stored, minTtlSeconds));
+    },
+
+    /** Renews the credentials when they last less than `minTtlSeconds`. */
+    getCredentials: (minTtlSeconds = 0): Promise<Credentials> =>
+      inTurn(async () => {
+        const stored = await credentialStore.read();
+        if (stored && lastsFor(stored, minTtlSeconds)) return stored;
+        if (!stored?.refreshToken) throw new IdentityError('NO_CREDENTIALS');
+        const tokens = await refreshAsync({ clientId, refreshToken: stored.refreshToken }, await discover());
+        const renewed = toCredentials(tokens, stored);
+        await credentialStore.write(renewed);
+        return renewed;
+      }),
+
+    saveCredentials: (credentials: Credentials): Promise<void> => inTurn(() => credentialStore.write(credentials)),
+
+    clearCredentials: (): Promise<void> =>
+      inTurn(async () => {
+        const token = (await credentialStore.read().catch(() => undefined))?.refreshToken;
+        await credentialStore.clear();
+        if (!token) return;
+        // Not awaited: signing out works offline, where the token simply runs out at the provider.
+        discover()
+          .then((provider) => revokeAsync({ clientId, token }, provider))
+          .catch(() => undefined);
+      }),
+  };
+}

@@ -1,0 +1,14 @@
+import { Linking } from 'react-native';
+
+// In a browser these would run as part of the app's own page.
+const isScript = (url: string) => /^(javascript|data|vbscript):/i.test(url.replace(/[^!-~]/g, ''));
+
+export const links = {
+  canOpen: async (url: string): Promise<boolean> => !isScript(url) && Linking.canOpenURL(url),
+  /** Hands the address to the system; rejects when no app takes it. */
+  async open(url: string): Promise<void> {
+    if (isScript(url)) throw new Error('A script address is never opened');
+    await Linking.openURL(url);
+  },
+  dial: (phoneNumber: string): Promise<void> => links.open(`tel:${phoneNumber.replace(/[^\d+]/g, '')}`),
+};

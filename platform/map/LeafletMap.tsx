@@ -1,0 +1,92 @@
+import 'leaflet/dist/leaflet.css';
+import * as Leaflet from 'leaflet';
+import { useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
+import { createPortal } from 'react-dom';
+import type { MapMarker, MapRegion, MapViewProps } from './MapViewProps';
+
+const toBounds = ({ latitude, longitude, latitudeDelta, longitudeDelta }: MapRegion) =>
+  Leaflet.latLngBounds(
+    [latitude - latitudeDelta / 2, longitude - longitudeDelta / 2],
+    [latitude + latitudeDelta / 2, longitude + longitudeDelta / 2],
+  );
+
+function regionOf(map: Leaflet.Map): MapRegion {
+  const bounds = map.getBounds();
+  return {
+    latitude: map.getCenter().lat,
+    longitude: map.getCenter().lng,
+    latitudeDelta: bounds.getNorth() - bounds.getSouth(),
+    longitudeDelta: bounds.getEast() - bounds.getWest(),
+  };
+}
+
+/** There are no map tiles to load, so a grid shows that the map moves. */
+class Grid extends Leaflet.GridLayer {
+  createTile() {
+    const tile = document.createElement('div');
+    tile.style.boxShadow = 'inset 2px 2px #fff';
+    return tile;
+  }
+}
+
+function Pin({ map, marker, onPress }: { map: Leaflet.Map; marker: MapMarker; onPress: () => void }) {
+  const [element] = useState(() => document.createElement('div'));
+  const { label, coordinate } = marker;
+  const press = useEffectEvent(onPress);
+
+  useEffect(() => {
+    const icon = Leaflet.divIcon({ html: element, className: '', iconSize: [0, 0] });
+    const pin = Leaflet.marker([coordinate.latitude, coordinate.longitude], { icon, title: label }).addTo(map);
+    pin.on('click', () => press());
+    return () => void pin.remove();
+  }, [map, element, label, coordinate.latitude, coordinate.longitude]);
+
+  return createPortal(<div style={{ position: 'absolute', translate: '-50% -100%' }}>{marker.content}</div>, element);
+}
+
+export default function LeafletMap({ ref, markers, interactive = true, showsUserLocation, ...props }: MapViewProps) {
+  const [container, setContainer] = useState<HTMLDivElement | null>(null);
+  const [map, setMap] = useState<Leaflet.Map>();
+  const [initialRegion] = useState(props.initialRegion);
+  const moved = useEffectEvent((region: MapRegion) => props.onRegionChangeComplete?.(region));
+  const doublePressed = useEffectEvent(() => props.onDoublePress?.());
+
+  useEffect(() => {
+    if (!container) return;
+    const created = Leaflet.map(container, { zoomControl: false, attributionControl: false, zoomSnap: 0, maxZoom: 18 });
+    created.fitBounds(toBounds(initialRegion)).addLayer(new Grid({ tileSize: 96 }));
+    created.on('moveend', () => moved(regionOf(created))).on('dblclick', () => doublePressed());
+    const resizing = new ResizeObserver(() => created.invalidateSize());
+    resizing.observe(container);
+    setMap(created);
+    return () => {
+      resizing.disconnect();
+      created.remove();
+    };
+  }, [container, initialRegion]);
+
+  useEffect(() => {
+    if (!map || !showsUserLocation) return;
+    const dot = Leaflet.circleMarker([0, 0], { radius: 7, color: '#fff', fillColor: '#1a73e8', fillOpacity: 1 });
+    const watch = navigator.geolocation.watchPosition(({ coords }) =>
+      dot.setLatLng([coords.latitude, coords.longitude]).addTo(map),
+    );
+    return () => {
+      navigator.geolocation.clearWatch(watch);
+      dot.remove();
+    };
+  }, [map, showsUserLocation]);
+
+  useImperativeHandle(ref, () => ({
+    animateToRegion: (region, durationMs) => map?.flyToBounds(toBounds(region), { duration: durationMs / 1000 }),
+  }));
+
+  return (
+    <div ref={setContainer} inert={!interactive} style={{ flex: 1, background: 'none' }}>
+      {map &&
+        markers.map((marker) => (
+          <Pin key={marker.id} map={map} marker={marker} onPress={() => props.onMarkerPress?.(marker.id)} />
+        ))}
+    </div>
+  );
+}

@@ -1,0 +1,24 @@
+import { createEmitter } from '../standIn/createEmitter';
+import { recorderFor } from '../standIn/serviceCalls';
+
+const record = recorderFor('messaging');
+
+/** Presses in a campaign's message. No campaign runs without the service, so only tests emit them. */
+export const campaignPresses = {
+  customAction: createEmitter<Record<string, unknown>>(),
+  click: createEmitter<{ type: string; url: string }>(),
+};
+
+/** Push and in-app campaigns. */
+export const messaging = {
+  start: async (workspaceKey: string) => record('start', { workspaceKey }),
+  startCards: async (workspaceKey: string) => record('startCards', { workspaceKey }),
+  setUser: async (user: { id?: string; firstName?: string; email?: string; phone?: string }) => record('setUser', user),
+  logout: async () => record('logout'),
+  resetContext: async () => record('resetContext'),
+  setContext: async (contexts: string[]) => record('setContext', contexts),
+  showInApp: async () => record('showInApp'),
+  showNudge: async (position: string) => record('showNudge', position),
+  onCustomAction: campaignPresses.customAction.subscribe,
+  onClick: campaignPresses.click.subscribe,
+};

@@ -1,0 +1,20 @@
+import { recorderFor } from '../standIn/serviceCalls';
+
+const record = recorderFor('monitoring');
+
+export type MonitoringOptions = { realm: string; appName: string; accessToken: string; environment: string };
+
+export const monitoring = {
+  start: (options: MonitoringOptions) => record('start', options),
+  setGlobalAttribute: (name: string, value: unknown) => record('setGlobalAttribute', name, value),
+  reportError: (error: unknown, attributes?: object) => record('reportError', error, attributes),
+  trackScreen: (name: string) => record('trackScreen', name),
+  /** The span is sent when it ends. */
+  startSpan(name: string) {
+    const attributes: Record<string, unknown> = {};
+    return {
+      setAttributes: (more: object) => void Object.assign(attributes, more),
+      end: () => record('span', name, attributes),
+    };
+  },
+};

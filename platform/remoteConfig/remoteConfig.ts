@@ -1,0 +1,33 @@
+import { buildValues } from '../build/buildValues';
+import { fetchJson } from '../http/fetchJson';
+
+export type RemoteConfigValues = Record<string, { _value: string }>;
+export type RemoteConfigFetchStatus = 'no_fetch_yet' | 'success' | 'failure';
+
+let fetched: { at: number; values: RemoteConfigValues } | undefined;
+let active: RemoteConfigValues = {};
+let status: RemoteConfigFetchStatus = 'no_fetch_yet';
+
+export const remoteConfig = {
+  /** Asks the service unless the last answer is younger than `cacheSeconds`. Rejects when it cannot be reached. */
+  async fetch(cacheSeconds = 0): Promise<void> {
+    if (fetched && Date.now() - fetched.at < cacheSeconds * 1000) return;
+    try {
+      const flags = await fetchJson<Record<string, unknown>>(`${buildValues.REMOTE_CONFIG_URL}`);
+      const entries = Object.entries(flags).map(([name, value]) => [name, { _value: String(value) }]);
+      fetched = { at: Date.now(), values: Object.fromEntries(entries) };
+      status = 'success';
+    } catch (error) {
+      status = 'failure';
+      throw error;
+    }
+  },
+  /** Makes the fetched values the ones that `getAll` gives; true when that changed anything. */
+  async activate(): Promise<boolean> {
+    if (!fetched || fetched.values === active) return false;
+    active = fetched.values;
+    return true;
+  },
+  lastFetchStatus: (): RemoteConfigFetchStatus => status,
+  getAll: (): RemoteConfigValues => active,
+};

@@ -1,0 +1,15 @@
+import type { ReactNode } from 'react';
+import { recorderFor } from '../standIn/serviceCalls';
+
+const record = recorderFor('sessionReplay');
+
+export const sessionReplay = {
+  start: async () => record('start'),
+  resume: async () => record('resume'),
+  stop: async () => record('stop'),
+  namePage: async (name: string) => record('namePage', name),
+  sendEvent: async (id: number, value: string) => record('sendEvent', id, value),
+};
+
+/** Marks what a recording must mask or encrypt; draws its children unchanged. */
+export const PrivacyWrapper = ({ children }: { privacy: 'mask' | 'encrypt'; children?: ReactNode }) => children;

@@ -1,0 +1,30 @@
+import { buildValues } from '../build/buildValues';
+
+export type ServiceCall = { service: string; operation: string; args: unknown[] };
+
+declare global {
+  /** What the stand-ins were told, oldest first. Global, so that browser tests can read it too. */
+  var serviceCalls: ServiceCall[] | undefined;
+}
+
+const KEPT_CALLS = 1000;
+const UNPRINTABLE = /key$|token|secret|signature|latitude|longitude|deviceLocation|email|phone/i;
+
+function print({ service, operation, args }: ServiceCall): void {
+  const hidesAll = args.some((arg) => typeof arg === 'string' && UNPRINTABLE.test(arg));
+  const text = JSON.stringify(hidesAll ? args.slice(0, 1) : args, (name, value) =>
+    UNPRINTABLE.test(name) ? '…' : value,
+  );
+  console.debug(`[${service}] ${operation} ${text}`);
+}
+
+/** Gives a stand-in the function with which it notes each call. A production build keeps nothing. */
+export function recorderFor(service: string) {
+  return (operation: string, ...args: unknown[]): void => {
+    if (buildValues.ENV === 'prod') return;
+    const call = { service, operation, args };
+    globalThis.serviceCalls ??= [];
+    if (globalThis.serviceCalls.push(call) > KEPT_CALLS) globalThis.serviceCalls.shift();
+    if (__DEV__ && process.env.NODE_ENV !== 'test') print(call);
+  };
+}

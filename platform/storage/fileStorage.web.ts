@@ -1,0 +1,1 @@
+export { keyValueStorage as fileStorage } from './keyValueStorage';

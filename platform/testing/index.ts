@@ -1,0 +1,2 @@
+export { callsTo } from './callsTo';
+export { phone } from './phone';

@@ -1,0 +1,72 @@
+import type { AlertButton } from '../alert/AlertButton';
+import type { AppStateName } from '../appState/appState';
+import type { PermissionStatus } from '../permissions/permissions';
+import type { PushStatus } from '../permissions/pushTypes';
+import type { Coordinates } from '../position/position';
+import { createEmitter } from '../standIn/createEmitter';
+import type { ToastShowParams } from '../toast/toastPresenter';
+
+function aFreshPhone() {
+  return {
+    /** Where the phone is; downtown Chicago, among the sandbox's restaurants. Absent: no fix. */
+    position: { latitude: 41.8837, longitude: -87.6324 } as Coordinates | undefined,
+    permissions: { location: 'denied', camera: 'denied', photoLibrary: 'denied' } as Record<string, PermissionStatus>,
+    isLocationPrecise: true,
+    pushStatus: -1 as PushStatus,
+    /** What the customer answers when the system asks for a permission. */
+    allowsWhenAsked: true,
+    /** What the customer types into the sign-in page. Absent: they close it. */
+    signInForm: { email: 'alex@example.com', password: 'sandbox' } as Record<string, string> | undefined,
+    isOnline: true,
+    appState: 'active' as AppStateName,
+    initialLink: null as string | null,
+    keyValues: new Map<string, string>(),
+    files: new Map<string, string>(),
+    secrets: new Map<string, string>(),
+    openedUrls: [] as string[],
+    alerts: [] as { title: string; message?: string; buttons: AlertButton[] }[],
+    toasts: [] as ToastShowParams[],
+    haptics: [] as string[],
+    isSplashHidden: false,
+  };
+}
+
+function createPhone() {
+  const events = {
+    appState: createEmitter<AppStateName>(),
+    network: createEmitter<boolean>(),
+    link: createEmitter<string>(),
+  };
+  const phone = {
+    ...aFreshPhone(),
+    events,
+    reset(): void {
+      Object.assign(phone, aFreshPhone());
+      globalThis.serviceCalls = [];
+    },
+    setAppState(state: AppStateName): void {
+      phone.appState = state;
+      events.appState.emit(state);
+    },
+    setOnline(isOnline: boolean): void {
+      phone.isOnline = isOnline;
+      events.network.emit(isOnline);
+    },
+    openLink: (url: string): void => events.link.emit(url),
+    pressAlertButton(text: string): void {
+      const button = phone.alerts.at(-1)?.buttons.find((candidate) => candidate.text === text);
+      if (!button) throw new Error(`The last alert has no button "${text}"`);
+      button.onPress?.();
+    },
+  };
+  return phone;
+}
+
+declare global {
+  var testPhone: ReturnType<typeof createPhone> | undefined;
+}
+
+globalThis.testPhone ??= createPhone();
+
+/** The device under test, reset before each test. Global, so that it outlives a restart of the app's modules. */
+export const phone = globalThis.testPhone;

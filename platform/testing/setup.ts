@@ -1,0 +1,153 @@
+// Puts the test phone behind the device libraries, so that the modules of this package run as they are.
+import { Alert, AppState, Linking, Vibration } from 'react-native';
+import Toast from 'react-native-toast-message';
+import { phone as mockPhone } from './phone';
+import { visitSignInPage as mockVisitSignInPage } from './visitSignInPage';
+
+function mockPermission(name: string, isAsking: boolean) {
+  if (isAsking && mockPhone.permissions[name] === 'denied') {
+    mockPhone.permissions[name] = mockPhone.allowsWhenAsked ? 'granted' : 'blocked';
+  }
+  const status = mockPhone.permissions[name];
+  return Promise.resolve({
+    granted: status === 'granted' || status === 'limited',
+    canAskAgain: status === 'denied',
+    accessPrivileges: status,
+    ios: { accuracy: mockPhone.isLocationPrecise ? 'full' : 'reduced' },
+  });
+}
+
+function mockPush(isAsking: boolean) {
+  if (isAsking && mockPhone.pushStatus === -1) mockPhone.pushStatus = mockPhone.allowsWhenAsked ? 1 : 0;
+  const status = ['undetermined', 'denied', 'granted'][mockPhone.pushStatus + 1];
+  return Promise.resolve({ granted: status === 'granted', status });
+}
+
+jest.mock('expo-location', () => ({
+  Accuracy: {},
+  getForegroundPermissionsAsync: () => mockPermission('location', false),
+  requestForegroundPermissionsAsync: () => mockPermission('location', true),
+  getLastKnownPositionAsync: async () => null,
+  async getCurrentPositionAsync() {
+    if (mockPhone.permissions.location !== 'granted') throw new Error('Location permission was not granted');
+    if (!mockPhone.position) throw new Error('Current location is unavailable');
+    return { coords: mockPhone.position };
+  },
+}));
+
+jest.mock('expo-image-picker', () => ({
+  getCameraPermissionsAsync: () => mockPermission('camera', false),
+  requestCameraPermissionsAsync: () => mockPermission('camera', true),
+  getMediaLibraryPermissionsAsync: () => mockPermission('photoLibrary', false),
+  requestMediaLibraryPermissionsAsync: () => mockPermission('photoLibrary', true),
+}));
+
+jest.mock('expo-notifications', () => ({
+  getPermissionsAsync: () => mockPush(false),
+  requestPermissionsAsync: () => mockPush(true),
+}));
+
+jest.mock('expo-haptics', () => {
+  const feel = async (kind = 'selection') => void mockPhone.haptics.push(kind);
+  return {
+    ImpactFeedbackStyle: { Light: 'impactLight', Medium: 'impactMedium', Heavy: 'impactHeavy' },
+    NotificationFeedbackType: { Success: 'success', Warning: 'warning', Error: 'error' },
+    selectionAsync: feel,
+    impactAsync: feel,
+    notificationAsync: feel,
+  };
+});
+
+jest.mock('expo-network', () => ({
+  getNetworkStateAsync: async () => ({ isConnected: mockPhone.isOnline }),
+  getIpAddressAsync: async () => (mockPhone.isOnline ? '192.0.2.7' : '0.0.0.0'),
+  addNetworkStateListener: (listener: (state: object) => void) => ({
+    remove: mockPhone.events.network.subscribe((isConnected) => listener({ isConnected })),
+  }),
+}));
+
+jest.mock('@react-native-async-storage/async-storage', () => ({
+  getItem: async (key: string) => mockPhone.keyValues.get(key) ?? null,
+  setItem: async (key: string, text: string) => void mockPhone.keyValues.set(key, text),
+  removeItem: async (key: string) => void mockPhone.keyValues.delete(key),
+}));
+
+jest.mock('expo-secure-store', () => ({
+  getItem: (key: string) => mockPhone.secrets.get(key) ?? null,
+  setItem: (key: string, text: string) => mockPhone.secrets.set(key, text),
+  getItemAsync: async (key: string) => mockPhone.secrets.get(key) ?? null,
+  setItemAsync: async (key: string, text: string) => void mockPhone.secrets.set(key, text),
+  deleteItemAsync: async (key: string) => void mockPhone.secrets.delete(key),
+}));
+
+jest.mock('expo-file-system', () => ({
+  Paths: {},
+  File: function File(_folder: unknown, name: string) {
+    return {
+      exists: mockPhone.files.has(name),
+      text: async () => mockPhone.files.get(name),
+      write: (text: string) => mockPhone.files.set(name, text),
+      delete: () => mockPhone.files.delete(name),
+    };
+  },
+}));
+
+jest.mock('expo-crypto', () => {
+  const crypto = require('node:crypto');
+  return {
+    CryptoDigestAlgorithm: {},
+    CryptoEncoding: {},
+    randomUUID: () => crypto.randomUUID(),
+    getRandomBytes: (count: number) => crypto.randomFillSync(new Uint8Array(count)),
+    getRandomValues: (bytes: Uint8Array) => crypto.randomFillSync(bytes),
+    digestStringAsync: async (_: unknown, text: string) => crypto.createHash('sha256').update(text).digest('base64'),
+  };
+});
+
+jest.mock('expo-web-browser', () => ({
+  async openAuthSessionAsync(address: string, returnUrl: string) {
+    const typed = address.includes('post_logout_redirect_uri') ? {} : mockPhone.signInForm;
+    const url = typed && (await mockVisitSignInPage(address, returnUrl, typed));
+    return url ? { type: 'success', url } : { type: 'cancel' };
+  },
+}));
+
+jest.mock('expo-splash-screen', () => ({
+  preventAutoHideAsync: async () => true,
+  setOptions: () => undefined,
+  async hideAsync() {
+    mockPhone.isSplashHidden = true;
+  },
+}));
+
+jest.mock('expo-localization', () => ({ getLocales: () => [{ languageCode: 'en' }] }));
+jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+jest.mock('react-native-maps', () => ({ __esModule: true, default: 'MapView', Marker: 'Marker' }));
+
+const showToast = Toast.show;
+Toast.show = (params) => {
+  mockPhone.toasts.push(params);
+  showToast(params);
+};
+
+Object.assign(Alert, {
+  alert: (title: string, message: string, buttons: []) => mockPhone.alerts.push({ title, message, buttons }),
+});
+Object.assign(Vibration, { vibrate: () => mockPhone.haptics.push('vibrate') });
+Object.assign(Linking, {
+  canOpenURL: async () => true,
+  openURL: async (url: string) => mockPhone.openedUrls.push(url),
+  openSettings: async () => mockPhone.openedUrls.push('app-settings:'),
+  getInitialURL: async () => mockPhone.initialLink,
+  addEventListener: (_: string, listener: (event: object) => void) => ({
+    remove: mockPhone.events.link.subscribe((url) => listener({ url })),
+  }),
+});
+Object.defineProperties(AppState, {
+  currentState: { get: () => mockPhone.appState },
+  addEventListener: {
+    value: (_: string, listener: () => void) => ({ remove: mockPhone.events.appState.subscribe(listener) }),
+  },
+});
+
+beforeEach(() => mockPhone.reset());

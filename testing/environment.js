@@ -1,0 +1,45 @@
+const ReactNativeEnvironment = require('@react-native/jest-preset/jest/react-native-env.js');
+const tsx = require('tsx/cjs/api');
+const { DEFAULT_SANDBOX_URL } = require('../mobile/build/buildKeys');
+
+let sandboxPackage;
+
+/**
+ * Gives tests `startSandbox`. The sandbox runs in this process but outside jest's module registry, on a free port;
+ * `sandboxFetch` leads requests for the address in the build's values there.
+ */
+module.exports = class extends ReactNativeEnvironment {
+  constructor(...args) {
+    super(...args);
+    this.global.startSandbox = async (options) => {
+      await this.sandbox?.close();
+      sandboxPackage ??= tsx.require('../sandbox/index.ts', __filename);
+      this.sandbox = await sandboxPackage.startSandbox(options);
+      return this.sandbox;
+    };
+    this.global.sandboxFetch = async (input, init) => {
+      const request = new Request(input, init);
+      if (!this.sandbox) throw new TypeError('Network request failed: this test has not started the sandbox');
+      const { method, headers, signal, redirect } = request;
+      const body = request.body ? await request.arrayBuffer() : undefined;
+      const url = request.url.replace(DEFAULT_SANDBOX_URL, this.sandbox.url);
+      if (!url.startsWith(this.sandbox.url)) throw new TypeError('Network request failed: not the sandbox');
+      return fetch(url, { method, headers, signal, redirect, body });
+    };
+    this.global.nodeGlobals = {
+      Request,
+      Response,
+      Headers,
+      FormData,
+      URL,
+      URLSearchParams,
+      TextDecoder,
+      structuredClone,
+    };
+  }
+
+  async teardown() {
+    await this.sandbox?.close();
+    await super.teardown();
+  }
+};
