@@ -1,0 +1,21 @@
+import { createContext, type ReactNode, use } from 'react';
+import { BuildConfig } from './BuildConfig';
+import { isBrandIn } from './brand';
+import type { BrandId, FeatureList } from './brandIds';
+
+const BrandContext = createContext(BuildConfig.BRAND);
+
+export function FlagsProvider({ brandFlag, children }: { brandFlag: string; children: ReactNode }) {
+  return <BrandContext value={brandFlag}>{children}</BrandContext>;
+}
+
+export function useBrandFlag(brands: FeatureList | BrandId): boolean {
+  return isBrandIn(brands, use(BrandContext));
+}
+
+type FlagProps = { brands: FeatureList | BrandId; condition?: boolean; children: ReactNode };
+
+/** Draws its children for these brands only. A `condition` of `undefined` counts as not given, so as true. */
+export function Flag({ brands, condition = true, children }: FlagProps) {
+  return useBrandFlag(brands) && condition ? children : null;
+}

@@ -1,0 +1,54 @@
+import { BRAND_IDS, type FeatureList } from '../brandIds';
+
+const { Mervos, ZAQ, Nobix } = BRAND_IDS;
+
+/** Guests get no e-mail subscription check box. */
+export const BRANDS_WITHOUT_EMAIL_SUBSCRIPTION_CHECKBOX_FOR_GUEST: FeatureList = [ZAQ, Nobix];
+/** Checkout's pickup information shows an alert icon. */
+export const BRANDS_WITH_ALERT_ICON_ON_CHECKOUT: FeatureList = [Mervos, ZAQ, Nobix];
+/** Long product lists get an expand link. */
+export const BRANDS_WITH_EXPANDED_LINK_FOR_PRODUCTS: FeatureList = [Nobix];
+/** The modifiers of delivery order lines get an expand link. */
+export const BRANDS_WITH_EXPANDED_LINK_FOR_PRODUCT_MODIFIERS: FeatureList = [Nobix];
+/**
+ * Pickup options (`EPickUpOptions`): the choice in checkout and payment, order cards and details, location search,
+ * request bodies and order listeners.
+ */
+export const BRANDS_WITH_PICKUP_OPTIONS: FeatureList = [Mervos, Nobix];
+/** Checkout shows the e-mail subscription check box, and the order carries its value. */
+export const BRANDS_WITH_SHOW_EMAIL_SUBSCRIPTION_CHECKBOX: FeatureList = [Mervos];
+/** Checkout shows the as-soon-as-possible and schedule-for-later cards (days with their times) for pickup. */
+export const BRAND_AGNOSTIC_UI: FeatureList = [Mervos, ZAQ, Nobix];
+/** The bag's checkout area uses the checkout-button layout. */
+export const CHECKOUT_BUTTON_UI: FeatureList = [Mervos, ZAQ];
+/** The `Nobix` pieces of checkout, payment, review order, order cards and order details. */
+export const CHECKOUT_NOBIX_ONLY_FEATURE: FeatureList = [Nobix];
+/** Checkout and order details link to the location details. */
+export const CHECKOUT_SHOW_LOCATION_DETAILS_LINK: FeatureList = [Nobix];
+/** Checkout shows the date field. */
+export const CHECKOUT_SHOW_PICKUP_DATE: FeatureList = [Mervos, ZAQ];
+/** Review order shows product images. */
+export const CHECKOUT_SHOW_PRODUCT_IMAGE: FeatureList = [Mervos, ZAQ];
+/** A closing-soon store status comes with an informative image. */
+export const CHECKOUT_SHOW_STORE_STATUS_WITH_IMAGE: FeatureList = [Mervos, ZAQ, Nobix];
+/** Checkout shows the store-information alert. */
+export const CHECKOUT_STORE_INFO_ALERT_ENABLED: FeatureList = [Mervos];
+/** Checkout shows a top divider. */
+export const CHECKOUT_TOP_DIVIDER_ENABLED: FeatureList = [Mervos, ZAQ];
+/**
+ * The pay button's check of the phone number asks only that the field has no error (otherwise the number must be
+ * longer than 9 characters).
+ */
+export const CHECKOUT_WITHOUT_PHONE: FeatureList = [Nobix];
+/** The shared pickup field is disabled. */
+export const DISABLE_PICKUP_FIELD_BRANDS: FeatureList = [Mervos];
+/** A delivery order's custom tip is capped only by the pricing result's maximum tip, not by the subtotal. */
+export const ENABLE_DELIVERY_CUSTOM_TIP_LIMIT_TO_39$: FeatureList = [ZAQ, Nobix];
+/** The checkout error page shows no phone. */
+export const ERROR_PAGE_WITHOUT_PHONE_ENABLED: FeatureList = [Mervos, Nobix];
+/** The checkout error page shows the store's phone. */
+export const ERROR_PAGE_WITH_PHONE_ENABLED: FeatureList = [ZAQ];
+/** Checkout preselects the first delivery option. */
+export const SELECT_DEFAULT_DELIVERY_OPTION: FeatureList = [Nobix];
+/** A default pickup option is preselected. */
+export const SELECT_DEFAULT_PICKUP_OPTION: FeatureList = [Mervos];

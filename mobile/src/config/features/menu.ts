@@ -1,0 +1,42 @@
+import { BRAND_IDS, type FeatureList } from '../brandIds';
+
+const { Mervos, ZAQ, Nobix } = BRAND_IDS;
+
+/** The favourite-items carousel of the menu has no stripe. */
+export const BRANDS_WITHOUT_HEADER_STRIPE: FeatureList = [ZAQ, Nobix];
+/** Menu tiles treat bundles as combos. */
+export const BRANDS_WITH_BUNDLES_AS_COMBOS: FeatureList = [ZAQ];
+/** The categories of ordered items also take in those of their child items; off for every build. */
+export const BRANDS_WITH_CHILD_PRODUCT_CATEGORIES: FeatureList = [];
+/** Combo child items carry upcharges. */
+export const BRANDS_WITH_COMBO_CHILD_ITEMS_UPCHARGES: FeatureList = [Nobix];
+/** Combos are filled with their default child items. */
+export const BRANDS_WITH_COMBO_DEFAULT_BUILD_CHILD_ITEMS: FeatureList = [Nobix];
+/** A combo item counts as chosen only with its main ingredients selected. */
+export const BRANDS_WITH_DEFAULT_MODFIERS_FOR_COMBO_ITEMS: FeatureList = [Mervos, Nobix];
+/** The favourite-items carousel of the menu shows a stripe. */
+export const BRANDS_WITH_HEADER_STRIPE: FeatureList = [Mervos];
+/** Product images sit on a background. */
+export const BRANDS_WITH_IMAGE_WITH_BACKGROUND: FeatureList = [ZAQ];
+/** Menu tile images have no background. */
+export const BRANDS_WITH_IMAGE_WITH_OUT_BACKGROUND: FeatureList = [Mervos, Nobix];
+/** Menu tiles and product details show the product-level (parent) display name. */
+export const BRANDS_WITH_PARENT_NAMES: FeatureList = [ZAQ];
+/** The product tiles of a combo group show the unavailable section. */
+export const BRANDS_WITH_UNAVAILABLE_SECTION: FeatureList = [Nobix];
+/** A combo's price adds up its default child items' prices. */
+export const CALCULATE_DEFAULT_COMBO_CHILD_ITEMS_PRICES_SUM: FeatureList = [Nobix];
+/** Products marked invisible are left out of menu lists, home favourites and top picks, the bag and location menus. */
+export const FILTER_INVISIBLE_PRODUCTS: FeatureList = [Nobix];
+/** Product details offer to add another extra. */
+export const PDP_ADD_ANOTHER_EXTRAS_MODIFIER: FeatureList = [ZAQ];
+/** The modifier cards of product details open with an arrow. */
+export const PDP_ARROW_NAVIGATE_MODIFIER: FeatureList = [Mervos, Nobix];
+/** The extras cards of product details offer modify and remove. */
+export const PDP_MODIFY_AND_REMOVE_CTA: FeatureList = [ZAQ];
+/** The product list shows a promotion banner. */
+export const PROMOTION_BANNER_PLP_ENABLED: FeatureList = [Nobix];
+/** The menu and product list remind the customer to select a location. */
+export const SELECT_LOCATION_REMINDER_ENABLED: FeatureList = [Nobix];
+/** Location menus show the sodium warning. */
+export const SODIUM_WARNING_ENABLED: FeatureList = [ZAQ];

@@ -1,0 +1,48 @@
+import { BRAND_IDS, type FeatureList } from '../brandIds';
+
+const { Mervos, ZAQ, Nobix } = BRAND_IDS;
+
+// Nothing reads these lists at present: changing one changes no brand.
+export const ALERT_HEADER_PROMO_CODE: FeatureList = [ZAQ];
+export const BAG_SUBTOTAL: FeatureList = [Mervos];
+export const BRANDS_TTL_MINS: FeatureList = [Mervos, ZAQ, Nobix];
+export const BRANDS_WITH_ASAP_TEXT_FIRST_TIMESLOT: FeatureList = [ZAQ];
+export const BRANDS_WITH_BADGE_COLOR: FeatureList = [ZAQ];
+export const BRANDS_WITH_COMBOS: FeatureList = [Mervos, Nobix];
+export const BRANDS_WITH_COMMUNICATION_MODAL: FeatureList = [ZAQ];
+export const BRANDS_WITH_ETAG: FeatureList = [Mervos, ZAQ];
+export const BRANDS_WITH_EXCLUDE_ELIGIBLE_SPENDS: FeatureList = [Nobix];
+export const BRANDS_WITH_EXTRA_INFO_ICON_DELIVERY: FeatureList = [Nobix];
+export const BRANDS_WITH_FAVORITE_LOCATION_GET_DIRECTION: FeatureList = [Mervos, Nobix];
+export const BRANDS_WITH_FREEVEGGIES_IN_DIPS: FeatureList = [ZAQ];
+export const BRANDS_WITH_MANDATORY_DOB: FeatureList = [Nobix];
+export const BRANDS_WITH_OLD_STYLES: FeatureList = [Mervos, ZAQ];
+export const BRANDS_WITH_OUTLINED_ORDER_BUTTON: FeatureList = [ZAQ];
+export const BRANDS_WITH_PAST_REWARDS: FeatureList = [Nobix];
+export const BRANDS_WITH_PAYMENT_DISABLED_FOR_EXCEPTIONS: FeatureList = [Mervos];
+export const BRANDS_WITH_STORE_INFO_ENABLED: FeatureList = [Mervos, ZAQ];
+export const BRANDS_WITH_TOP_REORDER_BUTTON: FeatureList = [ZAQ];
+export const BRANDS_WITH_WALLET_LIMIT_REACHED_ERROR: FeatureList = [Mervos, ZAQ];
+export const CHECKOUT_CUSTOMER_INFO_ENABLED: FeatureList = [Mervos, ZAQ, Nobix];
+export const CHECK_IN_ENABLED: FeatureList = [ZAQ];
+export const CLEAR_ALL_ORDERS_ON_LOGOUT_OR_DELETE_ACCOUNT: FeatureList = [Mervos, ZAQ, Nobix];
+export const DISCOUNTABLE_QUANTITY: FeatureList = [Mervos];
+export const FETCH_OFFERS_ON_STARTUP: FeatureList = [Nobix];
+export const HOME: FeatureList = [Mervos, ZAQ, Nobix];
+export const JOIN_NOW_BANNER_ENABLED: FeatureList = [Mervos, ZAQ, Nobix];
+export const PDP_CALORIES_DISCLAIMER: FeatureList = [Nobix];
+export const PDP_COUNTER_MODIFIER: FeatureList = [Mervos, Nobix];
+export const PICKUP_INFO: FeatureList = [Nobix];
+export const RECENT_ORDERS_ENABLED: FeatureList = [Mervos, ZAQ];
+export const RECENT_ORDER_HEADER: FeatureList = [Mervos, ZAQ];
+export const ROKT_ENABLED: FeatureList = [Mervos, ZAQ, Nobix];
+export const SEND_COORDINATES_TALLY_SERVICE: FeatureList = [Nobix];
+export const SHORTEN_INGREDIENTS_LIST: FeatureList = [ZAQ, Nobix];
+export const SHOULD_HIDE_ENTRY_ITEM_PRICE: FeatureList = [Nobix];
+export const SHOULD_RECALC_ITEM_PRICE_ON_REORDER: FeatureList = [Nobix];
+export const SHOULD_SORT_ORDERS: FeatureList = [Nobix];
+export const SORT_REWARDS_BY_DATE: FeatureList = [Nobix];
+export const TOP_PICKS_ENABLED: FeatureList = [Mervos, ZAQ];
+export const TOP_PICKS_ENABLED_AT_BOTTOM: FeatureList = [ZAQ];
+export const TOP_PICKS_ENABLED_AT_TOP: FeatureList = [Mervos];
+export const VIEW_DETAILS_ENABLED_BRANDS: FeatureList = [Mervos, Nobix];
