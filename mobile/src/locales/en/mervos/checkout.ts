@@ -1,0 +1,23 @@
+export const checkoutTexts = {
+  checkout: {
+    maxOrderAmountError:
+      'Online orders over ${{maxAmount}} cannot  be placed. Please, call the restaurant to fulfill your order \n {{phoneNumber}}',
+    maxOrderAmountErrorWithoutMaxAmount:
+      'Your order exceeds maximum amount. Please, call the restaurant to fulfill your order \n {{phoneNumber}}',
+    newCard: 'Pay with new card',
+    futureOrderBanner:
+      'WARNING: Please be aware that you are currently placing an order for pickup at a future date & time because the store is closed.',
+    readyinFewMinutes: 'ASAP Ready in {{preparationTime}} minutes',
+    privacyPolicyNotify: 'You’ll receive automated text messages from us for this order only. Please visit our ',
+    privacyPolicyInfo: 'Privacy Policy',
+    privacyPolicyAdditionalDetail: ' for additional details.',
+    pickupOptions: 'Pickup Info',
+    timeValidation: {
+      toastErrorMessage: 'Selected time is no longer available',
+      previouslySelectedTimeError:
+        'Previously selected {{kind}} time is no longer available, please select a new {{kind}} time.',
+      storeTemporarlyClosedError:
+        'This location is closed during the selected date. Select another location or choose a different date.',
+    },
+  },
+};

@@ -1,0 +1,106 @@
+export const accountTexts = {
+  editCard: {
+    save: 'Save',
+    edit: 'Edit Credit Card',
+  },
+  account: {
+    giftCardIsNotActive: 'This gift card is not active.',
+    giftCardZeroBalance: "We couldn't save the card due to $0 balance.",
+    saveCommonError: "We couldn't save the gift card. Please try again later.",
+    giftCardAlreadySaved: 'This gift card is already saved to your account.',
+    giftCardNicknameErr: 'Max length is 20 characters.',
+    giftCardNumErr: 'Gift Card Number must be 16 digits. Please try again.',
+    giftCardPinErr: 'PIN number must be 4-digits. Please try again.',
+    newGiftCard: 'New Gift Card',
+    giftCardNickname: 'Gift card nickname',
+    giftCardNicknamePlaceholder: 'Enter Card Nickname',
+    giftCardNumber: 'Gift card number',
+    giftCardNumberPlaceholder: 'Enter 16-Digit Card Number',
+    personalIdentificationNumber: 'PIN#',
+    personalIdentificationNumberPlaceholder: 'Enter 4-Digit PIN',
+    addCard: 'New Credit Card',
+    addGiftCard: 'Add a Gift Card',
+    makeDefault: 'Make Default',
+    cardName: {
+      label: 'Card Nickname (optional)',
+      validation: {
+        maxLength: 'Max length is 20 characters.',
+        alpha: 'Sorry, special characters and numbers are not allowed in Card Nickname.',
+      },
+    },
+  },
+  paymentMethods: {
+    giftCardEditError: "We couldn't update the name on the gift card. Please try again later.",
+    giftCardRemoveError: "We couldn't remove the gift card. Please try again later.",
+    addNewCreditCard: 'Add New Credit Card',
+    confirmationTitle: 'Remove Your {{card}}?',
+    confirmationSubtitle: 'Are You Sure You Want to',
+    confirmationDescription: "This action can't be undone.",
+    confirmationYesButton: 'Yes',
+    confirmationCancelButton: 'No',
+    expiresAt: 'Expires:',
+    expired: 'Expired:',
+    defaultNow: '{{card}} is now your default card.',
+    creditCardRemoved: 'Credit card has been removed.',
+    creditCards: 'Credit Cards',
+    giftCards: 'Gift Cards',
+    giftCardPrefix: 'Gift Card',
+    giftCardRemoved: 'Gift card has been removed.',
+  },
+  authCTA: {
+    alreadyHaveAccount: 'Already have an account?',
+  },
+  profile: {
+    deleteAccount: {
+      title: 'Delete Your Account?',
+    },
+    avatar: {
+      uploadedAvatarMessage: 'Your information in the profile has been updated.',
+      reachedAvatarSizeLimitMessage: 'The image you’re trying to upload exceeds the maximum size limit (20MB).',
+    },
+    gallery: {
+      title: 'Select Your Photo',
+    },
+    form: {
+      birthDate: {
+        label: 'Date of Birth',
+        placeholder: 'Enter date of birth',
+        ageRestrictions: 'You must be 18 years old to join',
+      },
+      emailInfoMessage:
+        'Emails cannot be changed at this time. Please create a new account if you need to use a different email.',
+    },
+    changePassword: {
+      subheader: 'You Are Going to',
+    },
+    emailSent: {
+      title: 'Email Has Been Sent',
+      subheader: 'Check Your Inbox',
+      ctaText: 'Got It',
+    },
+  },
+  settings: {
+    rewardsAndPromotions: 'Rewards & Promotions',
+  },
+  updateProfilePrompts: {
+    termsAndConditionsAgree: {
+      header: 'Welcome back',
+      button: 'Agree',
+    },
+    namesForm: {
+      header: 'We would like to know you better',
+      button: 'Submit',
+    },
+    phoneForm: {
+      header: 'Secure your account',
+      hint: 'Enter a valid mobile number that can accept SMS messages. This will be used for two-factor authentication.',
+      button: 'Verify',
+      editPhone: 'Edit Mobile Number',
+    },
+  },
+  accountThankYouModal: {
+    header: 'Thank you',
+    description: 'We appreciate you for sharing your information with us.',
+    button: 'Continue',
+  },
+};

@@ -1,0 +1,140 @@
+export const checkoutTexts = {
+  reviewOrder: {
+    tipsTitle: 'Tip',
+    driverTipTitle: 'Driver Tip',
+    maxTipExceedError: 'We appreciate your generosity, but tips through the app are limited to {{currency}}{{amount}}.',
+    discountsAppliedTitle: 'Discount Applied',
+  },
+  giftCard: {
+    add: 'Add',
+    cancel: 'Cancel',
+    addGiftCard: 'Add Gift Card',
+    editGiftCard: 'Edit Gift Card',
+    useGiftCard: 'Pay with Gift Card',
+    minMax: '$ {{min}} min/ $ {{max}} max',
+    pay: 'Pay',
+  },
+  checkout: {
+    payWithApplePay: 'Pay with',
+    payWithNewCreditCard: 'Add New Credit Card',
+    moreOptionsModalTitle: 'Choose Saved Cards',
+    moreOptions: 'Change Payment Option',
+    payWith: 'Pay with {{name}}',
+    payWithCreditCard: 'Pay with Credit or Debit Card',
+    addCreditDebitCard: 'Add a Credit/Debit Card',
+    payWithGiftCard: 'Pay with Gift Card',
+    pickupInfo: 'Pick Up Time',
+    pickupOptions: 'Pick Up Options',
+    pickupTime: 'Pick Up Time',
+    pickupLocation: 'Pick Up Location',
+    pleaseWait: 'Please Wait',
+    orderProcessing: 'Your Payment is\nBeing Processed.',
+    deliveryAddress: 'Delivery Address',
+    changeAddress: 'Change Address',
+    payWithGiftCardModal: {
+      applyCard: 'Apply Gift Card',
+      removeCard: 'Remove Gift Card',
+      giftCardAppliedToast: 'Gift card has been applied.',
+      gitCardZeroBalance: 'We couldn’t save the card due to $0 balance. Please try again later.',
+      giftCardAppliedNeedAdditionalToast: 'Gift card applied. Select another payment method to complete balance.',
+      giftCardAddError: 'We’re experiencing some technical difficulties. Please try again.',
+      maxNumberOfGiftCardsAppliedToast: 'Maximum number of gift cards already applied.',
+      total: 'Total',
+      remainingTotal: 'Remaining ${{monetaryString}} to be paid',
+      remainingGiftCardBalance: '- ${{monetaryString}}',
+      addAnotherPaymentMethod: 'Choose another payment method to complete the payment',
+      addCreditCard: 'Add Credit Card',
+      payWithGiftCard: 'Pay With Gift Card',
+      addAnotherGiftCard: 'Add another gift card',
+      giftCard: 'Gift Card',
+      giftCardAlreadyBeenApplied: 'This gift card is already added.',
+      giftCardAlreadyBeenSaved: 'This gift card is already saved to your account.',
+      giftCardAlreadyBeenSavedToAnotherAccount:
+        'We’re sorry, but this gift card has already been added to another account.',
+      insufficientGiftCardBalance: 'This card cannot be used at this time – insufficient balance to cover this order.',
+      giftCardBalance: 'Card Balance: ${{balance}}',
+      tryDifferentGiftCard: 'Try a Different Gift Card',
+      giftCardLabel: 'New Gift Card',
+      loaderTitle: 'Your Gift Card is Being Added',
+      giftCardInsufficientBalanceForOrder: 'Insufficient balance for this order',
+      giftCardInsufficientBalance: 'Insufficient balance',
+      giftCardNotePrefix: 'NOTE: ',
+      giftCardNote: 'You are temporarily unable to reload your gift card at checkout at this time.',
+      reloadGiftCardBalanceIsTooLow: 'Balance is too low, please reload at least $',
+      reloadGiftCard: 'Reload Gift Card',
+      giftCardsLimitNoteForReload:
+        "You already have 5 saved gift cards.This new card can be used for this order but won't be saved.",
+      giftCardsLessthanLimitNoteForReload:
+        'This new card can be used for this order and will be saved to your account.',
+    },
+    reloadGiftCard: {
+      currentAmount: 'Current Amount',
+      reloadAmount: 'Reload Amount',
+      paymentMethod: 'CREDIT OR DEBIT CARD ',
+      placeOrderButton: 'Reload & Place Order',
+      reloadAndPlaceOrder: "Your Gift Card is Being Reloaded and We're Placing Your Order.",
+      reloadGiftCardBalanceIsTooLow: 'Balance is too low, please reload at least ${{amount}}.',
+      selectPaymentMethod: 'Select Payment Method',
+      reloadWith: 'Reload With',
+      invalidReloadAmount: 'Reload amount must be $100 or less',
+      reloadWithGooglePay: 'Using Google Pay? Your gift card will reload and your order will be placed after paying.',
+      reloadWithApplePay: 'Using Apple Pay? Your gift card will reload and your order will be placed after paying.',
+      reloadGiftCardError:
+        'We’re unable to reload and place your order, please try again or use a different payment method.',
+      other: 'Other',
+    },
+    form: {
+      zipcode: {
+        placeholder: 'Enter zip code',
+        validation: {
+          characters: 'Numeric characters only',
+          incorrect: 'Zip Code is invalid',
+          googleApiInvalidZipcode: 'Enter a valid 5-digit ZIP code.',
+        },
+      },
+      phoneNumber: {
+        label: 'Mobile number',
+        placeholder: 'Enter Mobile Number',
+        legalTextEnd: ' for additional details.',
+        validation: {
+          incorrect: 'Please enter a valid 10-digit mobile number',
+          incomplete: 'Phone Number is incomplete',
+        },
+      },
+      fulfillment: {
+        validation: {
+          incorrect: 'Scheduled Pickup time is invalid. Please review your selection.',
+        },
+      },
+      firstLastName: {
+        validation: {
+          profanity: 'Please use a different name to proceed',
+        },
+      },
+      instructions: {
+        label: 'DROPOFF INSTRUCTIONS (OPTIONAL)',
+        placeholder: 'How do you want your order delivered?',
+        validation: {
+          maxLength: 'Max length is 255 characters',
+        },
+      },
+    },
+    deliveryOptions: {
+      leaveAtDoor: {
+        title: 'Leave at Door',
+        description: 'We’ll leave your order in front of the door.',
+      },
+      handItToMe: {
+        title: 'Hand it to Me',
+        description: 'Our driver will hand your order to you.',
+      },
+    },
+    timeValidation: {
+      toastErrorMessage: 'THAT TIME WAS UNAVAILABLE',
+      previouslySelectedTimeError:
+        'Previously selected {{kind}} time is no longer available, please select a new {{kind}} time.',
+      storeTemporarlyClosedError:
+        'This location is closed during the selected date. Select another location or choose a different date.',
+    },
+  },
+};

@@ -1,0 +1,12 @@
+export const rewardsTexts = {
+  rewards: {
+    navTitle: 'Rewards',
+    error: 'Error',
+    errorMessage: 'Something went wrong',
+  },
+  deals: {
+    viewDeal: 'View Deal',
+    onlineOrderingNotAvailable: 'Online ordering not available at this location',
+    dealRedemptionNotAvailable: 'Deal redemption is not available at this location.',
+  },
+};

@@ -1,0 +1,20 @@
+import { accountTexts } from './account';
+import { bagTexts } from './bag';
+import { checkoutTexts } from './checkout';
+import { menuTexts } from './menu';
+import { ordersTexts } from './orders';
+import { rewardsTexts } from './rewards';
+import { shellTexts } from './shell';
+import { storesTexts } from './stores';
+
+export const sharedTable = {
+  brandLabel: '',
+  ...shellTexts,
+  ...menuTexts,
+  ...storesTexts,
+  ...bagTexts,
+  ...checkoutTexts,
+  ...ordersTexts,
+  ...rewardsTexts,
+  ...accountTexts,
+};

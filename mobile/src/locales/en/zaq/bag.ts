@@ -1,0 +1,46 @@
+export const bagTexts = {
+  bag: {
+    yourBagTitle: 'My Bag',
+    emptyBagTitle: 'Your Bag is Empty',
+    deliveryTitle: 'Delivery fee',
+    deliveryValue: 'TBD',
+    serviceTitle: 'Service fee',
+    promocode: 'Promo Code',
+    applyPromo: 'Apply',
+    removePromo: 'Remove',
+    promoCodeNote: 'Limited to 1 Promo Code Per Order',
+    promoPlaceholder: 'Enter promo code',
+    promoCodeAppliedTitle: 'Promo Code',
+    promoCodeApplied: 'Promo code has been applied.',
+    promoRemoved: 'Promo code has been removed.',
+    promo500ErrorMessage: 'We’re experiencing some technical difficulties. Please remove and try again.',
+    promoCodeInValid: 'This Promo code is not valid.',
+    promoCodeExpired: 'This Promo Code has expired.',
+    promocodeAlreadyUsed: 'This Promo Code has already been used.',
+    promoCodeBetterOfferMessage: 'We found a better offer for you!',
+    promoCodeLimitReached: 'This promo code is no longer available.',
+    continue: 'continue?',
+    areYouSureYouWant: 'ARE YOU SURE YOU WANT TO',
+    backToBag: 'BACK TO BAG',
+    greatNews: 'GREAT NEWS!',
+    proceedToCheckoutNewDeal: 'Proceed to checkout to see the new deal applied to your current order.',
+    offersDiscounts: 'Offers/Discounts',
+    promocodeLocationNotAccepted: 'This location is not accepting this promo code.',
+    promoCodeMembers: 'Members',
+    getMore: 'get more!',
+    promoCodeMembersOnly:
+      'This promo code is for members only. Sign up now to enjoy this offer and other exclusive savings.',
+    signUpNow: 'Sign up now',
+    signIn: 'Sign In',
+    promoCodeLivePoints: 'Promo code applied! Points have been added to your account.',
+    promoCodeOfflinePoints:
+      'Promo code applied! Points will be added to your account after you complete your purchase.',
+  },
+  bagChanges: {
+    proceedToCheckoutTextMessage:
+      'One or more items listed above needs to be modified or removed before you can proceed.',
+    unavailableItemsTextMessage: 'One or more items in your bag is no longer available:',
+    unavailableDaypartItemMessage:
+      'This product is only available during a specific period of time. Update your chosen time to order this product or choose another product.',
+  },
+};

@@ -1,0 +1,38 @@
+export const storesTexts = {
+  locations: {
+    outOfBounds: 'Out of bounds',
+    pickupInstead: 'Pickup instead',
+    outOfDeliveryRangeDescription:
+      "It looks like your address isn't in our delivery area. Try entering  a new address above.",
+    invalidDeliveryAddress: 'Invalid delivery address.',
+  },
+  banner: {
+    primary: 'Order ahead is currently disabled for this location.',
+  },
+  storeLocation: {
+    locationDetails: {
+      locationPromoInfoHeader: 'In bar experience',
+      localTapList: {
+        header: 'Local Tap list',
+        tableHeader: 'Regular | Tall',
+        calories: 'cal',
+        availableSize: 'Available in {{size}} only',
+        beerType: {
+          domestic: 'Domestic',
+          craft: 'Craft',
+          imported: 'imported',
+        },
+      },
+    },
+  },
+  storesList: {
+    distanceToStore: '{{distance}} mi',
+    moreDistanceToStore: '{{distance}} mi',
+  },
+  onlineOrderingUnavailableModal: {
+    locationSpecificOrderUnavailableMessage:
+      'Online ordering is temporarily unavailable at this location. Please choose a different location or try calling your local sports bar to place an order.',
+    globalOrderUnavailableMessage:
+      'Online ordering is temporarily unavailable at all locations near you. Please try calling your local sports bar to place an order.',
+  },
+};

@@ -1,0 +1,22 @@
+import { accountTexts } from './account';
+import { bagTexts } from './bag';
+import { checkoutTexts } from './checkout';
+import { menuTexts } from './menu';
+import { ordersTexts } from './orders';
+import { receiptsTexts } from './receipts';
+import { rewardsTexts } from './rewards';
+import { shellTexts } from './shell';
+import { storesTexts } from './stores';
+
+export const zaqTable = {
+  brandLabel: 'Zaquintar',
+  ...shellTexts,
+  ...menuTexts,
+  ...storesTexts,
+  ...bagTexts,
+  ...checkoutTexts,
+  ...ordersTexts,
+  ...rewardsTexts,
+  ...receiptsTexts,
+  ...accountTexts,
+};

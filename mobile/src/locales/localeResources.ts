@@ -1,0 +1,18 @@
+import { BRAND_IDS, type BrandId } from '../config/brandIds';
+import { mervosTable } from './en/mervos/table';
+import { nobixTable } from './en/nobix/table';
+import { sharedTable } from './en/shared/table';
+import { zaqTable } from './en/zaq/table';
+import type { StringTable } from './StringTable';
+
+export type Namespace = BrandId | 'DEFAULT';
+
+/** Every build holds every table: some screens ask for another brand's words. */
+export const localeResources: { en: { [namespace in Namespace]?: StringTable } } = {
+  en: {
+    [BRAND_IDS.Mervos]: mervosTable,
+    [BRAND_IDS.ZAQ]: zaqTable,
+    [BRAND_IDS.Nobix]: nobixTable,
+    DEFAULT: sharedTable,
+  },
+};

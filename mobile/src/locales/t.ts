@@ -1,0 +1,44 @@
+import { BuildConfig } from '../config/BuildConfig';
+import { localeResources, type Namespace } from './localeResources';
+import { textAt } from './StringTable';
+
+/** The values of a text's placeholders, by name. */
+export type TextOptions = {
+  /** The brand whose table is searched instead of the build's. */
+  ns?: Namespace;
+  /** A number chooses the plural variant; like any value it also fills "{{count}}". */
+  count?: number | string | null;
+  [placeholder: string]: string | number | null | undefined;
+};
+
+export type TextLookup = (key: string, options?: TextOptions) => string;
+
+const PLACEHOLDER_OR_NESTED_KEY = /\{\{\s*(\w+)\s*\}\}|\$t\(([\w.]+)\)/g;
+
+/** The text of a key path from the brand's table, else from the shared one, with its placeholders filled. */
+export const t: TextLookup = (key, options = {}) => resolve(key, options, []);
+
+// `open` holds the marks being expanded. Values can be typed by customers: one that leads back to itself stays literal.
+function resolve(key: string, options: TextOptions, open: string[]): string {
+  const text = findText(key, options);
+  return text === undefined ? `Translation missed: ${key}` : fill(text, options, [...open, `$t(${key})`]);
+}
+
+function fill(text: string, options: TextOptions, open: string[]): string {
+  return text.replace(PLACEHOLDER_OR_NESTED_KEY, (mark, name: string | undefined, nestedKey: string) => {
+    if (open.includes(name ?? mark)) return mark;
+    if (name === undefined) return resolve(nestedKey, options, open);
+    const value = Object.hasOwn(options, name) ? options[name] : undefined;
+    return fill(String(value ?? ''), options, [...open, name]);
+  });
+}
+
+// Only English has tables, so the device's language changes neither the texts nor their plural rule.
+function findText(key: string, { ns = BuildConfig.BRAND, count }: TextOptions): string | undefined {
+  const variant = typeof count === 'number' ? `${key}_${count === 1 ? 'one' : 'other'}` : key;
+  const brandTable = localeResources.en[ns];
+  const sharedTable = localeResources.en.DEFAULT;
+  return (
+    textAt(brandTable, variant) ?? textAt(brandTable, key) ?? textAt(sharedTable, variant) ?? textAt(sharedTable, key)
+  );
+}
