@@ -1,0 +1,1 @@
+export const SODIUM_STRING = 'sodium';

@@ -1,0 +1,35 @@
+export enum ELoginOptions {
+  SIGNUP = 'signup',
+  SIGNIN = 'signin',
+}
+
+export enum EPromotionsOptions {
+  EMAIL = 'EMAIL',
+  SMS = 'SMS',
+}
+
+/** The numbers are saved on the phone and must not change. */
+export enum EPushState {
+  /** The prompt was answered without granting permission. */
+  SELECTED = 0,
+  ENABLED = 1,
+  DISABLED = 2,
+}
+
+export enum EUpdatingFlow {
+  PROFILE = 'PROFILE',
+  PROMPT = 'PROMPT',
+}
+
+export enum ESource_Type {
+  CAMERA = 'CAMERA',
+  GALLERY = 'GALLERY',
+}
+
+export enum EMfaCodeSendAs {
+  SMS = 'SMS',
+}
+
+export enum EPhoneCountryCode {
+  US = '1',
+}

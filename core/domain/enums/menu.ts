@@ -1,0 +1,64 @@
+export enum EMenuTypes {
+  ALLDAY = 'ALLDAY',
+}
+
+export enum ECacheTypes {
+  menu = 'menu',
+}
+
+export enum SodiumWarningAreaEnum {
+  Philadelphia = 'Philadelphia',
+  NYC = 'NYC',
+}
+
+export enum SodiumWarningIconEnum {
+  Philadelphia = 'Philadelphia SW Icon',
+  NYC = 'NYC SW ICON',
+}
+
+export enum EComboSectionType {
+  ENTREE = 'ENTREE',
+  SIDE = 'Side',
+  DRINK = 'Drink',
+}
+
+export enum EProductKind {
+  PRODUCT = 'PRODUCT',
+  /** Also the display name of a combo's side slot. */
+  SIDE = 'Side',
+  SAUCE = 'SAUCE',
+  ADD_TOPPINGS = 'ADD_TOPPINGS',
+  ADD_SAUSES = 'ADD_SAUSES',
+  CONDIMENTS = 'CONDIMENTS',
+}
+
+/** What an entry of a combo's slot is. */
+export enum EProductKinds {
+  GROUP = 'GROUP',
+  PRODUCT = 'PRODUCT',
+}
+
+export enum EProductType {
+  PRODUCT = 'PRODUCT',
+}
+
+export enum EProductTagValues {
+  DRINK_CARRIER = 'DRINK_CARRIER',
+  DRINK = 'DRINK',
+  KIDS_ITEM = 'KIDS_ITEM',
+}
+
+export enum EBogoTypes {
+  BOGO = 'BOGO',
+  BOGO50 = 'BOGO50',
+  BOG6 = 'BOG6',
+}
+
+/** Compared with a product's lower-cased `productKind`. */
+export enum FIXED_PRODUCT_GROUP_NAMES {
+  CONDIMENTS = 'condiments',
+}
+
+export enum EProductsSizeGroupKeys {
+  SIZE_GROUP_9999 = '9999',
+}

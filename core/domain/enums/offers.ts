@@ -1,0 +1,24 @@
+export enum EOfferType {
+  SET_PRICE = 'SET_PRICE',
+  FIXED_AMOUNT = 'FIXED_AMOUNT',
+  PERCENT = 'PERCENT',
+  BUY_X_GET_Y_SET_PRICE = 'BUY_X_GET_Y_SET_PRICE',
+  BUY_X_GET_Y_PERCENT = 'BUY_X_GET_Y_PERCENT',
+  BUY_X_GET_Y_FIXED = 'BUY_X_GET_Y_FIXED',
+  OFFER_CODE = 'OFFER_CODE',
+}
+
+export enum EOfferStatuses {
+  ACTIVE = 'ACTIVE',
+  INACTIVE = 'INACTIVE',
+}
+
+export enum RedemptionType {
+  IN_APP_ONLY = 'IN_APP_ONLY',
+  NOT_REQUIRED = 'NOT_REQUIRED',
+}
+
+export enum TOfferBuyGetItemRule {
+  ONE_OF = 'ONE_OF',
+  ALL_OF = 'ALL_OF',
+}

@@ -1,0 +1,51 @@
+export enum EPaymentType {
+  GIFT_CARD = 'GIFT_CARD',
+  WALLET = 'WALLET',
+  CREDIT_CARD = 'CARD',
+  CREDIT = 'CREDIT',
+  GIFTCARD = 'GIFTCARD',
+  TOKEN = 'TOKEN',
+  GOOGLE = 'GOOGLE_PAY',
+  APPLE = 'APPLE_PAY',
+  PAY_AT_LOCATION = 'PAY_AT_LOCATION',
+  NO_PAYMENT = 'NO_PAYMENT',
+}
+
+export enum EPaymentMiscellaneous {
+  PAY_AT_LOCATION_UNAVAILABLE = 'PAY_AT_LOCATION_UNAVAILABLE',
+}
+
+export enum EPaymentTypeInit {
+  CARD = 'Card',
+  CARD_ON_FILE = 'CardOnFile',
+  GIFT_CARD = 'GiftCard',
+}
+
+export enum EWorkflow {
+  VERIFY_AUTH = 'VerifyAuth',
+  STANDARD = 'Standard',
+}
+
+export enum OperationType {
+  GUEST_CHECKOUT = 'GUEST_CHECKOUT',
+  AUTH_CHECKOUT = 'AUTH_CHECKOUT',
+}
+
+export enum AccountType {
+  CARD = 'CARD',
+  GIFT_CARD = 'GIFT_CARD',
+}
+
+export enum EFreedompayPaymentType {
+  GOOGLE_PAY = 5,
+  APPLE_PAY = 6,
+}
+
+export enum EExternalPaymentMethods {
+  GOOGLE_PAY = 'googlepay',
+  APPLE_PAY = 'applepay',
+}
+
+export enum EExtraObjectsCountry {
+  US = 'US',
+}

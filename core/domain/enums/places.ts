@@ -1,0 +1,20 @@
+export enum EGeocodingStatus {
+  OK = 'OK',
+}
+
+export enum EGeocodingTypes {
+  STREET = 'route',
+  STREET_NUMBER = 'street_number',
+  POSTAL_CODE = 'postal_code',
+  LOCALITY = 'locality',
+  POLITICAL = 'political',
+  STATE = 'administrative_area_level_1',
+  COUNTRY = 'country',
+}
+
+/** What last moved the map. */
+export enum EGeolocationOnMapEvent {
+  INITIAL = 'INITIAL',
+  MY_LOCATION = 'MY_LOCATION',
+  ADDRESS_FIELD = 'ADDRESS_FIELD',
+}

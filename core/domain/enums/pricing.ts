@@ -1,0 +1,43 @@
+export enum PriceType {
+  ORIGINAL = 'ORIGINAL',
+  PROMO = 'PROMO',
+  HAPPY_HOUR = 'HAPPY_HOUR',
+  MEAL = 'MEAL',
+}
+
+export enum ETallyDiscountType {
+  NONE = 'NONE',
+  BEST_OFFER = 'BEST_OFFER',
+  PROVIDED = 'PROVIDED',
+}
+
+export enum ETallyDiscountProvidedType {
+  OFFER_CODE = 'OFFER_CODE',
+  CERTIFICATE = 'CERTIFICATE',
+  ON_DEMAND = 'ON_DEMAND',
+  PROMO_CODE = 'PROMO_CODE',
+  AUTO_DISCOUNT = 'AUTO_DISCOUNT',
+  OFFER_REWARD = 'OFFER_REWARD',
+  POS_DISCOUNT = 'POS_DISCOUNT',
+}
+
+export enum ETipType {
+  fixed = 'fixed',
+  variable = 'variable',
+  change = 'change',
+}
+
+export enum EAutoSuggestionsTypes {
+  TYPE_1 = 'TYPE_1',
+  TYPE_2 = 'TYPE_2',
+  TYPE_3 = 'TYPE_3',
+}
+
+export enum CustomerSegmentationGroup {
+  LC = 'LC',
+  PC = 'PC',
+}
+
+export enum Section {
+  Cart = 'cart',
+}

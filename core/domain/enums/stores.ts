@@ -1,0 +1,31 @@
+export enum EFacilityStatus {
+  OPEN = 'OPEN',
+  TEMP_CLOSED = 'TEMP_CLOSED',
+  CLOSED = 'CLOSED',
+}
+
+export enum EServiceType {
+  PICKUP = 'PICKUP',
+  ORDER_AHEAD = 'ORDER_AHEAD',
+  STORE = 'STORE',
+  DELIVERY = 'DELIVERY',
+  HAPPY_HOUR = 'HAPPY_HOUR',
+  HOLIDAY_HOURS = 'HOLIDAY_HOURS',
+  STALL = 'STALL',
+  DRIVE_THROUGH = 'DRIVE_THROUGH',
+  PATIO = 'PATIO',
+  MOBILE_EXPRESS = 'MOBILEEXPRESS',
+}
+
+export enum EDeliveryPartners {
+  GRUBHUB = 'GrubHub',
+  DOORDASH = 'DoorDash',
+  UBEREATS = 'UberEats',
+  POSTMATES = 'Postmates',
+}
+
+export enum EBeerType {
+  DOMESTIC = 'DOMESTIC',
+  CRAFT = 'CRAFT',
+  IMPORTED = 'IMPORTED',
+}
