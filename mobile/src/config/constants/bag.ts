@@ -1,0 +1,14 @@
+import { isBrandIn } from '../brand';
+import {
+  CHILD_PRODUCT_MODIFIER_ITEMS_SUPPORT_BRANDS,
+  SHOULD_UPDATE_MODIFIERS_PRICE_IF_UNDEFINED_WHEN_MODIFYING_BAG,
+} from '../features/bag';
+
+/** Of the bag's store-closed banner. Checkout has a taller one of its own. */
+export const BANNER_HEIGHT = 40;
+export const TOTAL_EXCEEDED_BANNER_HEIGHT = 90;
+export const DEFAULT_NUMBER_OF_RECOMMENDATIONS = 3;
+
+// Both travel by name with every bag addition and change, and decide when two lines count as equal.
+export const childProductModifierItemsSupport = isBrandIn(CHILD_PRODUCT_MODIFIER_ITEMS_SUPPORT_BRANDS);
+export const updateModifierPriceIfUndefined = isBrandIn(SHOULD_UPDATE_MODIFIERS_PRICE_IF_UNDEFINED_WHEN_MODIFYING_BAG);

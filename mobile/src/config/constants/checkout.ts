@@ -1,0 +1,24 @@
+export { EPaymentErrorCode, PaymentErrorTypes } from '@corvane/core/domain';
+
+export enum CheckoutComponentNames {
+  CUSTOMER_INFO = 'customerInfo',
+  REVIEW_DETAILS = 'reviewDetails',
+  PICKUP_INFO = 'pickupInfo',
+  PAYMENT_PAGE = 'paymentPage',
+}
+
+export enum ECheckoutInputs {
+  FULFILLMENT_TIME_ERROR = 'fulfillmentTimeError',
+  SIGN_UP = 'signup',
+}
+
+export enum OrderErrorCodes {
+  PAYMENT_FAILED = 'PAYMENT_FAILED',
+  POS_FAILED = 'POS_FAILED',
+  ORDER_FAILED = 'ORDER_FAILED',
+}
+
+export enum ENetworkError {
+  FETCH_ERROR = 'FETCH_ERROR',
+  NETWORK_ERROR = 'NETWORK_ERROR',
+}

@@ -1,0 +1,5 @@
+export const alphaCharsWithSpecialSymbolsRegexp = /^[A-Za-z'’\s-]+$/;
+export const numericCharsWithHyphenRegexp = /^[\d-]*$/;
+export const optionalZipcodeFormatAllowEmptyRegexp = /^(\d{5}(-\d{4})?)?$/;
+/** For `replace` only: being global, it would keep its position between calls of `test`. */
+export const nonNumericCharactersRegexp = /\D/g;

@@ -1,0 +1,11 @@
+export const BUTTON_RADIUS = 2;
+export const TAB_BAR_PADDING_BOTTOM = 6;
+export const SCREEN_HORIZONTAL_PADDING = 16;
+export const MEDIUM_BUTTON_HEIGHT = 50;
+export const LARGE_BUTTON_HEIGHT = 60;
+export const SCROLL_PADDING_BOTTOM = 80;
+/** Of reward and deal cards. */
+export const CARD_HEIGHT = 209;
+export const MODAL_OPACITY = 0.6;
+/** In milliseconds. */
+export const SCROLL_EVENT_THROTTLE = 100;

@@ -1,0 +1,22 @@
+import { EProductTagValues } from '@corvane/core/domain';
+
+export { MIN_MENU_REFRESH_FREQUENCY } from '@corvane/core/domain';
+
+/** In milligrams; from this value on a product shows the sodium warning. */
+export const MAX_SODIUM_CONTENT = 2300;
+export const AMOUNT_OF_KIDS_BEVERAGES_TO_SHOW = 1;
+
+export const FAVORITES_CATEGORY_ID = 'favorites';
+export const FAVORITE_ITEMS_CATEGORY_NAME = 'Favorite Items';
+export const TOP_PICKS_CATEGORY_NAME = 'Top Picks';
+
+export enum MENU_TYPES {
+  CATEGORIES = 'CATEGORIES',
+  PRODUCTS = 'PRODUCTS',
+}
+
+/** The tag values that mark a kids' item. */
+export const ITEM_TYPE: readonly string[] = [EProductTagValues.KIDS_ITEM];
+
+/** A size of this name, in any letter case, is no size. */
+export const NONE_STRING = 'none';

@@ -1,0 +1,5 @@
+import { byBrand } from '../brand';
+import { BRAND_IDS } from '../brandIds';
+
+/** How many deals the bag's carousel shows. */
+export const MAX_AMOUNT_OF_REWARDS = byBrand({ [BRAND_IDS.Nobix]: 5 }, 8);

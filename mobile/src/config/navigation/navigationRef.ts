@@ -1,0 +1,17 @@
+import type { NavigationContainerRef } from '@react-navigation/native';
+import { createRef } from 'react';
+import type { AppParamList } from './routeParams';
+
+/** Navigation for code outside screens. Empty until the container has mounted: `navigationRef.current?.navigate(…)`. */
+export const navigationRef = createRef<NavigationContainerRef<AppParamList>>();
+
+export const goBack = () => navigationRef.current?.goBack();
+
+/** Whether a route of the root stack was opened at this screen. Where it has moved on to since is not looked at. */
+export function isScreenHasInStack(screenName: string): boolean {
+  const routes = navigationRef.current?.getRootState()?.routes ?? [];
+  return routes.some(({ params }) => !!params && 'screen' in params && params.screen === screenName);
+}
+
+/** The place to hook up a navigation debugger; none is in use. */
+export const useNavigationDevTools = () => () => {};
