@@ -1,1 +1,1 @@
-export const startSandbox = async () => ({});
+export { type Sandbox, startSandbox } from './startSandbox';

@@ -1,0 +1,57 @@
+import { buildValues } from '../build/buildValues';
+import { phone } from '../testing/phone';
+import { createIdentityClient } from './createIdentityClient';
+import { decodeToken } from './decodeToken';
+
+const PARAMETERS = { scope: 'openid offline_access email profile', connection: 'test', audience: 'mobile-exp-api' };
+const SIGN_UP = { ...PARAMETERS, additionalParameters: { screen_hint: 'signup' } };
+const LONGER_THAN_A_TOKEN = 7200;
+
+let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+beforeAll(async () => {
+  sandbox = await startSandbox();
+});
+
+const aClient = () => createIdentityClient({ domain: `${buildValues.AUTH0_DOMAIN}`, clientId: 'mervos' });
+
+async function aSignedInClient() {
+  const client = aClient();
+  await client.saveCredentials(await client.authorize(PARAMETERS, { ephemeralSession: true }));
+  return client;
+}
+
+test('a sign-in gives a token that the back end accepts, and rests in the secure store only', async () => {
+  const { accessToken } = await (await aSignedInClient()).getCredentials(100);
+
+  expect((await sandbox.accounts.ownerOfToken(accessToken))?.email).toBe('alex@example.com');
+  expect(await aClient().hasValidCredentials(100)).toBe(true);
+  expect(phone.keyValues.size + phone.files.size).toBe(0);
+});
+
+test('renewals asked for at once do not spend the same refresh token twice', async () => {
+  const client = await aSignedInClient();
+  const renewed = await Promise.all([1, 2, 3].map(() => client.getCredentials(LONGER_THAN_A_TOKEN)));
+
+  expect(new Set(renewed.map(({ refreshToken }) => refreshToken)).size).toBe(3);
+});
+
+test('signing out during a renewal leaves no credentials', async () => {
+  const client = await aSignedInClient();
+  await Promise.all([client.getCredentials(LONGER_THAN_A_TOKEN), client.clearCredentials(), client.clearSession()]);
+
+  expect(await client.hasValidCredentials()).toBe(false);
+  await expect(client.getCredentials()).rejects.toMatchObject({ code: 'NO_CREDENTIALS' });
+});
+
+test('a sign-up is told from a sign-in, and an address can be taken only once', async () => {
+  phone.signInForm = { email: 'new@example.com', password: 'secret', firstName: 'Noa', lastName: 'Lind' };
+  const { idToken = '' } = await aClient().authorize(SIGN_UP);
+
+  expect(decodeToken(idToken)[`${buildValues.AUTH0_ANALYTICS}`]).toMatchObject({ event: 'account_creation' });
+  await expect(aClient().authorize(SIGN_UP)).rejects.toThrow('emailAlreadyExists');
+});
+
+test('closing the page is a cancellation', async () => {
+  phone.signInForm = undefined;
+  await expect(aClient().authorize(PARAMETERS)).rejects.toMatchObject({ code: 'USER_CANCELLED' });
+});

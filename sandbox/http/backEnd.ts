@@ -1,0 +1,75 @@
+import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
+import { z } from 'zod';
+import { type Brand, brandSchema } from '../brand';
+import type { Account } from '../identity/accounts';
+import type { World } from '../world';
+import { checked } from './checked';
+import { Refusal } from './Refusal';
+
+type Route = `${'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE'} /${string}`;
+
+type Rules<Query, Body, SignedIn> = {
+  /** The query's fields; `brandId` is always allowed, anything else is refused. */
+  query?: Query;
+  /** Use `z.strictObject`, so that an unknown field is refused. */
+  body?: z.ZodType<Body>;
+  signedIn?: SignedIn;
+};
+
+type Call<Query extends z.ZodRawShape, Body, SignedIn> = {
+  brand: Brand;
+  account: SignedIn extends true ? Account : Account | undefined;
+  /** The header "Session-Id": the phone, also of a guest. */
+  deviceId: string;
+  params: Record<string, string | undefined>;
+  query: z.infer<z.ZodObject<Query>>;
+  body: Body;
+  request: FastifyRequest;
+  reply: FastifyReply;
+};
+
+export type BackEnd = ReturnType<typeof createBackEnd>;
+
+const headersSchema = z.object({
+  brandid: brandSchema,
+  'channel-id': z.string().min(1),
+  'corv-api-key': z.literal('sandbox'),
+  'session-id': z.string().min(1),
+  authorization: z.string().startsWith('Bearer ').optional(),
+});
+
+/** Gives the function that declares one endpoint of the back end, under both of its base addresses. */
+export function createBackEnd(server: FastifyInstance, world: World) {
+  async function accountOf(authorization: string | undefined, isRequired = false) {
+    if (!authorization && !isRequired) return undefined;
+    const account = await world.accounts.ownerOfToken(authorization?.slice('Bearer '.length) ?? '');
+    if (!account) throw new Refusal(401, 'UNAUTHORIZED', 'A valid access token is required');
+    return account;
+  }
+
+  return <Query extends z.ZodRawShape = Record<never, never>, Body = undefined, SignedIn extends boolean = false>(
+    route: Route,
+    rules: Rules<Query, Body, SignedIn>,
+    answer: (call: Call<Query, Body, SignedIn>) => unknown,
+  ): void => {
+    const [method = '', path] = route.split(' ');
+    const querySchema = z.strictObject({ brandId: brandSchema.optional(), ...rules.query });
+
+    async function handler(request: FastifyRequest, reply: FastifyReply) {
+      const headers = checked('headers', headersSchema, request.headers);
+      const call = {
+        brand: headers.brandid,
+        account: await accountOf(headers.authorization, rules.signedIn),
+        deviceId: headers['session-id'],
+        params: request.params,
+        query: checked('query', querySchema, request.query),
+        body: rules.body && checked('body', rules.body, request.body),
+        request,
+        reply,
+      };
+      return (await answer(call as Call<Query, Body, SignedIn>)) ?? {};
+    }
+
+    for (const base of ['/api', '/api-v3']) server.route({ method, url: `${base}${path}`, handler });
+  };
+}

@@ -1,0 +1,9 @@
+import { z } from 'zod';
+import { Refusal } from './Refusal';
+
+/** The value as the schema reads it, or a 400 that says what is wrong with it. */
+export function checked<Value>(what: string, schema: z.ZodType<Value>, value: unknown): Value {
+  const result = schema.safeParse(value);
+  if (result.success) return result.data;
+  throw new Refusal(400, 'INVALID_REQUEST', `Invalid ${what}: ${z.prettifyError(result.error)}`);
+}

@@ -1,0 +1,67 @@
+import { randomUUID } from 'node:crypto';
+import { setTimeout as sleep } from 'node:timers/promises';
+import type { FastifyInstance, FastifyRequest } from 'fastify';
+import { routeOf } from './requestLog';
+
+type Fault = {
+  /** How many requests it hits; 1 unless given. */
+  times?: number;
+  /** The answer is late. With `times` 1 a later request overtakes it. */
+  delayMs?: number;
+  /** Refused with this status and body; the route does not run. */
+  status?: number;
+  body?: unknown;
+  /** The connection breaks before the route has run, or after it: the work is done and the answer lost. */
+  breakOff?: 'before' | 'after';
+};
+
+export type Faults = ReturnType<typeof createFaults>;
+
+export function createFaults() {
+  let waiting: { routeStart: string; fault: Fault; left: number }[] = [];
+  let challenge: string | undefined;
+
+  return {
+    /** `add('POST /tally', { status: 500, times: 2 })`. The start of a route is enough; '' is every route. */
+    add(routeStart: string, fault: Fault): void {
+      waiting.push({ routeStart, fault, left: fault.times ?? 1 });
+    },
+    /** The back end answers 403 until the bot defence has solved a challenge. */
+    challenge(): void {
+      challenge = randomUUID();
+    },
+    clear(): void {
+      waiting = [];
+      challenge = undefined;
+    },
+    openChallenge: () => challenge,
+    take(route: string): Fault | undefined {
+      const entry = waiting.find(({ routeStart, left }) => left > 0 && route.startsWith(routeStart));
+      if (entry) entry.left--;
+      return entry?.fault;
+    },
+  };
+}
+
+export function applyFaults(server: FastifyInstance, faults: Faults): void {
+  const taken = new WeakMap<FastifyRequest, Fault>();
+
+  server.addHook('preHandler', async (request, reply) => {
+    if (request.url.startsWith('/control/')) return;
+    const challenge = faults.openChallenge();
+    if (challenge && request.url.startsWith('/api') && request.headers['x-bot-proof'] !== challenge) {
+      return reply.code(403).send({ challenge });
+    }
+    const fault = faults.take(routeOf(request));
+    if (!fault) return;
+    taken.set(request, fault);
+    if (fault.breakOff === 'before') return reply.send();
+    if (fault.status) return reply.code(fault.status).send(fault.body ?? { code: 'FAULT', message: 'Asked to fail' });
+  });
+
+  server.addHook('onSend', async (request) => {
+    const fault = taken.get(request);
+    if (fault?.delayMs) await sleep(fault.delayMs, undefined, { ref: false });
+    if (fault?.breakOff) request.socket.destroy();
+  });
+}

@@ -1,0 +1,36 @@
+import type { FastifyInstance, FastifyRequest } from 'fastify';
+
+export type LoggedRequest = {
+  /** Method and path without the back end's base: "POST /tally". */
+  route: string;
+  url: string;
+  query: unknown;
+  headers: Record<string, unknown>;
+  body?: unknown;
+  status?: number;
+  /** The answer's body, when the request was refused. */
+  refusal?: string;
+};
+
+const KEPT_REQUESTS = 2000;
+
+export const routeOf = ({ method, url }: FastifyRequest): string =>
+  `${method} ${url.replace(/^\/api(-v3)?(?=\/)|\?.*/g, '')}`;
+
+/** Gives the reader of what the server received, oldest first, optionally only where the route starts so. */
+export function logRequests(server: FastifyInstance) {
+  const log = new Map<FastifyRequest, LoggedRequest>();
+
+  server.addHook('preValidation', async (request) => {
+    const { url, query, headers, body } = request;
+    log.set(request, { route: routeOf(request), url, query, headers, body });
+    const [oldest] = log.keys();
+    if (oldest && log.size > KEPT_REQUESTS) log.delete(oldest);
+  });
+
+  server.addHook('onSend', async (request, { statusCode: status }, payload) => {
+    Object.assign(log.get(request) ?? {}, { status }, status >= 400 && { refusal: String(payload) });
+  });
+
+  return (routeStart = ''): LoggedRequest[] => [...log.values()].filter(({ route }) => route.startsWith(routeStart));
+}

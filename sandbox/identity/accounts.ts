@@ -1,0 +1,58 @@
+import { randomUUID } from 'node:crypto';
+import { jwtVerify, SignJWT } from 'jose';
+import { BRANDS, type Brand } from '../brand';
+import { AUDIENCE, signingKey } from './signingKey';
+
+/** What the identity provider knows of a customer. Each brand has its own accounts. */
+export type Account = {
+  id: string;
+  brand: Brand;
+  email: string;
+  password: string;
+  firstName: string;
+  lastName: string;
+  /** Signed up in this run and has not signed in since. */
+  isNew: boolean;
+};
+
+const SAMPLE_PEOPLE = [
+  { email: 'alex@example.com', firstName: 'Alex', lastName: 'Rivera' },
+  { email: 'sam@example.com', firstName: 'Sam', lastName: 'Okafor' },
+];
+
+export type Accounts = ReturnType<typeof createAccounts>;
+
+export function createAccounts() {
+  const all: Account[] = BRANDS.flatMap((brand) =>
+    SAMPLE_PEOPLE.map((person) => {
+      const id = `${brand}-${person.firstName}`.toLowerCase();
+      return { ...person, id, brand, password: 'sandbox', isNew: false };
+    }),
+  );
+  const passwordResets: string[] = [];
+
+  const byId = (id: string | undefined) => all.find((account) => account.id === id);
+  const byEmail = (brand: Brand, email: string) =>
+    all.find((account) => account.brand === brand && account.email === email.toLowerCase());
+
+  return {
+    byId,
+    byEmail,
+    /** The addresses to which a password link was asked for. */
+    passwordResets,
+    add(details: Omit<Account, 'id' | 'isNew'>): Account {
+      const account = { ...details, email: details.email.toLowerCase(), id: randomUUID(), isNew: true };
+      all.push(account);
+      return account;
+    },
+    async ownerOfToken(token: string): Promise<Account | undefined> {
+      const verified = await jwtVerify(token, signingKey.publicKey, { audience: AUDIENCE }).catch(() => undefined);
+      return byId(verified?.payload.sub);
+    },
+    /** An access token without the sign-in page, for calling the back end directly. */
+    tokenFor: (brand: Brand, email = 'alex@example.com'): Promise<string> =>
+      new SignJWT({ sub: byEmail(brand, email)?.id, aud: AUDIENCE })
+        .setProtectedHeader({ alg: 'ES256' })
+        .sign(signingKey.privateKey),
+  };
+}

@@ -1,0 +1,101 @@
+import { randomUUID } from 'node:crypto';
+import Provider, { type ClientMetadata, interactionPolicy } from 'oidc-provider';
+import { BRANDS } from '../brand';
+import type { Accounts } from './accounts';
+import { AUDIENCE, signingKey } from './signingKey';
+
+const METADATA_CLAIM = 'https://corvane.example/app_metadata';
+const ANALYTICS_CLAIM = 'https://corvane.example/analytics';
+const RESOURCE = `urn:${AUDIENCE}`;
+const SCOPE = 'openid offline_access email profile';
+const HOUR = 3600;
+const MONTH = 30 * 24 * HOUR;
+
+function clientOf(clientId: string): ClientMetadata {
+  const environments = ['', '.dev', '.qa', '.uat', '.staging', '.demo'];
+  // For a native client the loopback address fits any port.
+  const returnUrls = [
+    'http://localhost/signed-in.html',
+    ...environments.map((environment) => `com.corvane.${clientId}${environment}://signed-in`),
+  ];
+  return {
+    client_id: clientId,
+    application_type: 'native',
+    token_endpoint_auth_method: 'none',
+    id_token_signed_response_alg: 'ES256',
+    grant_types: ['authorization_code', 'refresh_token'],
+    redirect_uris: returnUrls,
+    post_logout_redirect_uris: returnUrls,
+  };
+}
+
+export function createProvider(issuer: string, accounts: Accounts): Provider {
+  const policy = interactionPolicy.base();
+  // Left in, this check sends a native client back to the sign-in page for ever.
+  policy.get('consent')?.checks.remove('native_client_prompt');
+
+  return new Provider(issuer, {
+    clients: BRANDS.map((brand) => clientOf(brand.toLowerCase())),
+    jwks: { keys: [signingKey.privateKey.export({ format: 'jwk' })] },
+    cookies: { keys: [randomUUID()] },
+    ttl: { AccessToken: HOUR, IdToken: HOUR, Interaction: HOUR, RefreshToken: MONTH, Grant: MONTH, Session: MONTH },
+    claims: { openid: ['sub', METADATA_CLAIM, ANALYTICS_CLAIM], email: ['email'], profile: ['name'] },
+    extraParams: ['screen_hint', 'connection', 'audience', 'isIDP', 'orderId'],
+    interactions: { policy, url: (_context, { uid }) => `/sign-in/${uid}` },
+    clientBasedCORS: () => true,
+    issueRefreshToken: (_context, client) => client.grantTypeAllowed('refresh_token'),
+    expiresWithSession: () => false,
+    extraTokenClaims: (_context, token) =>
+      'accountId' in token ? { [METADATA_CLAIM]: { idpCustomerId: token.accountId } } : undefined,
+    renderError(context, { error, error_description }) {
+      context.body = { error, error_description };
+    },
+
+    findAccount(_context, id) {
+      const account = accounts.byId(id);
+      if (!account) return undefined;
+      const claims = () => ({
+        sub: id,
+        email: account.email,
+        name: `${account.firstName} ${account.lastName}`,
+        [METADATA_CLAIM]: { idpCustomerId: id },
+        [ANALYTICS_CLAIM]: {
+          event: account.isNew ? 'account_creation' : 'account_login',
+          method: 'email',
+          user_id: id,
+        },
+      });
+      return { accountId: id, claims };
+    },
+
+    // The apps are the provider's own, so there is no consent page.
+    async loadExistingGrant({ oidc }) {
+      const grant = new oidc.provider.Grant({ clientId: oidc.client?.clientId, accountId: oidc.session?.accountId });
+      grant.addOIDCScope(SCOPE);
+      grant.addResourceScope(RESOURCE, SCOPE);
+      await grant.save();
+      return grant;
+    },
+
+    features: {
+      devInteractions: { enabled: false },
+      revocation: { enabled: true, allowedPolicy: (_context, client, token) => client.clientId === token.clientId },
+      resourceIndicators: {
+        defaultResource: () => RESOURCE,
+        useGrantedResource: () => true,
+        getResourceServerInfo: () => ({
+          scope: SCOPE,
+          audience: AUDIENCE,
+          accessTokenFormat: 'jwt',
+          jwt: { sign: { alg: 'ES256' } },
+        }),
+      },
+      rpInitiatedLogout: {
+        logoutSource(context, form) {
+          const confirmed = form.replace('</form>', '<input type="hidden" name="logout" value="yes"/></form>');
+          context.body = `<!doctype html><body onload="document.forms[0].submit()">${confirmed}</body>`;
+        },
+      },
+    },
+  });
+}

@@ -1,0 +1,44 @@
+import { once } from 'node:events';
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import cors from '@fastify/cors';
+import formBody from '@fastify/formbody';
+import multipart from '@fastify/multipart';
+import Fastify from 'fastify';
+import { addControlRoutes } from './http/controlRoutes';
+import { applyFaults } from './http/faults';
+import { Refusal } from './http/Refusal';
+import { logRequests } from './http/requestLog';
+import { addRoutes } from './routes';
+import { createWorld } from './world';
+
+export type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
+
+/** `port` 0 takes a free one. `now` stops the clock at that instant. */
+export async function startSandbox({ port = 0, now }: { port?: number; now?: string | number } = {}) {
+  // Bound first, because the identity provider and the pictures' addresses must know the port.
+  const listener = createServer().listen(port, '127.0.0.1');
+  await once(listener, 'listening');
+  const world = createWorld(`http://localhost:${(listener.address() as AddressInfo).port}`, now);
+
+  const server = Fastify({ serverFactory: (handler) => listener.on('request', handler) });
+  await server.register(cors, { origin: true, methods: '*', exposedHeaders: ['etag'], maxAge: 3600 });
+  await server.register(formBody);
+  await server.register(multipart);
+  server.setErrorHandler((error, _request, reply) =>
+    error instanceof Refusal ? reply.code(error.status).send(error.body) : reply.send(error),
+  );
+
+  const controls = { ...world, requests: logRequests(server) };
+  applyFaults(server, world.faults);
+  addControlRoutes(server, controls);
+  addRoutes(server, world);
+  await server.ready();
+
+  async function close(): Promise<void> {
+    listener.closeAllConnections();
+    await new Promise((resolve) => listener.close(resolve));
+  }
+
+  return { ...controls, close };
+}
