@@ -1,0 +1,28 @@
+export type ApiErrorStatus = number | 'FETCH_ERROR' | 'TIMEOUT_ERROR' | 'PARSING_ERROR' | 'CUSTOM_ERROR';
+
+/** How a call fails. */
+export type ApiError = {
+  status: ApiErrorStatus;
+  /** The answer's body for an HTTP status; otherwise whatever the endpoint attaches. */
+  data?: unknown;
+  error?: unknown;
+  meta?: unknown;
+};
+
+export type PromoCodeError = {
+  /** The code as it was typed. */
+  defaultPromocode?: string;
+  errorCode: string;
+  errorReasonCode: string;
+  defaultErrorMessage: string;
+  customerErrorMessage: string;
+  status: ApiErrorStatus;
+};
+
+export type FavoriteError = {
+  defaultLocationId?: string;
+  errorCode: string;
+  errorReasonCode: string;
+  defaultErrorMessage: string;
+  status: ApiErrorStatus;
+};

@@ -1,0 +1,147 @@
+import type {
+  EAppLinkAction,
+  EAppLinkDispatchType,
+  ECarouselCardButtonLinkType,
+  HomeMainBannerCTA,
+} from '../enums/content';
+import type { SodiumWarningAreaEnum } from '../enums/menu';
+import type { EPickUpOptions } from '../enums/orders';
+import type {
+  CommunicationModalContent,
+  ExperienceBlock,
+  RedeemPointsContent,
+  TierModalContent,
+} from './loyaltyContent';
+
+export type RichTextNode = {
+  nodeType: string;
+  content?: RichTextNode[];
+  value?: string;
+  marks?: { type: string }[];
+  data?: Record<string, unknown>;
+};
+
+/** A call to action as the back end sends it. */
+export type AppLinkCta = {
+  appAction: EAppLinkAction;
+  dispatchType?: EAppLinkDispatchType | null;
+  navigation?: { name: string; params?: Record<string, unknown> } | null;
+  additionalData?: { nameInUrl?: string };
+};
+
+export type HomeMainBanner = {
+  title?: string;
+  secondaryTitle?: string;
+  description?: string;
+  ctaText1?: string;
+  ctaLink1?: AppLinkCta;
+  ctaSubtext2?: string;
+  ctaText2?: string;
+  ctaLink2?: AppLinkCta;
+  backgroundImage?: { uri?: string };
+  /** A name in the brand's colour table. */
+  backgroundColor?: string;
+  bannerLogo?: { uri?: string };
+  bannerCTAType?: HomeMainBannerCTA;
+  bannerTextColor?: string;
+};
+
+export type ContentTile = {
+  id: string | number;
+  image?: string;
+  title?: string;
+  subtitle?: string;
+  description?: string;
+  descriptionDetails?: string;
+  legalText?: string;
+  primaryCTAText?: string;
+  primaryCTAAction?: AppLinkCta;
+  secondaryCTAText?: string;
+  secondaryCTAAction?: AppLinkCta;
+  badge?: { title?: string };
+  /** False means guests only, the empty text everyone. */
+  showOnlyForAuthenticatedUsers?: boolean | '';
+};
+
+export type ContentTiles = { title?: string; cards?: ContentTile[] };
+
+export type SignUpBanner = {
+  icon?: { uri?: string };
+  titleText?: string;
+  descriptionText?: string;
+  buttonText?: string;
+};
+
+export type SodiumWarningItem = {
+  /** The area. */
+  type: string;
+  iconName?: string;
+  messageText?: string;
+  richText?: RichTextNode;
+  iconUrl?: string;
+};
+
+export type SodiumWarningData = { items?: SodiumWarningItem[]; area?: SodiumWarningAreaEnum };
+
+export type PickupOption = {
+  serviceType: EPickUpOptions;
+  enabled?: boolean;
+  title?: string;
+  description?: string;
+  image?: { url?: string };
+};
+
+export type FulfillmentInfo = { message?: RichTextNode };
+export type IngredientsPdf = { link?: string; title?: string };
+export type ConstantsGroup = { name: string; repeater?: { key: string; value: string }[] };
+
+export type AssembledContent = {
+  homeMainBanner?: HomeMainBanner;
+  whatsNew?: ContentTiles;
+  exploreMore?: ContentTiles;
+  signUpBanner?: SignUpBanner;
+  nationalPromotions?: ContentTiles;
+  experienceBlocks?: ExperienceBlock[];
+  caloriesLegal?: RichTextNode;
+  pdpBottomCaloriesDisclaimer?: RichTextNode;
+  sodiumWarningData?: SodiumWarningData;
+  mobileAppIngredientsPdfV2?: IngredientsPdf;
+  defaultAvatarImage?: string;
+  pickupInfo?: FulfillmentInfo;
+  deliveryInfo?: FulfillmentInfo;
+  pickupOptions?: { items?: PickupOption[] };
+  tierMemberStatus?: { items?: TierModalContent[] };
+  communicationModals?: { items?: CommunicationModalContent[] };
+  redeemPointsModal?: { items?: RedeemPointsContent[] };
+  constants?: { data?: ConstantsGroup[] };
+};
+
+export type AlertBanner = {
+  text?: string;
+  showGlobalAlertBanner?: boolean;
+  backgroundColor?: string;
+  textColor?: string;
+  isDismissible?: boolean;
+  showOnCheckout?: boolean;
+};
+
+export type PromotionBanner = { text?: string };
+
+export type LocationPromoCard = {
+  backgroundImage?: string;
+  icon?: string;
+  title?: string;
+  description?: string;
+  buttonText?: string;
+  buttonLinkType?: ECarouselCardButtonLinkType;
+  buttonLink?: { routeName?: string; screenName?: string; url?: string };
+};
+
+export type StoreServiceDetails = {
+  fullServiceTitle?: string;
+  fullServiceDescription?: string;
+  fullServiceAssetUrl?: string;
+  goServiceTitle?: string;
+  goServiceDescription?: string;
+  goServiceAssetUrl?: string;
+};

@@ -1,0 +1,62 @@
+import type { EMfaCodeSendAs, EPromotionsOptions } from '../enums/account';
+import type { PaymentCard, SavedGiftCard } from './wallet';
+
+export type CustomerPhone = { number: string; isPreferred?: boolean };
+
+export type CustomerPreferences = { postalCode?: string; marketing?: { type: EPromotionsOptions }[] };
+
+export type TermsAndConditions = {
+  isAccepted?: boolean;
+  acceptedTime?: string;
+  link?: string;
+  version?: string;
+  /** The selling channel. */
+  type?: string;
+};
+
+export type CustomerProfile = {
+  firstName: string;
+  lastName: string;
+  email: string;
+  birthDate: string;
+  phones: CustomerPhone[];
+  preferences: CustomerPreferences;
+  createdDate?: string;
+  /** The customer's ids in other systems. */
+  references: { type: string; id: string }[];
+  segments: { name: string }[];
+  customerId: string;
+  profileAvatarUrl: string;
+  termsAndConditions?: TermsAndConditions;
+};
+
+/** All that the phone keeps about the customer; empty for a guest. */
+export type UserDetails = Partial<CustomerProfile> & {
+  defaultProfileAvatarUrl?: string;
+  creditCards?: PaymentCard[];
+  giftCards?: SavedGiftCard[];
+};
+
+export type ProfileBody = Pick<
+  UserDetails,
+  'firstName' | 'lastName' | 'phones' | 'birthDate' | 'preferences' | 'profileAvatarUrl' | 'termsAndConditions'
+>;
+
+export type ProfileChanges = Omit<ProfileBody, 'phones'> & { phone?: string };
+
+/** A default answer stands for no choice. */
+export type SurveyAnswer = { id: string; text: string; isDefault?: boolean };
+export type SurveyQuestion = { id: string; text: string; answers: SurveyAnswer[] };
+/** `id` is the chosen answer's. */
+export type SurveyReply = { id: string; questionId: string; text?: string; questionText?: string };
+export type TeamsSurvey = { id: string; description: string; questions: SurveyQuestion[]; replies: SurveyReply[] };
+
+export type MfaPhoneNumber = { countryCode: string; number: string };
+
+export type MfaSendOtpRequest = {
+  customer: { firstName?: string; lastName?: string; email?: string };
+  phoneNumber: MfaPhoneNumber;
+  type: EMfaCodeSendAs;
+};
+
+export type MfaVerifyOtpRequest = { phoneNumber: MfaPhoneNumber; otp: string };

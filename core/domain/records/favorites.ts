@@ -1,0 +1,23 @@
+import type { SelectedModifierGroup } from './bagLine';
+
+export type FavoriteLocation = { id: string; createdDate?: string };
+export type FavoriteLocations = { locations?: FavoriteLocation[] };
+
+export type FavoriteChildItem = { productId: string; quantity: number; modifierGroups?: SelectedModifierGroup[] };
+
+export type FavoriteItem = {
+  productId: string;
+  /** Equal for equally configured items. */
+  favHashCode: string;
+  favItemUuid?: string;
+  isFavorite?: boolean;
+  customerFavLabel?: string;
+  quantity: number;
+  modifierGroups?: SelectedModifierGroup[];
+  childItems?: FavoriteChildItem[];
+  createdDate?: string;
+  lastModifiedDate?: string;
+};
+
+export type FavoriteItemRemoval = { success: boolean; favItemUuid?: string };
+export type FavoriteItemSave = FavoriteItemRemoval & { createdDate?: string; lastModifiedDate?: string };

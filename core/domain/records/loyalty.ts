@@ -1,0 +1,100 @@
+import type { ECertificateStatuses, ERewardsActivityType, ETierCodes } from '../enums/loyalty';
+import type { EOfferStatuses } from '../enums/offers';
+import type { Offer } from './offer';
+
+export type RewardCertificate = {
+  id: string;
+  code?: string;
+  /** Of a bought certificate in the catalog. */
+  certificateNumber?: string;
+  /** Of a certificate in the customer's own list. */
+  number?: string;
+  status?: ECertificateStatuses | EOfferStatuses;
+  points?: number;
+  priceInPoints?: number;
+  title?: string;
+  name?: string;
+  imageUrl?: string;
+  userOfferId?: string;
+  terms?: string;
+  startDateTime?: string;
+  expirationDateTime?: string;
+  displayExpirationDate?: string;
+};
+
+export type RewardsCategory = { description: string; certificates: RewardCertificate[] };
+export type RewardsCatalogResponse = { certificatesByCategory?: Record<string, RewardsCategory> };
+
+export type CertificatePurchase = {
+  certificateNumber: string;
+  rewardCode: string;
+  rewardPointBalance?: { remainingPointBalance: number };
+};
+
+export type CustomerRewards = { offers?: Offer[]; certificates?: RewardCertificate[]; totalCount?: number };
+export type GuestRewardsResponse = { autoDiscounts?: Offer[]; totalCount?: number };
+
+export type InstoreRedemptionOffer = {
+  /** The `userOfferId` for which the code was made. */
+  offerCode: string;
+  offerCustomCode: string;
+  expirationDateTime: string;
+};
+
+export type TierStatus = {
+  code?: ETierCodes;
+  name?: string;
+  progressSpend?: number;
+  thresholdSpend?: number;
+  expirationDate?: string;
+};
+
+export type TierInformation = { tierStatus?: TierStatus; nextTier?: TierStatus };
+
+export type LoyaltyProfile = {
+  pointsBalance?: number;
+  pointsExpiringDate?: string;
+  tierInformation?: TierInformation;
+  tierConfiguration?: { tiers?: { code: ETierCodes; name: string }[] };
+};
+
+export type PointsActivityLine = {
+  lineId?: string | number;
+  quantity?: number;
+  description?: string;
+  value?: number | string;
+  childItems?: PointsActivityLine[];
+};
+
+export type PointsActivityEntry = {
+  createdDate: string;
+  type?: ERewardsActivityType;
+  /** Negative when points were taken. */
+  points?: number;
+  pointsDetails?: { type: string; amount: number }[];
+  description?: string;
+  storeId?: string | number;
+  storeLocation?: string;
+  tierCode?: ETierCodes;
+  transaction?: {
+    number?: string;
+    total?: number;
+    tax?: number;
+    pointsEligibleTotal?: number;
+    details?: PointsActivityLine[];
+  };
+  offers?: { code: string; title: string }[];
+  certificates?: { certificateNumber: string; title: string }[];
+};
+
+export type EarnPointsInfo = Record<string, unknown>;
+
+export type LoyaltyCheckIn = {
+  store?: {
+    storeId?: string;
+    storeInfo?: { contactDetails?: { address?: { stateProvinceCode?: string; postalCode?: string } }[] };
+  };
+  checkin?: { message?: string };
+};
+
+export type ReceiptClaim = { pointsInfo?: { balanceAmount?: number } };

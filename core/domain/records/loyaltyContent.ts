@@ -1,0 +1,79 @@
+import type { ECommunicationModalType, ECTAType, ExperienceBlockType } from '../enums/content';
+import type { Tier } from '../enums/loyalty';
+import type { AppLinkCta } from './content';
+
+export type BenefitItem = { icon?: string; title?: string; message?: string };
+
+export type TierModalContent = {
+  tier?: Tier | 'POINTS_SUMMARY';
+  logo?: string;
+  headingIcon?: string;
+  heading?: string;
+  subheading?: string;
+  topMessage?: string;
+  bodyItems?: BenefitItem[];
+  bottomMessage?: string;
+  bottomLinkText?: string;
+  /** A path under the brand's web site. */
+  bottomLink?: string;
+  ctaText?: string;
+};
+
+export type BenefitsModalContent = {
+  /** A picture's address. */
+  heading?: string;
+  subHeading?: string;
+  items?: BenefitItem[];
+  bottomText?: string;
+  bottomLinkText?: string;
+  bottomLink?: string;
+  ctaText?: string;
+};
+
+export type CommunicationModalContent = {
+  id: ECommunicationModalType;
+  /** The higher wins. */
+  priority?: number;
+  /** Date-time texts without a zone, meant as UTC. */
+  dateRange?: { startDate?: string; endDate?: string };
+  heading?: string;
+  subHeading?: string;
+  bodyText?: string;
+  subText?: string;
+  logo?: string;
+  backgroundImage?: string;
+  backgroundColor?: string;
+  linkWithExtraModal?: { linkText?: string; modal?: BenefitsModalContent };
+  buttons?: { type: ECTAType; text: string; ctaLink?: AppLinkCta | null }[];
+};
+
+export type RedeemPointsContent = {
+  title?: string;
+  subtitle?: string;
+  /** May hold the placeholder "{points}". */
+  pointsMessage?: string;
+  ctaText?: string;
+  image?: string;
+};
+
+export type ExperienceModalContent = { title?: string; message?: string; bottomText?: string; buttonText?: string };
+
+export type Experience = {
+  logo?: string;
+  heading?: string;
+  bodyText?: string;
+  link?: string;
+  linkText?: string;
+  experienceCardModal?: ExperienceModalContent;
+};
+
+export type ExperienceBlock = { id: ExperienceBlockType; title?: string; experiences?: Experience[] };
+
+export type GuestRewardsPageContent = {
+  backgroundImage?: { url?: string };
+  mainIcon?: { url?: string };
+  title?: string;
+  subtitle?: string;
+  infoCards?: { title?: string; icon?: { url?: string }; description?: string }[];
+  learnMore?: { title?: string; url?: string };
+};

@@ -1,0 +1,207 @@
+import type { EProductKinds } from '../enums/menu';
+import type { EModifierGroupType } from '../enums/modifiers';
+import type { Offer } from './offer';
+
+/** A `Date` in memory, an ISO text once it has been restored from the device. */
+export type LoadedAt = Date | string;
+
+export type ValidityEntry = {
+  /** English weekday names in capitals. */
+  dayOfTheWeek: string[];
+  /** "YYYY-MM-DD/YYYY-MM-DD" for a date entry, "HH:mm/HH:mm" for a time entry. */
+  value: string;
+};
+
+export type ValidityInterval = { Date?: ValidityEntry[]; Time?: ValidityEntry[] };
+
+export type SauceVariantIds = { reg?: string; onSide?: string; extra?: string };
+
+export type ProductTags = { PRODUCT?: string; ITEM_TYPE?: string };
+
+export type ProductMetadata = {
+  COMBO_DEFAULT_PRICE?: string;
+  COMBO_DEFAULT_BUILD?: string;
+  MODIFIER_GROUP_TYPE?: string;
+};
+
+export type NutritionalFact = { name: string; value: string | number };
+
+export type NutritionData = {
+  calories?: string;
+  calorieRange?: { min?: number; max?: number };
+  nutritionalFacts?: NutritionalFact[];
+  allergicInformation?: string;
+  ingredientStatement?: string;
+};
+
+export type ModifierItem = {
+  modifierProductId: string;
+  price?: number;
+  defaultQuantity?: number;
+  minQuantity?: number;
+  maxQuantity?: number;
+  actionCodes?: string[];
+  /** The intensity levels of this item. */
+  modifierItems?: ModifierItem[];
+  /** The groups of an extra's own product. */
+  modifiers?: ModifierGroup[];
+};
+
+export type ModifierGroup = {
+  productGroupId: string;
+  modifierGroupType?: EModifierGroupType;
+  minQuantity?: number;
+  maxQuantity?: number;
+  freeQuantity?: number;
+  modifierItems?: ModifierItem[];
+};
+
+/** One choice of a combo's slot: a product with its price inside the combo, or a group of such choices. */
+export type ChildSlotEntry = {
+  id: string;
+  price?: number;
+  kind?: EProductKinds;
+  metadata?: ProductMetadata;
+  isSelectedByDefault?: boolean;
+  groupId?: string;
+  comboSection?: string;
+  products?: ChildSlotEntry[];
+};
+
+export type ChildSlot = {
+  defaultProductId?: string;
+  displayName?: string;
+  isEntree?: boolean;
+  products: ChildSlotEntry[];
+};
+
+export type MenuProduct = {
+  id: string;
+  displayName?: string;
+  /** The name without the size. */
+  parentName?: string;
+  description?: string;
+  defaultPrice?: number;
+  /** 0 means no promotion. */
+  promoPrice?: number;
+  happyHourPrice?: number;
+  isAvailable?: boolean;
+  /** Absent counts as true. */
+  isSaleable?: boolean;
+  isVisible?: boolean;
+  productKind?: string;
+  productType?: string;
+  bogoType?: string;
+  hasChildItems?: boolean;
+  makeItAMeal?: boolean;
+  upgradeProducts?: string[];
+  categoryIds?: string[];
+  childProducts?: ChildSlot[];
+  modifiers?: ModifierGroup[];
+  condiments?: ModifierGroup[];
+  nutritionData?: NutritionData;
+  tags?: ProductTags;
+  /** A key of the menu's `sizeGroups`. */
+  size?: string;
+  /** The same product in its other sizes. */
+  relatedProducts?: string[];
+  optionProducts?: string[];
+  relatedItems?: SauceVariantIds;
+  heatIndex?: number;
+  heatIndexName?: string;
+  withoutAnything?: boolean;
+  validityIntervals?: ValidityInterval[];
+  validity?: unknown[];
+  metadata?: ProductMetadata;
+};
+
+export type MenuProducts = Record<string, MenuProduct>;
+
+export type CategoryProduct = { id: string; displayName?: string; image?: string; isVisible?: boolean };
+
+export type MenuSubcategory = { name: string; products?: CategoryProduct[] };
+
+export type CategoryTopSection = {
+  id: string;
+  title?: string;
+  description?: string;
+  image?: string;
+  viewDetailsTitle?: string;
+  legalMessage?: string;
+};
+
+export type MenuCategory = {
+  id: string;
+  categoryId: string;
+  categoryName: string;
+  /** Further categories whose products this one shows. */
+  categoryIdList?: string[];
+  parentCategoryId?: string;
+  hasNestedCategories?: boolean;
+  isNestedCategory?: boolean;
+  isAvailable?: boolean;
+  image?: string;
+  taglineHeading?: string;
+  taglineDescription?: string;
+  topSections?: CategoryTopSection[];
+  products?: CategoryProduct[];
+  subcategories?: MenuSubcategory[];
+  validityIntervals?: ValidityInterval[];
+  metadata?: { DEFAULT_REASON?: number };
+};
+
+export type TopPicks = Partial<MenuCategory> & { title?: string };
+
+export type MenuBadge = {
+  itemIds: string[];
+  itemType?: string;
+  name?: string;
+  startDate?: string;
+  endDate?: string;
+  /** Hex digits without "#". */
+  textColor?: string;
+  backgroundColor?: string;
+};
+
+export type ProductGroups = Record<string, { name: string }>;
+export type ItemGroups = Record<string, { name: string }>;
+export type SizeGroup = { name: string; sequence?: number };
+export type SizeGroups = Record<string, SizeGroup>;
+export type MenuImages = Record<string, { image?: string }>;
+export type MenuInfoBanner = { title?: string; header?: string; description?: string };
+
+export type MenuContent = {
+  products: MenuProducts;
+  categories?: MenuCategory[];
+  topPicks?: TopPicks[];
+  modifierGroups?: Record<string, unknown>;
+  productGroups?: ProductGroups;
+  itemGroups?: ItemGroups;
+  sizeGroups?: SizeGroups;
+  productSizeIcons?: Record<string, { iconUrl?: string }>;
+  badges?: MenuBadge[];
+  infoBanner?: MenuInfoBanner;
+  caloriesLegal?: string;
+  externalId?: string;
+  autoDiscounts?: Offer[];
+};
+
+/** The menu as the back end sends it. */
+export type MenuResponse = MenuContent & {
+  mappedCategories?: Partial<MenuContent>;
+  productToItems?: unknown;
+  validity?: unknown;
+};
+
+/** The menu as the app holds it. */
+export type MenuPayload = MenuContent & { images?: MenuImages; loadedAt?: LoadedAt | null };
+
+export type UnavailableMenuItems = {
+  brand?: string;
+  locationId?: string;
+  channelId?: string;
+  itemUnavailabilityList?: { itemId: string }[];
+};
+
+export type ClearCacheRequest = { platform: string; menu: { loadedAt: string } };
+export type ClearCacheResponse = { cachesToClear?: string[] };

@@ -1,0 +1,140 @@
+import type { EOrderOption, EOrderStatuses, EPickUpOptions, EPickupTimeType } from '../enums/orders';
+import type { EPaymentType } from '../enums/payments';
+import type { StoreInfo } from './store';
+import type {
+  Fee,
+  PricedLine,
+  RequestDeliveryAddress,
+  TallyDiscount,
+  TallyFulfillment,
+  TallyProduct,
+  TallyRequestDiscounts,
+  TallyResponse,
+} from './tally';
+
+export type OrderTips = { driverTip?: number; serverTip?: number };
+
+export type OrderData = OrderTips & {
+  locationId: string;
+  fulfillmentType: EOrderOption;
+  fulfillmentSubType?: EPickUpOptions;
+  isAsap: boolean;
+  email?: string;
+  phoneNumber?: string;
+  firstName?: string;
+  lastName?: string;
+  products: TallyProduct[];
+  instructions?: string[];
+  discounts?: TallyRequestDiscounts;
+  marketingSignup?: boolean;
+  customerId?: string;
+  deliveryAddress?: RequestDeliveryAddress;
+  requestedDateTime?: string;
+  idempotentId?: string;
+};
+
+export type OrderPaymentDetails = {
+  amount?: number;
+  keys?: string[];
+  sessionKey?: string;
+  cardIssuer?: string;
+  cardToken?: string;
+  maskedCardNumber?: string;
+  cardHolderName?: string;
+  billingPostalCode?: string;
+  prepaidCardNumber?: string;
+  prepaidCardPin?: string;
+  applePayInfo?: unknown;
+  googlePayInfo?: unknown;
+};
+
+/** Paying at the restaurant and paying nothing have no details. */
+export type OrderPayment = { type: EPaymentType; details?: OrderPaymentDetails };
+
+export type OrderSubmitRequest = { orderData: OrderData; payments: OrderPayment[]; deviceId?: string };
+
+export type OrderFulfillment = TallyFulfillment & {
+  fulfillmentSubType?: EPickUpOptions;
+  timeRange?: { startTime?: string };
+  pickup?: { pickupTime?: string; locationId?: string };
+  deliveryTrackingURL?: string;
+  statusUrl?: string;
+  instructions?: string[];
+  pickupInstructions?: string[];
+};
+
+export type OrderPaymentSummary = { paymentType?: EPaymentType; maskedCardNumber?: string; cardIssuer?: string };
+
+export type OrderRecord = OrderTips & {
+  orderId: string;
+  /** The number by which screens name the order. */
+  confirmationNumber?: string;
+  idempotentId?: string;
+  brandId?: string;
+  customerId?: string;
+  email?: string;
+  orderStatus?: EOrderStatuses;
+  displayStatus?: string;
+  created?: string;
+  /** When this phone received the answer to its submission. */
+  submittedAt?: string;
+  /** The mark by which the payment screen finds the order that it submitted. */
+  timestamp?: number;
+  storeData?: StoreInfo;
+  items?: PricedLine[];
+  total?: number;
+  subTotal?: number;
+  tax?: number;
+  fees?: Fee[];
+  discounts?: TallyDiscount[];
+  currencyCode?: string;
+  sellingChannel?: string;
+  fulfillment?: OrderFulfillment;
+  pickupTime?: string;
+  pickupTimeType?: EPickupTimeType;
+  deliveryAddress?: RequestDeliveryAddress;
+  instructions?: string[];
+  appliedTips?: OrderTips;
+  multiplePayments?: OrderPaymentSummary[];
+  isMBDP?: boolean;
+};
+
+/** What the listeners of a submitted or failed order are told about the submission. */
+export type OrderSubmitMeta = {
+  correlationId: string;
+  tallyOriginal: Partial<TallyResponse>;
+  nextAvailableTimeslotEnabled?: boolean;
+  order?: OrderRecord;
+  err?: unknown;
+  discounts?: TallyDiscount[];
+};
+
+export type OrderStatusResponse = {
+  isOrderExists: boolean;
+  orderStatus?: EOrderStatuses;
+  orderId?: string;
+  idempotentId?: string;
+};
+
+export type OrderInfo = { id: string; items?: PricedLine[]; orderStatus?: EOrderStatuses };
+
+export type OrderHistory = { orders: OrderRecord[]; totalElements: number; totalPages: number; page: number };
+export type OrderHistoryPage = Partial<OrderHistory>;
+
+/** A plain list, or a page where the back end pages the history. */
+export type OrderHistoryResponse = OrderRecord[] | OrderHistoryPage;
+
+export type OrderCheckInRequest = {
+  fulfillment: { visit: { locationType: 'STALL'; locationIdentifier: number; time: string } };
+  order: { idempotentId?: string; posOrderId: string; id: string };
+  customer: {
+    id?: string;
+    firstName?: string;
+    lastName?: string;
+    phoneNumber: { number: string };
+    profileAvatarUrl?: string;
+  };
+};
+
+export type OrderCheckIn = { orderId: string; stallNumber: number };
+export type CancelledOrder = { orderId: string; orderStatus?: EOrderStatuses };

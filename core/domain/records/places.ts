@@ -1,0 +1,70 @@
+export type Coordinates = { latitude: number; longitude: number };
+
+export type PlacePrediction = {
+  place_id: string;
+  description?: string;
+  structured_formatting?: { main_text?: string; secondary_text?: string };
+};
+
+export type PlaceSuggestions = { predictions?: PlacePrediction[]; status?: string };
+
+export type AddressComponent = { long_name: string; short_name: string; types: string[] };
+
+export type MapsPlace = {
+  place_id?: string;
+  formatted_address?: string;
+  address_components?: AddressComponent[];
+  geometry?: { location?: { lat: number; lng: number } };
+};
+
+export type PlaceDetailsResponse = { result?: MapsPlace; status?: string; error_message?: string };
+export type GeocodingResponse = { results?: MapsPlace[]; status?: string };
+
+/** An address in the back end's form. */
+export type GeocoderAddress = {
+  line1: string;
+  line2?: string;
+  line3: string;
+  postalCode: string;
+  cityName: string;
+  stateProvinceName: string;
+  stateProvinceCode: string;
+  countryName: string;
+  countryCode: string;
+};
+
+export type DeliveryLocation = {
+  isInDeliveryZone?: boolean;
+  deliveryAddress?: { address?: { city?: string; postalCode?: string } };
+  /** The store that would deliver. */
+  storePickUpLocation?: { id?: string | number; address?: unknown };
+};
+
+export type PlaceLocationDetails = {
+  streetNumber: string;
+  street: string;
+  city: string;
+  state: string;
+  stateCode: string;
+  zipCode: string;
+  country: string;
+  placeId: string;
+};
+
+/** A delivery address as the customer confirmed it. */
+export type ConfirmedAddress = {
+  addressLine1: string;
+  addressLine2?: string;
+  businessName?: string;
+  city: string;
+  state: string;
+  zipCode: string;
+};
+
+export type DeliveryAddress = ConfirmedAddress & {
+  placeId?: string;
+  lat?: number;
+  lng?: number;
+  stateCode?: string;
+  country?: string;
+};

@@ -1,0 +1,12 @@
+import type { CustomerSegmentationGroup, Section } from '../enums/pricing';
+
+export type RecommendationRequest = {
+  customerSegmentationGroup: CustomerSegmentationGroup;
+  correlationId?: string;
+  /** Product ids, one for each unit in the bag. */
+  items: string[];
+  section: Section;
+  numberOfRecomendations: number;
+};
+
+export type Recommendation = { correlationId?: string; recommendationId?: string; recommendedItems?: string[] };

@@ -1,0 +1,100 @@
+import type { SodiumWarningAreaEnum } from '../enums/menu';
+import type { EOrderOption, EPickUpOptions } from '../enums/orders';
+import type { EFacilityStatus, EServiceType } from '../enums/stores';
+
+export type StoreHours = {
+  dayOfWeek: string;
+  /** "HH:mm" in the store's zone. */
+  openTime?: string;
+  closeTime?: string;
+  isTwentyFourHourService?: boolean;
+  orderCutOffTime?: string;
+};
+
+export type StoreService = {
+  serviceType: EServiceType | EPickUpOptions;
+  hours?: StoreHours[];
+  /** The days on which holiday hours apply. */
+  effectiveDateRange?: { from?: string; to?: string };
+  isTippingEnabled?: boolean;
+  isFulFillment?: boolean;
+};
+
+export type StoreClosure = { temporaryCloseDate?: string; reOpenDate?: string };
+
+export type StoreContactDetails = {
+  addressLine1?: string;
+  addressLine2?: string;
+  city?: string;
+  state?: string;
+  zip?: string;
+  phone?: string;
+  latitude?: number;
+  longitude?: number;
+  referencePoint?: string;
+  /** Counted from the centre of the search that found the store. */
+  distance?: number;
+};
+
+export type StoreFeatures = {
+  hasStall?: boolean;
+  hasPatioSeats?: boolean;
+  hasDriveThrough?: boolean;
+  hasMobileExpress?: boolean;
+  hasCarryout?: boolean;
+};
+
+export type StoreAdditionalFeatures = {
+  isOffline?: boolean;
+  isGoLocation?: boolean;
+  /** Minutes. */
+  prepTime?: number;
+  MaxOrderTotalAmount?: { value?: number };
+  storeService?: { storeServiceDetails?: string; assetUrl?: string };
+};
+
+export type OrderLimits = { maxAllowedPerProduct?: number; maxAllowedItems?: number };
+export type DeliveryProvider = { name: string; url?: string };
+
+export type LegalSodiumWarning = {
+  area?: SodiumWarningAreaEnum;
+  isSodiumWarning?: boolean;
+  sodiumThreshold?: number | string;
+};
+
+export type TapListBeer = { name: string; caloriesBySize?: Record<string, number | string> };
+export type LocalTapList = { beersByType?: Record<string, { count: number; items: TapListBeer[] }> };
+
+export type StoreInfo = {
+  storeId: string;
+  displayName?: string;
+  /** Absent counts as closed. */
+  facilityStatus?: EFacilityStatus;
+  storeTimezone?: string;
+  contactDetails?: StoreContactDetails;
+  orderAheadAvailable?: boolean;
+  isDeliveryEnabled?: boolean;
+  payInStore?: boolean;
+  isPayInStoreOnlyAvailable?: boolean;
+  isTippingAccepted?: boolean;
+  orderLimits?: OrderLimits;
+  locationHours?: StoreHours[];
+  services?: StoreService[];
+  exceptions?: StoreClosure[];
+  features?: StoreFeatures;
+  locationServices?: string[];
+  deliveryProviders?: DeliveryProvider[];
+  additionalFeatures?: StoreAdditionalFeatures;
+  /** `locationDiscountDown`: percent discounts are cut to cents instead of rounded. */
+  metadata?: { locationDiscountDown?: boolean };
+  legalSodiumWarning?: LegalSodiumWarning;
+  localTapList?: LocalTapList;
+};
+
+export type StorePageMetadata = { pageNumber: number; isLastPage: boolean; totalElements: number };
+export type StoreSearchResponse = { locations: StoreInfo[]; metadata?: StorePageMetadata };
+export type StoresByIdRequest = { query?: { locationId?: string[] }; page?: number; size?: number };
+
+export type TimeSlot = { times?: string[]; timezone?: string };
+export type TimeSlots = Partial<Record<EOrderOption, TimeSlot>>;
+export type NextAvailableTimeSlot = { time?: string };

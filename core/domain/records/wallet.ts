@@ -1,0 +1,113 @@
+import type { EOrderOption } from '../enums/orders';
+import type { AccountType, EPaymentType } from '../enums/payments';
+import type { OrderPayment } from './order';
+
+export type PaymentCard = {
+  token: string;
+  nickname?: string;
+  cardType?: string;
+  maskedCardNumber?: string;
+  postalCode?: string;
+  /** The customer's default card. */
+  preferred?: boolean;
+  expiryMonth?: string | number;
+  expiryYear?: string | number;
+  nameOnCard?: string;
+};
+
+export type SavedGiftCard = { number: string; nickname?: string; balance?: { value: number; timestamp?: string } };
+
+export type WalletList = { cards?: PaymentCard[]; giftCards?: SavedGiftCard[] };
+
+/** A gift card applied to the current payment, known by its `maskedCardNumber`. */
+export type AppliedGiftCard = {
+  balanceValue: number;
+  maskedCardNumber: string;
+  nickname?: string;
+  pin?: string;
+  paymentKeys?: string[];
+  cardHolderName?: string;
+  sessionKey?: string;
+};
+
+/** Why a gift card was refused or does not cover the order. `message` is a text key, `payload` the card's balance. */
+export type GiftCardNotice = { type?: string; message: string; payload?: string };
+
+export type PrepaidGiftCard = { data: AppliedGiftCard; meta?: GiftCardNotice };
+
+export type PaymentDeviceInfo = { deviceIdentifier: string; ipAddress: string };
+
+export type HostedFormSession = {
+  iframeURL?: string;
+  iframePayload?: string;
+  sessionKey?: string;
+  encryptionKey?: string;
+  apiKey?: string;
+  redirectUrl?: string;
+  accessToken?: string;
+  hostedPageUrl?: string;
+  pageId?: string;
+  fdCustomerId?: string;
+};
+
+export type BillingAddress = {
+  line1?: string;
+  line2?: string;
+  city?: string;
+  stateProvinceCode?: string;
+  postalCode?: string;
+  country?: string;
+};
+
+export type AddCardRequest = {
+  nickname?: string;
+  preferred?: boolean;
+  paymentKey?: string;
+  sessionKey?: string;
+  cardType?: string;
+  nameOnCard?: string;
+  postalCode?: string;
+};
+
+export type WalletAccount = {
+  accountType: AccountType;
+  paymentCard?: Partial<PaymentCard> & { cardToken?: string };
+  giftCard?: { number: string; pin?: string; nickname?: string };
+};
+
+export type AddAccountRequest = {
+  sessionKey?: string;
+  account: WalletAccount;
+  billingAddress?: BillingAddress;
+  deviceInfo?: PaymentDeviceInfo;
+};
+
+export type GiftCardBalanceRequest = { sessionKey?: string; paymentKey?: string; fulfillmentType?: EOrderOption };
+
+export type GiftCardReloadRequest = {
+  customerId?: string;
+  'corv-channel'?: string;
+  deviceInfo?: Partial<PaymentDeviceInfo>;
+  payments: OrderPayment[];
+  giftCard: { number: string };
+  purchaseInfo?: { name?: string; email?: string; phoneNumber?: string; postalCode?: string };
+};
+
+export type GiftCardReload = { response: { cardNumber: string | number; balance: { value: number | string } } };
+
+/** What the phone's wallet hands over; the gateways read it, the app mostly passes it on. */
+export type WalletPaymentData = { paymentType?: EPaymentType; [member: string]: unknown };
+
+export type GatewayKeyResponse = { PaymentKeys?: string[]; Attributes?: { Key: string; Value: unknown }[] };
+
+export type NativePaymentDetails = {
+  paymentKeys?: string[];
+  paymentType: EPaymentType;
+  cardIssuer: string;
+  nameOnCard: string;
+  cardToken?: string;
+  maskedCardNumber: string;
+  paymentSession: string;
+  billingAddress: BillingAddress;
+  postalCode: string;
+};
