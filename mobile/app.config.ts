@@ -1,0 +1,60 @@
+import { existsSync, readdirSync } from 'node:fs';
+import type { ExpoConfig } from 'expo/config';
+
+const { brandNamed, buildKeys } = require('./build/buildKeys');
+
+const keys: Record<string, string> = buildKeys();
+const { name, slug, colour } = brandNamed(keys.BRAND);
+const identifier = `${keys.APP_BUNDLE_ID}${keys.APP_BUNDLE_ID_POSTFIX}`;
+const icon = `./src/assets/launcher/${slug}.png`;
+const mark = `./src/assets/launcher/${slug}-mark.png`;
+
+const fontsIn = (folder: string) =>
+  (existsSync(`${__dirname}/${folder}`) ? readdirSync(`${__dirname}/${folder}`) : [])
+    .filter((file) => file.endsWith('.ttf'))
+    .map((file) => `./${folder}/${file}`);
+
+const config: ExpoConfig = {
+  name,
+  slug,
+  version: keys.APP_VERSION,
+  scheme: [identifier, slug],
+  orientation: 'portrait',
+  userInterfaceStyle: 'light',
+  icon,
+  ios: {
+    bundleIdentifier: identifier,
+    buildNumber: keys.BUILD_NUMBER,
+    infoPlist: { LSApplicationQueriesSchemes: ['maps', 'comgooglemaps', 'waze'] },
+  },
+  android: {
+    package: `${keys.APP_ANDROID_BUNDLE_ID}${keys.APP_BUNDLE_ID_POSTFIX}`,
+    versionCode: Number(keys.BUILD_NUMBER),
+    adaptiveIcon: { foregroundImage: mark, backgroundColor: colour },
+    config: { googleMaps: { apiKey: keys.ANDROID_GOOGLE_API_KEY } },
+  },
+  web: { bundler: 'metro', output: 'single', favicon: icon, themeColor: colour },
+  experiments: { reactCompiler: true },
+  plugins: [
+    ['expo-splash-screen', { image: mark, imageWidth: 240, backgroundColor: colour }],
+    ['expo-font', { fonts: [...fontsIn('src/assets/fonts'), ...fontsIn(`src/assets/fonts/${slug}`)] }],
+    [
+      'expo-location',
+      { locationWhenInUsePermission: `${name} uses your location to find restaurants near you and to check you in.` },
+    ],
+    [
+      'expo-image-picker',
+      {
+        cameraPermission: `${name} uses the camera for your profile picture and to scan receipts.`,
+        photosPermission: `${name} uses a photo of your choice as your profile picture.`,
+        microphonePermission: false,
+      },
+    ],
+    'expo-localization',
+    'expo-notifications',
+    'expo-secure-store',
+    'expo-web-browser',
+  ],
+};
+
+export default config;

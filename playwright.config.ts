@@ -1,0 +1,21 @@
+import { defineConfig } from '@playwright/test';
+
+// Started by scripts/test-browser.mjs, which builds the apps and names their addresses.
+export default defineConfig({
+  testDir: 'browser-tests',
+  testMatch: '*.road.ts',
+  fullyParallel: true,
+  forbidOnly: Boolean(process.env.CI),
+  reporter: 'list',
+  timeout: 60_000,
+  expect: { timeout: 15_000 },
+  use: {
+    launchOptions: { executablePath: process.env.CHROMIUM },
+    viewport: { width: 390, height: 844 },
+    isMobile: true,
+    hasTouch: true,
+    geolocation: { latitude: 41.8837, longitude: -87.6324 },
+    screenshot: 'only-on-failure',
+  },
+  projects: ['Mervos', 'ZAQ', 'Nobix'].map((name) => ({ name, use: { baseURL: process.env[`APP_URL_${name}`] } })),
+});

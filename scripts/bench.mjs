@@ -1,0 +1,88 @@
+import './install.mjs';
+import { readdirSync, readFileSync } from 'node:fs';
+import path from 'node:path';
+import { gzipSync } from 'node:zlib';
+import { chromium } from '@playwright/test';
+import { findChromium, PHONE } from './chromium.mjs';
+import { exportApp } from './exportApp.mjs';
+import { freePort, launchSandbox, run } from './processes.mjs';
+import { serveFolder } from './serveFolder.mjs';
+
+const RUNS = 9;
+const TAB = '[role=tablist] [role=tab]';
+
+const printRow = (title, text) => console.log(`${title.padEnd(84)}${text}`);
+const median = (values) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)];
+const megabytes = ({ length }) => `${(length / 1e6).toFixed(2)} MB`;
+
+function printSize(title, folder) {
+  const files = readdirSync(path.join(folder, '_expo'), { recursive: true }).filter((file) => /\.(js|hbc)$/.test(file));
+  const code = Buffer.concat(files.map((file) => readFileSync(path.join(folder, '_expo', file))));
+  printRow(title, `${megabytes(code)} (${megabytes(gzipSync(code))} zipped)`);
+}
+
+/** Opens the page with an empty cache; gives it, and the time until a tab can be pressed. */
+async function startUp(browser, address) {
+  const page = await browser.newPage(PHONE);
+  await page.addInitScript((tab) => {
+    globalThis.usableAt = new Promise((resolve) => {
+      const isUncovered = () => (document.getElementById('splash')?.style.pointerEvents ?? 'none') === 'none';
+      const look = () =>
+        document.querySelector(tab) && isUncovered() ? resolve(performance.now()) : requestAnimationFrame(look);
+      look();
+    });
+  }, TAB);
+  await page.goto(address, { waitUntil: 'commit' });
+  return { page, time: await page.evaluate(() => globalThis.usableAt) };
+}
+
+/** For each other tab: the time from the press to the frame that shows it selected. */
+function changeTabs(page) {
+  return page.evaluate(async (selector) => {
+    const times = [];
+    for (const tab of document.querySelectorAll(`${selector}:not([aria-selected=true])`)) {
+      await new Promise((resolve) => setTimeout(resolve, 400));
+      const start = performance.now();
+      tab.click();
+      do await new Promise(requestAnimationFrame);
+      while (tab.ariaSelected !== 'true' && performance.now() - start < 2000);
+      times.push(performance.now() - start);
+    }
+    return times;
+  }, TAB);
+}
+
+const executablePath = findChromium();
+const env = { BRAND: process.env.BRAND ?? 'Mervos', SANDBOX_URL: await launchSandbox(await freePort(4000)) };
+const app = await exportApp('bench-app', 'web', env);
+const empty = await exportApp('bench-empty', 'web', { ...env, APP_MAIN: 'emptyPage/main.tsx' });
+printSize('web bundle', app);
+printSize('web bundle of the empty page', empty);
+printSize('Android bundle', await exportApp('bench-android', 'android', env));
+
+const browser = await chromium.launch({ executablePath });
+const addresses = { app: await serveFolder(app), empty: await serveFolder(empty) };
+const times = { app: [], empty: [], tabs: [] };
+for (let round = 0; round < RUNS; round++) {
+  for (const [name, address] of Object.entries(addresses)) {
+    const { page, time } = await startUp(browser, address);
+    times[name].push(time);
+    if (name === 'app' && round < 3) times.tabs.push(...(await changeTabs(page)));
+    await page.close();
+  }
+}
+await browser.close();
+
+const ratio = median(times.app) / median(times.empty);
+printRow('start-up of the empty page', `${median(times.empty).toFixed(0)} ms`);
+printRow(
+  'start-up to the first usable screen',
+  `${median(times.app).toFixed(0)} ms (${ratio.toFixed(2)} × the empty page)`,
+);
+printRow(
+  'change of tab',
+  `${median(times.tabs).toFixed(0)} ms (slowest ${Math.max(...times.tabs).toFixed(0)} ms, target 100 ms)`,
+);
+
+await run('jest', ['-c', 'bench/jest.config.js'], { stdio: ['ignore', 'inherit', 'pipe'] });
+process.exit(0);

@@ -1,0 +1,20 @@
+import './install.mjs';
+import { run } from './processes.mjs';
+
+const CHECKS = {
+  'format, lint, import boundaries and cycles': () => run('biome', ['ci', '--error-on-warnings', '--colors=off']),
+  types: () => run('tsc', ['--noEmit', '-p', '.']),
+  'unused files and exports': () => run('knip', []),
+};
+
+await Promise.all(
+  Object.entries(CHECKS).map(([name, check]) =>
+    check().then(
+      () => console.log(`ok    ${name}`),
+      (error) => {
+        console.log(`FAIL  ${name}: ${error.message}`);
+        process.exitCode = 1;
+      },
+    ),
+  ),
+);

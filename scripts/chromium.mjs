@@ -1,0 +1,17 @@
+import { existsSync } from 'node:fs';
+import path from 'node:path';
+
+const NAMES = ['chromium', 'chromium-browser', 'google-chrome'];
+
+export const PHONE = { viewport: { width: 390, height: 844 }, deviceScaleFactor: 2, isMobile: true, hasTouch: true };
+
+/** The browser named by the variable CHROMIUM, else the first on PATH. Ends the process when there is none. */
+export function findChromium() {
+  const onPath = process.env.PATH.split(path.delimiter).flatMap((folder) =>
+    NAMES.map((name) => path.join(folder, name)),
+  );
+  const found = (process.env.CHROMIUM ? [process.env.CHROMIUM] : onPath).find(existsSync);
+  if (found) return found;
+  console.error('No Chromium found. Install it (Debian: apt-get install chromium), or set CHROMIUM to its path.');
+  process.exit(1);
+}

@@ -1,0 +1,70 @@
+import { spawn } from 'node:child_process';
+import { createServer } from 'node:net';
+import path from 'node:path';
+
+export const ROOT = path.join(import.meta.dirname, '..');
+
+// Without EXPO_UNSTABLE_HEADLESS the development server downloads React Native DevTools at every start.
+const OFFLINE_EXPO = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_UNSTABLE_HEADLESS: '1', BROWSER: 'none' };
+
+const running = new Set();
+
+function stopAll() {
+  for (const child of running) child.kill();
+}
+
+process.on('exit', stopAll);
+for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => process.exit(130));
+
+/** Starts a tool of node_modules/.bin. It ends with this process at the latest. */
+export function launch(tool, args, { cwd = '.', env = {}, stdio = ['ignore', 'pipe', 'pipe'] } = {}) {
+  const child = spawn(path.join(ROOT, 'node_modules/.bin', tool), args, {
+    cwd: path.join(ROOT, cwd),
+    env: { ...process.env, ...OFFLINE_EXPO, ...env },
+    stdio,
+  });
+  running.add(child);
+  child.on('exit', () => running.delete(child));
+  return child;
+}
+
+/** Runs a tool to its end. Its output is shown only when it fails, and then the promise rejects. */
+export function run(tool, args, options) {
+  const child = launch(tool, args, options);
+  let output = '';
+  for (const stream of [child.stdout, child.stderr]) stream?.on('data', (chunk) => (output += chunk));
+  return new Promise((resolve, reject) => {
+    child.on('error', reject);
+    child.on('close', (code) =>
+      code === 0 ? resolve(output) : reject(new Error(`${tool} ${args.join(' ')} failed\n${output}`)),
+    );
+  });
+}
+
+/** The first port from `port` on that nobody listens on. */
+export function freePort(port) {
+  return new Promise((resolve) => {
+    const probe = createServer().on('error', () => resolve(freePort(port + 1)));
+    probe.listen(port, () => probe.close(() => resolve(port)));
+  });
+}
+
+/** The first answer of a server that is still starting. */
+export async function firstAnswer(url, seconds = 120) {
+  for (let tries = seconds * 5; tries > 0; tries--) {
+    const response = await fetch(url).catch(() => undefined);
+    if (response) return response;
+    await new Promise((resolve) => setTimeout(resolve, 200));
+  }
+  throw new Error(`Nothing answers at ${url}`);
+}
+
+/** Starts the sandbox and gives its address once it answers. */
+export async function launchSandbox(port) {
+  const child = launch('tsx', ['sandbox/main.ts'], { env: { SANDBOX_PORT: String(port) } });
+  child.stderr.on('data', (chunk) => String(chunk).includes('oidc-provider') || process.stderr.write(chunk));
+  child.on('exit', (code) => code && process.exit(code));
+  const url = `http://localhost:${port}`;
+  await firstAnswer(url);
+  return url;
+}
