@@ -20,7 +20,6 @@ const config: ExpoConfig = {
   version: keys.APP_VERSION,
   scheme: [identifier, slug],
   orientation: 'portrait',
-  userInterfaceStyle: 'light',
   icon,
   ios: {
     bundleIdentifier: identifier,
