@@ -1,6 +1,6 @@
 import { BuildConfig } from '../config/BuildConfig';
 import { localeResources, type Namespace } from './localeResources';
-import { textAt } from './StringTable';
+import { type StringTable, textAt } from './StringTable';
 
 /** The values of a text's placeholders, by name. */
 export type TextOptions = {
@@ -12,6 +12,9 @@ export type TextOptions = {
 };
 
 export type TextLookup = (key: string, options?: TextOptions) => string;
+
+// Only English has tables, so the device's language changes neither the texts nor their plural rule.
+const tables: Partial<Record<string, StringTable>> = localeResources.en;
 
 const PLACEHOLDER_OR_NESTED_KEY = /\{\{\s*(\w+)\s*\}\}|\$t\(([\w.]+)\)/g;
 
@@ -33,11 +36,10 @@ function fill(text: string, options: TextOptions, open: string[]): string {
   });
 }
 
-// Only English has tables, so the device's language changes neither the texts nor their plural rule.
-function findText(key: string, { ns = BuildConfig.BRAND, count }: TextOptions): string | undefined {
+function findText(key: string, { ns, count }: TextOptions): string | undefined {
   const variant = typeof count === 'number' ? `${key}_${count === 1 ? 'one' : 'other'}` : key;
-  const brandTable = localeResources.en[ns];
-  const sharedTable = localeResources.en.DEFAULT;
+  const brandTable = tables[ns ?? BuildConfig.BRAND];
+  const sharedTable = tables.DEFAULT;
   return (
     textAt(brandTable, variant) ?? textAt(brandTable, key) ?? textAt(sharedTable, variant) ?? textAt(sharedTable, key)
   );

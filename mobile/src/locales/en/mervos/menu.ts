@@ -8,7 +8,12 @@ export const menuTexts = {
       productSizeTemporarilyUnavailable: 'This size is temporarily unavailable.',
       chooseDifferentSize: 'Please choose a different size.',
       modify: 'Modify {{productKind}}',
+      selectLocationToReorder: 'Select a location to reorder these products.',
     },
+    legalTermsAndConditions: 'Legal Terms and Conditions',
+  },
+  saved: {
+    addToSaved: 'Add to Saved',
   },
   favorite: {
     addToFavoriteDisclaimer:

@@ -22,10 +22,13 @@ export const ordersTexts = {
       paymentWithApplePay: 'ApplePay',
       paymentWithGooglePay: 'GooglePay',
       dealApplied: 'Deal applied',
+      limitedTime: 'Limited time only',
       orderPlaced: '{{date}} at {{time}}',
       id: 'Order: #{{id}}',
+      oneLastStep: 'One last step',
       joinNowDescription: "Join Mervo's Rewards and get 25% off your next order. Terms Apply.",
     },
+    nMoreItems: '{{numberOfMoreItems}} more items',
   },
   pickUpOptions: {
     driveThruPickup: {

@@ -2,17 +2,23 @@ export const rewardsTexts = {
   deals: {
     navTitle: 'Deals',
     emptyDealsTitle: 'Check again soon',
+    emptyDealsSubtitle:
+      "We know you love deals, but you haven't added any items to your bag yet. Start a new order and start earning deals.",
     authDealsTitle: "CREATE AN ACCOUNT AND \n GET 50% OFF* ANY SANDWICH ON YOUR NEXT MERVO'S ORDER",
+    authDealsSubtitle:
+      '*Valid on any full priced sandwich or wrap in-store or online. Limit one per customer. Not valid with any promo or offer. At participating U.S. locations. ',
     loginText: 'Already have an account?',
     redeemed: 'added to bag',
     redeem: 'redeem',
     note: 'Note: You can only use one deal at a time',
     viewDeal: 'View Deal',
     notificationBannerText: 'Activated Deal Code ',
+    activeCode: 'Active Code',
     redeemOnlineTitle: 'Redeem Online?',
     redeemOnlineDescription: 'This deal is active for in-store. Do you want to redeem it online?',
     redeemInstoreTitle: 'Redeem In-Store?',
     redeemInstoreDescription: 'This deal is in your cart. Do you want to redeem it in-store?',
+    dealsNotAppliedInfo: 'This deal has not been applied to your order.',
     onlyOneDealPerOrder: 'Only One Deal Per Order',
     swapConfirmationText: 'You already have an active deal. Would you like to swap it with this one?',
     swapOnlineToInstoreConfirmationText: 'One in-store and one online deal active. Want to swap?',
@@ -32,7 +38,12 @@ export const rewardsTexts = {
     addedToBagToast: 'Deal added to bag',
     updateDeal: 'Deal updated',
     legalInfo: 'Terms and conditions of the deal',
+    showQr: 'Show QR code',
     swapDeal: 'Swap to this deal',
+    authDealsTitle: "CREATE A MERVO'S ACCOUNT AND \n GET 50% OFF* A CLASSIC SANDWICH",
+    authDealsSubtitle:
+      '*Valid in-store or online. Limit one per customer. Not valid with any promo or offer. At participating U.S. locations.',
+    loginText: 'Already have an account?',
     timerBannerTitle: 'Provide after placing order.',
     loaderTitle: 'Please wait...',
     reactivateTitle: 'The code remains active for ',
@@ -41,6 +52,9 @@ export const rewardsTexts = {
     activatedDeal: 'Activated Deal',
     errorSubtitle: 'Oops!',
     errorTitle: 'Something went wrong',
+    errorDescription: "We couldn't activate this deal. Please try again later.",
+    singleUseErrorTitle: 'Deal already used',
+    singleUseErrorDescription: 'This deal can only be redeemed once.',
     tryAgain: 'Try again later',
     select: '(Select {{number}})',
     activatedInstore: 'Activated in-store',
@@ -110,7 +124,14 @@ export const rewardsTexts = {
     },
   },
   autoSuggest: {
+    selectProduct: 'Select Product',
     selectProducts: 'Select Products',
     badge: 'Deal Available',
+    temporarilyUnavailable: 'Temporarily Unavailable',
+  },
+  offers: {
+    navigation: {
+      header: 'Offer Details',
+    },
   },
 };

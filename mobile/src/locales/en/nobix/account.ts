@@ -46,6 +46,7 @@ export const accountTexts = {
     giftCards: 'Gift Cards',
     giftCardPrefix: 'Gift Card',
     giftCardRemoved: 'Gift card has been removed.',
+    changesApplied: 'All changes applied.',
   },
   authCTA: {
     alreadyHaveAccount: 'Already have an account?',
@@ -53,6 +54,8 @@ export const accountTexts = {
   profile: {
     deleteAccount: {
       title: 'Delete Your Account?',
+      disclaimer:
+        'Your account and all your information will be permanently deleted, and you will not be able to retrieve your information both in the application and on the web.',
     },
     avatar: {
       uploadedAvatarMessage: 'Your information in the profile has been updated.',
@@ -65,7 +68,11 @@ export const accountTexts = {
       birthDate: {
         label: 'Date of Birth',
         placeholder: 'Enter date of birth',
+        incomplete: 'Date of Birth is incomplete',
         ageRestrictions: 'You must be 18 years old to join',
+      },
+      zipCode: {
+        label: 'Zip Code',
       },
       emailInfoMessage:
         'Emails cannot be changed at this time. Please create a new account if you need to use a different email.',
@@ -80,19 +87,29 @@ export const accountTexts = {
     },
   },
   settings: {
+    pushNotifications: 'Push Notifications',
     rewardsAndPromotions: 'Rewards & Promotions',
+    rewardsDescription:
+      'Notifications about exclusive rewards, the latest deals, special discount days and new products.',
   },
   updateProfilePrompts: {
     termsAndConditionsAgree: {
       header: 'Welcome back',
+      description:
+        'By tapping Agree, I accept the Nobix <Link1>Terms of Use</Link1>, <Link2>Privacy Policy</Link2>, <Link3>Financial Incentive (CA-only)</Link3> and <Link4>Loyalty Disclosure (CO-only).</Link4> I confirm that the information I provide is my own and agree to receive marketing emails from NOBIX®.',
       button: 'Agree',
     },
     namesForm: {
       header: 'We would like to know you better',
+      description:
+        'To enhance your service experience, please provide your name so our team can recognize you for digital orders.',
       button: 'Submit',
+      link: 'Not Now',
     },
     phoneForm: {
       header: 'Secure your account',
+      description:
+        'To enhance your service experience, please provide your mobile number. This ensures account security and allows you to receive order notifications.',
       hint: 'Enter a valid mobile number that can accept SMS messages. This will be used for two-factor authentication.',
       button: 'Verify',
       editPhone: 'Edit Mobile Number',

@@ -36,6 +36,8 @@ export const bagTexts = {
     yourBagTitle: 'My Bag',
     emptyBagTitle: 'Your bag is empty',
     needCarriersSectionTitle: 'Need Carriers?',
+    emptyBagSubtitle:
+      "Start an order to add items to your bag. Don't forget to sign in or sign up for exclusive perks!",
     add: 'Add',
     extra: 'Extra',
     regular: 'Regular',
@@ -45,18 +47,24 @@ export const bagTexts = {
     calories: '{{value}} cal',
     itemAdded: '{{item}} has been added.',
     itemRemoved: '{{item}} has been removed.',
+    addCondiments: 'Add Condiments',
     free: 'Free',
     redeemDeal: 'Rewards',
     wasRemoved: 'Was Removed!',
     undoRemovedItemTitle: 'Add This Item Back to Your Bag',
     condimentsInBagWithoutItems: 'Sorry, we can’t accept this order. Please add an item from our menu to your bag.',
     appliedDeal: 'Rewards Applied',
+    rewardIsNotAvailableTitle: 'Continue?',
+    rewardIsNotAvailableSubtitle: 'Are You Sure You Want To',
     rewardIsNotAvailableMessage:
       'This Reward is not available at this location. Select a new location to use this Reward.',
+    rewardIsNotAvailableAlert: 'Your reward is not available at this location and will not be redeemed.',
+    goBack: 'Go Back',
     applyDeal: 'Apply Reward',
     rewardIsExpiredMessage: 'This reward is expired or no longer available.',
     rewardExpirationAlertText:
       'One of your rewards is expired and will not be redeemed. Are you sure you want to continue to checkout?',
+    selectDifferentLocation: 'Select a Different Location',
     dealAlertModal: {
       title: 'Continue?',
       subtitle: 'Are you sure you want to',
@@ -92,20 +100,32 @@ export const bagTexts = {
     unavailableModifiersTextMessage:
       'Some items are no longer available. If you have items with unavailable add-ons, you can remove them to proceed to checkout.',
     yourOrderHasBeenUpdated: 'Your order has been updated.',
+    priceChangesTextMessage: 'The price on one or more items in your bag has changed.',
+    unavailableDaypartItemMessage:
+      'This product is only available during a specific period of time. Update your chosen time to order this product or choose another product.',
   },
   deliveryModal: {
     header: 'Delivery Fee',
     body: 'The delivery fee helps cover the costs of providing delivery',
+    body1: '',
     button: 'Got It',
   },
   serviceModal: {
     header: 'Service Fee',
     body: 'The service fee helps us operate our delivery business.',
+    body1: ' It is not a tip for your driver.',
     button: 'Got It',
   },
   retail_deliveryModal: {
     header: 'Retail Delivery Fee',
     body: 'The retail delivery fee helps operate our delivery business for your state.',
+    body1: '',
+    button: 'Got It',
+  },
+  regulatoryModal: {
+    header: 'Regulatory Fee',
+    body: 'The regulatory fee helps cover the costs of local delivery regulations.',
+    body1: '',
     button: 'Got It',
   },
 };

@@ -34,7 +34,9 @@ export const checkoutTexts = {
     payWithGiftCardModal: {
       applyCard: 'Apply Gift Card',
       removeCard: 'Remove Gift Card',
+      giftCardRemovedToast: 'Gift card has been removed.',
       giftCardAppliedToast: 'Gift card has been applied.',
+      giftCardAddedToast: 'Gift card has been added.',
       gitCardZeroBalance: 'We couldn’t save the card due to $0 balance. Please try again later.',
       giftCardAppliedNeedAdditionalToast: 'Gift card applied. Select another payment method to complete balance.',
       giftCardAddError: 'We’re experiencing some technical difficulties. Please try again.',
@@ -60,6 +62,7 @@ export const checkoutTexts = {
       giftCardInsufficientBalance: 'Insufficient balance',
       giftCardNotePrefix: 'NOTE: ',
       giftCardNote: 'You are temporarily unable to reload your gift card at checkout at this time.',
+      giftCardsLimitNote: "Your account already holds the maximum of 5 gift cards, so this card won't be saved.",
       reloadGiftCardBalanceIsTooLow: 'Balance is too low, please reload at least $',
       reloadGiftCard: 'Reload Gift Card',
       giftCardsLimitNoteForReload:
@@ -70,12 +73,15 @@ export const checkoutTexts = {
     reloadGiftCard: {
       currentAmount: 'Current Amount',
       reloadAmount: 'Reload Amount',
+      headerLabel: 'Reload Gift Card',
       paymentMethod: 'CREDIT OR DEBIT CARD ',
+      addNewPayment: 'Add New Payment Method',
       placeOrderButton: 'Reload & Place Order',
       reloadAndPlaceOrder: "Your Gift Card is Being Reloaded and We're Placing Your Order.",
       reloadGiftCardBalanceIsTooLow: 'Balance is too low, please reload at least ${{amount}}.',
       selectPaymentMethod: 'Select Payment Method',
       reloadWith: 'Reload With',
+      payWith: 'Pay with',
       invalidReloadAmount: 'Reload amount must be $100 or less',
       reloadWithGooglePay: 'Using Google Pay? Your gift card will reload and your order will be placed after paying.',
       reloadWithApplePay: 'Using Apple Pay? Your gift card will reload and your order will be placed after paying.',
@@ -87,6 +93,7 @@ export const checkoutTexts = {
       zipcode: {
         placeholder: 'Enter zip code',
         validation: {
+          incomplete: 'Zip Code is incomplete',
           characters: 'Numeric characters only',
           incorrect: 'Zip Code is invalid',
           googleApiInvalidZipcode: 'Enter a valid 5-digit ZIP code.',
@@ -95,6 +102,8 @@ export const checkoutTexts = {
       phoneNumber: {
         label: 'Mobile number',
         placeholder: 'Enter Mobile Number',
+        legalTextStart:
+          'By entering your phone number above, you agree to get automated text messages from us or our delivery partners, including DoorDash, when you place an order. Standard text message and data rates apply. Not all carriers covered. Text STOP to stop getting text messages. Text HELP for help. please visit ',
         legalTextEnd: ' for additional details.',
         validation: {
           incorrect: 'Please enter a valid 10-digit mobile number',
@@ -136,5 +145,22 @@ export const checkoutTexts = {
       storeTemporarlyClosedError:
         'This location is closed during the selected date. Select another location or choose a different date.',
     },
+    subscribe: {
+      details:
+        'By placing an order, you agree to get automated text messages about it from us or our delivery partners. Standard text message and data rates apply. Not all carriers covered. Text STOP to stop getting text messages.',
+    },
+    phoneNumber: {
+      label: 'Mobile number',
+      placeholder: 'Enter Mobile Number',
+      legalText:
+        'By entering your phone number above, you agree to get automated text messages from us or our delivery partners, when you place an order. Standard text message and data rates apply. Not all carriers covered. Text STOP to stop getting text messages.',
+      validation: {
+        incorrect: 'Please enter a valid 10-digit mobile number',
+        incomplete: 'Phone Number is incomplete',
+      },
+    },
+    maxOrderAmountErrorWithoutMaxAmount:
+      'Your order exceeds maximum amount. Please, call the restaurant to fulfill your order \n {{phoneNumber}}',
+    readyinFewMinutes: 'ASAP Ready in {{preparationTime}} minutes',
   },
 };

@@ -4,11 +4,14 @@ export const menuTexts = {
     tabTitle: 'Menu',
     error: 'Something went wrong',
     errorMessage: 'Your request couldn’t load, please try again.',
+    legalTermsAndConditions: 'Legal Terms and Conditions',
     banner: {
       whatsNew: 'What’s New',
       greetings: 'Hi, {{name}}!',
     },
     productDetails: {
+      notAvailable: 'Not available ',
+      unavailable: 'Unavailable ',
       pricesWillUpdateAtCheckout: 'Prices will automatically update at checkout.',
       selectNewLocation: 'Select a Different Location',
       productSizeTemporarilyUnavailable: 'This size is temporarily unavailable.',
@@ -22,6 +25,8 @@ export const menuTexts = {
       addToBag: 'Add to Bag',
       rewardsButton: 'Want Exclusive Perks?',
       viewNutritionGuide: 'View Nutrition Guide [PDF]',
+      sizeHeader: 'Size',
+      condiments: 'Condiments',
       calories: '{{calories}} cal',
       makeItACombo: 'Combo It',
       selectALocationFirst: 'Select a location to see pricing, availability, and to order',
@@ -42,9 +47,14 @@ export const menuTexts = {
       entree: 'Entree',
       numPick: '{{num}} Item',
       discount: 'DISCOUNT',
+      caloriesWithCount: '{{count}} cal',
     },
   },
   promotionBadge: {
     new: 'New',
+  },
+  favorite: {
+    addToFavoriteDisclaimer:
+      'Sign in to your Nobix account to save favorite items for faster and easier ordering (plus access other fun perks like rewards and order history).',
   },
 };

@@ -87,6 +87,7 @@ export const ordersTexts = {
     showMore: 'Show More',
     showLess: 'Show Less',
     moreItems: 'More Items',
+    itemsAreUnavailable: 'Some items are unavailable',
     selectLocationText: 'Select a location to reorder these products',
     title: 'Orders',
     navTitle: 'Orders',
@@ -94,6 +95,8 @@ export const ordersTexts = {
     errorMessage: 'Something Went Wrong',
     emptyOrdersTitle: 'There’re No Orders Here',
     signedInEmptyOrdersSubtitle: 'You haven’t placed any orders yet. Start an order to begin your order history.',
+    emptyOrdersSubtitle:
+      'Sign up or sign in to your account to checkout, view order history, quickly reorder from it, or receive rewards.',
     orderPlaced: 'Order Placed',
     orderCanceled: 'Order canceled',
     pickup: 'Pickup',
@@ -105,6 +108,7 @@ export const ordersTexts = {
       cancelOrder: 'Cancel Order',
       checkIn: 'Check In',
       changePickUpOption: 'Change Pick Up Option',
+      cancelOrderUntil: 'You can cancel your order until {{time}}',
       paymentWithCard: '****{{card}}',
       orderWillBeReady: 'Your estimated pick up time',
       paidWith: 'Paid With',
@@ -145,5 +149,28 @@ export const ordersTexts = {
     confirmationDescription:
       "We'll issue a refund for your purchase shortly, which may take up to 7 business days to appear on your account.",
     gotIt: 'Got it',
+  },
+  pickUpOptions: {
+    PatioPickUp: {
+      instructions: {
+        1: 'Arrive at your selected NOBIX®.',
+        2: 'Walk up to the patio.',
+        3: 'Press the red button and give your name to our crew member.',
+      },
+    },
+    driveThruPickup: {
+      instructions: {
+        1: 'Arrive at your selected NOBIX®.',
+        2: 'Pull your car up to the drive-thru.',
+        3: 'Let our crew member know about your order.',
+      },
+    },
+    mobileExpressPickUp: {
+      instructions: {
+        1: 'Arrive at your selected NOBIX®.',
+        2: 'Park in the Zevevi Zazevev area.',
+        3: 'Tap Check-In and enter the number on your sign.',
+      },
+    },
   },
 };

@@ -1,11 +1,20 @@
 export const rewardsTexts = {
   deals: {
     header: 'Rewards',
+    reward: 'Reward',
+    oneTimeOnly: 'One Time Only',
     note: 'Limited to 1 Reward Per Order',
     redeem: 'redeem',
     viewDeal: 'view details',
     subtitle: 'Limited to 1 Reward Per Order',
+    pastSubtitle: 'Rewards You’ve Redeemed or That Have Expired',
+    available: 'Available',
+    past: 'Past',
     redeemed: 'redeemed',
+    dateStr: {
+      expired: 'Expired',
+      redeemed: 'Redeemed',
+    },
   },
   dealDetails: {
     addedToBagToast: 'Reward added to bag.',
@@ -29,13 +38,21 @@ export const rewardsTexts = {
       createAccount: 'Create an Account',
     },
     noRewardsScreen: {
+      header: 'Check Back Soon',
       subheader: "There're No New Rewards Here",
       subheaderPast: 'No Past Rewards',
+      paragraph:
+        "It looks like you've redeemed all your previous rewards. Keep ordering and new rewards will be here soon!",
+      paragraphNoLoc:
+        'Rewards may vary by location. For relevant rewards, select which Nobix restaurant works best for you.',
+      paragraphPast: "You don't have any past rewards yet. Once you redeem one, you'll find it here.",
       buttonTextNoLoc: 'Select Location',
     },
     rewardsPushModal: {
       neverMissOut: 'Never Miss Out',
       onADeal: 'On a Deal!',
+      purposeCopy:
+        'We’ll let you know about exclusive deals and treats in the NOBIX® App. If you change your mind, you can manage notifications in your account settings.',
       continue: 'Continue',
       notNow: 'Not Now, Thanks!',
     },
@@ -52,6 +69,7 @@ export const rewardsTexts = {
     },
   },
   autoSuggest: {
+    selectProduct: 'Select an Item',
     selectProducts: 'Add an Item',
     selectYourItem: 'Select Your Item',
     selectItems: 'Select Your {{itemsCount}}',
@@ -59,11 +77,14 @@ export const rewardsTexts = {
   joinBanner: {
     title: 'Join',
     secondaryTitle: ' NOBIX®',
+    description:
+      'When you join NOBIX, you can order online, get rewards, pay with the app, and plenty more surprises too.',
     ctaText1: 'Join Now',
     ctaSubtext2: 'Already a member?',
     ctaText2: 'Sign In',
     // Never shown: a colour of the palette, and the address of a picture.
     backgroundColor: 'gray1',
+    backgroundImage: 'https://images.example.com/nobix/join-banner.png',
   },
   ordinalNumbers: {
     special: {

@@ -37,13 +37,16 @@ export const shellTexts = {
     updateUnavailableItem: 'Unavailable items have been modified.',
     addMultipleToBag: 'Items have been added to your bag.',
     deliveryAddressConfirmed: 'Delivery address confirmed.',
+    errorLoadingDiscounts: "We couldn't load your discounts. Please try again.",
   },
   supportInfo: {
+    navTitle: 'Support',
     faq: 'FAQ & Contact Us',
     feedback: 'Order Ahead Feedback',
   },
   more: {
     giftCards: 'Send a Gift Card',
+    support: 'Support',
     greetingWord: 'Hi',
   },
   legalInfo: {
@@ -57,6 +60,7 @@ export const shellTexts = {
       payWithAGiftCard: 'Pay with a Gift Card',
       defaultButtonTitle: 'Order Pick Up',
       selectLocation: 'Select Location',
+      chooseCondiments: 'Choose Condiments',
       modify: 'Customize',
       redeemDeal: 'Select Your Item',
       reloadGiftCard: 'Reload Gift Card',

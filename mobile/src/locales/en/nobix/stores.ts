@@ -35,6 +35,7 @@ export const storesTexts = {
     searchFocusedPlaceholder: 'Search city, state or zip code',
     locationSelected: 'Location has been selected.',
     pickupLocationChanged: 'Store has been selected.',
+    storeInfo: 'Store Info',
     enterDeliveryAddress: 'Enter Delivery Address',
     headUp: 'Heads Up!',
     justA: 'Just a',
@@ -48,5 +49,6 @@ export const storesTexts = {
     pickupInstead: 'Pick Up Instead',
     expandingSoon:
       'If delivery isn’t in your region yet, hang tight-we’re expanding soon! You can still place an order for pickup.',
+    invalidDeliveryAddress: 'Invalid delivery address.',
   },
 };

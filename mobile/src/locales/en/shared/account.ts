@@ -18,9 +18,21 @@ export const accountTexts = {
     notificationInfo: 'View your notifications and update your communication preferences.',
     accountWelcome: 'Welcome to your account dashboard, the key to personalizing your {{brand}} experience.',
     accountInfo: 'Manage your profile, track favorites, and unlock your personal rewards with ease.',
+    favoriteLocationInfo: 'Keep your favorite locations close at hand and start an order in a tap.',
+    notificationBanner:
+      'Stay updated with messages from us and customize your communication preferences to interact with us the way you like.',
+    title: 'Account',
+    profile: 'Profile',
+    paymentMethods: 'Payment Methods',
     favorites: 'Favorites',
+    locations: 'Locations',
+    menuItems: 'Menu Items',
+    manageAll: 'Manage All',
     favoriteInfo: 'Easily access all your favorite menu items, locations, orders, and more.',
+    favoriteBanner: 'Find all your favorites in one place and order them again in a few taps. ',
+    favoriteMenuItemsBanner: 'Access all your favorite menu items, so you can order them any time those cravings hit.',
     logoutTitle: 'Sign Out',
+    deliveryAddresses: 'Delivery Addresses',
     myTeams: 'My Teams',
     teamsInfo: 'Add teams, get points. It’s that easy.',
     verify: 'Verify',
@@ -31,6 +43,7 @@ export const accountTexts = {
     verifySentToNumber: "We've sent an SMS to: (***) ***-{{lastFourDigitsOfPhoneNumber}}",
     cardName: {
       label: 'Card name',
+      placeholder: 'Enter Card Nickname',
       validation: {
         maxLength: 'Max length is 20 characters.',
         alpha: 'Sorry, special characters and numbers are not allowed in Card Nickname.',
@@ -41,6 +54,7 @@ export const accountTexts = {
       placeholder: "Enter Cardholder's First Name",
       validation: {
         maxLength: 'Max length is 70 characters',
+        alpha: "Sorry, special characters and numbers are not allowed in Cardholder's First Name.",
         incomplete: "Cardholder's First Name is incomplete",
       },
     },
@@ -48,6 +62,8 @@ export const accountTexts = {
       label: "Cardholder's Last Name",
       placeholder: "Enter Cardholder's Last Name",
       validation: {
+        maxLength: 'Max length is 70 characters',
+        alpha: "Sorry, special characters and numbers are not allowed in Cardholder's Last Name.",
         incomplete: "Cardholder's Last Name is incomplete",
       },
     },
@@ -55,8 +71,12 @@ export const accountTexts = {
   profile: {
     title: 'Profile & Settings',
     accountHeader: 'Account Info',
+    cancel: 'Cancel',
     save: 'Save',
     phoneNumberValidationMessage: 'This mobile number is already in use. Please enter a different mobile number.',
+    updateInfoMessage:
+      'Update your personal information, payment methods, and account preferences to keep your experience tailored to you.',
+    logoutTitle: 'Sign Out',
     form: {
       firstName: 'First Name',
       lastName: 'Last Name',
@@ -66,6 +86,9 @@ export const accountTexts = {
       birthDate: {
         label: 'Date of Birth',
         placeholder: '',
+        validation: {
+          invalid: 'Please enter a valid date of birth',
+        },
       },
     },
     avatar: {
@@ -78,6 +101,8 @@ export const accountTexts = {
     },
     changePassword: {
       title: 'Change your password',
+      description:
+        'We will send you an email containing a link that you will need to tap in order to change your current password.',
       errorMessage: 'There was an error while trying to complete this action. Please try again.',
       emailMeTheLink: 'Email Me the Link',
       tryAgain: 'Try again',
@@ -90,11 +115,14 @@ export const accountTexts = {
   },
   deleteAccount: {
     deleteAccount: 'Delete Account',
+    deleteMyAccount: 'Delete My Account',
   },
   paymentMethods: {
     title: 'Payment Methods',
     expiresAt: 'Expires:',
     default: 'default',
+    edit: 'Edit',
+    remove: 'Remove',
     makeDefault: 'Make default',
     creditCards: 'Credit cards',
     giftCards: 'Gift cards',

@@ -2,6 +2,7 @@ export const bagTexts = {
   bag: {
     more: '+ {{items}} more',
     navTitle: 'Bag',
+    pageDescription: 'Bag Screen',
     addMoreItems: 'Add More Items',
     checkout: 'Checkout Now',
     totalTitle: 'Total',
@@ -17,6 +18,10 @@ export const bagTexts = {
     selections: 'Selections:',
     removeAllItems: 'Remove All',
     remove: 'remove',
+    redeemDeals: 'Redeem Deals',
+    unavailable: 'Unavailable',
+    primaryUnavailableDescription: 'Some items in your bag are unavailable.',
+    unavailableSectionDescription: 'Remove or modify these items to checkout.',
     unavailableCountDescription_one: 'You have {{count}} unavailable item in your bag.',
     unavailableCountDescription_other: 'You have {{count}} unavailable items in your bag.',
     totalExceededString: "Online order can't exceed ${{limit}}",
@@ -35,6 +40,7 @@ export const bagTexts = {
     itemUnavailableDescription: 'Remove this item to checkout',
     itemMaxQuantity: 'Maximum quantity reached for this product',
     promocodeLocationNotAccepted: 'This location is not accepting this promo code.',
+    getYourFavouritesTitle: 'Get Your Favorites',
     dealAlert: {
       noQualifyingItems: 'No qualifying items have been added to the bag.',
       moreNeeded: 'Only ${{amount}} more needed to use this deal.',

@@ -2,7 +2,10 @@ export const checkoutTexts = {
   checkout: {
     asap: 'ASAP',
     pickupInfo: 'Pickup Info',
+    pickupDate: 'Pickup Date',
     pickupTime: 'Pickup Time',
+    pickTime: 'Pick a time',
+    pickDate: 'Pick a date',
     pickupSubtype: 'Pickup',
     chooseAnotherTime: 'Choose another time',
     pickupLocation: 'Pickup Location',
@@ -19,7 +22,13 @@ export const checkoutTexts = {
     networkError: 'Network Error',
     networkErrorDescription:
       'Due to an interruption in connectivity, we are unable to determine the status of your order. Before you pay again, please check your email for an order confirmation.',
+    networkLabelHightlight: 'Before you pay again',
     genericError: 'We are experiencing technical difficulties. Please try again later.',
+    paymentGenericError: 'We were unable to process your payment. Please try again.',
+    creditCardDeclined: 'Your card was declined. Please try a different payment method.',
+    problemWithCreditCard: 'There is a problem with your card. Please check its details or try a different one.',
+    insufficientFunds: 'Your card has insufficient funds. Please try a different payment method.',
+    unableToProcessTransaction: 'We were unable to process this transaction. Please try again later.',
     posFailed:
       'We’re sorry, there was a problem submitting your order. Any pending charge on your card will be automatically voided within 3-7 business days. We’d be happy to serve you at our restaurant or you may try resubmitting your online order in 10 minutes.',
     maxOrderAmountError: 'Online orders over $1000 cannot be placed.',
@@ -37,8 +46,10 @@ export const checkoutTexts = {
     orderProcessing: 'Your order is processing...',
     editLink: 'Edit',
     editCustomerInfo: 'Edit customer info',
+    customerInfoNotFull: 'Please complete your customer info to proceed to payment.',
     customerInfoMissing: 'Please provide a valid {{field}} to proceed to payment.',
     informationSaved: 'This information is saved to your profile.',
+    savingFailedError: 'We were unable to save your information. Please try again.',
     cancelButton: 'Cancel',
     applyButton: 'Apply',
     payWithCreditCard: 'Pay With Credit Card',
@@ -66,6 +77,7 @@ export const checkoutTexts = {
     selectDeliveryDate: 'Select a Delivery Date',
     selectDeliveryTime: ' Select a Delivery Time',
     timeslotUnavailable: 'Time slot unavailable, please select another.',
+    pickup: 'Pickup',
     earlyMorning: '(Early Morning)',
     scheduleForLaterFooterLabel: 'You have scheduled a {{kind}} time that is ~{{interval}} from now',
     form: {
@@ -75,6 +87,7 @@ export const checkoutTexts = {
         placeholder: 'Enter First Name',
         validation: {
           maxLength: 'Max length is 70 characters',
+          alpha: 'Sorry, special characters and numbers are not allowed in First Name.',
           incomplete: 'First Name is incomplete',
         },
       },
@@ -83,12 +96,15 @@ export const checkoutTexts = {
         placeholder: 'Enter Last Name',
         validation: {
           maxLength: 'Max length is 70 characters',
+          alpha: 'Sorry, special characters and numbers are not allowed in Last Name.',
           incomplete: 'Last Name is incomplete',
         },
       },
       phoneNumber: {
         label: 'Mobile number',
         placeholder: 'Enter Mobile Number',
+        legalTextStart:
+          'By entering your phone number above, you agree to get automated text messages from us or our delivery partners, including DoorDash, when you place an order. Standard text message and data rates apply. Not all carriers covered. Text STOP to stop getting text messages. Text HELP for help. please visit ',
         legalTextEnd: ' for additional details.',
         validation: {
           incorrect: 'Please enter a valid 10-digit mobile number',

@@ -3,10 +3,13 @@ export const ordersTexts = {
     navTitle: 'Orders',
     someItemsUnavailable: 'Some items unavailable',
     total: 'Total',
+    pageDescription: 'Orders Screen',
     emptyOrdersTitle: 'There’re no orders Here',
     pickup: 'Pickup',
     delivery: 'Delivery',
     orderDetailsUnavailableMessage: 'Item details for this order are unavailable, we apologize for the inconvenience',
+    emptyCompletedOrdersMessage:
+      'To see your completed order history, to use fast reorder and get rewards for that, sign up or sign in to your account.',
     pickupLocation: 'Pick Up Location',
     items: {
       withCount: '{{count}} Item',
@@ -20,6 +23,7 @@ export const ordersTexts = {
       haveQuestion: 'Have a question?',
       checkin: 'Check in',
       oneClickCheckout: 'One-click Checkout',
+      reorder: 'Reorder',
     },
     categories: {
       received: 'Received',
@@ -43,11 +47,16 @@ export const ordersTexts = {
       titleString: 'Order from',
       tomorrowAt: 'Tomorrow at',
       placedOn: 'Placed on',
+      missingNotFulfilledOrdersDeliveryAddressMsg:
+        'Your order will be delivered to the address as stated. The address is hidden for security purposes.',
+      missingFulfilledOrdersDeliveryAddressMsg:
+        'Your order was delivered to the address as stated. The address is hidden for security purposes.',
       canceledOrder: 'Canceled Order',
       email_placeholder: 'We’ll send a receipt with order details to ',
       mailConfirmation:
         'If you did not receive an email, please refresh your inbox, check your spam folder, or contact your ',
       selectedLocation: 'selected location.',
+      oneLastStep: 'One last step',
       joinNowDescription: "Join Mervo's Rewards and get 25% off your next order. Terms Apply.",
       confirmation: 'Confirmation',
       estimatedTimeSubject: 'Estimated delivery time subject to change.',

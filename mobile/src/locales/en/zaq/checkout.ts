@@ -3,6 +3,8 @@ export const checkoutTexts = {
     deliveryLocation: 'Delivery Address',
     moreOptionsModalTitle: 'More Options',
     moreOptions: 'More Options',
+    policyAgreement:
+      'By tapping the "PAY" button, you authorize the Zaquintar\' location listed to charge your credit card for the full amount and you agree to Zaquintar\'',
     submitAndPayInStore: 'Submit & pay in store',
     payInStoreOnly: 'This store only allows for in-store payment',
     maxOrderAmountError:
@@ -45,6 +47,7 @@ export const checkoutTexts = {
         },
       },
     },
+    readyinFewMinutes: 'ASAP Ready in {{preparationTime}} minutes',
   },
   giftCard: {
     addGiftCard: 'Add Gift Card',

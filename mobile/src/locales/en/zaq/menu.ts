@@ -11,11 +11,13 @@ export const menuTexts = {
       chooseDifferentSize: 'Please choose a different size.',
       modifyModifier: 'Modify',
       removeModifier: 'Remove',
+      delete: 'Delete',
       viewAllMods: 'View All {{groupName}}',
       onSide: 'Sauce on the side',
       extraSauce: 'Extra Sauce',
       customizeWings: 'CUSTOMIZE YOUR WINGS',
       extra: 'Extra',
+      extraCrispy: 'Extra Crispy',
       regularCrispy: 'Reg Crispy',
       selectLocationToReorder: 'Select a location to reorder these products.',
       modifierSelection: {
@@ -32,6 +34,7 @@ export const menuTexts = {
         wingSelector: 'Wing Type',
         crispy: 'Crispiness',
         sizeSubtitle: '(Select One)',
+        multipleOptions: 'options',
       },
       modifiers: {
         viewAll: 'View All',
@@ -46,6 +49,12 @@ export const menuTexts = {
         bogo50Label: '+{{quantity }}{{lineBreak}} @50% off',
         bogoTotal: '({{quantity}} Total)',
       },
+      caloriesWithCount: '{{count}} cal',
     },
+    legalTermsAndConditions: 'Legal Terms and Conditions',
+  },
+  favorite: {
+    addToFavoriteDisclaimer:
+      "Sign in to your Torchin' Rewards account to save favorite items for faster and easier ordering (plus access other fun perks like rewards and order history).",
   },
 };

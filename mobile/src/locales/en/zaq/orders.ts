@@ -1,7 +1,11 @@
 export const ordersTexts = {
   orders: {
+    emptyOrdersSubtitle:
+      'To view your completed orders, reorder quickly, or earn rewards, sign up or sign in to your account',
     emptyOrdersTitle: 'NO RECENT ORDERS',
     signedInEmptyOrdersSubtitle: " You haven’t placed any orders in the last 90 days. Let's change that!",
+    emptyCompletedOrdersMessage:
+      'To see your completed order history, to use fast reorder and get rewards for that, sign up or sign in to your account.',
     moreItems: 'More Items',
     showMore: 'Show More',
     showLess: 'Show Less',
@@ -17,8 +21,12 @@ export const ordersTexts = {
     selectLocationText: 'Select a location to reorder these products',
     selectDifferentLocationText: 'Select a location to reorder these products',
     orderHelp: 'Reach out to the location for help with your order.',
+    order: 'Order',
     orderDetails: {
+      missingNotFulfilledOrdersDeliveryAddressMsg:
+        'Your order will be delivered to the address as stated. The address is hidden for security purposes.',
       signUpDescription: 'Sign up and earn points on future orders',
+      signUpDescriptionZeroSubtotal: 'Sign up and start earning points with your next order',
       signUpNow: 'Sign up now',
       joinToday: 'Join Today',
       orderWillBeReady: 'Your Estimated Pickup Time',
@@ -27,6 +35,7 @@ export const ordersTexts = {
       paymentWithApplePay: 'ApplePay',
       paymentWithGooglePay: 'GooglePay',
       dealApplied: 'Deal applied',
+      limitedTime: 'Limited time only',
       id: 'Order: #{{id}}',
       orderPlaced: '{{date}} at {{time}}',
       pickupInstructionsList: {
@@ -42,5 +51,6 @@ export const ordersTexts = {
     actions: {
       selectAdifferentLocation: 'Select a different location',
     },
+    nMoreItems: '{{numberOfMoreItems}} more items',
   },
 };

@@ -1,15 +1,33 @@
 export const rewardsTexts = {
   deals: {
     emptyDealsTitle: 'Check again soon',
+    emptyDealsSubtitle:
+      "We know you love deals, but you haven't added any items to your bag yet. Start a new order and start earning deals.",
     viewDeal: 'View Deal',
+    haveAPromoCode: 'Have a promo code?',
+    applyItToYourBag: 'Apply it to your bag',
+    redeem: 'redeem',
+    note: 'Limited to 1 Reward Per Order',
   },
   offers: {
     navigation: {
       header: 'View Details',
     },
   },
+  play: {
+    navTitle: 'Play',
+  },
   rewards: {
+    pointsActivityLink: 'View points activity',
+    pointsActivityNavTitle: 'Points Activity',
+    pointsExpire: 'Points expire {{date}}',
     shortForPoints: 'pts',
+    minPointsInfoTitle: 'Keep earning',
+    minPointsInfoDescription: 'You need a few more points to redeem your first reward.',
+    scanReceipt: 'Scan receipt',
+    redeemPoints: 'Redeem points',
+    orderToEarn: 'Order to earn',
+    earnMorePoints: 'Earn more points',
     redeem: 'Redeem',
     details: 'Details',
     viewAll: 'View All',
@@ -18,12 +36,19 @@ export const rewardsTexts = {
     redeemIneligible: 'You need {{points}} more points.',
     balance: 'You have',
     points: '{{points}} pts',
+    showAvailable: 'Show available',
+    rewards: 'Rewards',
     noRewards: 'Convert your points into rewards and you’ll find them here',
     certificates: '{{totalCount}} certificates',
     certificate: '{{totalCount}} certificate',
     redeemWith: 'Redeem with {{pointsQuantity}}',
+    unauthorizedCheckinPrompt: 'Sign in and check in to earn points for your visit.',
+    authorizedCheckinPrompt: 'Check in to earn points for your visit.',
     rewardDetailsTerms1: 'Redemption includes one order of',
+    rewardDetailsTerms2:
+      'This item may not be available for redemption in all Zaquintar Locations. Please check with your location for availability.',
     redeemReward: 'Redeem Reward',
+    yourRewards: 'Your rewards',
     expires: 'Expires {{date}}',
     activeOffer: 'Active offer',
     activateOffer: 'Activate offer',
@@ -32,19 +57,31 @@ export const rewardsTexts = {
     LTO: 'Limited Time Offer',
     validBetween: 'Valid between {{startDateFormatted}} - {{endDateFormatted}}.',
     activateOfferSuccess: 'Offer is now active.',
+    activateOfferFailure: "We couldn't activate this offer. Please try again.",
     refundPending: 'Refund Pending',
     genericRewardsError: 'An error occurred. Please try again.',
     refundPendingMessage: 'Refund is pending.',
+    nice: 'Nice! ',
+    youreCheckedIn: "You're checked in.",
+    earnedToday: 'Earned today',
+    wantToEarnMorePoints: 'Want to earn more points?',
     genericCustomerError: 'We are experiencing technical difficulties. Please try again later.',
   },
   rewardsCheckin: {
+    oops: 'Oops!',
     autoCheckinToast: "You've successfully checked in",
     locationRequired: 'Location services are required to check in.',
     defaultErrorMessage: 'Unable to check-in at this time. Please try again later.',
+    checkinPrompt: 'Check in to earn points for your visit.',
+    checkinPromptSuccess: "You're checked in. Enjoy your visit!",
     isLoading: {
       smallHeader: 'Your Check-In is',
       largeHeader: 'In Progress',
       subText: 'This might take a few moments, but we will find you.',
+    },
+    success: {
+      smallHeader: "You've successfully",
+      largeHeader: 'Checked In',
     },
     failure: {
       smallHeader: "We're sorry,",
@@ -70,9 +107,13 @@ export const rewardsTexts = {
     viewPointsHistory: 'View Points History',
     viewTorchingBenefits: 'View {{tier}} Status Benefits',
     viewMemberBenefits: 'View {{tier}} Benefits',
+    absence: {
+      description: 'You have no rewards yet. Order to earn points and redeem them here.',
+    },
     redeem: {
       banner: {
         title: 'Redeem Points',
+        text: 'Rack up your points to redeem rewards, and always be on the lookout for exclusive offers in your account.',
       },
       roster: {
         title: 'Redeem points',
@@ -83,6 +124,10 @@ export const rewardsTexts = {
       },
       foodHeader: 'Redeem Points',
       foodHeaderDisabled: 'Rewards within reach',
+      eventsHeader: 'Events',
+      viewEvents: 'View Events',
+      merchHeader: 'Merch',
+      viewGear: 'View Gear',
     },
     pointsActivity: {
       pointsActivityNavTitle: 'Points History',

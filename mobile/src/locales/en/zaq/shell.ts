@@ -18,6 +18,14 @@ export const shellTexts = {
       offerDetails: 'Offer Details',
       teams: '{{type}} Teams',
       closed: '(CLOSED)',
+      redeemDeal: 'Redeem Deal',
+    },
+    subheader: {
+      delivery: 'Delivery',
+      pickup: 'Pickup',
+    },
+    delivery: {
+      deliveryCTA: 'Delivery',
     },
   },
   components: {
@@ -28,10 +36,16 @@ export const shellTexts = {
   },
   exploreMore: {
     navTitle: 'Explore More',
+    title: 'What’s on Tap',
+    subTitle: 'At your local sports bar',
+    description: 'See which beers are on draft near you.',
+    findMyStoreButton: 'Find My Store',
+    viewTapListButton: 'View Tap List',
     viewDetails: 'View details',
   },
   toast: {
     cantSelectMoreMods: 'Max number for {{groupName}} is {{limit}}.',
     cardAdded: 'Card added',
+    updateUnavailableItem: 'Unavailable items have been modified.',
   },
 };

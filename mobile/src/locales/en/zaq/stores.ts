@@ -5,9 +5,13 @@ export const storesTexts = {
     outOfDeliveryRangeDescription:
       "It looks like your address isn't in our delivery area. Try entering  a new address above.",
     invalidDeliveryAddress: 'Invalid delivery address.',
+    makeMyStore: 'Make My Store',
+    storeInfo: 'Store Info',
   },
   banner: {
     primary: 'Order ahead is currently disabled for this location.',
+    whatsNew: 'What’s New',
+    greetings: 'Hi, {{name}}!',
   },
   storeLocation: {
     locationDetails: {
@@ -23,6 +27,10 @@ export const storesTexts = {
           imported: 'imported',
         },
       },
+    },
+    findLocation: {
+      title: 'Find a Location',
+      description: 'Share your location to find the Zaquintar nearest to you.',
     },
   },
   storesList: {

@@ -1,0 +1,82 @@
+import { BRAND_IDS, type FeatureList } from '../../config/brandIds';
+
+const { Mervos, Nobix, ZAQ } = BRAND_IDS;
+
+/**
+ * Keys, or whole sections, that the code asks for but only these brands' customers can see. The longest path counts.
+ * Every other key that the code names must have a text for every brand.
+ */
+export const ONLY_REACHED_BY: Record<string, FeatureList> = {
+  // Deals with in-store codes, catering, the hand-off to a delivery partner
+  catering: [Mervos],
+  'dealDetails.loaderTitle': [Mervos],
+  'dealDetails.reactivateTitle': [Mervos],
+  'dealDetails.timerBannerTitle': [Mervos],
+  'deals.navTitle': [Mervos],
+  storeDelivery: [Mervos],
+
+  // The points programme, receipt claims, teams, wings and the tap list
+  enterClaimNumberModal: [ZAQ],
+  enterReceiptDetailsModal: [ZAQ],
+  'menu.productDetails.bogoLabels': [ZAQ],
+  'menu.productDetails.extra': [ZAQ],
+  'menu.productDetails.onSide': [ZAQ],
+  myTeams: [ZAQ],
+  'navigation.header.scanReceipt': [ZAQ],
+  'navigation.header.teams': [ZAQ],
+  receiptDetailsFlowErrorModal: [ZAQ],
+  receiptDetailsFlowInProgressModal: [ZAQ],
+  receiptDetailsFlowSuccessModal: [ZAQ],
+  'rewards.genericCustomerError': [ZAQ],
+  'rewards.refundPendingMessage': [ZAQ],
+  rewardsCheckin: [ZAQ],
+  scanReceiptModal: [ZAQ],
+  'storeLocation.locationDetails.localTapList': [ZAQ],
+  torchingRewards: [ZAQ],
+
+  // Check-in at a stall, ingredient intensities, condiments, saved gift cards, avatars
+  'account.giftCardAlreadySaved': [Nobix],
+  'account.giftCardIsNotActive': [Nobix],
+  'account.giftCardZeroBalance': [Nobix],
+  'account.saveCommonError': [Nobix],
+  'bag.add': [Nobix],
+  'bag.easy': [Nobix],
+  'bag.extra': [Nobix],
+  'bag.no': [Nobix],
+  'bag.regular': [Nobix],
+  checkInDrawer: [Nobix],
+  'checkout.form.fulfillment': [Nobix],
+  'checkout.payWithGiftCardModal.giftCardAlreadyBeenSaved': [Nobix],
+  'checkout.payWithGiftCardModal.giftCardAlreadyBeenSavedToAnotherAccount': [Nobix],
+  'checkout.reloadGiftCard': [Nobix],
+  'common.welcome': [Nobix],
+  'components.teacherBanner': [Nobix],
+  joinBanner: [Nobix],
+  'menu.productDetails.itemsLimit': [Nobix],
+  'navigation.badge.moreThen9': [Nobix],
+  'navigation.header.chooseCondiments': [Nobix],
+  'orders.checkin': [Nobix],
+  'paymentMethods.giftCardEditError': [Nobix],
+  'paymentMethods.giftCardRemoved': [Nobix],
+  'paymentMethods.giftCardRemoveError': [Nobix],
+  'profile.avatar.uploadedAvatarMessage': [Nobix],
+  'profile.gallery': [Nobix],
+  'rewards.addedToBag': [Nobix],
+  'rewards.settingsAlert': [Nobix],
+  'rewards.updatedInBag': [Nobix],
+  supportInfo: [Nobix],
+  'toast.changesApplied': [Nobix],
+  'toast.editGiftCard': [Nobix],
+  'toast.giftCardAdded': [Nobix],
+  'toast.nameCardAdded': [Nobix],
+
+  // Gift cards at checkout
+  'checkout.payWithGiftCardModal': [ZAQ, Nobix],
+
+  // The choice between ways of picking up
+  'checkout.pickupOptions': [Mervos, Nobix],
+
+  // Named by code that no screen shows
+  'promotionBanner.signUpNow': [],
+  'toast.marketingPreferences.sms': [],
+};
