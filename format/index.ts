@@ -1,1 +1,4 @@
-export {};
+export * from './card';
+export * from './phone';
+export * from './price';
+export * from './stringRemoveWhiteSpace';
