@@ -1,0 +1,25 @@
+import { isRecord, textAt } from '../rules/values/isRecord';
+
+const MAX_LENGTH = 2500;
+const NATIVE_STACKS = new Set(['nativeStackIOS', 'nativeStackAndroid']);
+
+/** An exception's message is not among its listed fields, and a log without it says nothing. */
+export const fieldsOf = (record: object): [string, unknown][] =>
+  Object.entries(record instanceof Error ? { ...record, message: record.message } : record);
+
+/** A copy without native stacks and without functions. */
+export const sanitizeError = (error: object): Record<string, unknown> =>
+  Object.fromEntries(fieldsOf(error).filter(([key, value]) => !NATIVE_STACKS.has(key) && typeof value !== 'function'));
+
+function textOf(error: unknown): string {
+  if (typeof error === 'string') return error;
+  try {
+    const json = JSON.stringify(isRecord(error) && !Array.isArray(error) ? sanitizeError(error) : error);
+    if (json === undefined) throw new TypeError('The value has no JSON form');
+    return json;
+  } catch (failure) {
+    return `Logger fail: ${textAt(failure, 'message') ?? ''}, Error: ${textAt(error, 'message') ?? ''}`;
+  }
+}
+
+export const stringifyError = async (error: unknown): Promise<string> => textOf(error).slice(0, MAX_LENGTH);

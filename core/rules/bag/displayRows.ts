@@ -1,0 +1,65 @@
+export type ModifierRow = {
+  string: string;
+  /** Of one unit. */
+  price?: number;
+  quantity: number;
+  productId: string;
+  isAvailable?: boolean;
+};
+
+export type ChildRow = {
+  name?: string;
+  /** The name without the size. */
+  parentName?: string;
+  sizeGroupName?: string;
+  defaultPrice?: number;
+  productId: string;
+  isAvailable?: boolean;
+  modifiers?: ModifierRow[];
+};
+
+/** One row under a bag line: a part of a combo (`topLevelRow`) or a modifier. */
+export type DisplayItem = {
+  string: string;
+  parentItemName?: string;
+  topLevelRow: boolean;
+  price: number;
+  quantity: number;
+  productId: string;
+  isAvailable?: boolean;
+  sizeGroupName?: string;
+};
+
+export function convertModifiersIntoDisplayItems(
+  modifiers: readonly ModifierRow[] = [],
+  parentItemName?: string,
+): DisplayItem[] {
+  return modifiers.map(({ string, price = 0, quantity, productId, isAvailable }) => ({
+    string,
+    parentItemName,
+    topLevelRow: false,
+    price: price * quantity,
+    quantity,
+    productId,
+    isAvailable,
+  }));
+}
+
+export function convertChildItemsIntoDisplayItems(
+  children: readonly ChildRow[] = [],
+  parentItemName?: string,
+  usesSizeNames = false,
+): DisplayItem[] {
+  return children.flatMap(({ name = '', parentName = name, sizeGroupName, ...child }) => [
+    {
+      ...(usesSizeNames && sizeGroupName ? { string: parentName, sizeGroupName } : { string: name }),
+      parentItemName,
+      topLevelRow: true,
+      price: child.defaultPrice ?? 0,
+      quantity: 1,
+      productId: child.productId,
+      isAvailable: child.isAvailable,
+    },
+    ...convertModifiersIntoDisplayItems(child.modifiers, name),
+  ]);
+}

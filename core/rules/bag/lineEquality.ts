@@ -1,0 +1,87 @@
+import type { ChildLine, NewBagLine, SelectedModifier, SelectedModifierGroup } from '../../domain/records/bagLine';
+import { isDeepEqual } from '../values/isDeepEqual';
+
+/** The brand's two settings for what counts as the same line. */
+export type LineEqualityOptions = {
+  /** A combo's children must be identical, slot by slot. */
+  childProductModifierItemsSupport?: boolean;
+  /** A modifier without a price counts as one that costs 0. */
+  updateModifierPriceIfUndefined?: boolean;
+};
+
+type ComparedLine = Pick<NewBagLine, 'productId' | 'price' | 'priceType' | 'modifierGroups' | 'childItems'>;
+
+const sortedById = <Item extends { productId: string }>(items?: readonly Item[]): Item[] =>
+  [...(items ?? [])].sort((a, b) => Number(a.productId > b.productId) - Number(a.productId < b.productId));
+
+export function serializeModifiers(modifiers?: readonly SelectedModifier[]): string {
+  const keys = sortedById(modifiers).map(({ productId, quantity, sizeGroupId, price, modifierGroups }) => {
+    const size = sizeGroupId ? `${sizeGroupId}:` : '';
+    return `${productId}:${quantity}:${size}${price ?? 'none'}${serializeModifierGroups(modifierGroups)}`;
+  });
+  return `[${keys.join(',')}]`;
+}
+
+export function serializeModifierGroups(groups?: readonly SelectedModifierGroup[]): string {
+  const keys = sortedById(groups).map(({ productId, modifiers }) => `${productId}${serializeModifiers(modifiers)}`);
+  return `[${keys.join('|')}]`;
+}
+
+function keyOfChosen(groups: readonly SelectedModifierGroup[] | undefined, fallbackPrice: number | undefined): string {
+  const chosen = (groups ?? []).map(({ productId, modifiers }) => ({
+    productId,
+    modifiers: (modifiers ?? [])
+      .filter(({ quantity }) => quantity > 0)
+      .map((modifier) => ({ ...modifier, price: modifier.price ?? fallbackPrice })),
+  }));
+  return serializeModifierGroups(chosen.filter(({ modifiers }) => modifiers.length > 0));
+}
+
+/** Order and modifiers of quantity 0 make no difference. */
+export function isModifierGroupsEqual(
+  first?: readonly SelectedModifierGroup[],
+  second?: readonly SelectedModifierGroup[],
+  updateModifierPriceIfUndefined = false,
+): boolean {
+  const fallbackPrice = updateModifierPriceIfUndefined ? 0 : undefined;
+  return keyOfChosen(first, fallbackPrice) === keyOfChosen(second, fallbackPrice);
+}
+
+export function isChildItemsEqual(
+  first: readonly ChildLine[] = [],
+  second: readonly ChildLine[] = [],
+  childProductModifierItemsSupport = false,
+  updateModifierPriceIfUndefined = false,
+): boolean {
+  if (first.length !== second.length) return false;
+  if (childProductModifierItemsSupport) {
+    const withoutId = (child: ChildLine) => ({ ...child, lineItemId: undefined });
+    return isDeepEqual(first.map(withoutId), second.map(withoutId));
+  }
+
+  const fallbackPrice = updateModifierPriceIfUndefined ? 0 : undefined;
+  const keyOf = (child: ChildLine) =>
+    `${child.productId}:${child.price}${keyOfChosen(child.modifierGroups, fallbackPrice)}`;
+  return isDeepEqual(first.map(keyOf).sort(), second.map(keyOf).sort());
+}
+
+/** Whether the two are the same food at the same price, so that the bag shows them as one line. */
+export function isItemEqual(
+  first: ComparedLine,
+  second: ComparedLine,
+  childProductModifierItemsSupport = false,
+  updateModifierPriceIfUndefined = false,
+): boolean {
+  return (
+    first.productId === second.productId &&
+    first.price === second.price &&
+    first.priceType === second.priceType &&
+    isModifierGroupsEqual(first.modifierGroups, second.modifierGroups, updateModifierPriceIfUndefined) &&
+    isChildItemsEqual(
+      first.childItems,
+      second.childItems,
+      childProductModifierItemsSupport,
+      updateModifierPriceIfUndefined,
+    )
+  );
+}

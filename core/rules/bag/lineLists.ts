@@ -1,0 +1,36 @@
+import type { BagLine } from '../../domain/records/bagLine';
+
+const withQuantity = (lines: readonly BagLine[], lineItemId: number, change: (quantity: number) => number) =>
+  lines.map((line) => (line.lineItemId === lineItemId ? { ...line, quantity: change(line.quantity) } : line));
+
+export const incrementItemQuantity = (lines: readonly BagLine[], lineItemId: number, amount?: number): BagLine[] =>
+  withQuantity(lines, lineItemId, (quantity) => quantity + (amount || 1));
+
+export const decrementItemQuantity = (lines: readonly BagLine[], lineItemId: number): BagLine[] =>
+  withQuantity(lines, lineItemId, (quantity) => Math.max(1, quantity - 1));
+
+export function updateBagItemsPricesBasedOnPriceChangesItems(
+  changes: readonly { productId?: string; actualPrice?: number | string }[],
+  lines: readonly BagLine[],
+): BagLine[] {
+  return lines.map((line) => {
+    const price = Number(changes.find(({ productId }) => productId === line.productId)?.actualPrice);
+    return Number.isNaN(price) ? line : { ...line, price };
+  });
+}
+
+export const getFilteredItems = <Line extends { lineItemId: number }>(
+  lines: readonly Line[],
+  lineItemIds: readonly number[],
+): Line[] => lines.filter(({ lineItemId }) => lineItemIds.includes(lineItemId));
+
+/** Each product id as often as the product's first line has units. */
+export function createProductsItems(
+  productIds: readonly string[],
+  lines: readonly Pick<BagLine, 'productId' | 'quantity'>[],
+): string[] {
+  return productIds.flatMap((id) => {
+    const quantity = lines.find(({ productId }) => productId === id)?.quantity ?? 0;
+    return Number.isInteger(quantity) ? Array.from({ length: quantity }, () => id) : [];
+  });
+}

@@ -1,0 +1,63 @@
+import type { BagLine } from '../../domain/records/bagLine';
+import { isItemEqual, type LineEqualityOptions } from './lineEquality';
+import { getChildItemsWithLineIds } from './lineIds';
+
+export type BagLineEdit = Omit<BagLine, 'quantity'> & { quantity?: number };
+
+export type BagEditOptions = LineEqualityOptions & {
+  /** The line now stands among the unavailable ones. */
+  isUnavailableItem?: boolean;
+  /** It belongs there after the edit. */
+  isStillUnavailable?: boolean;
+};
+
+/** Product pages do not know where a line came from, so that much is kept from the old line. */
+const lineAfterEdit = (edit: BagLineEdit, old?: BagLine): BagLine =>
+  getChildItemsWithLineIds({
+    ...edit,
+    quantity: edit.quantity || old?.quantity || 1,
+    categoryValidity: edit.categoryValidity?.length
+      ? edit.categoryValidity
+      : (old?.categoryValidity ?? edit.categoryValidity),
+    listName: edit.listName ?? old?.listName,
+    displayName: edit.displayName ?? old?.displayName,
+    index: edit.index ?? old?.index,
+  });
+
+/** Nothing when no line is the same as the edited one. */
+function mergeInto(lines: BagLine[], edited: BagLine, options: LineEqualityOptions): BagLine[] | undefined {
+  const sameLines = lines.filter((line) =>
+    isItemEqual(line, edited, options.childProductModifierItemsSupport, options.updateModifierPriceIfUndefined),
+  );
+  const withQuantity = (target: BagLine, quantity: number) =>
+    lines.map((line) => (line === target ? { ...line, quantity } : line));
+
+  const itself = sameLines.find(({ lineItemId }) => lineItemId === edited.lineItemId);
+  if (itself) return withQuantity(itself, edited.quantity);
+
+  const [twin] = sameLines;
+  if (!twin) return undefined;
+  return withQuantity(twin, twin.quantity + edited.quantity).filter((line) => line.lineItemId !== edited.lineItemId);
+}
+
+/** Puts an edited line back into the bag; one that now equals another orderable line is merged into it. */
+export function modifyBagData<Bag extends { items: BagLine[]; unavailableItems: BagLine[] }>(
+  bag: Bag,
+  edit: BagLineEdit,
+  options: BagEditOptions,
+): Bag {
+  const source = options.isUnavailableItem ? 'unavailableItems' : 'items';
+  const target = options.isStillUnavailable ? 'unavailableItems' : 'items';
+  const old = bag[source].find(({ lineItemId }) => lineItemId === edit.lineItemId);
+  const edited = lineAfterEdit(edit, old);
+  const merged = options.isStillUnavailable ? undefined : mergeInto(bag[target], edited, options);
+
+  if (source === target) {
+    return { ...bag, [target]: merged ?? bag[target].map((line) => (line === old ? edited : line)) };
+  }
+  return {
+    ...bag,
+    [source]: bag[source].filter((line) => line !== old),
+    [target]: merged ?? [...bag[target], edited],
+  };
+}

@@ -1,0 +1,15 @@
+import { deviceInfo, os } from '@corvane/platform';
+
+export enum EPlatformOs {
+  IOS = 'ios',
+  ANDROID = 'android',
+}
+
+export const isIos = os === EPlatformOs.IOS;
+export const isAndroid = os === EPlatformOs.ANDROID;
+
+export const getFormattedUniqueDeviceId = (id?: string | null, length = 32): string =>
+  (id ?? '').replaceAll('-', '').slice(0, length);
+
+export const DEVICE_TYPE = os;
+export const APP_IDENTIFIER = getFormattedUniqueDeviceId(deviceInfo.uniqueId());

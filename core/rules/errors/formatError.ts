@@ -1,0 +1,29 @@
+import { CLIENT_ERROR, NETWORK_ERROR, SERVER_ERROR, TIMEOUT_ERROR } from '../../domain/constants/requests';
+import { ECustomErrorMessage } from '../../domain/enums/errors';
+import { ResponseError } from '../../domain/ResponseError';
+import { fieldAt, isRecord, textAt } from '../values/isRecord';
+
+export type FormattedError = Error & { status?: unknown; problem?: string; data?: unknown; error?: unknown };
+
+const PROBLEM_BY_STATUS = new Map<unknown, string>([
+  ['TIMEOUT_ERROR', TIMEOUT_ERROR],
+  ['PARSING_ERROR', SERVER_ERROR],
+  ['FETCH_ERROR', NETWORK_ERROR],
+]);
+
+/** Only a failure of the request itself gets a `problem`; one that the client made up, or an exception, has none. */
+export function formatError(error?: unknown): FormattedError {
+  const { status, data } = isRecord(error) ? error : { status: undefined, data: undefined };
+  const message = textAt(data, 'errorMessage') ?? textAt(error, 'error') ?? 'unknown error';
+
+  if (status && status !== 'CUSTOM_ERROR') {
+    const httpStatus = typeof status === 'number' ? status : undefined;
+    return new ResponseError(message, httpStatus, PROBLEM_BY_STATUS.get(status) ?? CLIENT_ERROR, data);
+  }
+  if (error instanceof Error) return error;
+  return Object.assign(new Error(message), { status, data, error: fieldAt(error, 'error') });
+}
+
+/** The back end's own text for the customer, or a general one. */
+export const mapToErrorMessage = (error?: unknown): string =>
+  textAt(error, 'data', 'message') || ECustomErrorMessage.GENERIC_CUSTOMER_ERROR_MESSAGE;

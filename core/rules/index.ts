@@ -1,0 +1,45 @@
+export {
+  getPhoneNumberExtracted,
+  getPhoneNumberFormatted,
+  getStorePhoneNumberFormatted,
+  roundPriceToString,
+  roundToCents,
+} from '@corvane/format';
+export * from '../log/instrumentation';
+export * from '../log/LogLevel';
+export * from '../log/logger';
+export { sanitizeError, stringifyError } from '../log/stringifyError';
+export * from './bag/condiments';
+export * from './bag/dayparts';
+export * from './bag/discountLines';
+export * from './bag/displayRows';
+export * from './bag/lineEquality';
+export * from './bag/lineIds';
+export * from './bag/lineLists';
+export * from './bag/modifyBagData';
+export * from './device';
+export * from './errors/formatError';
+export * from './menu/badges';
+export * from './menu/categories';
+export * from './menu/combos';
+export * from './menu/nutrition';
+export * from './menu/products';
+export * from './modifiers/collections';
+export * from './modifiers/convertExtraModifiers';
+export * from './modifiers/fillModifiers';
+export * from './modifiers/sauces';
+export * from './modifiers/selection';
+export * from './offers/claimNumber';
+export * from './offers/dealPriceCalculator';
+export * from './offers/offersAtStore';
+export * from './offers/offerTimes';
+export * from './payments/currency';
+export * from './remoteFlags';
+export * from './stores/openMapForDirections';
+export * from './stores/storeFlags';
+export * from './time/compareTimes';
+export * from './time/inZone';
+export * from './time/isValidAtTime';
+export * from './values/isDeepEqual';
+export * from './values/isRecord';
+export * from './values/lists';

@@ -1,0 +1,91 @@
+import { roundToCents } from '@corvane/format';
+import { EProductKinds, EProductTagValues } from '../../domain/enums/menu';
+import type { ChildLine, SelectedModifierGroup } from '../../domain/records/bagLine';
+import type { ChildSlot, ChildSlotEntry, MenuProduct, MenuProducts } from '../../domain/records/menu';
+import type { AnyModifierGroup } from '../modifiers/fillModifiers';
+import { collectProductSelectedModifiers, upgradeModifiers } from '../modifiers/selection';
+import { keyedBy } from '../values/lists';
+
+/** A slot's entry with its whole product, `defaultPrice` being the price inside the combo; or a group of such. */
+export type FilledSlotEntry = Omit<MenuProduct, 'modifiers'> &
+  Omit<ChildSlotEntry, 'products'> & { name?: string; modifiers?: AnyModifierGroup[]; products?: FilledSlotEntry[] };
+
+export type FilledChildSlot = Omit<ChildSlot, 'products'> & { products: FilledSlotEntry[] };
+
+export type BasePriceAndCalories = { price?: number; calories?: string | number };
+
+export const getFlatProducts = <Entry extends { id: string; products?: Entry[] }>(
+  slots: readonly { products?: Entry[] }[] = [],
+): Entry[] => slots.flatMap((slot) => slot.products ?? []).flatMap((entry) => entry.products ?? [entry]);
+
+export const getFlatProductsMap = <Entry extends { id: string; products?: Entry[] }>(
+  slots?: readonly { products?: Entry[] }[],
+): Record<string, Entry> => keyedBy(getFlatProducts(slots), ({ id }) => id);
+
+export const isGroupOfDrinks = (group?: { products?: readonly Pick<MenuProduct, 'tags'>[] }): boolean =>
+  group?.products?.[0]?.tags?.PRODUCT === EProductTagValues.DRINK;
+
+const childLineOf = (product: FilledSlotEntry, modifierGroups: SelectedModifierGroup[], quantity = 1): ChildLine => ({
+  productId: product.id,
+  price: product.defaultPrice ?? 0,
+  quantity,
+  modifierGroups,
+});
+
+export const createSelectedChildProduct = (product: FilledSlotEntry): ChildLine => ({
+  ...childLineOf(product, collectProductSelectedModifiers(product.modifiers)),
+  ...(product.metadata && { metadata: product.metadata }),
+});
+
+/** A combo's default children, one per slot; null where the customer must choose. */
+export function collectProductChildItems(
+  slots: readonly FilledChildSlot[] = [],
+  firstSlotSelection?: readonly SelectedModifierGroup[],
+): (ChildLine | null)[] {
+  return slots.map(({ products, defaultProductId }, position) => {
+    const product = products.find(({ id }) => id === defaultProductId) ?? products[0];
+    if (!product || product.kind === EProductKinds.GROUP) return null;
+    if (position > 0 || !firstSlotSelection) {
+      return childLineOf(product, collectProductSelectedModifiers(product.modifiers));
+    }
+    const ownGroups = firstSlotSelection.filter(({ productId }) =>
+      product.modifiers?.some(({ productGroupId }) => productGroupId === productId),
+    );
+    return childLineOf(product, ownGroups);
+  });
+}
+
+/** Fits the chosen children to another size of the combo: the same product, else its sibling, else the default. */
+export function upgradeSizeOfChildProducts(
+  slots: readonly FilledChildSlot[] = [],
+  children: readonly (ChildLine | null | undefined)[] = [],
+): (ChildLine | null)[] {
+  const candidates = getFlatProducts(slots);
+  return children.map((child, position) => {
+    if (!child) return null;
+    const product =
+      candidates.find(({ id }) => id === child.productId) ??
+      candidates.find(({ relatedProducts }) => relatedProducts?.includes(child.productId)) ??
+      candidates.find(({ id }) => id === slots[position]?.defaultProductId);
+    if (!product) return null;
+    return childLineOf(product, upgradeModifiers(child.modifierGroups, product.modifiers), child.quantity);
+  });
+}
+
+/** Of a combo, the sum over its slots' default products. */
+export function collectBasePriceAndCalories(
+  product?: Partial<MenuProduct>,
+  products?: MenuProducts,
+): BasePriceAndCalories {
+  if (!product?.childProducts?.length) {
+    return { price: product?.defaultPrice, calories: product?.nutritionData?.calories };
+  }
+  let price = 0;
+  let calories: number | undefined;
+  for (const { defaultProductId = '', products: entries } of product.childProducts) {
+    price = roundToCents(price + (entries.find(({ id }) => id === defaultProductId)?.price ?? 0));
+    const slotCalories = products?.[defaultProductId]?.nutritionData?.calories;
+    if (slotCalories) calories = (calories ?? 0) + Number(slotCalories);
+  }
+  return { price, calories };
+}

@@ -1,0 +1,40 @@
+import { PriceType } from '../../domain/enums/pricing';
+import type { MenuProduct, MenuProducts, SizeGroups } from '../../domain/records/menu';
+import { keyedBy } from '../values/lists';
+
+type Prices = Pick<MenuProduct, 'defaultPrice' | 'promoPrice' | 'happyHourPrice'>;
+
+/** The price at which the product is sold. The default price has no `type`. */
+export function getLowestPrice(product?: Prices | null, isHappyHour = false): { price: number; type?: PriceType } {
+  const { defaultPrice, promoPrice, happyHourPrice } = product ?? {};
+  let lowest: { price: number; type?: PriceType } = { price: Number(defaultPrice) || 0 };
+  if (promoPrice && promoPrice < lowest.price) lowest = { price: promoPrice, type: PriceType.PROMO };
+  if (isHappyHour && happyHourPrice && happyHourPrice < lowest.price) {
+    lowest = { price: happyHourPrice, type: PriceType.HAPPY_HOUR };
+  }
+  return lowest;
+}
+
+/** The known products that the new menu lacks, and those that it marks as unavailable. */
+export function filterUnavailableProducts(
+  known: MenuProducts | readonly MenuProduct[] = [],
+  newProducts: MenuProducts = {},
+): MenuProducts {
+  const gone = Object.values<MenuProduct>(known).filter(({ id }) => !Object.hasOwn(newProducts, id));
+  const soldOut = Object.values(newProducts).filter(({ isAvailable }) => isAvailable === false);
+  return keyedBy([...gone, ...soldOut], ({ id }) => id);
+}
+
+export function sizeSorter<Product extends { size?: string }>(
+  products: readonly Product[] | undefined,
+  sizeGroups?: SizeGroups,
+): Product[] {
+  const sequenceOf = ({ size = '' }: Product) => sizeGroups?.[size]?.sequence ?? 0;
+  return [...(products ?? [])].sort((a, b) => sequenceOf(a) - sequenceOf(b));
+}
+
+/** The character with this hexadecimal code point, or "". */
+export function showMyEmoji(codePoint = ''): string {
+  const value = Number.parseInt(codePoint, 16);
+  return value >= 0 && value <= 0x10ffff ? String.fromCodePoint(value) : '';
+}

@@ -1,0 +1,54 @@
+import type { MenuProducts, NutritionData, ProductGroups } from '../../domain/records/menu';
+import { keyedBy } from '../values/lists';
+import type { AnyModifierGroup, FilledModifierItem } from './fillModifiers';
+
+export type CollectedModifierItem = FilledModifierItem & { groupFreeQuantity: number };
+export type IntensityItem = FilledModifierItem & { nutritionData?: NutritionData };
+export type ModifiersCollection = ReturnType<typeof createModifiersCollection>;
+
+/** A fixed part of the product: the customer can neither add nor remove it. */
+export const isBaseModifier = (item: FilledModifierItem): boolean =>
+  item.defaultQuantity === item.maxQuantity && item.defaultQuantity === item.minQuantity;
+
+export const isPredefinedModifier = (item: FilledModifierItem): boolean => (item.defaultQuantity ?? 0) > 0;
+
+export const isGroupItem = (item: FilledModifierItem): boolean => !!item.actionCodes;
+
+export const createAllItemsCollection = (groups: readonly AnyModifierGroup[] = []): CollectedModifierItem[] =>
+  groups.flatMap(({ freeQuantity, modifierItems = [] }) =>
+    modifierItems.map((item) => ({ groupFreeQuantity: freeQuantity ?? 0, ...item })),
+  );
+
+export const getBaseAndEditableModifiers = <Item extends FilledModifierItem>(items: readonly Item[] = []) => ({
+  base: items.filter(isBaseModifier),
+  editable: items.filter((item) => !isBaseModifier(item)),
+});
+
+export const getBaseModifiersCollection = (groups?: readonly AnyModifierGroup[]) =>
+  keyedBy(createAllItemsCollection(groups).filter(isBaseModifier), (item) => item.modifierProductId);
+
+const intensitiesOf = (item: FilledModifierItem, productGroups: ProductGroups, products?: MenuProducts) =>
+  (item.modifierItems ?? []).map(
+    (level): IntensityItem => ({
+      displayName: productGroups[item.modifierProductId]?.name,
+      nutritionData: products?.[level.modifierProductId]?.nutritionData,
+      ...level,
+    }),
+  );
+
+export function createModifiersCollection(
+  groups?: readonly AnyModifierGroup[],
+  productGroups?: ProductGroups,
+  products?: MenuProducts,
+) {
+  const all = createAllItemsCollection(groups);
+  const { base, editable } = getBaseAndEditableModifiers(all);
+  return {
+    all,
+    base,
+    editable,
+    predefined: editable.filter(isPredefinedModifier),
+    intensityEditable: productGroups ? all.flatMap((item) => intensitiesOf(item, productGroups, products)) : [],
+    products,
+  };
+}

@@ -1,0 +1,42 @@
+import type { NewBagLine, SelectedModifierGroup } from '../../domain/records/bagLine';
+import { sumOf } from '../values/lists';
+import type { AnyModifierGroup } from './fillModifiers';
+import { collectProductSelectedModifiers } from './selection';
+
+/** Whether the group's defaults fall short of its minimum. */
+export const needsAChoice = (group: AnyModifierGroup): boolean =>
+  (group.minQuantity ?? 0) > sumOf(group.modifierItems, (item) => item.defaultQuantity);
+
+function firstItemOf({ productGroupId, minQuantity = 0, modifierItems }: AnyModifierGroup): SelectedModifierGroup[] {
+  const item = modifierItems?.[0];
+  if (!item) return [];
+  const modifier = { productId: item.modifierProductId, price: item.defaultPrice, quantity: minQuantity };
+  return [{ productId: productGroupId, modifiers: [modifier] }];
+}
+
+function completed(chosen: SelectedModifierGroup[] = [], groups: AnyModifierGroup[] = []): SelectedModifierGroup[] {
+  const open = groups.filter((group) => !chosen.some(({ productId }) => productId === group.productGroupId));
+  return [...chosen, ...collectProductSelectedModifiers(open), ...open.filter(needsAChoice).flatMap(firstItemOf)];
+}
+
+/** An extra is ordered as a line of its own beside the product. */
+export function convertExtraModifiers(
+  selection: readonly SelectedModifierGroup[] = [],
+  extrasGroups: readonly AnyModifierGroup[] = [],
+): NewBagLine[] {
+  return selection.flatMap(({ productId: groupId, modifiers = [] }) => {
+    const items = extrasGroups.find(({ productGroupId }) => productGroupId === groupId)?.modifierItems;
+    return modifiers
+      .filter(({ quantity }) => quantity !== 0)
+      .map(({ productId, price = 0, quantity, modifierGroups }) => {
+        const item = items?.find(({ modifierProductId }) => modifierProductId === productId);
+        return {
+          productId,
+          price,
+          quantity,
+          modifierGroups: completed(modifierGroups, item?.modifiers),
+          displayName: item?.displayName ?? '',
+        };
+      });
+  });
+}

@@ -1,0 +1,54 @@
+import type { SelectedModifier, SelectedModifierGroup } from '../../domain/records/bagLine';
+import { sumOf } from '../values/lists';
+import type { AnyModifierGroup, FilledModifierItem } from './fillModifiers';
+
+/** An item with intensity levels is never chosen itself, only one of its levels. */
+export function collectDefaultProductModifiers(items: readonly FilledModifierItem[] = []): SelectedModifier[] {
+  return items.flatMap(({ modifierProductId, defaultPrice, defaultQuantity, modifierItems }) =>
+    defaultQuantity && !modifierItems?.length
+      ? { productId: modifierProductId, price: defaultPrice, quantity: defaultQuantity }
+      : [],
+  );
+}
+
+/** What the customer gets when they change nothing. */
+export function collectProductSelectedModifiers(groups: readonly AnyModifierGroup[] = []): SelectedModifierGroup[] {
+  return groups
+    .map((group) => ({
+      productId: group.productGroupId,
+      modifiers: collectDefaultProductModifiers(group.modifierItems),
+    }))
+    .filter(({ modifiers }) => modifiers.length > 0);
+}
+
+function fitToGroup(saved: readonly SelectedModifier[], group: AnyModifierGroup): SelectedModifier[] {
+  const items = group.modifierItems ?? [];
+  const offered = [...items, ...items.flatMap((item) => item.modifierItems ?? [])];
+
+  const modifiers = saved.flatMap((modifier) => {
+    const item = offered.find(({ modifierProductId }) => modifierProductId === modifier.productId);
+    if (!item) return [];
+    const { minQuantity = 0, maxQuantity = Infinity, defaultQuantity = 0 } = item;
+    const isAllowed = minQuantity <= modifier.quantity && modifier.quantity <= maxQuantity;
+    return isAllowed ? modifier : { ...modifier, quantity: defaultQuantity };
+  });
+
+  for (const byDefault of collectDefaultProductModifiers(items)) {
+    const isMissing = !modifiers.some(({ productId }) => productId === byDefault.productId);
+    const room = (group.maxQuantity ?? Infinity) - sumOf(modifiers, ({ quantity }) => quantity);
+    if (isMissing && byDefault.quantity <= room) modifiers.push(byDefault);
+  }
+  return modifiers;
+}
+
+/** Carries a saved selection over to what the product offers now. */
+export function upgradeModifiers(
+  selection: readonly SelectedModifierGroup[] = [],
+  groups: readonly AnyModifierGroup[] = [],
+): SelectedModifierGroup[] {
+  return groups.flatMap((group) => {
+    const saved = selection.find(({ productId }) => productId === group.productGroupId);
+    if (!saved) return collectProductSelectedModifiers([group]);
+    return { ...saved, modifiers: fitToGroup(saved.modifiers ?? [], group) };
+  });
+}

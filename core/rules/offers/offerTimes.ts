@@ -1,0 +1,28 @@
+import type { Offer } from '../../domain/records/offer';
+import type { StoreInfo } from '../../domain/records/store';
+import { isDateInPastForTimezone } from '../time/compareTimes';
+import { inZone } from '../time/inZone';
+import { weekdayName } from '../time/isValidAtTime';
+import { isEmptyRecord } from '../values/isRecord';
+
+export function isPastDeal(offer: Partial<Offer> | null | undefined, timeZone?: string): boolean {
+  if (!offer || isEmptyRecord(offer)) return false;
+  return 'redemptionDate' in offer || isDateInPastForTimezone(offer.endDateTime, timeZone);
+}
+
+function secondOfDay(clockTime = ''): number {
+  const [hours, minutes, seconds = 0] = clockTime.split(':');
+  return Number(hours) * 3600 + Number(minutes) * 60 + Number(seconds);
+}
+
+/** Whether one of today's windows holds the present time. Both ends count; no window wraps past midnight. */
+export function isAutoDiscountActive(hours?: Pick<StoreInfo, 'storeTimezone' | 'locationHours'> | null): boolean {
+  const now = inZone(Date.now(), hours?.storeTimezone || 'UTC');
+  const second = now.hour * 3600 + now.minute * 60 + now.second;
+  return !!hours?.locationHours?.some(
+    ({ dayOfWeek, openTime, closeTime }) =>
+      dayOfWeek?.toUpperCase() === weekdayName(now.weekday) &&
+      secondOfDay(openTime) <= second &&
+      second <= secondOfDay(closeTime),
+  );
+}

@@ -1,0 +1,5 @@
+export enum ECurrencyCodes {
+  USD = 'USD',
+}
+
+export const getCurrencyCode = (): ECurrencyCodes => ECurrencyCodes.USD;

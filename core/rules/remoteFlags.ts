@@ -1,0 +1,12 @@
+import { ESdkStatus } from '../domain/enums/content';
+
+type RemoteValue = { _value?: string } | null | undefined;
+
+const TRUE_WORDS = new Set(['1', 'true', 't', 'yes', 'y', 'on']);
+
+export const toBoolean = (value?: RemoteValue): boolean => TRUE_WORDS.has(value?._value?.toLowerCase() ?? '');
+
+export function toDefineSdkStatusWith(value?: RemoteValue): ESdkStatus {
+  if (!value) return ESdkStatus.UNKNOWN;
+  return toBoolean(value) ? ESdkStatus.ENABLED : ESdkStatus.DISABLED;
+}

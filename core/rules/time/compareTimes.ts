@@ -1,0 +1,32 @@
+import { ASAP } from '../../domain/constants/fulfillment';
+import { inZone, type TimeInput } from './inZone';
+
+type OptionalTime = TimeInput | null | undefined;
+
+export const getCurrentTimeInSeconds = (): number => Math.trunc(Date.now() / 1000);
+
+export const isDateValid = (date: OptionalTime): boolean => !!date && inZone(date).isValid;
+
+/** An empty `first` means now. False when either cannot be read. */
+export function isTimeBefore(first: OptionalTime, second: OptionalTime, timeZone?: string): boolean {
+  return !!second && inZone(first || Date.now(), timeZone).toMillis() < inZone(second, timeZone).toMillis();
+}
+
+export function isSameInstant(first: OptionalTime, second: OptionalTime, timeZone?: string): boolean {
+  return !!first && !!second && inZone(first, timeZone).toMillis() === inZone(second, timeZone).toMillis();
+}
+
+export const isDateElapsed = (date: OptionalTime, timeZone?: string): boolean =>
+  !!date && !isTimeBefore(Date.now(), date, timeZone);
+
+/** A customer keeps the time already chosen, even if it has just passed. */
+export function isTimeStillAvailable(time: OptionalTime, timeZone?: string, previouslySelected?: OptionalTime) {
+  return isSameInstant(time, previouslySelected, timeZone) || time === ASAP || isTimeBefore(Date.now(), time, timeZone);
+}
+
+/** Of a text only the calendar date counts. Without a readable date or without a zone the answer is yes. */
+export function isDateInPastForTimezone(date?: string | number | null, timeZone?: string): boolean {
+  if (!date || !timeZone) return true;
+  const day = inZone(typeof date === 'string' ? date.replace(/T.*/, '') : date, timeZone);
+  return !day.isValid || day < inZone(Date.now(), timeZone).startOf('day');
+}

@@ -1,0 +1,8 @@
+import { isRecord } from './isRecord';
+
+/** For JSON-like values. An undefined field equals a missing one, as it does once the state has been saved. */
+export function isDeepEqual(first: unknown, second: unknown): boolean {
+  if (Object.is(first, second)) return true;
+  if (!isRecord(first) || !isRecord(second) || Array.isArray(first) !== Array.isArray(second)) return false;
+  return Object.keys({ ...first, ...second }).every((key) => isDeepEqual(first[key], second[key]));
+}
