@@ -1,0 +1,38 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+
+export const LONG_TEXT = 'Double smoked brisket sandwich with extra crispy onions and a side of slow-cooked beans';
+
+/** A page of samples that scrolls. A page with a long list of its own does without it. */
+export function Page({ children }: { children: ReactNode }) {
+  return (
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+      {children}
+    </ScrollView>
+  );
+}
+
+interface SampleProps {
+  title: string;
+  /** Lays the children side by side. */
+  row?: boolean;
+  style?: ViewStyle;
+  children: ReactNode;
+}
+
+/** One component in one or more of its states. */
+export function Sample({ title, row, style, children }: SampleProps) {
+  return (
+    <View>
+      <Text style={styles.title}>{title}</Text>
+      <View style={[styles.body, row && styles.row, style]}>{children}</View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { padding: 20, gap: 24 },
+  title: { fontSize: 11, color: '#6B7280', marginBottom: 8 },
+  body: { gap: 10 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+});

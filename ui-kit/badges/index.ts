@@ -1,0 +1,2 @@
+export * from './FlagBadge';
+export * from './PromotionBadge';

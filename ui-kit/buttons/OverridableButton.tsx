@@ -1,0 +1,75 @@
+import type { ComponentType, ReactNode } from 'react';
+import { Text } from '../elements/Text';
+import { Touchable, type TouchableProps } from '../elements/Touchable';
+import { useThrottle } from '../hooks/useThrottle';
+import type { AnyStyle, StyleMap } from '../styles/Style';
+import { useTransformConfigStyle } from '../theme/themeHooks';
+import { defineStyles } from '../theme/useThemed';
+import { type ButtonSlot, type ButtonVariant, useTransformedButtonProps } from './useTransformedButtonProps';
+
+const defaultStyles = defineStyles({
+  container: { alignItems: 'center', justifyContent: 'center' },
+  text: { textAlign: 'center', flexShrink: 1 },
+  withShadow: { shadow: 'basicShadow' },
+  withoutShadow: { shadow: 'disableShadow' },
+});
+
+export interface ButtonProps extends Omit<TouchableProps, 'children'> {
+  text?: string;
+  textStyle?: AnyStyle;
+  styles?: StyleMap<ButtonSlot>;
+  isDisabled?: boolean;
+  numberOfLines?: number;
+  /** A press closer than this to the last accepted one is ignored. */
+  throttleMS?: number;
+  /** Adds or removes the shadow; without it the variant decides. */
+  hasShadow?: boolean;
+  /** Drawn after the label. */
+  children?: ReactNode;
+}
+
+/** Any of the named buttons, where a theme or a caller chooses which one to draw. */
+export type ButtonComponent = ComponentType<ButtonProps>;
+
+export function OverridableButton(props: ButtonProps & { variant: ButtonVariant }) {
+  const { variant, text, style, textStyle, styles, isDisabled, disabled, ...others } = props;
+  const { numberOfLines, throttleMS = 0, hasShadow, onPress, children, ...rest } = others;
+  const defaults = useTransformConfigStyle(defaultStyles);
+  const themed = useTransformedButtonProps(variant);
+  const handlePress = useThrottle(onPress, throttleMS);
+  const isOff = Boolean(isDisabled || disabled);
+
+  return (
+    <Touchable
+      {...rest}
+      disabled={isOff}
+      onPress={handlePress}
+      style={[
+        defaults.container,
+        themed.container,
+        isOff && themed.containerDisabled,
+        hasShadow !== undefined && (hasShadow ? defaults.withShadow : defaults.withoutShadow),
+        styles?.container,
+        isOff && styles?.containerDisabled,
+        style,
+      ]}
+    >
+      {text ? (
+        <Text
+          numberOfLines={numberOfLines}
+          style={[
+            defaults.text,
+            themed.text,
+            isOff && themed.textDisabled,
+            styles?.text,
+            isOff && styles?.textDisabled,
+            textStyle,
+          ]}
+        >
+          {text}
+        </Text>
+      ) : null}
+      {children}
+    </Touchable>
+  );
+}

@@ -1,0 +1,53 @@
+import { View } from 'react-native';
+import type { StylesOf } from '../styles/Style';
+import type { ComponentThemeEntry } from '../theme/ThemeObject';
+import { useComponent } from '../theme/themeHooks';
+import { defineStyles, useThemedStyles } from '../theme/useThemed';
+import { Paragraph } from '../typography/variants';
+import { PrimaryButton } from './namedButtons';
+import type { ButtonProps } from './OverridableButton';
+
+export enum EPriceButtonComponents {
+  PriceButton = 'PriceButton',
+}
+
+const defaultStyles = defineStyles({ btnStyle: {}, priceStyle: {}, totalDiscountPriceContainer: {} });
+
+export interface PriceButtonProps extends Omit<ButtonProps, 'styles' | 'children'> {
+  price?: number | string;
+  /** The price after a discount; 0 means free. */
+  discountPrice?: number | string | null;
+  freePriceLabel?: string;
+  createPriceCaloriesString?: (price?: number | string) => string;
+  styles?: StylesOf<typeof defaultStyles>;
+}
+
+/** `textStyle` styles the price, not the label. Unlike elsewhere, the theme's `baseProps` win over the caller's. */
+export function PriceButton(ownProps: PriceButtonProps) {
+  const entry = useComponent<ComponentThemeEntry<PriceButtonProps>>(EPriceButtonComponents.PriceButton);
+  const { price, discountPrice, freePriceLabel, createPriceCaloriesString, ...others } = {
+    ...ownProps,
+    ...entry.baseProps,
+  };
+  const { style, textStyle, styles: ownStyles, ...rest } = others;
+  const styles = useThemedStyles(defaultStyles, entry.baseStyles, ownStyles);
+  const priceStyle = [styles.priceStyle, textStyle];
+
+  const discount = discountPrice === 0 ? freePriceLabel : discountPrice;
+  const priceText = <Paragraph style={priceStyle}>{createPriceCaloriesString?.(discount || price)}</Paragraph>;
+
+  return (
+    <PrimaryButton {...rest} style={[styles.btnStyle, style]}>
+      {discount ? (
+        <View style={styles.totalDiscountPriceContainer}>
+          {price !== undefined && (
+            <Paragraph textDecorationLine="line-through" style={priceStyle}>{`$${price}`}</Paragraph>
+          )}
+          {priceText}
+        </View>
+      ) : (
+        priceText
+      )}
+    </PrimaryButton>
+  );
+}

@@ -1,0 +1,24 @@
+import { composeStyles } from '../styles/composeStyles';
+import type { AnyStyle } from '../styles/Style';
+import { BaseButton } from './namedButtons';
+import type { ButtonProps } from './OverridableButton';
+import { useTransformedButtonProps } from './useTransformedButtonProps';
+
+export interface ToTopButtonProps
+  extends Pick<ButtonProps, 'onPress' | 'textStyle' | 'styles' | 'children' | 'accessibilityLabel'> {
+  /** The opacity while pressed. */
+  opacity?: number;
+  containerStyle?: AnyStyle;
+}
+
+export function ToTopButton({ opacity, containerStyle, textStyle, styles, ...rest }: ToTopButtonProps) {
+  const themed = useTransformedButtonProps('ToTop');
+  return (
+    <BaseButton
+      {...rest}
+      testID="toTopButton"
+      activeOpacity={opacity}
+      styles={composeStyles(themed, { container: containerStyle, text: textStyle }, styles)}
+    />
+  );
+}

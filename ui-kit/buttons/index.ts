@@ -1,0 +1,12 @@
+export * from './ButtonGroup';
+export * from './buttonGroupStandardValues';
+export * from './createButton';
+export * from './FlatButton';
+export * from './LabelledButton';
+export * from './namedButtons';
+export * from './OverridableButton';
+export * from './PressableText';
+export * from './PriceButton';
+export * from './StepperButton';
+export * from './ToTopButton';
+export type { ButtonVariant } from './useTransformedButtonProps';

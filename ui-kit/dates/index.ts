@@ -1,0 +1,1 @@
+export { format, isToday, toDateString } from './dateTexts';

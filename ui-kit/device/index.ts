@@ -1,0 +1,1 @@
+export { callNumber } from './callNumber';

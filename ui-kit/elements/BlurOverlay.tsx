@@ -1,0 +1,21 @@
+import { BlurView } from 'expo-blur';
+import type { ViewProps } from 'react-native';
+import type { StylesOf } from '../styles/Style';
+import { defineStyles, useThemed } from '../theme/useThemed';
+
+const defaultStyles = defineStyles({
+  container: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
+});
+
+export interface BlurOverlayProps extends ViewProps {
+  blurAmount?: number;
+  styles?: StylesOf<typeof defaultStyles>;
+}
+
+// The blur view counts from 0 to 100 and dims as much as it blurs; at the least it must set a dialog off.
+const intensityOf = (blurAmount: number) => Math.min(100, 30 + blurAmount * 5);
+
+export function BlurOverlay(ownProps: BlurOverlayProps) {
+  const [{ blurAmount = 2, style, ...rest }, styles] = useThemed('BlurOverlay', ownProps, defaultStyles);
+  return <BlurView tint="dark" intensity={intensityOf(blurAmount)} {...rest} style={[styles.container, style]} />;
+}

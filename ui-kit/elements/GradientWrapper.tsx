@@ -1,0 +1,43 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import type { ViewProps } from 'react-native';
+import type { StylesOf } from '../styles/Style';
+import { transformColor } from '../theme/colors';
+import type { ColorToken } from '../theme/ThemeObject';
+import { useConfig } from '../theme/UIComponentsProvider';
+import { defineStyles, useThemed } from '../theme/useThemed';
+
+const defaultStyles = defineStyles({ wrapper: {} });
+
+export interface GradientWrapperProps extends ViewProps {
+  colors?: readonly ColorToken[];
+  locations?: readonly number[];
+  /** Degrees clockwise from "towards the top", when `useAngle` is set; otherwise the gradient runs downwards. */
+  angle?: number;
+  useAngle?: boolean;
+  styles?: StylesOf<typeof defaultStyles>;
+}
+
+const hasTwo = <Item,>(list?: readonly Item[]): list is readonly [Item, Item, ...Item[]] => (list?.length ?? 0) >= 2;
+
+function lineAt(degrees: number) {
+  const x = Math.sin((degrees * Math.PI) / 180) / 2;
+  const y = -Math.cos((degrees * Math.PI) / 180) / 2;
+  return { start: { x: 0.5 - x, y: 0.5 - y }, end: { x: 0.5 + x, y: 0.5 + y } };
+}
+
+export function GradientWrapper(ownProps: GradientWrapperProps) {
+  const [props, styles] = useThemed('GradientWrapper', ownProps, defaultStyles);
+  const { colors, locations, angle = 180, useAngle: isAngled, style, ...rest } = props;
+  const theme = useConfig();
+  const stops = (colors ?? theme.defaultGradientColors)?.map((color) => transformColor(theme, color) ?? 'transparent');
+
+  return (
+    <LinearGradient
+      {...rest}
+      {...(isAngled && lineAt(angle))}
+      colors={hasTwo(stops) ? stops : ['transparent', 'transparent']}
+      locations={hasTwo(locations) && locations.length === stops?.length ? locations : undefined}
+      style={[styles.wrapper, style]}
+    />
+  );
+}

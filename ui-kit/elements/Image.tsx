@@ -1,0 +1,64 @@
+import { type ComponentType, useState } from 'react';
+import {
+  type ImageSourcePropType,
+  Image as NativeImage,
+  type ImageProps as NativeImageProps,
+  StyleSheet,
+  View,
+} from 'react-native';
+import { composeStyles } from '../styles/composeStyles';
+import type { AnyStyle } from '../styles/Style';
+import type { ComponentThemeEntry } from '../theme/ThemeObject';
+import { useComponent } from '../theme/themeHooks';
+
+export interface ImageProps extends Omit<NativeImageProps, 'source' | 'style'> {
+  uri?: string | null;
+  /** Beside `uri`, the picture for when the remote one is missing or fails. */
+  source?: ImageSourcePropType;
+  /** The width of the remote picture to ask for. */
+  sourceWidth?: number;
+  /** A picture or a drawing for when `uri` is missing or fails and there is no `source`. */
+  placeholder?: ImageSourcePropType | ComponentType<{ width?: string; height?: string }>;
+  style?: AnyStyle;
+}
+
+// An address with a query of its own may be signed, and would break by one more parameter.
+const withWidth = (uri: string, width?: number) => (width && /^https?:[^?#]+$/.test(uri) ? `${uri}?w=${width}` : uri);
+
+const withScheme = (uri: string) => (uri.startsWith('//') ? `https:${uri}` : uri);
+
+export function Image(ownProps: ImageProps) {
+  const { baseProps } = useComponent<ComponentThemeEntry<ImageProps>>('Image');
+  const { uri, source, sourceWidth, placeholder, style, onError, ...rest } = { ...baseProps, ...ownProps };
+  const { resizeMode, tintColor, ...box } = composeStyles({ box: style }).box;
+  const [failedUri, setFailedUri] = useState<string>();
+
+  const remote = uri && uri !== failedUri ? { uri: withWidth(withScheme(uri), sourceWidth) } : undefined;
+  const Picture = remote ?? source ?? ('uri' in ownProps ? placeholder : undefined);
+
+  if (Picture === undefined || typeof Picture === 'function') {
+    return (
+      <View testID={rest.testID} accessibilityLabel={rest.accessibilityLabel} style={box}>
+        {Picture && (
+          <View style={StyleSheet.absoluteFill}>
+            <Picture width="100%" height="100%" />
+          </View>
+        )}
+      </View>
+    );
+  }
+  return (
+    <NativeImage
+      accessible={Boolean(rest.accessibilityLabel)}
+      tintColor={tintColor}
+      {...rest}
+      resizeMode={rest.resizeMode ?? resizeMode}
+      source={Picture}
+      style={box}
+      onError={(event) => {
+        if (uri) setFailedUri(uri);
+        onError?.(event);
+      }}
+    />
+  );
+}

@@ -1,0 +1,39 @@
+import { isBrowser } from '@corvane/platform';
+import type { Ref } from 'react';
+import { type GestureResponderEvent, Pressable, type PressableProps, type View } from 'react-native';
+import type { AnyStyle } from '../styles/Style';
+import { useDefaultOpacity } from '../theme/themeHooks';
+
+export interface TouchableProps extends Omit<PressableProps, 'style' | 'disabled' | 'onPress'> {
+  onPress?: (event: GestureResponderEvent) => void;
+  style?: AnyStyle;
+  disabled?: boolean;
+  /** The opacity while pressed; the theme's by default. */
+  activeOpacity?: number;
+  ref?: Ref<View>;
+}
+
+const ROLES_CHOSEN_BY_SPACE = ['checkbox', 'radio', 'switch', 'tab', 'option', 'combobox'];
+
+/** Everything pressable in the kit: a button to screen readers and keyboards unless given another role. */
+export function Touchable({ style, activeOpacity, accessibilityRole = 'button', ...rest }: TouchableProps) {
+  const defaultOpacity = useDefaultOpacity();
+  const opacity = activeOpacity ?? defaultOpacity ?? 0.8;
+
+  // In a browser only buttons answer the space bar by themselves.
+  const needsSpaceBar = isBrowser && !rest.disabled && ROLES_CHOSEN_BY_SPACE.includes(rest.role ?? accessibilityRole);
+  const onKeyDown = (event: GestureResponderEvent & { key: string; repeat: boolean }) => {
+    if (event.key !== ' ' || event.target !== event.currentTarget) return;
+    event.preventDefault();
+    if (!event.repeat) rest.onPress?.(event);
+  };
+
+  return (
+    <Pressable
+      accessibilityRole={accessibilityRole}
+      {...(needsSpaceBar && { onKeyDown })}
+      {...rest}
+      style={({ pressed }) => [style, pressed && opacity < 1 && { opacity }]}
+    />
+  );
+}

@@ -1,0 +1,7 @@
+export { useAppState } from './useAppState';
+export { useBackToTop } from './useBackToTop';
+export { useEffectAfterMount } from './useEffectAfterMount';
+export { useEventCallback } from './useEventCallback';
+export { usePrevious } from './usePrevious';
+export { useThrottle } from './useThrottle';
+export { useVisibility } from './useVisibility';

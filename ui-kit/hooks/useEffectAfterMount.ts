@@ -1,0 +1,11 @@
+import { type DependencyList, type EffectCallback, useEffect, useRef } from 'react';
+
+/** An effect that skips the first drawing. */
+export function useEffectAfterMount(effect: EffectCallback, dependencies: DependencyList): void {
+  const isMounted = useRef(false);
+  useEffect(() => {
+    if (isMounted.current) return effect();
+    isMounted.current = true;
+    // biome-ignore lint/correctness/useExhaustiveDependencies: the caller names the dependencies
+  }, dependencies);
+}

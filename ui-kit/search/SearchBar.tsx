@@ -1,0 +1,57 @@
+import type { Ref } from 'react';
+import { TextInput, View } from 'react-native';
+import type { A11yProps } from '../accessibility/accessibilityProps';
+import type { AnyStyle, StylesOf } from '../styles/Style';
+import { useColor } from '../theme/themeHooks';
+import { defineStyles, useThemed } from '../theme/useThemed';
+
+export const DEFAULT_DELIVERY_SEARCH_BAR_PLACEHOLDER_COLOR = 'grey.6';
+
+const defaultStyles = defineStyles({
+  container: { flexGrow: 1, flexShrink: 1, justifyContent: 'center' },
+  textInput: { minHeight: 44, padding: 0, font: 'primary.main', fontSize: 16, color: 'common.black' },
+});
+
+export interface SearchBarProps extends A11yProps {
+  ref?: Ref<TextInput>;
+  inputValue?: string;
+  placeholder?: string;
+  focusedPlaceholder?: string;
+  focused?: boolean;
+  onChangeText?: (text: string) => void;
+  onSubmitEnding?: () => void;
+  handleOnFocus?: () => void;
+  handleOnBlur?: () => void;
+  /** Lets the keyboard offer the addresses saved on the device. */
+  showAutoFillDeliveryAddress?: boolean;
+  style?: AnyStyle;
+  styles?: StylesOf<typeof defaultStyles>;
+}
+
+/** The field in which a delivery address is searched. */
+export function SearchBar(ownProps: SearchBarProps) {
+  const [props, styles] = useThemed('SearchBar', ownProps, defaultStyles);
+  const { inputValue, placeholder, focusedPlaceholder, focused, showAutoFillDeliveryAddress, style, ...others } = props;
+  const { onSubmitEnding, handleOnFocus, handleOnBlur, ...rest } = others;
+  const placeholderColor = useColor(DEFAULT_DELIVERY_SEARCH_BAR_PLACEHOLDER_COLOR);
+
+  return (
+    <View style={[styles.container, style]}>
+      <TextInput
+        accessibilityLabel={placeholder}
+        {...rest}
+        value={inputValue}
+        placeholder={(focused && focusedPlaceholder) || placeholder}
+        placeholderTextColor={placeholderColor}
+        autoCorrect={false}
+        autoComplete={showAutoFillDeliveryAddress ? 'street-address' : 'off'}
+        textContentType={showAutoFillDeliveryAddress ? 'fullStreetAddress' : 'none'}
+        enterKeyHint="search"
+        onSubmitEditing={() => onSubmitEnding?.()}
+        onFocus={() => handleOnFocus?.()}
+        onBlur={() => handleOnBlur?.()}
+        style={styles.textInput}
+      />
+    </View>
+  );
+}

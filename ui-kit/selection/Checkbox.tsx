@@ -1,0 +1,131 @@
+import { View } from 'react-native';
+import { getA11PropsForInputElements } from '../accessibility/accessibilityProps';
+import { Text } from '../elements/Text';
+import { Touchable, type TouchableProps } from '../elements/Touchable';
+import { Icon } from '../icon/Icon';
+import { definedOnly } from '../styles/definedOnly';
+import type { StylesOf } from '../styles/Style';
+import type { ColorToken, ComponentThemeEntry } from '../theme/ThemeObject';
+import { useColor, useComponent } from '../theme/themeHooks';
+import { defineStyles, useThemedStyles } from '../theme/useThemed';
+
+export const DEFAULT_CHECKBOX_VARIANT = 'Checkbox';
+
+const defaultStyles = defineStyles({
+  wrapper: { flexDirection: 'row', alignItems: 'center' },
+  container: {},
+  active: {},
+  inactive: {},
+  disabled: {},
+  label: {
+    color: 'common.black',
+    font: 'secondary.main',
+    fontSize: 16,
+    lineHeight: 24,
+    marginLeft: 8,
+    marginTop: 2,
+    flexShrink: 1,
+  },
+  labelActive: {},
+  labelInactive: {},
+  labelDisabled: {},
+  icon: {},
+  iconActive: {},
+  iconInactive: {},
+  iconDisabled: {},
+});
+
+/** What the theme may set for each state, and the caller may override. */
+export interface CheckboxLook extends Omit<TouchableProps, 'children' | 'style'> {
+  size?: number;
+  /** The empty name draws no icon. */
+  iconName?: string;
+  iconColor?: ColorToken;
+  iconActiveColor?: ColorToken;
+  iconRatio?: number;
+  backgroundColor?: ColorToken;
+  activeBackgroundColor?: ColorToken;
+  /** What the box stands for, told to screen readers when there is no `label`. */
+  itemName?: string;
+}
+
+export type CheckboxThemeEntry = ComponentThemeEntry<
+  Record<'baseProps' | 'activeProps' | 'inactiveProps' | 'disabledProps', CheckboxLook>
+>;
+
+export interface CheckboxProps extends CheckboxLook {
+  isActive?: boolean;
+  /** The theme key. */
+  variant?: string;
+  label?: string;
+  borderColor?: ColorToken;
+  activeBorderColor?: ColorToken;
+  /** Laid on the box. */
+  style?: TouchableProps['style'];
+  styles?: StylesOf<typeof defaultStyles>;
+}
+
+export function Checkbox(props: CheckboxProps) {
+  const {
+    isActive,
+    disabled,
+    variant,
+    label,
+    style,
+    styles: ownStyles,
+    borderColor,
+    activeBorderColor,
+    ...own
+  } = props;
+  const { baseStyles, baseProps: sets } = useComponent<CheckboxThemeEntry>(variant ?? DEFAULT_CHECKBOX_VARIANT);
+  const styles = useThemedStyles(defaultStyles, baseStyles, ownStyles);
+
+  const look: CheckboxLook = {
+    ...sets?.baseProps,
+    ...(isActive ? sets?.activeProps : sets?.inactiveProps),
+    ...(disabled ? sets?.disabledProps : undefined),
+    ...definedOnly(own),
+  };
+  const { size = 24, iconName = 'check', iconRatio = 1, iconColor, iconActiveColor, ...others } = look;
+  const { backgroundColor, activeBackgroundColor, accessibilityLabel, testID, itemName: _, ...rest } = others;
+
+  const background = useColor(isActive ? activeBackgroundColor : backgroundColor, true);
+  const border = useColor(isActive ? activeBorderColor : borderColor, true);
+  const spokenName = own.accessibilityLabel || label || own.itemName || accessibilityLabel || 'checkbox';
+
+  return (
+    <Touchable
+      accessibilityRole="checkbox"
+      {...getA11PropsForInputElements(spokenName, testID, disabled, isActive)}
+      {...rest}
+      disabled={disabled || !rest.onPress}
+      style={[styles.wrapper, !rest.onPress && { pointerEvents: 'none' }]}
+    >
+      <View
+        style={[
+          styles.container,
+          style,
+          isActive ? styles.active : styles.inactive,
+          disabled && styles.disabled,
+          definedOnly({ width: size, height: size, backgroundColor: background, borderColor: border }),
+        ]}
+      >
+        {iconName ? (
+          <Icon
+            name={iconName}
+            size={size * iconRatio}
+            color={(isActive && iconActiveColor) || iconColor}
+            style={[styles.icon, isActive ? styles.iconActive : styles.iconInactive, disabled && styles.iconDisabled]}
+          />
+        ) : null}
+      </View>
+      {label ? (
+        <Text
+          style={[styles.label, isActive ? styles.labelActive : styles.labelInactive, disabled && styles.labelDisabled]}
+        >
+          {label}
+        </Text>
+      ) : null}
+    </Touchable>
+  );
+}

@@ -1,0 +1,63 @@
+import { View } from 'react-native';
+import { type A11yProps, getA11PropsForInputElements } from '../accessibility/accessibilityProps';
+import { Touchable } from '../elements/Touchable';
+import { definedOnly } from '../styles/definedOnly';
+import type { AnyStyle, StylesOf } from '../styles/Style';
+import type { ColorToken } from '../theme/ThemeObject';
+import { useColor } from '../theme/themeHooks';
+import { defineStyles, useThemed } from '../theme/useThemed';
+
+const defaultStyles = defineStyles({
+  container: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    backgroundColor: 'common.white',
+    borderColor: 'grey.6',
+  },
+  dot: { backgroundColor: 'common.white' },
+  disabled: { opacity: 0.4 },
+});
+
+const TOUCH_TARGET_SIZE = 45;
+
+export interface RadioButtonProps extends A11yProps {
+  isActive?: boolean;
+  /** Without it, presses are left to the element around the button. */
+  onPress?: () => void;
+  disabled?: boolean;
+  /** The choice, as screen readers tell it. */
+  itemName?: string;
+  size?: number;
+  /** The dot's share of `size`. */
+  iconRatio?: number;
+  dotColor?: ColorToken;
+  /** The fill while active. */
+  backgroundColor?: ColorToken;
+  activeBorderColor?: ColorToken;
+  style?: AnyStyle;
+  styles?: StylesOf<typeof defaultStyles>;
+}
+
+const circle = (diameter: number) => ({ width: diameter, height: diameter, borderRadius: diameter / 2 });
+
+export function RadioButton(ownProps: RadioButtonProps) {
+  const [props, styles] = useThemed('RadioButton', definedOnly(ownProps), defaultStyles);
+  const { isActive, onPress, disabled, itemName, size = 24, iconRatio = 0.42, style, ...others } = props;
+  const { dotColor, backgroundColor = 'primary.main', activeBorderColor = backgroundColor, ...rest } = others;
+  const activeColors = { backgroundColor: useColor(backgroundColor), borderColor: useColor(activeBorderColor) };
+  const dotColors = { backgroundColor: useColor(dotColor, true) };
+
+  const button = {
+    accessibilityRole: 'radio' as const,
+    ...getA11PropsForInputElements(itemName, undefined, disabled, isActive),
+    ...rest,
+    style: [circle(size), styles.container, style, isActive && definedOnly(activeColors), disabled && styles.disabled],
+    children: isActive && <View style={[circle(size * iconRatio), styles.dot, definedOnly(dotColors)]} />,
+  };
+
+  if (!onPress) return <View {...button} />;
+  return (
+    <Touchable {...button} onPress={onPress} disabled={disabled} hitSlop={Math.max(0, TOUCH_TARGET_SIZE - size) / 2} />
+  );
+}

@@ -1,0 +1,12 @@
+import { isBrowser } from '@corvane/platform';
+import type { FlatStyle } from './Style';
+
+/** Browsers draw a shadow from `boxShadow` and warn about the phones' shadow properties. */
+export function drawableShadow(style: FlatStyle): FlatStyle {
+  const { shadowColor, shadowOffset, shadowOpacity, shadowRadius, ...rest } = style;
+  if (!isBrowser || (shadowColor ?? shadowOffset ?? shadowOpacity ?? shadowRadius) === undefined) return style;
+
+  const color = `color-mix(in srgb, ${String(shadowColor ?? '#000')} ${Number(shadowOpacity ?? 1) * 100}%, transparent)`;
+  const { width = 0, height = 0 } = shadowOffset ?? {};
+  return { ...rest, boxShadow: `${width}px ${height}px ${shadowRadius ?? 0}px ${color}` };
+}

@@ -1,0 +1,33 @@
+import { baseTheme } from './baseTheme';
+import type { ThemeObject } from './ThemeObject';
+import { mapStyles, transformShadows, transformViewStyle } from './transformStyles';
+
+// Memoised components and elements are plain objects too, but must stay the ones they are.
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' &&
+  value !== null &&
+  Object.getPrototypeOf(value) === Object.prototype &&
+  !('$$typeof' in value);
+
+function deepMerge<Value>(under: Value, over: Value): Value;
+function deepMerge(under: unknown, over: unknown): unknown {
+  if (over === undefined) return under === undefined ? undefined : deepMerge(undefined, under);
+  if (Array.isArray(over)) {
+    const list = Array.isArray(under) ? under : [];
+    return Array.from({ length: Math.max(list.length, over.length) }, (_, at) => deepMerge(list[at], over[at]));
+  }
+  if (!isRecord(over)) return over;
+  const record = isRecord(under) ? under : {};
+  return Object.fromEntries(Object.keys({ ...record, ...over }).map((key) => [key, deepMerge(record[key], over[key])]));
+}
+
+/** Lays a brand's theme over the base theme. Shadows and overlays replace those of their name whole. */
+export function createTheme({ shadows, overlays, ...brand }: ThemeObject): ThemeObject {
+  const { shadows: baseShadows, overlays: baseOverlays, ...base } = baseTheme;
+  const merged = deepMerge(base, brand);
+  const theme = { ...merged, shadows: transformShadows(merged, { ...baseShadows, ...shadows }) };
+  return {
+    ...theme,
+    overlays: mapStyles({ ...baseOverlays, ...overlays }, (overlay) => transformViewStyle(theme, overlay)),
+  };
+}

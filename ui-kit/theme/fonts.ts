@@ -1,0 +1,55 @@
+import { os } from '@corvane/platform';
+import type { FontEntry, FontToken, ThemeObject, WeightMapper } from './ThemeObject';
+
+const capitalize = (text: string) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
+
+const face =
+  (suffix: string) =>
+  (family: string, style = '') =>
+    `${family}-${suffix}${capitalize(style)}`;
+
+export const fontWeightPostfix = {
+  light: face('Light'),
+  thin: face('Thin'),
+  ultralight: face('ExtraLight'),
+  medium: face('Medium'),
+  regular: face('Regular'),
+  semibold: face('SemiBold'),
+  condensedBold: face('ExtraBold'),
+  condensed: face('Bold'),
+  heavy: face('Black'),
+  black: face('Black'),
+  normal: face('Regular'),
+  bold: face('Bold'),
+  '100': face('Thin'),
+  '200': face('ExtraLight'),
+  '300': face('Light'),
+  '400': face('Regular'),
+  '500': face('Medium'),
+  '600': face('SemiBold'),
+  '700': face('Bold'),
+  '800': face('ExtraBold'),
+  '900': face('Black'),
+  defaultFont: face('Regular'),
+} satisfies WeightMapper;
+
+export function getFontStyleForWeight(
+  fontFamily: string,
+  fontWeight?: FontEntry['fontWeight'],
+  fontStyle?: FontEntry['fontStyle'],
+  mapper: WeightMapper = fontWeightPostfix,
+): FontEntry {
+  const faceOfWeight = mapper[String(fontWeight)] ?? mapper.defaultFont ?? fontWeightPostfix.defaultFont;
+  if (os === 'ios') {
+    return { fontFamily: (mapper.universalFont ?? faceOfWeight)(fontFamily, fontStyle), fontWeight, fontStyle };
+  }
+  // Android finds a face by its name alone; the empty weight clears one that an earlier style has set.
+  return { fontFamily: faceOfWeight(fontFamily, fontStyle), fontWeight: undefined };
+}
+
+export function populateFontInTextView(theme: ThemeObject, token: FontToken = 'primary.main'): FontEntry {
+  const [role = '', weightKey = ''] = token.split('.');
+  const { fontFamily, fontWeight, fontStyle } = theme.typography?.[role]?.[weightKey] ?? {};
+  if (!fontFamily) return { fontWeight, fontStyle };
+  return getFontStyleForWeight(fontFamily, fontWeight, fontStyle, theme.typographyMappers?.[fontFamily]);
+}

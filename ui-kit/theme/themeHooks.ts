@@ -1,0 +1,54 @@
+import type { FlatStyle, FlatStyles } from '../styles/Style';
+import { FALLBACK_COLOR, transformColor } from './colors';
+import { populateFontInTextView } from './fonts';
+import { getThemeEntry } from './getThemeEntry';
+import type { ColorToken, ComponentThemeEntry, FontToken, ThemeObject, ThemeStyle, ThemeStyles } from './ThemeObject';
+import { transformStyles } from './transformStyles';
+import { useConfig } from './UIComponentsProvider';
+
+const NOTHING = {};
+
+export const useComponents = () => useConfig().components;
+export const usePalette = () => useConfig().palette;
+export const useTypography = () => useConfig().typography;
+export const useTypographyFontMappers = () => useConfig().typographyMappers;
+export const useDefaultOpacity = () => useConfig().defaultOpacity;
+export const useShadow = (name: string) => useConfig().shadows?.[name];
+export const useFont = (token?: FontToken) => populateFontInTextView(useConfig(), token);
+
+export function useComponent<Entry = ComponentThemeEntry>(key: string): Entry {
+  return getThemeEntry<Entry>(useConfig(), key);
+}
+
+export function useHookConfig<Settings extends object>(name: string): Partial<Settings> {
+  return useConfig().hooks?.[name] ?? NOTHING;
+}
+
+/** A colour that is not given becomes the glaring fallback colour, unless it is optional (`noFallback`). */
+export function useColor(color?: ColorToken | null, noFallback = false): string | undefined {
+  return transformColor(useConfig(), color ?? (noFallback ? undefined : FALLBACK_COLOR));
+}
+
+// Shared by all components, so that the rows of a long list resolve their styles once between them.
+const resolvedByTheme = new WeakMap<ThemeObject, WeakMap<ThemeStyles, FlatStyles>>();
+
+function resolveOnce(theme: ThemeObject, styles: ThemeStyles): FlatStyles {
+  const resolved = resolvedByTheme.get(theme) ?? new WeakMap<ThemeStyles, FlatStyles>();
+  resolvedByTheme.set(theme, resolved);
+  const result = resolved.get(styles) ?? transformStyles(theme, styles);
+  resolved.set(styles, result);
+  return result;
+}
+
+export function useTransformConfigStyle<Slot extends string>(styles: Record<Slot, ThemeStyle>): FlatStyles<Slot>;
+export function useTransformConfigStyle(styles?: ThemeStyles): Partial<Record<string, FlatStyle>>;
+export function useTransformConfigStyle(styles?: ThemeStyles) {
+  return resolveOnce(useConfig(), styles ?? NOTHING);
+}
+
+export function useTransformConfigStylesExtended<Styles, Result>(
+  transform: (theme: ThemeObject, styles: Styles) => Result,
+  styles: Styles,
+): Result {
+  return transform(useConfig(), styles);
+}

@@ -1,0 +1,35 @@
+import type { ComponentType } from 'react';
+import type { TextProps, TextStyle } from 'react-native';
+import { Text } from '../elements/Text';
+import { definedOnly } from '../styles/definedOnly';
+import type { ColorToken, FontToken, TypographyThemeEntry } from '../theme/ThemeObject';
+import { useComponent } from '../theme/themeHooks';
+import { transformTypographyStyles } from '../theme/transformStyles';
+import { useConfig } from '../theme/UIComponentsProvider';
+import type { TypographyVariant } from './typographyStandardValues';
+
+export interface TypographyProps extends TextProps {
+  color?: ColorToken;
+  font?: FontToken;
+  size?: number;
+  lineHeight?: number;
+  transform?: TextStyle['textTransform'];
+  textAlign?: TextStyle['textAlign'];
+  textDecorationLine?: TextStyle['textDecorationLine'];
+  /** Properties of the text element; its `style` has the last word. */
+  xp?: TextProps;
+}
+
+/** Any of the variants, where a theme or a caller chooses which one draws a text. */
+export type TypographyComponent = ComponentType<TypographyProps>;
+
+export function OverridableTypography(props: TypographyProps & { variant: TypographyVariant }) {
+  const { variant, color, font, size, lineHeight, transform, textAlign, textDecorationLine, style, xp, ...rest } =
+    props;
+  const theme = useConfig();
+  const { baseStyles, propsBase } = useComponent<TypographyThemeEntry>(variant);
+  const overrides = definedOnly({ color, font, size, lineHeight, transform, textAlign, textDecorationLine });
+  const variantStyle = transformTypographyStyles(theme, { ...baseStyles, ...overrides });
+
+  return <Text {...propsBase} {...definedOnly(rest)} {...xp} style={[variantStyle, style, xp?.style]} />;
+}

@@ -1,0 +1,4 @@
+export * from './createTypography';
+export * from './OverridableTypography';
+export * from './typographyStandardValues';
+export * from './variants';
