@@ -1,3 +1,4 @@
+import { createCatalog } from './catalog/catalog';
 import { createClock } from './clock';
 import { createFlags } from './flags/flags';
 import { createFaults } from './http/faults';
@@ -14,5 +15,6 @@ export function createWorld(url: string, now?: string | number) {
     faults: createFaults(),
     flags: createFlags(),
     accounts: createAccounts(),
+    catalog: createCatalog(url, clock),
   };
 }

@@ -41,6 +41,8 @@ export type ModifierItem = {
   minQuantity?: number;
   maxQuantity?: number;
   actionCodes?: string[];
+  /** The place of an intensity level among the others. */
+  sequence?: number;
   /** The intensity levels of this item. */
   modifierItems?: ModifierItem[];
   /** The groups of an extra's own product. */
@@ -155,6 +157,7 @@ export type TopPicks = Partial<MenuCategory> & { title?: string };
 export type MenuBadge = {
   itemIds: string[];
   itemType?: string;
+  displayText?: string;
   name?: string;
   startDate?: string;
   endDate?: string;
@@ -198,7 +201,7 @@ export type MenuPayload = MenuContent & { images?: MenuImages; loadedAt?: Loaded
 
 export type UnavailableMenuItems = {
   brand?: string;
-  locationId?: string;
+  locationId?: string | number;
   channelId?: string;
   itemUnavailabilityList?: { itemId: string }[];
 };

@@ -18,6 +18,7 @@ export type StoreService = {
   effectiveDateRange?: { from?: string; to?: string };
   isTippingEnabled?: boolean;
   isFulFillment?: boolean;
+  isActive?: boolean;
 };
 
 export type StoreClosure = { temporaryCloseDate?: string; reOpenDate?: string };

@@ -1,0 +1,105 @@
+import { type Coordinates, EFacilityStatus, type MenuProduct, type StoreInfo } from '@corvane/core/domain';
+import { BRANDS, type Brand } from '../brand';
+import type { Clock } from '../clock';
+import { Refusal } from '../http/Refusal';
+import { picturesAt } from '../pictures/pictureUrl';
+import { buildMenu } from './menu/buildMenu';
+import { mervosMenu } from './samples/mervosMenu';
+import { nobixMenu } from './samples/nobixMenu';
+import { zaqMenu } from './samples/zaqMenu';
+import { buildStores } from './stores/buildStores';
+import { milesBetween } from './stores/distance';
+
+export type Catalog = ReturnType<typeof createCatalog>;
+
+const TABLES = { MERVOS: mervosMenu, ZAQ: zaqMenu, NOBIX: nobixMenu };
+
+const SOLD_OUT: Record<Brand, string[]> = {
+  MERVOS: ['pitmaster-brisket', 'with-avocado'],
+  ZAQ: ['title-game-burger', 'with-guacamole'],
+  NOBIX: ['luau-burger', 'corn-dog'],
+};
+
+const DELIVERY_RADIUS_MILES = 4;
+
+/** Menus and restaurants as they are now: the samples with the changes that were asked for. */
+export function createCatalog(url: string, clock: Clock) {
+  const picture = picturesAt(url);
+  const samples: Partial<Record<Brand, ReturnType<typeof buildMenu>>> = {};
+  const productChanges: { productId: string; storeId?: string; change: Partial<MenuProduct> }[] = [];
+  const storeChanges = new Map<string, Partial<StoreInfo>>();
+  let menuChangedAt = Number.NEGATIVE_INFINITY;
+
+  const sampleOf = (brand: Brand) => (samples[brand] ??= buildMenu(TABLES[brand], picture));
+
+  const storesOf = (brand: Brand): StoreInfo[] =>
+    buildStores(brand, clock.now(), picture).map(({ store }) => ({ ...store, ...storeChanges.get(store.storeId) }));
+
+  function storeOf(brand: Brand, storeId: string | number | undefined): StoreInfo {
+    const store = storesOf(brand).find((candidate) => candidate.storeId === String(storeId));
+    if (!store) throw new Refusal(404, 'LOCATION_NOT_FOUND', `No restaurant ${storeId}`);
+    return store;
+  }
+
+  /** Nearest first, each with its `distance`. */
+  const storesAround = (brand: Brand, centre: Coordinates, miles: number): StoreInfo[] =>
+    storesOf(brand)
+      .map((store) => ({ store, distance: milesBetween(centre, store.contactDetails) }))
+      .filter(({ distance }) => distance <= miles)
+      .sort((one, other) => one.distance - other.distance)
+      .map(({ store, distance }) => ({ ...store, contactDetails: { ...store.contactDetails, distance } }));
+
+  /** Without a restaurant, the brand's general menu. */
+  function menuOf(brand: Brand, storeId?: string) {
+    const { menu } = sampleOf(brand);
+    const trait = buildStores(brand, clock.now(), picture).find(({ store }) => store.storeId === storeId)?.trait;
+    const soldOut = trait === 'soldOut' ? SOLD_OUT[brand] : [];
+    const products = { ...menu.products };
+    for (const { productId, change } of [
+      ...soldOut.map((productId) => ({ productId, change: { isAvailable: false } })),
+      ...productChanges.filter((entry) => entry.storeId === undefined || entry.storeId === storeId),
+    ]) {
+      const product = products[productId];
+      if (product) products[productId] = { ...product, ...change };
+    }
+    return { ...menu, products, externalId: `${brand}-${storeId || 'general'}` };
+  }
+
+  function changeProduct(productId: string, change: Partial<MenuProduct>, storeId?: string): void {
+    const isKnown = BRANDS.some((brand) => Object.hasOwn(sampleOf(brand).menu.products, productId));
+    if (!isKnown) throw new Refusal(404, 'NOT_FOUND', `No product ${productId}`);
+    productChanges.push({ productId, storeId, change });
+    menuChangedAt = clock.now();
+  }
+
+  function changeStore(storeId: string, change: Partial<StoreInfo>): void {
+    const isKnown = BRANDS.some((brand) => storesOf(brand).some((store) => store.storeId === storeId));
+    if (!isKnown) throw new Refusal(404, 'NOT_FOUND', `No restaurant ${storeId}`);
+    storeChanges.set(storeId, { ...storeChanges.get(storeId), ...change });
+  }
+
+  return {
+    picture,
+    menuOf,
+    imagesOf: (brand: Brand) => sampleOf(brand).images,
+    suggestionsOf: (brand: Brand) => sampleOf(brand).suggestions,
+    hasMenuChangedSince: (instant: number): boolean => menuChangedAt >= instant,
+    storesOf,
+    storeOf,
+    storesAround,
+    storeDeliveringTo: (brand: Brand, place: Coordinates): StoreInfo | undefined =>
+      storesAround(brand, place, DELIVERY_RADIUS_MILES).find(
+        (store) =>
+          store.isDeliveryEnabled &&
+          store.facilityStatus === EFacilityStatus.OPEN &&
+          !store.additionalFeatures?.isOffline,
+      ),
+
+    changeProduct,
+    changeStore,
+    setUnavailable: (productId: string, storeId?: string) => changeProduct(productId, { isAvailable: false }, storeId),
+    setPrice: (productId: string, defaultPrice: number, storeId?: string) =>
+      changeProduct(productId, { defaultPrice }, storeId),
+    closeStore: (storeId: string) => changeStore(storeId, { facilityStatus: EFacilityStatus.TEMP_CLOSED }),
+  };
+}

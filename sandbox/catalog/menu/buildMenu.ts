@@ -1,0 +1,60 @@
+import { EProductTagValues, type MenuBadge, type SizeGroups } from '@corvane/core/domain';
+import type { Picture } from '../../pictures/pictureUrl';
+import { categoriesOf, entriesOf } from './categories';
+import { addCombos } from './combos';
+import { Draft, idOf, NO_SIZE } from './Draft';
+import { addChoices, addCondiments, addDishes } from './dishes';
+import type { MenuTable, Section } from './MenuTable';
+
+export const CALORIE_ADVICE = '2,000 calories a day is used for general nutrition advice, but calorie needs vary.';
+
+const SIZE_ORDER = ['Small', 'Regular', 'Medium', 'Large', 'Tanker', '6', '10', '15', '20'];
+
+/** The app shows no name for a size with this sequence. */
+const UNNAMED_SIZE = 999999;
+
+const sizeNamesIn = (sections: Section[]) => sections.flatMap(({ sizes = [] }) => sizes.map(([name]) => name));
+
+const sizeGroupsOf = ({ sections }: MenuTable): SizeGroups => ({
+  [NO_SIZE]: { name: 'None', sequence: UNNAMED_SIZE },
+  ...Object.fromEntries(
+    sizeNamesIn(sections).map((name) => [idOf(name), { name, sequence: SIZE_ORDER.indexOf(name) + 1 }]),
+  ),
+});
+
+const noveltyBadge = (draft: Draft): MenuBadge => ({
+  displayText: 'New',
+  itemType: 'Products',
+  itemIds: draft.table.novelties.flatMap((name) => draft.sizesOf(name).map(({ id }) => id)),
+  startDate: '2000-01-01',
+  endDate: '2100-01-01',
+  textColor: 'FFFFFF',
+  backgroundColor: '1B7F4B',
+});
+
+/** Turns a table into the back end's records. */
+export function buildMenu(table: MenuTable, picture: Picture) {
+  const draft = new Draft(table, picture);
+  const condiments = addCondiments(draft);
+  for (const section of table.sections) addDishes(draft, section);
+  for (const section of table.sections) addChoices(draft, section, condiments);
+  for (const section of table.sections) addCombos(draft, section);
+
+  const cupSizes = sizeNamesIn(table.sections.filter(({ tag }) => tag === EProductTagValues.DRINK));
+  const topPicks = table.topPicks.flatMap((name) => entriesOf(draft, name));
+  return {
+    images: draft.images,
+    suggestions: table.suggestions.map((name) => draft.dish(name).id),
+    menu: {
+      products: draft.products,
+      categories: categoriesOf(draft),
+      topPicks: [{ id: 'top-picks', categoryId: 'top-picks', categoryName: 'Top Picks', products: topPicks }],
+      productGroups: draft.groupNames,
+      itemGroups: draft.groupNames,
+      sizeGroups: sizeGroupsOf(table),
+      productSizeIcons: Object.fromEntries(cupSizes.map((name) => [idOf(name), { iconUrl: picture('icon', '🥤') }])),
+      badges: [noveltyBadge(draft)],
+      caloriesLegal: CALORIE_ADVICE,
+    },
+  };
+}

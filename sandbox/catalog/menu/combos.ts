@@ -1,0 +1,87 @@
+import {
+  type ChildSlot,
+  type ChildSlotEntry,
+  EModifierGroupType,
+  EProductKinds,
+  EProductTagValues,
+  type MenuProduct,
+} from '@corvane/core/domain';
+import { sum, toCents, toDollars } from '../../money';
+import { type Draft, idOf } from './Draft';
+import { listing, sizesOf } from './dishes';
+import type { Combo, Section, Slot } from './MenuTable';
+import { nutritionOf } from './nutrition';
+
+const centsIn = (slot: Slot, product: MenuProduct) => toCents(product.defaultPrice) - toCents(slot.saving);
+
+const caloriesOf = (product: MenuProduct) => Number(product.nutritionData?.calories);
+
+const entryOf = ({ id, tags }: MenuProduct, cents: number, isDefault: boolean): ChildSlotEntry => ({
+  id,
+  kind: EProductKinds.PRODUCT,
+  price: toDollars(cents),
+  isSelectedByDefault: isDefault,
+  metadata: tags?.PRODUCT === EProductTagValues.DRINK ? { MODIFIER_GROUP_TYPE: EModifierGroupType.DRINKS } : {},
+});
+
+/** One entry with all sizes of a choice. None costs less than the default, as the app shows no negative upcharge. */
+function groupOf(draft: Draft, slot: Slot, choice: MenuProduct, standard: MenuProduct): ChildSlotEntry {
+  const name = choice.displayName ?? '';
+  const groupId = draft.nameGroup(name, idOf('any', name));
+  const products = (slot.size ? [choice] : draft.sizesOf(name)).map((product) => {
+    const entry = entryOf(product, Math.max(centsIn(slot, product), centsIn(slot, standard)), product === choice);
+    return product === standard ? { ...entry, metadata: { ...entry.metadata, COMBO_DEFAULT_PRICE: 'true' } } : entry;
+  });
+  const comboSection = draft.table.sections.find((section) => section.dishes?.some(([dish]) => dish === name))?.name;
+  return { id: groupId, groupId, kind: EProductKinds.GROUP, comboSection, products };
+}
+
+function fill(draft: Draft, slot: Slot, size: string) {
+  const choices = slot.choices.map((name) => draft.dish(name, slot.size ?? size));
+  const standard = draft.dish(slot.choices[0] ?? '', slot.size ?? size);
+  const childSlot: ChildSlot = {
+    displayName: slot.name,
+    defaultProductId: standard.id,
+    products: choices.map((choice) =>
+      draft.table.groupsComboChoices && slot.saving > 0
+        ? groupOf(draft, slot, choice, standard)
+        : entryOf(choice, centsIn(slot, choice), choice === standard),
+    ),
+  };
+  return { childSlot, standard, cents: centsIn(slot, standard), calories: choices.map(caloriesOf) };
+}
+
+function comboOf(draft: Draft, section: Section, [name, , entree]: Combo, size: string): MenuProduct {
+  const entreeSlot = { name: draft.dish(entree).productKind ?? '', choices: [entree], saving: 0 };
+  const slots = [entreeSlot, ...(section.slots ?? [])].map((slot) => fill(draft, slot, size));
+  const allergens = slots.map(({ standard }) => standard.nutritionData?.allergicInformation?.split(': ')[1]);
+  return {
+    ...listing(section, name, size),
+    description: `${entree} with a side and a drink of your choice.`,
+    hasChildItems: true,
+    // Either way a combo costs what the chosen entries of its slots cost.
+    defaultPrice: draft.table.groupsComboChoices ? toDollars(sum(slots, ({ cents }) => cents)) : 0,
+    childProducts: slots.map(({ childSlot }, index) => ({ ...childSlot, isEntree: index === 0 })),
+    nutritionData: {
+      ...nutritionOf(
+        sum(slots, ({ standard }) => caloriesOf(standard)),
+        section.kind,
+        allergens,
+      ),
+      calorieRange: {
+        min: sum(slots, ({ calories }) => Math.min(...calories)),
+        max: sum(slots, ({ calories }) => Math.max(...calories)),
+      },
+    },
+  };
+}
+
+export function addCombos(draft: Draft, section: Section): void {
+  for (const combo of section.combos ?? []) {
+    const [name, picture, entree] = combo;
+    const sizes = sizesOf(section).map(([size]) => comboOf(draft, section, combo, size));
+    draft.addDish(name, sizes, draft.picture('dish', picture, section.colour));
+    if (section.tag === EProductTagValues.KIDS_ITEM) continue;
+    Object.assign(draft.dish(entree), { makeItAMeal: true, upgradeProducts: [draft.dish(name).id] });
+  }
+}

@@ -1,0 +1,115 @@
+import {
+  ActionCodes,
+  EModifierGroupType,
+  EProductKind,
+  type MenuProduct,
+  type ModifierGroup,
+  type ModifierItem,
+  SauceModType,
+} from '@corvane/core/domain';
+import { toCents, toDollars } from '../../money';
+import { type Draft, idOf } from './Draft';
+import type { ChoiceGroup } from './MenuTable';
+import { nutritionOf } from './nutrition';
+
+type Level = [code: ActionCodes, sequence: number, priceFactor: number, calorieFactor: number];
+
+// Calories count on top of the dish's own. The app puts "regular" at sequence 1.
+const INCLUDED_LEVELS: Level[] = [
+  [ActionCodes.EASY, 0, 0, 0],
+  [ActionCodes.EXTRA, 2, 1, 1],
+  [ActionCodes.NO, 3, 0, -1],
+];
+
+const ADDED_LEVELS: Level[] = [
+  [ActionCodes.EASY, 0, 1, 0.5],
+  [ActionCodes.ADD, 1, 1, 1],
+  [ActionCodes.EXTRA, 2, 2, 2],
+];
+
+const OPTIONAL = { defaultQuantity: 0, minQuantity: 0, maxQuantity: 1 };
+
+const isPlainChoice = (name: string) => name.startsWith('No ');
+
+function addIngredient(draft: Draft, name: string, more: Partial<MenuProduct> = {}, calorieFactor = 1): string {
+  const { image, price, calories, allergens } = draft.ingredient(name);
+  const product = {
+    id: idOf('with', name),
+    displayName: name,
+    defaultPrice: price,
+    productKind: EProductKind.ADD_TOPPINGS,
+    withoutAnything: isPlainChoice(name),
+    nutritionData: nutritionOf(calories * calorieFactor, 'Ingredient', [allergens]),
+    ...more,
+  };
+  return draft.add(product, image).id;
+}
+
+function plainItem(draft: Draft, name: string, group: ChoiceGroup): ModifierItem {
+  const isFixed = group.fixed?.includes(name);
+  const isIncluded = isFixed || group.preset?.includes(name);
+  const kind = group.type === EModifierGroupType.SAUCES ? { productKind: EProductKind.ADD_SAUSES } : {};
+  return {
+    modifierProductId: addIngredient(draft, name, kind),
+    price: isIncluded || group.free ? 0 : draft.ingredient(name).price,
+    defaultQuantity: isIncluded ? 1 : 0,
+    minQuantity: isFixed ? 1 : 0,
+    maxQuantity: group.each ?? 1,
+  };
+}
+
+/** No level is preset: an included ingredient is at "regular" for as long as none of its levels is chosen. */
+function itemWithIntensities(draft: Draft, name: string, group: ChoiceGroup): ModifierItem {
+  const isIncluded = group.preset?.includes(name);
+  const id = draft.nameGroup(name, addIngredient(draft, name));
+  const levels = (isIncluded ? INCLUDED_LEVELS : ADDED_LEVELS).map(([code, sequence, priceFactor, calorieFactor]) => {
+    const price = toDollars(toCents(draft.ingredient(name).price) * priceFactor);
+    const product = { id: idOf(isIncluded ? code : `add ${code === ActionCodes.ADD ? '' : code}`, name) };
+    const modifierProductId = addIngredient(draft, name, { ...product, defaultPrice: price }, calorieFactor);
+    return { modifierProductId, price, sequence, actionCodes: [code], ...OPTIONAL };
+  });
+  return { modifierProductId: id, price: 0, modifierItems: levels, ...OPTIONAL };
+}
+
+function sauceVariants(draft: Draft, name: string): ModifierItem[] {
+  const heats = Object.entries(draft.table.heat ?? {});
+  const heat = heats.findIndex(([, sauces]) => sauces.includes(name));
+  const sauce = { productKind: EProductKind.SAUCE, heatIndex: heat + 1, heatIndexName: heats[heat]?.[0] };
+  const variantId = (marker: SauceModType) => `${idOf(name)}-${marker}`;
+  const reg = variantId(SauceModType.RG);
+  const onSide = variantId(SauceModType.OS);
+  const extra = variantId(SauceModType.EX);
+  // The app takes a variant that names no `onSide` for the one on the side.
+  return [
+    addIngredient(draft, name, { ...sauce, id: reg, relatedItems: { onSide, extra } }),
+    addIngredient(draft, name, { ...sauce, id: onSide, relatedItems: { reg, extra } }),
+    addIngredient(draft, name, { ...sauce, id: extra, relatedItems: { reg, onSide } }, 2),
+  ].map((modifierProductId) => ({ modifierProductId, price: 0, ...OPTIONAL }));
+}
+
+function itemsOf(draft: Draft, name: string, group: ChoiceGroup): ModifierItem[] {
+  if (group.type === EModifierGroupType.EXTRAS) {
+    const { id, defaultPrice } = draft.dish(name);
+    return [{ modifierProductId: id, price: defaultPrice, ...OPTIONAL, maxQuantity: group.each ?? 1 }];
+  }
+  if (group.levels === 'sauce' && !isPlainChoice(name)) return sauceVariants(draft, name);
+  if (group.levels === 'intensity' && !group.fixed?.includes(name)) return [itemWithIntensities(draft, name, group)];
+  return [plainItem(draft, name, group)];
+}
+
+/** An ingredient stands in the first group that names it: the app looks a choice up by its id alone. */
+export function modifierGroupsOf(draft: Draft, groups: ChoiceGroup[]): ModifierGroup[] {
+  return groups.map((group, index) => {
+    const taken = groups.slice(0, index).flatMap(({ choices }) => choices);
+    const choices = group.choices.filter((name) => !taken.includes(name));
+    return {
+      productGroupId: draft.nameGroup(group.name),
+      modifierGroupType: group.type,
+      minQuantity: group.min ?? 0,
+      // A maximum of 1 would make the group a single choice.
+      maxQuantity: group.max ?? Math.max(2, choices.length * (group.each ?? 1)),
+      freeQuantity: group.free ?? 0,
+      modifierItems: choices.flatMap((name) => itemsOf(draft, name, group)),
+    };
+  });
+}

@@ -1,0 +1,89 @@
+import { existsSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+import type { Layout } from './pictureUrl';
+
+type Spot = [centreX: number, centreY: number, size: number];
+
+type Design = {
+  width: number;
+  height: number;
+  /** SVG shapes under the emoji. */
+  ground: (colour: string) => string;
+  /** Where the emoji stand, for one, two and three of them. */
+  spots: Spot[][];
+};
+
+const fill = (colour: string) => `<rect width="100%" height="100%" fill="#${colour}"/>`;
+
+const glow = (x: number, y: number, radius: number) =>
+  [1, 0.72].map((share) => `<circle cx="${x}" cy="${y}" r="${radius * share}" fill="#fff" opacity=".13"/>`).join('');
+
+// biome-ignore format: one line for each arrangement
+const DESIGNS: Record<Layout, Design> = {
+  icon: {
+    width: 192,
+    height: 192,
+    ground: () => '',
+    spots: [[[96, 96, 176]]],
+  },
+  dish: {
+    width: 480,
+    height: 480,
+    ground: (colour) => `<circle cx="240" cy="240" r="228" fill="#${colour}"/>`,
+    spots: [
+      [[240, 240, 320]],
+      [[222, 226, 310], [360, 350, 160]],
+      [[240, 290, 270], [140, 180, 190], [345, 170, 200]],
+    ],
+  },
+  card: {
+    width: 880,
+    height: 600,
+    ground: (colour) => fill(colour) + glow(440, 300, 380),
+    spots: [
+      [[440, 300, 360]],
+      [[370, 290, 350], [590, 370, 220]],
+      [[440, 320, 340], [220, 300, 230], [665, 290, 240]],
+    ],
+  },
+  // The app writes its headings over the upper half.
+  hero: {
+    width: 900,
+    height: 1200,
+    ground: (colour) => fill(colour) + glow(560, 1060, 440),
+    spots: [
+      [[560, 960, 400]],
+      [[520, 970, 380], [750, 940, 260]],
+      [[520, 990, 360], [280, 1010, 250], [750, 950, 290]],
+    ],
+  },
+};
+
+const ASSETS = join(dirname(require.resolve('@lobehub/fluent-emoji-3d/package.json')), 'assets');
+
+const fileOf = (code: string) => join(ASSETS, `${code}.webp`);
+
+export const canDraw = (layout: Layout, codes: string[]): boolean =>
+  codes.length <= DESIGNS[layout].spots.length && codes.every((code) => existsSync(fileOf(code)));
+
+export async function drawPicture(layout: Layout, colour: string, codes: string[]): Promise<Buffer> {
+  // Loaded late: most tests never ask for a picture.
+  const { default: sharp } = await import('sharp');
+  const { width, height, ground, spots } = DESIGNS[layout];
+
+  const layers = await Promise.all(
+    (spots[codes.length - 1] ?? []).map(async ([x, y, size], index) => ({
+      input: await sharp(fileOf(codes[index] ?? ''))
+        .resize(size)
+        .png({ compressionLevel: 0 })
+        .toBuffer(),
+      left: x - size / 2,
+      top: y - size / 2,
+    })),
+  );
+
+  // A single garnish lies on its dish; two companions stand behind it.
+  if (layers.length === 3) layers.reverse();
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">${ground(colour)}</svg>`;
+  return sharp(Buffer.from(svg)).composite(layers).png().toBuffer();
+}

@@ -1,0 +1,22 @@
+import type { FastifyInstance } from 'fastify';
+import { z } from 'zod';
+import { checked } from '../http/checked';
+import { Refusal } from '../http/Refusal';
+import { canDraw, drawPicture } from './drawPicture';
+import { LAYOUTS } from './pictureUrl';
+
+const addressSchema = z.object({
+  layout: z.enum(LAYOUTS),
+  colour: z.string().regex(/^[0-9A-F]{6}$/i),
+  emoji: z.string().regex(/^[0-9a-f_-]+$/),
+});
+
+export function addPictureRoutes(server: FastifyInstance): void {
+  server.get('/pictures/:layout/:colour/:emoji.png', async ({ params }, reply) => {
+    const { layout, colour, emoji } = checked('picture', addressSchema, params);
+    const codes = emoji.split('_');
+    if (!canDraw(layout, codes)) throw new Refusal(404, 'NOT_FOUND', `No picture ${emoji}`);
+    reply.type('image/png').header('cache-control', 'public, max-age=86400');
+    return drawPicture(layout, colour, codes);
+  });
+}

@@ -1,0 +1,17 @@
+export const LAYOUTS = ['icon', 'dish', 'card', 'hero'] as const;
+
+export type Layout = (typeof LAYOUTS)[number];
+
+/** Up to three emoji, the first drawn largest, on a colour given as six hex digits. */
+export type Picture = (layout: Layout, emoji: string, colour?: string) => string;
+
+const hexOf = (character: string) => character.codePointAt(0)?.toString(16).padStart(4, '0');
+
+const codesOf = (emoji: string): string[] =>
+  Array.from(new Intl.Segmenter().segment(emoji), ({ segment }) => Array.from(segment, hexOf).join('-'));
+
+/** Gives the function that writes the addresses of this sandbox's pictures. */
+export const picturesAt =
+  (url: string): Picture =>
+  (layout, emoji, colour = 'FFFFFF') =>
+    `${url}/pictures/${layout}/${colour}/${codesOf(emoji).join('_')}.png`;
