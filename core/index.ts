@@ -1,1 +1,4 @@
-export {};
+export type * from './CoreConfig';
+export * from './domain';
+export * from './feedback';
+export * from './store';

@@ -1,0 +1,23 @@
+import { feedback } from '@corvane/platform';
+import { ENGAGE_KEYS, type EngageKey } from './engageKeys';
+import { quietly } from './quietly';
+
+export const apptentiveEngage = (event: string) => quietly(() => feedback.engage(event));
+export const apptentiveView = (key: EngageKey) => apptentiveEngage(ENGAGE_KEYS[key]);
+
+export const apptentiveEngageOrderPlaced = () => apptentiveEngage(ENGAGE_KEYS.ORDER_PLACED);
+export const apptentiveEngageLocationChanged = () => apptentiveEngage(ENGAGE_KEYS.LOCATION_CHANGED);
+export const apptentiveAddToBag = () => apptentiveEngage(ENGAGE_KEYS.ADD_TO_BAG);
+export const apptentiveRemoveFromBag = () => apptentiveEngage(ENGAGE_KEYS.REMOVE_FROM_BAG);
+export const apptentiveAddPromo = () => apptentiveEngage(ENGAGE_KEYS.ADD_PROMO);
+export const apptentiveAddReward = () => apptentiveEngage(ENGAGE_KEYS.ADD_REWARD);
+export const checkInSuccess = () => apptentiveEngage(ENGAGE_KEYS.CHECK_IN_SUCCESS);
+export const rewardRedeemed = () => apptentiveEngage(ENGAGE_KEYS.REWARD_REDEEMED);
+export const promoRedeemed = () => apptentiveEngage(ENGAGE_KEYS.PROMO_REDEEMED);
+export const logOfferEngagementApptentive = () => apptentiveEngage(ENGAGE_KEYS.ROKT_ENGAGEMENT);
+
+export function presentMessageCenter(): void {
+  void quietly(() => feedback.presentMessageCenter());
+}
+
+export const apptentiveOrderFeedback = () => presentMessageCenter();

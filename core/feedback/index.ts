@@ -1,0 +1,4 @@
+export * from './engageKeys';
+export * from './engagements';
+export * from './initApptentive';
+export * from './personData';

@@ -1,0 +1,12 @@
+import { feedback } from '@corvane/platform';
+import { quietly } from './quietly';
+
+let isRegistered = false;
+
+/** Registers once per process; after a failure the next call tries again. */
+export const initApptentive = ({ key, signature }: { key: string; signature: string }) =>
+  quietly(async () => {
+    if (isRegistered) return;
+    await feedback.register({ key, signature });
+    isRegistered = true;
+  });

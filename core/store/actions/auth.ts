@@ -1,0 +1,21 @@
+import { createAction } from '@reduxjs/toolkit';
+import type { ELoginOptions } from '../../domain/enums/account';
+
+export type AuthInitPayload = { loginOption?: ELoginOptions; originalRoute?: string; params?: { orderId?: string } };
+
+export const AUTH_INIT = 'auth/authInit';
+export const LOGOUT_SUCCESS = 'auth/logoutSuccess';
+export const USER_AUTHENTICATION_STATUS_CHANGED = 'auth/userAuthenticationStatusChanged';
+export const SAVE_LAST_SUCCESSFUL_TOKEN_RETRIEVAL_TIMESTAMP = 'auth/saveLastSuccessfulTokenRetrievalTimeStamp';
+export const FIRST_LAUNCH = 'auth/firstLaunch';
+
+export const authInit = createAction<AuthInitPayload | undefined>(AUTH_INIT);
+export const logoutSuccess = createAction(LOGOUT_SUCCESS);
+export const userAuthenticationStatusChanged = createAction<{ isUserLoggedIn: boolean }>(
+  USER_AUTHENTICATION_STATUS_CHANGED,
+);
+/** The time is in Unix seconds. */
+export const saveLastSuccessfulTokenRetrievalTimeStamp = createAction<{
+  lastSuccessfulTokenRetrievalTimeStamp: number;
+}>(SAVE_LAST_SUCCESSFUL_TOKEN_RETRIEVAL_TIMESTAMP);
+export const completeInitialLaunch = createAction(FIRST_LAUNCH);

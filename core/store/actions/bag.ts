@@ -1,0 +1,56 @@
+import type { ToastShowParams } from '@corvane/platform';
+import { createAction } from '@reduxjs/toolkit';
+import type { BagLine, NewBagLine } from '../../domain/records/bagLine';
+import type { AppliedOffer } from '../../domain/records/offer';
+import { createActionWithMeta } from './createActionWithMeta';
+
+/** The brand's two switches for deciding whether two lines are the same. */
+export type LineComparisonMeta = {
+  updateModifierPriceIfUndefined?: boolean;
+  childProductModifierItemsSupport?: boolean;
+};
+
+export type BagToastOptions = ToastShowParams & { isHidden?: boolean };
+
+export type AddToBagMeta = LineComparisonMeta & {
+  skipAvailabilityCheck?: boolean;
+  shouldHideToast?: boolean;
+  toastOptions?: BagToastOptions;
+  productDisplayName?: string;
+};
+
+export type EditLineMeta = LineComparisonMeta & { toastOptions?: BagToastOptions };
+
+/** What a product page hands back for a line; without a quantity the line keeps its own. */
+export type EditedBagLine = Omit<BagLine, 'quantity'> & { quantity?: number };
+
+export type QuickAddition = Omit<NewBagLine, 'modifierGroups' | 'childItems'>;
+
+export const ADD_OFFER_TO_BAG = 'bag/addOfferToBag';
+export const CLEAR_OFFERS_FROM_BAG = 'bag/clearOffersFromBag';
+export const REMOVE_APPLIED_PROMOCODE = 'bag/removeAppliedPromoCode';
+export const GET_BAG_DISCOUNT = 'bag/getBagDiscount';
+export const CLEAR_BAG = 'bag/clearBag';
+export const CLEAR_DISCOUNT_TO_REMOVE = 'bag/clearDiscountToRemove';
+
+export const addToBag = createActionWithMeta<NewBagLine, AddToBagMeta>('bag/addToBag');
+export const addToBagQuick = createAction<QuickAddition>('bag/addToBagQuick');
+export const addMultipleToBag = createActionWithMeta<NewBagLine[], LineComparisonMeta>('bag/addMultipleToBag');
+export const addReorderBagItems = createActionWithMeta<NewBagLine[], LineComparisonMeta>('bag/addReorderBagItems');
+/** The payload holds the wanted count by product id. */
+export const setCondimentsCount = createActionWithMeta<Record<string, number | undefined>, LineComparisonMeta>(
+  'bag/setCondimentsCount',
+);
+export const modifyBagWithUnavailableItems = createActionWithMeta<EditedBagLine, EditLineMeta>(
+  'bag/modifyBagWithUnavailableItems',
+);
+/** `forceSet` stores the lines untouched; without it a line that lacks an id of its own is given one. */
+export const setBagItems = createActionWithMeta<BagLine[], { forceSet?: boolean }>('bag/setBagItem');
+export const calculateBagDiscountAction = createAction('bag/calculateBagDiscount');
+export const getBagDiscount = createAction(GET_BAG_DISCOUNT);
+export const addOfferToBagAction = createAction<AppliedOffer>(ADD_OFFER_TO_BAG);
+export const clearOffersFromBagAction = createAction(CLEAR_OFFERS_FROM_BAG);
+export const removeAppliedPromoCode = createAction(REMOVE_APPLIED_PROMOCODE);
+export const clearBag = createAction(CLEAR_BAG);
+export const clearDiscountToRemove = createAction(CLEAR_DISCOUNT_TO_REMOVE);
+export const changeOrderTimeAction = createAction('bag/changeOrderTime');

@@ -1,0 +1,7 @@
+import { createAction } from '@reduxjs/toolkit';
+
+export const refreshApplicationConfig = createAction<{ platform: 'android' | 'ios'; version: string }>(
+  'applicationConfig/refresh',
+);
+export const getFirebaseConfig = createAction('remoteConfig/getConfig');
+export const getFirebaseConfigFailure = createAction<unknown>('remoteConfig/getConfigFailure');

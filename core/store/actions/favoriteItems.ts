@@ -1,0 +1,10 @@
+import { createAction } from '@reduxjs/toolkit';
+import type { FavoriteItemRemoval, FavoriteItemSave } from '../../domain/records/favorites';
+
+export const SAVE_FAVORITE_ITEM = 'saveFavoriteItem';
+export const REMOVE_FAVORITE_ITEM = 'removeFavoriteItem';
+export const CLEAR_FAVOURITE_ITEMS = 'clearFavoriteItems';
+
+export const saveToFavoriteItemAction = createAction<FavoriteItemSave>(SAVE_FAVORITE_ITEM);
+export const removeToFavoriteItemAction = createAction<FavoriteItemRemoval>(REMOVE_FAVORITE_ITEM);
+export const clearFavoriteItems = createAction(CLEAR_FAVOURITE_ITEMS);

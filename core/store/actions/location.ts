@@ -1,0 +1,7 @@
+import { createAction } from '@reduxjs/toolkit';
+
+export const changeLocation = createAction('location/changeLocation');
+export const changeLocation_REQUEST = createAction('location/changeLocation_REQUEST');
+export const changeLocation_SUCCESS = createAction('location/changeLocation_SUCCESS');
+export const changeLocation_FAILURE = createAction<unknown>('location/changeLocation_FAILURE');
+export const clearChangeLocationError = createAction('location/changeLocation_CLEAR_ERROR');

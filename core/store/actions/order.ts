@@ -1,0 +1,31 @@
+import { createAction } from '@reduxjs/toolkit';
+import type { EPaymentType } from '../../domain/enums/payments';
+import type { OrderSubmitMeta } from '../../domain/records/order';
+import type { PaymentCard } from '../../domain/records/wallet';
+
+export const CLEAR_ALL_ORDERS = 'order/clearAllOrders';
+export const CLEAR_FULFILLED_ORDERS = 'order/clearFulfilledOrders';
+export const ORDER_PARSE_ERROR = 'order/orderParseError';
+export const ORDER_PARSE_SUCCESS = 'order/orderParseSuccess';
+export const ORDER_INITIAL_REQUEST_ERROR = 'order/orderInitialRequestError';
+export const CHECK_IN_WITH_MULTIPLE_ORDERS = 'order/checkInWithMultipleOrders';
+export const INITIATE_POST_ORDER_REQUEST = 'order/initiatePostOrderRequest';
+export const INITIATE_POST_ORDER_WITH_SAVED_CREDIT_CARD = 'order/initiatePostOrderWithSavedCreditCard';
+export const INITIATE_POST_ORDER_WITH_RELOAD_GIFT_CARD = 'order/initiatePostOrderWithReloadGiftCard';
+
+export const clearAllOrders = createAction(CLEAR_ALL_ORDERS);
+export const clearFulfilledOrders = createAction(CLEAR_FULFILLED_ORDERS);
+/** `timestamp` marks the attempt: the payment screen finds its new order by it. */
+export const initiatePostOrderRequest = createAction<{ timestamp: number }>(INITIATE_POST_ORDER_REQUEST);
+export const initiatePostOrderWithSavedCreditCard = createAction<{ card: PaymentCard; timestamp: number }>(
+  INITIATE_POST_ORDER_WITH_SAVED_CREDIT_CARD,
+);
+export const initiatePostOrderWithReloadGiftCard = createAction<{
+  timestamp: number;
+  giftCardToReload: { cardBalance: number };
+  reloadPaymentMethod: EPaymentType;
+}>(INITIATE_POST_ORDER_WITH_RELOAD_GIFT_CARD);
+export const orderInitialRequestError = createAction<OrderSubmitMeta>(ORDER_INITIAL_REQUEST_ERROR);
+export const orderParseSuccess = createAction<OrderSubmitMeta>(ORDER_PARSE_SUCCESS);
+export const orderParseError = createAction<OrderSubmitMeta>(ORDER_PARSE_ERROR);
+export const checkInWithMultipleOrders = createAction<{ orderId: string }>(CHECK_IN_WITH_MULTIPLE_ORDERS);

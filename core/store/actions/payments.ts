@@ -1,0 +1,8 @@
+import { createAction } from '@reduxjs/toolkit';
+import type { EPaymentType } from '../../domain/enums/payments';
+import type { PrepaidGiftCard } from '../../domain/records/wallet';
+
+export const payAtLocation = createAction<{ paymentType: EPaymentType; timestamp: number }>('payments/payAtLocation');
+export const prepareSavedGiftCardsAction = createAction('payments/prepareSavedGiftCards');
+export const addGiftCardPrepaid = createAction<PrepaidGiftCard>('payments/addGiftCardPrepaid');
+export const clearNativePaymentData = createAction('payments/clearNativePaymentData');

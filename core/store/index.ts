@@ -1,0 +1,4 @@
+export * from './actions';
+export * from './initialState';
+export type * from './RootState';
+export * from './state';

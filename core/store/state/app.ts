@@ -1,0 +1,21 @@
+export type AppSectionState = {
+  geolocation: { dontAskForLocation: boolean; isGeolocationPermissionBlocked: boolean };
+  showOnboarding: boolean;
+  isFirstAppStart: boolean;
+  isOnboardingShown: boolean;
+  isReady: boolean;
+  headsUpModalHidden: boolean;
+  skipNamesForm: boolean;
+};
+
+export const appInitialState: AppSectionState = {
+  geolocation: { dontAskForLocation: false, isGeolocationPermissionBlocked: false },
+  showOnboarding: false,
+  isFirstAppStart: true,
+  isOnboardingShown: false,
+  isReady: false,
+  headsUpModalHidden: false,
+  skipNamesForm: false,
+};
+
+export const appUpdateBannerInitialState = { isUpdateBannerDismissed: false };

@@ -1,0 +1,46 @@
+import type { BagLine } from '../../domain/records/bagLine';
+import type { MenuProducts } from '../../domain/records/menu';
+import type { AppliedOffer, AppliedPromoCode, BagDiscount } from '../../domain/records/offer';
+
+/** What the customer types and ticks at checkout. */
+export type CheckoutInputs = {
+  firstName: string;
+  lastName: string;
+  phoneNumber: string;
+  email: string;
+  /** The customer wants e-mails. */
+  signup: boolean;
+  /** The chosen time is no longer valid. */
+  fulfillmentTimeError: boolean;
+  /** For the driver. */
+  instructions?: string;
+};
+
+export type BagState = {
+  /** Lines marked for removal stay here until they are dropped. */
+  items: BagLine[];
+  /** Lines that the chosen store or time cannot serve. */
+  unavailableItems: BagLine[];
+  unavailableBagProducts: MenuProducts;
+  itemsIdsToRemove: number[];
+  checkout: CheckoutInputs;
+  appliedDiscounts: AppliedOffer[];
+  discount: BagDiscount;
+  appliedPromoCode?: AppliedPromoCode;
+  isDealFulfilled: boolean;
+  isReorderFlow: boolean;
+  shouldSort: boolean;
+};
+
+export const bagInitialState: BagState = {
+  items: [],
+  unavailableItems: [],
+  unavailableBagProducts: {},
+  itemsIdsToRemove: [],
+  checkout: { firstName: '', lastName: '', phoneNumber: '', email: '', signup: false, fulfillmentTimeError: false },
+  appliedDiscounts: [],
+  discount: {},
+  isDealFulfilled: false,
+  isReorderFlow: false,
+  shouldSort: true,
+};

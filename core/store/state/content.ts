@@ -1,0 +1,44 @@
+import type {
+  AlertBanner,
+  AssembledContent,
+  ContentTiles,
+  IngredientsPdf,
+  PromotionBanner,
+  RichTextNode,
+} from '../../domain/records/content';
+import type { ExperienceBlock } from '../../domain/records/loyaltyContent';
+import type { Recommendation } from '../../domain/records/recommendation';
+
+export const appIngredientsPdfInitialState: IngredientsPdf = { link: '', title: '' };
+export const whatsNewInitialState: ContentTiles = { title: '', cards: [] };
+export const exploreMoreState: ContentTiles = { title: '', cards: [] };
+export const nationalPromotionsState: ContentTiles = { title: '', cards: [] };
+export const caloriesLegalInitialState: RichTextNode = { content: [], value: '', nodeType: 'document' };
+export const experienceBlocksInitialState: ExperienceBlock[] = [];
+export const homeMainBannerInitialState: Pick<AssembledContent, 'homeMainBanner'> = { homeMainBanner: {} };
+export const signUpBannerInitialState: Pick<AssembledContent, 'signUpBanner'> = { signUpBanner: {} };
+
+export type ConstantsState = {
+  data: never[];
+  /** By group name, then by key. */
+  constantsContents?: Record<string, Record<string, string>>;
+};
+
+export const constantsState: ConstantsState = { data: [] };
+
+export const promotionBannerInitialState: PromotionBanner = { text: '' };
+
+export const globalAlertBannerState: Required<AlertBanner> = {
+  text: '',
+  showGlobalAlertBanner: false,
+  backgroundColor: '',
+  textColor: '',
+  isDismissible: false,
+  showOnCheckout: false,
+};
+
+export const headerAlertBannerState = { headerAlertBannerText: '' };
+
+export type SuggestedSellState = Recommendation & Required<Pick<Recommendation, 'recommendedItems'>>;
+
+export const suggestedSellInitialState: SuggestedSellState = { recommendedItems: [] };

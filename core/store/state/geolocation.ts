@@ -1,0 +1,29 @@
+import { EGeolocationOnMapEvent } from '../../domain/enums/places';
+import type { PlaceLocationDetails, PlacePrediction } from '../../domain/records/places';
+
+/** Both null while the position is not known. */
+export type MaybePosition = { latitude: number | null; longitude: number | null };
+
+export type GeolocationState = {
+  geolocationOnMap: MaybePosition;
+  /** What last moved the map. */
+  geolocationOnMapMeta: { event: EGeolocationOnMapEvent };
+  userCurrentGeolocation: MaybePosition;
+  locationPredictions: PlacePrediction[];
+  didNotFoundPredictions: boolean;
+  /** The delivery address that is being checked. */
+  currentDeliveryLocationDetails: Partial<PlaceLocationDetails>;
+  isCurrentDeliveryLocationOutOfRange: boolean;
+  searchValue: string;
+};
+
+export const geolocationInitialState: GeolocationState = {
+  geolocationOnMap: { latitude: null, longitude: null },
+  geolocationOnMapMeta: { event: EGeolocationOnMapEvent.INITIAL },
+  userCurrentGeolocation: { latitude: null, longitude: null },
+  locationPredictions: [],
+  didNotFoundPredictions: false,
+  currentDeliveryLocationDetails: {},
+  isCurrentDeliveryLocationOutOfRange: false,
+  searchValue: '',
+};

@@ -1,0 +1,22 @@
+import { EOrderStatuses } from '../../domain/enums/orders';
+import type { OrderRecord } from '../../domain/records/order';
+
+export type OrderState = {
+  orders: OrderRecord[];
+  /** The stall by confirmation number; null when the customer checked in without one. */
+  checkedInOffline: Record<string, number | null>;
+  totalElements: number;
+  totalPages: number;
+  /** The last history page loaded, counted from 0. */
+  page: number;
+};
+
+export const orderInitialState: OrderState = {
+  orders: [],
+  checkedInOffline: {},
+  totalElements: 0,
+  totalPages: 0,
+  page: 0,
+};
+
+export const orderFulfilledToClearStatusSet: ReadonlySet<string | undefined> = new Set([EOrderStatuses.FULFILLED]);

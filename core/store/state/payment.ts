@@ -1,0 +1,98 @@
+import { type EExtraObjectsCountry, EPaymentMiscellaneous, EPaymentType } from '../../domain/enums/payments';
+import type { ApiError } from '../../domain/records/apiError';
+import type {
+  AppliedGiftCard,
+  GiftCardNotice,
+  HostedFormSession,
+  NativePaymentDetails,
+  WalletPaymentData,
+} from '../../domain/records/wallet';
+
+export type FiservExtraObjects = { billingAddress: { country: EExtraObjectsCountry } };
+
+export type AddCardSession = HostedFormSession & { extraObjects?: FiservExtraObjects };
+
+/** The card that pays, and the hosted form's session. */
+export type CardPaymentData = Omit<HostedFormSession, 'sessionKey' | 'iframePayload'> & {
+  paymentType: EPaymentType;
+  paymentSession?: string;
+  paymentKeys: string[];
+  postalCode: string;
+  cardToken: string;
+  cardIssuer: string;
+  maskedCardNumber: string;
+  nameOnCard: string;
+  extraObjects?: FiservExtraObjects;
+  addCardInitialization: AddCardSession;
+  isCardAdded: boolean;
+  /** Why the last card could not be saved. */
+  error?: ApiError;
+};
+
+export type GiftCardData = {
+  addGCInitialization: { iframePayload?: string; sessionKey?: string; iframeURL?: string; error: boolean };
+  /** Applied to this order; `maskedCardNumber` tells them apart. */
+  giftCards: AppliedGiftCard[];
+  /** A bare text is the key of a message. */
+  error?: GiftCardNotice | string;
+};
+
+export type PayAtLocationData = { paymentType: EPaymentType | EPaymentMiscellaneous };
+
+export type PaymentState = {
+  cardPaymentData: CardPaymentData;
+  /** A wallet payment through FreedomPay. */
+  nativePaymentData: NativePaymentDetails;
+  /** A wallet payment through Fiserv. */
+  nativePaymentDataFiserv: WalletPaymentData;
+  giftCardData: GiftCardData;
+  payAtLocationData: PayAtLocationData;
+};
+
+export const initialGiftCardState: GiftCardData = {
+  addGCInitialization: { iframePayload: '', sessionKey: '', iframeURL: '', error: false },
+  giftCards: [],
+};
+
+export const initialPayAtLocationData: PayAtLocationData = {
+  paymentType: EPaymentMiscellaneous.PAY_AT_LOCATION_UNAVAILABLE,
+};
+
+const noFormSettings = {
+  apiKey: '',
+  encryptionKey: '',
+  accessToken: '',
+  pageId: '',
+  redirectUrl: '',
+  fdCustomerId: '',
+};
+
+const noCard = {
+  paymentSession: '',
+  paymentKeys: [],
+  postalCode: '',
+  cardToken: '',
+  cardIssuer: '',
+  maskedCardNumber: '',
+  nameOnCard: '',
+};
+
+export const paymentInitialState: PaymentState = {
+  cardPaymentData: {
+    ...noCard,
+    ...noFormSettings,
+    paymentType: EPaymentType.CREDIT_CARD,
+    iframeURL: '',
+    hostedPageUrl: '',
+    addCardInitialization: { ...noFormSettings, sessionKey: '', iframePayload: '' },
+    isCardAdded: false,
+  },
+  nativePaymentData: {
+    ...noCard,
+    paymentType: EPaymentType.GOOGLE,
+    billingAddress: { line1: '', line2: '', city: '', stateProvinceCode: '', postalCode: '' },
+  },
+  nativePaymentDataFiserv: { paymentType: EPaymentType.GOOGLE },
+  giftCardData: initialGiftCardState,
+  payAtLocationData: initialPayAtLocationData,
+};

@@ -1,0 +1,37 @@
+import { SodiumWarningAreaEnum } from '../../domain/enums/menu';
+import type { LocationPromoCard, RichTextNode, SodiumWarningData } from '../../domain/records/content';
+import type { LoadedAt } from '../../domain/records/menu';
+import type { StoreInfo } from '../../domain/records/store';
+
+export type SodiumWarning = {
+  icon?: string;
+  message?: string;
+  iconUrl?: string;
+  area?: string;
+  richText?: RichTextNode;
+};
+
+export type StoreDataState = {
+  /** The stores of the last search. */
+  storeList: StoreInfo[];
+  loadedAt?: LoadedAt;
+  deeplinkStore?: StoreInfo;
+  locationPromoInfo: LocationPromoCard[];
+  sodiumWarningData: SodiumWarning;
+  allSodiumWarningItems?: SodiumWarningData;
+  pdpCaloriesDisclaimer?: RichTextNode;
+};
+
+export const storeDataInitialState: StoreDataState = {
+  storeList: [],
+  locationPromoInfo: [],
+  sodiumWarningData: { icon: '', message: '', iconUrl: '', area: SodiumWarningAreaEnum.NYC },
+};
+
+export type SearchLocationState = {
+  /** The stores of the last search by ids. */
+  locationList: StoreInfo[];
+  loadedAt?: LoadedAt;
+};
+
+export const searchLocationInitialState: SearchLocationState = { locationList: [] };
