@@ -1,0 +1,63 @@
+// The words of Google Pay and Apple Pay. They are compared and sent, never shown.
+
+export enum ECardNetworks {
+  DISCOVER = 'DISCOVER',
+  JCB = 'JCB',
+  AMEX = 'AMEX',
+  MASTERCARD = 'MASTERCARD',
+  VISA = 'VISA',
+}
+
+export enum ECardDisplayNames {
+  /** The back end's card type, in capitals. */
+  AMERICANEXPRESS = 'AMERICANEXPRESS',
+  /** The issuer sent with a wallet payment. */
+  AMERICAN_EXPRESS_DISPLAY_NAME = 'AmericanExpress',
+}
+
+export enum ECardAuthMethods {
+  PAN_ONLY = 'PAN_ONLY',
+  CRYPTOGRAM_3DS = 'CRYPTOGRAM_3DS',
+}
+
+export enum EWalletPaymentType {
+  PAYMENT_GATEWAY = 'PAYMENT_GATEWAY',
+}
+
+export enum ECountryCodes {
+  US = 'US',
+}
+
+export enum PaymentMethodNameEnum {
+  AndroidPay = 'android-pay',
+  ApplePay = 'apple-pay',
+}
+
+export const ALLOWED_CARD_AUTH_METHODS = Object.values(ECardAuthMethods);
+export const IF_BILLING_ADDRESS_REQUIRED = true;
+
+export const DISABLED_BUTTON_OPACITY = 0.5;
+export const BUTTON_BORDER_RADIUS = 24;
+export const BUTTON_BORDER_RADIUS_ZERO = 0;
+
+export enum SupportedNetworkEnum {
+  Amex = 'amex',
+  Bancontact = 'bancontact',
+  CartesBancaires = 'cartesBancaires',
+  ChinaUnionPay = 'chinaUnionPay',
+  Dankort = 'dankort',
+  Discover = 'discover',
+  Eftpos = 'eftpos',
+  Electron = 'electron',
+  Elo = 'elo',
+  Girocard = 'girocard',
+  Interac = 'interac',
+  Jcb = 'jcb',
+  Mada = 'mada',
+  Maestro = 'maestro',
+  Mastercard = 'masterCard',
+  Mir = 'mir',
+  PrivateLabel = 'privateLabel',
+  Visa = 'visa',
+  Vpay = 'vPay',
+}

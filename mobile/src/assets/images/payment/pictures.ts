@@ -1,0 +1,7 @@
+// Drawings of our own: a card network's logo may only be shipped under its licence.
+export { default as GiftCardViewPng } from './GiftCard/gift-card-view.png';
+export { default as AmexIcon } from './payment-systems/amex.png';
+export { default as DiscoverIcon } from './payment-systems/discover.png';
+export { default as MastercardIcon } from './payment-systems/mastercard.png';
+export { default as VisaIcon } from './payment-systems/visa.png';
+export { default as VisaCheckIcon } from './payment-systems/visa_checkmark_circle_blue.png';

@@ -1,0 +1,33 @@
+// The request bodies that open FreedomPay's hosted card form. Brands differ in their colours only.
+import { EPaymentTypeInit, EWorkflow } from '@corvane/core/domain';
+import { addCardStyles, cardOnFileStyles, cardPaymentStyles } from './cardFormStyles';
+
+// The gateway's own codes.
+const fields = {
+  cardNumber: { labelType: '1', placeholderType: '3' },
+  expirationDate: { labelType: '1', placeholderType: '2' },
+  postalCode: { labelType: '1', placeholderType: '3' },
+  securityCode: { labelType: '1', placeholderType: '3' },
+};
+
+export const brandedDefaultCardPayment = {
+  paymentType: EPaymentTypeInit.CARD,
+  workflow: EWorkflow.VERIFY_AUTH,
+  ...fields,
+  styles: cardPaymentStyles,
+};
+
+export const defaultCardOnFilePayment = {
+  paymentType: EPaymentTypeInit.CARD_ON_FILE,
+  workflow: EWorkflow.VERIFY_AUTH,
+  ...fields,
+  styles: cardOnFileStyles,
+};
+
+export const brandedDefaultAddCardPayload = {
+  paymentType: EPaymentTypeInit.CARD,
+  workflow: EWorkflow.STANDARD,
+  buttonType: 'SAVE',
+  cardIconDisplayType: 'DYNAMIC',
+  styles: addCardStyles,
+};

@@ -1,0 +1,9 @@
+import type { FeatureList } from '../config/brandIds';
+import { useBrandFlag } from '../config/Flag';
+import { isCurrentOrder, type OrderWithStatus } from '../utils/currentOrders';
+
+/** For these brands the orders in progress come first; each group keeps its order. */
+export function useOrdersSortByStatus<Order extends OrderWithStatus>(brands: FeatureList, orders: Order[]): Order[] {
+  const isGrouped = useBrandFlag(brands);
+  return isGrouped ? [...orders.filter(isCurrentOrder), ...orders.filter((order) => !isCurrentOrder(order))] : orders;
+}

@@ -1,0 +1,14 @@
+import { deviceInfo } from '@corvane/platform';
+
+function partsOf(version: string): number[] {
+  const parts = version.split('.');
+  return [0, 1, 2, 3].map((index) => Number(parts[index] ?? 0));
+}
+
+/** Whether the app is older than `version`. A version that cannot be read is never newer. */
+export function compareVersion(version: unknown): boolean {
+  if (typeof version !== 'string') return false;
+  const other = partsOf(version);
+  const differences = partsOf(deviceInfo.readableVersion()).map((part, index) => part - (other[index] ?? 0));
+  return (differences.find((difference) => difference !== 0) ?? 0) < 0;
+}

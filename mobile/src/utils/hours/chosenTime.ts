@@ -1,0 +1,105 @@
+import { EServiceType } from '@corvane/core/domain';
+import { DAY_FORMAT, MONTH_WITH_DAY } from '../../config/constants/dateFormats';
+import { PICKUP_TIME_FORMAT, TIME_FORMAT } from '../../config/constants/time';
+import { checkHolidayHourTimings, getStoreOperationalHrs } from './holidays';
+import { is24hours } from './isStoreOpen';
+import { getStoreOpenMoment } from './openingTimes';
+import { windowOn } from './openingWindow';
+import { entryFor, findService } from './serviceHours';
+import {
+  addDays,
+  atTime,
+  dateOf,
+  type Instant,
+  inStoreZone,
+  type MaybeStore,
+  timeIn,
+  toUtcIso,
+  weekdayOf,
+} from './zonedTime';
+
+/** Keeps the time "HH:mm" where it lies inside the date's pickup hours, else takes their opening. */
+export function checkValidStoreTime<Day extends Instant>(
+  isTwentyFourHours: boolean,
+  date: Day,
+  time: string,
+  store: MaybeStore,
+  isFutureOrder?: boolean,
+): { date: Day; hours: string } {
+  const day = inStoreZone(store, date);
+  const pickup = entryFor(findService(store, EServiceType.PICKUP)?.hours, day);
+  if (isTwentyFourHours || !isFutureOrder || !pickup) return { date, hours: time };
+
+  const times = getStoreOperationalHrs(pickup, checkHolidayHourTimings(store, day));
+  const { open, close } = windowOn(day, times);
+  const isInside = [atTime(day, time), atTime(day, time, 1)].some((chosen) => open < chosen && chosen < close);
+  return { date, hours: isInside ? time : times.openTime || time };
+}
+
+/**
+ * The fulfilment time after the customer has picked another date: the same time of day where the store allows it,
+ * and never later than the last offered time. "ASAP" has no time of day and becomes the date's first one.
+ */
+export function updatedSelectedDateTime(
+  date: Instant,
+  fulfillmentTime: string | undefined,
+  store: MaybeStore,
+  isFutureOrder?: boolean,
+  offeredTimes: readonly string[] = [],
+  instant?: Instant,
+): string {
+  const now = inStoreZone(store, instant);
+  const picked = inStoreZone(store, date);
+  const day = picked.isValid ? picked : now;
+  const offered = offeredTimes.map((time) => inStoreZone(store, time)).filter(({ isValid }) => isValid);
+  const current = inStoreZone(store, fulfillmentTime || now);
+
+  const sameTimeOfDay = () => {
+    const isTwentyFourHours = is24hours(store, undefined, true, now);
+    const { hours } = checkValidStoreTime(
+      isTwentyFourHours,
+      day,
+      current.toFormat(PICKUP_TIME_FORMAT),
+      store,
+      isFutureOrder,
+    );
+    return atTime(day, hours);
+  };
+  const firstOfDay = () =>
+    offered.find((time) => dateOf(time) === dateOf(day)) ?? getStoreOpenMoment(store, store?.storeTimezone, day);
+
+  const wanted = current.isValid ? sameTimeOfDay() : firstOfDay();
+  const latest = offered.at(-1) ?? now;
+  return toUtcIso(wanted > latest ? latest : wanted);
+}
+
+export function getNextWeekDayIfTodayIs24Hrs(
+  store: MaybeStore,
+  selectedDate?: Instant,
+  checkoutZone = '',
+  storeZone = '',
+  latestDate?: Instant,
+) {
+  const zone = checkoutZone || storeZone;
+  const selected = timeIn(selectedDate, zone);
+  return {
+    isSelectedDateIs24hrs: is24hours(store, weekdayOf(selected)),
+    isNextDayIsAvailable: dateOf(selected) < dateOf(timeIn(latestDate, zone)),
+    nextWeekDay: weekdayOf(addDays(selected, 1)),
+  };
+}
+
+/** "Today (05/01) at 02:30 PM - 02:40 PM" */
+export function getSelectedDateFormattedString(
+  time: Instant,
+  storeZone = '',
+  checkoutZone = '',
+  minutes = 0,
+  now?: Instant,
+): string {
+  const zone = checkoutZone || storeZone;
+  const start = timeIn(time, zone);
+  const day = dateOf(start) === dateOf(timeIn(now, zone)) ? 'Today' : start.toFormat(DAY_FORMAT);
+  const range = [start, start.plus({ minutes })].map((end) => end.toFormat(TIME_FORMAT)).join(' - ');
+  return `${day} (${start.toFormat(MONTH_WITH_DAY)}) at ${range}`;
+}

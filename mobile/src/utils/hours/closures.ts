@@ -1,0 +1,66 @@
+// Temporary closures; the back end calls them exceptions.
+import type { StoreHours } from '@corvane/core/domain';
+import { DateTime } from 'luxon';
+import { PICKUP_TIME_FORMAT, TIME_PATTERN } from '../../config/constants/time';
+import type { TextLookup } from '../../locales/t';
+import { withTimes } from './holidays';
+import { windowOn } from './openingWindow';
+import { formatTime } from './timeOfDay';
+import { dateOf, type Instant, inStoreZone, type MaybeStore, weekdayOf } from './zonedTime';
+
+type Closure = { closes: DateTime; reopens: DateTime; reOpenDate: string };
+
+function closuresOf(store: MaybeStore): Closure[] {
+  return (store?.exceptions ?? []).flatMap(({ temporaryCloseDate, reOpenDate }) =>
+    temporaryCloseDate && reOpenDate
+      ? { closes: inStoreZone(store, temporaryCloseDate), reopens: inStoreZone(store, reOpenDate), reOpenDate }
+      : [],
+  );
+}
+
+export const isInClosure = (store: MaybeStore, instant: DateTime) =>
+  closuresOf(store).some(({ closes, reopens }) => closes <= instant && instant < reopens);
+
+/**
+ * What a closure leaves of a day's hours: a stretch `before` it, one `after` it, both or neither.
+ * `current` is the one on whose side of the closure `instant` lies.
+ */
+export function cutByClosure(
+  store: MaybeStore,
+  instant: DateTime,
+  hours?: StoreHours,
+): { before?: StoreHours; after?: StoreHours; current?: StoreHours } {
+  const date = dateOf(instant);
+  const closure = closuresOf(store).find(({ closes, reopens }) => dateOf(closes) <= date && date <= dateOf(reopens));
+  if (!hours || !closure) return { before: hours, current: hours };
+
+  const { closes, reopens } = closure;
+  const { open, close } = windowOn(instant, hours);
+  const closingEarly = withTimes(hours, { closeTime: closes.toFormat(PICKUP_TIME_FORMAT) });
+  const openingLate = withTimes(hours, { openTime: reopens.toFormat(PICKUP_TIME_FORMAT) });
+  const before = open < closes ? (close <= closes ? hours : closingEarly) : undefined;
+  const after = reopens < close && dateOf(reopens) === date ? (reopens <= open ? hours : openingLate) : undefined;
+
+  if (instant <= closes) return { before, after, current: before };
+  return { before, after, current: instant >= reopens ? after : undefined };
+}
+
+/** The `reOpenDate` of the closure that covers the instant's date. The date of the reopening is not covered. */
+export function getExceptionDates(store: MaybeStore, instant?: Instant | null): string | undefined {
+  const date = dateOf(inStoreZone(store, instant));
+  return closuresOf(store).find(({ closes, reopens }) => dateOf(closes) <= date && date < dateOf(reopens))?.reOpenDate;
+}
+
+/** "Thursday at 6:00AM": the weekday of the date as it is written, and that weekday's regular opening. */
+export function getExceptionDateTime(
+  store: MaybeStore,
+  reOpenDate: string,
+  t: TextLookup,
+  openTime?: string,
+  pattern = TIME_PATTERN,
+): string {
+  const weekday = weekdayOf(DateTime.fromISO(reOpenDate, { setZone: true }));
+  const regular = store?.locationHours?.find((hours) => hours.dayOfWeek === weekday && hours.openTime);
+  const time = formatTime(openTime || regular?.openTime, pattern);
+  return time ? `${weekday} ${t('storesList.at')} ${time}` : weekday;
+}

@@ -1,0 +1,117 @@
+import type { StoreHours } from '@corvane/core/domain';
+import type { DateTime } from 'luxon';
+import { isBrandIn } from '../../config/brand';
+import { APPLY_HOLIDAY_HOURS_AND_EXCEPTIONS, START_WEEK_FROM_MONDAY } from '../../config/features/hours';
+import { cutByClosure, isInClosure } from './closures';
+import { withHolidayHours } from './holidays';
+import { isWithin, type OpeningWindow, windowOn } from './openingWindow';
+import { entryFor } from './serviceHours';
+import { addDays, daysToWeekday, type Instant, inStoreZone, type MaybeStore } from './zonedTime';
+
+/** A day's hours, set on their date. */
+export type OpenDay = OpeningWindow & { hours: StoreHours };
+
+const appliesExceptions = isBrandIn(APPLY_HOLIDAY_HOURS_AND_EXCEPTIONS);
+
+export const hasSchedule = (store: MaybeStore) => Boolean(store?.storeTimezone && store.locationHours?.length);
+
+export const isTemporarilyClosed = (store: MaybeStore, now: DateTime) => appliesExceptions && isInClosure(store, now);
+
+export const openDayOn = (day: DateTime, hours?: StoreHours): OpenDay | undefined =>
+  hours && { ...windowOn(day, hours), hours };
+
+/** A day's hours after holiday hours and closures, whatever the brand. */
+export const effectiveHours = (
+  store: MaybeStore,
+  instant: DateTime,
+  regular = entryFor(store?.locationHours, instant),
+) => cutByClosure(store, instant, withHolidayHours(store, instant, regular));
+
+/** The hours that hold at the instant; nothing on a day without any, or during a closure. */
+export const applyHolidaysAndExceptions = (store: MaybeStore, instant: DateTime, regular?: StoreHours) =>
+  effectiveHours(store, instant, regular).current;
+
+function brandHours(store: MaybeStore, instant: DateTime, applyHolidays: boolean): ReturnType<typeof effectiveHours> {
+  if (!hasSchedule(store)) return {};
+  if (appliesExceptions && applyHolidays) return effectiveHours(store, instant);
+  const regular = entryFor(store?.locationHours, instant);
+  return { before: regular, current: regular };
+}
+
+/** The hours that hold at the instant for this brand. */
+export const hoursAt = (store: MaybeStore, instant: DateTime, applyHolidays = true) =>
+  brandHours(store, instant, applyHolidays).current;
+
+/** The day's stretches of opening in order: two only where a closure splits it. */
+export function stretchesOn(store: MaybeStore, day: DateTime, applyHolidays = true): StoreHours[] {
+  const { before, after } = brandHours(store, day, applyHolidays);
+  return [before, after].filter((hours) => hours !== undefined);
+}
+
+export const todayOf = (store: MaybeStore, now: DateTime) => openDayOn(now, hoursAt(store, now));
+
+/** Yesterday's hours, which may run past midnight into today. */
+export function yesterdayOf(store: MaybeStore, now: DateTime, applyHolidays = true): OpenDay | undefined {
+  const yesterday = addDays(now, -1);
+  return openDayOn(yesterday, stretchesOn(store, yesterday, applyHolidays).at(-1));
+}
+
+/** Yesterday for as long as it runs, then today. */
+export const runningDay = (now: DateTime, yesterday?: OpenDay, today?: OpenDay) =>
+  yesterday && isWithin(now, yesterday) && !today?.hours.isTwentyFourHourService ? yesterday : today;
+
+/** The first of the following days for which `hoursOn` gives hours. */
+export function findNextDay(now: DateTime, hoursOn: (day: DateTime) => StoreHours | undefined, maxDays = 7) {
+  for (let daysAhead = 1; daysAhead <= maxDays; daysAhead++) {
+    const hours = hoursOn(addDays(now, daysAhead));
+    if (hours) return { hours, isTomorrow: daysAhead === 1 };
+  }
+  return undefined;
+}
+
+export const nextDayOf = (store: MaybeStore, now: DateTime, applyHolidays = true, maxDays?: number) =>
+  findNextDay(now, (day) => stretchesOn(store, day, applyHolidays)[0], maxDays);
+
+const daysWithinWeek = (now: DateTime, weekday = '') =>
+  daysToWeekday(now, weekday, isBrandIn(START_WEEK_FROM_MONDAY) ? 'Monday' : 'Sunday');
+
+/** That weekday of the current week, which begins on the brand's first day; today without a weekday. */
+export const onWeekday = (now: DateTime, weekday?: string) => addDays(now, daysWithinWeek(now, weekday));
+
+export type StoreTimeFrame = {
+  storeLocationHours?: StoreHours;
+  storeLocationHoursNextDay?: StoreHours;
+  /** Moved to the weekday that was asked for. The four below stay on the date of the reference instant. */
+  currentMomentInStoreZone: DateTime;
+  openMomentInStoreZone: DateTime;
+  closeMomentInStoreZone: DateTime;
+  previousOpenMomentInStoreZone: DateTime;
+  previousCloseMomentInStoreZone: DateTime;
+};
+
+/** Everything about one day at once. A day without hours gets the window from midnight to midnight. */
+export function formDates(
+  store: MaybeStore,
+  weekday?: string,
+  instant?: Instant,
+  applyHolidays = true,
+): StoreTimeFrame | undefined {
+  if (!hasSchedule(store)) return undefined;
+  const given = inStoreZone(store, instant);
+  const reference = given.isValid ? given : inStoreZone(store);
+  const shift = daysWithinWeek(reference, weekday);
+  const current = addDays(reference, shift);
+  const hours = hoursAt(store, current, applyHolidays);
+  const today = windowOn(reference, hours);
+  const yesterday = yesterdayOf(store, reference, applyHolidays) ?? windowOn(addDays(reference, -1));
+
+  return {
+    storeLocationHours: hours,
+    storeLocationHoursNextDay: nextDayOf(store, reference, applyHolidays, 7 + shift)?.hours,
+    currentMomentInStoreZone: current,
+    openMomentInStoreZone: today.open,
+    closeMomentInStoreZone: today.close,
+    previousOpenMomentInStoreZone: yesterday.open,
+    previousCloseMomentInStoreZone: yesterday.close,
+  };
+}

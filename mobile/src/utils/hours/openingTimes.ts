@@ -1,0 +1,91 @@
+import type { DateTime } from 'luxon';
+import { isBrandIn } from '../../config/brand';
+import { TIME_PATTERN } from '../../config/constants/time';
+import { BRANDS_WITH_TEMPORARY_HOURS_ENABLED } from '../../config/features/hours';
+import type { TextLookup } from '../../locales/t';
+import { hoursAt, nextDayOf, onWeekday, stretchesOn } from './daySchedule';
+import { checkHolidayHourTimings, getStoreOperationalHrs } from './holidays';
+import { windowOn } from './openingWindow';
+import { entryFor } from './serviceHours';
+import { formatTime } from './timeOfDay';
+import { atTime, type Instant, inStoreZone, type MaybeStore, timeIn } from './zonedTime';
+
+export function getClosingTime(
+  store: MaybeStore,
+  weekday?: string,
+  pattern = TIME_PATTERN,
+  applyHolidays = true,
+  now?: Instant,
+): string {
+  return formatTime(hoursAt(store, onWeekday(inStoreZone(store, now), weekday), applyHolidays)?.closeTime, pattern);
+}
+
+export function getOpeningTimeForDay(
+  store: MaybeStore,
+  weekday: string,
+  pattern = TIME_PATTERN,
+  applyHolidays = true,
+  now?: Instant,
+): string {
+  return formatTime(hoursAt(store, onWeekday(inStoreZone(store, now), weekday), applyHolidays)?.openTime, pattern);
+}
+
+/** The opening time of the next day that has hours, never today's. */
+export function getOpeningTime(store: MaybeStore, pattern = TIME_PATTERN, applyHolidays = true, now?: Instant): string {
+  return formatTime(nextDayOf(store, inStoreZone(store, now), applyHolidays)?.hours.openTime, pattern);
+}
+
+/** The date's holiday times, for the brands whose status line follows them, with the window that they give. */
+export function temporaryHoursOn(store: MaybeStore, day: DateTime) {
+  const [holiday] = isBrandIn(BRANDS_WITH_TEMPORARY_HOURS_ENABLED) ? checkHolidayHourTimings(store, day) : [];
+  if (!holiday) return undefined;
+  const window = windowOn(day, getStoreOperationalHrs(entryFor(store?.locationHours, day), [holiday]));
+  return { ...holiday, ...window, isOver: !!holiday.closeTime && day >= window.close };
+}
+
+/** "at 6:00AM" for today or tomorrow, else "Thursday at 6:00AM"; "" when the store stays closed for a week. */
+export function getNextAvailableOpeningTime(
+  store: MaybeStore,
+  t: TextLookup,
+  pattern = TIME_PATTERN,
+  applyHolidays = true,
+  instant?: Instant,
+): string {
+  const now = inStoreZone(store, instant);
+  const at = (time?: string) => `${t('storesList.at')} ${formatTime(time, pattern)}`;
+
+  const laterToday = stretchesOn(store, now, applyHolidays).find(({ openTime }) => now < atTime(now, openTime));
+  if (laterToday && !temporaryHoursOn(store, now)?.isOver) return at(laterToday.openTime);
+
+  const next = nextDayOf(store, now, applyHolidays);
+  if (!next) return '';
+  const { dayOfWeek, openTime } = next.hours;
+  return next.isTomorrow && hoursAt(store, now) ? at(openTime) : `${dayOfWeek} ${at(openTime)}`;
+}
+
+export function checkIfStoreHasLocationHours(store: MaybeStore, now?: Instant): boolean {
+  const hours = hoursAt(store, inStoreZone(store, now));
+  return Boolean(hours?.openTime && hours.closeTime);
+}
+
+/** The day's regular hours, without holidays and closures. */
+export function getStoreOpenCloseMoment(store: MaybeStore, zone?: string, instant?: Instant) {
+  const day = timeIn(instant, zone);
+  const storeHours = entryFor(store?.locationHours, day);
+  const { open, close } = windowOn(day, storeHours);
+  return {
+    openTz: open,
+    closeTz: close,
+    isTwentyFourHourService: storeHours?.isTwentyFourHourService ?? false,
+    storeHours,
+  };
+}
+
+/** The date's holiday times, else its regular ones, whatever the brand. */
+export const operationalHoursOn = (store: MaybeStore, day: DateTime) =>
+  getStoreOperationalHrs(entryFor(store?.locationHours, day), checkHolidayHourTimings(store, day));
+
+export function getStoreOpenMoment(store: MaybeStore, zone?: string, instant?: Instant): DateTime {
+  const day = timeIn(instant, zone);
+  return atTime(day, operationalHoursOn(store, day).openTime);
+}

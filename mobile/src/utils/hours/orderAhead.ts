@@ -1,0 +1,98 @@
+import type { DateTime } from 'luxon';
+import { isBrandIn } from '../../config/brand';
+import {
+  MINUTES_LEFT_BEFORE_LOCATION_CLOSES_FOR_ORDERING,
+  MINUTES_LEFT_BEFORE_LOCATION_OPENED_FOR_ORDERING,
+  OA_CLOSE_MARGIN,
+  OA_OPEN_MARGIN,
+  PICKUP_TIME_FORMAT,
+  TIME_PATTERN,
+} from '../../config/constants/time';
+import {
+  APPLY_ORDER_AHEAD_THRESHOLD,
+  BRANDS_WITH_STORE_UNAVAILABLE_DUE_WORKING_HOURS_ALERT,
+} from '../../config/features/hours';
+import { findNextDay, hasSchedule, isTemporarilyClosed, onWeekday, runningDay } from './daySchedule';
+import { is24hours, isStoreOpen } from './isStoreOpen';
+import { closesWithin, isWithin, type OpeningWindow, windowOn } from './openingWindow';
+import { orderAheadDays, orderAheadHoursAt } from './orderAheadHours';
+import { withThresholds } from './orderAheadThresholds';
+import { formatTime, minutesOfDay, parseMinutes } from './timeOfDay';
+import { type Instant, inStoreZone, type MaybeStore, timeIn } from './zonedTime';
+
+const hasThresholds = isBrandIn(APPLY_ORDER_AHEAD_THRESHOLD);
+
+const orderable = (day: OpeningWindow) => (hasThresholds ? withThresholds(day) : day);
+
+function runningOrderAheadDay(store: MaybeStore, now: DateTime) {
+  const { yesterday, today } = orderAheadDays(store, now);
+  return runningDay(now, yesterday) ?? today;
+}
+
+/** When the last order is taken on that weekday; without one, in the hours that are running. */
+export function getOAClosingTime(
+  store: MaybeStore,
+  weekday?: string,
+  pattern = TIME_PATTERN,
+  instant?: Instant,
+): string {
+  const now = inStoreZone(store, instant);
+  const hours = weekday ? orderAheadHoursAt(store, onWeekday(now, weekday)) : runningOrderAheadDay(store, now)?.hours;
+  const shift = hasThresholds ? -MINUTES_LEFT_BEFORE_LOCATION_CLOSES_FOR_ORDERING : 0;
+  return formatTime(hours?.closeTime, pattern, shift) || formatTime(OA_CLOSE_MARGIN, pattern);
+}
+
+/** When orders start on the next day with hours. The brands with thresholds name today's until it has closed. */
+export function getOAOpeningTime(store: MaybeStore, pattern = TIME_PATTERN, instant?: Instant): string {
+  const now = inStoreZone(store, instant);
+  const { today } = orderAheadDays(store, now);
+  const day =
+    hasThresholds && today && now <= today.close ? today : findNextDay(now, (next) => orderAheadHoursAt(store, next));
+  const shift = hasThresholds ? MINUTES_LEFT_BEFORE_LOCATION_OPENED_FOR_ORDERING : 0;
+  return formatTime(day?.hours.openTime, pattern, shift) || formatTime(OA_OPEN_MARGIN, pattern);
+}
+
+/** Whether today's closing is past. Only `openingTime` tells a closing after midnight, which is never past today. */
+export function isOAClosedForTheDay(
+  zone: string | undefined,
+  closingTime: string,
+  pattern = TIME_PATTERN,
+  openingTime = '',
+  now?: Instant,
+): boolean {
+  const closing = parseMinutes(closingTime, pattern);
+  if (closing <= parseMinutes(openingTime, pattern)) return false;
+  return closing < minutesOfDay(timeIn(now, zone));
+}
+
+/** Like `isOrderAheadOpen`, but the closing minute counts, closures do not, and a day without hours has the margins. */
+export function isLocalTimeWithinOAMargins(store: MaybeStore, instant?: Instant): boolean {
+  const now = inStoreZone(store, instant).startOf('minute');
+  const { yesterday, today } = orderAheadDays(store, now);
+  const margins = () =>
+    windowOn(now, { openTime: getOAOpeningTime(store, PICKUP_TIME_FORMAT, now), closeTime: OA_CLOSE_MARGIN });
+  const windows = [yesterday && orderable(yesterday), today ? orderable(today) : margins()];
+  return windows.some((window) => window && window.open <= now && now <= window.close);
+}
+
+export function isOrderAheadOpen(store: MaybeStore, instant?: Instant): boolean {
+  const now = inStoreZone(store, instant);
+  const { yesterday, today } = orderAheadDays(store, now);
+  return !isTemporarilyClosed(store, now) && [today, yesterday].some((day) => day && isWithin(now, orderable(day)));
+}
+
+/** Counts to the closing itself, not to the last order. */
+export function isOAClosingWithinShiftedMinutes(store: MaybeStore, minutes = 0, instant?: Instant): boolean {
+  const now = inStoreZone(store, instant);
+  const day = runningOrderAheadDay(store, now);
+  return hasSchedule(store) && !!day && closesWithin(minutes, now, day);
+}
+
+export function isOrderingUnavailableDueWorkingHours(store: MaybeStore, instant?: Instant): boolean {
+  if (!store || !isBrandIn(BRANDS_WITH_STORE_UNAVAILABLE_DUE_WORKING_HOURS_ALERT)) return false;
+  const now = inStoreZone(store, instant);
+  const isAboutToClose = isOAClosingWithinShiftedMinutes(store, MINUTES_LEFT_BEFORE_LOCATION_CLOSES_FOR_ORDERING, now);
+  if (!store.orderAheadAvailable || isAboutToClose) return true;
+  if (!hasThresholds && is24hours(store, undefined, true, now)) return false;
+  return !isStoreOpen(store, now) || !isOrderAheadOpen(store, now);
+}

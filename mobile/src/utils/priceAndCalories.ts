@@ -1,0 +1,57 @@
+import { roundPriceToString } from '@corvane/format';
+import { t } from '../locales/t';
+
+type Price = number | string | null | undefined;
+type Calories = number | string | { min?: number | string; max?: number | string } | null | undefined;
+
+const SEPARATOR = ' • ';
+
+function priceText(price: Price, prefix: string): string | undefined {
+  if (!price) return undefined;
+  return typeof price === 'string' ? `${prefix} ${price}` : `${prefix}$${roundPriceToString(price)}`;
+}
+
+function caloriesText(calories: Calories, isDoubled: boolean): string | undefined {
+  if (calories === undefined || calories === null || calories === '') return undefined;
+  if (typeof calories === 'object') {
+    const { min, max } = calories;
+    if (min === undefined || max === undefined) return undefined;
+    return t('components.priceCaloriesString.withRange', { min, max });
+  }
+  const count = Number(calories) * (isDoubled ? 2 : 1);
+  return Number.isNaN(count) ? undefined : t('components.priceCaloriesString.withCount', { count });
+}
+
+export function getPriceCaloriesStrings(
+  price: Price,
+  calories: Calories,
+  pricePrefix = '',
+  isDoubleCalories = false,
+  warnText?: string,
+  emptyCaloriesText = '',
+  showPrice = true,
+) {
+  const knownCalories = caloriesText(calories, isDoubleCalories);
+  return {
+    priceString: showPrice ? priceText(price, pricePrefix) : undefined,
+    caloriesString: knownCalories || emptyCaloriesText || undefined,
+    caloriesWarnText: (knownCalories && warnText) || undefined,
+  };
+}
+
+export const compactPriceAndCalories = (price?: string, calories?: string, warnText?: string, separator = SEPARATOR) =>
+  [price, calories, warnText].filter(Boolean).join(separator);
+
+/** "$3.50 • 250 Cal" */
+export function createPriceCaloriesString(
+  price: Price,
+  calories: Calories,
+  pricePrefix = '',
+  isDoubleCalories = false,
+  separator = SEPARATOR,
+  warnText?: string,
+  emptyCaloriesText = '',
+): string {
+  const texts = getPriceCaloriesStrings(price, calories, pricePrefix, isDoubleCalories, warnText, emptyCaloriesText);
+  return compactPriceAndCalories(texts.priceString, texts.caloriesString, texts.caloriesWarnText, separator);
+}

@@ -1,0 +1,7 @@
+/** A copy of the list with the items at two indexes exchanged. */
+export function replaceItemsInArray<Item>(items: readonly Item[], first: number, second: number): Item[] {
+  const copy = [...items];
+  copy.splice(first, 1, ...items.slice(second, second + 1));
+  copy.splice(second, 1, ...items.slice(first, first + 1));
+  return copy;
+}
