@@ -1,4 +1,5 @@
 export type * from './CoreConfig';
 export * from './domain';
 export * from './feedback';
+export * from './rules';
 export * from './store';

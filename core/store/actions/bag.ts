@@ -2,27 +2,20 @@ import type { ToastShowParams } from '@corvane/platform';
 import { createAction } from '@reduxjs/toolkit';
 import type { BagLine, NewBagLine } from '../../domain/records/bagLine';
 import type { AppliedOffer } from '../../domain/records/offer';
+import type { LineEqualityOptions } from '../../rules/bag/lineEquality';
+import type { BagLineEdit } from '../../rules/bag/modifyBagData';
 import { createActionWithMeta } from './createActionWithMeta';
-
-/** The brand's two switches for deciding whether two lines are the same. */
-export type LineComparisonMeta = {
-  updateModifierPriceIfUndefined?: boolean;
-  childProductModifierItemsSupport?: boolean;
-};
 
 export type BagToastOptions = ToastShowParams & { isHidden?: boolean };
 
-export type AddToBagMeta = LineComparisonMeta & {
+export type AddToBagMeta = LineEqualityOptions & {
   skipAvailabilityCheck?: boolean;
   shouldHideToast?: boolean;
   toastOptions?: BagToastOptions;
   productDisplayName?: string;
 };
 
-export type EditLineMeta = LineComparisonMeta & { toastOptions?: BagToastOptions };
-
-/** What a product page hands back for a line; without a quantity the line keeps its own. */
-export type EditedBagLine = Omit<BagLine, 'quantity'> & { quantity?: number };
+export type EditLineMeta = LineEqualityOptions & { toastOptions?: BagToastOptions };
 
 export type QuickAddition = Omit<NewBagLine, 'modifierGroups' | 'childItems'>;
 
@@ -35,13 +28,13 @@ export const CLEAR_DISCOUNT_TO_REMOVE = 'bag/clearDiscountToRemove';
 
 export const addToBag = createActionWithMeta<NewBagLine, AddToBagMeta>('bag/addToBag');
 export const addToBagQuick = createAction<QuickAddition>('bag/addToBagQuick');
-export const addMultipleToBag = createActionWithMeta<NewBagLine[], LineComparisonMeta>('bag/addMultipleToBag');
-export const addReorderBagItems = createActionWithMeta<NewBagLine[], LineComparisonMeta>('bag/addReorderBagItems');
+export const addMultipleToBag = createActionWithMeta<NewBagLine[], LineEqualityOptions>('bag/addMultipleToBag');
+export const addReorderBagItems = createActionWithMeta<NewBagLine[], LineEqualityOptions>('bag/addReorderBagItems');
 /** The payload holds the wanted count by product id. */
-export const setCondimentsCount = createActionWithMeta<Record<string, number | undefined>, LineComparisonMeta>(
+export const setCondimentsCount = createActionWithMeta<Record<string, number | undefined>, LineEqualityOptions>(
   'bag/setCondimentsCount',
 );
-export const modifyBagWithUnavailableItems = createActionWithMeta<EditedBagLine, EditLineMeta>(
+export const modifyBagWithUnavailableItems = createActionWithMeta<BagLineEdit, EditLineMeta>(
   'bag/modifyBagWithUnavailableItems',
 );
 /** `forceSet` stores the lines untouched; without it a line that lacks an id of its own is given one. */
