@@ -1,6 +1,8 @@
 import type { ComponentType } from 'react';
 import { ButtonsPage } from './pages/ButtonsPage';
 import { ElementsPage } from './pages/ElementsPage';
+import { FieldsPage } from './pages/FieldsPage';
+import { FormPage } from './pages/FormPage';
 import { SelectionPage } from './pages/SelectionPage';
 import { TypographyPage } from './pages/TypographyPage';
 
@@ -9,4 +11,6 @@ export const pages: Record<string, ComponentType> = {
   buttons: ButtonsPage,
   elements: ElementsPage,
   selection: SelectionPage,
+  fields: FieldsPage,
+  form: FormPage,
 };

@@ -1,1 +1,10 @@
-export {};
+export * from './Dropdown';
+export type { FormInputDescriptor } from './FormInputDescriptor';
+export * from './Input';
+export * from './inputEnums';
+export * from './Label';
+export * from './LabeledInput';
+export { PickupDate, type PickupDateProps, type PickupWrapperProps } from './PickupDate';
+export * from './PickupField';
+export type { InputColors } from './useInputColors';
+export type { WrappedValueProps, WrapperRendererArgs } from './wrapperRenderer';

@@ -1,1 +1,4 @@
-export {};
+export * from './ControlledInput';
+export * from './FormBase';
+export * from './FormWithContext';
+export * from './InputsRow';

@@ -1,0 +1,118 @@
+import { useState } from 'react';
+import { TextInput } from 'react-native';
+import type { A11yProps } from '../accessibility/accessibilityProps';
+import { definedOnly } from '../styles/definedOnly';
+import type { AnyStyle, StylesOf } from '../styles/Style';
+import type { ComponentThemeEntry } from '../theme/ThemeObject';
+import { useColor, useComponent, useTransformConfigStyle } from '../theme/themeHooks';
+import { defineStyles, useThemed } from '../theme/useThemed';
+import type { FormInputDescriptor, TextEntryOptions } from './FormInputDescriptor';
+import { EInputComponents } from './inputEnums';
+import { applyMask, type MaskKind, obfuscateCardNumber } from './masks';
+import { type InputColors, useInputColors } from './useInputColors';
+import { defaultWrapperRenderer, type WrappedValueProps } from './wrapperRenderer';
+
+const defaultStyles = defineStyles({
+  input: {
+    minHeight: 42,
+    padding: 8,
+    marginBottom: 23,
+    borderWidth: 1,
+    font: 'primary.main',
+    fontSize: 16,
+    color: 'common.black',
+  },
+  errorInput: { marginBottom: 6, borderColor: 'error.main' },
+  disabledInput: { backgroundColor: 'grey.1', borderColor: 'grey.4', color: 'grey.5' },
+});
+
+export interface InputProps extends TextEntryOptions, WrappedValueProps, A11yProps {
+  input?: FormInputDescriptor;
+  /** The field's place in its form, handed to `onSubmitEnd`. */
+  index?: number;
+  value?: string;
+  defaultValue?: string;
+  onChange?: (text: string) => void;
+  onBlur?: () => void;
+  onSubmitEnd?: (index?: number) => void;
+  error?: string;
+  isDisabled?: boolean;
+  isRequired?: boolean;
+  colors?: InputColors;
+  inputStyle?: AnyStyle;
+  styles?: StylesOf<typeof defaultStyles>;
+}
+
+/** The text field of the forms: plain, secure or masked. */
+export function Input(ownProps: InputProps) {
+  const base = useComponent<ComponentThemeEntry<InputProps>>(EInputComponents.BaseInput);
+  const kind = useComponent<ComponentThemeEntry<InputProps>>(themeKeyOf(ownProps.maskInputType));
+  // A property without a value must not hide the theme's privacy wrapper.
+  const [themedProps, styles] = useThemed(EInputComponents.Input, definedOnly(ownProps), defaultStyles);
+  const props: Omit<InputProps, 'styles'> = { ...base.baseProps, ...kind.baseProps, ...themedProps };
+  const {
+    input,
+    index,
+    value,
+    defaultValue = '',
+    onChange,
+    onBlur,
+    onSubmitEnd,
+    error,
+    isDisabled,
+    isRequired,
+    ...others
+  } = props;
+  const { colors: ownColors, inputStyle, maskInputType, maskOptions, maxLength, ...remaining } = others;
+  const { renderWrapperComponent = defaultWrapperRenderer, wrapperProps, ...rest } = remaining;
+
+  const kindStyles = useTransformConfigStyle(kind.baseStyles);
+  const colors = useInputColors(ownColors);
+  const placeholderColor = useColor(ownColors?.placeholder ?? 'grey.6');
+  const [isFocused, setIsFocused] = useState(false);
+
+  const masked = (text: string) =>
+    maskInputType ? applyMask(text, maskInputType, maskOptions).slice(0, maxLength) : text;
+  const text = masked(value ?? defaultValue);
+  const disabledColors = {
+    borderColor: colors.disabledBorderColor,
+    backgroundColor: colors.disabledBackgroundColor,
+    color: colors.disabledColor,
+  };
+
+  const field = (
+    <TextInput
+      ref={input?.ref}
+      {...{ 'aria-invalid': Boolean(error), 'aria-required': isRequired }}
+      accessibilityHint={error || undefined}
+      {...rest}
+      value={maskOptions?.obfuscated && !isFocused ? obfuscateCardNumber(text) : text}
+      // The platform's own limit would cut a pasted text before the mask has taken its digits out.
+      maxLength={maskInputType ? undefined : maxLength}
+      editable={!isDisabled}
+      blurOnSubmit={input?.blurOnSubmit}
+      numberOfLines={input?.numberOfLines}
+      placeholderTextColor={placeholderColor}
+      onChangeText={(typed) => onChange?.(masked(typed))}
+      onFocus={() => setIsFocused(true)}
+      onBlur={() => {
+        setIsFocused(false);
+        onBlur?.();
+      }}
+      onSubmitEditing={() => input?.isSubmitHandle && onSubmitEnd?.(index)}
+      style={[
+        styles.input,
+        kindStyles.input,
+        inputStyle,
+        error ? [styles.errorInput, definedOnly({ borderColor: colors.error })] : undefined,
+        isDisabled && [styles.disabledInput, definedOnly(disabledColors)],
+      ]}
+    />
+  );
+  return renderWrapperComponent({ children: field, wrapperProps });
+}
+
+function themeKeyOf(mask?: MaskKind): EInputComponents {
+  if (!mask) return EInputComponents.BaseInput;
+  return mask === 'credit-card' ? EInputComponents.MaskedNumber : EInputComponents.MaskedBase;
+}

@@ -1,0 +1,74 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import type { AnyStyle, StylesOf } from '../styles/Style';
+import { defineStyles, useThemed } from '../theme/useThemed';
+import { Dropdown } from './Dropdown';
+import type { FormInputDescriptor } from './FormInputDescriptor';
+import { Input, type InputProps } from './Input';
+import { EInputComponents, EInputTypes } from './inputEnums';
+import { Label } from './Label';
+
+const defaultStyles = defineStyles({ wrapper: {}, input: {} });
+
+export interface LabeledInputProps
+  extends Omit<InputProps, 'styles'>,
+    Pick<FormInputDescriptor, 'label' | 'type' | 'dataset' | 'isTooltipRequired'> {
+  isDefaultLabel?: boolean;
+  isOptionalLabelNeeded?: boolean;
+  /** `false` leaves the label out; screen readers still tell it. */
+  keepLabel?: boolean;
+  tooltip?: ReactNode;
+  style?: AnyStyle;
+  styles?: StylesOf<typeof defaultStyles>;
+}
+
+export function LabeledInput(ownProps: LabeledInputProps) {
+  const [props, styles] = useThemed(EInputComponents.LabelledInput, ownProps, defaultStyles);
+  const {
+    label = '',
+    isDefaultLabel,
+    isOptionalLabelNeeded,
+    keepLabel = true,
+    isTooltipRequired,
+    tooltip,
+    ...others
+  } = props;
+  const { type, dataset, style, inputStyle, keyboardType = 'default', returnKeyType = 'default', ...field } = others;
+
+  return (
+    <View style={[styles.wrapper, style]}>
+      {keepLabel && (
+        <Label
+          label={label}
+          isRequired={field.isRequired}
+          isDefaultLabel={isDefaultLabel}
+          isLabelNeeded={isOptionalLabelNeeded}
+          isDisabled={field.isDisabled}
+          testID={`${label} Label`}
+        >
+          {isTooltipRequired ? tooltip : null}
+        </Label>
+      )}
+      {type === EInputTypes.DROPDOWN ? (
+        <Dropdown
+          accessibilityLabel={label || undefined}
+          value={field.value}
+          dataset={dataset}
+          onChange={field.onChange}
+          error={field.error}
+          isDisabled={field.isDisabled}
+          colors={field.colors}
+        />
+      ) : (
+        <Input
+          accessibilityLabel={label || field.placeholder}
+          testID={`${field.placeholder ?? ''} Field`}
+          {...field}
+          keyboardType={keyboardType}
+          returnKeyType={returnKeyType}
+          inputStyle={[styles.input, inputStyle]}
+        />
+      )}
+    </View>
+  );
+}

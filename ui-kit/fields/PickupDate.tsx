@@ -1,0 +1,124 @@
+import { type ComponentType, type ReactNode, useState } from 'react';
+import { format, isToday, toDateString } from '../dates/dateTexts';
+import { definedOnly } from '../styles/definedOnly';
+import type { StylesOf } from '../styles/Style';
+import { defineStyles, useThemed } from '../theme/useThemed';
+import { EInputComponents } from './inputEnums';
+import { PickupDateField } from './PickupDateField';
+import { DatePicker } from './pickers/DatePicker';
+import { pickerDates } from './pickers/pickerDates';
+import { type InputColors, useInputColors } from './useInputColors';
+import type { WrappedValueProps } from './wrapperRenderer';
+
+export const DEFAULT_PICKUP_DATE_FORMAT = 'MM-DD';
+
+const defaultStyles = defineStyles({
+  container: { borderColor: 'common.black' },
+  disabledContainer: { backgroundColor: 'grey.1', borderColor: 'grey.4' },
+  errorContainer: {},
+  text: { color: 'common.black' },
+  disabledText: { color: 'grey.5' },
+  errorText: {},
+  placeholder: { color: 'grey.6', fontSize: 16, font: 'primary.main', lineHeight: 24 },
+  disabledPlaceholder: {},
+  errorPlaceholder: {},
+  label: {},
+});
+
+export interface PickupWrapperProps {
+  children: (flags: { showFutureOrder?: boolean }) => ReactNode;
+}
+
+export interface PickupDateProps extends WrappedValueProps {
+  /** With `timezone` an ISO 8601 instant; without, a date text in `dateFormat`. */
+  value?: string;
+  defaultValue?: string;
+  dateFormat?: string;
+  timezone?: string;
+  label?: string;
+  placeholder?: string;
+  isRequired?: boolean;
+  isLabelNeeded?: boolean;
+  isDisabled?: boolean;
+  error?: string;
+  minimumDate?: Date;
+  /** By default the moment at which the picker opens. */
+  maximumDate?: Date;
+  onChange?: (text: string) => void;
+  saveValue?: (text: string) => void;
+  onDateSelect?: (date: Date) => void;
+  colors?: InputColors;
+  todayLabel?: string;
+  /** Tells the field whether orders for a later day are on offer. */
+  pickupWrapper?: ComponentType<PickupWrapperProps>;
+  /** Blocks a field with a `timezone` (the pickup day) while they are not. */
+  shouldDisableIfNotShowFutureOrder?: boolean;
+  styles?: StylesOf<typeof defaultStyles>;
+}
+
+const AlwaysOffered = ({ children }: PickupWrapperProps) => children({ showFutureOrder: true });
+
+export function PickupDate(ownProps: PickupDateProps) {
+  // A property without a value must not hide the theme's privacy wrapper.
+  const [props, styles] = useThemed(EInputComponents.PickupDate, definedOnly(ownProps), defaultStyles);
+  const {
+    dateFormat = DEFAULT_PICKUP_DATE_FORMAT,
+    timezone,
+    isDisabled,
+    pickupWrapper: Wrapper = AlwaysOffered,
+  } = props;
+  const colors = useInputColors(props.colors);
+  const [openPicker, setOpenPicker] = useState<ReturnType<typeof pickerDates>>();
+  const hasError = Boolean(props.error);
+
+  function confirm(date: Date) {
+    const text = toDateString(date, dateFormat, timezone, true);
+    setOpenPicker(undefined);
+    props.onChange?.(text);
+    props.saveValue?.(text);
+    props.onDateSelect?.(date);
+  }
+
+  const stylesOfState = {
+    container: [
+      styles.container,
+      isDisabled && styles.disabledContainer,
+      hasError && [styles.errorContainer, definedOnly({ borderColor: colors.error })],
+    ],
+    text: [styles.text, isDisabled && styles.disabledText, hasError && styles.errorText],
+    placeholder: [styles.placeholder, isDisabled && styles.disabledPlaceholder, hasError && styles.errorPlaceholder],
+    label: styles.label,
+  };
+
+  return (
+    <Wrapper {...ownProps}>
+      {({ showFutureOrder }) => (
+        <>
+          <PickupDateField
+            {...props}
+            value={shownText(props, dateFormat)}
+            isOpen={openPicker !== undefined}
+            isDisabled={isDisabled || Boolean(timezone && !showFutureOrder && props.shouldDisableIfNotShowFutureOrder)}
+            onPick={() => setOpenPicker(pickerDates(props, new Date()))}
+            styles={stylesOfState}
+          />
+          {openPicker && (
+            <DatePicker
+              {...openPicker}
+              title={props.label}
+              timezone={timezone}
+              onConfirm={confirm}
+              onCancel={() => setOpenPicker(undefined)}
+            />
+          )}
+        </>
+      )}
+    </Wrapper>
+  );
+}
+
+function shownText({ value, defaultValue, timezone, todayLabel }: PickupDateProps, dateFormat: string): string {
+  if (todayLabel && isToday(value, timezone)) return todayLabel;
+  const text = value || defaultValue || '';
+  return text && timezone ? format(text, dateFormat, timezone) : text;
+}

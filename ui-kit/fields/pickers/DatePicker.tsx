@@ -1,0 +1,23 @@
+import DateTimePicker from '@react-native-community/datetimepicker';
+import { useEventCallback } from '../../hooks/useEventCallback';
+import type { DatePickerProps } from './DatePickerProps';
+
+/** Android's own dialog. */
+export function DatePicker({ date, minimumDate, maximumDate, timezone, onConfirm, onCancel }: DatePickerProps) {
+  // The dialog jumps back to its first date whenever it is given another handler.
+  const handleValueChange = useEventCallback((_event: unknown, picked: Date) => onConfirm(picked));
+  const handleDismiss = useEventCallback(onCancel);
+
+  return (
+    <DateTimePicker
+      testID="datePicker"
+      mode="date"
+      value={date}
+      minimumDate={minimumDate}
+      maximumDate={maximumDate}
+      timeZoneName={timezone}
+      onValueChange={handleValueChange}
+      onDismiss={handleDismiss}
+    />
+  );
+}

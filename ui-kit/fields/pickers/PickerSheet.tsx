@@ -1,0 +1,64 @@
+import { type ReactNode, useContext } from 'react';
+import { Modal, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { Overlay } from '../../elements/Overlay';
+import { Text } from '../../elements/Text';
+import { Touchable } from '../../elements/Touchable';
+import { useTransformConfigStyle } from '../../theme/themeHooks';
+import { defineStyles } from '../../theme/useThemed';
+
+const defaultStyles = defineStyles({
+  backdrop: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.4)' },
+  sheet: { maxHeight: '60%', borderTopLeftRadius: 12, borderTopRightRadius: 12, backgroundColor: 'common.white' },
+  header: { flexDirection: 'row', alignItems: 'center', borderBottomWidth: 1, borderColor: 'grey.2' },
+  title: { flex: 1, font: 'primary.bold', fontSize: 16, textAlign: 'center' },
+  action: { minWidth: 88, height: 52, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 12 },
+  cancelText: { font: 'primary.main', fontSize: 16 },
+  confirmText: { font: 'primary.bold', fontSize: 16 },
+});
+
+interface PickerSheetProps {
+  title?: string;
+  onCancel: () => void;
+  onConfirm?: () => void;
+  children: ReactNode;
+}
+
+/** The sheet in which a field's choice is made. It is open for as long as it is drawn. */
+export function PickerSheet({ title, onCancel, onConfirm, children }: PickerSheetProps) {
+  const styles = useTransformConfigStyle(defaultStyles);
+  const insets = useContext(SafeAreaInsetsContext);
+
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      animationType="fade"
+      aria-label={title}
+      onRequestClose={onCancel}
+    >
+      <View style={styles.backdrop} onAccessibilityEscape={onCancel}>
+        <Overlay testID="pickerBackdrop" onPress={onCancel} />
+        <View style={[styles.sheet, { paddingBottom: insets?.bottom }]}>
+          <View style={styles.header}>
+            <Touchable onPress={onCancel} style={styles.action}>
+              <Text style={styles.cancelText}>Cancel</Text>
+            </Touchable>
+            <Text role="heading" numberOfLines={2} style={styles.title}>
+              {title}
+            </Text>
+            {onConfirm ? (
+              <Touchable onPress={onConfirm} style={styles.action}>
+                <Text style={styles.confirmText}>Confirm</Text>
+              </Touchable>
+            ) : (
+              <View style={styles.action} />
+            )}
+          </View>
+          {children}
+        </View>
+      </View>
+    </Modal>
+  );
+}

@@ -1,0 +1,20 @@
+import type { ColorToken } from '../theme/ThemeObject';
+import { useColor } from '../theme/themeHooks';
+
+export interface InputColors {
+  placeholder?: ColorToken;
+  error?: ColorToken;
+  disabledBorderColor?: ColorToken;
+  disabledBackgroundColor?: ColorToken;
+  disabledColor?: ColorToken;
+}
+
+export function useInputColors(colors?: InputColors): InputColors {
+  return {
+    placeholder: useColor(colors?.placeholder, true),
+    error: useColor(colors?.error, true),
+    disabledBorderColor: useColor(colors?.disabledBorderColor, true),
+    disabledBackgroundColor: useColor(colors?.disabledBackgroundColor, true),
+    disabledColor: useColor(colors?.disabledColor, true),
+  };
+}
