@@ -1,11 +1,6 @@
 import type { NewBagLine, SelectedModifierGroup } from '../../domain/records/bagLine';
-import { sumOf } from '../values/lists';
 import type { AnyModifierGroup } from './fillModifiers';
-import { collectProductSelectedModifiers } from './selection';
-
-/** Whether the group's defaults fall short of its minimum. */
-export const needsAChoice = (group: AnyModifierGroup): boolean =>
-  (group.minQuantity ?? 0) > sumOf(group.modifierItems, (item) => item.defaultQuantity);
+import { collectProductSelectedModifiers, needsAChoice } from './selection';
 
 function firstItemOf({ productGroupId, minQuantity = 0, modifierItems }: AnyModifierGroup): SelectedModifierGroup[] {
   const item = modifierItems?.[0];

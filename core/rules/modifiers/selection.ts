@@ -21,6 +21,10 @@ export function collectProductSelectedModifiers(groups: readonly AnyModifierGrou
     .filter(({ modifiers }) => modifiers.length > 0);
 }
 
+/** Whether the group's defaults fall short of its minimum. */
+export const needsAChoice = (group: AnyModifierGroup): boolean =>
+  (group.minQuantity ?? 0) > sumOf(group.modifierItems, (item) => item.defaultQuantity);
+
 function fitToGroup(saved: readonly SelectedModifier[], group: AnyModifierGroup): SelectedModifier[] {
   const items = group.modifierItems ?? [];
   const offered = [...items, ...items.flatMap((item) => item.modifierItems ?? [])];

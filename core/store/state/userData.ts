@@ -57,6 +57,8 @@ export type UserDataState = {
   /** Unix seconds. */
   lastSuccessfulTokenRetrievalTimeStamp?: number;
   isEmailSubscribed?: boolean;
+  /** The ids of orders for which check-in is not offered. */
+  userCheckInExclusions?: string[];
 };
 
 export const userDataInitialState: UserDataState = {

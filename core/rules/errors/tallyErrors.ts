@@ -1,0 +1,54 @@
+import { TALLY_EXCEPTION_CODE } from '../../domain/enums/errors';
+import type { PriceChange, TallyErrorEntry, TallyErrorMeta } from '../../domain/records/tally';
+import { fieldAt, isRecord, textAt } from '../values/isRecord';
+
+type Entries = readonly TallyErrorEntry[];
+
+const withReason =
+  (...reasons: (string | undefined)[]) =>
+  (entries: Entries = []) =>
+    entries.filter(({ reasonCode }) => reasons.includes(reasonCode));
+
+export const filterOfferValidationErrors = withReason(TALLY_EXCEPTION_CODE.OFFER_VALIDATION_ERROR);
+export const filterPriceChangeErrors = withReason(TALLY_EXCEPTION_CODE.PRICE_CHANGE_ERROR_CODE);
+export const filterMaxValueValidationError = withReason(TALLY_EXCEPTION_CODE.ORDER_MAX_VALUE_VALIDATION_ERROR_CODE);
+export const filterProductAvailabilityErrors = withReason(
+  TALLY_EXCEPTION_CODE.PRODUCT_AVAILABILITY_EXCEPTION_CODE,
+  TALLY_EXCEPTION_CODE.ITEMS_OR_MODIFIERS_ARE_FAILED,
+);
+
+export const filterLocationTimeValidationErrors = (entries: Entries = []): boolean =>
+  entries.some(({ reasonCode }) => reasonCode === TALLY_EXCEPTION_CODE.LOCATION_FACILITY_VALIDATION_ERROR_CODE);
+
+export const filterTimeValidationErrors = (code?: string): boolean =>
+  code === TALLY_EXCEPTION_CODE.PICKUP_TIME_VALIDATION_ERROR_CODE;
+
+/** Without a `productId` the back end names the product in its message, in square brackets. */
+export const getUnavailableItemsIds = (entries: Entries = []): string[] =>
+  entries.map(({ productId, message }) => productId ?? message?.match(/\[([^[]*)\][^[\]]*$/)?.[1] ?? '');
+
+export const getPriceChangesItems = (entries: Entries = []): PriceChange[] =>
+  entries.flatMap(({ products }) => products ?? []);
+
+function classify(body: unknown): TallyErrorMeta {
+  const listed = fieldAt(body, 'data', 'errors');
+  const entries: Entries = Array.isArray(listed) ? listed.filter(isRecord) : [];
+
+  if (filterOfferValidationErrors(entries).length > 0) return { offerValidationError: true };
+  if (filterTimeValidationErrors(textAt(body, 'code'))) return { timeValidationError: true };
+  if (filterLocationTimeValidationErrors(entries)) return { locationFacilityValidationError: true };
+  if (entries.length === 0) return {};
+
+  const unavailableItemsIds = getUnavailableItemsIds(filterProductAvailabilityErrors(entries));
+  const priceChangesItems = getPriceChangesItems(filterPriceChangeErrors(entries));
+  if (unavailableItemsIds.length > 0 || priceChangesItems.length > 0) return { unavailableItemsIds, priceChangesItems };
+  return { tallyMaxValueValidationErrors: filterMaxValueValidationError(entries) };
+}
+
+/** Adds to a refused pricing call the `meta` on which checkout routes. */
+export function handleTallyError<Failure extends { data?: unknown }>(
+  error: Failure,
+  isLocationChange?: boolean,
+): Failure & { meta: TallyErrorMeta } {
+  return { ...error, meta: { ...classify(error.data), isLocationChange } };
+}

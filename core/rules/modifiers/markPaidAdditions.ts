@@ -1,0 +1,29 @@
+import { ActionCodeType } from '../../domain/enums/modifiers';
+import type { SelectedModifierGroup } from '../../domain/records/bagLine';
+import type { MenuProducts, ModifierItem } from '../../domain/records/menu';
+
+export type MarkedLine = { productId: string; modifierGroups?: SelectedModifierGroup[]; childItems?: MarkedLine[] };
+
+const isPaidAddition = ({ defaultQuantity, minQuantity, price = 0 }: ModifierItem) =>
+  defaultQuantity === 0 && minQuantity === 0 && price > 0;
+
+function markOwnModifiers<Line extends MarkedLine>(line: Line, products: MenuProducts): Line {
+  if (!line.modifierGroups) return line;
+  const offered = products[line.productId]?.modifiers;
+  const modifierGroups = line.modifierGroups.map((group) => {
+    const items = offered?.find(({ productGroupId }) => productGroupId === group.productId)?.modifierItems;
+    const modifiers = group.modifiers?.map((modifier) =>
+      items?.some((item) => item.modifierProductId === modifier.productId && isPaidAddition(item))
+        ? { ...modifier, actionCode: ActionCodeType.ADD }
+        : modifier,
+    );
+    return { ...group, modifiers };
+  });
+  return { ...line, modifierGroups };
+}
+
+/** A copy in which every optional modifier with a price has its action code; of a combo, those of its children. */
+export function markPaidAdditions<Line extends MarkedLine>(line: Line, products: MenuProducts): Line {
+  if (!line.childItems?.length) return markOwnModifiers(line, products);
+  return { ...line, childItems: line.childItems.map((child) => markOwnModifiers(child, products)) };
+}

@@ -1,0 +1,19 @@
+import type { RootState } from '../store/RootState';
+
+export const getConfig = (state: RootState) => state.applicationConfig;
+export const configSelector = (state: RootState) => getConfig(state).config;
+export const loadedAt = (state: RootState) => getConfig(state).loadedAt;
+
+export const isTeacherVerificationEnabled = (state: RootState) =>
+  configSelector(state).shouldShowTeacherVerification ?? false;
+export const isBadgeEnabled = (state: RootState) => configSelector(state).enableBadges ?? true;
+export const isNoTipOptionAllowed = (state: RootState) => configSelector(state).noTipOptionAllowed ?? false;
+export const isBranchIOEnabled = (state: RootState) => configSelector(state).enableBranchIO ?? true;
+export const isDeliveryEnabled = (state: RootState) => configSelector(state).enableStoreFrontDelivery ?? true;
+export const enablePickupOptions = (state: RootState) => configSelector(state).enablePickupOptions ?? true;
+export const disablePromoRole = (state: RootState) => configSelector(state).disablePromoCode ?? 'no';
+export const disablePromocodeMessage = (state: RootState) => configSelector(state).disablePromocodeMessage ?? false;
+
+/** The back end names the channels on which the banner is off. */
+export const disableJoinNowBanner = (state: RootState) =>
+  ['Mobile', 'Both'].includes(configSelector(state).disableJoinNowBanner ?? '');

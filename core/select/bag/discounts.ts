@@ -1,0 +1,54 @@
+import { ETallyDiscountProvidedType, ETallyDiscountType } from '../../domain/enums/pricing';
+import type { BagDiscount } from '../../domain/records/offer';
+import type { TallyRequestDiscounts } from '../../domain/records/tally';
+import { getPromoBagItemHelper } from '../../rules/bag/discountLines';
+import { doesOfferApplyAtStore } from '../../rules/offers/offersAtStore';
+import type { RootState } from '../../store/RootState';
+import { derive, NO_FIELDS, NO_ITEMS, perArgument, type Selector } from '../derive';
+import { storeId } from '../user/chosenStore';
+
+export const appliedDiscounts = (state: RootState) => state.bag.appliedDiscounts ?? NO_ITEMS;
+export const appliedPromoCode = (state: RootState) => state.bag.appliedPromoCode;
+export const discount = (state: RootState): BagDiscount => state.bag.discount ?? NO_FIELDS;
+export const discountBagItems = (state: RootState) => discount(state).items ?? NO_ITEMS;
+export const isDealFulfilled = (state: RootState) => state.bag.isDealFulfilled ?? false;
+
+export const isDiscountApplied = perArgument(
+  (offerId?: string) => (state) => appliedDiscounts(state).some(({ id }) => id === offerId),
+);
+
+export const appliedDiscountsForTally = derive(
+  [appliedDiscounts],
+  (offers): Required<TallyRequestDiscounts> | undefined => {
+    if (offers.length === 0) return undefined;
+    return {
+      discountType: ETallyDiscountType.PROVIDED,
+      discountDetails: offers.map((offer) => ({
+        type: ETallyDiscountProvidedType.OFFER_CODE,
+        code: offer.userOfferId,
+      })),
+    };
+  },
+);
+
+export function isPromoCodeApplied(state: RootState): boolean {
+  const [deal] = appliedDiscounts(state);
+  return !!deal?.id && deal.id === appliedPromoCode(state)?.id;
+}
+
+export function isDealLocationApplicable(state: RootState): boolean {
+  const [deal] = appliedDiscounts(state);
+  return !deal || doesOfferApplyAtStore(deal, storeId(state));
+}
+
+const promoLines = perArgument((all: boolean) =>
+  derive([discountBagItems, isDealLocationApplicable], (lines, holds) => getPromoBagItemHelper(lines, holds, all)),
+);
+
+/** The one line that carries the promotion; with `all`, every line that it touches. */
+export function promoLineItemId(all: true): Selector<number[] | undefined>;
+export function promoLineItemId(all?: false): Selector<number | undefined>;
+export function promoLineItemId(all?: boolean): Selector<number | number[] | undefined>;
+export function promoLineItemId(all = false) {
+  return promoLines(all);
+}

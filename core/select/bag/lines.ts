@@ -1,0 +1,48 @@
+import { EProductTagValues } from '../../domain/enums/menu';
+import type { MenuProduct } from '../../domain/records/menu';
+import { isItemACondiment } from '../../rules/bag/condiments';
+import type { RootState } from '../../store/RootState';
+import { derive, NO_FIELDS, NO_ITEMS, perArgument } from '../derive';
+import { products } from '../menu';
+
+export const appState = (state: RootState) => state;
+export const data = (state: RootState) => state.bag;
+
+export const itemsWithValidity = (state: RootState) => data(state).items ?? NO_ITEMS;
+export const unavailableItems = (state: RootState) => data(state).unavailableItems ?? NO_ITEMS;
+export const unavailableBagProducts = (state: RootState) => data(state).unavailableBagProducts;
+export const itemIdsToRemove = (state: RootState) => data(state).itemsIdsToRemove;
+export const removedItemsCount = (state: RootState) => itemIdsToRemove(state)?.length ?? 0;
+export const isReorderFlow = (state: RootState) => data(state).isReorderFlow ?? false;
+export const shouldSort = (state: RootState) => data(state).shouldSort ?? false;
+
+/** The product of an unavailable line, which the menu may no longer have. */
+export const byId = perArgument(
+  (productId?: string) =>
+    (state): Partial<MenuProduct> =>
+      unavailableBagProducts(state)?.[productId ?? ''] ?? NO_FIELDS,
+);
+
+export const unavailableItemByLineItemId = perArgument(
+  (id?: number) => (state) => unavailableItems(state).find(({ lineItemId }) => lineItemId === id),
+);
+
+export const condiments = derive([itemsWithValidity, products], (lines, menu) =>
+  lines.filter((line) => isItemACondiment(line, menu)),
+);
+
+export const itemsWithoutCondiments = derive([itemsWithValidity, products], (lines, menu) =>
+  lines.filter((line) => !isItemACondiment(line, menu)),
+);
+
+export const condimentsCount = derive([condiments], (lines) => {
+  const counts: Record<string, number> = {};
+  for (const { productId, quantity } of lines) counts[productId] = (counts[productId] ?? 0) + quantity;
+  return counts;
+});
+
+/** Drink carriers are ordered, but the bag does not show them. */
+export const notVisibleBagItemsIds = derive([products], (menu) => {
+  const carriers = Object.values(menu).filter(({ tags }) => tags?.PRODUCT === EProductTagValues.DRINK_CARRIER);
+  return Object.fromEntries(carriers.map(({ id }) => [id, id]));
+});

@@ -1,0 +1,51 @@
+import type { SelectedModifier } from '../../domain/records/bagLine';
+import type { FilledModifierGroup } from '../../rules/modifiers/fillModifiers';
+import {
+  extraStatusByDefaultQuantity,
+  extraStatusByQuantity,
+  sosStatusByDefaultQuantity,
+  sosStatusByQuantity,
+} from '../../rules/modifiers/sauces';
+import { keyedBy } from '../../rules/values/lists';
+import { derive, perArgument } from '../derive';
+import * as favoriteItems from '../favoriteItems';
+import { sauces } from '../product/modifiers';
+import { itemsWithValidity, unavailableItems } from './lines';
+
+/** `sos`: sauce on the side. */
+export type SauceState = { id: string; sos: boolean; extraSauce: boolean; disableExtra: boolean; disabled: boolean };
+
+/** Of a combo, the modifiers of its child with that product. */
+export const modifiersByLineItem = perArgument((id?: number, productId?: string) =>
+  derive([itemsWithValidity, unavailableItems], (lines, unavailable) => {
+    const line = [...lines, ...unavailable].find(({ lineItemId }) => !!id && lineItemId === id);
+    if (!line?.childItems?.length) return line?.modifierGroups;
+    return line.childItems.find((child) => child.productId === productId)?.modifierGroups;
+  }),
+);
+
+const sauceStateOf = ({ productGroupId, modifierItems }: FilledModifierGroup, chosen?: SelectedModifier[]) => ({
+  id: productGroupId,
+  sos: chosen?.length ? sosStatusByQuantity(modifierItems, chosen) : sosStatusByDefaultQuantity(modifierItems),
+  extraSauce: chosen?.length
+    ? extraStatusByQuantity(modifierItems, chosen)
+    : extraStatusByDefaultQuantity(modifierItems),
+  disableExtra: false,
+  disabled: false,
+});
+
+/** How the sauce switches of a product page start: as in the bag line, else the favourite, else by default. */
+export const saucesSoSState = perArgument((productId?: string, lineItemId?: number, favHashCode?: string) =>
+  derive(
+    [sauces(productId), modifiersByLineItem(lineItemId), favoriteItems.list],
+    (groups, ofLine, favorites): Record<string, SauceState> => {
+      const selection = lineItemId
+        ? ofLine
+        : favorites?.find((item) => item.favHashCode === favHashCode)?.modifierGroups;
+      const states = groups.map((group) =>
+        sauceStateOf(group, selection?.find((chosen) => chosen.productId === group.productGroupId)?.modifiers),
+      );
+      return keyedBy(states, ({ id }) => id);
+    },
+  ),
+);

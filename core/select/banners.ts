@@ -1,0 +1,34 @@
+import type { HomeMainBanner, SignUpBanner } from '../domain/records/content';
+import type { RootState } from '../store/RootState';
+import { NO_FIELDS } from './derive';
+
+export const promotionBanner = { text: (state: RootState) => state.promotionBanner.text };
+
+export const homeMainBanner = {
+  data: (state: RootState) => state.homeMainBanner,
+  getHomeMainBanner: (state: RootState): HomeMainBanner => state.homeMainBanner.homeMainBanner ?? NO_FIELDS,
+};
+
+export const signUpBanner = {
+  data: (state: RootState) => state.signUpBanner,
+  getSignUpBanner: (state: RootState): SignUpBanner => state.signUpBanner.signUpBanner ?? NO_FIELDS,
+};
+
+export const globalAlertBanner = {
+  globalAlertBannerState: (state: RootState) => state.globalAlertBanner,
+  showGlobalAlertBanner: (state: RootState) => state.globalAlertBanner.showGlobalAlertBanner,
+  globalAlertBannerText: (state: RootState) => state.globalAlertBanner.text,
+  globalAlertBannerisDismissable: (state: RootState) => state.globalAlertBanner.isDismissible,
+  globalAlertBannerBackgroundColor: (state: RootState) => state.globalAlertBanner.backgroundColor,
+  globalAlertBannerTextColor: (state: RootState) => state.globalAlertBanner.textColor,
+};
+
+export const headerAlertBanner = {
+  headerAlertBannerState: (state: RootState) => state.headerAlertBanner,
+  headerAlertBannerText: (state: RootState) => state.headerAlertBanner.headerAlertBannerText,
+};
+
+export const appUpdateBanner = {
+  appUpdateBannerState: (state: RootState) => state.appUpdateBanner,
+  isUpdateBannerDismissed: (state: RootState) => state.appUpdateBanner.isUpdateBannerDismissed,
+};

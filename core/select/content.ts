@@ -1,0 +1,17 @@
+import type { ContentTiles } from '../domain/records/content';
+import type { RootState } from '../store/RootState';
+import { NO_ITEMS, perArgument, type Selector } from './derive';
+
+function tilesOf(section: Selector<ContentTiles>) {
+  const cards = (state: RootState) => section(state).cards ?? NO_ITEMS;
+  const byId = perArgument((id?: string | number) => (state) => cards(state).find((card) => card.id === id));
+  return { section, cards, byId };
+}
+
+export const whatsNew = tilesOf((state) => state.whatsNew);
+export const exploreMore = tilesOf((state) => state.exploreMore);
+export const nationalPromotions = tilesOf((state) => state.nationalPromotions);
+
+export const appIngredientsPdf = { appIngredientsPdf: (state: RootState) => state.appIngredientsPdf };
+export const caloriesLegal = { state: (state: RootState) => state.caloriesLegal };
+export const constants = { fields: (state: RootState) => state.constants };

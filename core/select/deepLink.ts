@@ -1,0 +1,12 @@
+import type { RootState } from '../store/RootState';
+import type { DeepLinkData } from '../store/state/deeplink';
+import { NO_FIELDS } from './derive';
+
+export const appState = (state: RootState) => state;
+export const data = (state: RootState) => state.deeplink;
+
+export const getDeeplinkData = (state: RootState): DeepLinkData => data(state).deeplinkParams ?? NO_FIELDS;
+export const getDeeplinkEmpty = (state: RootState) => data(state).isDeeplinkEmpty ?? true;
+export const isDeeplinkClicked = (state: RootState) => !!getDeeplinkData(state).params?.['+clicked_branch_link'];
+export const getDeeplinkParams = (state: RootState) =>
+  isDeeplinkClicked(state) ? getDeeplinkData(state).params : undefined;

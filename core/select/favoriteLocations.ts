@@ -1,0 +1,18 @@
+import type { FavoriteLocation } from '../domain/records/favorites';
+import { inZone } from '../rules/time/inZone';
+import type { RootState } from '../store/RootState';
+import { derive } from './derive';
+
+export const data = (state: RootState) => state.favoriteLocations;
+export const list = (state: RootState) => data(state).locations;
+
+/** Newest first. A favourite that has no date yet was added just now. */
+export const locationIds = derive([list], (locations) => {
+  const now = Date.now();
+  const createdAt = ({ createdDate }: FavoriteLocation) => inZone(createdDate || now).toMillis();
+  return (locations ?? [])
+    .filter((location) => location?.id)
+    .sort((a, b) => createdAt(a) - createdAt(b))
+    .reverse()
+    .map(({ id }) => String(id));
+});

@@ -1,0 +1,18 @@
+import type { PlaceLocationDetails } from '../domain/records/places';
+import type { RootState } from '../store/RootState';
+import { NO_FIELDS, NO_ITEMS } from './derive';
+
+export const data = (state: RootState) => state.geolocation;
+
+export const geolocationSelectedOnMap = (state: RootState) => data(state).geolocationOnMap;
+export const geolocationSelectedOnMapMeta = (state: RootState) => data(state).geolocationOnMapMeta;
+export const userCurrentGeolocation = (state: RootState) => data(state).userCurrentGeolocation;
+
+export const searchValue = (state: RootState) => data(state).searchValue ?? '';
+export const locationPredictions = (state: RootState) => data(state).locationPredictions ?? NO_ITEMS;
+export const didNotFoundPredictions = (state: RootState) => data(state).didNotFoundPredictions ?? false;
+
+export const currentDeliveryLocationDetails = (state: RootState): Partial<PlaceLocationDetails> =>
+  data(state).currentDeliveryLocationDetails ?? NO_FIELDS;
+export const isCurrentDeliveryLocationOutOfRange = (state: RootState) =>
+  data(state).isCurrentDeliveryLocationOutOfRange ?? false;

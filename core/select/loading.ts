@@ -1,0 +1,13 @@
+import type { RootState } from '../store/RootState';
+import type { LoadingState } from '../store/state/loading';
+import { derive, perArgument } from './derive';
+
+export const data = (state: RootState) => state.loading;
+
+export const dataByActions = perArgument((names: readonly string[]) =>
+  derive(
+    names.map((name) => (state: RootState) => data(state)[name]),
+    (...entries): LoadingState =>
+      Object.fromEntries(entries.flatMap((entry, position) => (entry ? [[names[position], entry]] : []))),
+  ),
+);

@@ -1,0 +1,42 @@
+import { Tier } from '../domain/enums/loyalty';
+import type { GuestRewardsPageContent } from '../domain/records/loyaltyContent';
+import type { RootState } from '../store/RootState';
+import { NO_FIELDS, perArgument } from './derive';
+
+/** The rewards page as guests see it. */
+export const rewards = {
+  data: (state: RootState) => state.rewards,
+  guestRewardsContent: (state: RootState): GuestRewardsPageContent => state.rewards.guestRewards ?? NO_FIELDS,
+  loadedAt: (state: RootState) => state.rewards.loadedAt,
+};
+
+const modalOf = (tier: Tier) => (state: RootState) =>
+  state.tierMemberModals.items?.find((modal) => modal.tier === tier);
+
+export const tierMemberModals = {
+  data: (state: RootState) => state.tierMemberModals,
+  getBaseTierMemberModal: modalOf(Tier.BASE),
+  getEliteTierMemberModal: modalOf(Tier.ELITE),
+};
+
+export const communicationModal = {
+  NKV_data: (state: RootState) => state.communicationModals,
+  NKV_modals: (state: RootState) => state.communicationModals.items,
+  NKV_customerModals: (state: RootState) => state.communicationModals.customerModals,
+  NKV_shownSessionFlag: (state: RootState) => state.communicationModals.shownSessionFlag,
+  NKV_getCommunicationModalById: perArgument(
+    (id?: string) => (state) => state.communicationModals.items?.find((modal) => modal.id === id),
+  ),
+  NKV_shownModals: perArgument(
+    (customerId: string) => (state) => state.communicationModals.customerModals?.[customerId]?.shownModals,
+  ),
+};
+
+export const redeemPointsModal = { NKV_getRedeemPointsModal: (state: RootState) => state.redeemPointsModal.items };
+
+export const experienceBlocks = {
+  NKV_experienceBlocks: (state: RootState) => state.experienceBlocks,
+  NKV_getExperienceBlockById: perArgument(
+    (id?: string) => (state) => state.experienceBlocks.find((block) => block.id === id),
+  ),
+};

@@ -1,0 +1,120 @@
+import { EProductsSizeGroupKeys } from '../domain/enums/menu';
+import type {
+  CategoryProduct,
+  MenuCategory,
+  MenuImages,
+  MenuInfoBanner,
+  MenuProduct,
+  ProductGroups,
+  SizeGroups,
+} from '../domain/records/menu';
+import { getValidBadges } from '../rules/menu/badges';
+import { filterInvisibleItemsFromCategories, removeCategoriesDuplicates } from '../rules/menu/categories';
+import { showMyEmoji } from '../rules/menu/products';
+import { isValidAtTime } from '../rules/time/isValidAtTime';
+import { isEmptyRecord } from '../rules/values/isRecord';
+import { keyedBy } from '../rules/values/lists';
+import type { RootState } from '../store/RootState';
+import { menuTime, timezone } from './checkout';
+import { derive, deriveEachMinute, NO_FIELDS, NO_ITEMS, perArgument, perList } from './derive';
+import { storeTimezone } from './user/chosenStore';
+
+/** A category that lists only products which the menu has. */
+export type ListedCategory = Omit<MenuCategory, 'products' | 'subcategories'> & {
+  products: CategoryProduct[];
+  subcategories: { name: string; products: CategoryProduct[] }[];
+};
+
+const NO_INFO_BANNER: MenuInfoBanner = { title: '', header: '', description: '' };
+const UNKNOWN_SIZE_NAME = showMyEmoji('1F42E');
+
+export const items = (state: RootState) => state.menu;
+
+export const products = (state: RootState) => items(state).products;
+export const modifiers = (state: RootState) => items(state).modifierGroups ?? NO_FIELDS;
+export const sizeGroups = (state: RootState): SizeGroups => items(state).sizeGroups ?? NO_FIELDS;
+export const productGroups = (state: RootState): ProductGroups => items(state).productGroups ?? NO_FIELDS;
+export const itemGroups = (state: RootState) => items(state).itemGroups;
+export const images = (state: RootState): MenuImages => items(state).images ?? NO_FIELDS;
+export const productSizeIcons = (state: RootState) => items(state).productSizeIcons ?? NO_FIELDS;
+export const autoDiscounts = (state: RootState) => items(state).autoDiscounts ?? NO_ITEMS;
+export const topPicks = (state: RootState) => items(state).topPicks ?? NO_ITEMS;
+export const unavailableMenuItems = (state: RootState) => items(state).unavailableMenuItems ?? NO_ITEMS;
+export const badgeGroups = (state: RootState) => items(state).badges ?? NO_ITEMS;
+export const infoBanner = (state: RootState) => items(state).infoBanner ?? NO_INFO_BANNER;
+export const caloriesLegal = (state: RootState) => items(state).caloriesLegal;
+export const externalId = (state: RootState) => items(state).externalId;
+export const loadedAt = (state: RootState) => items(state).loadedAt;
+
+export const categories = derive([(state) => items(state).categories, products], (all, byId): ListedCategory[] => {
+  const onMenu = (entries?: CategoryProduct[]) => (entries ?? []).filter(({ id }) => !isEmptyRecord(byId[id]));
+  return (all ?? []).map((category) => ({
+    ...category,
+    products: onMenu(category.products),
+    subcategories: (category.subcategories ?? []).map(({ name, products }) => ({ name, products: onMenu(products) })),
+  }));
+});
+
+export const categoriesById = derive([categories], (all) => keyedBy(all, ({ categoryId }) => categoryId));
+export const categoriesProducts = derive([categories], (all) => all.flatMap((category) => category.products));
+export const categoriesFilteredByVisible = derive([categories], (all) => filterInvisibleItemsFromCategories(all));
+
+export const categoriesAvailable = derive([categories, products], (all, byId) =>
+  all.filter((category) => category.isAvailable && category.products.some(({ id }) => byId[id]?.isAvailable)),
+);
+
+export const isDaypartingDataAvailable = derive([categories], (all) =>
+  all.some(({ validityIntervals }) => !!validityIntervals?.length),
+);
+
+export const categoriesValid = deriveEachMinute(
+  [categories, menuTime, timezone, storeTimezone],
+  (all, time, slotZone, storeZone) => all.filter((category) => isValidAtTime(category, time, slotZone || storeZone)),
+);
+
+export const menuList = derive([categoriesValid], (valid) =>
+  removeCategoriesDuplicates(valid.filter(({ isNestedCategory }) => !isNestedCategory)),
+);
+
+export const menuListFilteredInvisibleItems = derive([menuList], (list) => filterInvisibleItemsFromCategories(list));
+export const topPicksFilteredInvisibleItems = derive([topPicks], (list) => filterInvisibleItemsFromCategories(list));
+
+export const categoriesByParentIdAvailableAndValidAt = perArgument((parentId?: string) =>
+  derive([categoriesValid], (valid) => valid.filter(({ parentCategoryId }) => parentCategoryId === parentId)),
+);
+
+export const categoriesByParentIdFiltered = perArgument((parentId?: string) =>
+  derive([categoriesByParentIdAvailableAndValidAt(parentId)], (nested) => filterInvisibleItemsFromCategories(nested)),
+);
+
+export const sizeGroupSequence = perArgument(
+  (size?: string) => (state) => sizeGroups(state)[size ?? '']?.sequence ?? '',
+);
+
+export const sizeGroupName = perArgument(
+  (size?: string) => (state) => sizeGroups(state)[size ?? '']?.name ?? UNKNOWN_SIZE_NAME,
+);
+
+export const sizeGroupNames = perList(
+  (product: Partial<MenuProduct>) => product.id,
+  (sizes) =>
+    derive([sizeGroups], (groups) => {
+      const usesOwnNames = sizes.some(({ size }) => size === EProductsSizeGroupKeys.SIZE_GROUP_9999);
+      return sizes.map(({ id, size, displayName, defaultPrice }) => ({
+        id,
+        size,
+        sizeGroupName: usesOwnNames ? displayName : (groups[size ?? '']?.name ?? UNKNOWN_SIZE_NAME),
+        price: defaultPrice,
+      }));
+    }),
+);
+
+export const itemGroupById = perArgument(
+  (id?: string) =>
+    (state): { name?: string } =>
+      itemGroups(state)?.[id ?? ''] ?? NO_FIELDS,
+);
+
+export const badges = perArgument((itemType: string) =>
+  deriveEachMinute([badgeGroups], (all) => getValidBadges(all, itemType)),
+);

@@ -1,0 +1,2 @@
+export * from './order/instructions';
+export * from './order/orders';

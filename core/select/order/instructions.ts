@@ -1,0 +1,53 @@
+import { EInstructionType } from '../../domain/enums/orders';
+import type { PickUpInstruction } from '../../domain/records/applicationConfig';
+import type { RootState } from '../../store/RootState';
+import { configSelector } from '../applicationConfig';
+import { selectedOptionForPickUp } from '../checkout';
+import { derive, NO_ITEMS, perArgument } from '../derive';
+import { isSelectedStoreGoLocation } from '../user/chosenStore';
+import { isLoggedIn } from '../user/customer';
+
+type OrderSituation = { isCheckedIn?: boolean; isOrderCompleted?: boolean; isGeolocationPermissionBlocked?: boolean };
+
+const { DEFAULT } = EInstructionType;
+
+const configured = (state: RootState): PickUpInstruction[] => configSelector(state).pickUpInstructions ?? NO_ITEMS;
+
+/** The texts by instruction type, then by pickup option. */
+export const getGroupedInstructions = derive([configured], (entries): Record<string, Record<string, string[]>> => {
+  if (entries.length === 0) return { [DEFAULT]: { [DEFAULT]: [] } };
+  const grouped: Record<string, Record<string, string[]>> = {};
+  for (const entry of entries) {
+    const type = entry.type ?? DEFAULT;
+    const option = entry.serviceType ?? DEFAULT;
+    grouped[type] = { ...grouped[type], [option]: [...(grouped[type]?.[option] ?? []), entry.instruction] };
+  }
+  return grouped;
+});
+
+export const getInstructionType = perArgument((situation: OrderSituation = {}) => (state): EInstructionType => {
+  if (situation.isOrderCompleted) return EInstructionType.ORDER_COMPLETED_MOBILE;
+  if (!isLoggedIn(state)) return EInstructionType.GUEST;
+  if (situation.isCheckedIn) return EInstructionType.AUTHENTICATED_CHECKED_IN;
+  if (situation.isGeolocationPermissionBlocked) return EInstructionType.AUTHENTICATED_LOCATION_NOT_SHARED;
+  return EInstructionType.AUTHENTICATED_MOBILE;
+});
+
+export const getInstructionsBasedOnPickUpOptionAndInstructionType = perArgument(
+  ({ instructionType, pickupOptionType }: { instructionType?: string; pickupOptionType?: string } = {}) =>
+    derive(
+      [getGroupedInstructions, getInstructionType(), selectedOptionForPickUp],
+      (grouped, usualType, chosenOption) => {
+        const ofType = grouped[instructionType || usualType];
+        const option = pickupOptionType ?? chosenOption ?? DEFAULT;
+        return (
+          ofType?.[option] ?? ofType?.[DEFAULT] ?? grouped[DEFAULT]?.[option] ?? grouped[DEFAULT]?.[DEFAULT] ?? NO_ITEMS
+        );
+      },
+    ),
+);
+
+export const pickUpInstructionsBasedOnGoLocationFlag = derive(
+  [configured, isSelectedStoreGoLocation],
+  (entries, isGo) => entries.filter((entry) => entry.isGo === isGo).map(({ instruction }) => instruction),
+);

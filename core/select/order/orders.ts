@@ -1,0 +1,90 @@
+import { roundToCents } from '@corvane/format';
+import { PriceType } from '../../domain/enums/pricing';
+import type { MenuProducts } from '../../domain/records/menu';
+import type { OrderRecord } from '../../domain/records/order';
+import { sumOf } from '../../rules/values/lists';
+import type { RootState } from '../../store/RootState';
+import { appliedDiscountsForTally } from '../bag/discounts';
+import { derive, NO_ITEMS, perArgument } from '../derive';
+import { products } from '../menu';
+import { offersDiscounts } from '../tally';
+
+type ConfirmationNumber = string | number | null;
+
+export const orders = (state: RootState) => state.order;
+export const list = (state: RootState) => orders(state).orders ?? NO_ITEMS;
+export const checkedInOffline = (state: RootState) => orders(state).checkedInOffline;
+
+const timeOf = (order: OrderRecord) => order.submittedAt || order.created || '';
+
+export const recentList = perArgument((count: number) =>
+  derive([list], (all) =>
+    [...all].sort((a, b) => Number(timeOf(a) < timeOf(b)) - Number(timeOf(a) > timeOf(b))).slice(0, count),
+  ),
+);
+
+export const byId = perArgument((id?: ConfirmationNumber) =>
+  derive([list], (all) =>
+    all.find(({ confirmationNumber }) => id != null && String(confirmationNumber) === String(id)),
+  ),
+);
+
+/** "Latest" is the first of the stored list: the order just submitted, or the head of the history. */
+export const byIdOrLatest = perArgument((id?: ConfirmationNumber) => (state) => byId(id)(state) ?? list(state)[0]);
+
+export const byTimestamp = perArgument((timestamp?: number | null) =>
+  derive([list], (all) => all.find((order) => timestamp != null && order.timestamp === timestamp)),
+);
+
+export const storeDataByOrderId = perArgument((id?: ConfirmationNumber) =>
+  derive([byId(id)], (order) => {
+    const store = order?.storeData;
+    const contact = store?.contactDetails;
+    return {
+      ...store,
+      storeId: store?.storeId || order?.fulfillment?.storeLocation?.locationId,
+      displayName: store?.displayName ?? '',
+      contactDetails: {
+        ...contact,
+        latitude: contact?.latitude ?? 0,
+        longitude: contact?.longitude ?? 0,
+        addressLine1: contact?.addressLine1 ?? '',
+        state: contact?.state ?? '',
+        zip: contact?.zip ?? '',
+        phone: contact?.phone ?? '',
+      },
+    };
+  }),
+);
+
+const discountsOf = (order?: OrderRecord) => sumOf(order?.discounts, ({ amount }) => amount);
+
+export const offersDiscountsAmount = perArgument((id?: ConfirmationNumber) => derive([byId(id)], discountsOf));
+
+const happyHourSavingOf = (order: OrderRecord, menu: MenuProducts) =>
+  sumOf(order.items, ({ productId, priceType, quantity = 1 }) => {
+    const { defaultPrice, happyHourPrice } = menu[productId] ?? {};
+    if (priceType !== PriceType.HAPPY_HOUR || defaultPrice == null || happyHourPrice == null) return 0;
+    return (defaultPrice - happyHourPrice) * quantity;
+  });
+
+/** The part of the total that subtotal, tax, tips, fees and discounts do not account for. */
+function unexplainedAmountOf(order: OrderRecord): number {
+  const { total = 0, subTotal = 0, tax = 0, appliedTips, fees } = order;
+  const tips = sumOf(Object.values(appliedTips ?? {}), (tip) => tip);
+  return total - subTotal - tax - tips - sumOf(fees, ({ amount }) => amount) + discountsOf(order);
+}
+
+export const happyHourDiscount = perArgument((id?: ConfirmationNumber) =>
+  derive([byId(id), products], (order, menu) =>
+    order ? roundToCents(happyHourSavingOf(order, menu) || unexplainedAmountOf(order)) : 0,
+  ),
+);
+
+/** An order carries only the offers that its pricing call accepted. */
+export const appliedDiscountsForOrder = derive([appliedDiscountsForTally, offersDiscounts], (requested, priced) => {
+  const discountDetails = requested?.discountDetails.filter(
+    ({ code }) => priced.find((discount) => discount.code === code)?.applied?.success,
+  );
+  return requested && discountDetails?.length ? { ...requested, discountDetails } : undefined;
+});

@@ -1,0 +1,39 @@
+import { URL_REG_EXPRESSION } from '../domain/constants/requests';
+import type { NativePaymentDetails } from '../domain/records/wallet';
+import { splitOverGiftCards } from '../rules/payments/splitOverGiftCards';
+import type { RootState } from '../store/RootState';
+import type { AddCardSession } from '../store/state/payment';
+import { derive, NO_FIELDS, perArgument } from './derive';
+import { totalAmount } from './tally';
+
+/** Not a selector: picks the hosted form's settings out of a session. */
+export function fiservConfig(session: AddCardSession = {}) {
+  const { apiKey, pageId, accessToken, encryptionKey, redirectUrl, fdCustomerId, extraObjects } = session;
+  return { apiKey, pageId, accessToken, encryptionKey, redirectUrl, fdCustomerId: fdCustomerId ?? '', extraObjects };
+}
+
+export const data = (state: RootState) => state.payment;
+export const nativePaymentData = (state: RootState): Partial<NativePaymentDetails> =>
+  data(state).nativePaymentData ?? NO_FIELDS;
+
+export const cardPaymentData = (state: RootState) => data(state).cardPaymentData;
+export const iframeURL = (state: RootState) => cardPaymentData(state).hostedPageUrl || cardPaymentData(state).iframeURL;
+export const paymentSession = (state: RootState) => cardPaymentData(state).paymentSession;
+export const isCardAdded = (state: RootState) => cardPaymentData(state).isCardAdded;
+export const paymentInitFiservConfig = derive([cardPaymentData], fiservConfig);
+
+const addCardSession = (state: RootState) => cardPaymentData(state).addCardInitialization;
+
+export const addCardFiservConfig = derive([addCardSession], fiservConfig);
+export const addCardSessionKey = (state: RootState) => addCardSession(state)?.sessionKey ?? '';
+export const addCardIFramePayload = (state: RootState) => addCardSession(state)?.iframePayload ?? '';
+export const addCardIFrameURL = derive([addCardIFramePayload], (markup) => markup.match(URL_REG_EXPRESSION)?.[0] ?? '');
+
+export const giftCardData = (state: RootState) => data(state).giftCardData;
+export const giftCardInitialization = (state: RootState) => giftCardData(state).addGCInitialization;
+export const giftCards = (state: RootState) => giftCardData(state).giftCards;
+export const calculatedGiftCardData = derive([totalAmount, giftCards], splitOverGiftCards);
+
+export const giftCardByCardNumber = perArgument(
+  (maskedNumber?: string) => (state) => giftCards(state).find((card) => card.maskedCardNumber === maskedNumber),
+);

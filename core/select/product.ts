@@ -1,0 +1,3 @@
+export * from './product/lookups';
+export * from './product/modifiers';
+export * from './product/nutrition';

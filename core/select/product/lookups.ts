@@ -1,0 +1,61 @@
+import type { CategoryProduct, MenuProduct, MenuProducts } from '../../domain/records/menu';
+import { isProductACondiment } from '../../rules/bag/condiments';
+import { collectBasePriceAndCalories } from '../../rules/menu/combos';
+import { keyedBy } from '../../rules/values/lists';
+import { derive, NO_FIELDS, perArgument } from '../derive';
+import { categoriesProducts, images, products } from '../menu';
+
+/** An empty record for an id that the menu lacks. */
+const productIn = (menu: MenuProducts, id = ''): Partial<MenuProduct> => menu[id] ?? NO_FIELDS;
+
+const relatedIn = (menu: MenuProducts, product: Partial<MenuProduct>) =>
+  (product.relatedProducts ?? []).map((id) => productIn(menu, id));
+
+export const byId = perArgument((id?: string) => (state) => productIn(products(state), id));
+
+/** In the menu's order. */
+export const byIds = perArgument((ids: readonly string[]) =>
+  derive([products], (menu) => Object.values(menu).filter(({ id }) => ids.includes(id))),
+);
+
+export const byIdsNormalized = perArgument((ids: readonly string[]) =>
+  derive([byIds(ids)], (found) => keyedBy(found, ({ id }) => id)),
+);
+
+/** In the order of the ids. */
+export const selectedComboChildProductsAndModifiers = perArgument((ids: readonly string[]) =>
+  derive([products], (menu) => ids.map((id) => menu[id])),
+);
+
+export const byRelatedId = perArgument((id?: string) => derive([products, byId(id)], relatedIn));
+
+export const byRelatedProductsIds = perArgument((ids: readonly string[], id?: string) =>
+  derive([byIdsNormalized(ids), byId(id)], relatedIn),
+);
+
+export const optionProductsById = perArgument((id?: string) =>
+  derive([products, byId(id)], (menu, { optionProducts }) => optionProducts?.map((optionId) => menu[optionId])),
+);
+
+/** The product's own picture, else that of another size, else the one that a category lists it with. */
+export const imageById = perArgument((id: string = '') =>
+  derive([images, byId(id), categoriesProducts], (all, { relatedProducts = [] }, entries): Partial<CategoryProduct> => {
+    const image = [id, ...relatedProducts].map((candidate) => all[candidate]).find(Boolean);
+    if (image) return image;
+    const entry = entries.find((candidate) => candidate.id === id);
+    return entry ? { id, displayName: entry.displayName, image: entry.image } : NO_FIELDS;
+  }),
+);
+
+export const basePriceAndCalories = perArgument((id?: string) =>
+  derive([byId(id), products], collectBasePriceAndCalories),
+);
+
+export const allCondiments = derive([products], (menu) => Object.values(menu).filter(isProductACondiment));
+
+export const condimentsByIds = perArgument((ids: readonly string[]) =>
+  derive([byIds(ids), products], (found, menu) => {
+    const items = found.flatMap(({ condiments }) => condiments ?? []).flatMap((group) => group.modifierItems ?? []);
+    return [...new Set(items.flatMap(({ modifierProductId }) => menu[modifierProductId] ?? []))];
+  }),
+);

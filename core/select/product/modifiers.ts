@@ -1,0 +1,37 @@
+import { EModifierGroupType } from '../../domain/enums/modifiers';
+import { isPredefinedModifier } from '../../rules/modifiers/collections';
+import { type FilledModifierGroup, fillModifiers } from '../../rules/modifiers/fillModifiers';
+import { type MarkedLine, markPaidAdditions } from '../../rules/modifiers/markPaidAdditions';
+import { needsAChoice } from '../../rules/modifiers/selection';
+import { derive, NO_FIELDS, perArgument } from '../derive';
+import { productGroups, products } from '../menu';
+import { byId } from './lookups';
+
+export const filledModifiers = perArgument((id?: string) => derive([byId(id), products, productGroups], fillModifiers));
+
+export const filledModifiersGroupById = perArgument(
+  (id?: string, groupId?: string) =>
+    (state): Partial<FilledModifierGroup> =>
+      filledModifiers(id)(state).find(({ productGroupId }) => productGroupId === groupId) ?? NO_FIELDS,
+);
+
+export const sauces = perArgument((id?: string) =>
+  derive([filledModifiers(id)], (groups) =>
+    groups.filter(({ modifierGroupType }) => modifierGroupType === EModifierGroupType.SAUCES),
+  ),
+);
+
+export const includedModifiersNames = perArgument((id?: string) =>
+  derive([filledModifiers(id)], (groups) =>
+    groups
+      .flatMap(({ modifierItems }) => modifierItems.filter(isPredefinedModifier))
+      .map(({ displayName, modifierProductId }) => ({ displayName, modifierProductId })),
+  ),
+);
+
+export const isQuickAddToBagAvailable = perArgument((id?: string) =>
+  derive([byId(id)], ({ isSaleable, modifiers }) => isSaleable !== false && !modifiers?.some(needsAChoice)),
+);
+
+export const checkAndAddActionCode = <Line extends MarkedLine>(lines: readonly Line[]) =>
+  derive([products], (menu) => lines.map((line) => markPaidAdditions(line, menu)));

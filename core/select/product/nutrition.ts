@@ -1,0 +1,50 @@
+import { SODIUM_STRING } from '../../domain/constants/nutrition';
+import type { SelectedModifierGroup } from '../../domain/records/bagLine';
+import type { MenuProduct } from '../../domain/records/menu';
+import { retrieveSelectedNutrientData } from '../../rules/menu/nutrition';
+import { createAllItemsCollection, isPredefinedModifier } from '../../rules/modifiers/collections';
+import { sumOf } from '../../rules/values/lists';
+import { derive, perArgument, perList } from '../derive';
+import { products } from '../menu';
+import { byId } from './lookups';
+
+type ProductEntry = { id?: string } | null | undefined;
+type ProductSection = { title?: string; data?: readonly (ProductEntry | ProductEntry[])[] };
+
+const sodiumFactOf = (product?: Partial<MenuProduct>) =>
+  retrieveSelectedNutrientData(product?.nutritionData?.nutritionalFacts, SODIUM_STRING);
+
+const sodiumOf = (product?: Partial<MenuProduct>) => Number(sodiumFactOf(product)?.value) || 0;
+
+export const nutritionDataById = perArgument((id?: string) =>
+  derive([byId(id)], ({ displayName, nutritionData }) => ({ name: displayName, nutritionData })),
+);
+
+export const sodiumDataById = perArgument((id?: string) => derive([byId(id)], sodiumFactOf));
+
+export const defaultModifiersSodiumCountById = perArgument((id?: string) =>
+  derive([byId(id), products], ({ modifiers }, menu) =>
+    sumOf(
+      createAllItemsCollection(modifiers).filter(isPredefinedModifier),
+      ({ modifierProductId, defaultQuantity = 0 }) => sodiumOf(menu[modifierProductId]) * defaultQuantity,
+    ),
+  ),
+);
+
+/** The product's own figure includes its default modifiers, so the chosen ones take their place. */
+export const sodiumContentWithSelectedModifiersById = (id?: string, selection: readonly SelectedModifierGroup[] = []) =>
+  derive([byId(id), defaultModifiersSodiumCountById(id), products], (product, ofDefaults, menu) => {
+    const ofChosen = sumOf(
+      selection.flatMap(({ modifiers }) => modifiers ?? []),
+      ({ productId, quantity = 0 }) => Math.trunc(sodiumOf(menu[productId])) * quantity,
+    );
+    return Math.trunc(sodiumOf(product)) - ofDefaults + ofChosen;
+  });
+
+export const categoryProductsSodiumContent = perList(
+  (section: ProductSection) => section.title,
+  (sections) =>
+    derive([products], (menu) =>
+      sections.flatMap(({ data = [] }) => data.flat()).map((entry) => sodiumFactOf(menu[entry?.id ?? ''])),
+    ),
+);

@@ -1,0 +1,62 @@
+import { toBoolean, toDefineSdkStatusWith } from '../rules/remoteFlags';
+import type { RootState } from '../store/RootState';
+import type { Selector } from './derive';
+
+const SWITCHES = [
+  'showSuggestedSell',
+  'showGooglePay',
+  'showApplePay',
+  'showMarketingSignup',
+  'showDeleteAccount',
+  'showFutureOrder',
+  'showQuantumMetric',
+  'showAutoFillProfilePage',
+  'enableHapticPattern',
+  'includeVisaCheckMark',
+  'showMasterCardAnimation',
+  'showMutedMasterCardAnimation',
+  'showMutedVisaAnimation',
+  'showVisaAnimation',
+  'enableMFA',
+  'enableFarAwayModal',
+  'enableDelivery',
+  'enableSFMC',
+  'promptProfileUpdateEnabled',
+  'newOMSMigrationFlagEnabled',
+  'useLegacyOMS',
+  'enableGuestCheckout',
+  'showAutoFillPayWithCreditCard',
+  'showAutoFillDeliveryAddress',
+  'showKeyboardFeatureForDelivery',
+  'showOptimizelyEnabled',
+  'showNoTip',
+  'showTorchinRewardsMember',
+  'showQRCodeBranchIO',
+  'showPromocode',
+  'showSaveFavoriteLocation',
+  'enableOptimizelyNotificationEvents',
+  'showFeaturedDeals',
+  'enableKetch',
+  'enableClearLocationData',
+] as const;
+
+function entryOf(state: RootState, name: string) {
+  const entry = state.remoteConfig[name];
+  return typeof entry === 'object' && !(entry instanceof Date) ? entry : undefined;
+}
+
+/** Off until the remote service says otherwise. */
+export const remoteSwitch =
+  (name: string): Selector<boolean> =>
+  (state) =>
+    toBoolean(entryOf(state, name));
+
+type Switches = Record<(typeof SWITCHES)[number], Selector<boolean>>;
+
+export const remoteConfig = {
+  ...(Object.fromEntries(SWITCHES.map((name) => [name, remoteSwitch(name)])) as Switches),
+  remoteConfig: (state: RootState) => state.remoteConfig,
+  loadedAt: (state: RootState) => state.remoteConfig.loadedAt,
+  enableBraze: (state: RootState) => toDefineSdkStatusWith(entryOf(state, 'enableBraze')),
+  locationDataExpiryInterval: (state: RootState) => Number(entryOf(state, 'locationDataExpiryInterval')?._value),
+};

@@ -1,0 +1,53 @@
+import { ECertificateStatuses, EYourRewardsTypes } from '../domain/enums/loyalty';
+import type { RewardCertificate } from '../domain/records/loyalty';
+import type { RootState } from '../store/RootState';
+import { rewardsCatalogInitialState } from '../store/state/loyalty';
+import { derive, NO_ITEMS, perArgument } from './derive';
+import type { RewardDetails } from './user/offers';
+
+const CAROUSEL_LENGTH = 5;
+
+export const rewardsCatalog = (state: RootState) => state.rewardsCatalog ?? rewardsCatalogInitialState;
+export const rewardsCategories = (state: RootState) => rewardsCatalog(state).rewardsCategories ?? NO_ITEMS;
+
+export const availableCertificates = derive([rewardsCategories], (categories) =>
+  categories.flatMap(({ certificates }) => certificates ?? []),
+);
+
+export const carouselCertificates = derive([availableCertificates], (certificates) =>
+  [...certificates].sort((a, b) => (b.points ?? 0) - (a.points ?? 0)).slice(0, CAROUSEL_LENGTH),
+);
+
+export const minimalCertificatesPrice = derive([availableCertificates], (certificates) => {
+  const prices = certificates.flatMap(({ points }) => points ?? []);
+  return prices.length > 0 ? Math.min(...prices) : null;
+});
+
+export const certificatesByCategoryName = perArgument(
+  (name?: string) => (state) =>
+    rewardsCategories(state).find(({ description }) => description === name)?.certificates ?? NO_ITEMS,
+);
+
+/** A certificate has a number once it has been bought. */
+function statusOf({ certificateNumber, status }: RewardCertificate): ECertificateStatuses {
+  if (!certificateNumber) return ECertificateStatuses.INACTIVE;
+  return status === ECertificateStatuses.PENDING_CANCELLATION ? status : ECertificateStatuses.ACTIVE;
+}
+
+/** A certificate of the catalog in the shape of the customer's own rewards. */
+export const certificateById = perArgument((id?: string) =>
+  derive([availableCertificates], (certificates): RewardDetails => {
+    const certificate = certificates.find((candidate) => candidate.id === id);
+    return {
+      ...certificate,
+      certificateNumber: certificate?.certificateNumber ?? '',
+      userOfferId: '',
+      terms: '',
+      expirationDateTime: '',
+      displayExpirationDate: '',
+      name: '',
+      status: certificate ? statusOf(certificate) : '',
+      rewardType: EYourRewardsTypes.CERTIFICATE,
+    };
+  }),
+);

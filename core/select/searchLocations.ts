@@ -1,0 +1,4 @@
+import type { RootState } from '../store/RootState';
+
+export const data = (state: RootState) => state.searchLocations;
+export const list = (state: RootState) => data(state).locationList;

@@ -1,0 +1,19 @@
+import type { RichTextNode, SodiumWarningData } from '../domain/records/content';
+import type { RootState } from '../store/RootState';
+import type { SodiumWarning } from '../store/state/storeData';
+import { NO_FIELDS, perArgument } from './derive';
+
+export const data = (state: RootState) => state.storeData;
+export const list = (state: RootState) => data(state).storeList;
+export const loadedAt = (state: RootState) => data(state).loadedAt;
+export const deeplinkStore = (state: RootState) => data(state).deeplinkStore;
+export const promoInfo = (state: RootState) => data(state).locationPromoInfo;
+
+export const sodiumWarningData = (state: RootState): SodiumWarning => data(state).sodiumWarningData ?? NO_FIELDS;
+export const allSodiumWarningItems = (state: RootState): SodiumWarningData =>
+  data(state).allSodiumWarningItems ?? NO_FIELDS;
+export const pdpCaloriesDisclaimerRichText = (state: RootState): Partial<RichTextNode> =>
+  data(state).pdpCaloriesDisclaimer ?? NO_FIELDS;
+
+export const byId = perArgument((id?: string) => (state) => list(state).find(({ storeId }) => storeId === id));
+export const localTapListByStoreId = perArgument((id?: string) => (state) => byId(id)(state)?.localTapList);

@@ -1,0 +1,39 @@
+import { roundToCents } from '@corvane/format';
+import type { TallyResponse } from '../domain/records/tally';
+import { sumOf } from '../rules/values/lists';
+import type { RootState } from '../store/RootState';
+import { appliedDiscounts } from './bag/discounts';
+import { selectedTip } from './checkout';
+import { derive, NO_FIELDS, NO_ITEMS } from './derive';
+import { isTippingEnabled } from './user/tipping';
+
+export const data = (state: RootState) => state.tally;
+export const tallyOriginal = (state: RootState): Partial<TallyResponse> => data(state).original ?? NO_FIELDS;
+
+export const items = (state: RootState) => tallyOriginal(state).items ?? NO_ITEMS;
+export const tallyOriginalItems = items;
+export const idempotentId = (state: RootState) => tallyOriginal(state).idempotentId ?? '';
+export const subTotal = (state: RootState) => tallyOriginal(state).subTotal;
+export const tips = (state: RootState) => tallyOriginal(state).tips;
+export const preselectedTip = (state: RootState) => tallyOriginal(state).preselectedTip;
+export const maxTip = (state: RootState): { amount?: number; currency?: string } =>
+  tallyOriginal(state).maxTip ?? NO_FIELDS;
+
+export const offersDiscounts = (state: RootState) => tallyOriginal(state).discounts ?? NO_ITEMS;
+export const offersDiscountsAmount = (state: RootState) => sumOf(offersDiscounts(state), ({ amount }) => amount);
+
+/** The discounts that applied, with the end date and picture of their offers. */
+export const offersDiscountsExtended = derive([offersDiscounts, appliedDiscounts], (discounts, offers) =>
+  discounts
+    .filter(({ applied }) => applied?.success)
+    .map((discount) => {
+      const offer = offers.find(({ userOfferId }) => userOfferId === discount.code);
+      return { ...discount, endDate: offer?.endDate, image: offer?.image };
+    }),
+);
+
+/** What the customer pays, tip included. */
+export function totalAmount(state: RootState): number {
+  const tip = isTippingEnabled(state) ? (selectedTip(state)?.amount ?? 0) : 0;
+  return roundToCents((tallyOriginal(state).total ?? 0) + tip);
+}

@@ -1,0 +1,46 @@
+import { EFacilityStatus } from '../../domain/enums/stores';
+import type { OrderLimits } from '../../domain/records/store';
+import { isEmptyRecord } from '../../rules/values/isRecord';
+import type { RootState } from '../../store/RootState';
+import { derive, NO_FIELDS } from '../derive';
+import { deliveryAddress } from './delivery';
+
+export const store = (state: RootState) => state.userData.store;
+export const storeId = (state: RootState) => store(state)?.storeId ?? '';
+export const storeName = (state: RootState) => store(state)?.displayName ?? '';
+export const storeTimezone = (state: RootState) => store(state)?.storeTimezone ?? '';
+export const storeLocalTapList = (state: RootState) => store(state)?.localTapList;
+export const storeContactDetails = (state: RootState) => store(state)?.contactDetails;
+export const addressLine1 = (state: RootState) => storeContactDetails(state)?.addressLine1 ?? '';
+
+export const orderAheadAvailable = (state: RootState) => store(state)?.orderAheadAvailable ?? false;
+export const isPayInStoreOnlyAvailable = (state: RootState) => store(state)?.isPayInStoreOnlyAvailable ?? false;
+export const payInStore = (state: RootState) => store(state)?.payInStore ?? false;
+export const isDeliveryEnabled = (state: RootState) => store(state)?.isDeliveryEnabled ?? false;
+
+const features = (state: RootState) => store(state)?.additionalFeatures;
+
+export const isStoreOffline = (state: RootState) => features(state)?.isOffline ?? false;
+export const isSelectedStoreGoLocation = (state: RootState) => features(state)?.isGoLocation ?? false;
+export const storePreparationTime = (state: RootState) => features(state)?.prepTime ?? 0;
+/** NaN when the store sets no limit, so that no total is above it. */
+export const maxOrderTotalAmount = (state: RootState) => Number(features(state)?.MaxOrderTotalAmount?.value);
+
+export const orderLimits = (state: RootState): OrderLimits => store(state)?.orderLimits ?? NO_FIELDS;
+export const maxAllowedPerProduct = (state: RootState) => orderLimits(state).maxAllowedPerProduct;
+export const maxAllowedItems = (state: RootState) => orderLimits(state).maxAllowedItems;
+
+export const isStoreAvailable = (state: RootState) =>
+  store(state)?.facilityStatus === EFacilityStatus.OPEN && !isStoreOffline(state);
+
+export const isOrderingUnavailableDueWorkingHours = (state: RootState) =>
+  state.userData.isOrderingUnavailableDueStoreWorkingHours;
+
+export const pickupAddressString = derive([storeContactDetails], (contact) =>
+  [contact?.addressLine1, contact?.city, contact?.state].filter(Boolean).join(', '),
+);
+
+export const mapCenterPoint = derive([store, deliveryAddress], (chosen, address) => {
+  if (chosen) return { longitude: chosen.contactDetails?.longitude, latitude: chosen.contactDetails?.latitude };
+  return isEmptyRecord(address) ? undefined : { longitude: address.lng, latitude: address.lat };
+});

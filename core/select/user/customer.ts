@@ -1,0 +1,56 @@
+import { EPushState } from '../../domain/enums/account';
+import type { TeamsSurvey } from '../../domain/records/customer';
+import type { RootState } from '../../store/RootState';
+import { derive, NO_FIELDS, NO_ITEMS, perArgument } from '../derive';
+
+export const data = (state: RootState) => state.userData;
+export const isLoggedIn = (state: RootState) => data(state).isLoggedIn ?? false;
+export const userDetails = (state: RootState) => data(state).userDetails;
+
+export const name = (state: RootState) => userDetails(state)?.firstName ?? '';
+export const lastName = (state: RootState) => userDetails(state)?.lastName ?? '';
+export const email = (state: RootState) => userDetails(state)?.email ?? '';
+export const customerId = (state: RootState) => userDetails(state)?.customerId ?? '';
+export const userPhones = (state: RootState) => userDetails(state)?.phones ?? NO_ITEMS;
+export const userReferences = (state: RootState) => userDetails(state)?.references ?? NO_ITEMS;
+export const userSegments = (state: RootState) => userDetails(state)?.segments ?? NO_ITEMS;
+
+export const activePhone = (state: RootState) => userPhones(state).find(({ isPreferred }) => isPreferred)?.number ?? '';
+
+export const customerInfo = derive([name, lastName, email, activePhone], (firstName, lastName, email, phoneNumber) => ({
+  firstName,
+  lastName,
+  email,
+  phoneNumber,
+}));
+
+export const isCustomerInfoFull = (state: RootState) => Object.values(customerInfo(state)).every(Boolean);
+
+export const userOMSProfileId = (state: RootState) =>
+  userReferences(state).find(({ type }) => type === 'OMS')?.id || customerId(state);
+
+export const isVerifiedTeacher = (state: RootState) =>
+  userSegments(state).some((segment) => segment.name === 'TEACHER');
+
+export const isFirstUserAuthorizationOnDevice = (state: RootState) =>
+  !data(state).authorizedUsers?.includes(customerId(state));
+
+export const isEmailSubscribed = (state: RootState) => data(state).isEmailSubscribed ?? false;
+export const pushState = (state: RootState) => data(state).pushState;
+export const pushPermissionStatus = (state: RootState): number =>
+  data(state).pushPermissionStatus ?? EPushState.DISABLED;
+export const getLoginTimeStamp = (state: RootState) => data(state).loginTimeStamp;
+export const getLastSuccessfulTokenRetrievalTimeStamp = (state: RootState) =>
+  data(state).lastSuccessfulTokenRetrievalTimeStamp;
+
+export const getMyTeamsSurvey = (state: RootState): Partial<TeamsSurvey> => data(state).myTeams ?? NO_FIELDS;
+export const getMyTeamsSurveyQuestions = (state: RootState) => getMyTeamsSurvey(state).questions ?? NO_ITEMS;
+export const getMyTeamsSurveyReplies = derive([getMyTeamsSurvey], ({ id, replies }) => ({
+  surveyId: id ?? '',
+  replies: replies ?? NO_ITEMS,
+}));
+
+export const userCheckInExclusions = (state: RootState): string[] => data(state).userCheckInExclusions ?? NO_ITEMS;
+export const isOrderExcludedFromCheckIn = perArgument(
+  (orderId?: string) => (state) => !orderId || userCheckInExclusions(state).includes(orderId),
+);

@@ -1,0 +1,21 @@
+import { EOrderOption } from '../../domain/enums/orders';
+import type { DeliveryAddress } from '../../domain/records/places';
+import type { RootState } from '../../store/RootState';
+import { derive, NO_FIELDS } from '../derive';
+
+export const deliveryAddress = (state: RootState): Partial<DeliveryAddress> =>
+  state.userData.deliveryAddress ?? NO_FIELDS;
+export const placeId = (state: RootState) => deliveryAddress(state).placeId;
+
+export const deliveryAddressString = derive([deliveryAddress], ({ addressLine1, city, state }) =>
+  addressLine1 && city && state ? [addressLine1, city, state].join(', ') : '',
+);
+
+export const deliveryAddressLocation = derive([deliveryAddress], ({ lat, lng }) => ({
+  latitude: lat ?? null,
+  longitude: lng ?? null,
+}));
+
+/** It is the address that makes an order a delivery. */
+export const orderOption = (state: RootState) =>
+  deliveryAddressString(state) ? EOrderOption.DELIVERY : EOrderOption.PICKUP;

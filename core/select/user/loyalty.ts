@@ -1,0 +1,43 @@
+import type { LoyaltyProfile, TierInformation, TierStatus } from '../../domain/records/loyalty';
+import type { RootState } from '../../store/RootState';
+import type { CheckInData, TierHistory, UserRewards } from '../../store/state/userData';
+import { NO_FIELDS, NO_ITEMS, perArgument } from '../derive';
+
+const NO_TIER_HISTORY: TierHistory = { previousStatus: undefined, currentStatus: undefined };
+
+export const userRewards = (state: RootState): UserRewards => state.userData.userRewards ?? NO_FIELDS;
+
+export const rewardsPoints = (state: RootState): LoyaltyProfile => userRewards(state).rewardsPoints ?? NO_FIELDS;
+export const pointsBalance = (state: RootState) => rewardsPoints(state).pointsBalance ?? 0;
+export const earnPointsInfo = (state: RootState) => userRewards(state).earnPointsInfo ?? NO_ITEMS;
+export const pointsActivity = (state: RootState) => userRewards(state).pointsActivity ?? NO_ITEMS;
+
+export const NKV_tierInformation = (state: RootState): TierInformation =>
+  rewardsPoints(state).tierInformation ?? NO_FIELDS;
+export const NKV_currentTierInfo = (state: RootState): TierStatus => NKV_tierInformation(state).tierStatus ?? NO_FIELDS;
+export const NKV_nextTierInfo = (state: RootState): TierStatus => NKV_tierInformation(state).nextTier ?? NO_FIELDS;
+export const NKV_tierConfiguration = (state: RootState): NonNullable<LoyaltyProfile['tierConfiguration']> =>
+  rewardsPoints(state).tierConfiguration ?? NO_FIELDS;
+
+export const NKV_getTierFromConfigurationByCode = perArgument(
+  (code?: string) => (state) => NKV_tierConfiguration(state).tiers?.find((tier) => tier.code === code),
+);
+
+export const NKV_getTierNameFromConfigurationByCode = perArgument(
+  (code?: string) => (state) => NKV_getTierFromConfigurationByCode(code)(state)?.name ?? '',
+);
+
+export const NKV_userTierStatuses = (state: RootState): Record<string, TierHistory> =>
+  userRewards(state).userTierStatuses ?? NO_FIELDS;
+
+export const NKV_customerTierStatuses = perArgument(
+  (customerId: string) => (state) => NKV_userTierStatuses(state)[customerId] ?? NO_TIER_HISTORY,
+);
+
+export const checkInData = (state: RootState): CheckInData => userRewards(state).checkInData ?? NO_FIELDS;
+export const lastCheckInDate = (state: RootState) => checkInData(state).lastCheckInDate;
+
+export const receiptClaimNumberData = (state: RootState): NonNullable<UserRewards['receiptClaimNumberData']> =>
+  userRewards(state).receiptClaimNumberData ?? NO_FIELDS;
+export const claimNumberRequestType = (state: RootState) => receiptClaimNumberData(state).requestType;
+export const earnedPointsAmount = (state: RootState) => receiptClaimNumberData(state).earnedPointsAmount ?? '0';

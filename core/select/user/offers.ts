@@ -1,0 +1,88 @@
+import { ECertificateStatuses, EYourRewardsTypes } from '../../domain/enums/loyalty';
+import { EOfferStatuses, RedemptionType } from '../../domain/enums/offers';
+import type { CustomerRewards, RewardCertificate } from '../../domain/records/loyalty';
+import type { Offer } from '../../domain/records/offer';
+import { checkIsRewardAvailable, filterOffersByStoreId } from '../../rules/offers/offersAtStore';
+import { isPastDeal } from '../../rules/offers/offerTimes';
+import type { RootState } from '../../store/RootState';
+import { derive, deriveEachMinute, NO_FIELDS, NO_ITEMS, perArgument } from '../derive';
+import * as stores from '../store';
+import { store, storeId, storeTimezone } from './chosenStore';
+import { userRewards } from './loyalty';
+
+/** An offer or a certificate; `rewardType` says which. */
+export type RewardEntry = Omit<Offer, 'status'> & RewardCertificate & { rewardType: EYourRewardsTypes };
+
+/** The status is empty for an id that no reward has. */
+export type RewardDetails = Omit<Partial<RewardEntry>, 'status'> & {
+  status: ECertificateStatuses | EOfferStatuses | '';
+};
+
+const CAROUSEL_LENGTH = 5;
+
+export const yourRewards = (state: RootState): CustomerRewards => userRewards(state).yourRewards ?? NO_FIELDS;
+export const yourRewardsOffers = (state: RootState) => yourRewards(state).offers ?? NO_ITEMS;
+export const yourRewardsCertificates = (state: RootState) => yourRewards(state).certificates ?? NO_ITEMS;
+
+export const yourRewardsList = derive(
+  [yourRewardsOffers, yourRewardsCertificates],
+  (offers, certificates): RewardEntry[] => [
+    ...offers.map((offer) => ({ ...offer, rewardType: EYourRewardsTypes.OFFER })),
+    ...certificates.map((certificate) => ({ ...certificate, rewardType: EYourRewardsTypes.CERTIFICATE })),
+  ],
+);
+
+export const yourRewardsCarousel = derive([yourRewardsList], (rewards) => rewards.slice(0, CAROUSEL_LENGTH));
+
+const offerBy = (field: 'id' | 'userOfferId') =>
+  perArgument((value?: string) =>
+    derive(
+      [yourRewardsOffers],
+      (offers): Partial<Offer> => offers.find((offer) => !!value && offer[field] === value) ?? NO_FIELDS,
+    ),
+  );
+
+export const offerById = offerBy('id');
+export const offerByUserId = offerBy('userOfferId');
+
+export const rewardById = perArgument((id: string) =>
+  derive([yourRewardsList], (rewards): RewardDetails & { id: string; points: number } => {
+    const reward = rewards.find((entry) => entry.id === id || entry.number === id);
+    const isActiveCertificate =
+      reward?.rewardType === EYourRewardsTypes.CERTIFICATE && reward.status === EOfferStatuses.ACTIVE;
+    const status = isActiveCertificate ? ECertificateStatuses.ACTIVE : (reward?.status ?? '');
+    return { ...reward, id, points: reward?.priceInPoints ?? 0, status };
+  }),
+);
+
+const isRedeemedInApp = (offer: Offer) => offer.redemptionType === RedemptionType.IN_APP_ONLY;
+
+export const redeemableRewards = deriveEachMinute([yourRewardsOffers, storeTimezone], (offers, zone) =>
+  offers.filter((offer) => isRedeemedInApp(offer) && !isPastDeal(offer, zone)),
+);
+
+export const redeemableRewardsForSelectedStore = derive([redeemableRewards, store], (offers, chosen) =>
+  chosen ? offers.filter((offer) => checkIsRewardAvailable(offer, chosen.storeId)) : NO_ITEMS,
+);
+
+export const allRewardsForSelectedStore = derive([yourRewardsOffers, store], (offers, chosen) =>
+  chosen ? filterOffersByStoreId(offers, chosen.storeId) : NO_ITEMS,
+);
+
+export const noAutoDiscountRewardsForSelectedStore = derive([allRewardsForSelectedStore], (offers) =>
+  offers.filter(isRedeemedInApp),
+);
+
+export const getOffersByStoreId = perArgument((id?: string) =>
+  derive([yourRewardsOffers, storeId, stores.byId(id)], (offers, chosenId, listed) =>
+    id && (id === chosenId || listed) ? filterOffersByStoreId(offers, id) : NO_ITEMS,
+  ),
+);
+
+export const getRedeemableOffersByStoreId = perArgument((id?: string) =>
+  derive([getOffersByStoreId(id)], (offers) =>
+    offers.filter(
+      (offer) => offer.isRedeemableInStore || offer.isRedeemableOnline || offer.isRedeemableInstoreLocation,
+    ),
+  ),
+);

@@ -1,0 +1,23 @@
+import { EServiceType } from '../../domain/enums/stores';
+import { isEmptyRecord } from '../../rules/values/isRecord';
+import type { RootState } from '../../store/RootState';
+import { configSelector } from '../applicationConfig';
+import { payInStore, store } from './chosenStore';
+import { deliveryAddress, orderOption } from './delivery';
+
+export const optedPayInStore = (state: RootState) => state.userData.optPayInStore;
+export const optForPayInStore = (state: RootState) => payInStore(state) && !!optedPayInStore(state);
+export const isPayInStoreEnabled = (state: RootState) =>
+  optForPayInStore(state) && isEmptyRecord(deliveryAddress(state));
+
+/** Nothing when the store does not say. */
+export function isTippingEnabledForService(state: RootState): boolean | undefined {
+  const service = store(state)?.services?.find(({ serviceType }) => serviceType === EServiceType[orderOption(state)]);
+  return service?.isTippingEnabled && service.isFulFillment;
+}
+
+export const isTippingEnabled = (state: RootState): boolean =>
+  !configSelector(state).disableTips &&
+  !isPayInStoreEnabled(state) &&
+  !!store(state)?.isTippingAccepted &&
+  (isTippingEnabledForService(state) ?? true);

@@ -1,0 +1,40 @@
+import type { PaymentCard } from '../../domain/records/wallet';
+import type { RootState } from '../../store/RootState';
+import { derive, NO_FIELDS, NO_ITEMS } from '../derive';
+import { userDetails } from './customer';
+
+const nameOf = (card: Partial<PaymentCard>) => card.nickname || card.cardType || '';
+const maskedNumberOf = (card: Partial<PaymentCard>) => `**** ${card.maskedCardNumber?.slice(-4) ?? ''}`;
+const displayNameOf = (card: PaymentCard) => `${nameOf(card)} ${maskedNumberOf(card)}`;
+
+export const creditCards = (state: RootState) => userDetails(state)?.creditCards ?? NO_ITEMS;
+export const giftCards = (state: RootState) => userDetails(state)?.giftCards ?? NO_ITEMS;
+
+export const sortedGiftCardsByBalance = derive([giftCards], (cards) =>
+  [...cards].sort((a, b) => (b.balance?.value ?? 0) - (a.balance?.value ?? 0)),
+);
+
+export const creditCardDisplayNames = derive([creditCards], (cards) => cards.map(displayNameOf));
+
+/** Two cards can share a display name, and then the later one wins: charge a card by its token, not through this. */
+export const cardInfoByName = derive([creditCards], (cards) =>
+  Object.fromEntries(
+    cards.map((card) => [
+      displayNameOf(card),
+      {
+        maskedCardNumber: card.maskedCardNumber ?? '',
+        cardIssuer: card.cardType ?? '',
+        postalCode: card.postalCode ?? '',
+        cardToken: card.token ?? '',
+      },
+    ]),
+  ),
+);
+
+export const preferredCreditCard = (state: RootState): Partial<PaymentCard> =>
+  creditCards(state).find(({ preferred }) => preferred) ?? creditCards(state)[0] ?? NO_FIELDS;
+
+export const preferredCreditCardName = (state: RootState) => nameOf(preferredCreditCard(state));
+
+export const preferredMaskedCardNumber = (state: RootState) =>
+  creditCards(state).length > 0 ? maskedNumberOf(preferredCreditCard(state)) : '';
