@@ -1,5 +1,6 @@
 import type { OrderHistory, OrderHistoryResponse, OrderRecord } from './domain/records/order';
 import type { TallyRequest } from './domain/records/tally';
+import type { RootState } from './store/RootState';
 
 /** What a build tells the core about its servers, its brand and the app's own services. */
 export type CoreConfig = {

@@ -1,0 +1,113 @@
+import { type IdentityClient, identityProviderUrl } from '@corvane/platform';
+import type { CoreConfig } from '../../CoreConfig';
+import { ELoginOptions } from '../../domain/enums/account';
+import type { CustomerProfile } from '../../domain/records/customer';
+import { apptentiveCustomerPersonData } from '../../feedback/personData';
+import { isIos } from '../../rules/device';
+import type { AuthInitPayload } from '../../store/actions/auth';
+import { getUserInfoAction, setPushState } from '../../store/actions/userData';
+import { asFamily } from '../client/asFamily';
+import type { RootApi } from '../client/createRootApi';
+import { afterSuccess } from '../client/followUps';
+import { type Call, exceptionAsError, inSteps } from '../client/inSteps';
+import type { CallError } from '../client/request';
+import { readProfile } from '../customer/profile';
+import { AUTH_MODULE_EVENTS, logAuthError, logAuthEvent } from './authLog';
+import { removeOldCredentialsOnFirstLaunch, saveCredentials, updateAuthStatus } from './credentials';
+import { type AuthServices, customerIdOf, endSession, performLogout } from './performLogout';
+import { AUTH0_AUDIENCE, checkIsTokenValid } from './tokenClaims';
+
+type SignInArgs = AuthInitPayload | void;
+export type SignInResult = { userData: CustomerProfile; idToken: string };
+
+const CANCEL_CODES = ['USER_CANCELLED', 'a0.session.user_cancelled'];
+
+const isSignUp = (args: SignInArgs) => args?.loginOption === ELoginOptions.SIGNUP;
+
+async function signIn(args: SignInArgs, call: Call, { config, identity }: AuthServices): Promise<SignInResult> {
+  if (isSignUp(args) && args?.originalRoute && config.shouldLogAccountCreationOnSignUp) {
+    config.logOnSignIn.accountCreation(args.originalRoute);
+  }
+  const additionalParameters = {
+    isIDP: String(config.uath0IsIDP),
+    orderId: args?.params?.orderId ?? '',
+    ...(isSignUp(args) && config.auth0SignUp),
+  };
+  const credentials = await identity.authorize(
+    { scope: config.auth0Scope, connection: config.auth0ConnectionMap, audience: AUTH0_AUDIENCE, additionalParameters },
+    { ephemeralSession: true },
+  );
+  await saveCredentials(identity, credentials);
+  await updateAuthStatus(call, identity);
+
+  const userData = await readProfile(call, config, { canUseV3: config.use_V3 });
+  logAuthEvent(isSignUp(args) ? AUTH_MODULE_EVENTS.USER_SIGN_UP : AUTH_MODULE_EVENTS.USER_SIGN_IN, {
+    customerId: userData.customerId,
+    isAccessTokenValid: checkIsTokenValid(credentials.accessToken),
+  });
+  return { userData, idToken: credentials.idToken ?? '' };
+}
+
+function describeFailedSignIn(exception: unknown): CallError {
+  const error = exceptionAsError(exception);
+  if (!CANCEL_CODES.includes(error.code ?? '')) logAuthError(AUTH_MODULE_EVENTS.AUTH_ERROR, { error });
+  return error;
+}
+
+export function createAuthApi(api: RootApi, config: CoreConfig, identity: IdentityClient) {
+  const services = { api, config, identity };
+
+  const injected = api.injectEndpoints({
+    endpoints: (build) => ({
+      getAuth: build.mutation<SignInResult, SignInArgs>({
+        queryFn: inSteps((args, call) => signIn(args, call, services), describeFailedSignIn),
+        async onQueryStarted(args, { queryFulfilled }) {
+          await queryFulfilled.then(
+            ({ data }) => apptentiveCustomerPersonData(data.userData.customerId),
+            ({ error }) => config.logOnSignIn.onFailure(isSignUp(args), error, args?.originalRoute),
+          );
+        },
+      }),
+
+      checkAuth: build.mutation<boolean, void>({
+        queryFn: inSteps(async (_, call) => {
+          await removeOldCredentialsOnFirstLaunch(call, identity, isIos);
+          const isLoggedIn = await updateAuthStatus(call, identity);
+          if (isLoggedIn) call.dispatch(getUserInfoAction());
+          return isLoggedIn;
+        }),
+      }),
+
+      logout: build.mutation<string, void>({
+        queryFn: inSteps(async (_, call) => {
+          const state = call.state();
+          await performLogout(call, state, services);
+          logAuthEvent(AUTH_MODULE_EVENTS.USER_SIGN_OUT, { customerId: customerIdOf(state) });
+          return 'logout success';
+        }),
+        onQueryStarted: afterSuccess(
+          (_result, _arg, { dispatch }) => config.shouldSetPushStateOnLogout && dispatch(setPushState(undefined)),
+        ),
+      }),
+
+      /** Cleans up the phone; the account itself is deleted on the identity provider's page. */
+      deleteAccount: build.mutation<string, void>({
+        queryFn: inSteps(async (_, call) => {
+          const customerId = customerIdOf(call.state());
+          await endSession(call, services, () => logAuthEvent(AUTH_MODULE_EVENTS.USER_DELETE_ACCOUNT, { customerId }));
+          return 'account has been deleted';
+        }),
+      }),
+
+      resetPassword: build.mutation<string, { email: string }>({
+        query: ({ email }) => ({
+          url: `${identityProviderUrl(config.auth0Domain)}/dbconnections/change_password`,
+          method: 'POST',
+          body: { client_id: config.auth0ClientId, email, connection: config.auth0ConnectionMap },
+          readAs: 'text',
+        }),
+      }),
+    }),
+  });
+  return asFamily(injected);
+}

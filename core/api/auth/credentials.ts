@@ -1,0 +1,73 @@
+import { type Credentials, type IdentityClient, network } from '@corvane/platform';
+import { getCurrentTimeInSeconds } from '../../rules/time/compareTimes';
+import * as selectApp from '../../select/app';
+import * as selectUser from '../../select/user';
+import { completeInitialLaunch, userAuthenticationStatusChanged } from '../../store/actions/auth';
+import type { RootState } from '../../store/RootState';
+import { type StoreAccess, stateOf } from '../client/inSteps';
+import { AUTH_MODULE_EVENTS, DELETE_OLD_CREDENTIALS_MESSAGE, logAuthError, logAuthEvent } from './authLog';
+import { checkIsTokenValid } from './tokenClaims';
+
+/** Seconds. */
+export const TOKEN_MIN_TTL = 100;
+
+export async function isUserLoggedIn(identity: IdentityClient): Promise<boolean> {
+  try {
+    return await identity.hasValidCredentials(TOKEN_MIN_TTL);
+  } catch (error) {
+    logAuthError(AUTH_MODULE_EVENTS.CHECK_CREDENTIALS_ERROR, { error });
+    return false;
+  }
+}
+
+/** Rejects only while online: being offline is no reason to sign anyone out. */
+export async function getToken(identity: IdentityClient): Promise<string | undefined> {
+  if (!(await isUserLoggedIn(identity))) return undefined;
+  try {
+    const { accessToken, idToken } = await identity.getCredentials(TOKEN_MIN_TTL);
+    return checkIsTokenValid(accessToken) ? accessToken : idToken;
+  } catch (error) {
+    if ((await network.state()).isConnected) throw error;
+    logAuthError(AUTH_MODULE_EVENTS.NO_INTERNET_ON_GET_CREDENTIALS);
+    return undefined;
+  }
+}
+
+export const saveCredentials = (identity: IdentityClient, credentials: Credentials): Promise<void> =>
+  identity.saveCredentials(credentials);
+
+export async function clearCredentials(identity: IdentityClient): Promise<void> {
+  try {
+    await identity.clearCredentials();
+  } catch (error) {
+    logAuthError(AUTH_MODULE_EVENTS.CLEAR_CREDENTIALS_ERROR, { error });
+    throw error;
+  }
+}
+
+export async function updateAuthStatus({ dispatch }: StoreAccess, identity: IdentityClient): Promise<boolean> {
+  const isLoggedIn = await isUserLoggedIn(identity);
+  dispatch(userAuthenticationStatusChanged({ isUserLoggedIn: isLoggedIn }));
+  return isLoggedIn;
+}
+
+/** The iOS keychain outlives a removal of the app. */
+export async function removeOldCredentialsOnFirstLaunch(
+  store: StoreAccess,
+  identity: IdentityClient,
+  isOnIos: boolean,
+): Promise<void> {
+  const state = stateOf(store);
+  if (!isOnIos || !selectApp.isFirstAppLaunch(state) || selectUser.userDetails(state).customerId) return;
+  await clearCredentials(identity);
+  store.dispatch(completeInitialLaunch());
+  logAuthEvent(AUTH_MODULE_EVENTS.USER_LOGGED_OUT_BY_SYSTEM, { error: DELETE_OLD_CREDENTIALS_MESSAGE });
+}
+
+export function getLoginAndLastSuccessfulTokenTimeInSeconds(state: RootState) {
+  const secondsSince = (time?: number | null) => (time ? getCurrentTimeInSeconds() - time : undefined);
+  return {
+    loginSecondsAgo: secondsSince(selectUser.getLoginTimeStamp(state)),
+    lastAppUsage: secondsSince(selectUser.getLastSuccessfulTokenRetrievalTimeStamp(state)),
+  };
+}

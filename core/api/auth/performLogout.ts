@@ -1,0 +1,72 @@
+import type { IdentityClient } from '@corvane/platform';
+import type { BaseQueryApi } from '@reduxjs/toolkit/query';
+import type { CoreConfig } from '../../CoreConfig';
+import { ELoginOptions } from '../../domain/enums/account';
+import { ENGAGE_KEYS } from '../../feedback/engageKeys';
+import { apptentiveCustomerPersonData } from '../../feedback/personData';
+import { getFormattedUniqueDeviceId, isAndroid } from '../../rules/device';
+import * as selectUser from '../../select/user';
+import { authInit, logoutSuccess, userAuthenticationStatusChanged } from '../../store/actions/auth';
+import { clearOffersFromBagAction, removeAppliedPromoCode } from '../../store/actions/bag';
+import { clearFavoriteItems } from '../../store/actions/favoriteItems';
+import { clearAllOrders, clearFulfilledOrders } from '../../store/actions/order';
+import type { RootState } from '../../store/RootState';
+import { loggedAddress } from '../client/address';
+import type { RootApi } from '../client/createRootApi';
+import { type StoreAccess, stateOf } from '../client/inSteps';
+import type { Outcome } from '../client/request';
+import { AUTH_MODULE_EVENTS, logAuthError } from './authLog';
+import { clearCredentials, getLoginAndLastSuccessfulTokenTimeInSeconds, isUserLoggedIn } from './credentials';
+import { forgetCustomerAnswers } from './forgetCustomerAnswers';
+
+export type AuthServices = { api: RootApi; config: CoreConfig; identity: IdentityClient };
+
+export const customerIdOf = (state: RootState): string => selectUser.userDetails(state).customerId ?? '';
+
+/** Runs every step, whatever fails, so that the customer always ends signed out; then rejects with the first failure. */
+export async function endSession(store: StoreAccess, { api, config, identity }: AuthServices, report?: () => unknown) {
+  const { dispatch } = store;
+  const steps = [
+    () => isAndroid && identity.clearSession(),
+    () => dispatch(logoutSuccess()),
+    () => clearCredentials(identity),
+    () => dispatch(userAuthenticationStatusChanged({ isUserLoggedIn: false })),
+    () => forgetCustomerAnswers(store, api, config),
+    () => report?.(),
+    () => apptentiveCustomerPersonData(getFormattedUniqueDeviceId(config.deviceId)),
+    () => [clearFulfilledOrders(), clearAllOrders(), clearFavoriteItems()].map(dispatch),
+    () => config.shouldClearOffersFromBagOnLogout && dispatch(clearOffersFromBagAction()),
+    () => config.shouldRemovePromocode && dispatch(removeAppliedPromoCode()),
+  ];
+  const failures: unknown[] = [];
+  for (const step of steps) {
+    try {
+      await step();
+    } catch (failure) {
+      failures.push(failure);
+    }
+  }
+  if (failures.length > 0) throw failures[0];
+}
+
+export const performLogout = (store: StoreAccess, stateBefore: RootState, services: AuthServices): Promise<void> =>
+  endSession(store, services, () =>
+    services.config.logOnLogout.analytics(customerIdOf(stateBefore), ENGAGE_KEYS.LOGOUT),
+  );
+
+/** The back end no longer accepts the customer's token: signs them out and asks them to sign in again. */
+export async function signOutBySystem(context: BaseQueryApi, refusal: Outcome, services: AuthServices): Promise<void> {
+  if (!(await isUserLoggedIn(services.identity))) return;
+  const state = stateOf(context);
+  const { loginSecondsAgo, lastAppUsage } = getLoginAndLastSuccessfulTokenTimeInSeconds(state);
+  logAuthError(AUTH_MODULE_EVENTS.USER_LOGGED_OUT_BY_SYSTEM, {
+    error: refusal.error,
+    url: loggedAddress(refusal.meta?.request?.url) || context.endpoint,
+    loginTimeInSeconds: loginSecondsAgo,
+    lastSuccessfulTokenRetrievalInSeconds: lastAppUsage,
+  });
+  await performLogout(context, state, services).catch((error) =>
+    logAuthError(AUTH_MODULE_EVENTS.AUTH_ERROR, { error }),
+  );
+  context.dispatch(authInit({ loginOption: ELoginOptions.SIGNIN }));
+}

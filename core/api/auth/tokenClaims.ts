@@ -1,0 +1,22 @@
+import { decodeToken, type TokenClaims } from '@corvane/platform';
+import { fieldAt } from '../../rules/values/isRecord';
+
+export const AUTH0_AUDIENCE = 'mobile-exp-api';
+
+export const isFilledString = (value: unknown): value is string => typeof value === 'string' && value !== '';
+
+export const geTokenMetadata = (claims: TokenClaims): unknown =>
+  Object.entries(claims).find(([name]) => name.endsWith('app_metadata'))?.[1];
+
+/** Whether the token was issued for the back end and names the customer. The signature is the back end's to check. */
+export function checkIsTokenValid(token: unknown): boolean {
+  if (!isFilledString(token)) return false;
+  try {
+    const claims = decodeToken(token);
+    const { aud } = claims;
+    const isForBackEnd = (Array.isArray(aud) || typeof aud === 'string') && aud.includes(AUTH0_AUDIENCE);
+    return isForBackEnd && isFilledString(fieldAt(geTokenMetadata(claims), 'idpCustomerId'));
+  } catch {
+    return false;
+  }
+}

@@ -1,0 +1,98 @@
+import type { CoreConfig } from '../../CoreConfig';
+import type { PromoCodeError } from '../../domain/records/apiError';
+import type { AppliedOffer, BagDiscount, Offer, PromoCodeRequest, PromoCodeResponse } from '../../domain/records/offer';
+import { mapToErrorMessage } from '../../rules/errors/formatError';
+import { fieldAt, textAt } from '../../rules/values/isRecord';
+import { addOfferToBagAction, clearOffersFromBagAction, removeAppliedPromoCode } from '../../store/actions/bag';
+import { asFamily } from '../client/asFamily';
+import type { RootApi } from '../client/createRootApi';
+import { afterFailure, afterSuccess } from '../client/followUps';
+import { customError, inSteps } from '../client/inSteps';
+import type { CallError } from '../client/request';
+import { createDiscountLoader, type DiscountArgs } from './createDiscountLoader';
+
+type ApplyPromoCodeArgs = PromoCodeRequest & { disablePromoUiBrands?: boolean; newOMSMigrationFlagEnabled?: boolean };
+
+const BAD_REQUEST = 400;
+
+const upperCased = (request: PromoCodeRequest) => ({ ...request, promocode: request.promocode?.toUpperCase() ?? '' });
+
+const toPromoCodeError = (error: CallError, _meta: unknown, { promocode }: PromoCodeRequest): PromoCodeError => ({
+  defaultPromocode: promocode,
+  errorCode: textAt(error.data, 'data', '0', 'code') ?? 'GENERIC',
+  errorReasonCode: textAt(error.data, 'data', 'errors', '0', 'reasonCode') ?? '',
+  defaultErrorMessage: textAt(error.data, 'message') ?? '',
+  customerErrorMessage: mapToErrorMessage(error),
+  status: error.status,
+});
+
+function toAppliedOffer(offer: Offer): AppliedOffer {
+  const { id, userOfferId, name, endDateTime, type, imageUrl, applicability, locationRestrictions, posDiscountId } =
+    offer;
+  return {
+    id,
+    userOfferId,
+    name,
+    endDate: endDateTime,
+    type,
+    image: imageUrl,
+    applicability,
+    locationRestrictions,
+    posDiscountId,
+  };
+}
+
+export function createBagApi(api: RootApi, config: CoreConfig) {
+  const { brandId, use_V3: canUseV3 } = config;
+
+  const injected = api.injectEndpoints({
+    endpoints: (build) => ({
+      applyPromoCode: build.mutation<PromoCodeResponse, ApplyPromoCodeArgs>({
+        query({ disablePromoUiBrands, newOMSMigrationFlagEnabled, ...request }) {
+          const location = request.location?.id;
+          const migration = newOMSMigrationFlagEnabled && location ? { location, migrationFlagNobixOMS: true } : {};
+          return {
+            url: '/customer/rewards/apply',
+            method: 'POST',
+            params: { brandId, ...migration },
+            body: upperCased(request),
+          };
+        },
+        transformErrorResponse: toPromoCodeError,
+        onQueryStarted: afterSuccess((answer, { disablePromoUiBrands }, { dispatch }) => {
+          const offer = answer?.offers?.[0];
+          if (offer && !disablePromoUiBrands) dispatch(addOfferToBagAction(toAppliedOffer(offer)));
+        }),
+        extraOptions: { canUseV3, maxRetries: 0 },
+      }),
+
+      removePromoCode: build.mutation<unknown, PromoCodeRequest>({
+        query: (request) => ({
+          url: '/customer/rewards/remove',
+          method: 'POST',
+          params: { brandId },
+          body: upperCased(request),
+        }),
+        transformErrorResponse: toPromoCodeError,
+        async onQueryStarted(_request, { dispatch, queryFulfilled }) {
+          // A code that the back end does not hold is as good as removed.
+          const isRemoved = await queryFulfilled.then(
+            () => true,
+            ({ error }) => fieldAt(error, 'status') === BAD_REQUEST,
+          );
+          if (!isRemoved) return;
+          dispatch(clearOffersFromBagAction());
+          dispatch(removeAppliedPromoCode());
+        },
+        extraOptions: { canUseV3, maxRetries: 0 },
+      }),
+
+      getRewardsDiscount: build.mutation<BagDiscount, DiscountArgs>({
+        queryFn: inSteps(createDiscountLoader(config), customError),
+        onQueryStarted: afterFailure((error, { onError }) => onError?.(mapToErrorMessage(error))),
+        extraOptions: { canUseV3 },
+      }),
+    }),
+  });
+  return asFamily(injected);
+}

@@ -1,0 +1,68 @@
+import type { CoreConfig } from '../../CoreConfig';
+import type { BagLine } from '../../domain/records/bagLine';
+import type { BagDiscount, DiscountRequest } from '../../domain/records/offer';
+import {
+  getPromoBagItemHelper,
+  getSplitBagItemsHelper,
+  updateLineItemIdsForDiscountItems,
+} from '../../rules/bag/discountLines';
+import { getFilteredItems } from '../../rules/bag/lineLists';
+import { isDeepEqual } from '../../rules/values/isDeepEqual';
+import * as selectBag from '../../select/bag';
+import * as selectRemoteConfig from '../../select/remoteConfig';
+import * as selectUser from '../../select/user';
+import { setBagItems } from '../../store/actions/bag';
+import type { RootState } from '../../store/RootState';
+import { type Call, CallFailure } from '../client/inSteps';
+
+export type DiscountArgs = {
+  body: DiscountRequest;
+  mergedEqualBagItems: BagLine[];
+  allBagItems: BagLine[];
+  /** Takes a text for the customer. */
+  onError?: (message: string) => void;
+};
+
+const linesOf = ({ bag }: RootState) => [bag.items, bag.itemsIdsToRemove];
+
+/** The lines as the discount needs them, or nothing when they can stay: a deal on one unit gets a line of its own. */
+function linesToHoldDiscount({ items = [] }: BagDiscount, args: DiscountArgs, state: RootState): BagLine[] | undefined {
+  const { mergedEqualBagItems: merged, allBagItems } = args;
+  if (state.bag.appliedDiscounts[0]?.isCheckLevel && items.length > 0) return merged;
+
+  const promoLineId = getPromoBagItemHelper(items, selectBag.isDealLocationApplicable(state));
+  const promoLine = merged.find(({ lineItemId }) => lineItemId === promoLineId);
+  if (!promoLine || promoLine.quantity <= 1) return undefined;
+  return getSplitBagItemsHelper([...allBagItems, ...state.bag.unavailableItems], merged, promoLine);
+}
+
+/** Asks for the bag's discount. An answer about a bag that has changed since is dropped: the stored discount stays. */
+export function createDiscountLoader({ brandId }: CoreConfig) {
+  let latestCall: Call | undefined;
+
+  return async (args: DiscountArgs, call: Call): Promise<BagDiscount> => {
+    latestCall = call;
+    const before = call.state();
+    const isMigrated = selectRemoteConfig.newOMSMigrationFlagEnabled(before);
+    const url = isMigrated && !selectUser.isLoggedIn(before) ? '/guest/discount' : '/customer/account/discount';
+    const answer = await call.send<BagDiscount>({ url, method: 'POST', params: { brandId }, body: args.body });
+
+    const state = call.state();
+    if (latestCall !== call || !isDeepEqual(linesOf(before), linesOf(state))) return state.bag.discount;
+    if (answer.error) throw new CallFailure(answer.error);
+
+    const { itemsIdsToRemove, unavailableItems } = state.bag;
+    const takenIds = [...itemsIdsToRemove, ...unavailableItems.map(({ lineItemId }) => lineItemId)];
+    const discount = isMigrated
+      ? { ...answer.data, items: updateLineItemIdsForDiscountItems(answer.data.items ?? [], takenIds) }
+      : answer.data;
+
+    const lines = linesToHoldDiscount(discount, args, state);
+    if (lines) {
+      call.dispatch(
+        setBagItems([...lines, ...getFilteredItems(args.allBagItems, itemsIdsToRemove)], { forceSet: true }),
+      );
+    }
+    return discount;
+  };
+}

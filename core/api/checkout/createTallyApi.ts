@@ -1,0 +1,80 @@
+import type { CoreConfig } from '../../CoreConfig';
+import { ECustomErrorMessage } from '../../domain/enums/errors';
+import { EMenuTypes } from '../../domain/enums/menu';
+import type { TallyResponse } from '../../domain/records/tally';
+import { handleTallyError } from '../../rules/errors/tallyErrors';
+import * as selectUser from '../../select/user';
+import { updateTimeSlotsDuringTallyCall } from '../../store/actions/checkout';
+import { prepareForTallyRequest } from '../../store/actions/tally';
+import { asFamily } from '../client/asFamily';
+import type { RootApi } from '../client/createRootApi';
+import { type Call, CallFailure, customError, inSteps } from '../client/inSteps';
+import type { CheckoutFamily } from './createCheckoutApi';
+import { joinDiscounts } from './joinDiscounts';
+import { type NextAvailableTimeArgs, requireNextAvailableTime } from './nextAvailableTime';
+
+export type TallyArgs = {
+  /** Check the time slots first. */
+  timeSlotsEnabled?: boolean;
+  /** Check the next available time first. */
+  nextAvailableTimeslotEnabled?: boolean;
+  asapISOTimeString?: string;
+  shouldFilterDiscountsBySuccess?: boolean;
+  isLocationChange?: boolean;
+};
+
+export function createTallyApi(api: RootApi, config: CoreConfig, checkout: CheckoutFamily) {
+  async function requireTimeSlots(order: NextAvailableTimeArgs, args: TallyArgs, call: Call): Promise<string[]> {
+    const { asapISOTimeString } = args;
+    const slotsArgs = { ...order, asapISOTimeString, timeSlotsEnabled: true, nextAvailableTimeslotEnabled: false };
+    const { data, error } = await call.dispatch(checkout.endpoints.getTimeSlots.initiate(slotsArgs, { track: false }));
+    if (error) throw new CallFailure(customError(error, ECustomErrorMessage.TIMESLOTS_API_ERROR));
+
+    const times = data[order.fulfillmentType]?.times ?? [];
+    if (times.length > 0) return times;
+    throw new CallFailure({ status: 'CUSTOM_ERROR', error: ECustomErrorMessage.TALLY_TIMESLOTS_EMPTY_ERROR });
+  }
+
+  async function priceBag(args: TallyArgs, call: Call): Promise<TallyResponse> {
+    call.dispatch(prepareForTallyRequest());
+    const state = call.state();
+    const order = { locationId: selectUser.storeId(state), fulfillmentType: selectUser.orderOption(state) };
+
+    if (args.timeSlotsEnabled) {
+      const times = await requireTimeSlots(order, args, call);
+      if (!args.nextAvailableTimeslotEnabled && state.checkout.deliveryAsapTime) {
+        call.dispatch(updateTimeSlotsDuringTallyCall({ times, orderType: order.fulfillmentType }));
+      }
+    }
+    if (args.nextAvailableTimeslotEnabled) await requireNextAvailableTime(order, call, config);
+
+    const body = config.extraSelectors.tallyPostBody(call.state());
+    const { data: tally, error } = await call.send<TallyResponse>({
+      url: '/bag/tally',
+      method: 'POST',
+      params: {
+        brandId: config.brandId,
+        location: body.locationId,
+        menuType: EMenuTypes.ALLDAY,
+        channel: config.sellingChannel,
+      },
+      body,
+    });
+    if (error) throw new CallFailure(handleTallyError(error, args.isLocationChange));
+    if (!tally.discounts?.length) return tally;
+
+    const kept = tally.discounts.filter(({ applied }) => !args.shouldFilterDiscountsBySuccess || applied?.success);
+    const offers = kept.map(({ code = '' }) => selectUser.offerByUserId(code)(state));
+    return { ...tally, discounts: joinDiscounts(kept, [state.bag.appliedPromoCode, ...offers]) };
+  }
+
+  const injected = api.injectEndpoints({
+    endpoints: (build) => ({
+      postTally: build.mutation<TallyResponse, TallyArgs | void>({
+        queryFn: inSteps((args, call) => priceBag(args ?? {}, call)),
+        extraOptions: { canUseV3: config.use_V3, maxRetries: 0 },
+      }),
+    }),
+  });
+  return asFamily(injected);
+}

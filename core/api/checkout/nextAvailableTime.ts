@@ -1,0 +1,27 @@
+import type { CoreConfig } from '../../CoreConfig';
+import { ECustomErrorMessage } from '../../domain/enums/errors';
+import type { EOrderOption } from '../../domain/enums/orders';
+import type { NextAvailableTimeSlot } from '../../domain/records/store';
+import { setNextAvailableTimeslotAction } from '../../store/actions/checkout';
+import { type Call, CallFailure, customError } from '../client/inSteps';
+import type { ApiRequest } from '../client/request';
+
+export type NextAvailableTimeArgs = { locationId: string; fulfillmentType: EOrderOption };
+
+export const nextAvailableTimeRequest = (
+  { locationId, fulfillmentType }: NextAvailableTimeArgs,
+  { brandId }: CoreConfig,
+): ApiRequest => ({ url: '/order/next-available-timeslot', params: { brandId, locationId, fulfillmentType } });
+
+/** Tells the checkout the store's next possible time; without one the call ends. */
+export async function requireNextAvailableTime(
+  args: NextAvailableTimeArgs,
+  call: Call,
+  config: CoreConfig,
+): Promise<string> {
+  const { data, error } = await call.send<NextAvailableTimeSlot | null>(nextAvailableTimeRequest(args, config));
+  const time = data?.time ?? '';
+  call.dispatch(setNextAvailableTimeslotAction({ time }));
+  if (!time) throw new CallFailure(customError(error, ECustomErrorMessage.NEXT_AVAILABLE_TIMESLOT_API_ERROR));
+  return time;
+}

@@ -1,0 +1,69 @@
+import type { CoreConfig } from '../../CoreConfig';
+import { addHeaders, setHeaders } from './addHeaders';
+import { fullAddress, isBackEndAddress, loggedAddress } from './address';
+import type { ApiRequest, EndpointOptions, Outcome } from './request';
+
+type Settings = CoreConfig & { isRemoteV3Enabled: boolean };
+type Answer = { response: Response; text: string };
+
+const NOT_MODIFIED = 304;
+
+function encodeBody(body: unknown, headers: Headers): FormData | string | undefined {
+  // Form data gets its content type from `fetch`, which alone knows the boundary.
+  if (body === undefined || body instanceof FormData) return body;
+  if (!headers.has('Content-Type')) headers.set('Content-Type', 'application/json');
+  return JSON.stringify(body);
+}
+
+function readAnswer({ response: { ok, status }, text }: Answer, request: ApiRequest): Outcome {
+  const isSuccess = ok || (status === NOT_MODIFIED && request.acceptsNotModified);
+  try {
+    const data: unknown = isSuccess && request.readAs === 'text' ? text : JSON.parse(text || 'null');
+    return isSuccess ? { data } : { error: { status, data } };
+  } catch {
+    if (!isSuccess) return { error: { status, data: text } };
+    return { error: { status: 'PARSING_ERROR', error: 'The answer is not JSON' } };
+  }
+}
+
+function headersOf(response: Response): Record<string, string> {
+  const headers: Record<string, string> = {};
+  response.headers.forEach((value, name) => {
+    headers[name.toLowerCase()] = value;
+  });
+  return headers;
+}
+
+/** One HTTP exchange, with the base address, time-out and headers that the options ask for. It never rejects. */
+export function createBaseQuery(settings: Settings, token: string | undefined, options: EndpointOptions) {
+  const base = (options.canUseV3 && settings.isRemoteV3Enabled && settings.baseUrl_V3) || settings.baseUrl;
+  const timeout = options.timeout || Number(settings.apiCallTimeout);
+
+  return async (request: ApiRequest, signal: AbortSignal): Promise<Outcome> => {
+    const url = fullAddress(base, request.url, request.params);
+    const exchange = new AbortController();
+    const stop = () => exchange.abort();
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    signal.addEventListener('abort', stop);
+    try {
+      const headers = new Headers(request.headers);
+      if (isBackEndAddress(request.url, settings)) await addHeaders(headers, settings, token);
+      setHeaders(headers, options.headers);
+      const body = encodeBody(request.body, headers);
+
+      if (signal.aborted) stop();
+      if (timeout > 0) timer = setTimeout(stop, timeout);
+      const response = await fetch(url, { method: request.method ?? 'GET', headers, body, signal: exchange.signal });
+      const meta = { request: { url }, response: { status: response.status, headers: headersOf(response) } };
+      return { ...readAnswer({ response, text: await response.text() }, request), meta };
+    } catch (failure) {
+      const isGeneralTimeout = exchange.signal.aborted && !signal.aborted && !options.timeout;
+      const status = isGeneralTimeout ? 'TIMEOUT_ERROR' : 'FETCH_ERROR';
+      // A native failure's text may quote the address, and this text is logged.
+      return { error: { status, error: String(failure).replace(url, loggedAddress(url)) }, meta: { request: { url } } };
+    } finally {
+      clearTimeout(timer);
+      signal.removeEventListener('abort', stop);
+    }
+  };
+}

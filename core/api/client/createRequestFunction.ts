@@ -1,0 +1,78 @@
+import type { IdentityClient } from '@corvane/platform';
+import type { BaseQueryApi } from '@reduxjs/toolkit/query';
+import type { CoreConfig } from '../../CoreConfig';
+import { getCurrentTimeInSeconds } from '../../rules/time/compareTimes';
+import { saveLastSuccessfulTokenRetrievalTimeStamp } from '../../store/actions/auth';
+import { getToken } from '../auth/credentials';
+import { hasDotSegment, isBackEndAddress, loggedAddress, withoutQuery } from './address';
+import { createBaseQuery } from './createBaseQuery';
+import { oncePer } from './oncePer';
+import { RemoteConfigService } from './remoteConfigGate';
+import type { ApiRequest, EndpointOptions, Outcome, RequestFunction } from './request';
+import { withRetries } from './withRetries';
+
+const UNAUTHORIZED = 401;
+const FORBIDDEN = 403;
+const TOKEN_TIME_WINDOW_MS = 5000;
+const SIGN_OUT_WINDOW_MS = 3000;
+
+/** The road of every request: token, gate, exchange, one repeat for a challenge and one for a refusal, retries. */
+export function createRequestFunction(
+  config: CoreConfig,
+  identity: IdentityClient,
+  onRefusedTwice: (context: BaseQueryApi, refusal: Outcome) => unknown,
+): RequestFunction {
+  const signOut = oncePer(SIGN_OUT_WINDOW_MS, onRefusedTwice);
+  const saveTokenTime = oncePer(TOKEN_TIME_WINDOW_MS, ({ dispatch }: BaseQueryApi) => {
+    const lastSuccessfulTokenRetrievalTimeStamp = getCurrentTimeInSeconds();
+    dispatch(saveLastSuccessfulTokenRetrievalTimeStamp({ lastSuccessfulTokenRetrievalTimeStamp }));
+  });
+
+  function report({ data, error, meta }: Outcome): void {
+    try {
+      config.logOnResponse?.(
+        data ?? error?.data ?? {},
+        meta?.response?.status ?? 200,
+        loggedAddress(meta?.request?.url),
+      );
+    } catch {
+      // A failing log must not fail the request.
+    }
+  }
+
+  async function attempt(request: ApiRequest, context: BaseQueryApi, options: EndpointOptions): Promise<Outcome> {
+    let token: string | undefined;
+    if (options.needAuthToken !== false && isBackEndAddress(request.url, config)) {
+      try {
+        token = await getToken(identity);
+      } catch (error) {
+        return { error: { status: UNAUTHORIZED, data: '', error } };
+      }
+      if (token) saveTokenTime(context);
+    }
+    const isRemoteV3Enabled = await RemoteConfigService.getIsV3Enabled();
+    const outcome = await createBaseQuery({ ...config, isRemoteV3Enabled }, token, options)(request, context.signal);
+    report(outcome);
+    return outcome;
+  }
+
+  async function solvesChallenge({ error, meta }: Outcome): Promise<boolean> {
+    const url = meta?.request?.url ?? '';
+    const address = isBackEndAddress(url, config) ? url : withoutQuery(url);
+    return (await config.processCaptcha?.(error?.data ?? {}, FORBIDDEN, address).catch(() => undefined)) === 'solved';
+  }
+
+  return withRetries(config, async (request, context, declared) => {
+    if (hasDotSegment(request.url)) return { error: { status: 'CUSTOM_ERROR', error: 'Invalid path segment' } };
+
+    let outcome = await attempt(request, context, request.options ?? declared);
+    if (outcome.error?.status === FORBIDDEN && (await solvesChallenge(outcome))) {
+      outcome = await attempt(request, context, declared);
+    }
+    if (outcome.error?.status === UNAUTHORIZED && !new Headers(request.headers).has('Authorization')) {
+      outcome = await attempt(request, context, declared);
+      if (outcome.error?.status === UNAUTHORIZED) signOut(context, outcome);
+    }
+    return outcome;
+  });
+}

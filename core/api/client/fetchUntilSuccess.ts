@@ -1,0 +1,33 @@
+import type { Outcome } from './request';
+
+export const DEFAULT_FETCH_TIMEOUT = 30_000;
+export const THROTTLING_INTERVAL = 100;
+
+/** Repeats a call that fails or throws, one attempt at a time. An attempt under way at the time-out is ignored. */
+export function createFetchUntilSuccess<Data>(
+  call: () => Promise<Outcome<Data>>,
+  timeout = DEFAULT_FETCH_TIMEOUT,
+  interval = THROTTLING_INTERVAL,
+): Promise<Outcome<Data>> {
+  return new Promise((settle) => {
+    let nextAttempt: ReturnType<typeof setTimeout> | undefined;
+    let isTimedOut = false;
+
+    const limit = setTimeout(() => {
+      isTimedOut = true;
+      clearTimeout(nextAttempt);
+      settle({ error: { status: 'FETCH_ERROR' } });
+    }, timeout);
+
+    async function attempt() {
+      const outcome = await call().catch(() => undefined);
+      if (outcome && !outcome.error) {
+        clearTimeout(limit);
+        settle({ data: outcome.data });
+      } else if (!isTimedOut) {
+        nextAttempt = setTimeout(attempt, interval);
+      }
+    }
+    attempt();
+  });
+}

@@ -1,0 +1,26 @@
+import type { StoreAccess } from './inSteps';
+
+/** An `onQueryStarted` that follows up once the sections have stored the result. */
+export function afterSuccess<Arg, Result>(followUp: (result: Result, arg: Arg, store: StoreAccess) => unknown) {
+  return (arg: Arg, lifecycle: StoreAccess & { queryFulfilled: PromiseLike<{ data: Result }> }): Promise<void> =>
+    Promise.resolve(lifecycle.queryFulfilled).then(
+      ({ data }) => void followUp(data, arg, lifecycle),
+      // The caller and the sections are told of a failure by the call itself.
+      () => undefined,
+    );
+}
+
+/** An `invalidatesTags` that leaves the cache alone after a failure. */
+export const invalidatesOnSuccess =
+  <Tag>(tag: Tag) =>
+  (_result: unknown, error: unknown): Tag[] =>
+    error ? [] : [tag];
+
+/** An `onQueryStarted` that follows up a failure. */
+export function afterFailure<Arg>(followUp: (error: unknown, arg: Arg, store: StoreAccess) => unknown) {
+  return (arg: Arg, lifecycle: StoreAccess & { queryFulfilled: PromiseLike<unknown> }): Promise<void> =>
+    Promise.resolve(lifecycle.queryFulfilled).then(
+      () => undefined,
+      ({ error }) => void followUp(error, arg, lifecycle),
+    );
+}

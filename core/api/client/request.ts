@@ -1,0 +1,55 @@
+import type { BaseQueryFn, EndpointBuilder } from '@reduxjs/toolkit/query';
+import type { EReducerPath, ETagTypes } from '../../domain/enums/requestCache';
+import type { ApiError, FavoriteError, PromoCodeError } from '../../domain/records/apiError';
+import type { OrderSubmitMeta } from '../../domain/records/order';
+
+export type EndpointOptions = {
+  /** Absent counts as true. */
+  needAuthToken?: boolean;
+  canUseV3?: boolean;
+  /** Milliseconds. Replaces the general time-out, and ends in "FETCH_ERROR" instead of "TIMEOUT_ERROR". */
+  timeout?: number;
+  /** Like `allowRetries`, read only where an endpoint declares it. */
+  maxRetries?: number;
+  /** Repeat also when no answer came. */
+  allowRetries?: boolean;
+  headers?: Record<string, string>;
+};
+
+export type QueryParams = Record<string, string | number | boolean | null | undefined>;
+
+export type ApiRequest = {
+  /** Relative to the back end's base address, or absolute. */
+  url: string;
+  method?: 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
+  params?: QueryParams;
+  /** Form data, or a value to send as JSON. */
+  body?: unknown;
+  headers?: Record<string, string>;
+  readAs?: 'json' | 'text';
+  /** Takes 304 for a success without a body. */
+  acceptsNotModified?: boolean;
+  /** Replaces the endpoint's options for the first attempt of each pass. */
+  options?: EndpointOptions;
+};
+
+/** Promo-code and favourites calls add their own members; an exception keeps its `name`, `message` and `code`. */
+export type CallError = ApiError &
+  Partial<PromoCodeError & FavoriteError> & { name?: string; message?: string; code?: string };
+
+/** Plain data without the request's headers: it travels with every action of the call. */
+export type CallMeta = Partial<OrderSubmitMeta> & {
+  request?: { url: string };
+  response?: { status: number; headers: Record<string, string> };
+};
+
+export type Outcome<Data = unknown> =
+  { data: Data; error?: undefined; meta?: CallMeta } | { data?: undefined; error: CallError; meta?: CallMeta };
+
+export type RequestFunction = BaseQueryFn<ApiRequest, unknown, CallError, EndpointOptions, CallMeta>;
+
+export type Builder = EndpointBuilder<
+  RequestFunction,
+  ETagTypes.PAYMENT_CARDS | ETagTypes.TEAMS | ETagTypes.USER_REWARDS,
+  EReducerPath.api
+>;

@@ -1,0 +1,35 @@
+import type { CoreConfig } from '../../CoreConfig';
+import { errorCodesToIgnore } from '../../domain/constants/requests';
+import { GeolocationErrorData } from '../../domain/enums/errors';
+import type { ApiError } from '../../domain/records/apiError';
+import { pause } from './pause';
+import type { EndpointOptions, RequestFunction } from './request';
+
+const DEFAULT_RETRIES = 3;
+
+function configuredRetries({ apiCallRetries }: CoreConfig): number {
+  const retries = Number.parseInt(String(apiCallRetries), 10);
+  return Number.isNaN(retries) ? DEFAULT_RETRIES : retries;
+}
+
+function isWorthRepeating({ status, data }: ApiError, { allowRetries = false }: EndpointOptions): boolean {
+  if (data === GeolocationErrorData.RESTRICTED_GEO_ERROR) return false;
+  if (typeof status === 'number') return status !== 0 && !errorCodesToIgnore.includes(status);
+  return status === 'FETCH_ERROR' ? allowRetries : status !== 'CUSTOM_ERROR';
+}
+
+/** Repeats a failed pass after waits of one, two, three… times the configured delay. */
+export function withRetries(config: CoreConfig, pass: RequestFunction): RequestFunction {
+  const retries = configuredRetries(config);
+  const delay = Number(config.apiCallDelay) || 0;
+
+  return async (request, context, declared = {}) => {
+    const limit = Math.min(retries, declared.maxRetries ?? retries);
+    for (let failures = 1; ; failures++) {
+      const outcome = await pass(request, context, declared);
+      if (!outcome.error || failures > limit || !isWorthRepeating(outcome.error, declared)) return outcome;
+      await pause(failures * delay);
+      if (context.signal.aborted) return outcome;
+    }
+  };
+}

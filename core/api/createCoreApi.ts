@@ -1,0 +1,70 @@
+import { createIdentityClient } from '@corvane/platform';
+import type { CoreConfig } from '../CoreConfig';
+import { createAuthApi } from './auth/createAuthApi';
+import { createBagApi } from './bag/createBagApi';
+import { createSuggestedSellApi } from './bag/createSuggestedSellApi';
+import { createCheckoutApi } from './checkout/createCheckoutApi';
+import { createTallyApi } from './checkout/createTallyApi';
+import { createRootApi } from './client/createRootApi';
+import { createApplicationConfigApi } from './content/createApplicationConfigApi';
+import { createAssembledData } from './content/createAssembledData';
+import { createGlobalAlertBannerApi } from './content/createGlobalAlertBannerApi';
+import { createPromotionBannerApi } from './content/createPromotionBannerApi';
+import { createUserApi } from './customer/createUserApi';
+import { createFavoriteItemApi } from './favorites/createFavoriteItemApi';
+import { createFavoriteLocationApi } from './favorites/createFavoriteLocationApi';
+import { createGuestRewardsApi } from './loyalty/createGuestRewardsApi';
+import { createRewardsCatalogApi } from './loyalty/createRewardsCatalogApi';
+import { createMenuApi } from './menu/createMenuApi';
+import { createOrder } from './order/createOrder';
+import { createPaymentApi } from './payment/createPaymentApi';
+import { createGeocodingApi } from './places/createGeocodingApi';
+import { createLocationApi } from './places/createLocationApi';
+import { createSearchLocationApi } from './stores/createSearchLocationApi';
+import { createStoreApi } from './stores/createStoreApi';
+import { createStoreLocationServiceDetailsApi } from './stores/createStoreLocationServiceDetailsApi';
+
+export type CoreApi = ReturnType<typeof createCoreApi>;
+
+/** One record with the members of all of these. */
+type AllOf<Records> = (Records extends unknown ? (record: Records) => void : never) extends (all: infer All) => void
+  ? All
+  : never;
+
+const merged = <Part extends object>(parts: Part[]): AllOf<Part> => Object.assign({}, ...parts);
+
+export function createCoreApi(config: CoreConfig) {
+  const identity = createIdentityClient({ domain: config.auth0Domain, clientId: config.auth0ClientId });
+  const api = createRootApi(config, identity);
+  const checkout = createCheckoutApi(api, config);
+
+  const families = [
+    createLocationApi(api, config),
+    createGeocodingApi(api, config),
+    createStoreApi(api, config),
+    createApplicationConfigApi(api, config),
+    createBagApi(api, config),
+    createSuggestedSellApi(api, config),
+    createPromotionBannerApi(api),
+    createUserApi(api, config),
+    createAuthApi(api, config, identity),
+    createMenuApi(api, config),
+    createAssembledData(api, config),
+    createPaymentApi(api, config),
+    createGuestRewardsApi(api),
+    createRewardsCatalogApi(api, config),
+    createGlobalAlertBannerApi(api),
+    checkout,
+    createTallyApi(api, config, checkout),
+    createOrder(api, config),
+    createFavoriteLocationApi(api, config),
+    createFavoriteItemApi(api, config),
+    createSearchLocationApi(api, config),
+    createStoreLocationServiceDetailsApi(api),
+  ];
+  return {
+    api,
+    endpoints: merged(families.map(({ endpoints }) => endpoints)),
+    hooks: merged(families.map(({ hooks }) => hooks)),
+  };
+}

@@ -1,0 +1,28 @@
+import type { CoreConfig } from '../../CoreConfig';
+import type { PaymentCard } from '../../domain/records/wallet';
+import { asFamily } from '../client/asFamily';
+import type { RootApi } from '../client/createRootApi';
+import type { StoreAccess } from '../client/inSteps';
+import { pointsEndpoints } from '../loyalty/pointsEndpoints';
+import { rewardsEndpoints } from '../loyalty/rewardsEndpoints';
+import { profileEndpoints } from './profileEndpoints';
+import { cardRemovalEndpoint, savedCardEndpoints } from './savedCardEndpoints';
+
+export function createUserApi(api: RootApi, config: CoreConfig) {
+  const customer = api.injectEndpoints({
+    endpoints: (build) => ({
+      ...profileEndpoints(build, config),
+      ...savedCardEndpoints(build, config),
+      ...pointsEndpoints(build, config),
+      ...rewardsEndpoints(build, config),
+    }),
+  });
+
+  const makeDefault = ({ token }: PaymentCard, { dispatch }: StoreAccess) =>
+    dispatch(customer.endpoints.makeDefaultUserPaymentCard.initiate({ cardToken: token }, { track: false }));
+
+  const injected = customer.injectEndpoints({
+    endpoints: (build) => ({ removeUserPaymentCard: cardRemovalEndpoint(build, config, makeDefault) }),
+  });
+  return asFamily(injected);
+}

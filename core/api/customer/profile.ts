@@ -1,0 +1,78 @@
+import { getPhoneNumberFormatted } from '@corvane/format';
+import type { CoreConfig } from '../../CoreConfig';
+import type { CustomerProfile, ProfileBody, ProfileChanges, UserDetails } from '../../domain/records/customer';
+import * as selectUser from '../../select/user';
+import type { Call } from '../client/inSteps';
+import type { EndpointOptions } from '../client/request';
+
+export async function readProfile(
+  call: Call,
+  { brandId }: CoreConfig,
+  options?: EndpointOptions,
+): Promise<CustomerProfile> {
+  const sent = await call.request<Partial<CustomerProfile>>({
+    url: '/retrieveCustomerinfo',
+    params: { brandId, isIncludeTandC: true },
+    options,
+  });
+  return {
+    firstName: sent.firstName ?? '',
+    lastName: sent.lastName ?? '',
+    email: sent.email ?? '',
+    birthDate: sent.birthDate ?? '',
+    phones: sent.phones ?? [],
+    preferences: sent.preferences ?? {},
+    ...(sent.createdDate && { createdDate: sent.createdDate }),
+    references: sent.references ?? [],
+    segments: sent.segments ?? [],
+    customerId: sent.customerId ?? '',
+    profileAvatarUrl: sent.profileAvatarUrl ?? '',
+    termsAndConditions: sent.termsAndConditions ?? undefined,
+  };
+}
+
+/** Sends the stored profile with these changes, and gives the details as they are then. */
+async function saveProfile(changes: ProfileBody, call: Call, { brandId }: CoreConfig): Promise<UserDetails> {
+  const stored = () => selectUser.userDetails(call.state());
+  const { firstName, lastName, phones, birthDate, preferences } = stored();
+  const changed = { firstName, lastName, phones, birthDate, preferences, ...changes };
+  const body = { ...changed, birthDate: changed.birthDate || undefined };
+  await call.request({ url: '/customerInfo', method: 'PUT', params: { brandId }, body });
+  return { ...stored(), ...body };
+}
+
+export function updateProfile(changes: ProfileChanges, call: Call, config: CoreConfig): Promise<UserDetails> {
+  const stored = selectUser.userDetails(call.state());
+  const number = getPhoneNumberFormatted(changes.phone ?? selectUser.activePhone(call.state()));
+  const body = {
+    firstName: changes.firstName ?? stored.firstName,
+    lastName: changes.lastName ?? stored.lastName,
+    phones: number ? [{ number, isPreferred: true }] : stored.phones,
+    birthDate: changes.birthDate ?? stored.birthDate,
+    preferences: changes.preferences ?? stored.preferences,
+    profileAvatarUrl: changes.profileAvatarUrl ?? stored.profileAvatarUrl,
+    termsAndConditions: changes.termsAndConditions ?? stored.termsAndConditions,
+  };
+  return saveProfile(body, call, config);
+}
+
+const AVATAR_PATH = '/customer/account/avatar';
+
+export async function removeAvatar(call: Call, config: CoreConfig): Promise<UserDetails> {
+  const { profileAvatarUrl, defaultProfileAvatarUrl } = selectUser.userDetails(call.state());
+  await call.request({ url: AVATAR_PATH, method: 'DELETE', params: { avatarPath: profileAvatarUrl } });
+  return saveProfile({ profileAvatarUrl: defaultProfileAvatarUrl }, call, config);
+}
+
+export async function uploadAvatar(uri: string, call: Call, config: CoreConfig): Promise<UserDetails> {
+  const picture = await (await fetch(uri)).blob();
+  const body = new FormData();
+  body.append('file', picture.slice(0, picture.size, 'image/jpeg'), 'avatar');
+  const { profileAvatarUrl } = await call.request<{ profileAvatarUrl?: string }>({
+    url: AVATAR_PATH,
+    method: 'POST',
+    body,
+  });
+  if (!profileAvatarUrl) throw new Error('The upload gave no address');
+  return saveProfile({ profileAvatarUrl }, call, config);
+}

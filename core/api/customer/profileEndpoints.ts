@@ -1,0 +1,121 @@
+import { encryptWithPassphrase } from '@corvane/platform';
+import type { CoreConfig } from '../../CoreConfig';
+import type { ESource_Type, EUpdatingFlow } from '../../domain/enums/account';
+import { ETagTypes } from '../../domain/enums/requestCache';
+import type {
+  CustomerProfile,
+  MfaSendOtpRequest,
+  MfaVerifyOtpRequest,
+  ProfileChanges,
+  SurveyReply,
+  TeamsSurvey,
+  UserDetails,
+} from '../../domain/records/customer';
+import type { LocalTapList } from '../../domain/records/store';
+import { apptentiveCustomerPersonData } from '../../feedback/personData';
+import { path } from '../client/address';
+import { afterSuccess, invalidatesOnSuccess } from '../client/followUps';
+import { inSteps } from '../client/inSteps';
+import type { Builder } from '../client/request';
+import { tapListRequest } from '../stores/storeRequests';
+import { readProfile, removeAvatar, updateProfile, uploadAvatar } from './profile';
+import { toLowerCaseWords } from './toLowerCaseWords';
+
+/** The `meta` of these arguments is for the caller and the listeners; it is never sent. */
+type UpdateUserInfoArgs = { payload: ProfileChanges; meta?: { toastMessage?: string; updatingFlow?: EUpdatingFlow } };
+type UploadAvatarArgs = { payload: { uri: string }; meta?: ESource_Type };
+type VerifyOtpArgs = { payload: MfaVerifyOtpRequest; meta?: { onSuccess?: () => void; updatingFlow?: EUpdatingFlow } };
+
+export const getMyTeamsReplies = (replies: readonly SurveyReply[]) =>
+  replies.map(({ questionId, id }) => ({ questionId, answerId: id }));
+
+export function profileEndpoints(build: Builder, config: CoreConfig) {
+  const { brandId, use_V3: canUseV3 } = config;
+  const extraOptions = { canUseV3 };
+  const once = { canUseV3, maxRetries: 0 };
+
+  return {
+    getUserInfo: build.query<CustomerProfile, void>({
+      queryFn: inSteps(async (_, call) => {
+        const profile = await readProfile(call, config);
+        await apptentiveCustomerPersonData(profile.customerId);
+        return { ...profile, termsAndConditions: profile.termsAndConditions ?? {} };
+      }),
+      extraOptions,
+    }),
+
+    updateUserInfo: build.mutation<UserDetails, UpdateUserInfoArgs>({
+      queryFn: inSteps(({ payload }, call) => updateProfile(payload, call, config)),
+      extraOptions,
+    }),
+
+    removeUserAvatar: build.mutation<UserDetails, void>({
+      queryFn: inSteps((_, call) => removeAvatar(call, config)),
+      extraOptions,
+    }),
+
+    uploadProfileAvatar: build.mutation<UserDetails, UploadAvatarArgs>({
+      queryFn: inSteps(({ payload }, call) => uploadAvatar(payload.uri, call, config)),
+      extraOptions,
+    }),
+
+    /** Whether the name may be used. Never fails: every failure gives false. */
+    postNameProfanityValidation: build.mutation<boolean, string>({
+      queryFn: inSteps(async (name, call) => {
+        try {
+          const body = { stringForValidation: encryptWithPassphrase(toLowerCaseWords(name), config.cryptoKey) };
+          await call.request({ url: '/customer/account/customerNameValidation', method: 'POST', body });
+          return true;
+        } catch {
+          return false;
+        }
+      }),
+      extraOptions: once,
+    }),
+
+    getMyTeamsSurvey: build.query<TeamsSurvey, void>({
+      query: () => ({ url: '/customer/account/survey', params: { brandId } }),
+      providesTags: [ETagTypes.TEAMS],
+      extraOptions,
+    }),
+
+    putMyTeamsSurvey: build.mutation<unknown, SurveyReply[]>({
+      queryFn: inSteps((replies, call) =>
+        call.request({
+          url: path`/customer/account/survey/${call.state().userData.myTeams.id ?? ''}`,
+          method: 'PUT',
+          params: { brandId },
+          body: getMyTeamsReplies(replies),
+        }),
+      ),
+      invalidatesTags: invalidatesOnSuccess(ETagTypes.TEAMS),
+      extraOptions: { canUseV3, maxRetries: 1 },
+    }),
+
+    getUserStoreTapList: build.query<LocalTapList, { locationId: string }>({
+      query: tapListRequest,
+      extraOptions: once,
+    }),
+
+    postValidatePhone: build.mutation<{ isValid: boolean }, { phoneNumber: string; countryCode: string }>({
+      query: (body) => ({ url: '/customer/account/customer-verification', method: 'POST', params: { brandId }, body }),
+      extraOptions,
+    }),
+
+    mfaSendOtp: build.mutation<unknown, MfaSendOtpRequest>({
+      query: (body) => ({ url: '/notification/mfa-send-otp', method: 'POST', params: { brandId }, body }),
+      extraOptions: once,
+    }),
+
+    mfaVerifyOtp: build.mutation<unknown, VerifyOtpArgs>({
+      query: ({ payload }) => ({
+        url: '/notification/mfa-verify-otp',
+        method: 'POST',
+        params: { brandId },
+        body: payload,
+      }),
+      onQueryStarted: afterSuccess((_answer, { meta }) => meta?.onSuccess?.()),
+      extraOptions,
+    }),
+  };
+}

@@ -1,0 +1,26 @@
+export { AUTH_MODULE_EVENTS, AUTH_MODULE_METRICS_TAG, DELETE_OLD_CREDENTIALS_MESSAGE } from './auth/authLog';
+export type { SignInResult } from './auth/createAuthApi';
+export { TOKEN_MIN_TTL } from './auth/credentials';
+export { AUTH0_AUDIENCE, checkIsTokenValid, geTokenMetadata, isFilledString } from './auth/tokenClaims';
+export type { DiscountArgs } from './bag/createDiscountLoader';
+export type { TallyArgs } from './checkout/createTallyApi';
+export * from './client/fetchUntilSuccess';
+export * from './client/remoteConfigGate';
+export type { CallError, CallMeta, EndpointOptions } from './client/request';
+export * from './createCoreApi';
+export { getMyTeamsReplies } from './customer/profileEndpoints';
+export {
+  REMOVE_FAVORITE_LOCATION,
+  removeToFavoriteLocationAction,
+  SAVE_FAVORITE_LOCATION,
+  saveToFavoriteLocationAction,
+} from './favorites/createFavoriteLocationApi';
+export type { CertificateArgs } from './loyalty/createRewardsCatalogApi';
+export type { UnavailableItemsResult } from './menu/createMenuApi';
+export type { MenuArgs } from './menu/createMenuLoader';
+export * from './menu/mapAutoDiscountsOnMenu';
+export * from './order/formatOrderHistoryDefault';
+export type { PostOrderArgs } from './order/orderRecords';
+export type { AddCardMeta } from './payment/cardEndpoints';
+export * from './places/GeolocationService';
+export type { StoreListArgs } from './stores/createStoreApi';

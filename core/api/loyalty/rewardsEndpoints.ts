@@ -1,0 +1,92 @@
+import type { CoreConfig } from '../../CoreConfig';
+import { ECertificateStatuses, RewardStatus } from '../../domain/enums/loyalty';
+import { EOfferStatuses } from '../../domain/enums/offers';
+import { ETagTypes } from '../../domain/enums/requestCache';
+import type {
+  CustomerRewards,
+  GuestRewardsResponse,
+  InstoreRedemptionOffer,
+  RewardCertificate,
+} from '../../domain/records/loyalty';
+import type { Offer } from '../../domain/records/offer';
+import * as selectRemoteConfig from '../../select/remoteConfig';
+import * as selectUser from '../../select/user';
+import { path } from '../client/address';
+import { type Call, customError, inSteps } from '../client/inSteps';
+import type { ApiRequest, Builder } from '../client/request';
+
+export const rewardRequest = (method: ApiRequest['method'], reward: string, { brandId }: CoreConfig): ApiRequest => ({
+  url: path`/customer/account/rewards/${reward}`,
+  method,
+  params: { brandId },
+});
+
+const storedRewards = (call: Call): CustomerRewards => call.state().userData.userRewards.yourRewards;
+
+async function readRewards(
+  call: Call,
+  { brandId, deviceId, arePastRewardsSupported }: CoreConfig,
+): Promise<CustomerRewards | null> {
+  const state = call.state();
+  const isLoggedIn = selectUser.isLoggedIn(state);
+  const isMigrated = selectRemoteConfig.newOMSMigrationFlagEnabled(state);
+  const location = selectUser.storeId(state) || undefined;
+  const common = { migrationFlagNobixOMS: isMigrated, location };
+
+  if (isLoggedIn || !isMigrated) {
+    const status = isLoggedIn && arePastRewardsSupported ? RewardStatus.ALL : undefined;
+    return call.request({ url: '/customer/account/rewards', params: { brandId, status, ...common } });
+  }
+  const answer = await call.request<GuestRewardsResponse | null>({
+    url: '/guest/rewards',
+    method: 'POST',
+    params: { brandId, sellingChannel: 'WEBOA', status: RewardStatus.OPEN, ...common },
+    body: { location, deviceId },
+  });
+  return answer && { ...answer, offers: answer.autoDiscounts };
+}
+
+export function rewardsEndpoints(build: Builder, config: CoreConfig) {
+  const extraOptions = { canUseV3: config.use_V3 };
+
+  return {
+    /** Null when the back end sent nothing. */
+    getUserRewards: build.query<CustomerRewards | null, void>({
+      queryFn: inSteps((_, call) => readRewards(call, config), customError),
+      providesTags: [ETagTypes.USER_REWARDS],
+      // Store and customer come from the state, so a cached answer may be for others.
+      forceRefetch: () => true,
+      extraOptions,
+    }),
+
+    patchActivateOffer: build.mutation<CustomerRewards, { offerId: string; code?: string }>({
+      queryFn: inSteps(async ({ offerId, code }, call) => {
+        await call.request({ ...rewardRequest('PATCH', offerId, config), body: { code } });
+        const { totalCount, offers, certificates } = storedRewards(call);
+        const activated = (offer: Offer) =>
+          offer.id === offerId ? { ...offer, status: EOfferStatuses.ACTIVE } : offer;
+        return { totalCount, offers: offers?.map(activated), certificates };
+      }),
+      extraOptions,
+    }),
+
+    returnCertificate: build.mutation<CustomerRewards, string>({
+      queryFn: inSteps(async (number, call) => {
+        await call.request(rewardRequest('DELETE', number, config));
+        const { totalCount, offers, certificates } = storedRewards(call);
+        const returned = (certificate: RewardCertificate) =>
+          certificate.number === number
+            ? { ...certificate, status: ECertificateStatuses.PENDING_CANCELLATION }
+            : certificate;
+        return { totalCount, offers, certificates: certificates?.map(returned) };
+      }),
+      extraOptions,
+    }),
+
+    /** `offerCode` is the offer's `userOfferId`. */
+    getOfferQrCode: build.mutation<InstoreRedemptionOffer, { offerCode: string }>({
+      query: (body) => ({ ...rewardRequest('POST', 'qrcode', config), body }),
+      extraOptions,
+    }),
+  };
+}

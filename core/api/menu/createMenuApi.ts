@@ -1,0 +1,71 @@
+import type { CoreConfig } from '../../CoreConfig';
+import type {
+  ClearCacheRequest,
+  ClearCacheResponse,
+  MenuImages,
+  MenuPayload,
+  MenuResponse,
+  UnavailableMenuItems,
+} from '../../domain/records/menu';
+import { asFamily } from '../client/asFamily';
+import type { RootApi } from '../client/createRootApi';
+import { inSteps } from '../client/inSteps';
+import { createMenuLoader, type MenuArgs } from './createMenuLoader';
+import { menuImagesRequest, menuRequest, tagOf, unavailableItemsRequest } from './menuRequests';
+import { refreshMenu } from './refreshMenu';
+
+/** `data` is absent when the list is the one that last came for this store. */
+export type UnavailableItemsResult = { data?: UnavailableMenuItems; etag?: string };
+
+const AFRESH = { forceRefetch: true, subscribe: false };
+
+export function createMenuApi(api: RootApi, config: CoreConfig) {
+  const canUseV3 = config.use_V3;
+  const unavailableItemsTags = new Map<string | undefined, string | undefined>();
+
+  const loads = api.injectEndpoints({
+    endpoints: (build) => ({
+      getMenu: build.query<MenuResponse, { locationId?: string; etag?: string }>({
+        query: (args) => menuRequest(args, args.etag, config),
+        extraOptions: { maxRetries: 0 },
+      }),
+
+      getMenuImages: build.query<MenuImages, string | undefined>({ query: menuImagesRequest }),
+
+      getUnavailableMenuItems: build.query<UnavailableItemsResult, { locationId?: string }>({
+        query: ({ locationId }) => unavailableItemsRequest(locationId, unavailableItemsTags.get(locationId), config),
+        transformResponse(data: UnavailableMenuItems | null, meta, { locationId }) {
+          unavailableItemsTags.set(locationId, tagOf(meta));
+          return { data: data ?? undefined, etag: tagOf(meta) };
+        },
+        extraOptions: { canUseV3, maxRetries: 0 },
+      }),
+
+      /** Ends as aborted when a load for another store starts. */
+      getMenuData: build.query<MenuPayload, MenuArgs>({
+        queryFn: inSteps(createMenuLoader(config)),
+        extraOptions: { canUseV3, timeout: 20_000, maxRetries: 3, allowRetries: true },
+      }),
+
+      clearCache: build.query<ClearCacheResponse, ClearCacheRequest>({
+        query: (body) => ({ url: '/clearCache', method: 'POST', body }),
+      }),
+    }),
+  });
+  const { clearCache, getMenuData } = loads.endpoints;
+
+  const injected = loads.injectEndpoints({
+    endpoints: (build) => ({
+      refreshMenu: build.query<MenuPayload, MenuArgs>({
+        queryFn: inSteps((args, call) =>
+          refreshMenu(args, call, {
+            clearCache: (body) => call.dispatch(clearCache.initiate(body, AFRESH)),
+            getMenuData: (menuArgs) => call.dispatch(getMenuData.initiate(menuArgs, AFRESH)),
+          }),
+        ),
+        extraOptions: { needAuthToken: false },
+      }),
+    }),
+  });
+  return asFamily(injected);
+}

@@ -1,0 +1,64 @@
+import type { CoreConfig } from '../../CoreConfig';
+import type { LoadedAt, MenuImages, MenuPayload, MenuProducts, MenuResponse } from '../../domain/records/menu';
+import { isEmptyRecord } from '../../rules/values/isRecord';
+import * as selectUser from '../../select/user';
+import { setNewMenuUnavailableProducts } from '../../store/actions/menu';
+import type { RootState } from '../../store/RootState';
+import { type Call, CallFailure } from '../client/inSteps';
+import { mapAutoDiscountsOnMenu } from './mapAutoDiscountsOnMenu';
+import { menuImagesRequest, menuRequest, tagOf } from './menuRequests';
+
+export type MenuArgs = { locationId?: string; includeAutoDiscounts?: boolean };
+
+const NOT_MODIFIED = 304;
+
+export const isoTextOf = (loadedAt: LoadedAt): string => new Date(loadedAt).toISOString();
+
+export const withAutoDiscounts = (products: MenuProducts, state: RootState): MenuProducts =>
+  mapAutoDiscountsOnMenu(
+    products,
+    selectUser.activeAutoDiscounts(state),
+    state.userData.store?.metadata?.locationDiscountDown,
+  );
+
+/** A new store's menu can be loaded before that store is picked, so the listed record comes first. */
+function takesOrdersAhead(state: RootState, locationId?: string): boolean {
+  const store = state.storeData.storeList.find(({ storeId }) => storeId === locationId) ?? state.userData.store;
+  return store?.orderAheadAvailable ?? false;
+}
+
+/** Loads a store's menu, unless its tag says that the stored one is still good. */
+export function createMenuLoader(config: CoreConfig) {
+  let held: { locationId?: string; tag?: string } = {};
+  const running = new Map<Call, string | undefined>();
+
+  async function load({ locationId, includeAutoDiscounts }: MenuArgs, call: Call): Promise<MenuPayload> {
+    const stored = call.state().menu;
+    const hasMenu = !isEmptyRecord(stored.products) && !isEmptyRecord(stored.categories);
+    const heldTag = hasMenu && held.locationId === locationId ? held.tag : undefined;
+
+    const params = { locationId: takesOrdersAhead(call.state(), locationId) ? locationId : '' };
+    const answer = await call.send<MenuResponse>({ ...menuRequest(params, heldTag, config), acceptsNotModified: true });
+    if (answer.error) throw new CallFailure(answer.error);
+    const tag = tagOf(answer.meta);
+    if (answer.meta?.response?.status === NOT_MODIFIED || (heldTag && tag === heldTag)) return call.state().menu;
+
+    const since = stored.loadedAt ? isoTextOf(stored.loadedAt) : undefined;
+    const changedImages = await call.request<MenuImages>(menuImagesRequest(since));
+    if (call.signal.aborted) return call.state().menu;
+
+    const { productToItems, validity, mappedCategories, ...menu } = answer.data;
+    const products = includeAutoDiscounts ? withAutoDiscounts(menu.products, call.state()) : menu.products;
+    call.dispatch(setNewMenuUnavailableProducts({ products: menu.products }));
+    held = { locationId, tag };
+    const images = { ...(since ? stored.images : undefined), ...changedImages };
+    return { ...menu, products, ...mappedCategories, images, loadedAt: new Date() };
+  }
+
+  return (args: MenuArgs, call: Call): Promise<MenuPayload> => {
+    // A slow answer for the store that the customer has left must not replace this one's menu.
+    for (const [earlier, locationId] of running) if (locationId !== args.locationId) earlier.abort();
+    running.set(call, args.locationId);
+    return load(args, call).finally(() => running.delete(call));
+  };
+}

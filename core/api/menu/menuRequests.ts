@@ -1,0 +1,25 @@
+import type { CoreConfig } from '../../CoreConfig';
+import type { ApiRequest, CallMeta, QueryParams } from '../client/request';
+
+const unlessTagged = (etag?: string) => (etag ? { Etag: etag, 'If-None-Match': etag } : undefined);
+
+export const tagOf = (meta?: CallMeta): string | undefined => meta?.response?.headers.etag || undefined;
+
+export const menuRequest = (params: QueryParams, etag: string | undefined, { brandId }: CoreConfig): ApiRequest => ({
+  url: '/menu/products',
+  params: { brand: brandId, ...params },
+  headers: unlessTagged(etag),
+});
+
+export const menuImagesRequest = (timestamp?: string): ApiRequest => ({ url: '/menu/images', params: { timestamp } });
+
+export const unavailableItemsRequest = (
+  locationId: string | undefined,
+  etag: string | undefined,
+  { brandId }: CoreConfig,
+): ApiRequest => ({
+  url: '/menu/unavailableMenuItems',
+  params: { brandId, locationId, channelId: 'WEBOA' },
+  headers: unlessTagged(etag),
+  acceptsNotModified: true,
+});

@@ -1,0 +1,38 @@
+import type { CoreConfig } from '../../CoreConfig';
+import type { OrderCheckIn, OrderCheckInRequest, OrderRecord } from '../../domain/records/order';
+import * as selectOrder from '../../select/order';
+import * as selectUser from '../../select/user';
+import type { RootState } from '../../store/RootState';
+import { type Call, CallFailure } from '../client/inSteps';
+
+/** `timestamp` is the time of arrival, with the phone's offset. */
+export type OrderCheckInArgs = OrderCheckIn & { timestamp: string };
+
+export const listedOrder = (state: RootState, orderId: string): OrderRecord | undefined =>
+  selectOrder.list(state).find(({ confirmationNumber }) => String(confirmationNumber) === String(orderId));
+
+export async function checkInAtStall(
+  { orderId, stallNumber, timestamp }: OrderCheckInArgs,
+  call: Call,
+  { brandId }: CoreConfig,
+): Promise<OrderCheckIn> {
+  const state = call.state();
+  const order = listedOrder(state, orderId);
+  if (!order) throw new CallFailure({ status: 'CUSTOM_ERROR', error: 'Unknown order' });
+
+  const { customerId, firstName, lastName, phones, profileAvatarUrl } = selectUser.userDetails(state);
+  const body: OrderCheckInRequest = {
+    fulfillment: { visit: { locationType: 'STALL', locationIdentifier: stallNumber, time: timestamp } },
+    order: { idempotentId: order.idempotentId, posOrderId: orderId, id: orderId },
+    customer: {
+      id: customerId,
+      firstName,
+      lastName,
+      phoneNumber: { number: phones?.[0]?.number ?? '' },
+      profileAvatarUrl,
+    },
+  };
+  const params = { brandId, locationId: order.storeData?.storeId || selectUser.storeId(state) };
+  const answer = await call.request<object | null>({ url: '/visit/checkin', method: 'POST', params, body });
+  return { ...answer, orderId, stallNumber };
+}

@@ -1,0 +1,124 @@
+import type { CoreConfig } from '../../CoreConfig';
+import { EOrderOption, EPickupTimeType } from '../../domain/enums/orders';
+import { EPaymentType } from '../../domain/enums/payments';
+import type {
+  OrderData,
+  OrderFulfillment,
+  OrderPaymentSummary,
+  OrderRecord,
+  OrderStatusResponse,
+  OrderSubmitRequest,
+  OrderTips,
+} from '../../domain/records/order';
+import type { TallyResponse } from '../../domain/records/tally';
+import * as selectTally from '../../select/tally';
+import type { RootState } from '../../store/RootState';
+
+export type PostOrderArgs = {
+  body: OrderSubmitRequest;
+  /** The mark by which the payment screen finds the new order. */
+  timestamp?: number;
+  shouldShowGiftCardPaymentInfo?: boolean;
+  nextAvailableTimeslotEnabled?: boolean;
+};
+
+/** An order as it was sent, the pricing that it rests on, and the back end's answer if one came. */
+export type Submission = { orderData: OrderData; tally: Partial<TallyResponse>; answer?: OrderRecord };
+
+const tipsOf = ({ driverTip, serverTip }: OrderTips): OrderTips => ({ driverTip, serverTip });
+
+const totalWithTips = ({ orderData: { driverTip = 0, serverTip = 0 }, tally: { total = 0 } }: Submission) =>
+  Math.round((total + driverTip + serverTip) * 100) / 100;
+
+function handOverOf({ orderData, tally, answer }: Submission): OrderFulfillment {
+  const startTime = answer?.fulfillment?.timeRange?.startTime;
+  if (orderData.fulfillmentType === EOrderOption.PICKUP) {
+    return {
+      pickup: { pickupTime: startTime || (orderData.requestedDateTime ?? ''), locationId: orderData.locationId },
+    };
+  }
+  return {
+    pickupTime: startTime || tally.fulfillment?.pickupTime,
+    deliveryTrackingURL: answer?.fulfillment?.deliveryTrackingURL,
+  };
+}
+
+/** The order that the status check found, put together from what the phone knows of it. */
+export function rebuildOrder(
+  submission: Submission,
+  status: OrderStatusResponse,
+  { brandId, orderV4 }: CoreConfig,
+): OrderRecord {
+  const { orderData, tally } = submission;
+  const { subTotal, tax, items, sellingChannel, fees } = tally;
+  const orderId = status.orderId ?? '';
+  return {
+    orderId,
+    confirmationNumber: orderId,
+    idempotentId: status.idempotentId || tally.idempotentId,
+    brandId,
+    customerId: orderData.customerId,
+    orderStatus: status.orderStatus,
+    total: orderV4 ? totalWithTips(submission) : tally.total,
+    subTotal,
+    tax,
+    items,
+    sellingChannel,
+    fees,
+    fulfillment: orderV4 ? { ...tally.fulfillment, ...handOverOf(submission) } : tally.fulfillment,
+    discounts: orderData.discounts?.discountDetails,
+    instructions: orderData.instructions,
+    deliveryAddress: orderData.deliveryAddress,
+    appliedTips: tipsOf(orderV4 ? orderData : tally),
+    created: new Date().toISOString(),
+  };
+}
+
+/** The answer of order version 4 is short: amounts and lines come from the pricing. */
+export function pricedPartOf(submission: Submission): Partial<OrderRecord> {
+  const { orderData, tally, answer } = submission;
+  const { subTotal, tax, sellingChannel, currencyCode, items, fees } = tally;
+  const fulfillmentSubType = answer?.fulfillment?.fulfillmentSubType ?? orderData.fulfillmentSubType;
+  return {
+    total: totalWithTips(submission),
+    subTotal,
+    tax,
+    sellingChannel,
+    currencyCode,
+    items,
+    fees,
+    fulfillment: { ...tally.fulfillment, fulfillmentSubType, ...handOverOf(submission) },
+    deliveryAddress: orderData.deliveryAddress,
+    instructions: orderData.instructions,
+    ...tipsOf(orderData),
+    appliedTips: tipsOf(orderData),
+  };
+}
+
+function summarizePayment({ body, shouldShowGiftCardPaymentInfo }: PostOrderArgs): OrderPaymentSummary {
+  const { type, details } = body.payments[0] ?? {};
+  const isGiftCard = shouldShowGiftCardPaymentInfo && type === EPaymentType.GIFT_CARD;
+  const cardNumber = isGiftCard ? details?.prepaidCardNumber : details?.maskedCardNumber;
+  return {
+    paymentType: type,
+    maskedCardNumber: cardNumber?.slice(-4) ?? '',
+    cardIssuer: isGiftCard ? EPaymentType.GIFT_CARD : (details?.cardIssuer ?? ''),
+  };
+}
+
+/** Adds what only this phone knows about a placed order. */
+export function completeOrder(order: OrderRecord, args: PostOrderArgs, state: RootState): OrderRecord {
+  const submittedAt = new Date().toISOString();
+  const isAsap = args.body.orderData.isAsap && args.shouldShowGiftCardPaymentInfo;
+  return {
+    ...order,
+    created: order.created || submittedAt,
+    confirmationNumber: order.orderId,
+    multiplePayments: [summarizePayment(args)],
+    discounts: selectTally.offersDiscountsExtended(state),
+    storeData: state.userData.store,
+    submittedAt,
+    timestamp: args.timestamp,
+    ...(isAsap && !order.pickupTimeType && { pickupTimeType: EPickupTimeType.ASAP }),
+  };
+}

@@ -1,0 +1,89 @@
+import { roundPriceToString } from '@corvane/format';
+import type { CoreConfig } from '../../CoreConfig';
+import { FIXED_ERROR_MESSAGES } from '../../domain/enums/errors';
+import type { AppliedGiftCard, GiftCardBalanceRequest, PrepaidGiftCard } from '../../domain/records/wallet';
+import { textAt } from '../../rules/values/isRecord';
+import * as selectApplicationConfig from '../../select/applicationConfig';
+import * as selectPayment from '../../select/payment';
+import * as selectTally from '../../select/tally';
+import * as selectUser from '../../select/user';
+import type { RootState } from '../../store/RootState';
+import { type Call, CallFailure, customError } from '../client/inSteps';
+
+export type PrepaidCardArgs = { number: string; pin: string };
+
+export type HostedGiftCardArgs = Omit<AppliedGiftCard, 'balanceValue'> & {
+  retrieveBalanceRequest: { body: GiftCardBalanceRequest; locationId: string | number };
+};
+
+const TEXTS = {
+  insufficient: 'checkout.payWithGiftCardModal.insufficientGiftCardBalance',
+  zeroBalance: 'checkout.payWithGiftCardModal.gitCardZeroBalance',
+  notAdded: 'checkout.payWithGiftCardModal.giftCardAddError',
+  inOwnWallet: 'checkout.payWithGiftCardModal.giftCardAlreadyBeenSaved',
+  inOtherWallet: 'checkout.payWithGiftCardModal.giftCardAlreadyBeenSavedToAnotherAccount',
+  alreadyApplied: 'checkout.payWithGiftCardModal.giftCardAlreadyBeenApplied',
+};
+
+/** The card, with a notice when it cannot cover the order and cannot be reloaded either. */
+export function withBalanceNotice(card: AppliedGiftCard, state: RootState): PrepaidGiftCard {
+  const isShort = card.balanceValue < selectTally.totalAmount(state);
+  if (!isShort || !selectApplicationConfig.configSelector(state).disableReloadGiftCard) return { data: card };
+  const payload = roundPriceToString(card.balanceValue);
+  return {
+    data: card,
+    meta: { type: FIXED_ERROR_MESSAGES.INSUFFICIENT_BALANCE, message: TEXTS.insufficient, payload },
+  };
+}
+
+const reasonOf = (error: unknown) => textAt(error, 'data', 'data', 'errors', '0', 'message');
+
+function refusalText(reason: string | undefined, cardNumber: string, state: RootState): string {
+  if (reason === FIXED_ERROR_MESSAGES.ZERO_BALANCE) return TEXTS.zeroBalance;
+  if (reason !== FIXED_ERROR_MESSAGES.CARD_IN_USE) return TEXTS.notAdded;
+  const isOwn = selectUser.userDetails(state).giftCards?.some(({ number }) => number === cardNumber);
+  return isOwn ? TEXTS.inOwnWallet : TEXTS.inOtherWallet;
+}
+
+export async function checkPrepaidCard(
+  { number, pin }: PrepaidCardArgs,
+  call: Call,
+  { brandId }: CoreConfig,
+): Promise<PrepaidGiftCard> {
+  const state = call.state();
+  const { data, error } = await call.send<{ balance: { value: number } }>({
+    url: '/gift-card/prepaid',
+    method: 'POST',
+    params: { brandId },
+    body: { number, pin },
+  });
+  if (error) {
+    const type = reasonOf(error);
+    throw new CallFailure({ ...error, data: { type, message: refusalText(type, number, call.state()) } });
+  }
+  return withBalanceNotice({ balanceValue: data.balance.value, maskedCardNumber: number, pin }, state);
+}
+
+export const prepaidCheckFailed = (exception: unknown) =>
+  customError({ type: reasonOf(exception), message: TEXTS.notAdded });
+
+export async function checkHostedGiftCard(
+  { retrieveBalanceRequest: { body, locationId }, ...card }: HostedGiftCardArgs,
+  call: Call,
+  { brandId }: CoreConfig,
+): Promise<AppliedGiftCard> {
+  if (
+    selectPayment.giftCards(call.state()).some(({ maskedCardNumber }) => maskedCardNumber === card.maskedCardNumber)
+  ) {
+    throw new CallFailure(customError(TEXTS.alreadyApplied));
+  }
+  const params = { brandId, locationId };
+  const { data } = await call.send<{ balance?: number } | null>({
+    url: '/gift-card/balance',
+    method: 'POST',
+    params,
+    body,
+  });
+  if (data?.balance === undefined) throw new CallFailure(customError(TEXTS.notAdded));
+  return { balanceValue: data.balance, ...card };
+}

@@ -1,0 +1,62 @@
+import type { CoreConfig } from '../../CoreConfig';
+import type { GatewayKeyResponse, NativePaymentDetails, WalletPaymentData } from '../../domain/records/wallet';
+import {
+  assembleInitExternalPaymentRequestPayload,
+  assembleNativePaymentDetails,
+} from '../../rules/payments/walletPayloads';
+import * as selectTally from '../../select/tally';
+import { initiatePostOrderRequest } from '../../store/actions/order';
+import { clearNativePaymentData } from '../../store/actions/payments';
+import { type Call, customError, inSteps, type StoreAccess } from '../client/inSteps';
+import type { Builder } from '../client/request';
+
+type NativePaymentArgs = { paymentData: WalletPaymentData; totalAmount: number; timestamp: number };
+
+async function exchangeForPaymentKeys(
+  { paymentData, totalAmount }: NativePaymentArgs,
+  call: Call,
+  { brandId, freedomPayUrl }: CoreConfig,
+): Promise<NativePaymentDetails> {
+  const { body, params } = assembleInitExternalPaymentRequestPayload(
+    selectTally.tallyOriginal(call.state()),
+    totalAmount,
+  );
+  const { sessionKey } = await call.request<{ sessionKey: string }>({
+    url: '/payment/apple-google-pay/init',
+    method: 'POST',
+    params: { brandId, ...params },
+    body,
+  });
+  const keys = await call.request<GatewayKeyResponse>({
+    url: `${freedomPayUrl}/api/v1.5/payments/key`,
+    method: 'POST',
+    headers: { Authorization: `Bearer ${sessionKey}` },
+    body: paymentData,
+  });
+  return assembleNativePaymentDetails(keys, sessionKey);
+}
+
+/** Starts the order once the payment section holds the payment. */
+async function thenPlaceOrder(
+  { timestamp }: NativePaymentArgs,
+  { dispatch, queryFulfilled }: StoreAccess & { queryFulfilled: PromiseLike<unknown> },
+): Promise<void> {
+  await queryFulfilled.then(
+    () => dispatch(initiatePostOrderRequest({ timestamp })),
+    () => dispatch(clearNativePaymentData()),
+  );
+}
+
+/** Google Pay and Apple Pay. */
+export const nativePaymentEndpoints = (build: Builder, config: CoreConfig) => ({
+  nativePaymentFP: build.mutation<NativePaymentDetails, NativePaymentArgs>({
+    queryFn: inSteps((args, call) => exchangeForPaymentKeys(args, call, config), customError),
+    onQueryStarted: thenPlaceOrder,
+    extraOptions: { canUseV3: config.use_V3 },
+  }),
+
+  nativePaymentFiServ: build.mutation<WalletPaymentData, NativePaymentArgs>({
+    queryFn: ({ paymentData }) => ({ data: paymentData }),
+    onQueryStarted: thenPlaceOrder,
+  }),
+});

@@ -1,0 +1,18 @@
+import { network } from '@corvane/platform';
+import type { CoreConfig } from '../../CoreConfig';
+import type { PaymentDeviceInfo } from '../../domain/records/wallet';
+import { getFormattedUniqueDeviceId } from '../../rules/device';
+import type { ApiRequest } from '../client/request';
+
+/** Opens one of the gateway's hosted forms for a payment at this store. */
+export const paymentFormRequest = (body: object, locationId: string | number, { brandId }: CoreConfig): ApiRequest => ({
+  url: '/payment',
+  method: 'POST',
+  params: { brand: brandId, locationId },
+  body,
+});
+
+export async function readDeviceInfo({ getSessionId }: CoreConfig, unknownAddress: string): Promise<PaymentDeviceInfo> {
+  const [sessionId, ipAddress] = await Promise.all([getSessionId(), network.ipAddress()]);
+  return { deviceIdentifier: getFormattedUniqueDeviceId(sessionId), ipAddress: ipAddress || unknownAddress };
+}

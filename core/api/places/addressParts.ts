@@ -1,0 +1,44 @@
+import { EGeocodingTypes } from '../../domain/enums/places';
+import type { ConfirmedAddress, GeocoderAddress, MapsPlace } from '../../domain/records/places';
+
+const { STREET, STREET_NUMBER, POSTAL_CODE, LOCALITY, STATE, COUNTRY, POLITICAL } = EGeocodingTypes;
+
+/** The parts of a place's address; a missing one is the empty text. */
+export function addressPartsOf({ address_components = [] }: MapsPlace) {
+  const find = (...wanted: string[]) =>
+    address_components.find(({ types }) => wanted.every((type) => types.includes(type)));
+  const state = find(STATE, POLITICAL);
+  const country = find(COUNTRY, POLITICAL);
+  return {
+    streetNumber: find(STREET_NUMBER)?.long_name ?? '',
+    street: find(STREET)?.long_name ?? '',
+    zipCode: find(POSTAL_CODE)?.long_name ?? '',
+    city: find(LOCALITY, POLITICAL)?.long_name ?? '',
+    state: state?.long_name ?? '',
+    stateCode: state?.short_name ?? '',
+    countryName: country?.long_name ?? '',
+    countryCode: country?.short_name ?? '',
+  };
+}
+
+export function getGeocoderAddress(place: MapsPlace): GeocoderAddress {
+  const { streetNumber, street, zipCode, city, state, stateCode, countryName, countryCode } = addressPartsOf(place);
+  return {
+    line1: `${streetNumber} ${street}`,
+    line2: '',
+    line3: '',
+    postalCode: zipCode,
+    cityName: city,
+    stateProvinceName: state,
+    stateProvinceCode: stateCode,
+    countryName,
+    countryCode,
+  };
+}
+
+/** Whether the customer left the street line and the state as the place has them. */
+export function isAddressOfPlace({ addressLine1, state }: ConfirmedAddress, place: MapsPlace): boolean {
+  const plain = (text: string) => text.trim().toLowerCase();
+  const { line1, stateProvinceName } = getGeocoderAddress(place);
+  return plain(addressLine1) === plain(line1) && plain(state) === plain(stateProvinceName);
+}

@@ -1,0 +1,78 @@
+import type { CoreConfig } from '../../CoreConfig';
+import { LOCATION_FIRST_PAGE } from '../../domain/constants/requests';
+import type { Coordinates, GeocodingResponse, PlaceLocationDetails } from '../../domain/records/places';
+import type { StoreInfo, StorePageMetadata, StoreSearchResponse } from '../../domain/records/store';
+import { setSearchValue } from '../../store/actions/geolocation';
+import { setStoreList } from '../../store/actions/storeData';
+import { asFamily } from '../client/asFamily';
+import type { RootApi } from '../client/createRootApi';
+import { type Call, CallFailure, inSteps } from '../client/inSteps';
+import { storeSearchRequest } from '../stores/storeRequests';
+import {
+  type AddressValidation,
+  type AddressValidationArgs,
+  describeDeliveryPlace,
+  type PlaceArgs,
+  validateDeliveryAddress,
+} from './deliveryAddress';
+import { mapsRequest } from './mapsRequest';
+
+type AddressSearchArgs = { address: string; page?: number; limit?: number };
+
+export type AddressSearch = {
+  geolocation: Coordinates;
+  searchResult: GeocodingResponse;
+  storeData: StoreInfo[];
+  storeMetadata?: StorePageMetadata;
+};
+
+async function findStoresAround(
+  { address, page = LOCATION_FIRST_PAGE, limit }: AddressSearchArgs,
+  call: Call,
+  config: CoreConfig,
+): Promise<AddressSearch> {
+  try {
+    const searchResult = await call.request<GeocodingResponse>(mapsRequest(config, 'geocode', { address }));
+    call.dispatch(setSearchValue({ searchValue: address }));
+    const location = searchResult.results?.[0]?.geometry?.location;
+    if (!location) throw new CallFailure({ status: 'CUSTOM_ERROR', error: 'Invalid location.' });
+
+    const { lat, lng } = location;
+    const found = await call.request<StoreSearchResponse>(storeSearchRequest({ lat, long: lng, page, limit }, config));
+    const geolocation = { latitude: lat, longitude: lng };
+    return { geolocation, searchResult, storeData: found.locations, storeMetadata: found.metadata };
+  } finally {
+    call.dispatch(setStoreList({ storeList: [], loadedAt: new Date().toISOString() }));
+  }
+}
+
+export function createGeocodingApi(api: RootApi, config: CoreConfig) {
+  const once = { canUseV3: config.use_V3, maxRetries: 0 };
+
+  const injected = api.injectEndpoints({
+    endpoints: (build) => ({
+      getPlaceLocationDetails: build.query<PlaceLocationDetails, PlaceArgs>({
+        queryFn: inSteps((args, call) => describeDeliveryPlace(args, call, config)),
+        extraOptions: once,
+      }),
+
+      getPlaceLocation: build.query<AddressSearch, AddressSearchArgs>({
+        queryFn: inSteps((args, call) => findStoresAround(args, call, config)),
+        extraOptions: once,
+      }),
+
+      validateDeliveryLocationDetails: build.query<AddressValidation, AddressValidationArgs>({
+        queryFn: inSteps((args, call) => validateDeliveryAddress(args, call, config)),
+        extraOptions: once,
+      }),
+
+      validateZipcodeWithGoogleApi: build.mutation<GeocodingResponse, { zipCode: string; countryCode?: string }>({
+        query: ({ zipCode, countryCode }) =>
+          mapsRequest(config, 'geocode', {
+            components: `postal_code:${zipCode}${countryCode ? `|country:${countryCode}` : ''}`,
+          }),
+      }),
+    }),
+  });
+  return asFamily(injected);
+}

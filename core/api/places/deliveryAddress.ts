@@ -1,0 +1,117 @@
+import { DateTime } from 'luxon';
+import type { CoreConfig } from '../../CoreConfig';
+import type {
+  ConfirmedAddress,
+  Coordinates,
+  DeliveryAddress,
+  DeliveryLocation,
+  GeocoderAddress,
+  GeocodingResponse,
+  MapsPlace,
+  PlaceDetailsResponse,
+  PlaceLocationDetails,
+} from '../../domain/records/places';
+import type { StoreInfo } from '../../domain/records/store';
+import { resetDeliveryLocationRangeCheck } from '../../store/actions/geolocation';
+import { setStoreList } from '../../store/actions/storeData';
+import { type Call, CallFailure } from '../client/inSteps';
+import { storeDetailsRequest } from '../stores/storeRequests';
+import { addressPartsOf, getGeocoderAddress, isAddressOfPlace } from './addressParts';
+import { mapsRequest } from './mapsRequest';
+
+export type PlaceArgs = { placeId: string } | Coordinates;
+export type AddressValidationArgs = { placeId: string; address: ConfirmedAddress };
+/** `deliveryLocation` is absent when the address is not the place's, so that no check was made. */
+export type AddressValidation = { validationResult: DeliveryAddress; deliveryLocation?: DeliveryLocation };
+
+const fields = 'address_component,place_id,geometry/location';
+
+async function findPlace(args: PlaceArgs, call: Call, config: CoreConfig): Promise<MapsPlace> {
+  if ('placeId' in args) {
+    const answer = await call.request<PlaceDetailsResponse>(
+      mapsRequest(config, 'place/details', { place_id: args.placeId, fields }),
+    );
+    if (answer.error_message || !answer.result) throw new CallFailure({ status: 'CUSTOM_ERROR', error: answer });
+    return answer.result;
+  }
+  const latlng = `${args.latitude},${args.longitude}`;
+  const { results } = await call.request<GeocodingResponse>(mapsRequest(config, 'geocode', { latlng, fields }));
+  if (!results?.[0]) throw new CallFailure({ status: 'FETCH_ERROR', error: 'No results found' });
+  return results[0];
+}
+
+function checkDelivery(place: MapsPlace, address: GeocoderAddress, call: Call, config: CoreConfig) {
+  const url = '/delivery-location';
+  const { lat, lng } = place.geometry?.location ?? {};
+  const deliveryDetails = {
+    time: DateTime.utc().plus({ days: 1 }).toISO(),
+    locationDetails: { coordinates: { lat, lon: lng }, address },
+  };
+  return call.request<DeliveryLocation | null>(
+    config.isV2ValidateDelivery
+      ? { url, method: 'POST', params: { brandId: config.brandId }, body: { deliveryDetails } }
+      : { url, params: { latitude: lat, longitude: lng } },
+  );
+}
+
+export async function describeDeliveryPlace(
+  args: PlaceArgs,
+  call: Call,
+  config: CoreConfig,
+): Promise<PlaceLocationDetails> {
+  call.dispatch(resetDeliveryLocationRangeCheck());
+  const place = await findPlace(args, call, config);
+  const delivery = await checkDelivery(place, getGeocoderAddress(place), call, config);
+  if (!delivery?.isInDeliveryZone) {
+    throw new CallFailure({ status: 'FETCH_ERROR', error: 'Selected location is not in delivery zone.' });
+  }
+  const { streetNumber, street, city, state, stateCode, zipCode, countryCode } = addressPartsOf(place);
+  const checked = delivery.deliveryAddress?.address;
+  return {
+    streetNumber,
+    street,
+    city: city || (checked?.city ?? ''),
+    state,
+    stateCode,
+    zipCode: zipCode || (checked?.postalCode ?? ''),
+    country: countryCode,
+    placeId: place.place_id ?? '',
+  };
+}
+
+/** The listener that picks the delivering store looks for it in the store list. */
+async function listDeliveringStore({ storePickUpLocation }: DeliveryLocation, call: Call, config: CoreConfig) {
+  const storeId = String(storePickUpLocation?.id ?? '');
+  const listed = () => call.state().storeData.storeList;
+  if (!storeId || listed().some((store) => store.storeId === storeId)) return;
+  const store = await call.request<StoreInfo>(storeDetailsRequest(storeId, config));
+  call.dispatch(setStoreList({ storeList: [store, ...listed()], loadedAt: new Date().toISOString() }));
+}
+
+export async function validateDeliveryAddress(
+  { placeId, address }: AddressValidationArgs,
+  call: Call,
+  config: CoreConfig,
+): Promise<AddressValidation> {
+  const place = await findPlace({ placeId }, call, config);
+  const parts = addressPartsOf(place);
+  const stateCode = parts.stateCode.toUpperCase();
+  const country = parts.countryCode.toUpperCase();
+  const validationResult = { ...address, placeId, ...place.geometry?.location, stateCode, country };
+  if (!isAddressOfPlace(address, place)) return { validationResult };
+
+  const confirmed = {
+    line1: address.addressLine1,
+    line2: address.addressLine2,
+    line3: '',
+    postalCode: address.zipCode,
+    cityName: address.city,
+    stateProvinceName: address.state,
+    stateProvinceCode: stateCode,
+    countryName: parts.countryName.toUpperCase(),
+    countryCode: country,
+  };
+  const deliveryLocation = (await checkDelivery(place, confirmed, call, config)) ?? {};
+  if (deliveryLocation.isInDeliveryZone) await listDeliveringStore(deliveryLocation, call, config);
+  return { validationResult, deliveryLocation };
+}

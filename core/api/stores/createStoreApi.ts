@@ -1,0 +1,90 @@
+import type { CoreConfig } from '../../CoreConfig';
+import { LOCATION_FIRST_PAGE } from '../../domain/constants/requests';
+import type { SodiumWarningAreaEnum } from '../../domain/enums/menu';
+import type { LocationPromoCard, SodiumWarningData, SodiumWarningItem } from '../../domain/records/content';
+import type { LocalTapList, StoreInfo, StoreSearchResponse } from '../../domain/records/store';
+import { getSodiumWarningForArea } from '../../rules/menu/nutrition';
+import { isDeepEqual } from '../../rules/values/isDeepEqual';
+import { updateUserCurrentGeolocation_SUCCESS } from '../../store/actions/geolocation';
+import { pickStoreAction, resetDeliveryAddress } from '../../store/actions/userData';
+import { asFamily } from '../client/asFamily';
+import type { RootApi } from '../client/createRootApi';
+import { afterSuccess } from '../client/followUps';
+import { type Call, customError, inSteps, type StoreAccess, stateOf } from '../client/inSteps';
+import { GeolocationService } from '../places/GeolocationService';
+import { type StoreSearch, storeDetailsRequest, storeSearchRequest, tapListRequest } from './storeRequests';
+
+export type StoreListArgs = StoreSearch & { withCurrentGeoLocation?: boolean };
+
+async function searchStores(args: StoreListArgs, call: Call, config: CoreConfig): Promise<StoreSearchResponse> {
+  if (!args.withCurrentGeoLocation) return call.request(storeSearchRequest(args, config));
+  const position = await GeolocationService.getCurrentPosition();
+  call.dispatch(updateUserCurrentGeolocation_SUCCESS(position));
+  return call.request(storeSearchRequest({ ...args, lat: position.latitude, long: position.longitude }, config));
+}
+
+/** The distance depends on the search and the tap list is added on the phone: neither is news about the store. */
+const ownFacts = (store: StoreInfo): StoreInfo => ({
+  ...store,
+  localTapList: undefined,
+  contactDetails: { ...store.contactDetails, distance: undefined },
+});
+
+function refreshChosenStore({ locations }: StoreSearchResponse, _args: StoreListArgs, store: StoreAccess) {
+  const chosen = stateOf(store).userData.store;
+  const fresh = chosen && locations?.find(({ storeId }) => storeId === chosen.storeId);
+  if (fresh && !isDeepEqual(ownFacts(fresh), ownFacts(chosen))) store.dispatch(pickStoreAction(fresh));
+}
+
+export function createStoreApi(api: RootApi, config: CoreConfig) {
+  const once = { canUseV3: config.use_V3, maxRetries: 0 };
+
+  const injected = api.injectEndpoints({
+    endpoints: (build) => ({
+      getStoreList: build.query<StoreSearchResponse, StoreListArgs>({
+        queryFn: inSteps(
+          (args, call) => searchStores({ ...args, page: args.page ?? LOCATION_FIRST_PAGE }, call, config),
+          customError,
+        ),
+        onQueryStarted: afterSuccess(refreshChosenStore),
+        extraOptions: once,
+      }),
+
+      getViewMoreStoreList: build.query<StoreSearchResponse, StoreListArgs>({
+        queryFn: inSteps((args, call) => searchStores(args, call, config), customError),
+        extraOptions: once,
+      }),
+
+      getStoreDetailsById: build.query<
+        { store: StoreInfo; deeplink?: boolean },
+        { locationId: string; deeplink?: boolean }
+      >({
+        query: ({ locationId }) => storeDetailsRequest(locationId, config),
+        transformResponse: (store: StoreInfo, _meta, { deeplink }) => ({ store, deeplink }),
+        onQueryStarted: afterSuccess(({ store, deeplink }, _args, { dispatch }) => {
+          if (deeplink || !store) return;
+          dispatch(resetDeliveryAddress());
+          dispatch(pickStoreAction(store));
+        }),
+        extraOptions: once,
+      }),
+
+      getLocationPromoInfo: build.query<LocationPromoCard[], void>({
+        query: () => ({ url: '/contentful/location-promo-info' }),
+      }),
+
+      getLocalTapList: build.query<{ localTapList: LocalTapList; locationId: string }, { locationId: string }>({
+        query: tapListRequest,
+        transformResponse: (localTapList: LocalTapList, _meta, { locationId }) => ({ localTapList, locationId }),
+        extraOptions: once,
+      }),
+
+      getSodiumWarning: build.query<SodiumWarningItem | undefined, { area?: SodiumWarningAreaEnum }>({
+        query: () => ({ url: '/contentful/get-sodium-warning' }),
+        transformResponse: (warnings: SodiumWarningData, _meta, { area }) =>
+          getSodiumWarningForArea({ ...warnings, area }),
+      }),
+    }),
+  });
+  return asFamily(injected);
+}

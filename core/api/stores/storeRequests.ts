@@ -1,0 +1,29 @@
+import type { CoreConfig } from '../../CoreConfig';
+import { path } from '../client/address';
+import type { ApiRequest } from '../client/request';
+
+export type StoreSearch = { lat?: number; long?: number; radius?: number; page?: number; limit?: number };
+
+export const storeSearchRequest = (
+  { lat, long, radius, page, limit }: StoreSearch,
+  config: CoreConfig,
+): ApiRequest => ({
+  url: '/stores',
+  params: {
+    lat,
+    long,
+    radius: radius || Number(config.locationRadius),
+    brand: config.brandId,
+    page,
+    limit: limit || config.locationsStoreResponseSizePerQuery,
+  },
+});
+
+export const storeDetailsRequest = (locationId: string, { brandId }: CoreConfig): ApiRequest => ({
+  url: path`/stores/${locationId}/details`,
+  params: { brand: brandId },
+});
+
+export const tapListRequest = ({ locationId }: { locationId: string }): ApiRequest => ({
+  url: path`/menu/beer/location/${locationId}`,
+});
