@@ -17,7 +17,7 @@ import { removeOldCredentialsOnFirstLaunch, saveCredentials, updateAuthStatus } 
 import { type AuthServices, customerIdOf, endSession, performLogout } from './performLogout';
 import { AUTH0_AUDIENCE, checkIsTokenValid } from './tokenClaims';
 
-type SignInArgs = AuthInitPayload | void;
+type SignInArgs = AuthInitPayload | undefined;
 export type SignInResult = { userData: CustomerProfile; idToken: string };
 
 const CANCEL_CODES = ['USER_CANCELLED', 'a0.session.user_cancelled'];

@@ -9,7 +9,7 @@ import {
 import { getFilteredItems } from '../../rules/bag/lineLists';
 import { isDeepEqual } from '../../rules/values/isDeepEqual';
 import * as selectBag from '../../select/bag';
-import * as selectRemoteConfig from '../../select/remoteConfig';
+import { remoteConfig } from '../../select/remoteConfig';
 import * as selectUser from '../../select/user';
 import { setBagItems } from '../../store/actions/bag';
 import type { RootState } from '../../store/RootState';
@@ -43,7 +43,7 @@ export function createDiscountLoader({ brandId }: CoreConfig) {
   return async (args: DiscountArgs, call: Call): Promise<BagDiscount> => {
     latestCall = call;
     const before = call.state();
-    const isMigrated = selectRemoteConfig.newOMSMigrationFlagEnabled(before);
+    const isMigrated = remoteConfig.newOMSMigrationFlagEnabled(before);
     const url = isMigrated && !selectUser.isLoggedIn(before) ? '/guest/discount' : '/customer/account/discount';
     const answer = await call.send<BagDiscount>({ url, method: 'POST', params: { brandId }, body: args.body });
 

@@ -70,7 +70,7 @@ export function createTallyApi(api: RootApi, config: CoreConfig, checkout: Check
 
   const injected = api.injectEndpoints({
     endpoints: (build) => ({
-      postTally: build.mutation<TallyResponse, TallyArgs | void>({
+      postTally: build.mutation<TallyResponse, TallyArgs | undefined>({
         queryFn: inSteps((args, call) => priceBag(args ?? {}, call)),
         extraOptions: { canUseV3: config.use_V3, maxRetries: 0 },
       }),

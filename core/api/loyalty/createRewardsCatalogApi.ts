@@ -29,7 +29,7 @@ export function createRewardsCatalogApi(api: RootApi, config: CoreConfig) {
 
   const injected = api.injectEndpoints({
     endpoints: (build) => ({
-      getRewardsCatalog: build.query<RewardsCategory[], { onError?: () => void } | void>({
+      getRewardsCatalog: build.query<RewardsCategory[], { onError?: () => void } | undefined>({
         query: () => rewardRequest('GET', 'catalog', config),
         transformResponse: (catalog: RewardsCatalogResponse | null) =>
           Object.values(catalog?.certificatesByCategory ?? {}),

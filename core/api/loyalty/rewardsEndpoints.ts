@@ -9,7 +9,7 @@ import type {
   RewardCertificate,
 } from '../../domain/records/loyalty';
 import type { Offer } from '../../domain/records/offer';
-import * as selectRemoteConfig from '../../select/remoteConfig';
+import { remoteConfig } from '../../select/remoteConfig';
 import * as selectUser from '../../select/user';
 import { path } from '../client/address';
 import { type Call, customError, inSteps } from '../client/inSteps';
@@ -21,7 +21,7 @@ export const rewardRequest = (method: ApiRequest['method'], reward: string, { br
   params: { brandId },
 });
 
-const storedRewards = (call: Call): CustomerRewards => call.state().userData.userRewards.yourRewards;
+const storedRewards = (call: Call): CustomerRewards => call.state().userData.userRewards.yourRewards ?? {};
 
 async function readRewards(
   call: Call,
@@ -29,7 +29,7 @@ async function readRewards(
 ): Promise<CustomerRewards | null> {
   const state = call.state();
   const isLoggedIn = selectUser.isLoggedIn(state);
-  const isMigrated = selectRemoteConfig.newOMSMigrationFlagEnabled(state);
+  const isMigrated = remoteConfig.newOMSMigrationFlagEnabled(state);
   const location = selectUser.storeId(state) || undefined;
   const common = { migrationFlagNobixOMS: isMigrated, location };
 
