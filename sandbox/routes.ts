@@ -1,12 +1,51 @@
 import type { FastifyInstance } from 'fastify';
+import { addMenuRoutes } from './catalog/menuRoutes';
+import { addStoreRoutes } from './catalog/storeRoutes';
+import { addAppVersionRoute } from './content/appVersion';
+import { addContentRoutes } from './content/contentRoutes';
+import { addFavoriteRoutes } from './customers/favoriteRoutes';
+import { addPhoneRoutes } from './customers/oneTimeCodes';
+import { addProfileRoutes } from './customers/profileRoutes';
+import { addSurveyRoutes } from './customers/surveyRoutes';
 import { addFlagRoutes } from './flags/flags';
 import { createBackEnd } from './http/backEnd';
 import { addIdentityRoutes } from './identity/identityRoutes';
+import { addLoyaltyRoutes } from './loyalty/loyaltyRoutes';
+import { addMapsRoutes } from './maps/mapsRoutes';
+import { addOfferRoutes } from './offers/offerRoutes';
+import { addOrderRoutes } from './orders/orderRoutes';
+import { addTimeSlotRoutes } from './orders/timeSlotRoutes';
+import { addPageRoutes } from './pages/pageRoutes';
+import { addGiftCardRoutes } from './payments/giftCardRoutes';
+import { addPaymentSessionRoutes } from './payments/sessionRoutes';
+import { addWalletRoutes } from './payments/walletRoutes';
+import { addPictureRoutes } from './pictures/pictureRoutes';
+import { addPricingRoutes } from './pricing/pricingRoutes';
 import type { World } from './world';
 
 export function addRoutes(server: FastifyInstance, world: World): void {
   addIdentityRoutes(server, world);
   addFlagRoutes(server, world.flags);
+  addMapsRoutes(server);
+  addPageRoutes(server);
+  addPictureRoutes(server);
 
   const endpoint = createBackEnd(server, world);
+  addAppVersionRoute(endpoint, world.url, world.appVersion);
+  addStoreRoutes(endpoint, world.catalog);
+  addMenuRoutes(endpoint, world.catalog);
+  addContentRoutes(endpoint, world.url, world.content);
+
+  addProfileRoutes(server, endpoint, world);
+  addPhoneRoutes(endpoint, world.oneTimeCodes);
+  addSurveyRoutes(endpoint);
+  addFavoriteRoutes(endpoint, world);
+  addWalletRoutes(endpoint, world);
+  addPaymentSessionRoutes(server, endpoint, world);
+  addGiftCardRoutes(endpoint, world);
+  addLoyaltyRoutes(endpoint, world);
+  addOfferRoutes(endpoint, world);
+  addTimeSlotRoutes(endpoint, world);
+  addPricingRoutes(endpoint, world);
+  addOrderRoutes(endpoint, world);
 }

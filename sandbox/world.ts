@@ -1,20 +1,49 @@
 import { createCatalog } from './catalog/catalog';
 import { createClock } from './clock';
+import { createAppVersion } from './content/appVersion';
+import { createContent } from './content/contentRoutes';
+import { createOneTimeCodes } from './customers/oneTimeCodes';
 import { createFlags } from './flags/flags';
 import { createFaults } from './http/faults';
 import { createAccounts } from './identity/accounts';
+import { createCertificates } from './loyalty/certificates';
+import { createPoints } from './loyalty/points';
+import { createOffers } from './offers/offers';
+import { createPromoCodes } from './offers/promoCodes';
+import { createOrders } from './orders/orders';
+import { createTimeSlots } from './orders/timeSlots';
+import { createGateway } from './payments/gateway';
+import { createGiftCards } from './payments/giftCards';
+import { createWallets } from './payments/wallets';
+import { createQuotes } from './pricing/quotes';
 
 export type World = ReturnType<typeof createWorld>;
 
 /** Everything that one sandbox holds. Routes get it as an argument, tests as the result of `startSandbox`. */
 export function createWorld(url: string, now?: string | number) {
   const clock = createClock(now);
+  const accounts = createAccounts();
+  const catalog = createCatalog(url, clock);
+  const points = createPoints(clock);
   return {
     url,
     clock,
     faults: createFaults(),
     flags: createFlags(),
-    accounts: createAccounts(),
-    catalog: createCatalog(url, clock),
+    accounts,
+    appVersion: createAppVersion(),
+    content: createContent(),
+    catalog,
+    oneTimeCodes: createOneTimeCodes(clock),
+    gateway: createGateway(),
+    wallets: createWallets(clock),
+    giftCards: createGiftCards(accounts),
+    points,
+    certificates: createCertificates(clock, catalog, points),
+    offers: createOffers(clock, catalog),
+    promoCodes: createPromoCodes(clock, catalog),
+    timeSlots: createTimeSlots(clock),
+    quotes: createQuotes(catalog),
+    orders: createOrders(clock, catalog),
   };
 }

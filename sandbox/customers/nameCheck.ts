@@ -1,0 +1,28 @@
+import { createDecipheriv, createHash } from 'node:crypto';
+import { Refusal } from '../http/Refusal';
+
+/** What every key of a build for the sandbox holds. */
+const PASSPHRASE = 'sandbox';
+
+const BARRED_WORDS = ['darn', 'heck'];
+
+/** Reads OpenSSL's salted format: 8 bytes of marker, 8 of salt, then AES-256-CBC under a key derived with MD5. */
+function decrypt(base64: string): string {
+  const bytes = Buffer.from(base64, 'base64');
+  const secret = Buffer.concat([Buffer.from(PASSPHRASE), bytes.subarray(8, 16)]);
+  let derived = Buffer.alloc(0);
+  while (derived.length < 48) {
+    derived = Buffer.concat([derived, createHash('md5').update(derived.subarray(-16)).update(secret).digest()]);
+  }
+  try {
+    const decipher = createDecipheriv('aes-256-cbc', derived.subarray(0, 32), derived.subarray(32));
+    return Buffer.concat([decipher.update(bytes.subarray(16)), decipher.final()]).toString();
+  } catch {
+    throw new Refusal(400, 'INVALID_REQUEST', 'The name is not encrypted with the key of the build');
+  }
+}
+
+export const isNameAllowed = (encryptedName: string): boolean =>
+  decrypt(encryptedName)
+    .split(' ')
+    .every((word) => !BARRED_WORDS.includes(word));

@@ -1,0 +1,45 @@
+import { z } from 'zod';
+import type { BackEnd } from '../http/backEnd';
+import { Refusal } from '../http/Refusal';
+import { perAccount } from './perAccount';
+
+const SURVEY_ID = 'favorite-teams';
+
+const LEAGUES = [
+  ['football', 'NFL:', ['Lakeshore Bisons', 'Harbor Hawks', 'Mesa Miners', 'Prairie Storm']],
+  ['college-football', 'College Football:', ['Northfield State', 'Red River Tech', 'Summit University']],
+  ['basketball', 'NBA:', ['Canal Street Comets', 'Desert Coyotes', 'Uptown Owls']],
+  ['baseball', 'MLB:', ['Bayside Pilots', 'Ironworks Nine', 'Southside Herons']],
+  ['soccer', 'MLS:', ['Foundry FC', 'Riverside United']],
+] as const;
+
+const QUESTIONS = LEAGUES.map(([id, text, teams]) => ({
+  id,
+  text,
+  answers: ['None', ...teams].map((team, index) => ({ id: `${id}-${index}`, text: team, isDefault: index === 0 })),
+}));
+
+const replySchema = z.strictObject({ questionId: z.string(), answerId: z.string() });
+
+function replyFor({ questionId, answerId }: z.infer<typeof replySchema>) {
+  const question = QUESTIONS.find(({ id }) => id === questionId);
+  const answer = question?.answers.find(({ id }) => id === answerId);
+  if (!question || !answer) throw new Refusal(400, 'INVALID_ANSWER', `${answerId} does not answer ${questionId}`);
+  return answer.isDefault ? [] : [{ id: answerId, questionId, text: answer.text, questionText: question.text }];
+}
+
+export function addSurveyRoutes(endpoint: BackEnd): void {
+  const surveyOf = perAccount((_account, isSample) => ({
+    id: SURVEY_ID,
+    description: 'Tell us who you cheer for.',
+    questions: QUESTIONS,
+    replies: isSample ? replyFor({ questionId: 'football', answerId: 'football-1' }) : [],
+  }));
+
+  endpoint('GET /customer/account/survey', { signedIn: true }, ({ account }) => surveyOf(account));
+
+  endpoint('PUT /customer/account/survey/:id', { body: z.array(replySchema), signedIn: true }, (call) => {
+    if (call.params.id !== SURVEY_ID) throw new Refusal(404, 'NOT_FOUND', 'No such survey');
+    surveyOf(call.account).replies = call.body.flatMap(replyFor);
+  });
+}

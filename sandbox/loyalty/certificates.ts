@@ -1,0 +1,110 @@
+import {
+  ECertificateStatuses,
+  EOfferStatuses,
+  EOfferType,
+  ERewardsActivityType,
+  type Offer,
+  type RewardCertificate,
+  type RewardsCategory,
+} from '@corvane/core/domain';
+import type { Brand } from '../brand';
+import type { Catalog } from '../catalog/catalog';
+import { idOf } from '../catalog/menu/Draft';
+import type { Clock } from '../clock';
+import { perAccount } from '../customers/perAccount';
+import { MINUTE } from '../durations';
+import { Refusal } from '../http/Refusal';
+import type { Account } from '../identity/accounts';
+import { hasEnded, offerFrom } from '../offers/offerFrom';
+import type { Points } from './points';
+import { REWARDS } from './sampleRewards';
+
+const REFUND_DELAY = MINUTE;
+
+/** A certificate is an offer that was bought with points; its number is the offer's `userOfferId`. */
+type Certificate = { offer: Offer; price: number; returnedAt?: number };
+
+export function createCertificates(clock: Clock, catalog: Catalog, points: Points) {
+  let lastNumber = 70_000_000;
+
+  const rewardsOf = (brand: Brand) =>
+    REWARDS[brand].map(([category, price, product]) => {
+      const row = { id: idOf('free', product), name: `Free ${product}`, type: EOfferType.SET_PRICE, value: 0 };
+      return { category, price, offer: offerFrom({ ...row, on: [product] }, brand, catalog, clock.now()) };
+    });
+
+  const issue = ({ offer, price }: Certificate): Certificate => ({
+    price,
+    offer: { ...offer, userOfferId: String(++lastNumber) },
+  });
+
+  const boughtBy = perAccount(({ brand }, isSample) => (isSample ? rewardsOf(brand).slice(0, 1).map(issue) : []));
+
+  /** Pays out the returns that are due. */
+  function settle(account: Account): void {
+    const bought = boughtBy(account);
+    for (const returned of bought.filter(({ returnedAt }) => returnedAt && clock.now() >= returnedAt + REFUND_DELAY)) {
+      bought.splice(bought.indexOf(returned), 1);
+      const { price, offer } = returned;
+      points.record(account, {
+        type: ERewardsActivityType.CANCELLED_CERTIFICATE,
+        points: price,
+        description: offer.name,
+      });
+    }
+  }
+
+  function heldBy(account: Account): Certificate[] {
+    settle(account);
+    return boughtBy(account).filter(({ offer }) => !offer.redemptionDate && !hasEnded(offer, clock.now()));
+  }
+
+  const described = ({ id, code, name, imageUrl, terms }: Offer) => ({ id, code, name, title: name, imageUrl, terms });
+
+  return {
+    settle,
+    offersOf: (account: Account) => heldBy(account).flatMap(({ offer, returnedAt }) => (returnedAt ? [] : [offer])),
+
+    listOf: (account: Account): RewardCertificate[] =>
+      heldBy(account).map(({ offer, price, returnedAt }) => ({
+        ...described(offer),
+        number: offer.userOfferId,
+        userOfferId: offer.userOfferId,
+        status: returnedAt ? ECertificateStatuses.PENDING_CANCELLATION : EOfferStatuses.ACTIVE,
+        priceInPoints: price,
+        startDateTime: offer.startDateTime,
+        expirationDateTime: offer.endDateTime,
+        displayExpirationDate: offer.displayExpirationDate,
+      })),
+
+    catalogOf(brand: Brand): Record<string, RewardsCategory> {
+      const categories: Record<string, RewardsCategory> = {};
+      for (const { category, price, offer } of rewardsOf(brand)) {
+        const group = categories[idOf(category)] ?? { description: category, certificates: [] };
+        categories[idOf(category)] = group;
+        group.certificates.push({ ...described(offer), points: price, status: ECertificateStatuses.INACTIVE });
+      }
+      return categories;
+    },
+
+    buy(account: Account, code: string | undefined): Offer {
+      const reward = rewardsOf(account.brand).find(({ offer }) => offer.code === code);
+      if (!reward) throw new Refusal(404, 'NOT_FOUND', 'This reward is not available.');
+      settle(account);
+      if (points.balanceOf(account) < reward.price) {
+        throw new Refusal(400, 'NOT_ENOUGH_POINTS', 'You do not have enough points for this reward.');
+      }
+      const certificate = issue(reward);
+      boughtBy(account).push(certificate);
+      const type = ERewardsActivityType.CERTIFICATE_REDEMPTION;
+      points.record(account, { type, points: -reward.price, description: reward.offer.name });
+      return certificate.offer;
+    },
+
+    handBack(account: Account, number: string | undefined): void {
+      const certificate = heldBy(account).find(({ offer }) => offer.userOfferId === number);
+      if (!certificate) throw new Refusal(404, 'NOT_FOUND', 'You do not hold this reward.');
+      certificate.returnedAt ??= clock.now();
+    },
+  };
+}

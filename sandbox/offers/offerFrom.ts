@@ -1,0 +1,90 @@
+import { EOfferStatuses, EOfferType, type Offer, type OfferApplicability, RedemptionType } from '@corvane/core/domain';
+import { DateTime } from 'luxon';
+import type { Brand } from '../brand';
+import type { Catalog } from '../catalog/catalog';
+import { WEEKDAYS } from '../catalog/stores/weekHours';
+import { DAY, isoOf } from '../durations';
+
+/** The form in which sample offers are written. Products go by name, and a name stands for all sizes. */
+export type OfferRow = {
+  id: string;
+  name: string;
+  type: EOfferType;
+  /** Dollars or percent, as the type has it. */
+  value: number;
+  /** What gets cheaper; without it, the whole order. */
+  on?: string[];
+  /** What must be bought with it. */
+  buy?: string[];
+  /** The price is that of so many units together. */
+  together?: number;
+  upTo?: number;
+  minimum?: number;
+  /** Days until it ends; 30 unless given. */
+  days?: number;
+  hours?: [start: string, end: string];
+  isAtFirstStoreOnly?: boolean;
+  isInStoreOnly?: boolean;
+  isInactive?: boolean;
+};
+
+function productsNamed(catalog: Catalog, brand: Brand, names: string[]) {
+  const products = Object.values(catalog.menuOf(brand).products);
+  return names.flatMap((name) => {
+    const sizes = products.filter(({ parentName }) => parentName === name);
+    if (sizes.length === 0) throw new Error(`The menu of ${brand} has no "${name}"`);
+    return sizes.map(({ id }) => ({ menuId: id }));
+  });
+}
+
+function applicabilityOf(catalog: Catalog, brand: Brand, row: OfferRow): OfferApplicability {
+  const isPercent = row.type === EOfferType.PERCENT || row.type === EOfferType.BUY_X_GET_Y_PERCENT;
+  const reduction = isPercent ? { percent: row.value } : { price: row.value.toFixed(2) };
+  if (!row.on) return { ...reduction, isIncludesAll: true };
+
+  const discounted = productsNamed(catalog, brand, row.on);
+  const counts = { buyCount: row.together ?? 1, maxRecurrence: row.upTo ?? row.together ?? 1 };
+  if (!row.buy) return { ...reduction, ...counts, eligibleIds: discounted };
+  const buyIds = [{ menuIds: productsNamed(catalog, brand, row.buy) }];
+  return { ...reduction, ...counts, getCount: 1, buyIds, getIds: [{ menuIds: discounted }] };
+}
+
+export function offerFrom(row: OfferRow, brand: Brand, catalog: Catalog, now: number): Offer {
+  const applicability = applicabilityOf(catalog, brand, row);
+  const [pictured] = applicability.eligibleIds ?? applicability.getIds?.[0]?.menuIds ?? [];
+  const end = DateTime.fromMillis(now + (row.days ?? 30) * DAY, { zone: 'America/Chicago' }).endOf('day');
+  const [startTime = '', endTime = ''] = row.hours ?? [];
+  return {
+    id: row.id,
+    userOfferId: row.id,
+    code: row.id,
+    posDiscountId: `pos-${row.id}`,
+    name: row.name,
+    description: `${row.name}, ${row.isInStoreOnly ? 'when you show your code' : 'when you order in the app'}.`,
+    terms: 'At participating restaurants. Add-ons and tax are extra. One offer for each item.',
+    imageUrl: pictured ? catalog.imagesOf(brand)[pictured.menuId]?.image : catalog.picture('dish', '🎟️', 'FFE9B8'),
+    type: row.type,
+    status: row.isInactive ? EOfferStatuses.INACTIVE : EOfferStatuses.ACTIVE,
+    redemptionType: RedemptionType.IN_APP_ONLY,
+    isCheckLevel: !row.on,
+    isLocked: false,
+    applicability,
+    checkRestrictions: row.minimum ? { minimumCheckAmount: { amount: row.minimum } } : undefined,
+    locationRestrictions: row.isAtFirstStoreOnly
+      ? { isAllLocations: false, locations: [{ id: catalog.storesOf(brand)[0]?.storeId ?? '' }] }
+      : { isAllLocations: true, locations: [] },
+    redemptionTimeRanges: row.hours && WEEKDAYS.map((day) => ({ weekday: day.toUpperCase(), startTime, endTime })),
+    startDateTime: isoOf(now - 7 * DAY),
+    endDateTime: isoOf(end.toMillis()),
+    displayExpirationDate: end.toFormat('MM/dd/yyyy'),
+    isRedeemableInStore: true,
+    isRedeemableInStoreOnly: Boolean(row.isInStoreOnly),
+    isRedeemableOnline: !row.isInStoreOnly,
+    isRedeemableOnlineOnly: false,
+  };
+}
+
+export const hasEnded = (offer: Offer, now: number): boolean => now > Date.parse(offer.endDateTime ?? '');
+
+export const isOfferedAt = ({ locationRestrictions: limits }: Offer, storeId: string | undefined): boolean =>
+  Boolean(limits?.isAllLocations || limits?.locations?.some(({ id }) => id === storeId));

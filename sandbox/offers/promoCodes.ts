@@ -1,0 +1,75 @@
+import type { Offer } from '@corvane/core/domain';
+import type { Brand } from '../brand';
+import type { Catalog } from '../catalog/catalog';
+import type { Clock } from '../clock';
+import { Refusal } from '../http/Refusal';
+import type { Account } from '../identity/accounts';
+import { hasEnded, isOfferedAt, offerFrom } from './offerFrom';
+import { PROMO_CODES } from './sampleOffers';
+
+/** A signed-in customer, or a guest who is known by the phone. */
+export type Shopper = { brand: Brand; account?: Account; deviceId: string };
+
+export const idOfShopper = ({ brand, account, deviceId }: Shopper): string => account?.id ?? `${brand}-${deviceId}`;
+
+const REASONS = {
+  unknown: ['LA_Promo_code_is_invalid.', 'This promo code is not valid.'],
+  expired: ['LA_Promo_code_has_expired.', 'This promo code has expired.'],
+  used: ['LA_Promo_code_has_already_been_used.', 'You have already used this promo code.'],
+  usedUp: ['LA_Promo_code_threshold_has_been_reached.', 'This promo code is no longer available.'],
+  elsewhere: ['LA_This_location_is_not_accepting_this_promo_code.', 'This restaurant does not accept this promo code.'],
+  guest: ['ERA_Promo_code_is_invalid_for_guests.', 'Sign in to use this promo code.'],
+  nobixGuest: ['LA_Promo_code_is_invalid_for_guest.', 'Sign in to use this promo code.'],
+} as const;
+
+export function createPromoCodes(clock: Clock, catalog: Catalog) {
+  const records = new Map<string, { applied?: string; used: Set<string> }>();
+
+  function recordOf(shopper: Shopper) {
+    const record = records.get(idOfShopper(shopper)) ?? { used: new Set<string>() };
+    records.set(idOfShopper(shopper), record);
+    return record;
+  }
+
+  /** The code's offer, or why this shopper cannot have it. Without a store, any store will do. */
+  function judge(shopper: Shopper, code: string | undefined, storeId?: string): Offer | keyof typeof REASONS {
+    const row = PROMO_CODES.find(({ id }) => id === code);
+    if (!row) return 'unknown';
+    const offer = { ...offerFrom(row, shopper.brand, catalog, clock.now()), promoCode: row.id, points: row.points };
+    if (hasEnded(offer, clock.now())) return 'expired';
+    if (row.isUsedUp) return 'usedUp';
+    if (row.isForMembers && !shopper.account) return shopper.brand === 'NOBIX' ? 'nobixGuest' : 'guest';
+    if (recordOf(shopper).used.has(row.id)) return 'used';
+    return storeId && !isOfferedAt(offer, storeId) ? 'elsewhere' : offer;
+  }
+
+  function offerOf(shopper: Shopper, code: string | undefined): Offer | undefined {
+    const verdict = judge(shopper, code);
+    return typeof verdict === 'string' ? undefined : verdict;
+  }
+
+  return {
+    offerOf,
+    appliedBy: (shopper: Shopper) => offerOf(shopper, recordOf(shopper).applied),
+
+    apply(shopper: Shopper, code: string, storeId: string): Offer {
+      const verdict = judge(shopper, code, storeId);
+      if (typeof verdict === 'string') {
+        const [reasonCode, message] = REASONS[verdict];
+        throw new Refusal(400, 'PROMO_CODE_REFUSED', message, { data: { errors: [{ reasonCode, message }] } });
+      }
+      recordOf(shopper).applied = code;
+      return verdict;
+    },
+
+    remove(shopper: Shopper, code: string): void {
+      const record = recordOf(shopper);
+      if (record.applied !== code) throw new Refusal(400, 'PROMO_CODE_NOT_APPLIED', 'This promo code is not applied.');
+      record.applied = undefined;
+    },
+
+    setUsed(shopper: Shopper, code: string, isUsed: boolean): void {
+      recordOf(shopper).used[isUsed ? 'add' : 'delete'](code);
+    },
+  };
+}

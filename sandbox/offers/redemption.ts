@@ -1,0 +1,37 @@
+import { EOfferStatuses, type Offer, type StoreInfo } from '@corvane/core/domain';
+import type { Brand } from '../brand';
+import { isoOf } from '../durations';
+import { isWithin } from '../orders/storeTimes';
+import type { World } from '../world';
+import { hasEnded, isOfferedAt } from './offerFrom';
+import type { Shopper } from './promoCodes';
+
+/** The offer, certificate or promo code that goes by this code, if the shopper may use it online at the store now. */
+export function usableOffer(world: World, shopper: Shopper, store: StoreInfo, code: string): Offer | undefined {
+  const { account } = shopper;
+  const held = account ? [...world.offers.heldBy(account), ...world.certificates.offersOf(account)] : [];
+  const offer = held.find(({ userOfferId }) => userOfferId === code) ?? world.promoCodes.offerOf(shopper, code);
+  const isUsable =
+    offer?.status === EOfferStatuses.ACTIVE &&
+    offer.isRedeemableOnline &&
+    !offer.redemptionDate &&
+    !hasEnded(offer, world.clock.now()) &&
+    isOfferedAt(offer, store.storeId);
+  return isUsable ? offer : undefined;
+}
+
+export const runningAutoDiscounts = ({ clock, offers }: World, brand: Brand, store: StoreInfo): Offer[] =>
+  offers.automaticOf(brand).filter(({ redemptionTimeRanges }) => {
+    const hours = redemptionTimeRanges?.map(({ weekday, startTime, endTime }) => ({
+      dayOfWeek: weekday,
+      openTime: startTime,
+      closeTime: endTime,
+    }));
+    return !hours || isWithin(hours, store, clock.now());
+  });
+
+/** An order uses an offer up, and its cancellation gives the offer back. */
+export function setRedeemed({ clock, promoCodes }: World, shopper: Shopper, offer: Offer, isRedeemed: boolean): void {
+  if (offer.promoCode) promoCodes.setUsed(shopper, offer.promoCode, isRedeemed);
+  else offer.redemptionDate = isRedeemed ? isoOf(clock.now()) : undefined;
+}

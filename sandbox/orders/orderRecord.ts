@@ -1,0 +1,72 @@
+import {
+  EOrderOption,
+  EPickUpOptions,
+  EPickupTimeType,
+  type OrderData,
+  type OrderPaymentSummary,
+  type OrderRecord,
+  type StoreInfo,
+} from '@corvane/core/domain';
+import type { Brand } from '../brand';
+import { isoOf } from '../durations';
+import type { Account } from '../identity/accounts';
+import { toCents, toDollars } from '../money';
+import type { Bill } from '../pricing/bill';
+
+type OrderFacts = {
+  orderId: string;
+  idempotentId: string;
+  brand: Brand;
+  account?: Account;
+  created: number;
+  store: StoreInfo;
+  /** Of the hand-over. */
+  time: number;
+  bill: Bill;
+  orderData: Omit<OrderData, 'products' | 'locationId'>;
+  payments: OrderPaymentSummary[];
+  sellingChannel?: string;
+  trackingUrl?: string;
+};
+
+export function orderRecord({ orderId, bill, orderData, store, ...facts }: OrderFacts): OrderRecord {
+  const { fulfillmentType, fulfillmentSubType = EPickUpOptions.PICKUP, instructions, driverTip, serverTip } = orderData;
+  const pickupTime = isoOf(facts.time);
+  const locationId = store.storeId;
+  const handOver =
+    fulfillmentType === EOrderOption.DELIVERY
+      ? { instructions, deliveryTrackingURL: facts.trackingUrl, statusUrl: facts.trackingUrl }
+      : { fulfillmentSubType, pickupInstructions: instructions, pickup: { pickupTime, locationId } };
+
+  return {
+    orderId,
+    confirmationNumber: orderId,
+    idempotentId: facts.idempotentId,
+    brandId: facts.brand,
+    customerId: facts.account?.id,
+    email: orderData.email,
+    created: isoOf(facts.created),
+    storeData: store,
+    items: bill.items,
+    subTotal: bill.subTotal,
+    discounts: bill.discounts?.filter(({ applied }) => applied?.success),
+    fees: bill.fees,
+    tax: bill.tax,
+    appliedTips: { driverTip, serverTip },
+    total: toDollars(toCents(bill.total) + toCents(driverTip) + toCents(serverTip)),
+    currencyCode: 'USD',
+    sellingChannel: facts.sellingChannel,
+    multiplePayments: facts.payments,
+    pickupTime,
+    pickupTimeType: orderData.isAsap ? EPickupTimeType.ASAP : EPickupTimeType.FUTURE,
+    deliveryAddress: orderData.deliveryAddress,
+    instructions,
+    fulfillment: {
+      ...handOver,
+      fulfillmentType,
+      pickupTime,
+      timeRange: { startTime: pickupTime },
+      storeLocation: { locationId },
+    },
+  };
+}

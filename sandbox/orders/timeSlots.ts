@@ -1,0 +1,46 @@
+import { EOrderOption, type StoreInfo, TALLY_EXCEPTION_CODE } from '@corvane/core/domain';
+import type { Clock } from '../clock';
+import { DAY, MINUTE } from '../durations';
+import { Refusal } from '../http/Refusal';
+import { BOOKING_HORIZON, earliestTime, isServing, SLOT_LENGTH } from './storeTimes';
+
+const LISTED_DAYS = 3;
+
+/** A customer who has just picked a time is still paying when it comes closer than the kitchen needs. */
+const LEAST_NOTICE = 2 * MINUTE;
+
+export function createTimeSlots(clock: Clock) {
+  const fullTimes = new Set<number>();
+
+  const isFree = (store: StoreInfo, option: EOrderOption, time: number) =>
+    !fullTimes.has(time) && isServing(store, option, time);
+
+  function* freeTimes(store: StoreInfo, option: EOrderOption, horizon: number) {
+    const first = Math.ceil(earliestTime(store, option, clock.now()) / SLOT_LENGTH) * SLOT_LENGTH;
+    for (let time = first; time < clock.now() + horizon; time += SLOT_LENGTH) {
+      if (isFree(store, option, time)) yield time;
+    }
+  }
+
+  return {
+    /** No store offers or accepts this time any more. */
+    fill(time: string): void {
+      fullTimes.add(Date.parse(time));
+    },
+    list: (store: StoreInfo, option: EOrderOption) => [...freeTimes(store, option, LISTED_DAYS * DAY)],
+    next: (store: StoreInfo, option: EOrderOption) => freeTimes(store, option, BOOKING_HORIZON).next().value,
+
+    /** The instant of the wished time, unless the store refuses it. */
+    accept(store: StoreInfo, option: EOrderOption, wished: string | undefined): number {
+      const time = Date.parse(wished ?? '');
+      const notice = time - clock.now();
+      if (notice >= LEAST_NOTICE && notice < BOOKING_HORIZON && isFree(store, option, time)) return time;
+      const kind = option === EOrderOption.DELIVERY ? 'delivery' : 'pickup';
+      throw new Refusal(
+        400,
+        TALLY_EXCEPTION_CODE.PICKUP_TIME_VALIDATION_ERROR_CODE,
+        `This ${kind} time is not available.`,
+      );
+    },
+  };
+}

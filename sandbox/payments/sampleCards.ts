@@ -1,0 +1,37 @@
+import { PaymentErrorTypes } from '@corvane/core/domain';
+
+export type BankCard = { number: string; network: string; refusal?: PaymentErrorTypes };
+
+export const VISA: BankCard = { number: '4111111111111111', network: 'VISA' };
+const MASTERCARD: BankCard = { number: '5555555555554444', network: 'MASTERCARD' };
+const DECLINED: BankCard = {
+  number: '4000000000000002',
+  network: 'VISA',
+  refusal: PaymentErrorTypes.CREDIT_CARD_DECLINED,
+};
+
+/** The only cards that the gateway knows. */
+export const BANK_CARDS: BankCard[] = [
+  VISA,
+  MASTERCARD,
+  DECLINED,
+  { number: '378282246310005', network: 'AMEX' },
+  { number: '4000000000009995', network: 'VISA', refusal: PaymentErrorTypes.INSUFFICIENT_FUNDS },
+];
+
+/** The sample customer's wallet; the first card is the default. */
+export const SAVED_CARDS = [
+  { token: 'card-everyday', nickname: 'Everyday', card: VISA },
+  { token: 'card-work', nickname: 'Work', card: MASTERCARD },
+  { token: 'card-declined', nickname: 'Always declined', card: DECLINED },
+];
+
+/** Each brand has sold these. One with a nickname is in the sample customer's wallet. */
+export const GIFT_CARDS = [
+  { number: '6006490000000005', pin: '1234', dollars: 5 },
+  { number: '6006490000000100', pin: '1234', dollars: 100 },
+  { number: '6006490000000000', pin: '1234', dollars: 0 },
+  { number: '6006490000000025', pin: '1234', dollars: 25, nickname: 'Birthday' },
+];
+
+export const masked = (number: string): string => number.slice(-4).padStart(number.length, 'X');

@@ -1,0 +1,103 @@
+import {
+  EExternalPaymentMethods,
+  EOrderOption,
+  EPaymentTypeInit,
+  EWorkflow,
+  OperationType,
+} from '@corvane/core/domain';
+import type { FastifyInstance } from 'fastify';
+import { z } from 'zod';
+import { type Brand, brandSchema } from '../brand';
+import type { BackEnd } from '../http/backEnd';
+import { checked } from '../http/checked';
+import { Refusal } from '../http/Refusal';
+import type { World } from '../world';
+import { masked, VISA } from './sampleCards';
+import { dollarsSchema } from './takePayments';
+
+const text = z.string().optional();
+const formField = z.strictObject({ labelType: z.string(), placeholderType: z.string() }).optional();
+
+const formBody = z.strictObject({
+  paymentType: z.enum(EPaymentTypeInit),
+  workflow: z.enum(EWorkflow),
+  operationType: z.enum(OperationType).optional(),
+  fulfillmentType: z.enum(EOrderOption).optional(),
+  customerId: text,
+  idempotentId: text,
+  cardNumber: formField,
+  expirationDate: formField,
+  postalCode: formField,
+  securityCode: formField,
+  buttonType: text,
+  cardIconDisplayType: text,
+  validationMessageType: text,
+  styles: text,
+});
+
+const phoneWalletBody = z.strictObject({
+  idempotentId: z.string().min(1),
+  sellingChannel: z.string(),
+  totalAmount: dollarsSchema,
+  fulfillmentType: z.enum(EOrderOption),
+  buttonType: z.string(),
+  buttonColor: z.string(),
+  styles: z.string(),
+  billingAddressFormat: z.string(),
+  isPhoneNumberRequired: z.string(),
+  isBillingAddressRequired: z.string(),
+  isEmailRequired: z.string(),
+  responseType: z.string(),
+  isAutoFinalizePayment: z.boolean(),
+});
+
+/** What the phone's wallet handed over. The gateway gives its attributes back. */
+const walletPayment = z.looseObject({ attributes: z.record(z.string(), z.unknown()).optional() });
+
+export function addPaymentSessionRoutes(server: FastifyInstance, endpoint: BackEnd, { gateway, url }: World): void {
+  function formSession(brand: Brand, { paymentType }: z.infer<typeof formBody>, customerId = '') {
+    const sessionKey = gateway.openSession();
+    // The app looks for an address with a dotted host, which "localhost" is not.
+    const formUrl = `${url.replace('localhost', '127.0.0.1')}/gateway/forms/${paymentType}?session=${sessionKey}`;
+    const session = { sessionKey, iframeURL: formUrl, iframePayload: `<iframe src="${formUrl}"></iframe>` };
+    if (brand !== 'NOBIX') return session;
+    return {
+      ...session,
+      hostedPageUrl: formUrl,
+      accessToken: sessionKey,
+      apiKey: 'sandbox',
+      encryptionKey: 'sandbox',
+      pageId: 'card-form',
+      redirectUrl: `${url}/gateway/forms/done`,
+      fdCustomerId: customerId,
+    };
+  }
+
+  endpoint(
+    'POST /payment',
+    { query: { brand: brandSchema, locationId: z.string().min(1) }, body: formBody },
+    ({ brand, body, account }) => formSession(brand, body, account?.id),
+  );
+
+  endpoint('POST /wallet/init', { body: formBody, signedIn: true }, ({ brand, body, account }) =>
+    formSession(brand, body, account.id),
+  );
+
+  endpoint(
+    'POST /payment/apple-google-pay/init',
+    { query: { paymentMethod: z.enum(EExternalPaymentMethods), locationId: z.string().min(1) }, body: phoneWalletBody },
+    () => ({ sessionKey: gateway.openSession() }),
+  );
+
+  server.post('/gateway/api/v1.5/payments/key', async ({ headers, body }) => {
+    if (!gateway.hasSession(headers.authorization?.replace('Bearer ', ''))) {
+      throw new Refusal(401, 'UNAUTHORIZED', 'The key of an open payment session is required');
+    }
+    const { attributes } = checked('body', walletPayment, body);
+    const described = { cardIssuer: VISA.network, maskedCardNumber: masked(VISA.number), ...attributes };
+    return {
+      PaymentKeys: [gateway.keyFor(VISA.number)],
+      Attributes: Object.entries(described).map(([Key, Value]) => ({ Key, Value })),
+    };
+  });
+}

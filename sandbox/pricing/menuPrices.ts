@@ -1,0 +1,157 @@
+import {
+  type ChildSlot,
+  EServiceType,
+  type MenuProduct,
+  type MenuProducts,
+  type ModifierGroup,
+  type PricedLine,
+  PriceType,
+  type SelectedModifierGroup,
+  type StoreInfo,
+  TALLY_EXCEPTION_CODE,
+  type TallyErrorEntry,
+} from '@corvane/core/domain';
+import { type Cents, sum, toCents, toDollars } from '../money';
+import { isWithin, serviceOf } from '../orders/storeTimes';
+import type { SentLine } from './bagSchemas';
+
+const { ITEMS_OR_MODIFIERS_ARE_FAILED, PRICE_CHANGE_ERROR_CODE, PRODUCT_AVAILABILITY_EXCEPTION_CODE } =
+  TALLY_EXCEPTION_CODE;
+
+export type MenuPricedLine = {
+  productId: string;
+  quantity: number;
+  /** Of the product alone. */
+  ownPrice: Cents;
+  /** With modifiers and the parts of a combo. */
+  unitTotal: Cents;
+  /** What a promotion or happy hour has taken off `ownPrice`. */
+  markdown: Cents;
+  /** The line as an answer shows it. */
+  shown: PricedLine;
+};
+
+const choicesOf = ({ products }: ChildSlot) => products.flatMap((entry) => entry.products ?? [entry]);
+
+function isServedAt({ validityIntervals = [] }: MenuProduct, store: StoreInfo, time: number): boolean {
+  const hours = validityIntervals
+    .flatMap(({ Time = [] }) => Time)
+    .flatMap(({ dayOfTheWeek, value }) => {
+      const [openTime, closeTime] = value.split('/');
+      return dayOfTheWeek.map((dayOfWeek) => ({ dayOfWeek, openTime, closeTime }));
+    });
+  return hours.length === 0 || isWithin(hours, store, time);
+}
+
+/** Prices lines from the menu alone, for `time`, and lists what keeps them from being ordered as they were sent. */
+export function priceFromMenu(sent: SentLine[], menu: MenuProducts, store: StoreInfo, time: number) {
+  const problems: TallyErrorEntry[] = [];
+  const fail = (productId: string, why: string, reasonCode = ITEMS_OR_MODIFIERS_ARE_FAILED) =>
+    problems.push({ reasonCode, productId, message: `${why} [${productId}]` });
+
+  function priceModifiers(owner: MenuProduct | undefined, chosen: SelectedModifierGroup[] = []) {
+    const isRequired = ({ minQuantity = 0, modifierItems = [] }: ModifierGroup) =>
+      minQuantity > sum(modifierItems, ({ defaultQuantity = 0 }) => defaultQuantity);
+    for (const { productGroupId, minQuantity = 0 } of owner?.modifiers?.filter(isRequired) ?? []) {
+      const modifiers = chosen.find(({ productId }) => productId === productGroupId)?.modifiers ?? [];
+      if (sum(modifiers, ({ quantity }) => quantity) < minQuantity)
+        fail(owner?.id ?? '', `Choose from ${productGroupId}`);
+    }
+
+    let cents = 0;
+    const modifierGroups = chosen.map(({ productId: groupId, modifiers = [] }): SelectedModifierGroup => {
+      const group = owner?.modifiers?.find(({ productGroupId }) => productGroupId === groupId);
+      const items = group?.modifierItems?.flatMap((item) => [item, ...(item.modifierItems ?? [])]);
+      let freeLeft = group?.freeQuantity ?? 0;
+
+      const priced = modifiers.map(({ productId, quantity, sizeGroupId, modifierGroups }) => {
+        const item = items?.find(({ modifierProductId }) => modifierProductId === productId);
+        if (quantity > 0 && !menu[productId]?.isAvailable) fail(productId, 'Not available');
+        else if (quantity > (item ? (item.maxQuantity ?? quantity) : 0))
+          fail(productId, `Not offered so in ${groupId}`);
+
+        const added = Math.max(0, quantity - (item?.defaultQuantity ?? 0));
+        const free = Math.min(added, freeLeft);
+        freeLeft -= free;
+        const nested = modifierGroups?.length ? priceModifiers(menu[productId], modifierGroups) : undefined;
+        cents += (added - free) * toCents(item?.price) + (nested?.cents ?? 0);
+        const price = added > free ? (item?.price ?? 0) : 0;
+        return { productId, quantity, price, sizeGroupId, modifierGroups: nested?.modifierGroups };
+      });
+      return { productId: groupId, modifiers: priced };
+    });
+    return { cents, modifierGroups };
+  }
+
+  function priceChildren(combo: MenuProduct | undefined, { productId, lineItemId, childItems = [] }: SentLine) {
+    const slots = combo?.childProducts ?? [];
+    if (combo && childItems.length !== slots.length) fail(productId, `Fill ${slots.length} slots`);
+
+    return childItems.map((child, index) => {
+      const slot = slots[index];
+      const entryOf = (wanted?: string) => slot && choicesOf(slot).find(({ id }) => id === wanted);
+      const product = menu[child.productId];
+      if (!entryOf(child.productId) || !product?.isAvailable) fail(child.productId, `Not available in ${productId}`);
+
+      // A combo with a price of its own includes the default of each slot.
+      const included = combo?.defaultPrice ? toCents(entryOf(slot?.defaultProductId)?.price) : 0;
+      const price = Math.max(0, toCents(entryOf(child.productId)?.price) - included);
+      const { cents, modifierGroups } = priceModifiers(product, child.modifierGroups);
+      const shown: PricedLine = {
+        lineItemId: child.lineItemId ?? lineItemId + index + 1,
+        productId: child.productId,
+        description: product?.displayName,
+        price: toDollars(price),
+        quantity: child.quantity,
+        modifierGroups,
+      };
+      return { cents: (price + cents) * child.quantity, shown };
+    });
+  }
+
+  /** The first is the lowest. The app may know the product at any of them. */
+  function currentPrices({ defaultPrice, promoPrice, happyHourPrice }: MenuProduct) {
+    const prices: { cents: Cents; priceType?: PriceType }[] = [{ cents: toCents(defaultPrice) }];
+    if (promoPrice) prices.push({ cents: toCents(promoPrice), priceType: PriceType.PROMO });
+    if (happyHourPrice && isWithin(serviceOf(store, EServiceType.HAPPY_HOUR)?.hours ?? [], store, time)) {
+      prices.push({ cents: toCents(happyHourPrice), priceType: PriceType.HAPPY_HOUR });
+    }
+    return prices.sort((one, other) => one.cents - other.cents);
+  }
+
+  const lines = sent.map((line): MenuPricedLine => {
+    const { lineItemId, productId, quantity } = line;
+    const product = Object.hasOwn(menu, productId) ? menu[productId] : undefined;
+    const prices = product ? currentPrices(product) : [];
+    const { cents: ownPrice, priceType } = prices[0] ?? { cents: toCents(line.price) };
+
+    if (!product?.isAvailable || product.isSaleable === false || !isServedAt(product, store, time)) {
+      fail(productId, 'Not available', PRODUCT_AVAILABILITY_EXCEPTION_CODE);
+    } else if (!prices.some(({ cents }) => cents === toCents(line.price))) {
+      const products = [{ productId, actualPrice: toDollars(ownPrice) }];
+      problems.push({ reasonCode: PRICE_CHANGE_ERROR_CODE, message: `The price has changed [${productId}]`, products });
+    }
+
+    const { cents, modifierGroups } = priceModifiers(product, line.modifierGroups);
+    const children = priceChildren(product, line);
+    return {
+      productId,
+      quantity,
+      ownPrice,
+      unitTotal: ownPrice + cents + sum(children, (child) => child.cents),
+      markdown: (prices.at(-1)?.cents ?? ownPrice) - ownPrice,
+      shown: {
+        lineItemId,
+        productId,
+        description: product?.displayName,
+        price: toDollars(ownPrice),
+        priceType,
+        quantity,
+        modifierGroups,
+        childItems: children.map(({ shown }) => shown),
+      },
+    };
+  });
+
+  return { lines, problems };
+}

@@ -1,0 +1,113 @@
+import {
+  CheckoutErrorCode,
+  EFacilityStatus,
+  EOrderOption,
+  ETallyDiscountProvidedType,
+  ETallyDiscountType,
+  type Offer,
+  type StoreInfo,
+  TALLY_EXCEPTION_CODE,
+  type TallyErrorEntry,
+} from '@corvane/core/domain';
+import { Refusal } from '../http/Refusal';
+import { sum } from '../money';
+import type { Shopper } from '../offers/promoCodes';
+import { runningAutoDiscounts, usableOffer } from '../offers/redemption';
+import { earliestTime, isServing } from '../orders/storeTimes';
+import type { World } from '../world';
+import type { SentBag, SentLine } from './bagSchemas';
+import { billFor } from './bill';
+import { priceFromMenu } from './menuPrices';
+
+const { LOCATION_FACILITY_VALIDATION_ERROR_CODE, OFFER_VALIDATION_ERROR, ORDER_MAX_VALUE_VALIDATION_ERROR_CODE } =
+  TALLY_EXCEPTION_CODE;
+
+const bagRefusal = (errors: TallyErrorEntry[], code = 'VALIDATION') =>
+  new Refusal(400, code, errors[0]?.message ?? '', { data: { errors } });
+
+const storeRefusal = (message: string) =>
+  bagRefusal([{ reasonCode: LOCATION_FACILITY_VALIDATION_ERROR_CODE, message }]);
+
+const limitRefusal = (message: string, code?: string) =>
+  bagRefusal([{ reasonCode: ORDER_MAX_VALUE_VALIDATION_ERROR_CODE, message }], code);
+
+function checkStore(store: StoreInfo, bag: SentBag): void {
+  if (
+    store.facilityStatus !== EFacilityStatus.OPEN ||
+    !store.orderAheadAvailable ||
+    store.additionalFeatures?.isOffline
+  ) {
+    throw storeRefusal('This restaurant is not taking orders right now.');
+  }
+  if (bag.fulfillmentType !== EOrderOption.DELIVERY) return;
+  if (!store.isDeliveryEnabled) throw storeRefusal('This restaurant does not deliver.');
+  if (!bag.deliveryAddress) throw new Refusal(400, 'INVALID_REQUEST', 'A delivery needs a deliveryAddress');
+}
+
+function handOverTime({ clock, timeSlots }: World, { brand }: Shopper, store: StoreInfo, bag: SentBag): number {
+  const option = bag.fulfillmentType;
+  if (!bag.isAsap) return timeSlots.accept(store, option, bag.requestedDateTime);
+  // ZAQ's kitchens cook by slots, so "as soon as possible" is the next free one, even when that is tomorrow.
+  const isOpen = isServing(store, option, clock.now());
+  const time = brand === 'ZAQ' ? timeSlots.next(store, option) : isOpen && earliestTime(store, option, clock.now());
+  if (!time) throw storeRefusal('This restaurant is closed right now.');
+  return time;
+}
+
+function checkQuantities({ orderLimits = {} }: StoreInfo, lines: SentLine[]): void {
+  const { maxAllowedItems = Number.POSITIVE_INFINITY, maxAllowedPerProduct = Number.POSITIVE_INFINITY } = orderLimits;
+  const unitsOf = (id: string) => sum(lines, ({ productId, quantity }) => (productId === id ? quantity : 0));
+  if (lines.some(({ productId }) => unitsOf(productId) > maxAllowedPerProduct)) {
+    throw limitRefusal(`An order can hold ${maxAllowedPerProduct} of each item.`);
+  }
+  if (sum(lines, ({ quantity }) => quantity) > maxAllowedItems) {
+    throw limitRefusal(`An order can hold ${maxAllowedItems} items.`);
+  }
+}
+
+/** Automatic discounts need not be asked for, so those that the request names are passed over. */
+function requestedOffers(world: World, shopper: Shopper, store: StoreInfo, { discounts }: SentBag): Offer[] {
+  const codes =
+    discounts?.discountType === ETallyDiscountType.BEST_OFFER
+      ? [world.promoCodes.appliedBy(shopper)?.id]
+      : discounts?.discountDetails?.map(({ type, code }) => type !== ETallyDiscountProvidedType.AUTO_DISCOUNT && code);
+
+  return [...new Set(codes)].flatMap((code) => {
+    if (!code) return [];
+    const offer = usableOffer(world, shopper, store, code);
+    if (offer) return [offer];
+    throw bagRefusal([{ reasonCode: OFFER_VALIDATION_ERROR, message: `This offer cannot be used here [${code}]` }]);
+  });
+}
+
+export type PricedBag = ReturnType<typeof priceBag>;
+
+/** What the bag costs now and when it is handed over; or the refusal of a bag that cannot be ordered. */
+export function priceBag(world: World, shopper: Shopper, bag: SentBag) {
+  const { brand } = shopper;
+  const store = world.catalog.storeOf(brand, bag.locationId);
+  checkStore(store, bag);
+  const time = handOverTime(world, shopper, store, bag);
+
+  const { lines, problems } = priceFromMenu(
+    bag.products,
+    world.catalog.menuOf(brand, store.storeId).products,
+    store,
+    time,
+  );
+  if (problems.length > 0) throw bagRefusal(problems);
+  checkQuantities(store, bag.products);
+
+  const offers = requestedOffers(world, shopper, store, bag);
+  const automatic = runningAutoDiscounts(world, brand, store);
+  const bill = billFor(brand, store, bag.fulfillmentType, lines, [...offers, ...automatic]);
+
+  const maxTotal = store.additionalFeatures?.MaxOrderTotalAmount?.value;
+  if (maxTotal && bill.total > maxTotal) {
+    throw limitRefusal(`Online orders can come to $${maxTotal} at most.`, CheckoutErrorCode.MAX_AMOUNT_ERROR_CODE);
+  }
+
+  const isApplied = ({ userOfferId }: Offer) =>
+    bill.discounts?.some(({ code, amount }) => code === userOfferId && amount);
+  return { store, time, bill, appliedOffers: offers.filter(isApplied) };
+}

@@ -1,0 +1,89 @@
+import { type BagDiscount, EMenuTypes, type TallyResponse } from '@corvane/core/domain';
+import { z } from 'zod';
+import { isoOf } from '../durations';
+import type { BackEnd } from '../http/backEnd';
+import { Refusal } from '../http/Refusal';
+import { sum, toDollars, toPriceText } from '../money';
+import type { Shopper } from '../offers/promoCodes';
+import { runningAutoDiscounts, usableOffer } from '../offers/redemption';
+import type { World } from '../world';
+import { bagFields, deviceInfoSchema, linesSchema } from './bagSchemas';
+import { discountsAt, subTotalOf } from './bill';
+import type { Portion } from './discounts';
+import { type MenuPricedLine, priceFromMenu } from './menuPrices';
+import { priceBag } from './priceBag';
+
+const tallyRules = {
+  query: { location: z.string(), menuType: z.enum(EMenuTypes), channel: z.string() },
+  body: z.strictObject({
+    ...bagFields,
+    udpCorrelationId: z.string().optional(),
+    deviceInfo: deviceInfoSchema.optional(),
+  }),
+};
+
+const discountBody = z.strictObject({
+  offers: z.array(z.strictObject({ id: z.string() })),
+  order: z.strictObject({
+    deviceInfo: deviceInfoSchema.optional(),
+    subTotal: z.string(),
+    items: linesSchema,
+    fulfillment: z.strictObject({ locationId: z.string(), pickupDateAndTime: z.iso.datetime({ offset: true }) }),
+  }),
+});
+
+const discountLine = ({ line, quantity, offer, saving }: Portion<MenuPricedLine>) => ({
+  ...line.shown,
+  menuId: line.productId,
+  quantity,
+  discountedPrice: toDollars(line.ownPrice - saving),
+  discountableQuantity: offer ? quantity : 0,
+  offers: offer && [{ id: offer.id, code: offer.userOfferId, userOfferId: offer.userOfferId, name: offer.name }],
+});
+
+/** Refuses nothing that a bag may hold for a while: a stale price, a sold-out product, an offer of another store. */
+function bagDiscount(world: World, shopper: Shopper, { offers, order }: z.infer<typeof discountBody>): BagDiscount {
+  const { brand } = shopper;
+  const store = world.catalog.storeOf(brand, order.fulfillment.locationId);
+  const { products } = world.catalog.menuOf(brand, store.storeId);
+  const { lines } = priceFromMenu(order.items, products, store, world.clock.now());
+  const usable = [...new Set(offers.map(({ id }) => id))].flatMap((id) => usableOffer(world, shopper, store, id) ?? []);
+  const { portions, amounts } = discountsAt(store, lines, [...usable, ...runningAutoDiscounts(world, brand, store)]);
+  const totals = (subTotal: number) => ({
+    subTotal: toPriceText(subTotal),
+    discountedPrice: toPriceText(subTotal - sum([...amounts.values()], Number)),
+  });
+
+  // Nobix's order system answers with one line for each price, all under the id of the bag's line.
+  if (brand === 'NOBIX') return { ...totals(subTotalOf(lines)), items: portions.map(discountLine) };
+
+  // The others keep the lines whole and count from regular prices; the app takes markdowns off by itself.
+  const items = lines.map((line) => {
+    const portion = portions.find((candidate) => candidate.line === line && candidate.offer);
+    return { ...discountLine(portion ?? { line, quantity: 0, saving: 0 }), quantity: line.quantity };
+  });
+  return { ...totals(subTotalOf(lines) + sum(lines, ({ markdown, quantity }) => markdown * quantity)), items };
+}
+
+export function addPricingRoutes(endpoint: BackEnd, world: World): void {
+  endpoint('POST /bag/tally', tallyRules, (call): TallyResponse => {
+    const { brand, query, body } = call;
+    const { locationId, fulfillmentType } = body;
+    if (query.location !== locationId)
+      throw new Refusal(400, 'INVALID_REQUEST', 'Query and body name different stores');
+
+    const { bill, time } = priceBag(world, call, body);
+    return {
+      ...bill,
+      idempotentId: world.quotes.add(call, body).id,
+      brandId: brand,
+      sellingChannel: query.channel,
+      currencyCode: 'USD',
+      fulfillment: { fulfillmentType, pickupTime: isoOf(time), locationId, storeLocation: { locationId } },
+    };
+  });
+
+  for (const route of ['POST /customer/account/discount', 'POST /guest/discount'] as const) {
+    endpoint(route, { body: discountBody }, (call) => bagDiscount(world, call, call.body));
+  }
+}
