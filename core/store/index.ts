@@ -1,4 +1,14 @@
 export * from './actions';
+export * from './bagClearRemovedItemsReducer';
+export * from './configureReduxStore';
+export * from './createAppListenerMiddleware';
+export * from './createSlices';
 export * from './initialState';
+export type * from './ListenerRegistrar';
+export * from './matchFailed';
 export type * from './RootState';
+export type * from './StoreState';
+export { createBagSlice } from './sections/bag';
+export { createAppIngredientsPdfSlice, createCaloriesLegalSlice, createWhatsNewSlice } from './sections/content';
+export { createOrderSlice } from './sections/order';
 export * from './state';

@@ -1,1 +1,3 @@
+export * from './aCoreConfig';
 export * from './builders';
+export * from './createTestStore';

@@ -1,0 +1,27 @@
+import { createCoreApi } from './api/createCoreApi';
+import type { CoreConfig } from './CoreConfig';
+import { configureReduxStore, type StoreOptions } from './store/configureReduxStore';
+import { createAppListenerMiddleware } from './store/createAppListenerMiddleware';
+import { createSlices } from './store/createSlices';
+import type { ListenerRegistrar } from './store/ListenerRegistrar';
+
+export type CoreOptions = {
+  config: CoreConfig;
+  storeOptions: StoreOptions;
+  /** The app's own effects. */
+  listeners: readonly ListenerRegistrar[];
+};
+
+/** Builds the API client, the sections and the store. The app calls it once per run. */
+export function initCore({ config, storeOptions, listeners }: CoreOptions) {
+  const queryApi = createCoreApi(config);
+  const slices = createSlices(queryApi);
+  const listenerMiddleware = createAppListenerMiddleware(config, slices, queryApi, listeners);
+  const storeBundle = configureReduxStore({
+    ...storeOptions,
+    middlewares: [...(storeOptions.middlewares ?? []), listenerMiddleware.middleware],
+    slices,
+    api: queryApi.api,
+  });
+  return { queryApi, slices, storeBundle };
+}

@@ -1,0 +1,18 @@
+import type { ListenerEffectAPI, TypedStartListening } from '@reduxjs/toolkit';
+import type { CoreApi } from '../api/createCoreApi';
+import type { CoreConfig } from '../CoreConfig';
+import type { Slices } from './createSlices';
+import type { CoreDispatch, StoreState } from './StoreState';
+
+export type StartListening = TypedStartListening<StoreState, CoreDispatch>;
+
+/** The second argument of an effect: `dispatch`, `getState`, `delay`, … */
+export type ListenerApi = ListenerEffectAPI<StoreState, CoreDispatch>;
+
+/** Registers listeners once, while the store is built. */
+export type ListenerRegistrar = (
+  startListening: StartListening,
+  config: CoreConfig,
+  slices: Slices,
+  queryApi: CoreApi,
+) => void;

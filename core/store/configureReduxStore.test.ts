@@ -1,0 +1,67 @@
+import { fileStorage } from '@corvane/platform';
+import { aLine } from '../testing/builders';
+import { createTestStore, type TestStore } from '../testing/createTestStore';
+import { setBagItems } from './actions/bag';
+import { changeLocation_FAILURE, changeLocation_REQUEST, clearChangeLocationError } from './actions/location';
+import { refreshMenuCancel } from './actions/menu';
+import { bagClearRemovedItemsReducer } from './bagClearRemovedItemsReducer';
+import { initialState } from './initialState';
+
+const restored = ({ store }: TestStore) =>
+  new Promise<void>((resolve) => store.subscribe(() => store.getState()._persist.rehydrated && resolve()));
+
+test('a new store holds every section under its own key, and is restored a moment later', async () => {
+  const app = createTestStore();
+
+  expect(app.getState()).toEqual({
+    ...initialState,
+    api: expect.anything(),
+    _persist: { version: -1, rehydrated: false },
+  });
+  await restored(app);
+});
+
+test('a restart makes removals final, among the unavailable lines too', async () => {
+  const persistConfig = { storage: fileStorage, whitelist: ['bag'], transforms: [bagClearRemovedItemsReducer()] };
+  const before = createTestStore({ persistConfig });
+  await restored(before);
+  const { markItemsToRemove, setUnavailableItems } = before.slices.bag.actions;
+  before.dispatch(setBagItems([aLine({ lineItemId: 101 }), aLine({ lineItemId: 201 })]));
+  before.dispatch(setUnavailableItems({ unavailableItems: [aLine({ lineItemId: 301 }), aLine({ lineItemId: 401 })] }));
+  before.dispatch(markItemsToRemove([201, 301]));
+  await before.persistor.flush();
+
+  const after = createTestStore({ persistConfig });
+  await restored(after);
+
+  expect(after.getState().bag).toMatchObject({
+    items: [{ lineItemId: 101 }],
+    unavailableItems: [{ lineItemId: 401 }],
+    itemsIdsToRemove: [],
+  });
+});
+
+test('the loading register follows actions by their suffix', () => {
+  const { dispatch, getState } = createTestStore();
+  const steps = [
+    [refreshMenuCancel({ msg: '' }), undefined],
+    [changeLocation_REQUEST(), { status: true }],
+    [changeLocation_FAILURE('closed'), { status: false, error: 'closed' }],
+    [changeLocation_REQUEST(), { status: true }],
+    [
+      { type: 'location/changeLocation_FAILURE', payload: 'closed', meta: 1 },
+      { status: false, error: 'closed', meta: 1 },
+    ],
+    [clearChangeLocationError(), { status: false, meta: 1 }],
+    [
+      { type: 'location/changeLocation_CANCEL', meta: 2 },
+      { status: false, meta: 2 },
+    ],
+    [{ type: 'location/changeLocation_SUCCESS' }, { status: false }],
+  ] as const;
+
+  for (const [action, entry] of steps) {
+    dispatch(action);
+    expect(getState().loading).toEqual({ 'location/changeLocation': entry });
+  }
+});

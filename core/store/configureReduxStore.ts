@@ -1,0 +1,57 @@
+import {
+  type ConfigureStoreOptions,
+  combineSlices,
+  configureStore,
+  type Middleware,
+  type Reducer,
+  type Store,
+  type UnknownAction,
+} from '@reduxjs/toolkit';
+import { type PersistConfig, type Persistor, persistReducer, persistStore } from 'redux-persist';
+import type { CoreApi } from '../api/createCoreApi';
+import type { Slices } from './createSlices';
+import { initialState } from './initialState';
+import type { SectionStates } from './RootState';
+import type { CombinedState, CoreDispatch, StoreState } from './StoreState';
+import { loadingReducer } from './sections/loading';
+
+export type StoreOptions = {
+  persistConfig: PersistConfig<CombinedState>;
+  middlewares?: Middleware[];
+  /** Called once, when the store exists. */
+  runMiddlewares?: () => void;
+  enhancers?: ConfigureStoreOptions['enhancers'];
+};
+
+export type CoreStore = Omit<Store<StoreState>, 'dispatch'> & { dispatch: CoreDispatch };
+
+/** Restoring the stored sections starts at once. */
+export function configureReduxStore({
+  initState = initialState,
+  middlewares = [],
+  runMiddlewares,
+  persistConfig,
+  slices,
+  api,
+  enhancers,
+}: StoreOptions & { initState?: SectionStates; slices: Slices; api: CoreApi['api'] }): {
+  store: CoreStore;
+  persistor: Persistor;
+} {
+  const rootReducer = combineSlices(...Object.values(slices), api, { loading: loadingReducer });
+  const store = configureStore({
+    // redux-persist's types do not know that a first state may leave keys out.
+    reducer: persistReducer(persistConfig, rootReducer) as Reducer<StoreState, UnknownAction, SectionStates>,
+    // Both checks walk the whole state, menu included, on every action.
+    middleware: (standard) =>
+      standard({ serializableCheck: false, immutableCheck: false }).concat(...middlewares, api.middleware),
+    preloadedState: initState,
+    devTools: false,
+    enhancers,
+  });
+  const persistor = persistStore(store);
+  runMiddlewares?.();
+  return { store, persistor };
+}
+
+export { configureReduxStore as configureCoreStore };

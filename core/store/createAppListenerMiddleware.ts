@@ -1,0 +1,43 @@
+import { createListenerMiddleware } from '@reduxjs/toolkit';
+import type { CoreApi } from '../api/createCoreApi';
+import type { CoreConfig } from '../CoreConfig';
+import type { Slices } from './createSlices';
+import type { ListenerRegistrar } from './ListenerRegistrar';
+import { addRefreshApplicationConfigListener } from './listeners/applicationConfig';
+import { addGetUserInfoListener, coreAuthListeners } from './listeners/auth';
+import { coreBagListeners } from './listeners/bag';
+import {
+  addGetUserCurrentGeolocationForMapListener,
+  addUpdateUserCurrentGeolocationListener,
+  addValidateDeliveryLocationDetailsListener,
+} from './listeners/geolocation';
+import { coreOrderListeners } from './listeners/orders';
+import { corePaymentListeners } from './listeners/payments';
+import type { CoreDispatch, StoreState } from './StoreState';
+
+/**
+ * The effects of one action start in this order, and the app relies on it: its effects see the store
+ * that a delivery check picked, and read the bag and its price before a placed order clears them.
+ */
+export function createAppListenerMiddleware(
+  config: CoreConfig,
+  slices: Slices,
+  queryApi: CoreApi,
+  appListeners: readonly ListenerRegistrar[],
+) {
+  const listenerMiddleware = createListenerMiddleware<StoreState, CoreDispatch>();
+  const registrars = [
+    addGetUserCurrentGeolocationForMapListener,
+    addUpdateUserCurrentGeolocationListener,
+    addValidateDeliveryLocationDetailsListener,
+    addRefreshApplicationConfigListener,
+    ...coreBagListeners,
+    ...coreAuthListeners,
+    ...appListeners,
+    ...corePaymentListeners,
+    ...coreOrderListeners,
+    addGetUserInfoListener,
+  ];
+  for (const register of registrars) register(listenerMiddleware.startListening, config, slices, queryApi);
+  return listenerMiddleware;
+}

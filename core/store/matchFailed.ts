@@ -1,0 +1,11 @@
+type Rejection = { meta: { condition: boolean } };
+
+/**
+ * Matches a call that really failed. A query's own `matchRejected` also fires when the call
+ * is merely skipped because the cache has its answer.
+ */
+export function matchFailed<Action extends Rejection>(endpoint: {
+  matchRejected: (action: unknown) => action is Action;
+}) {
+  return (action: unknown): action is Action => endpoint.matchRejected(action) && !action.meta.condition;
+}

@@ -1,0 +1,164 @@
+import { createSlice, original, type PayloadAction } from '@reduxjs/toolkit';
+import type { CoreApi } from '../../api/createCoreApi';
+import type { NewBagLine } from '../../domain/records/bagLine';
+import type { BagDiscount, Offer } from '../../domain/records/offer';
+import { getItemWithNextLineIds } from '../../rules/bag/lineIds';
+import { type BagEditOptions, type BagLineEdit, modifyBagData } from '../../rules/bag/modifyBagData';
+import { isDateInPastForTimezone } from '../../rules/time/compareTimes';
+import { logoutSuccess } from '../actions/auth';
+import {
+  addOfferToBagAction,
+  type BagToastOptions,
+  clearOffersFromBagAction,
+  removeAppliedPromoCode,
+  setBagItems,
+} from '../actions/bag';
+import { type BagState, bagInitialState, type CheckoutInputs } from '../state/bag';
+import { withoutMarkedLines } from '../withoutMarkedLines';
+import { withUniqueLineIds } from '../withUniqueLineIds';
+
+type ToastMeta = { toastOptions?: BagToastOptions };
+type ModifyBagMeta = BagEditOptions & ToastMeta;
+type CheckoutInput = { name: keyof CheckoutInputs; value: string | boolean };
+
+// Reading lines through a draft wraps every line and modifier in a proxy.
+const plain = (state: BagState) => original(state) ?? state;
+
+function clearOffers(state: BagState) {
+  state.appliedDiscounts = [];
+  state.appliedPromoCode = undefined;
+  state.discount = {};
+}
+
+export const createBagSlice = ({ endpoints }: CoreApi) =>
+  createSlice({
+    name: 'bag',
+    initialState: bagInitialState,
+    reducers: {
+      addNewItemToBag(state, { payload }: PayloadAction<NewBagLine>) {
+        const { items, unavailableItems, itemsIdsToRemove } = plain(state);
+        const line = getItemWithNextLineIds([...items, ...unavailableItems], payload);
+        state.items = [...items, { ...line, categoryValidity: payload.categoryValidity ?? [] }];
+        // A mark can outlive its line, whose id is then given out again.
+        if (itemsIdsToRemove.includes(line.lineItemId)) {
+          state.itemsIdsToRemove = itemsIdsToRemove.filter((id) => id !== line.lineItemId);
+        }
+      },
+      modifyBag: {
+        prepare: (payload: BagLineEdit, meta: ModifyBagMeta = {}) => ({ payload, meta }),
+        reducer: (state, { payload, meta }: PayloadAction<BagLineEdit, string, ModifyBagMeta>) =>
+          modifyBagData(plain(state), payload, meta),
+      },
+      incrementBagItem(state, { payload }: PayloadAction<number | { lineItemId: number; quantity?: number }>) {
+        const { lineItemId, quantity } = typeof payload === 'number' ? { lineItemId: payload, quantity: 1 } : payload;
+        const line = state.items.find((item) => item.lineItemId === lineItemId);
+        if (line) line.quantity += quantity || 1;
+      },
+      decrementBagItem(state, { payload }: PayloadAction<number>) {
+        const line = state.items.find((item) => item.lineItemId === payload);
+        if (line && line.quantity > 1) line.quantity -= 1;
+      },
+
+      markItemsToRemove(state, { payload }: PayloadAction<number[]>) {
+        state.itemsIdsToRemove = [...new Set([...state.itemsIdsToRemove, ...payload])];
+      },
+      undoItemToRemove(state, { payload }: PayloadAction<number>) {
+        state.itemsIdsToRemove = state.itemsIdsToRemove.filter((id) => id !== payload);
+      },
+      removeMarkedItems: (state) => (state.itemsIdsToRemove.length > 0 ? withoutMarkedLines(plain(state)) : state),
+      removeMarkedItem(state, { payload }: PayloadAction<number>) {
+        state.items = state.items.filter((line) => line.lineItemId !== payload);
+        state.itemsIdsToRemove = state.itemsIdsToRemove.filter((id) => id !== payload);
+      },
+      clearBag(state) {
+        state.items = [];
+        state.itemsIdsToRemove = [];
+        state.discount = {};
+        state.appliedDiscounts = [];
+      },
+
+      setUnavailableItems(
+        state,
+        { payload }: PayloadAction<Partial<Pick<BagState, 'unavailableItems' | 'unavailableBagProducts'>>>,
+      ) {
+        if (payload.unavailableItems) state.unavailableItems = payload.unavailableItems;
+        if (payload.unavailableBagProducts) state.unavailableBagProducts = payload.unavailableBagProducts;
+      },
+      removeAllUnavailableItems: {
+        prepare: (_payload?: undefined, meta?: ToastMeta) => ({ payload: undefined, meta }),
+        reducer(state) {
+          state.unavailableItems = [];
+          state.unavailableBagProducts = {};
+        },
+      },
+      removeUnavailableItemsById: {
+        prepare: (payload: number[], meta?: ToastMeta) => ({ payload, meta }),
+        reducer(state, { payload }: PayloadAction<number[]>) {
+          state.unavailableItems = state.unavailableItems.filter((line) => !payload.includes(line.lineItemId));
+          state.unavailableBagProducts = {};
+        },
+      },
+
+      setCalculatedBagDiscount(state, { payload }: PayloadAction<BagDiscount>) {
+        state.discount = payload;
+      },
+      clearDiscountToRemove(state) {
+        state.discount = {};
+      },
+      removeOfferFromBagAction(state, { payload }: PayloadAction<string>) {
+        state.appliedDiscounts = state.appliedDiscounts.filter((offer) => offer.id !== payload);
+        state.discount = {};
+      },
+      clearOffersAction: clearOffers,
+      addPromoCodeToBag(state, { payload }: PayloadAction<Offer>) {
+        state.appliedPromoCode = payload;
+      },
+      recalculateIsPromoExpired({ appliedPromoCode: promoCode }, { payload: timezone }: PayloadAction<string>) {
+        if (promoCode) promoCode.isExpired = isDateInPastForTimezone(promoCode.endDateTime, timezone);
+      },
+
+      checkoutInputChange(state, { payload }: PayloadAction<CheckoutInput>) {
+        Object.assign(state.checkout, { [payload.name]: payload.value });
+      },
+      updateCustomerInfo(state, { payload }: PayloadAction<Partial<CheckoutInputs>>) {
+        Object.assign(state.checkout, payload);
+      },
+      checkoutClearInputs(state) {
+        state.checkout = bagInitialState.checkout;
+      },
+
+      setDealFulfilled(state, { payload }: PayloadAction<boolean>) {
+        state.isDealFulfilled = payload;
+      },
+      setIsReorderFlow(state, { payload }: PayloadAction<boolean>) {
+        state.isReorderFlow = payload;
+      },
+      setShouldSort(state, { payload }: PayloadAction<boolean>) {
+        state.shouldSort = payload;
+      },
+    },
+    extraReducers: (builder) =>
+      builder
+        .addCase(setBagItems, (state, { payload, meta }) => {
+          state.items = meta?.forceSet ? payload : withUniqueLineIds(payload, plain(state).unavailableItems);
+        })
+        .addCase(addOfferToBagAction, ({ appliedDiscounts }, { payload }) => {
+          if (!appliedDiscounts.some((offer) => offer.id === payload.id)) appliedDiscounts.push(payload);
+        })
+        .addCase(clearOffersFromBagAction, (state) => {
+          state.appliedDiscounts = [];
+        })
+        .addCase(removeAppliedPromoCode, (state) => {
+          state.appliedPromoCode = undefined;
+        })
+        .addCase(logoutSuccess, clearOffers)
+        .addMatcher(endpoints.getRewardsDiscount.matchFulfilled, (state, { payload }) => {
+          state.discount = payload;
+        })
+        .addMatcher(endpoints.getRewardsDiscount.matchRejected, (state) => {
+          state.discount = {};
+        })
+        .addMatcher(endpoints.applyPromoCode.matchFulfilled, (state, { payload }) => {
+          state.appliedPromoCode = payload.offers?.[0];
+        }),
+  });

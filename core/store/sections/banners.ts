@@ -1,0 +1,40 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { CoreApi } from '../../api/createCoreApi';
+import { globalAlertBannerState, headerAlertBannerState, promotionBannerInitialState } from '../state/content';
+
+export const createPromotionBannerSlice = ({ endpoints }: CoreApi) =>
+  createSlice({
+    name: 'promotionBanner',
+    initialState: promotionBannerInitialState,
+    reducers: {},
+    extraReducers: (builder) =>
+      builder.addMatcher(
+        endpoints.getPromotionBanner.matchFulfilled,
+        (_state, { payload }) => payload ?? promotionBannerInitialState,
+      ),
+  });
+
+export const createGlobalAlertBannerSlice = ({ endpoints }: CoreApi) =>
+  createSlice({
+    name: 'globalAlertBanner',
+    initialState: globalAlertBannerState,
+    reducers: {
+      showGlobalAlertBanner(state, { payload }: PayloadAction<boolean>) {
+        state.showGlobalAlertBanner = payload;
+      },
+    },
+    extraReducers: (builder) =>
+      builder.addMatcher(endpoints.getAlertBanner.matchFulfilled, (state, { payload }) => {
+        Object.assign(state, payload);
+      }),
+  });
+
+export const headerAlertBanerSlice = createSlice({
+  name: 'headerAlertBanner',
+  initialState: headerAlertBannerState,
+  reducers: {
+    setHeaderAlertBannerText(state, { payload }: PayloadAction<string>) {
+      state.headerAlertBannerText = payload;
+    },
+  },
+});

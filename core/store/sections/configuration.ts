@@ -1,0 +1,30 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { CoreApi } from '../../api/createCoreApi';
+import { applicationConfigInitialState } from '../state/applicationConfig';
+import { type RemoteConfigState, remoteConfigInitialState } from '../state/remoteConfig';
+import { answeredAt } from './answeredAt';
+
+export const createApplicationConfigSlice = ({ endpoints }: CoreApi) =>
+  createSlice({
+    name: 'applicationConfig',
+    initialState: applicationConfigInitialState,
+    reducers: {},
+    extraReducers: (builder) =>
+      builder.addMatcher(endpoints.getAppVersion.matchFulfilled, (state, action) => ({
+        ...state,
+        ...action.payload,
+        // A key that the back end stops sending goes back to its default.
+        config: { ...applicationConfigInitialState.config, ...action.payload.config },
+        loadedAt: answeredAt(action),
+      })),
+  });
+
+export const remoteConfig = createSlice({
+  name: 'remoteConfig',
+  initialState: remoteConfigInitialState,
+  reducers: {
+    setRemoteConfig(state, { payload }: PayloadAction<RemoteConfigState>) {
+      Object.assign(state, payload);
+    },
+  },
+});

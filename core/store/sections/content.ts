@@ -1,0 +1,95 @@
+import { createSlice } from '@reduxjs/toolkit';
+import type { CoreApi } from '../../api/createCoreApi';
+import type { AssembledContent, ConstantsGroup } from '../../domain/records/content';
+import {
+  appIngredientsPdfInitialState,
+  caloriesLegalInitialState,
+  constantsState,
+  experienceBlocksInitialState,
+  exploreMoreState,
+  homeMainBannerInitialState,
+  nationalPromotionsState,
+  signUpBannerInitialState,
+  whatsNewInitialState,
+} from '../state/content';
+import { redeemPointsModalInitialState, tierMemberInitialState } from '../state/loyalty';
+
+/** Makes the builder of a section that mirrors a part of the content. Where `take` finds nothing, it keeps its value. */
+const contentSection =
+  <Name extends string, State>(
+    name: Name,
+    initialState: State,
+    take: (content: AssembledContent) => State | undefined,
+  ) =>
+  ({ endpoints }: CoreApi) =>
+    createSlice({
+      name,
+      initialState,
+      reducers: {},
+      extraReducers: (builder) =>
+        builder.addMatcher(
+          endpoints.getAssembledData.matchFulfilled,
+          (_state, { payload }) => take(payload) ?? undefined,
+        ),
+    });
+
+export const createAppIngredientsPdfSlice = contentSection(
+  'appIngredientsPdf',
+  appIngredientsPdfInitialState,
+  (content) => content.mobileAppIngredientsPdfV2,
+);
+
+export const createWhatsNewSlice = contentSection('whatsNew', whatsNewInitialState, (content) => content.whatsNew);
+
+export const createExploreMoreSlice = contentSection('exploreMore', exploreMoreState, (content) => content.exploreMore);
+
+export const createCaloriesLegalSlice = contentSection(
+  'caloriesLegal',
+  caloriesLegalInitialState,
+  (content) => content.caloriesLegal,
+);
+
+export const createNationalPromotionsSlice = contentSection(
+  'nationalPromotions',
+  nationalPromotionsState,
+  (content) => content.nationalPromotions,
+);
+
+export const createHomeMainBannerSlice = contentSection('homeMainBanner', homeMainBannerInitialState, (content) => ({
+  homeMainBanner: content.homeMainBanner,
+}));
+
+export const createSignUpBannerSlice = contentSection('signUpBanner', signUpBannerInitialState, (content) => ({
+  signUpBanner: content.signUpBanner,
+}));
+
+export const createTierMemberSlice = contentSection('tierMemberModals', tierMemberInitialState, (content) => ({
+  items: content.tierMemberStatus?.items ?? [],
+}));
+
+export const createRedeemPointsModalSlice = contentSection(
+  'redeemPointsModal',
+  redeemPointsModalInitialState,
+  (content) => ({ items: content.redeemPointsModal?.items ?? [] }),
+);
+
+export const createExperienceBlocksSlice = contentSection(
+  'experienceBlocks',
+  experienceBlocksInitialState,
+  (content) => content.experienceBlocks ?? [],
+);
+
+function getContentfullContants(groups: (ConstantsGroup | null)[]) {
+  const constants: Record<string, Record<string, string>> = {};
+  for (const group of groups) {
+    if (!group?.repeater) continue;
+    const entries = group.repeater.map(({ key, value }) => [key, value]);
+    constants[group.name] = { ...constants[group.name], ...Object.fromEntries(entries) };
+  }
+  return constants;
+}
+
+export const createConstantsSlice = contentSection('constants', constantsState, (content) => ({
+  ...constantsState,
+  constantsContents: getContentfullContants(content.constants?.data ?? []),
+}));

@@ -1,0 +1,53 @@
+import { type ActionReducerMapBuilder, isAnyOf } from '@reduxjs/toolkit';
+import type { CoreApi } from '../../api/createCoreApi';
+import type { AppliedGiftCard } from '../../domain/records/wallet';
+import { textAt } from '../../rules/values/isRecord';
+import { addGiftCardPrepaid } from '../actions/payments';
+import { type GiftCardData, initialGiftCardState, type PaymentState } from '../state/payment';
+
+const findApplied = ({ giftCards }: GiftCardData, { maskedCardNumber }: AppliedGiftCard) =>
+  giftCards.find((card) => card.maskedCardNumber === maskedCardNumber);
+
+function toGiftCardError(data: unknown): GiftCardData['error'] {
+  if (typeof data === 'string') return data;
+  const message = textAt(data, 'message');
+  return message === undefined ? undefined : { type: textAt(data, 'type'), message };
+}
+
+/** The part of the payment section that keeps `giftCardData` up to date. */
+export function followGiftCardCalls(builder: ActionReducerMapBuilder<PaymentState>, endpoints: CoreApi['endpoints']) {
+  builder
+    .addMatcher(endpoints.addGiftCardInitialization.matchPending, ({ giftCardData }) => {
+      giftCardData.error = undefined;
+    })
+    .addMatcher(endpoints.addGiftCardInitialization.matchFulfilled, ({ giftCardData }, { payload }) => {
+      const { iframePayload, sessionKey, iframeURL } = payload;
+      giftCardData.addGCInitialization = { iframePayload, sessionKey, iframeURL, error: false };
+    })
+    .addMatcher(endpoints.addGiftCardInitialization.matchRejected, ({ giftCardData }) => {
+      giftCardData.addGCInitialization.error = true;
+    })
+    .addMatcher(
+      isAnyOf(addGiftCardPrepaid, endpoints.postRetrieveGiftCardPrepaidBalance.matchFulfilled),
+      ({ giftCardData }, { payload }) => {
+        const applied = findApplied(giftCardData, payload.data);
+        if (applied) applied.balanceValue = payload.data.balanceValue;
+        else giftCardData.giftCards.push(payload.data);
+        giftCardData.error = payload.meta;
+      },
+    )
+    .addMatcher(endpoints.postRetrieveGiftCardBalance.matchFulfilled, ({ giftCardData }, { payload }) => {
+      if (!findApplied(giftCardData, payload)) giftCardData.giftCards.push(payload);
+      giftCardData.addGCInitialization = initialGiftCardState.addGCInitialization;
+      giftCardData.error = undefined;
+    })
+    .addMatcher(
+      isAnyOf(
+        endpoints.postRetrieveGiftCardPrepaidBalance.matchRejected,
+        endpoints.postRetrieveGiftCardBalance.matchRejected,
+      ),
+      ({ giftCardData }, { payload }) => {
+        giftCardData.error = toGiftCardError(payload?.data);
+      },
+    );
+}

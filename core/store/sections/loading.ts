@@ -1,0 +1,26 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { type LoadingEntry, type LoadingState, loadingInitialState } from '../state/loading';
+
+const SUFFIXED_TYPE = /^(.*)_(REQUEST|SUCCESS|FAILURE|CLEAR_ERROR|CANCEL)/;
+
+function nextEntry(suffix: string, entry: LoadingEntry | undefined, { payload, meta }: UnknownAction): LoadingEntry {
+  switch (suffix) {
+    case 'REQUEST':
+      return { status: true };
+    case 'SUCCESS':
+      return { status: false };
+    case 'FAILURE':
+      return { status: false, error: payload, meta };
+    case 'CLEAR_ERROR':
+      return { ...entry, error: undefined };
+    default:
+      return { status: false, meta };
+  }
+}
+
+/** Follows every family of actions whose types end in one of the five suffixes. */
+export function loadingReducer(state = loadingInitialState, action: UnknownAction): LoadingState {
+  const [, name, suffix] = SUFFIXED_TYPE.exec(action.type) ?? [];
+  if (name === undefined || suffix === undefined) return state;
+  return { ...state, [name]: nextEntry(suffix, state[name], action) };
+}

@@ -1,0 +1,27 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { CoreApi } from '../../api/createCoreApi';
+import type { MenuProducts } from '../../domain/records/menu';
+import { clearLoaded } from '../actions/menu';
+import { type MenuState, menuInitialState } from '../state/menu';
+
+export const createMenuSlice = ({ endpoints }: CoreApi) =>
+  createSlice({
+    name: 'menu',
+    initialState: menuInitialState,
+    reducers: {
+      setProducts(state, { payload }: PayloadAction<MenuProducts>) {
+        state.products = payload;
+      },
+      setMenu(state, { payload }: PayloadAction<Partial<MenuState>>) {
+        Object.assign(state, payload);
+      },
+    },
+    extraReducers: (builder) =>
+      builder
+        .addCase(clearLoaded, (state) => {
+          state.loadedAt = undefined;
+        })
+        .addMatcher(endpoints.getMenuData.matchFulfilled, (state, { payload }) => {
+          Object.assign(state, payload);
+        }),
+  });

@@ -1,0 +1,83 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { CoreApi } from '../../api/createCoreApi';
+import { EOrderStatuses } from '../../domain/enums/orders';
+import type { OrderRecord } from '../../domain/records/order';
+import { clearAllOrders, clearFulfilledOrders } from '../actions/order';
+import { type OrderState, orderFulfilledToClearStatusSet, orderInitialState } from '../state/order';
+
+const DAY_MS = 24 * 60 * 60 * 1000;
+
+const haveSameNumber = (a: OrderRecord, b: OrderRecord) =>
+  a.confirmationNumber !== undefined && String(a.confirmationNumber) === String(b.confirmationNumber);
+
+const isSameOrder = (a: OrderRecord, b: OrderRecord) =>
+  a.idempotentId && b.idempotentId ? a.idempotentId === b.idempotentId : haveSameNumber(a, b);
+
+/** The history lags behind: an order just placed on this phone must not vanish when it is loaded. */
+const notYetInHistory = (held: OrderRecord[], history: OrderRecord[], now: number) =>
+  held.filter(
+    (order) => order.timestamp && now - order.timestamp < DAY_MS && !history.some((past) => isSameOrder(order, past)),
+  );
+
+function setStatus({ orders }: OrderState, confirmationNumber: string, status: EOrderStatuses) {
+  for (const order of orders) {
+    if (String(order.confirmationNumber) !== String(confirmationNumber)) continue;
+    order.orderStatus = status;
+    order.displayStatus = status;
+  }
+}
+
+export const createOrderSlice = ({ endpoints }: CoreApi) =>
+  createSlice({
+    name: 'order',
+    initialState: orderInitialState,
+    reducers: {
+      changeOrderStatus(state, { payload }: PayloadAction<{ orderId: string; status: EOrderStatuses }>) {
+        setStatus(state, payload.orderId, payload.status);
+      },
+      checkInOffline(state, { payload }: PayloadAction<{ orderId: string }>) {
+        state.checkedInOffline[payload.orderId] = null;
+      },
+    },
+    extraReducers: (builder) =>
+      builder
+        .addCase(clearAllOrders, () => orderInitialState)
+        .addCase(clearFulfilledOrders, (state) => {
+          const kept = state.orders.filter(
+            (order) => !orderFulfilledToClearStatusSet.has(order.orderStatus || order.displayStatus),
+          );
+          state.totalElements -= state.orders.length - kept.length;
+          state.orders = kept;
+        })
+        .addMatcher(endpoints.postOrder.matchFulfilled, (state, { payload }) => {
+          state.orders.unshift(payload);
+          state.totalElements = state.orders.length;
+        })
+        .addMatcher(endpoints.getOrders.matchFulfilled, (state, { payload, meta }) => {
+          const { orders, totalElements, totalPages, page } = payload;
+          state.orders = [...notYetInHistory(state.orders, orders, meta.fulfilledTimeStamp), ...orders];
+          state.totalElements = totalElements;
+          state.totalPages = totalPages;
+          state.page = page;
+        })
+        .addMatcher(endpoints.loadMoreOrders.matchFulfilled, (state, { payload }) => {
+          // Each new order shifts the pages by one, so a page can repeat what is held.
+          const older = payload.orders?.filter((order) => !state.orders.some((held) => haveSameNumber(order, held)));
+          state.orders.push(...(older ?? []));
+          state.page = payload.page ?? state.page;
+          state.totalPages = payload.totalPages ?? state.totalPages;
+        })
+        .addMatcher(endpoints.getOrderInfo.matchFulfilled, (state, { payload }) => {
+          const [order, ...copies] = state.orders.filter(({ orderId }) => String(orderId) === String(payload.id));
+          if (!order) return;
+          order.items = payload.items ?? order.items;
+          order.orderStatus = payload.orderStatus;
+          if (copies.length > 0) state.orders = state.orders.filter((held) => !copies.includes(held));
+        })
+        .addMatcher(endpoints.cancelOrder.matchFulfilled, (state, { payload }) => {
+          setStatus(state, payload.orderId, payload.order?.status ?? EOrderStatuses.CANCELLED);
+        })
+        .addMatcher(endpoints.postOrderCheckIn.matchFulfilled, (state, { payload }) => {
+          state.checkedInOffline[payload.orderId] = payload.stallNumber;
+        }),
+  });

@@ -1,0 +1,116 @@
+import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
+import type { CoreApi } from '../../api/createCoreApi';
+import { EExtraObjectsCountry, type EPaymentType } from '../../domain/enums/payments';
+import type { HostedFormSession } from '../../domain/records/wallet';
+import { clearNativePaymentData } from '../actions/payments';
+import {
+  type CardPaymentData,
+  initialGiftCardState,
+  initialPayAtLocationData,
+  paymentInitialState,
+} from '../state/payment';
+import { followGiftCardCalls } from './giftCards';
+
+const FISERV_EXTRA_OBJECTS = { billingAddress: { country: EExtraObjectsCountry.US } };
+
+function startPaymentForm(card: CardPaymentData, session: HostedFormSession) {
+  card.iframeURL = session.iframeURL;
+  card.paymentSession = session.sessionKey;
+  card.encryptionKey = session.encryptionKey;
+  card.apiKey = session.apiKey;
+  card.redirectUrl = session.redirectUrl;
+  card.accessToken = session.accessToken;
+  card.hostedPageUrl = session.hostedPageUrl;
+  card.pageId = session.pageId;
+  card.fdCustomerId = session.fdCustomerId;
+}
+
+function startAddCardForm(card: CardPaymentData, { hostedPageUrl, ...session }: HostedFormSession) {
+  card.hostedPageUrl = hostedPageUrl;
+  card.addCardInitialization = { ...card.addCardInitialization, ...session };
+  card.error = undefined;
+}
+
+export const createPaymentSlice = ({ endpoints }: CoreApi) =>
+  createSlice({
+    name: 'payment',
+    initialState: paymentInitialState,
+    reducers: {
+      resetPaymentData: () => paymentInitialState,
+      deletePaymentSession: ({ giftCardData }) => ({ ...paymentInitialState, giftCardData }),
+      setPayAtLocation(state, { payload }: PayloadAction<EPaymentType>) {
+        state.payAtLocationData = { paymentType: payload };
+      },
+      clearPayAtLocationData(state) {
+        state.payAtLocationData = initialPayAtLocationData;
+      },
+      updatePaymentDetails({ cardPaymentData }, { payload }: PayloadAction<Partial<CardPaymentData>>) {
+        Object.assign(cardPaymentData, payload);
+      },
+      deleteAddCardSession({ cardPaymentData }) {
+        cardPaymentData.addCardInitialization = paymentInitialState.cardPaymentData.addCardInitialization;
+        cardPaymentData.error = undefined;
+      },
+      clearIsCardAddedStatus({ cardPaymentData }) {
+        cardPaymentData.isCardAdded = false;
+      },
+      clearFiServConfig({ cardPaymentData }) {
+        cardPaymentData.encryptionKey = '';
+        cardPaymentData.apiKey = '';
+        cardPaymentData.redirectUrl = '';
+        cardPaymentData.accessToken = '';
+        cardPaymentData.hostedPageUrl = '';
+        cardPaymentData.extraObjects = undefined;
+      },
+      removeGiftCard({ giftCardData }, { payload }: PayloadAction<string>) {
+        giftCardData.giftCards = giftCardData.giftCards.filter((card) => card.maskedCardNumber !== payload);
+      },
+      clearGiftCardState(state) {
+        state.giftCardData = initialGiftCardState;
+      },
+    },
+    extraReducers(builder) {
+      builder
+        .addCase(clearNativePaymentData, (state) => {
+          state.nativePaymentData = paymentInitialState.nativePaymentData;
+          state.nativePaymentDataFiserv = paymentInitialState.nativePaymentDataFiserv;
+        })
+        .addMatcher(endpoints.FPPaymentInitialization.matchFulfilled, ({ cardPaymentData }, { payload }) => {
+          startPaymentForm(cardPaymentData, payload);
+        })
+        .addMatcher(endpoints.fiServPaymentInitialization.matchFulfilled, ({ cardPaymentData }, { payload }) => {
+          startPaymentForm(cardPaymentData, payload);
+          cardPaymentData.extraObjects = FISERV_EXTRA_OBJECTS;
+        })
+        .addMatcher(endpoints.addFPCardInitialization.matchFulfilled, ({ cardPaymentData }, { payload }) => {
+          startAddCardForm(cardPaymentData, payload);
+        })
+        .addMatcher(endpoints.addFiServCardInitialization.matchFulfilled, ({ cardPaymentData }, { payload }) => {
+          startAddCardForm(cardPaymentData, payload);
+          cardPaymentData.extraObjects = FISERV_EXTRA_OBJECTS;
+          cardPaymentData.addCardInitialization.extraObjects = FISERV_EXTRA_OBJECTS;
+        })
+        .addMatcher(isAnyOf(endpoints.addCard.matchFulfilled, endpoints.addCardFiServ.matchFulfilled), (state) => {
+          state.cardPaymentData.isCardAdded = true;
+        })
+        .addMatcher(endpoints.addCard.matchRejected, ({ cardPaymentData }, { payload }) => {
+          cardPaymentData.error = payload;
+        })
+        .addMatcher(endpoints.addCardFiServ.matchRejected, ({ cardPaymentData }, { payload }) => {
+          if (payload) cardPaymentData.error = payload;
+        })
+        .addMatcher(endpoints.nativePaymentFP.matchPending, (state) => {
+          state.nativePaymentData = paymentInitialState.nativePaymentData;
+        })
+        .addMatcher(endpoints.nativePaymentFP.matchFulfilled, (state, { payload }) => {
+          state.nativePaymentData = payload;
+        })
+        .addMatcher(endpoints.nativePaymentFiServ.matchPending, (state) => {
+          state.nativePaymentDataFiserv = paymentInitialState.nativePaymentDataFiserv;
+        })
+        .addMatcher(endpoints.nativePaymentFiServ.matchFulfilled, (state, { payload }) => {
+          state.nativePaymentDataFiserv = payload;
+        });
+      followGiftCardCalls(builder, endpoints);
+    },
+  });

@@ -1,0 +1,129 @@
+import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
+import type { CoreApi } from '../../api/createCoreApi';
+import type { InstoreRedemptionOffer } from '../../domain/records/loyalty';
+import {
+  logoutSuccess,
+  saveLastSuccessfulTokenRetrievalTimeStamp,
+  userAuthenticationStatusChanged,
+} from '../actions/auth';
+import { pickStoreAction, resetDeliveryAddress, resetSelectedStore, setPushState } from '../actions/userData';
+import { type UserDataState, userDataInitialState } from '../state/userData';
+import { followLoyaltyCalls } from './userRewards';
+
+/** The next customer on this phone must inherit neither the profile nor its consents. */
+function forgetCustomer(state: UserDataState) {
+  state.userDetails = { defaultProfileAvatarUrl: state.userDetails.defaultProfileAvatarUrl };
+  state.myTeams = userDataInitialState.myTeams;
+  state.isEmailSubscribed = undefined;
+}
+
+export const createUserSlice = ({ endpoints }: CoreApi) =>
+  createSlice({
+    name: 'userData',
+    initialState: userDataInitialState,
+    reducers: {
+      recalculateIsOrderingUnavailableDueWorkingHours(state, { payload }: PayloadAction<boolean>) {
+        state.isOrderingUnavailableDueStoreWorkingHours = payload;
+      },
+      optForPayInStore(state, { payload }: PayloadAction<boolean>) {
+        state.optPayInStore = payload;
+      },
+      setEmailSubscribed(state, { payload }: PayloadAction<boolean>) {
+        state.isEmailSubscribed = payload;
+      },
+      setPushPermissionStatus(state, { payload }: PayloadAction<number>) {
+        state.pushPermissionStatus = payload;
+      },
+      clearPostReceiptClaimNumberData({ userRewards }) {
+        userRewards.receiptClaimNumberData = {};
+      },
+      resetYourRewards({ userRewards }) {
+        userRewards.yourRewards = undefined;
+      },
+      setInstoreredeemptionOffer({ userRewards }, { payload }: PayloadAction<InstoreRedemptionOffer>) {
+        userRewards.instoreRedemptionOffer = payload;
+      },
+      resetInstoreredeemptionOffer({ userRewards }) {
+        userRewards.instoreRedemptionOffer = undefined;
+      },
+    },
+    extraReducers(builder) {
+      builder
+        .addCase(pickStoreAction, (state, { payload }) => {
+          state.store = payload;
+        })
+        .addCase(resetSelectedStore, (state) => {
+          state.store = undefined;
+        })
+        .addCase(resetDeliveryAddress, (state) => {
+          state.deliveryAddress = {};
+        })
+        .addCase(setPushState, (state, { payload }) => {
+          state.pushState = payload;
+        })
+        .addCase(userAuthenticationStatusChanged, (state, { payload }) => {
+          state.isLoggedIn = payload.isUserLoggedIn;
+          if (state.isLoggedIn) return;
+          state.loginTimeStamp = undefined;
+          state.lastSuccessfulTokenRetrievalTimeStamp = undefined;
+        })
+        .addCase(saveLastSuccessfulTokenRetrievalTimeStamp, (state, { payload }) => {
+          state.lastSuccessfulTokenRetrievalTimeStamp = payload.lastSuccessfulTokenRetrievalTimeStamp;
+        })
+        .addCase(logoutSuccess, (state) => {
+          if (state.userDetails.customerId) state.authorizedUsers.unshift(state.userDetails.customerId);
+          forgetCustomer(state);
+          state.userRewards = { userTierStatuses: state.userRewards.userTierStatuses ?? {} };
+        })
+        .addMatcher(endpoints.deleteAccount.matchFulfilled, (state) => {
+          forgetCustomer(state);
+          state.userRewards = {};
+        })
+        .addMatcher(endpoints.getAuth.matchFulfilled, (state, { payload: { userData }, meta }) => {
+          const { defaultProfileAvatarUrl } = state.userDetails;
+          const profileAvatarUrl = userData.profileAvatarUrl || defaultProfileAvatarUrl;
+          state.userDetails = { ...userData, defaultProfileAvatarUrl, profileAvatarUrl };
+          state.loginTimeStamp = Math.floor(meta.fulfilledTimeStamp / 1000);
+        })
+        .addMatcher(
+          isAnyOf(
+            endpoints.getUserInfo.matchFulfilled,
+            endpoints.updateUserInfo.matchFulfilled,
+            endpoints.uploadProfileAvatar.matchFulfilled,
+            endpoints.removeUserAvatar.matchFulfilled,
+          ),
+          ({ userDetails }, { payload }) => {
+            Object.assign(userDetails, payload);
+          },
+        )
+        .addMatcher(endpoints.getAssembledData.matchFulfilled, ({ userDetails }, { payload }) => {
+          userDetails.defaultProfileAvatarUrl = payload.defaultAvatarImage;
+        })
+        .addMatcher(endpoints.getUserPaymentCards.matchFulfilled, ({ userDetails }, { payload }) => {
+          userDetails.creditCards = payload.cards;
+          userDetails.giftCards = payload.giftCards;
+        })
+        .addMatcher(endpoints.removeUserPaymentCard.matchFulfilled, ({ userDetails }, { payload }) => {
+          userDetails.creditCards = payload.cards.creditCards;
+          userDetails.giftCards = payload.cards.giftCards;
+        })
+        .addMatcher(endpoints.reloadGiftCard.matchFulfilled, ({ userDetails }, { payload: { response } }) => {
+          const card = userDetails.giftCards?.find(({ number }) => number === String(response.cardNumber));
+          if (card) card.balance = { ...card.balance, value: Number(response.balance.value) };
+        })
+        .addMatcher(endpoints.getMyTeamsSurvey.matchFulfilled, (state, { payload }) => {
+          state.myTeams = payload;
+        })
+        .addMatcher(endpoints.putMyTeamsSurvey.matchPending, ({ myTeams }, { meta }) => {
+          myTeams.replies = meta.arg.originalArgs;
+        })
+        .addMatcher(endpoints.getUserStoreTapList.matchFulfilled, ({ store }, { payload, meta }) => {
+          // The customer may have picked another store while the answer was on its way.
+          if (store?.storeId === String(meta.arg.originalArgs.locationId)) store.localTapList = payload;
+        })
+        .addMatcher(endpoints.validateDeliveryLocationDetails.matchFulfilled, ({ deliveryAddress }, { payload }) => {
+          if (payload.deliveryLocation?.isInDeliveryZone) Object.assign(deliveryAddress, payload.validationResult);
+        });
+      followLoyaltyCalls(builder, endpoints);
+    },
+  });

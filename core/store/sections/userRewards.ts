@@ -1,0 +1,81 @@
+import { type ActionReducerMapBuilder, isAnyOf } from '@reduxjs/toolkit';
+import type { CoreApi } from '../../api/createCoreApi';
+import { ECheckInReqStatus, ETierCodes } from '../../domain/enums/loyalty';
+import { mapToErrorMessage } from '../../rules/errors/formatError';
+import { matchFailed } from '../matchFailed';
+import type { UserDataState } from '../state/userData';
+
+/** The part of the user section that keeps `userRewards` up to date. */
+export function followLoyaltyCalls(builder: ActionReducerMapBuilder<UserDataState>, endpoints: CoreApi['endpoints']) {
+  builder
+    .addMatcher(
+      isAnyOf(
+        endpoints.getUserRewards.matchFulfilled,
+        endpoints.patchActivateOffer.matchFulfilled,
+        endpoints.returnCertificate.matchFulfilled,
+      ),
+      ({ userRewards }, { payload }) => {
+        if (payload) userRewards.yourRewards = payload;
+      },
+    )
+    .addMatcher(endpoints.getOfferQrCode.matchFulfilled, ({ userRewards }, { payload }) => {
+      userRewards.instoreRedemptionOffer = payload;
+    })
+    .addMatcher(endpoints.getUserRewardsLoyaltyProfile.matchFulfilled, ({ userRewards, userDetails }, { payload }) => {
+      const customerId = userDetails.customerId ?? '';
+      const currentStatus = payload.tierInformation?.tierStatus?.code ?? ETierCodes.LEGACY;
+      userRewards.userTierStatuses ??= {};
+      const lastStatus = userRewards.userTierStatuses[customerId]?.currentStatus;
+      if (lastStatus !== currentStatus) {
+        userRewards.userTierStatuses[customerId] = { previousStatus: lastStatus, currentStatus };
+      }
+      userRewards.rewardsPoints = payload;
+    })
+    .addMatcher(endpoints.getUserRewardsPoints.matchFulfilled, ({ userRewards }, { payload }) => {
+      userRewards.rewardsPoints = payload;
+    })
+    .addMatcher(matchFailed(endpoints.getUserRewardsPoints), ({ userRewards }) => {
+      userRewards.rewardsPoints = {};
+    })
+    .addMatcher(endpoints.getUserRewardsPointsActivity.matchFulfilled, ({ userRewards }, { payload }) => {
+      userRewards.pointsActivity = [...payload];
+    })
+    .addMatcher(matchFailed(endpoints.getUserRewardsPointsActivity), ({ userRewards }) => {
+      userRewards.pointsActivity = [];
+    })
+    .addMatcher(endpoints.getEarnPoints.matchFulfilled, ({ userRewards }, { payload }) => {
+      userRewards.earnPointsInfo = payload.earnPointsInfo;
+    })
+    .addMatcher(matchFailed(endpoints.getEarnPoints), ({ userRewards }) => {
+      userRewards.earnPointsInfo = undefined;
+    })
+    .addMatcher(endpoints.postReceiptClaimNumber.matchPending, ({ userRewards }, { meta }) => {
+      const { requestType } = meta.arg.originalArgs;
+      userRewards.receiptClaimNumberData = { ...userRewards.receiptClaimNumberData, requestType };
+    })
+    .addMatcher(endpoints.postReceiptClaimNumber.matchFulfilled, ({ userRewards }, { payload }) => {
+      const earnedPointsAmount = payload.pointsInfo?.balanceAmount?.toString();
+      userRewards.receiptClaimNumberData = { ...userRewards.receiptClaimNumberData, earnedPointsAmount };
+    })
+    .addMatcher(endpoints.userCheckIn.matchFulfilled, ({ userRewards }, { payload }) => {
+      const { store, checkInDate, showGlobalToast } = payload;
+      const address = store?.storeInfo?.contactDetails?.[0]?.address;
+      userRewards.checkInData = {
+        lastCheckInDate: checkInDate,
+        showGlobalCheckInToast: Boolean(showGlobalToast) && userRewards.checkInData?.lastCheckInDate !== checkInDate,
+        storeId: store?.storeId,
+        storeState: address?.stateProvinceCode,
+        storeZip: address?.postalCode,
+        checkInStatus: ECheckInReqStatus.SUCCESS,
+        checkInMessage: store?.checkin?.message,
+      };
+    })
+    .addMatcher(endpoints.userCheckIn.matchRejected, ({ userRewards }, { payload }) => {
+      userRewards.checkInData = {
+        ...userRewards.checkInData,
+        showGlobalCheckInToast: false,
+        checkInStatus: ECheckInReqStatus.FAIL,
+        checkInMessage: mapToErrorMessage(payload),
+      };
+    });
+}

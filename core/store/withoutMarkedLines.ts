@@ -1,0 +1,14 @@
+import type { BagLine } from '../domain/records/bagLine';
+import type { BagState } from './state/bag';
+
+/** Makes the removals final. A bag stored by an earlier version may lack any of the three lists. */
+export function withoutMarkedLines<Bag extends Partial<BagState>>(bag: Bag) {
+  const { items = [], unavailableItems = [], itemsIdsToRemove = [] } = bag;
+  const isKept = (line: BagLine) => !itemsIdsToRemove.includes(line.lineItemId);
+  return {
+    ...bag,
+    items: items.filter(isKept),
+    unavailableItems: unavailableItems.filter(isKept),
+    itemsIdsToRemove: [],
+  };
+}

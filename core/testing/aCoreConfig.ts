@@ -1,0 +1,71 @@
+import { buildValues } from '@corvane/platform';
+import type { CoreConfig } from '../CoreConfig';
+import { ASAP } from '../domain/constants/fulfillment';
+import type { TallyRequest } from '../domain/records/tally';
+import { coreSelect } from '../select/coreSelect';
+import type { RootState } from '../store/RootState';
+
+const key = (name: string) => String(buildValues[name]);
+
+/** The least that the back end prices; the app's own body also carries offers, the customer and an address. */
+function tallyPostBody(state: RootState): TallyRequest {
+  const isAsap = state.checkout.fulfillmentTime === ASAP;
+  return {
+    locationId: coreSelect.user.storeId(state),
+    fulfillmentType: coreSelect.user.orderOption(state),
+    isAsap,
+    requestedDateTime: isAsap ? undefined : state.checkout.fulfillmentTime,
+    products: state.bag.items,
+  };
+}
+
+/** Leads to the sandbox, as the brand of the test's build, and retries without pausing. */
+export const aCoreConfig = (fields: Partial<CoreConfig> = {}): CoreConfig => ({
+  brandId: key('BRAND_ID'),
+  sellingChannel: key('SELLING_CHANNEL'),
+  deviceId: 'test-device',
+
+  baseUrl: key('BASE_API_URL'),
+  baseUrl_V3: key('BASE_API_URL_V3'),
+  use_V3: true,
+  apiCallTimeout: key('API_CALL_TIMEOUT'),
+  apiCallRetries: key('API_CALL_RETRIES'),
+  apiCallDelay: 0,
+  expApiKey: key('ANDROID_EXP_API_KEY'),
+  oaEnabled: true,
+  oaAppCarry: key('OA_APP_CARRY_AND'),
+
+  auth0Domain: key('AUTH0_DOMAIN'),
+  auth0ClientId: key('AUTH0_ANDROID_CLIENT_ID'),
+  auth0Scope: 'openid offline_access email profile',
+  auth0ConnectionMap: 'test-connection',
+  auth0SignUp: { screen_hint: 'signup' },
+  uath0IsIDP: true,
+
+  freedomPayUrl: key('FREEDOM_PAY_BASE_API_URL'),
+  geocodingUrl: key('GEOCODING_URL'),
+  googleApiKey: key('ANDROID_GOOGLE_API_KEY'),
+  cryptoKey: key('CRYPTO_KEY'),
+
+  locationRadius: key('LOCATION_RADIUS'),
+  locationsStoreResponseSizePerQuery: 10,
+  orderItemsInitialCount: 105,
+  orderItemsPageSize: 21,
+
+  shouldClearOffersFromBagOnLogout: false,
+  shouldSetPushStateOnLogout: false,
+  shouldFetchGuestRewardsOnLogout: false,
+  shouldLogAccountCreationOnSignUp: false,
+  shouldRemovePromocode: false,
+  shouldSetFulfillmentTimeToASAP: false,
+  arePastRewardsSupported: true,
+  isV2ValidateDelivery: false,
+  orderV4: true,
+  torchinRewardsEnabled: false,
+
+  logOnSignIn: { accountCreation: () => {}, onFailure: () => {} },
+  logOnLogout: { analytics: () => {} },
+  getSessionId: async () => 'test-fraud-session',
+  extraSelectors: { tallyPostBody },
+  ...fields,
+});
