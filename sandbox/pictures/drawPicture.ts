@@ -46,7 +46,17 @@ const DESIGNS: Record<Layout, Design> = {
       [[440, 320, 340], [220, 300, 230], [665, 290, 240]],
     ],
   },
-  // The app writes its headings over the upper half.
+  // The app writes its headings over the upper left of these two.
+  banner: {
+    width: 900,
+    height: 900,
+    ground: (colour) => fill(colour) + glow(720, 780, 340),
+    spots: [
+      [[720, 740, 280]],
+      [[680, 750, 260], [810, 790, 170]],
+      [[670, 780, 220], [520, 800, 160], [800, 750, 190]],
+    ],
+  },
   hero: {
     width: 900,
     height: 1200,

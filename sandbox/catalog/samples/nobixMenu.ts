@@ -19,7 +19,7 @@ const ingredients: MenuTable['ingredients'] = {
   Avocado: ['🥑', 0.9, 60],
   Pineapple: ['🍍', 0.5, 25],
   Mayo: ['🥚', 0, 90, 'Egg'],
-  Mustard: ['🌼', 0, 5],
+  Mustard: ['🟡', 0, 5],
   Ketchup: ['🥫', 0, 15],
   'Toasted Bun': ['🍞', 0, 190, 'Wheat, Sesame'],
   'Split-Top Roll': ['🥖', 0, 150, 'Wheat'],
@@ -76,7 +76,7 @@ export const nobixMenu: MenuTable = {
   promoPrices: { 'Corn Dog': 1.49 },
   condiments: [
     ['Ketchup Packet', '🥫', 10],
-    ['Mustard Packet', '🌼', 5],
+    ['Mustard Packet', '🟡', 5],
     ['Mayo Packet', '🥚', 80],
     ['Hot Sauce Packet', '🌶️', 0],
     ['Salt Packet', '🧂', 0],
@@ -109,6 +109,7 @@ export const nobixMenu: MenuTable = {
       dishes: [
         ['Short Stack', '🥞', 3.49, 430, 'Three pancakes with butter and syrup.'],
         ['Waffle Dippers', '🧇🍯', 3.29, 410, 'Waffle sticks with a cup of warm syrup.'],
+        ['Glazed Tire', '🍩', 1.49, 280, 'One big doughnut, still a little warm.'],
       ],
     },
     {
@@ -142,6 +143,7 @@ export const nobixMenu: MenuTable = {
         ['Bacon Roadster', '🍔🥓', 7.29, 810, 'Double Beef, Bacon, Cheese, Onions, Ketchup, Toasted Bun'],
         ['Redline Burger', '🍔🌶️', 5.99, 510, 'Beef Patty, Jalapeños, Cheese, Onions, Mustard, Toasted Bun'],
         ['Luau Burger', '🍔🍍', 6.29, 590, 'Beef Patty, Pineapple, Bacon, Cheese, Toasted Bun'],
+        ['Coastal Burger', '🍔🥑', 6.29, 560, 'Beef Patty, Avocado, Cheese, Tomato, Toasted Bun'],
         ['Compact Burger', '🍔🥒', 2.49, 340, 'Beef Patty, Pickles, Ketchup, Mustard, Toasted Bun'],
       ],
     },
@@ -200,6 +202,7 @@ export const nobixMenu: MenuTable = {
         ['Cheese Dippers', '🧀🍅', 3.49, 380, 'Four sticks of fried mozzarella with marinara.'],
         ['Corn Dog', '🌭🌽', 1.99, 230, 'In sweet cornmeal batter, on a stick.'],
         ['Soft Pretzel', '🥨', 2.49, 290, 'Buttered, salted and served warm.'],
+        ['Movie Popcorn', '🍿', 1.99, 260, 'Buttered, in a striped box.'],
       ],
     },
     {
@@ -248,10 +251,11 @@ export const nobixMenu: MenuTable = {
       sizes,
       groups: [included(['Whipped Cream', 'Cherry']), mixIns],
       dishes: [
-        ['Vanilla Shake', '🥛🍦', 3.29, 460, 'Soft-serve and whole milk, nothing else.'],
+        ['Vanilla Shake', '🥤🍦', 3.29, 460, 'Soft-serve and whole milk, nothing else.'],
         ['Chocolate Shake', '🧋🍫', 3.29, 520, 'With a ribbon of fudge.'],
-        ['Strawberry Shake', '🥛🍓', 3.29, 480, 'With pieces of real strawberry.'],
-        ['Banana Shake', '🥛🍌', 3.29, 490, 'A whole banana in every cup.'],
+        ['Strawberry Shake', '🥤🍓', 3.29, 480, 'With pieces of real strawberry.'],
+        ['Banana Shake', '🥤🍌', 3.29, 490, 'A whole banana in every cup.'],
+        ['Caramel Shake', '🧋🍮', 3.59, 560, 'Thick enough to hold the straw upright.'],
       ],
     },
     {
@@ -265,6 +269,7 @@ export const nobixMenu: MenuTable = {
       dishes: [
         ['Soft-Serve Cone', '🍦', 1.49, 250, 'A tall vanilla swirl.'],
         ['Fudge Sundae', '🍨🍫', 3.19, 520, 'Hot fudge over cold vanilla.'],
+        ['Strawberry Sundae', '🍨🍓', 3.19, 430, 'Sliced berries over cold vanilla.'],
         ['Cookie Pileup', '🍨🍪', 4.29, 680, 'Soft-serve, packed with broken cookies.'],
         ['Banana Boat', '🍨🍌', 4.49, 590, 'Three swirls between two halves of a banana.'],
       ],

@@ -218,7 +218,7 @@ export const zaqMenu: MenuTable = {
         ['Rookie Burger', '🍔', 10.99, 730, 'Double Beef, Cheddar, Pickles, Potato Bun'],
         ['Title Game Burger', '🍔🏆', 13.49, 920, 'Double Beef, Bacon, Cheddar, Fried Egg, Potato Bun'],
         ['Red Card Burger', '🍔🌶️', 12.49, 750, 'Double Beef, Pepper Jack, Jalapeños, Grilled Onions, Potato Bun'],
-        ['Outfield Burger', '🍔🍄', 12.49, 770, 'Double Beef, Mushrooms, Cheddar, Grilled Onions, Potato Bun'],
+        ['Outfield Burger', '🍔⚾', 12.49, 770, 'Double Beef, Mushrooms, Cheddar, Grilled Onions, Potato Bun'],
         ['West Coast Burger', '🍔🥑', 12.99, 810, 'Double Beef, Guacamole, Bacon, Tomato, Potato Bun'],
         ['Home Turf Burger', '🍔🥬', 11.49, 490, 'Bean Patty, Guacamole, Lettuce, Tomato, Potato Bun'],
       ],

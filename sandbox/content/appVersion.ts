@@ -1,0 +1,84 @@
+import {
+  type ApplicationConfig,
+  type AppVersion,
+  EInstructionType,
+  EOrderOption,
+  EPickUpOptions,
+  GeolocationErrorData,
+  type PickUpInstruction,
+} from '@corvane/core/domain';
+import { z } from 'zod';
+import type { Brand } from '../brand';
+import type { BackEnd } from '../http/backEnd';
+import { pageUrl } from './links';
+
+type Outcome = 'current' | 'updateRequired' | 'regionRefused';
+
+const steps = (serviceType: string, instructions: string[], isGo?: boolean): PickUpInstruction[] =>
+  instructions.map((instruction) => ({ instruction, type: EInstructionType.DEFAULT, serviceType, isGo }));
+
+const PICKUP_INSTRUCTIONS = [
+  ...steps(EInstructionType.DEFAULT, ['Come in at your pickup time.', 'Give your name at the counter.'], false),
+  ...steps(EPickUpOptions.CARRY_OUT, ['Come to the pickup shelf.', 'Take the bag with your name on it.'], true),
+  ...steps(EPickUpOptions.DRIVE_THROUGH, ['Pull into the drive-thru lane.', 'Give your name at the speaker.']),
+  ...steps(EPickUpOptions.STALL, ['Park in any free stall.', 'Check in with its number, and we come to you.']),
+  ...steps(EPickUpOptions.PATIO, ['Take any free table.', 'Check in with its number, and we come to you.']),
+  ...steps(EOrderOption.DELIVERY, ['We hand your order to a courier.', 'Keep your phone nearby in case they call.']),
+];
+
+const SHARED_CONFIG: ApplicationConfig = {
+  name: 'Sandbox',
+  enableProductQuantifier: true,
+  enableFavoriteItems: true,
+  enableSocialSharing: true,
+  noTipOptionAllowed: true,
+  disableUnavailableMenuService: false,
+  disablePayWithGiftCard: false,
+  pickUpInstructions: PICKUP_INSTRUCTIONS,
+};
+
+const CONFIGS: Record<Brand, ApplicationConfig> = {
+  MERVOS: SHARED_CONFIG,
+  ZAQ: SHARED_CONFIG,
+  NOBIX: {
+    ...SHARED_CONFIG,
+    shouldShowTeacherVerification: true,
+    disableSplitPayment: false,
+    disableReloadGiftCard: false,
+    minReloadAmount: 5,
+    maxReloadAmount: 100,
+    suggestReloadAmountOptions: { 1: 10, 2: 25, 3: 50 },
+  },
+};
+
+export function createAppVersion() {
+  const changes: ApplicationConfig = {};
+  let outcome: Outcome = 'current';
+  return {
+    setOutcome(next: Outcome): void {
+      outcome = next;
+    },
+    /** Lays values over the sample application configuration, for every brand. */
+    setConfig: (values: ApplicationConfig): void => void Object.assign(changes, values),
+    outcome: (): Outcome => outcome,
+    configOf: (brand: Brand): ApplicationConfig => ({ ...CONFIGS[brand], ...changes }),
+  };
+}
+
+export function addAppVersionRoute(endpoint: BackEnd, url: string, version: ReturnType<typeof createAppVersion>): void {
+  endpoint(
+    'GET /appVersion',
+    { query: { version: z.string().regex(/^\d+(\.\d+)*/), platform: z.enum(['android', 'ios']) } },
+    ({ brand, query, reply }): AppVersion | string => {
+      if (version.outcome() === 'regionRefused') {
+        reply.code(451).type('application/json');
+        return JSON.stringify(GeolocationErrorData.RESTRICTED_GEO_ERROR);
+      }
+      return {
+        UPDATE_REQUIRED: version.outcome() === 'updateRequired',
+        appLink: pageUrl(url, brand, query.platform === 'ios' ? 'app-store' : 'play-store'),
+        config: version.configOf(brand),
+      };
+    },
+  );
+}

@@ -1,0 +1,58 @@
+import type { AlertBanner, AssembledContent, PromotionBanner } from '@corvane/core/domain';
+import { z } from 'zod';
+import { type Brand, brandSchema } from '../brand';
+import type { BackEnd } from '../http/backEnd';
+import { picturesAt } from '../pictures/pictureUrl';
+import { homeContent } from './homeContent';
+import { pageUrl } from './links';
+import { locationPromotions, serviceDetails } from './locationContent';
+import { guestRewardsContent, loyaltyContent } from './loyaltyContent';
+import { orderingContent, sodiumWarnings } from './orderingContent';
+
+const BAG_BANNERS: Record<Brand, string> = {
+  MERVOS: 'Make it a meal and save a dollar.',
+  ZAQ: 'Twice the wings, every Tuesday.',
+  NOBIX: 'Drinks cost less from 2 to 4 PM.',
+};
+
+/** What editors changed in the sample content. */
+export function createContent() {
+  const changes: AssembledContent = {};
+  let alert: AlertBanner = { showGlobalAlertBanner: false };
+  return {
+    /** Replaces members of the mobile content, for every brand. */
+    set: (members: AssembledContent): void => void Object.assign(changes, members),
+    showAlert(text: string, more?: AlertBanner): void {
+      const looks = { backgroundColor: '#1C1C1C', textColor: '#FFFFFF' };
+      alert = { text, showGlobalAlertBanner: true, isDismissible: true, showOnCheckout: true, ...looks, ...more };
+    },
+    changes: (): AssembledContent => changes,
+    alert: (): AlertBanner => alert,
+  };
+}
+
+export function addContentRoutes(endpoint: BackEnd, url: string, content: ReturnType<typeof createContent>): void {
+  const picture = picturesAt(url);
+
+  endpoint(
+    'GET /contentful/get-mobile-content-data',
+    { query: { brandId: brandSchema, isLoggedIn: z.stringbool(), locationId: z.string().optional() } },
+    ({ brand, query }): AssembledContent => ({
+      ...homeContent(brand, query.isLoggedIn, picture),
+      ...orderingContent(picture, pageUrl(url, brand, 'nutrition-info')),
+      ...(brand === 'ZAQ' && loyaltyContent(picture, pageUrl(url, brand, 'promos'))),
+      ...content.changes(),
+    }),
+  );
+
+  endpoint('GET /contentful/alert-banner-data', {}, content.alert);
+  endpoint('GET /contentful/get-promotion-banner', {}, ({ brand }): PromotionBanner => ({ text: BAG_BANNERS[brand] }));
+  endpoint('GET /contentful/get-sodium-warning', {}, () => sodiumWarnings(picture));
+  endpoint('GET /contentful/location-service-details', {}, () => serviceDetails(picture));
+  endpoint('GET /contentful/location-promo-info', {}, ({ brand }) =>
+    brand === 'ZAQ' ? locationPromotions(picture, pageUrl(url, brand, 'promos')) : [],
+  );
+  endpoint('GET /guestRewardsScreenContent', {}, ({ brand }) =>
+    guestRewardsContent(picture, pageUrl(url, brand, 'loyalty-disclosure')),
+  );
+}

@@ -1,0 +1,129 @@
+import { type AppLinkCta, type AssembledContent, type ContentTile, HomeMainBannerCTA } from '@corvane/core/domain';
+import type { Brand } from '../brand';
+import type { Layout, Picture } from '../pictures/pictureUrl';
+import { linkToTab, MENU, SIGN_IN, SIGN_UP } from './links';
+
+type Card = [title: string, emoji: string, colour: string, description: string];
+
+type Home = {
+  banner: { title: string; description: string; textColour: string; picture: [Layout, string, string] };
+  savings: AppLinkCta;
+  news: Card[];
+  forMembers: Card;
+  forGuests: Card;
+  more: Card[];
+};
+
+const HOMES: Record<Brand, Home> = {
+  MERVOS: {
+    banner: {
+      title: 'Pull up a chair',
+      description: 'Join for free and get a new deal on slow-roasted favorites every week.',
+      textColour: '#FFFFFF',
+      picture: ['hero', '🥪🍟🥤', '33201A'],
+    },
+    savings: linkToTab('DEAL_STACK'),
+    news: [
+      ['Hot Honey Chicken', '🍗🍯', 'B3412B', 'Crisp, sweet and just hot enough. Here for the season.'],
+      ['Salted Caramel Shake', '🧋🍮', '3F6B6B', 'Burnt sugar, sea salt and real ice cream.'],
+      ['Brisket Takes Its Time', '🍖🔥', '7A2E22', 'A whole night over hickory, a minute to order.'],
+    ],
+    forMembers: ['Your Deals Are In', '🎁🎟️', '981B32', 'A fresh batch of savings is waiting in your account.'],
+    forGuests: ['A Seat at the Table', '🎁🥪', '981B32', 'Members get weekly deals and reorder in two taps.'],
+    more: [
+      ['Dinner at Your Door', '🛵🥪', '4F8A8B', 'We deliver within four miles of most restaurants.'],
+      ['Make It a Meal', '🍔🍟🥤', 'E07A3F', 'Add a side and a drink and save a dollar.'],
+    ],
+  },
+  ZAQ: {
+    banner: {
+      title: 'Get in the game',
+      description: 'Earn points on every order and trade them for wings.',
+      textColour: '#FFFFFF',
+      picture: ['hero', '🍗🏈🍺', '1F1D1B'],
+    },
+    savings: linkToTab('REWARDS_STACK'),
+    news: [
+      ['Doubleheader Tuesday', '🍗🍗🎉', '2B2927', 'Order bone-in wings on a Tuesday and we double them.'],
+      ['Popcorn Shrimp', '🍤🍋', '2F6F8F', 'New on the roster, and good with all eleven sauces.'],
+      ['Dare Sudden Death', '🌋🌶️', '8C1D18', 'Our fiercest sauce. Have the ranch within reach.'],
+    ],
+    forMembers: ['Cash In Your Points', '🏆🍗', '3B3835', 'See what your balance buys today.'],
+    forGuests: ['Join the Roster', '🏆🎟️', '3B3835', 'Members earn ten points for every dollar.'],
+    more: [
+      ['Home Field Advantage', '🛵🍗', 'E8862A', 'Wings to your couch before the second quarter.'],
+      ['Lunch Break', '🍔🍟🥗', '5C9A54', 'Under ten dollars, weekdays from eleven to two.'],
+    ],
+  },
+  NOBIX: {
+    banner: {
+      title: 'Roll on in',
+      description: 'Order ahead, pick a stall, and we bring it to your window.',
+      textColour: '#0B2A4A',
+      picture: ['banner', '🍔🌭🍧', 'CDEBF7'],
+    },
+    savings: linkToTab('REWARDS_STACK'),
+    news: [
+      ['Watermelon Wave', '🍧🍉', 'F2708F', 'Our newest slush tastes like the first day of summer.'],
+      ['Luau Burger', '🍔🍍', 'FFC93C', 'Grilled pineapple meets bacon and melted cheese.'],
+      ['Pit Stop Hours', '🥤🍧⏰', '3AA6DD', 'Slushes and soft drinks cost less from 2 to 4 PM.'],
+    ],
+    forMembers: ['Rewards on Board', '🎁🍦', 'E40046', 'Check your rewards before you pull in.'],
+    forGuests: ['Ride with Us', '🎁🚗', 'E40046', 'Sign up and treats start landing in your account.'],
+    more: [
+      ['Stay in Park', '🛵🍔', '58B88A', 'The drive-in comes to you, within four miles.'],
+      ['Cookie Pileup', '🍨🍪', '9C7BD4', 'Soft-serve with more cookie than seems sensible.'],
+    ],
+  },
+};
+
+export function homeContent(brand: Brand, isLoggedIn: boolean, picture: Picture): AssembledContent {
+  const { banner, savings, news, forMembers, forGuests, more } = HOMES[brand];
+
+  const tile = ([title, emoji, colour, description]: Card, action = MENU, actionText = 'Order Now'): ContentTile => ({
+    id: title.toLowerCase().replaceAll(' ', '-'),
+    image: picture('card', emoji, colour),
+    title,
+    description,
+    descriptionDetails: `${description} Order in the app for pickup or delivery.`,
+    legalText: 'At participating restaurants, while supplies last. Prices may vary. Tax not included.',
+    primaryCTAText: actionText,
+    primaryCTAAction: action,
+    showOnlyForAuthenticatedUsers: '',
+  });
+
+  const invitation = isLoggedIn ? tile(forMembers, savings, 'Take a Look') : tile(forGuests, SIGN_UP, 'Join Now');
+
+  return {
+    homeMainBanner: {
+      title: banner.title,
+      description: banner.description,
+      bannerTextColor: banner.textColour,
+      backgroundImage: { uri: picture(...banner.picture) },
+      bannerCTAType: HomeMainBannerCTA.PRIMARY,
+      ctaText1: 'Join Now',
+      ctaLink1: SIGN_UP,
+      ctaSubtext2: 'Already a member?',
+      ctaText2: 'Sign In',
+      ctaLink2: SIGN_IN,
+    },
+    whatsNew: {
+      title: "What's New",
+      cards: news.map((card, index) => ({ ...tile(card), badge: index === 0 ? { title: 'New' } : undefined })),
+    },
+    exploreMore: {
+      title: 'Explore More',
+      cards: [{ ...invitation, showOnlyForAuthenticatedUsers: isLoggedIn }, ...more.map((card) => tile(card))],
+    },
+    nationalPromotions: {
+      title: 'Featured Deals',
+      cards: news.map((card) => ({ ...tile(card), subtitle: 'Featured' })),
+    },
+    signUpBanner: {
+      icon: { uri: picture('icon', '🎁') },
+      titleText: forGuests[0],
+      descriptionText: forGuests[3],
+      buttonText: 'Join Now',
+    },
+  };
+}

@@ -1,0 +1,14 @@
+import { type AppLinkCta, EAppLinkAction, EAppLinkDispatchType } from '@corvane/core/domain';
+import type { Brand } from '../brand';
+
+export const SIGN_UP: AppLinkCta = { appAction: EAppLinkAction.DISPATCH, dispatchType: EAppLinkDispatchType.SIGN_UP };
+export const SIGN_IN: AppLinkCta = { appAction: EAppLinkAction.DISPATCH, dispatchType: EAppLinkDispatchType.SIGN_IN };
+
+export const linkToTab = (name: string, params?: Record<string, unknown>): AppLinkCta => ({
+  appAction: EAppLinkAction.NAVIGATE,
+  navigation: { name, params },
+});
+
+export const MENU = linkToTab('MENU_STACK', { screen: 'MENU' });
+
+export const pageUrl = (url: string, brand: Brand, page: string) => `${url}/pages/${brand.toLowerCase()}/${page}`;

@@ -1,0 +1,131 @@
+import {
+  type AssembledContent,
+  type BenefitItem,
+  type CommunicationModalContent,
+  ECommunicationModalType,
+  ECTAType,
+  ExperienceBlockType,
+  type GuestRewardsPageContent,
+  Tier,
+  type TierModalContent,
+} from '@corvane/core/domain';
+import type { Picture } from '../pictures/pictureUrl';
+import { linkToTab } from './links';
+
+type Point = [emoji: string, title: string, message: string];
+
+const BENEFITS: Point[] = [
+  ['🪙', 'Earn', 'Ten points for every dollar, in the app or at the bar.'],
+  ['🍗', 'Redeem', 'Trade your points for wings, sides and desserts.'],
+  ['🎂', 'Celebrate', 'A treat on us in the month of your birthday.'],
+];
+
+const ELITE_BENEFITS: Point[] = [
+  ['🚀', 'Faster Points', 'Elite members earn more on every order.'],
+  ['🎟️', 'Front Row', 'First pick of watch parties and team gear.'],
+];
+
+const POINT_RULES: Point[] = [
+  ['🧾', 'Earning', 'Points arrive when your order is complete. Tax, tips and fees earn none.'],
+  ['⏳', 'Keeping', 'Points stay yours as long as you order twice a year.'],
+];
+
+const ANNOUNCEMENTS: [ECommunicationModalType, Point][] = [
+  [ECommunicationModalType.UnredeemedCertificate, ['⏰', 'The Clock Is Running', 'One of your rewards expires soon.']],
+  [ECommunicationModalType.EarningEliteTierStatusApp, ['🏆', 'You Made Elite', 'Your new benefits start today.']],
+  [ECommunicationModalType.Enrollment, ['🎉', 'Welcome to the Team', 'Your next order earns your first points.']],
+];
+
+const EXPERIENCES: [ExperienceBlockType, string, Point][] = [
+  [ExperienceBlockType.Events, 'Events', ['🏟️', 'Watch Party', 'A reserved booth for four on the night of the final.']],
+  [ExperienceBlockType.Merch, 'Merch', ['🧢', 'Team Gear', 'Caps, jerseys and foam fingers in our colors.']],
+];
+
+export function loyaltyContent(picture: Picture, promotionsUrl: string): AssembledContent {
+  const itemsOf = (points: Point[]): BenefitItem[] =>
+    points.map(([emoji, title, message]) => ({ icon: picture('icon', emoji), title, message }));
+
+  const terms = { bottomLinkText: 'Program terms', bottomLink: 'loyalty-disclosure', ctaText: 'Got It' };
+
+  const tierModal = (tier: TierModalContent['tier'], [emoji, heading, topMessage]: Point, points: Point[]) => ({
+    tier,
+    logo: picture('icon', emoji),
+    heading,
+    topMessage,
+    bodyItems: itemsOf(points),
+    ...terms,
+  });
+
+  const announcements = ANNOUNCEMENTS.map(
+    ([id, [emoji, heading, bodyText]], priority): CommunicationModalContent => ({
+      id,
+      priority,
+      heading,
+      bodyText,
+      logo: picture('icon', emoji),
+      backgroundColor: '#1F1D1B',
+      linkWithExtraModal: {
+        linkText: 'See your benefits',
+        modal: { heading: picture('icon', '🏅'), subHeading: 'Member benefits', items: itemsOf(BENEFITS), ...terms },
+      },
+      buttons: [
+        { type: ECTAType.Primary, text: 'View Rewards', ctaLink: linkToTab('REWARDS_STACK') },
+        { type: ECTAType.Secondary, text: 'Not Now', ctaLink: null },
+      ],
+    }),
+  );
+
+  return {
+    tierMemberStatus: {
+      items: [
+        tierModal(Tier.BASE, ['🏅', 'Member', 'Every order moves you closer to Elite.'], BENEFITS),
+        tierModal(Tier.ELITE, ['🏆', 'Elite', 'All that members get, and more.'], ELITE_BENEFITS),
+        tierModal('POINTS_SUMMARY', ['🪙', 'Your Points', 'How they come and how long they stay.'], POINT_RULES),
+      ],
+    },
+    communicationModals: { items: announcements },
+    redeemPointsModal: {
+      items: [
+        {
+          title: 'Nice Play',
+          subtitle: 'Your reward is ready to use.',
+          pointsMessage: 'You redeemed {points} points.',
+          ctaText: 'Done',
+          image: picture('icon', '🎉'),
+        },
+      ],
+    },
+    experienceBlocks: EXPERIENCES.map(([id, title, [emoji, heading, bodyText]]) => ({
+      id,
+      title,
+      experiences: [
+        {
+          logo: picture('icon', emoji),
+          heading,
+          bodyText,
+          link: promotionsUrl,
+          linkText: 'Learn More',
+          experienceCardModal: {
+            title: heading,
+            message: bodyText,
+            bottomText: 'Opens a web page.',
+            buttonText: 'Continue',
+          },
+        },
+      ],
+    })),
+  };
+}
+
+export const guestRewardsContent = (picture: Picture, termsUrl: string): GuestRewardsPageContent => ({
+  backgroundImage: { url: picture('card', '🍗🏈🍺', '1F1D1B') },
+  mainIcon: { url: picture('icon', '🏆') },
+  title: 'Every Order Scores',
+  subtitle: 'Free to join',
+  infoCards: BENEFITS.map(([emoji, title, description]) => ({
+    title,
+    description,
+    icon: { url: picture('icon', emoji) },
+  })),
+  learnMore: { title: 'Learn more', url: termsUrl },
+});

@@ -1,0 +1,58 @@
+import {
+  type AssembledContent,
+  EPickUpOptions,
+  type RichTextNode,
+  SodiumWarningAreaEnum,
+  type SodiumWarningData,
+  SodiumWarningIconEnum,
+} from '@corvane/core/domain';
+import { CALORIE_ADVICE } from '../catalog/menu/buildMenu';
+import type { Picture } from '../pictures/pictureUrl';
+
+const PICKUP_OPTIONS: [EPickUpOptions, emoji: string, title: string, description: string][] = [
+  [EPickUpOptions.STALL, '🚗', 'Drive-In Stall', 'Park, check in, and we bring it out.'],
+  [EPickUpOptions.DRIVE_THROUGH, '🚙', 'Drive-Thru', 'Give your name at the speaker.'],
+  [EPickUpOptions.PATIO, '⛱️', 'Patio', 'Take a table and tell us its number.'],
+  [EPickUpOptions.CARRY_OUT, '🛍️', 'Carry-Out', 'Collect it at the walk-up window.'],
+  [EPickUpOptions.PICKUP, '🏪', 'In Store', 'Collect it at the counter.'],
+];
+
+const SODIUM_WARNING = 'This item holds more sodium (salt) than the 2,300 mg recommended for a whole day.';
+
+const richText = (value: string): RichTextNode => ({
+  nodeType: 'document',
+  data: {},
+  content: [{ nodeType: 'paragraph', data: {}, content: [{ nodeType: 'text', value, marks: [], data: {} }] }],
+});
+
+export const sodiumWarnings = (picture: Picture): SodiumWarningData => ({
+  items: Object.values(SodiumWarningAreaEnum).map((area) => ({
+    type: area,
+    iconName: SodiumWarningIconEnum[area],
+    iconUrl: picture('icon', '🧂'),
+    messageText: SODIUM_WARNING,
+    richText: richText(SODIUM_WARNING),
+  })),
+});
+
+export const orderingContent = (picture: Picture, nutritionUrl: string): AssembledContent => ({
+  caloriesLegal: richText(CALORIE_ADVICE),
+  pdpBottomCaloriesDisclaimer: richText(`${CALORIE_ADVICE} Our kitchens handle all common allergens.`),
+  sodiumWarningData: sodiumWarnings(picture),
+  mobileAppIngredientsPdfV2: { title: 'Ingredients and allergens', link: nutritionUrl },
+  defaultAvatarImage: picture('dish', '🙂', 'EBEAEA'),
+  pickupInfo: { message: richText('We start cooking shortly before your pickup time.') },
+  deliveryInfo: { message: richText('A courier brings your order. Keep your phone nearby.') },
+  pickupOptions: {
+    items: PICKUP_OPTIONS.map(([serviceType, emoji, title, description]) => ({
+      serviceType,
+      enabled: true,
+      title,
+      description,
+      image: { url: picture('icon', emoji) },
+    })),
+  },
+  constants: {
+    data: [{ name: 'Offers', repeater: [{ key: 'APP_NOT_ENOUGH_POINTS_HEADING', value: 'Keep the Drive Alive' }] }],
+  },
+});

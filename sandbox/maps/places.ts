@@ -1,0 +1,88 @@
+import { type Coordinates, EGeocodingTypes, type MapsPlace } from '@corvane/core/domain';
+import { CITIES, type City, FAR_TOWNS } from '../catalog/samples/cities';
+import { milesBetween } from '../catalog/stores/distance';
+
+/** A house in one of the streets where the restaurants stand. Every house number exists. */
+export type Place = Coordinates & {
+  index: number;
+  number: number;
+  street: string;
+  district: string;
+  zip: string;
+  city: City;
+};
+
+const MAX_MILES_FROM_A_STREET = 25;
+
+const STREETS: Place[] = [...CITIES, ...FAR_TOWNS]
+  .flatMap((city) =>
+    city.sites.map(([district, number, street, zip, latitude, longitude]) => ({
+      city,
+      district,
+      street,
+      zip,
+      // A block from the restaurants.
+      number: number + 100,
+      latitude: latitude + 0.001,
+      longitude,
+    })),
+  )
+  .map((place, index) => ({ ...place, index }));
+
+const ABBREVIATIONS: Record<string, string> = { blvd: 'boulevard', rd: 'road', ln: 'lane', nyc: 'ny' };
+
+const wordsOf = (text: string): string[] => text.toLowerCase().match(/[a-z0-9]+/g) ?? [];
+
+export const streetLineOf = ({ number, street }: Place) => `${number} ${street}`;
+
+export const townLineOf = ({ city }: Place) => `${city.name}, ${city.stateCode}, USA`;
+
+export const placeIdOf = ({ index, number }: Place) => `place-${index}-${number}`;
+
+export function placeWithId(id: string): Place | undefined {
+  const [, index, number] = /^place-(\d+)-(\d+)$/.exec(id) ?? [];
+  const street = STREETS[Number(index)];
+  return street && { ...street, number: Number(number) };
+}
+
+/** The places in whose address every typed word begins a word. A number before the words is the house's. */
+export function placesMatching(text: string): Place[] {
+  const [, number, rest = text] = /^\s*(\d{1,5})\s+(.*[a-z].*)$/i.exec(text) ?? [];
+  const typed = wordsOf(rest).map((word) => (Object.hasOwn(ABBREVIATIONS, word) ? ABBREVIATIONS[word] : word) ?? word);
+  if (typed.length === 0) return [];
+  return STREETS.filter((place) => {
+    const known = wordsOf(
+      `${streetLineOf(place)} ${townLineOf(place)} ${place.district} ${place.city.state} ${place.zip}`,
+    );
+    return typed.every((word) => known.some((knownWord) => knownWord.startsWith(word)));
+  }).map((place) => (number ? { ...place, number: Number(number) } : place));
+}
+
+export function placeNear(position: Coordinates): Place | undefined {
+  const miles = (place: Place) => milesBetween(position, place);
+  return STREETS.filter((place) => miles(place) <= MAX_MILES_FROM_A_STREET).sort((a, b) => miles(a) - miles(b))[0];
+}
+
+export const component = (types: string[], name: string, shortName = name) => ({
+  long_name: name,
+  short_name: shortName,
+  types,
+});
+
+export function mapsPlaceOf(place: Place): MapsPlace {
+  const { STREET_NUMBER, STREET, LOCALITY, STATE, COUNTRY, POSTAL_CODE, POLITICAL } = EGeocodingTypes;
+  const { city, zip } = place;
+  return {
+    place_id: placeIdOf(place),
+    formatted_address: `${streetLineOf(place)}, ${city.name}, ${city.stateCode} ${zip}, USA`,
+    geometry: { location: { lat: place.latitude, lng: place.longitude } },
+    address_components: [
+      component([STREET_NUMBER], String(place.number)),
+      component([STREET], place.street),
+      component([LOCALITY, POLITICAL], city.name),
+      component([STATE, POLITICAL], city.state, city.stateCode),
+      component([COUNTRY, POLITICAL], 'United States', 'US'),
+      component([POSTAL_CODE], zip),
+    ],
+  };
+}
