@@ -150,4 +150,9 @@ Object.defineProperties(AppState, {
   },
 });
 
+// React Native loads these at each use: after a restart of the app's modules they would come back without the phone.
+for (const [name, value] of Object.entries({ Alert, AppState, Linking, Vibration })) {
+  Object.defineProperty(require('react-native'), name, { value });
+}
+
 beforeEach(() => mockPhone.reset());
