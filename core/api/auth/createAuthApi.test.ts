@@ -1,0 +1,139 @@
+import { createIdentityClient } from '@corvane/platform';
+import { callsTo, phone } from '@corvane/platform/testing';
+import { ELoginOptions } from '../../domain/enums/account';
+import { coreSelect } from '../../select/coreSelect';
+import { aCoreConfig } from '../../testing/aCoreConfig';
+import { createTestStore } from '../../testing/createTestStore';
+import { visitSandbox } from '../../testing/visitSandbox';
+import { removeOldCredentialsOnFirstLaunch } from './credentials';
+
+const logged = () => JSON.stringify(callsTo('monitoring'));
+
+afterEach(() => jest.restoreAllMocks());
+
+test('a sign-up asks for the sign-up page, is reported and stores the profile', async () => {
+  const logOnSignIn = { accountCreation: jest.fn(), onFailure: jest.fn() };
+  const { dispatch, endpoints, getState } = await visitSandbox({
+    config: { logOnSignIn, shouldLogAccountCreationOnSignUp: true },
+  });
+  phone.signInForm = { email: 'noa@example.com', password: 'secret', firstName: 'Noa', lastName: 'Lind' };
+
+  await dispatch(endpoints.getAuth.initiate({ loginOption: ELoginOptions.SIGNUP, originalRoute: 'BAG' })).unwrap();
+
+  expect(getState().userData).toMatchObject({ isLoggedIn: true, userDetails: { firstName: 'Noa', phones: [] } });
+  expect(logOnSignIn.accountCreation).toHaveBeenCalledWith('BAG');
+  expect(logOnSignIn.onFailure).not.toHaveBeenCalled();
+  expect(logged()).toMatch(/isAccessTokenValid":true.*USER_SIGN_UP/);
+});
+
+test.each([
+  {
+    when: 'the page is closed',
+    form: undefined,
+    error: { code: 'USER_CANCELLED' },
+    isLogged: false,
+    isLoggedIn: false,
+  },
+  {
+    when: 'the provider is down',
+    fault: 'POST /oidc/token',
+    error: { status: 'CUSTOM_ERROR' },
+    isLogged: true,
+    isLoggedIn: false,
+  },
+  {
+    when: 'the profile cannot be read',
+    fault: 'GET /retrieveCustomerinfo',
+    error: { status: 404 },
+    isLogged: false,
+    isLoggedIn: true,
+  },
+])('a sign-in fails when $when', async ({ fault, error, isLogged, isLoggedIn }) => {
+  const logOnSignIn = { accountCreation: jest.fn(), onFailure: jest.fn() };
+  const { sandbox, dispatch, endpoints, getState, settled } = await visitSandbox({ config: { logOnSignIn } });
+  if (fault) sandbox.faults.add(fault, { status: 404, body: { error: 'server_error' } });
+  else phone.signInForm = undefined;
+
+  await dispatch(endpoints.getAuth.initiate({ originalRoute: 'HOME' }));
+  await settled();
+
+  expect(logOnSignIn.onFailure).toHaveBeenCalledWith(false, expect.objectContaining(error), 'HOME');
+  expect(logged().includes('AUTH_ERROR')).toBe(isLogged);
+  expect(getState().userData.isLoggedIn).toBe(isLoggedIn);
+});
+
+test('the start-up check loads the profile of a customer who is still signed in, and of nobody else', async () => {
+  const { dispatch, endpoints, signIn } = await visitSandbox();
+  expect(await dispatch(endpoints.checkAuth.initiate()).unwrap()).toBe(false);
+  await signIn();
+
+  const restarted = createTestStore();
+  expect(await restarted.dispatch(restarted.endpoints.checkAuth.initiate()).unwrap()).toBe(true);
+  await restarted.settled();
+  expect(restarted.getState().userData.userDetails.firstName).toBe('Alex');
+});
+
+test.each([
+  ['on iOS are cleared', true, false],
+  ['on Android stay', false, true],
+])('credentials from an earlier installation %s', async (_, isOnIos, areKept) => {
+  await (await visitSandbox()).signIn();
+  const identity = createIdentityClient({ domain: aCoreConfig().auth0Domain, clientId: aCoreConfig().auth0ClientId });
+
+  await removeOldCredentialsOnFirstLaunch(createTestStore(), identity, isOnIos);
+  expect(phone.secrets.has('credentials')).toBe(areKept);
+});
+
+describe.each(['logout', 'deleteAccount'] as const)('%s', (name) => {
+  test('leaves the next customer nothing of the last one, not even a late answer', async () => {
+    const analytics = jest.fn();
+    const { sandbox, dispatch, endpoints, getState, signIn, settled, until } = await visitSandbox({
+      config: { logOnLogout: { analytics } },
+    });
+    const { userData } = await signIn();
+    await dispatch(endpoints.getUserInfo.initiate()).unwrap();
+    await dispatch(endpoints.getOrders.initiate()).unwrap();
+    sandbox.faults.add('GET /wallet/cards', { delayMs: 1500 });
+    const lateCards = dispatch(endpoints.getUserPaymentCards.initiate());
+    await until(() => sandbox.requests('GET /wallet/cards').length);
+
+    await dispatch(endpoints[name].initiate()).unwrap();
+    await lateCards;
+    await settled();
+    expect(getState().userData.userDetails.creditCards).toBeUndefined();
+    expect(coreSelect.order.list(getState())).toEqual([]);
+    expect(analytics.mock.calls).toEqual(name === 'logout' ? [[userData.customerId, 'Logout']] : []);
+
+    await signIn('sam@example.com');
+    expect((await dispatch(endpoints.getUserInfo.initiate()).unwrap()).firstName).toBe('Sam');
+  });
+
+  test('ends signed out when the credentials cannot be cleared, and says so', async () => {
+    const { dispatch, endpoints, getState, signIn } = await visitSandbox();
+    await signIn();
+    await dispatch(endpoints.getOrders.initiate()).unwrap();
+    jest.spyOn(phone.secrets, 'delete').mockImplementation(() => {
+      throw new Error('The keystore is locked');
+    });
+
+    expect((await dispatch(endpoints[name].initiate())).error).toMatchObject({ message: 'The keystore is locked' });
+    expect(getState().userData.isLoggedIn).toBe(false);
+    expect(coreSelect.order.list(getState())).toEqual([]);
+    expect(logged()).toContain('CLEAR_CREDENTIALS_ERROR');
+  });
+});
+
+test('where guests have rewards, a list on show is read again as a guest after signing out', async () => {
+  const { sandbox, dispatch, endpoints, signIn, settled } = await visitSandbox({
+    config: { shouldFetchGuestRewardsOnLogout: true },
+  });
+  await signIn();
+  await dispatch(endpoints.getUserRewards.initiate()).unwrap();
+
+  await dispatch(endpoints.logout.initiate()).unwrap();
+  await settled();
+  expect(sandbox.requests('GET /customer/account/rewards')[1]?.headers).toEqual(
+    expect.not.objectContaining({ authorization: expect.anything() }),
+  );
+  expect(sandbox.requests('GET /customer/account/rewards').length).toBeGreaterThan(1);
+});

@@ -1,0 +1,199 @@
+import { botDefence } from '@corvane/platform';
+import { callsTo, phone } from '@corvane/platform/testing';
+import { AccountType } from '../../domain/enums/payments';
+import { authInit, logoutSuccess, saveLastSuccessfulTokenRetrievalTimeStamp } from '../../store/actions/auth';
+import { type Visit, visitSandbox } from '../../testing/visitSandbox';
+
+const BANNER = 'GET /contentful/alert-banner-data';
+const CARDS = 'GET /wallet/cards';
+const BACK_END_HEADERS = [
+  'authorization',
+  'brandid',
+  'channel-id',
+  'corv-api-key',
+  'corv-channel',
+  'session-id',
+  'x-bot-proof',
+];
+
+const withBotDefence = {
+  getExtraHeaders: async () => JSON.parse(await botDefence.getHTTPHeaders()),
+  processCaptcha: (data: unknown, status: number, url: string) =>
+    botDefence.handleResponse(JSON.stringify(data), status, url),
+};
+
+const readBanner = ({ dispatch, endpoints }: Visit) => dispatch(endpoints.getAlertBanner.initiate());
+const readCards = ({ dispatch, endpoints }: Visit) => dispatch(endpoints.getUserPaymentCards.initiate());
+
+afterEach(() => jest.restoreAllMocks());
+
+describe('headers', () => {
+  test('the back end gets all of them, its content no token, and outside services none', async () => {
+    const visit = await visitSandbox({ config: withBotDefence });
+    const { sandbox, dispatch, endpoints } = visit;
+    await visit.signIn();
+    await readCards(visit).unwrap();
+    await dispatch(endpoints.getAssembledData.initiate({ isLoggedIn: true })).unwrap();
+    await dispatch(endpoints.getSearchedPlaceSuggestions.initiate('main')).unwrap();
+    await dispatch(endpoints.resetPassword.initiate({ email: 'alex@example.com' })).unwrap();
+
+    const sentTo = (part: string) => {
+      const request = sandbox.requests().find(({ url }) => url.includes(part));
+      return request && BACK_END_HEADERS.filter((name) => name in request.headers);
+    };
+    expect(sentTo('/wallet/cards')).toEqual(BACK_END_HEADERS);
+    expect(sentTo('/get-mobile-content-data')).toEqual(BACK_END_HEADERS.slice(1));
+    expect(sentTo('/autocomplete')).toEqual([]);
+    expect(sentTo('/change_password')).toEqual([]);
+    expect(visit.actions.filter(saveLastSuccessfulTokenRetrievalTimeStamp.match)).toHaveLength(1);
+  });
+
+  test('failing hooks do not fail a request', async () => {
+    const fail = () => {
+      throw new Error('broken');
+    };
+    const visit = await visitSandbox({ config: { getExtraHeaders: async () => fail(), logOnResponse: fail } });
+    expect((await readBanner(visit)).isSuccess).toBe(true);
+  });
+});
+
+describe('retries', () => {
+  test.each([
+    ['a server error', { status: 500 }, {}, 500, 4],
+    ['a server error without a usable retry setting', { status: 500 }, { apiCallRetries: 'often' }, 500, 4],
+    ['a server error with retries off', { status: 500 }, { apiCallRetries: '0' }, 500, 1],
+    ['not found', { status: 404 }, {}, 404, 1],
+    ['a restricted region', { status: 451, body: 'Geo restricted' }, {}, 451, 1],
+    ['a broken connection', { breakOff: 'after' }, {}, 'FETCH_ERROR', 1],
+    ['the general time-out', { delayMs: 5000 }, { apiCallTimeout: '250', apiCallRetries: 1 }, 'TIMEOUT_ERROR', 2],
+    ['an unreadable answer', { status: 200, body: '<html>' }, {}, 'PARSING_ERROR', 4],
+  ] as const)('%s', async (_, fault, config, status, timesSent) => {
+    const visit = await visitSandbox({ config: { apiCallRetries: 3, ...config } });
+    visit.sandbox.faults.add(BANNER, { ...fault, times: 9 });
+
+    expect((await readBanner(visit)).error).toMatchObject({ status });
+    expect(visit.sandbox.requests(BANNER)).toHaveLength(timesSent);
+  });
+
+  test('the waits grow by one delay each time, and a success ends them', async () => {
+    const visit = await visitSandbox({ config: { apiCallRetries: 5, apiCallDelay: '37' } });
+    visit.sandbox.faults.add(BANNER, { status: 503, times: 3 });
+    const timers = jest.spyOn(globalThis, 'setTimeout');
+
+    expect((await readBanner(visit)).isSuccess).toBe(true);
+    expect(timers.mock.calls.map(([, ms = 0]) => ms).filter((ms) => ms > 0 && ms % 37 === 0)).toEqual([37, 74, 111]);
+  });
+});
+
+describe('a challenge', () => {
+  test('that is solved is followed by one repeat', async () => {
+    const visit = await visitSandbox({ config: withBotDefence });
+    visit.sandbox.faults.challenge();
+
+    expect((await readBanner(visit)).isSuccess).toBe(true);
+    expect(visit.statusesOf(BANNER)).toEqual([403, 200]);
+  });
+
+  test.each([
+    ['is not solved', async () => 'false', [403]],
+    ['cannot be shown', () => Promise.reject(new Error('no window')), [403]],
+    ['comes again', async () => 'solved', [403, 403]],
+  ])('that %s leaves the refusal', async (_, processCaptcha, statuses) => {
+    const visit = await visitSandbox({ config: { processCaptcha } });
+    visit.sandbox.faults.challenge();
+
+    expect((await readBanner(visit)).error).toMatchObject({ status: 403 });
+    expect(visit.statusesOf(BANNER)).toEqual(statuses);
+  });
+});
+
+describe('a refused token', () => {
+  test('is tried once more, and a success then signs nobody out', async () => {
+    const visit = await visitSandbox();
+    await visit.signIn();
+    visit.sandbox.faults.add(CARDS, { status: 401 });
+
+    expect((await readCards(visit)).isSuccess).toBe(true);
+    expect(visit.getState().userData.isLoggedIn).toBe(true);
+  });
+
+  test('twice signs the customer out once, however many calls were refused, and opens the sign-in', async () => {
+    const visit = await visitSandbox();
+    await visit.signIn();
+    phone.signInForm = undefined;
+    visit.sandbox.faults.add(CARDS, { status: 401, times: 2 });
+    visit.sandbox.faults.add(BANNER, { status: 401, times: 2 });
+
+    const results = await Promise.all([readCards(visit), readBanner(visit)]);
+    await visit.until(() => visit.actions.some(authInit.match));
+    await visit.settled();
+
+    expect(results[1].error).toMatchObject({ status: 401 });
+    expect(visit.actions.filter(logoutSuccess.match)).toHaveLength(1);
+    expect(visit.getState().userData.isLoggedIn).toBe(false);
+    expect(phone.secrets.has('credentials')).toBe(false);
+  });
+
+  test('of a guest signs nobody out', async () => {
+    const visit = await visitSandbox();
+    expect((await readCards(visit)).error).toMatchObject({ status: 401 });
+    await visit.settled();
+    expect(visit.actions.some(authInit.match)).toBe(false);
+  });
+
+  test.each([
+    ['online fails as a refusal and signs out', true, 401],
+    ['offline only fails the call', false, 'FETCH_ERROR'],
+  ])('that cannot be renewed while %s', async (_, isOnline, status) => {
+    const visit = await visitSandbox();
+    await visit.signIn();
+    phone.secrets.set('credentials', JSON.stringify({ accessToken: 'old', refreshToken: 'spent', expiresAt: 0 }));
+    Object.assign(phone, { isOnline, signInForm: undefined });
+
+    expect((await readBanner(visit)).error).toMatchObject({ status });
+    if (isOnline) await visit.until(() => visit.actions.some(authInit.match));
+    await visit.settled();
+
+    expect(visit.sandbox.requests(BANNER)).toEqual([]);
+    expect(visit.getState().userData.isLoggedIn).toBe(!isOnline);
+  });
+});
+
+test('an id from outside cannot lead to another address', async () => {
+  const { sandbox, dispatch, endpoints } = await visitSandbox();
+  for (const locationId of ['../wallet/cards?x=#', '..']) {
+    expect((await dispatch(endpoints.getStoreDetailsById.initiate({ locationId }))).isError).toBe(true);
+  }
+  expect(sandbox.requests().map(({ url }) => url)).toEqual([
+    '/api/stores/..%2Fwallet%2Fcards%3Fx%3D%23/details?brand=MERVOS',
+  ]);
+});
+
+test('no token, card number, key or position reaches a log', async () => {
+  const addresses: string[] = [];
+  const config = {
+    googleApiKey: 'maps-secret',
+    logOnResponse: (_data: unknown, _status: number, url: string) => addresses.push(url),
+  };
+  const visit = await visitSandbox({ config });
+  const { sandbox, dispatch, endpoints } = visit;
+  phone.permissions.location = 'granted';
+  const cardToken = '6006491234567890';
+  await visit.signIn();
+  const { accessToken, idToken, refreshToken } = JSON.parse(phone.secrets.get('credentials') ?? '');
+  phone.signInForm = undefined;
+
+  await dispatch(endpoints.getStoreList.initiate({ withCurrentGeoLocation: true })).unwrap();
+  await dispatch(endpoints.getPlaceLocationDetails.initiate({ latitude: 41.8837, longitude: -87.6324 }));
+  sandbox.faults.add('DELETE /wallet', { status: 401, times: 2 });
+  await dispatch(endpoints.removeUserPaymentCard.initiate({ cardToken, accountType: AccountType.GIFT_CARD }));
+  await visit.until(() => visit.actions.some(authInit.match));
+  await visit.settled();
+
+  const logs = JSON.stringify([addresses, callsTo('monitoring'), callsTo('crashReports').flat().map(String)]);
+  expect(logs).toMatch(/USER_LOGGED_OUT_BY_SYSTEM.*\/wallet\/cards\/\*\*\*/);
+  for (const secret of [accessToken, idToken, refreshToken, cardToken, 'maps-secret', '41.88', '87.63']) {
+    expect(logs).not.toContain(secret);
+  }
+  expect(JSON.stringify(visit.actions.map(({ meta }) => meta))).not.toContain(accessToken);
+});

@@ -1,0 +1,140 @@
+import { initializeScheduler, refreshMenuFailure, setMenuProducts } from '../../store/actions/menu';
+import { setStoreList } from '../../store/actions/storeData';
+import { aProduct, aStore, productsOf } from '../../testing/builders';
+import { type Visit, visitSandbox } from '../../testing/visitSandbox';
+import { pause } from '../client/pause';
+import { isoTextOf } from './createMenuLoader';
+
+const MENU = 'GET /menu/products';
+const IMAGES = 'GET /menu/images';
+const PRODUCT = 'with-bacon';
+
+const load = ({ dispatch, endpoints }: Visit, locationId: string) =>
+  dispatch(endpoints.getMenuData.initiate({ locationId }, { forceRefetch: true }));
+const menuOf = ({ getState }: Visit) => getState().menu;
+
+async function atFirstStore() {
+  const visit = await visitSandbox();
+  await visit.enter('1001');
+  return visit;
+}
+
+test('an unchanged menu is not sent again, a changed one is taken with the pictures that are new', async () => {
+  const visit = await atFirstStore();
+  const first = menuOf(visit);
+  expect(first.categories?.length).toBeGreaterThan(0);
+
+  await load(visit, '1001').unwrap();
+  expect(menuOf(visit)).toEqual(first);
+
+  visit.sandbox.catalog.setPrice(PRODUCT, 9.99);
+  visit.sandbox.faults.add(IMAGES, { status: 200, body: { [PRODUCT]: { image: 'new.png' } } });
+  await load(visit, '1001').unwrap();
+
+  expect(visit.statusesOf(MENU)).toEqual([200, 304, 200]);
+  expect(visit.sandbox.requests(IMAGES).map(({ query }) => query)).toEqual([
+    {},
+    { timestamp: isoTextOf(first.loadedAt ?? '') },
+  ]);
+  expect(menuOf(visit).products[PRODUCT]?.defaultPrice).toBe(9.99);
+  expect(menuOf(visit).images).toEqual({ ...first.images, [PRODUCT]: { image: 'new.png' } });
+});
+
+test('a changed menu whose pictures fail is not taken, and is asked for in full next time', async () => {
+  const visit = await atFirstStore();
+  const first = menuOf(visit);
+  visit.sandbox.catalog.setPrice(PRODUCT, 9.99);
+  visit.sandbox.faults.add(IMAGES, { status: 404 });
+
+  expect((await load(visit, '1001')).error).toMatchObject({ status: 404 });
+  expect(menuOf(visit)).toBe(first);
+  expect((await load(visit, '1001').unwrap()).products[PRODUCT]?.defaultPrice).toBe(9.99);
+});
+
+test('a tag is never sent for another store, and a menu without a tag never counts as unchanged', async () => {
+  const visit = await atFirstStore();
+  for (const defaultPrice of [1, 2]) {
+    const body = { products: productsOf(aProduct({ defaultPrice })), categories: menuOf(visit).categories };
+    visit.sandbox.faults.add(MENU, { status: 200, body });
+    expect((await load(visit, '1002').unwrap()).products.burger?.defaultPrice).toBe(defaultPrice);
+  }
+  expect(visit.sandbox.requests(MENU).filter(({ headers }) => 'if-none-match' in headers)).toEqual([]);
+});
+
+test.each([
+  ['another store', ['1003'], 'MERVOS-1003'],
+  ['another store and then the first again', ['1003', '1002'], 'MERVOS-1002'],
+])('a late menu does not win when the customer has picked %s', async (_, later, externalId) => {
+  const visit = await atFirstStore();
+  visit.sandbox.faults.add(MENU, { delayMs: 400 });
+  const late = load(visit, '1002');
+  await visit.until(() => visit.sandbox.requests(MENU).length === 2);
+
+  for (const locationId of later) await load(visit, locationId).unwrap();
+  await late;
+  await pause(450);
+  expect(menuOf(visit).externalId).toBe(externalId);
+});
+
+test('the listed store, not the chosen one, decides whether its own menu is asked for', async () => {
+  const visit = await visitSandbox();
+  visit.sandbox.catalog.changeStore('1001', { orderAheadAvailable: false });
+  expect((await visit.enter('1001')).externalId).toBe('MERVOS-general');
+
+  visit.dispatch(setStoreList({ storeList: [aStore({ storeId: '1002' })], loadedAt: '' }));
+  expect((await load(visit, '1002').unwrap()).externalId).toBe('MERVOS-1002');
+});
+
+test('a menu load outlasts a broken connection', async () => {
+  const visit = await visitSandbox();
+  visit.sandbox.faults.add(MENU, { breakOff: 'before', times: 2 });
+  expect((await visit.enter('1001')).externalId).toBe('MERVOS-1001');
+});
+
+describe('a refresh', () => {
+  const refresh = ({ dispatch, endpoints }: Visit, includeAutoDiscounts?: boolean) =>
+    dispatch(endpoints.refreshMenu.initiate({ locationId: '1001', includeAutoDiscounts }));
+
+  test('keeps an unchanged menu, without the prices of discounts that have ended', async () => {
+    const visit = await atFirstStore();
+    visit.dispatch(setMenuProducts(productsOf(aProduct({ defaultPrice: 5, happyHourPrice: 2 }))));
+    await refresh(visit, true).unwrap();
+
+    expect(visit.statusesOf(MENU)).toEqual([200]);
+    expect(menuOf(visit).products.burger?.happyHourPrice).toBe(5);
+    expect(visit.actions.filter(initializeScheduler.match)).toHaveLength(1);
+  });
+
+  test('loads a changed menu although the last one is still cached', async () => {
+    const visit = await atFirstStore();
+    visit.sandbox.catalog.setPrice(PRODUCT, 9.99);
+    await refresh(visit).unwrap();
+
+    expect(menuOf(visit).products[PRODUCT]?.defaultPrice).toBe(9.99);
+    expect(visit.sandbox.requests(IMAGES)[1]?.query).toEqual({});
+  });
+
+  test.each([
+    ['POST /clearCache', 'Can not refresh due to cache issue.'],
+    [MENU, 'Can not load the menu.'],
+  ])('reports a failure of %s', async (route, msg) => {
+    const visit = await atFirstStore();
+    visit.sandbox.catalog.setPrice(PRODUCT, 9.99);
+    visit.sandbox.faults.add(route, { status: 404 });
+
+    expect((await refresh(visit)).error).toMatchObject({ status: 404 });
+    expect(visit.actions.find(refreshMenuFailure.match)?.payload.msg).toBe(msg);
+  });
+});
+
+test('the list of unavailable items is skipped only for the store that it last came for', async () => {
+  const { dispatch, endpoints } = await visitSandbox();
+  const lists = [];
+  for (const locationId of ['1001', '1002', '1001']) {
+    lists.push(
+      await dispatch(endpoints.getUnavailableMenuItems.initiate({ locationId }, { forceRefetch: true })).unwrap(),
+    );
+  }
+  expect(lists.map(({ data }) => data?.locationId)).toEqual(['1001', '1002', undefined]);
+  expect(lists[2]?.etag).toBe(lists[0]?.etag);
+});

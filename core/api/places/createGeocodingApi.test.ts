@@ -1,0 +1,72 @@
+import type { ConfirmedAddress } from '../../domain/records/places';
+import { visitSandbox } from '../../testing/visitSandbox';
+
+const DOWNTOWN = { latitude: 41.8837, longitude: -87.6324 };
+
+async function withConfirmedPlace(isV2ValidateDelivery = false) {
+  const visit = await visitSandbox({ config: { isV2ValidateDelivery } });
+  const { dispatch, endpoints } = visit;
+  const { placeId, streetNumber, street, city, state, zipCode } = await dispatch(
+    endpoints.getPlaceLocationDetails.initiate(DOWNTOWN),
+  ).unwrap();
+  const address = { addressLine1: ` ${streetNumber} ${street.toUpperCase()} `, city, state, zipCode };
+  const validate = (changes?: Partial<ConfirmedAddress>) =>
+    dispatch(endpoints.validateDeliveryLocationDetails.initiate({ placeId, address: { ...address, ...changes } }));
+  return { ...visit, validate };
+}
+
+describe('a confirmed address', () => {
+  test.each([
+    ['GET', false],
+    ['POST', true],
+  ])('checked by %s is stored, and its delivering store loaded and chosen', async (method, isV2) => {
+    const { validate, getState, statusesOf } = await withConfirmedPlace(isV2);
+    const { deliveryLocation } = await validate().unwrap();
+
+    expect(statusesOf(`${method} /delivery-location`)).toEqual([200, 200]);
+    expect(getState().userData.deliveryAddress).toMatchObject({
+      stateCode: 'IL',
+      country: 'US',
+      lat: expect.any(Number),
+    });
+    expect(getState().userData.store?.storeId).toBe(String(deliveryLocation?.storePickUpLocation?.id));
+  });
+
+  test('that is not the chosen place is neither checked nor stored', async () => {
+    const { validate, getState, statusesOf } = await withConfirmedPlace();
+
+    expect((await validate({ addressLine1: '1 Other Road' }).unwrap()).deliveryLocation).toBeUndefined();
+    expect(statusesOf('GET /delivery-location')).toHaveLength(1);
+    expect(getState().userData.deliveryAddress).toEqual({});
+  });
+
+  test('whose delivering store cannot be loaded is not stored', async () => {
+    const { sandbox, validate, getState } = await withConfirmedPlace();
+    sandbox.faults.add('GET /stores/', { status: 500 });
+
+    expect((await validate()).error).toMatchObject({ status: 500 });
+    expect(getState().userData.deliveryAddress).toEqual({});
+  });
+});
+
+test.each([
+  ['in the ocean', { latitude: 0, longitude: 0 }, 'No results found'],
+  ['outside the zone', DOWNTOWN, 'Selected location is not in delivery zone.'],
+])('a position %s is no delivery place', async (_, position, error) => {
+  const { sandbox, dispatch, endpoints } = await visitSandbox();
+  sandbox.faults.add('GET /delivery-location', { status: 200, body: { isInDeliveryZone: false } });
+  expect((await dispatch(endpoints.getPlaceLocationDetails.initiate(position))).error).toEqual({
+    status: 'FETCH_ERROR',
+    error,
+  });
+});
+
+test('a typed address lists the stores around it; an unknown one empties the list', async () => {
+  const { dispatch, endpoints, getState } = await visitSandbox();
+  await dispatch(endpoints.getPlaceLocation.initiate({ address: 'Chicago' })).unwrap();
+  expect(getState().storeData.storeList).not.toEqual([]);
+
+  const { error } = await dispatch(endpoints.getPlaceLocation.initiate({ address: 'Atlantis' }));
+  expect(error).toEqual({ status: 'CUSTOM_ERROR', error: 'Invalid location.' });
+  expect(getState().storeData.storeList).toEqual([]);
+});
