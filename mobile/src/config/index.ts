@@ -1,3 +1,4 @@
+export { geolocationConfig } from '@corvane/core';
 export * from '../assets/images/payment/drawings';
 export * from '../assets/images/payment/pictures';
 export { paymentSystemIcons } from '../utils/payment/paymentSystemIcons';

@@ -1,4 +1,5 @@
 import { EServiceType } from '@corvane/core/domain';
+import { DateTime } from 'luxon';
 import { DAY_FORMAT, MONTH_WITH_DAY } from '../../config/constants/dateFormats';
 import { PICKUP_TIME_FORMAT, TIME_FORMAT } from '../../config/constants/time';
 import { checkHolidayHourTimings, getStoreOperationalHrs } from './holidays';
@@ -70,7 +71,7 @@ export function updatedSelectedDateTime(
 
   const wanted = current.isValid ? sameTimeOfDay() : firstOfDay();
   const latest = offered.at(-1) ?? now;
-  return toUtcIso(wanted > latest ? latest : wanted);
+  return toUtcIso(DateTime.min(wanted, latest));
 }
 
 export function getNextWeekDayIfTodayIs24Hrs(

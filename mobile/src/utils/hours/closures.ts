@@ -6,17 +6,15 @@ import type { TextLookup } from '../../locales/t';
 import { withTimes } from './holidays';
 import { windowOn } from './openingWindow';
 import { formatTime } from './timeOfDay';
-import { dateOf, type Instant, inStoreZone, type MaybeStore, weekdayOf } from './zonedTime';
+import { dateOf, type Instant, inStoreZone, type MaybeStore, oncePerStore, weekdayOf } from './zonedTime';
 
-type Closure = { closes: DateTime; reopens: DateTime; reOpenDate: string };
-
-function closuresOf(store: MaybeStore): Closure[] {
-  return (store?.exceptions ?? []).flatMap(({ temporaryCloseDate, reOpenDate }) =>
+const closuresOf = oncePerStore((store) =>
+  (store.exceptions ?? []).flatMap(({ temporaryCloseDate, reOpenDate }) =>
     temporaryCloseDate && reOpenDate
       ? { closes: inStoreZone(store, temporaryCloseDate), reopens: inStoreZone(store, reOpenDate), reOpenDate }
       : [],
-  );
-}
+  ),
+);
 
 export const isInClosure = (store: MaybeStore, instant: DateTime) =>
   closuresOf(store).some(({ closes, reopens }) => closes <= instant && instant < reopens);

@@ -3,15 +3,15 @@ import type { DateTime } from 'luxon';
 import type { OpeningTimes } from './openingWindow';
 import { entryFor } from './serviceHours';
 import { is24HoursStore } from './timeOfDay';
-import { atTime, type Instant, inStoreZone, type MaybeStore, weekdayOf } from './zonedTime';
+import { atTime, type Instant, inStoreZone, type MaybeStore, oncePerStore, weekdayOf } from './zonedTime';
 
-function holidaysOf(store: MaybeStore) {
-  return (store?.services ?? []).flatMap(({ serviceType, effectiveDateRange: range, hours }) =>
+const holidaysOf = oncePerStore((store) =>
+  (store.services ?? []).flatMap(({ serviceType, effectiveDateRange: range, hours }) =>
     serviceType === EServiceType.HOLIDAY_HOURS && range?.from && range.to
       ? { from: inStoreZone(store, range.from), to: inStoreZone(store, range.to), hours }
       : [],
-  );
-}
+  ),
+);
 
 /** Each time of the first holiday entry where it has one, else the regular one. */
 export const getStoreOperationalHrs = (regular?: OpeningTimes, holidays?: OpeningTimes[]): OpeningTimes => ({

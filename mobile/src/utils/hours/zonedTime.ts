@@ -15,6 +15,17 @@ export const timeIn = (instant?: Instant | null, zone?: string) => inZone(instan
 
 export const inStoreZone = (store: MaybeStore, instant?: Instant | null) => timeIn(instant, store?.storeTimezone);
 
+/** Reading date texts is slow, and one status line asks for them many times: this reads them once for each record. */
+export function oncePerStore<Item>(read: (store: Partial<StoreInfo>) => Item[]): (store: MaybeStore) => Item[] {
+  const known = new WeakMap<object, Item[]>();
+  return (store) => {
+    if (!store) return [];
+    const items = known.get(store) ?? read(store);
+    known.set(store, items);
+    return items;
+  };
+}
+
 /** "" for an invalid date-time. */
 export const toUtcIso = (time: DateTime) => time.toUTC().toISO() ?? '';
 

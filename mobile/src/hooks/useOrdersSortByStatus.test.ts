@@ -1,0 +1,18 @@
+import { renderHook } from '@testing-library/react-native';
+import { BRAND_IDS } from '../config/brandIds';
+import { useOrdersSortByStatus } from './useOrdersSortByStatus';
+
+const orders = [
+  { id: 1, orderStatus: 'FULFILLED' },
+  { id: 2, displayStatus: 'Ready for pickup' },
+  { id: 3 },
+  { id: 4, orderStatus: 'CREATED' },
+];
+
+test.each([
+  ['a listed brand gets the orders in progress first', BRAND_IDS.Mervos, [2, 4, 1, 3]],
+  ['another brand gets them as they are', BRAND_IDS.ZAQ, [1, 2, 3, 4]],
+])('%s', async (_, listed, ids) => {
+  const { result } = await renderHook(() => useOrdersSortByStatus([listed], orders));
+  expect(result.current.map(({ id }) => id)).toEqual(ids);
+});

@@ -1,0 +1,26 @@
+import '../../../testing/asNobix';
+import { setStoreList } from '@corvane/core';
+import { createTestStore } from '@corvane/core/testing';
+import { act, renderHook } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { aStoreOpen } from '../../testing/storeHours';
+import { useStoreWorkingSchedule } from './useStoreWorkingSchedule';
+
+test("the line of a listed store follows its record at once, by the brand's rule", async () => {
+  const { store } = createTestStore();
+  const list = (isOffline: boolean) =>
+    store.dispatch(
+      setStoreList({
+        storeList: [aStoreOpen('00:00-00:00', { additionalFeatures: { isOffline } })],
+        loadedAt: new Date().toISOString(),
+      }),
+    );
+  list(false);
+  const { result } = await renderHook(() => useStoreWorkingSchedule({ storeId: '1' }), {
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  });
+  expect(result.current.storeStatus).toBe('Open 24H');
+
+  await act(() => void list(true));
+  expect(result.current).toMatchObject({ storeStatus: 'Store hours temporarily unavailable', isOrderAvailable: false });
+});

@@ -1,0 +1,21 @@
+import { coreSelect, useCoreSelector } from '@corvane/core';
+import { useBrandFlag } from '../config/Flag';
+import { SHOULD_USE_SIMPLE_STORE_WORKING_SCHEDULE_LOGIC } from '../config/features/hours';
+import { useTranslation } from '../locales/useTranslation';
+import { storeWorkingScheduleHelperNobix } from '../utils/hours/orderAheadStatusLine';
+import { storeWorkingScheduleHelper } from '../utils/hours/simpleStatusLine';
+import type { StoreStatusLine } from '../utils/hours/statusLine';
+import type { MaybeStore } from '../utils/hours/zonedTime';
+
+type Options = { store?: MaybeStore; storeId?: string; isStoreDetailsScreen?: boolean };
+
+/** The status line of the store, or of the listed one with that id. It follows the store's record, not the clock. */
+export function useStoreWorkingSchedule({ store: given, storeId, isStoreDetailsScreen }: Options): StoreStatusLine {
+  const { t } = useTranslation();
+  const isSimple = useBrandFlag(SHOULD_USE_SIMPLE_STORE_WORKING_SCHEDULE_LOGIC);
+  const store = useCoreSelector((state) => given ?? coreSelect.store.byId(storeId)(state));
+
+  return isSimple
+    ? storeWorkingScheduleHelper(store, t)
+    : storeWorkingScheduleHelperNobix({ store, t, isStoreDetailsScreen });
+}

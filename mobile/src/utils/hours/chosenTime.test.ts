@@ -1,0 +1,62 @@
+import {
+  aStoreOpen,
+  chicago,
+  FRI,
+  freezeClockAt,
+  onStoreClock,
+  SAT,
+  THU,
+  WED,
+  week,
+} from '../../../testing/storeHours';
+import {
+  checkValidStoreTime,
+  getNextWeekDayIfTodayIs24Hrs,
+  getSelectedDateFormattedString,
+  updatedSelectedDateTime,
+} from './chosenTime';
+
+beforeEach(() => freezeClockAt(`${WED} 12:00`));
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  ['10:00-22:00', '09:30', '10:00'],
+  ['10:00-22:00', '21:59', '21:59'],
+  ['10:00-22:00', '22:00', '10:00'],
+  ['18:00-02:00', '20:00', '20:00'],
+  ['18:00-02:00', '01:00', '01:00'],
+  ['18:00-02:00', '12:00', '18:00'],
+])('with pickup hours %s the time %s becomes %s', (hours, time, expected) => {
+  const store = aStoreOpen(week('05:00-06:00', { Friday: hours }));
+  const lateOnFriday = chicago(`${FRI} 23:00`);
+  expect(checkValidStoreTime(false, lateOnFriday, time, store, true).hours).toBe(expected);
+  expect(checkValidStoreTime(false, lateOnFriday, time, store, false).hours).toBe(time);
+});
+
+test.each([
+  ['keeps the time of day', THU, chicago(`${WED} 13:15`), '06-11 13:15'],
+  ["moves it into a holiday's hours", FRI, chicago(`${WED} 10:30`), '06-12 11:00'],
+  ['stops at the last offered time', SAT, chicago(`${WED} 20:00`), '06-13 15:00'],
+  ["turns ASAP into the date's first offered time", THU, 'ASAP', '06-11 10:15'],
+  ['or, without one, into its opening', FRI, 'ASAP', '06-12 11:00'],
+])('picking another date %s', (_, date, current, expected) => {
+  const store = aStoreOpen('10:00-22:00', { holiday: [FRI, '11:00-18:00'] });
+  const offered = ['ASAP', ...[`${WED} 13:15`, `${THU} 10:15`, `${THU} 13:15`, `${SAT} 15:00`].map(chicago)];
+  expect(onStoreClock(updatedSelectedDateTime(date, current, store, true, offered))).toBe(expected);
+});
+
+test("a chosen date is judged in the store's zone", () => {
+  const store = aStoreOpen(week('10:00-22:00', { Friday: '00:00-00:00' }));
+  expect(getNextWeekDayIfTodayIs24Hrs(store, chicago(`${FRI} 23:00`), '', store.storeTimezone, SAT)).toEqual({
+    isSelectedDateIs24hrs: true,
+    isNextDayIsAvailable: true,
+    nextWeekDay: 'Saturday',
+  });
+});
+
+test.each([
+  [`${WED} 23:30`, 'Today (06/10) at 11:30 PM - 11:40 PM'],
+  [`${THU} 09:00`, 'Thursday (06/11) at 09:00 AM - 09:10 AM'],
+])('%s reads "%s"', (time, line) => {
+  expect(getSelectedDateFormattedString(chicago(time), 'America/Chicago', '', 10)).toBe(line);
+});

@@ -1,0 +1,39 @@
+import { phone } from '@corvane/platform/testing';
+import { loadAs } from '../../../testing/loadAs';
+
+const loadOn = (PLATFORM_OS: string) =>
+  loadAs<typeof import('./permissions')>('Nobix', () => require('./permissions'), { PLATFORM_OS });
+
+test.each([
+  ['ios', true, 'denied'],
+  ['ios', false, 'granted'],
+  ['android', true, 'granted'],
+])('on %s a blurred position, full accuracy needed: %s, counts as %s', async (os, needsFullAccuracy, result) => {
+  const { checkLocationPermissions, requestLocationPermissions } = loadOn(os);
+  phone.isLocationPrecise = false;
+
+  expect(await checkLocationPermissions(needsFullAccuracy)).toBe('denied');
+  expect(await requestLocationPermissions(needsFullAccuracy)).toBe(result);
+  expect(await checkLocationPermissions(needsFullAccuracy)).toBe(result);
+});
+
+test('the settings dialog answers with the button pressed, or with the permission as it then stands', async () => {
+  const { requestPermissionSettings, requestPermissionSettingsWithResult } = loadOn('android');
+  const texts = {
+    title: 'Location',
+    description: 'Allow it',
+    cancelButtonText: 'Not now',
+    actionButtonText: 'Settings',
+  };
+
+  for (const [button, result] of Object.entries({ 'Not now': 'Cancel', Settings: 'Ok' })) {
+    const answer = requestPermissionSettingsWithResult(texts);
+    phone.pressAlertButton(button);
+    expect(await answer).toBe(result);
+  }
+
+  const status = requestPermissionSettings(texts);
+  phone.permissions.location = 'granted';
+  phone.pressAlertButton('Settings');
+  expect(await status).toBe('granted');
+});

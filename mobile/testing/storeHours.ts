@@ -1,0 +1,75 @@
+import {
+  EFacilityStatus,
+  EServiceType,
+  type StoreHours,
+  type StoreInfo,
+  type StoreService,
+} from '@corvane/core/domain';
+import { DateTime } from 'luxon';
+
+const ZONE = 'America/Chicago';
+const WEEKDAYS = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday', 'Sunday'];
+
+/** `week('10:00-22:00', { Friday: '18:00-02:00', Saturday: '' })`; "" is a day without hours. */
+export function week(usual: string, others: Record<string, string> = {}): StoreHours[] {
+  return WEEKDAYS.flatMap((dayOfWeek) => {
+    const [openTime, closeTime] = (others[dayOfWeek] ?? usual).split('-');
+    return openTime ? { dayOfWeek, openTime, closeTime, isTwentyFourHourService: openTime === closeTime } : [];
+  });
+}
+
+type Details = Partial<StoreInfo> & {
+  orderAhead?: StoreHours[];
+  /** The date and its hours. */
+  holiday?: [string, string];
+  /** When it closes and reopens, by the store's clock. */
+  closure?: [string, string];
+};
+
+/** A Chicago restaurant whose services all keep the same hours. */
+export function aStoreOpen(
+  hours: string | StoreHours[],
+  { orderAhead, holiday, closure, services = [], ...rest }: Details = {},
+): StoreInfo {
+  const locationHours = typeof hours === 'string' ? week(hours) : hours;
+  const holidays: StoreService[] = holiday
+    ? [
+        {
+          serviceType: EServiceType.HOLIDAY_HOURS,
+          hours: week(holiday[1]),
+          effectiveDateRange: { from: `${holiday[0]}T00:00:00`, to: `${holiday[0]}T23:59:59` },
+        },
+      ]
+    : [];
+  return {
+    storeId: '1',
+    storeTimezone: ZONE,
+    facilityStatus: EFacilityStatus.OPEN,
+    orderAheadAvailable: true,
+    locationHours,
+    services: [
+      ...services,
+      { serviceType: EServiceType.STORE, hours: locationHours },
+      { serviceType: EServiceType.PICKUP, hours: locationHours },
+      { serviceType: EServiceType.ORDER_AHEAD, hours: orderAhead ?? locationHours },
+      ...holidays,
+    ],
+    exceptions: closure ? [{ temporaryCloseDate: chicago(closure[0]), reOpenDate: chicago(closure[1]) }] : [],
+    ...rest,
+  };
+}
+
+/** "2026-06-10 14:30" by the store's clock, as an ISO text in UTC. */
+export const chicago = (time: string) =>
+  DateTime.fromISO(time.replace(' ', 'T'), { zone: ZONE }).toJSDate().toISOString();
+
+/** The other way round, without the year: "06-10 14:30". */
+export const onStoreClock = (iso = '') => DateTime.fromISO(iso, { zone: ZONE }).toFormat('MM-dd HH:mm');
+
+export const freezeClockAt = (time: string) => jest.useFakeTimers({ now: new Date(chicago(time)) });
+
+export const WED = '2026-06-10';
+export const THU = '2026-06-11';
+export const FRI = '2026-06-12';
+export const SAT = '2026-06-13';
+export const SUN = '2026-06-14';
