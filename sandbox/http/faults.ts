@@ -22,7 +22,7 @@ export function createFaults() {
   let challenge: string | undefined;
 
   return {
-    /** `add('POST /tally', { status: 500, times: 2 })`. The start of a route is enough; '' is every route. */
+    /** `add('POST /bag/tally', { status: 500, times: 2 })`. The start of a route is enough; '' is every route. */
     add(routeStart: string, fault: Fault): void {
       waiting.push({ routeStart, fault, left: fault.times ?? 1 });
     },

@@ -13,6 +13,12 @@ const CHECK_IN_POINTS = 10;
 const CLAIM_PERIOD = 30 * DAY;
 const HIGHEST_RECEIPT = toCents(1000);
 
+const WAYS_TO_EARN = [
+  { title: 'Order in the app', description: 'Every dollar spent on food earns points.' },
+  { title: 'Check in', description: `Get ${CHECK_IN_POINTS} points once a day when you visit.` },
+  { title: 'Claim a receipt', description: 'Paid at the table? Scan the receipt within 30 days.' },
+];
+
 /** Store, date as yyMMdd, check number, total in cents. */
 const RECEIPT_CODE = /^(\d{1,4})-(\d{6})-(\d{1,8})-(\d{1,8})$/;
 
@@ -38,6 +44,8 @@ export function addLoyaltyRoutes(endpoint: BackEnd, { catalog, certificates, clo
         .reverse();
     },
   );
+
+  endpoint('GET /contentful/earn-points-info', {}, () => ({ earnPointsInfo: WAYS_TO_EARN }));
 
   endpoint('GET /customer/account/rewards/catalog', { signedIn: true }, ({ brand }) => ({
     certificatesByCategory: certificates.catalogOf(brand),

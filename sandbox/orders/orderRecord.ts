@@ -44,7 +44,7 @@ export function orderRecord({ orderId, bill, orderData, store, ...facts }: Order
     idempotentId: facts.idempotentId,
     brandId: facts.brand,
     customerId: facts.account?.id,
-    email: orderData.email,
+    email: orderData.email || facts.account?.email,
     created: isoOf(facts.created),
     storeData: store,
     items: bill.items,

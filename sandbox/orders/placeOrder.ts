@@ -8,6 +8,7 @@ import {
   type PricedLine,
 } from '@corvane/core/domain';
 import { z } from 'zod';
+import { checked } from '../http/checked';
 import { Refusal } from '../http/Refusal';
 import { sum, toCents, toDollars } from '../money';
 import type { Shopper } from '../offers/promoCodes';
@@ -22,10 +23,6 @@ import { serviceOf } from './storeTimes';
 export const orderBody = z.strictObject({
   orderData: z.strictObject({
     ...bagFields,
-    email: z.email(),
-    firstName: z.string().min(1),
-    lastName: z.string().min(1),
-    phoneNumber: z.string(),
     fulfillmentSubType: z.enum(EPickUpOptions).optional(),
     marketingSignup: z.boolean().optional(),
     driverTip: dollarsSchema.optional(),
@@ -37,6 +34,8 @@ export const orderBody = z.strictObject({
   cartId: z.string().optional(),
   ipAddress: z.string().optional(),
 });
+
+const guestContact = z.object({ email: z.email(), firstName: z.string().min(1), lastName: z.string().min(1) });
 
 type OrderBody = z.infer<typeof orderBody>;
 
@@ -78,6 +77,7 @@ function awardPoints({ points }: World, { account }: Shopper, record: OrderRecor
 /** The bag is priced again as it was quoted, because an order names neither automatic discounts nor every promo code. */
 export function placeOrder(world: World, shopper: Shopper, { orderData, payments }: OrderBody, sellingChannel: string) {
   const { clock, orders, quotes, url } = world;
+  if (!shopper.account) checked('contact of a guest', guestContact, orderData);
   const quote = quotes.behind(shopper, orderData);
   if (!quote) throw invalidOrder('This bag has not been priced as it is.');
   if (orders.byIdempotentId(quote.id)) {

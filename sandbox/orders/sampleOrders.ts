@@ -38,7 +38,7 @@ const PAST_ORDERS: Record<Brand, PastOrder[]> = {
 const HOME = { line1: '55 West Monroe Street', city: 'Chicago', stateProvinceCode: 'IL', postalCode: '60603' };
 
 export function sampleOrders(account: Account, catalog: Catalog, now: number): OrderRecord[] {
-  const { brand, email } = account;
+  const { brand } = account;
   const { products: menu } = catalog.menuOf(brand);
   const [store] = catalog.storesOf(brand);
   if (!store) return [];
@@ -67,7 +67,7 @@ export function sampleOrders(account: Account, catalog: Catalog, now: number): O
       store,
       time: earliestTime(store, orderData.fulfillmentType, created),
       bill: billFor(brand, store, orderData.fulfillmentType, lines, []),
-      orderData: { ...orderData, email, isAsap: true },
+      orderData: { ...orderData, isAsap: true },
       payments: [
         { paymentType: EPaymentType.WALLET, cardIssuer: VISA.network, maskedCardNumber: VISA.number.slice(-4) },
       ],

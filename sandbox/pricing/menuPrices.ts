@@ -45,9 +45,9 @@ function isServedAt({ validityIntervals = [] }: MenuProduct, store: StoreInfo, t
 
 /** Prices lines from the menu alone, for `time`, and lists what keeps them from being ordered as they were sent. */
 export function priceFromMenu(sent: SentLine[], menu: MenuProducts, store: StoreInfo, time: number) {
-  const problems: TallyErrorEntry[] = [];
+  const problems = new Map<string, TallyErrorEntry>();
   const fail = (productId: string, why: string, reasonCode = ITEMS_OR_MODIFIERS_ARE_FAILED) =>
-    problems.push({ reasonCode, productId, message: `${why} [${productId}]` });
+    problems.set(productId, { reasonCode, productId, message: `${why} [${productId}]` });
 
   function priceModifiers(owner: MenuProduct | undefined, chosen: SelectedModifierGroup[] = []) {
     const isRequired = ({ minQuantity = 0, modifierItems = [] }: ModifierGroup) =>
@@ -129,7 +129,11 @@ export function priceFromMenu(sent: SentLine[], menu: MenuProducts, store: Store
       fail(productId, 'Not available', PRODUCT_AVAILABILITY_EXCEPTION_CODE);
     } else if (!prices.some(({ cents }) => cents === toCents(line.price))) {
       const products = [{ productId, actualPrice: toDollars(ownPrice) }];
-      problems.push({ reasonCode: PRICE_CHANGE_ERROR_CODE, message: `The price has changed [${productId}]`, products });
+      problems.set(productId, {
+        reasonCode: PRICE_CHANGE_ERROR_CODE,
+        message: `The price has changed [${productId}]`,
+        products,
+      });
     }
 
     const { cents, modifierGroups } = priceModifiers(product, line.modifierGroups);
@@ -153,5 +157,5 @@ export function priceFromMenu(sent: SentLine[], menu: MenuProducts, store: Store
     };
   });
 
-  return { lines, problems };
+  return { lines, problems: [...problems.values()] };
 }

@@ -1,0 +1,235 @@
+import { BRANDS } from '../brand';
+import type { Sandbox } from '../startSandbox';
+import { chosen, customerOf, NOON, withOffer } from '../testing/customerOf';
+
+const THREE_PM = '2031-03-05T21:00:00Z';
+const DELIVERY = { fulfillmentType: 'DELIVERY', deliveryAddress: { line1: '77 W Madison', city: 'Chicago' } };
+
+let sandbox: Sandbox;
+
+beforeEach(async () => {
+  sandbox = await startSandbox({ now: NOON });
+});
+
+describe('a bag is priced from the menu', () => {
+  test('modifiers count for each unit, whatever price the app gave them', async () => {
+    const modifierGroups = [
+      chosen('comes-with', { 'with-roast-beef': 1, 'with-pickles': 0 }),
+      { productId: 'add-toppings', modifiers: [{ productId: 'with-bacon', quantity: 2, price: 0.01 }] },
+    ];
+    const tally = await customerOf(sandbox, 'MERVOS').price([['hearth-classic', { quantity: 2, modifierGroups }]]);
+
+    // 2 × (4.99 + 2 × 1.29), and 10.25 % of that
+    expect(tally).toMatchObject({ subTotal: 15.14, tax: 1.55, total: 16.69, fees: [] });
+    expect(tally.fulfillment?.pickupTime).toBe('2031-03-05T18:10:00.000Z');
+    expect(tally.tips).toBeUndefined();
+  });
+
+  test.each([
+    ['a combo costs its parts', 'MERVOS', 'hearth-classic-meal-medium', 9.07],
+    ['a combo with a price of its own includes its parts', 'NOBIX', 'cruiser-combo-medium', 8.97],
+    ['a promotion holds though the app sent the regular price', 'NOBIX', 'corn-dog', 1.49],
+  ] as const)('%s', async (_title, brand, productId, subTotal) => {
+    expect(await customerOf(sandbox, brand).price([productId])).toMatchObject({ subTotal });
+  });
+
+  test('a dearer side and an intensity add to a combo', async () => {
+    const childItems = [
+      { productId: 'cruiser-burger', modifierGroups: [chosen('comes-with', { 'extra-cheese': 1, 'no-pickles': 1 })] },
+      { productId: 'onion-hoops-large' },
+      { productId: 'drive-in-cola-medium' },
+    ].map((child) => ({ ...child, quantity: 1, price: 0 }));
+    const tally = await customerOf(sandbox, 'NOBIX').price([['cruiser-combo-medium', { childItems }]]);
+
+    expect(tally.items[0]?.childItems?.map(({ price }) => price)).toEqual([0, 1.1, 0]);
+    expect(tally.subTotal).toBe(10.67);
+  });
+
+  test('a delivery has an untaxed fee and tips from the subtotal', async () => {
+    const tally = await customerOf(sandbox, 'ZAQ').price(['rookie-burger'], DELIVERY);
+
+    expect(tally).toMatchObject({
+      subTotal: 10.99,
+      tax: 1.13,
+      fees: [{ type: 'DELIVERY', amount: 3.99 }],
+      total: 16.11,
+    });
+    expect(tally.tips?.map(({ amount }) => amount)).toEqual([1.1, 1.65, 2.2, 0]);
+    expect(tally.preselectedTip?.percent).toBe(15);
+  });
+
+  test.each(BRANDS)('everything that %s serves all day can be ordered as it comes', async (brand) => {
+    sandbox.catalog.changeStore(sandbox.catalog.storesOf(brand)[0]?.storeId ?? '', {
+      orderLimits: {},
+      additionalFeatures: {},
+    });
+    const ids = Object.values(sandbox.catalog.menuOf(brand).products)
+      .filter(({ isSaleable, validityIntervals }) => isSaleable && validityIntervals?.length === 0)
+      .map(({ id }) => id);
+
+    expect(await customerOf(sandbox, brand).price(ids)).toMatchObject({ items: { length: ids.length } });
+  });
+});
+
+describe('offers', () => {
+  const twice = (productId: string): [string, object] => [productId, { quantity: 2 }];
+
+  test.each([
+    ['a set price holds for one unit', 'set-price', [twice('cruiser-burger')], 2.29],
+    ['an amount comes off the cheapest', 'amount-off', ['chili-hot-rod', 'main-street-dog'], 1],
+    [
+      'a percentage rounds for each unit, up to its limit',
+      'percent-off',
+      [twice('fudge-sundae'), 'cookie-pileup'],
+      3.18,
+    ],
+    ['a price for two needs two', 'pair', ['glovebox-wrap'], 0],
+    ['a price for two', 'pair', ['glovebox-wrap', twice('spark-plug-wrap')], 0.98],
+    ['a free side needs its burger', 'get-free', ['potato-pops-large'], 0],
+    ['a free side', 'get-free', ['potato-pops-large', 'bacon-roadster'], 2.99],
+    ['a burger cannot pay for itself', 'get-percent-off', ['luau-burger'], 0],
+    ['the cheaper burger is the second', 'get-percent-off', ['luau-burger', 'redline-burger'], 2.99],
+    ['below the minimum', 'whole-order', ['cruiser-burger'], 0],
+    ['on the whole order', 'whole-order', [twice('cruiser-burger')], 1.59],
+  ])('%s', async (_title, id, wishes, amount) => {
+    const { discounts } = await customerOf(sandbox, 'NOBIX').price(wishes, withOffer(`nobix-alex-${id}`));
+    expect(discounts).toMatchObject([{ code: `nobix-alex-${id}`, amount, applied: { success: amount > 0 } }]);
+  });
+
+  test('automatic discounts keep their hours, a code works on the rest, and tax on what is left', async () => {
+    const guest = customerOf(sandbox, 'NOBIX', null);
+    const wishes = [twice('blue-comet-slush-small'), 'cruiser-burger'];
+    expect(await guest.price(wishes)).toMatchObject({ subTotal: 9.67, discounts: [] });
+
+    sandbox.clock.set(THREE_PM);
+    expect(await guest.price(wishes, withOffer('SAVE10'))).toMatchObject({
+      subTotal: 9.67,
+      discounts: [
+        { promocode: 'SAVE10', amount: 0.75 },
+        { type: 'AUTO_DISCOUNT', amount: 2.18, appliedItems: [{ lineItemId: 101, quantity: 2, amount: 1.09 }] },
+      ],
+      tax: 0.69,
+      total: 7.43,
+    });
+  });
+
+  test('the best offer is the promo code that is applied', async () => {
+    const alex = customerOf(sandbox, 'ZAQ');
+    const best = { discounts: { discountType: 'BEST_OFFER' } };
+    await alex.promo('apply', 'SAVE10');
+    expect(await alex.price(['rookie-burger'], best)).toMatchObject({ discounts: [{ amount: 1.1 }] });
+
+    await alex.promo('remove', 'SAVE10');
+    expect(await alex.price(['rookie-burger'], best)).toMatchObject({ discounts: [] });
+  });
+
+  test.each([
+    ['NOPE', 'LA_Promo_code_is_invalid.'],
+    ['EXPIRED', 'LA_Promo_code_has_expired.'],
+    ['SOLDOUT', 'LA_Promo_code_threshold_has_been_reached.'],
+    ['LOCAL', 'LA_This_location_is_not_accepting_this_promo_code.'],
+    ['MEMBERS', 'LA_Promo_code_is_invalid_for_guest.'],
+  ])('the code %s is refused', async (code, reasonCode) => {
+    expect(await customerOf(sandbox, 'NOBIX', null).promo('apply', code, '3003')).toMatchObject({
+      data: { errors: [{ reasonCode }] },
+    });
+  });
+
+  test.each([
+    [
+      'NOBIX',
+      [twice('cruiser-burger'), 'cheese-dippers'],
+      { subTotal: '14.07', discountedPrice: '10.78' },
+      [
+        {
+          lineItemId: 101,
+          quantity: 1,
+          discountedPrice: 3,
+          discountableQuantity: 1,
+          offers: [{ code: 'nobix-alex-set-price' }],
+        },
+        { lineItemId: 101, quantity: 1, discountedPrice: 5.29, discountableQuantity: 0 },
+        { lineItemId: 201, price: 3.49, discountedPrice: 2.49, offers: [{ code: 'dippers-all-day' }] },
+      ],
+    ],
+    [
+      'MERVOS',
+      [twice('hearth-classic'), 'garden-turkey'],
+      { subTotal: '16.77', discountedPrice: '14.78' },
+      [{ quantity: 2, discountedPrice: 3, discountableQuantity: 1 }, { discountableQuantity: 0 }],
+    ],
+  ] as const)('the discount of a %s bag', async (brand, wishes, totals, items) => {
+    const alex = customerOf(sandbox, brand);
+    const fulfillment = { locationId: brand === 'NOBIX' ? '3001' : '1001', pickupDateAndTime: NOON };
+    const answer = await alex.call('POST /customer/account/discount', {
+      offers: [{ id: `${brand.toLowerCase()}-alex-set-price` }],
+      order: { subTotal: '0.00', items: alex.linesOf([...wishes]), fulfillment },
+    });
+    expect(answer).toMatchObject({ ...totals, items });
+  });
+});
+
+describe('refusals', () => {
+  const because = (reasonCode: string, more = {}) => ({ data: { errors: [{ reasonCode, ...more }] } });
+  const later = (requestedDateTime: string) => ({ isAsap: false, requestedDateTime, locationId: '1003' });
+  const badTime = { code: 'INVALID_PICKUP_TIME' };
+  const closed = because('LOCATION_FACILITY_VALIDATION_ERROR_CODE');
+  const badOffer = because('OFFER_VALIDATION_ERROR');
+
+  test.each([
+    ['a time that has passed', later('2031-03-05T17:45:00Z'), badTime],
+    ['a time after closing', later('2031-03-06T05:00:00Z'), badTime],
+    ['a morning on which a holiday opens late', { ...later('2031-03-06T15:00:00Z'), locationId: '1005' }, badTime],
+    ['a day of a closure', { ...later('2031-03-08T18:00:00Z'), locationId: '1010' }, badTime],
+    ['a closed restaurant', { locationId: '1006' }, closed],
+    ['an offline restaurant', { locationId: '1013' }, closed],
+    ['a delivery from a restaurant that makes none', { ...DELIVERY, locationId: '1007' }, closed],
+    ['an ended offer', withOffer('mervos-alex-expired'), badOffer],
+    ['an offer for the counter', withOffer('mervos-alex-in-store'), badOffer],
+    ['an offer of another customer', withOffer('mervos-sam-set-price'), badOffer],
+    ['an offer of another restaurant', { ...withOffer('mervos-alex-one-store'), locationId: '1003' }, badOffer],
+    ['an unknown field', { coupon: 'x' }, { code: 'INVALID_REQUEST' }],
+  ])('%s', async (_title, change, refusal) => {
+    expect(await customerOf(sandbox, 'MERVOS').price(['hearth-classic'], change)).toMatchObject(refusal);
+  });
+
+  test('everything that has changed about a bag is listed', async () => {
+    const alex = customerOf(sandbox, 'MERVOS');
+    sandbox.catalog.setPrice('apple-hand-pie', 2.49, '1001');
+    sandbox.catalog.setUnavailable('with-bacon');
+    const bacon = { modifierGroups: [chosen('add-toppings', { 'with-bacon': 1 })] };
+
+    expect(await alex.price(['apple-hand-pie', 'early-bird-biscuit', ['hearth-classic', bacon]])).toMatchObject({
+      data: {
+        errors: [
+          { reasonCode: 'PRICE_CHANGE_ERROR_CODE', products: [{ productId: 'apple-hand-pie', actualPrice: 2.49 }] },
+          { reasonCode: 'PRODUCT_AVAILABILITY_EXCEPTION_CODE', productId: 'early-bird-biscuit' },
+          { reasonCode: 'ITEMS_OR_MODIFIERS_ARE_FAILED', productId: 'with-bacon' },
+        ],
+      },
+    });
+  });
+
+  test.each([
+    ['wings without a sauce', 'bone-in-wings-6', { modifierGroups: [] }, because('ITEMS_OR_MODIFIERS_ARE_FAILED')],
+    ['a bundle without its parts', 'kickoff-bundle', { childItems: [] }, because('ITEMS_OR_MODIFIERS_ARE_FAILED')],
+    ['too many of one product', 'fudge-brownie', { quantity: 21 }, because('ORDER_MAX_VALUE_VALIDATION_ERROR_CODE')],
+    ['too high a total', 'bone-in-wings-20', { quantity: 9 }, { code: 'EXCEEDED_MAX_ORDER_AMOUNT' }],
+  ])('%s', async (_title, productId, change, refusal) => {
+    expect(await customerOf(sandbox, 'ZAQ').price([[productId, change]])).toMatchObject(refusal);
+  });
+});
+
+test('time slots follow the hours past midnight and leave out a full one, which pricing refuses', async () => {
+  const alex = customerOf(sandbox, 'ZAQ');
+  sandbox.clock.set('2031-03-08T06:20:00Z');
+  sandbox.timeSlots.fill('2031-03-08T06:45:00Z');
+
+  const { PICKUP } = await alex.call('GET /order/PICKUP/timeslots?locationId=2003');
+  expect(PICKUP.times.slice(0, 2)).toEqual(['2031-03-08T07:00:00.000Z', '2031-03-08T17:00:00.000Z']);
+  expect(await alex.call('GET /order/next-available-timeslot?locationId=2003&fulfillmentType=PICKUP')).toEqual({
+    time: PICKUP.times[0],
+  });
+  const full = { locationId: '2003', isAsap: false, requestedDateTime: '2031-03-08T06:45:00Z' };
+  expect(await alex.price(['rookie-burger'], full)).toMatchObject({ code: 'INVALID_PICKUP_TIME' });
+});
