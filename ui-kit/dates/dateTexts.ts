@@ -18,12 +18,12 @@ function write(date: DateTime, pattern: string): string {
 
 /** An ISO 8601 text in the pattern, as a clock in the zone shows it. What cannot be read gives the empty text. */
 export function format(value: string, pattern: string, timezone?: string): string {
-  return write(DateTime.fromISO(value, { zone: timezone || 'local' }), pattern);
+  return write(DateTime.fromISO(value, { zone: timezone || 'default' }), pattern);
 }
 
 /** Without a zone the date is written in UTC, unless `isLocal`. */
 export function toDateString(date: Date, pattern: string, timezone?: string, isLocal = false): string {
-  return write(DateTime.fromJSDate(date, { zone: timezone || (isLocal ? 'local' : 'utc') }), pattern);
+  return write(DateTime.fromJSDate(date, { zone: timezone || (isLocal ? 'default' : 'utc') }), pattern);
 }
 
 /** Whether an ISO 8601 text falls on today in the zone (UTC without one). No value at all stands for now. */

@@ -4,7 +4,7 @@ import { defineStyles, useThemed } from '../theme/useThemed';
 import { Text } from './Text';
 
 const defaultStyles = defineStyles({
-  container: { backgroundColor: 'common.black', borderRadius: 2, padding: 12 },
+  container: { maxWidth: '100%', backgroundColor: 'common.black', borderRadius: 2, padding: 12 },
   wrapperStyle: {},
   rowStyle: { font: 'primary.main', fontSize: 14, color: 'common.white' },
   innerStyle: { textDecorationLine: 'underline' },

@@ -1,3 +1,4 @@
+import { isBrowser } from '@corvane/platform';
 import { useState } from 'react';
 import { TextInput } from 'react-native';
 import type { A11yProps } from '../accessibility/accessibilityProps';
@@ -8,6 +9,7 @@ import { useColor, useComponent, useTransformConfigStyle } from '../theme/themeH
 import { defineStyles, useThemed } from '../theme/useThemed';
 import type { FormInputDescriptor, TextEntryOptions } from './FormInputDescriptor';
 import { EInputComponents } from './inputEnums';
+import { maskInPlace } from './maskInPlace';
 import { applyMask, type MaskKind, obfuscateCardNumber } from './masks';
 import { type InputColors, useInputColors } from './useInputColors';
 import { defaultWrapperRenderer, type WrappedValueProps } from './wrapperRenderer';
@@ -93,6 +95,7 @@ export function Input(ownProps: InputProps) {
       blurOnSubmit={input?.blurOnSubmit}
       numberOfLines={input?.numberOfLines}
       placeholderTextColor={placeholderColor}
+      onChange={isBrowser && maskInputType ? ({ target }) => maskInPlace(target, masked) : undefined}
       onChangeText={(typed) => onChange?.(masked(typed))}
       onFocus={() => setIsFocused(true)}
       onBlur={() => {

@@ -1,3 +1,4 @@
+import './hostPlayer';
 import LottieView, { type LottieViewProps } from 'lottie-react-native';
 import { View, type ViewProps } from 'react-native';
 

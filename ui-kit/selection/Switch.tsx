@@ -16,6 +16,7 @@ export function Switch(props: SwitchProps) {
       ios_backgroundColor={off}
       {...(isBrowser && { activeThumbColor: thumb })}
       {...props}
+      style={[isBrowser && props.disabled && { opacity: 0.4 }, props.style]}
     />
   );
 }

@@ -10,7 +10,7 @@ const INPUT_STYLE = { margin: '24px 20px 40px', padding: 12, font: '18px system-
 export function DatePicker({ title, date, minimumDate, maximumDate, timezone, onConfirm, onCancel }: DatePickerProps) {
   const field = useRef<HTMLInputElement>(null);
   const color = useColor('common.black');
-  const inZone = (instant: Date) => DateTime.fromJSDate(instant, { zone: timezone ?? 'local' });
+  const inZone = (instant: Date) => DateTime.fromJSDate(instant, { zone: timezone ?? 'default' });
   const dayOf = (instant: Date) => inZone(instant).toISODate() ?? undefined;
 
   function confirm() {

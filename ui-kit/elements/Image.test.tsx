@@ -1,0 +1,38 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { renderThemed } from '../testing/renderThemed';
+import { Image, type ImageProps } from './Image';
+
+const placeholder = { uri: 'placeholder' };
+const own = { uri: 'own' };
+
+const draw = (props: ImageProps) =>
+  renderThemed(<Image testID="picture" {...props} />, { Image: { baseProps: { placeholder } } });
+const shown = () => screen.getByTestId('picture').props.source;
+
+test.each<[string, ImageProps, object | undefined]>([
+  [
+    'an address, asking for a width',
+    { uri: '//cdn.test/a.png', sourceWidth: 200, source: own },
+    { uri: 'https://cdn.test/a.png?w=200' },
+  ],
+  [
+    'a signed address, left as it is',
+    { uri: 'https://cdn.test/a?sig=1', sourceWidth: 200 },
+    { uri: 'https://cdn.test/a?sig=1' },
+  ],
+  ['a missing address and a picture of its own', { uri: '', source: own }, own],
+  ['a missing address', { uri: undefined }, placeholder],
+  ['nothing: an empty box', {}, undefined],
+])('a picture given %s', (_, props, expected) => {
+  draw(props);
+  expect(shown()).toEqual(expected);
+});
+
+test('a picture that fails shows the placeholder until it is given another address', () => {
+  draw({ uri: 'https://cdn.test/gone.png' });
+  fireEvent(screen.getByTestId('picture'), 'error');
+  expect(shown()).toEqual(placeholder);
+
+  screen.rerender(<Image testID="picture" uri="https://cdn.test/b.png" />);
+  expect(shown()).toEqual({ uri: 'https://cdn.test/b.png' });
+});

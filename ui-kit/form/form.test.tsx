@@ -1,0 +1,170 @@
+import { fireEvent, screen, userEvent, within } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { FormProvider, useForm } from 'react-hook-form';
+import { Keyboard, Text, type TextInput, View } from 'react-native';
+import { PrimaryButton } from '../buttons/namedButtons';
+import type { FormInputDescriptor } from '../fields/FormInputDescriptor';
+import { EInputTypes } from '../fields/inputEnums';
+import type { WrapperRendererArgs } from '../fields/wrapperRenderer';
+import { palette, renderThemed } from '../testing/renderThemed';
+import { FormBase, type IFormWithContextProps } from './FormBase';
+import { FormWithContext } from './FormWithContext';
+
+// Android's dialog is a native module; a plain element stands in for it.
+jest.mock('@react-native-community/datetimepicker', () => ({ __esModule: true, default: 'DateTimePicker' }));
+
+function Form({ onSubmit = () => {}, ...props }: IFormWithContextProps & { onSubmit?: (values: object) => void }) {
+  const form = useForm();
+  return (
+    <FormProvider {...form}>
+      <FormWithContext {...props} />
+      <PrimaryButton text="Save" onPress={() => form.handleSubmit((values) => onSubmit(values))()} />
+    </FormProvider>
+  );
+}
+
+const field = (name: string, more?: Partial<FormInputDescriptor>): FormInputDescriptor => ({
+  name,
+  label: name,
+  ...more,
+});
+const box = (name: string) => screen.getByLabelText(name);
+const save = () => userEvent.press(screen.getByText('Save'));
+
+test('a customer fills in every kind of field, and the form holds and reports what they saw', async () => {
+  const [onSubmit, onBlur] = [jest.fn(), jest.fn()];
+  const inputs = [
+    field('phone', { maskInputType: 'cel-phone' }),
+    field('pin', { maskInputType: 'credit-card', maxLength: 4 }),
+    field('code', { shouldUpdateValue: (text) => (text.includes(' ') ? false : undefined) }),
+    field('email', { defaultValue: 'a@b.test', isDisabled: true }),
+    field('birthday', { type: EInputTypes.DATEPICKER }),
+    [field('state', { type: EInputTypes.DROPDOWN, dataset: ['Iowa'] }), field('zip')],
+  ];
+  renderThemed(<Form inputs={inputs} onSubmit={onSubmit} onBlur={onBlur} />);
+
+  await userEvent.type(box('phone'), '3035550142');
+  await userEvent.type(box('pin'), '123456');
+  await userEvent.type(box('code'), 'A B');
+  await userEvent.type(box('email'), 'x');
+  await userEvent.press(box('birthday'));
+  fireEvent(screen.getByTestId('datePicker'), 'valueChange', {}, new Date(1990, 4, 17, 23));
+  await userEvent.press(box('state'));
+  await userEvent.press(screen.getByText('Iowa'));
+  await save();
+
+  expect(box('phone')).toHaveDisplayValue('(303) 555-0142');
+  expect(onSubmit).toHaveBeenCalledWith({
+    phone: '(303) 555-0142',
+    pin: '1234',
+    code: 'AB',
+    email: 'a@b.test',
+    birthday: '05-17',
+    state: 'Iowa',
+    zip: '',
+  });
+  expect(onBlur.mock.calls).toEqual([
+    ['phone', '(303) 555-0142'],
+    ['pin', '1234'],
+    ['code', 'AB'],
+    ['birthday', '05-17'],
+  ]);
+});
+
+describe.each([
+  ['through its context', Form],
+  ['by its properties', FormOfOwnState],
+])('a form given its state %s', (_, AnyForm) => {
+  test('shows the error of a nested field, and takes it away once the field is mended', async () => {
+    renderThemed(
+      <AnyForm
+        inputs={[field('address.city', { isRequired: true, helpText: 'Where to?' })]}
+        colors={{ error: 'primary.dark' }}
+      />,
+    );
+    expect(screen.getByText('Where to?')).toHaveStyle({ marginTop: -12 });
+
+    await save();
+    expect(screen.getByTestId('Required - errorMessage')).toHaveTextContent('Required');
+    expect(screen.getByText('Where to?')).toHaveStyle({ marginTop: 3 });
+    expect(box('address.city')).toHaveStyle({ borderColor: palette.primary.dark });
+
+    await userEvent.type(box('address.city'), 'Ames');
+    expect(screen.queryByTestId('Required - errorMessage')).toBeNull();
+  });
+});
+
+function FormOfOwnState(props: IFormWithContextProps) {
+  const { control, formState, handleSubmit } = useForm<{ address: { city: string } }>();
+  return (
+    <>
+      <FormBase {...props} control={control} errors={formState.errors} />
+      <PrimaryButton text="Save" onPress={() => handleSubmit(() => {})()} />
+    </>
+  );
+}
+
+test('the return key passes by rows, pickers and disabled fields, and at the end closes the keyboard', () => {
+  const chained = (name: string, more?: Partial<FormInputDescriptor>) =>
+    field(name, { ref: createRef<TextInput>(), isSubmitHandle: true, ...more });
+  const phone = chained('phone', { maskInputType: 'cel-phone' });
+  const passedBy = [
+    chained('email', { isDisabled: true }),
+    [chained('zip')],
+    chained('state', { type: EInputTypes.DROPDOWN }),
+  ];
+  renderThemed(<Form inputs={[field('plain'), chained('name'), ...passedBy, phone, [chained('stall')]]} />);
+  const focus = jest.mocked(phone.ref?.current?.focus);
+  const dismiss = jest.spyOn(Keyboard, 'dismiss').mockClear();
+
+  fireEvent(box('plain'), 'submitEditing');
+  fireEvent(box('name'), 'submitEditing');
+  expect(focus?.mock.contexts.map(({ props }) => props.accessibilityLabel)).toEqual(['phone']);
+  expect(dismiss).not.toHaveBeenCalled();
+
+  fireEvent(box('phone'), 'submitEditing');
+  expect(dismiss).toHaveBeenCalledTimes(1);
+});
+
+test.each([['BaseForm'], ['BaseInput', 'PickupDate']])(
+  "the theme's wrapper under %s hides everything a customer entered",
+  (...keys) => {
+    const renderWrapperComponent = ({ children, wrapperProps }: WrapperRendererArgs) => (
+      <View {...wrapperProps}>{children}</View>
+    );
+    const inputs = [
+      field('name'),
+      [field('zip')],
+      field('birthday', { type: EInputTypes.DATEPICKER, defaultValue: '05-17' }),
+    ];
+    renderThemed(
+      <Form inputs={inputs} wrapperProps={{ testID: 'private' }} />,
+      Object.fromEntries(keys.map((key) => [key, { baseProps: { renderWrapperComponent } }])),
+    );
+
+    const wrapped = screen
+      .getAllByTestId('private')
+      .map(
+        (wrapper) =>
+          within(wrapper).queryAllByLabelText(/name|zip/).length + within(wrapper).queryAllByText('05-17').length,
+      );
+    expect(wrapped).toEqual([1, 1, 1]);
+  },
+);
+
+test('labels carry their marks and tooltip; without them only rows keep theirs', () => {
+  const inputs = [
+    field('email', { isTooltipRequired: true, emailInfoMessage: 'For receipts' }),
+    field('name', { isRequired: true, emailInfoMessage: 'Never shown' }),
+    [field('zip')],
+  ];
+  renderThemed(<Form inputs={inputs} isOptionalLabelNeeded tooltip={<Text>?</Text>} />, {
+    ControlledInput: { baseProps: { showInfoMessagePredicate: ({ name }: FormInputDescriptor) => name === 'email' } },
+  });
+  expect(screen.getByTestId('email Label')).toHaveTextContent('email(Optional)?');
+  expect(screen.getByTestId('name Label')).toHaveTextContent('name*');
+  expect(screen.getAllByText(/For receipts|Never shown/)).toHaveLength(1);
+
+  screen.rerender(<Form inputs={inputs} keepLabel={false} />);
+  expect(screen.getAllByTestId(/ Label$/).map(({ props }) => props.testID)).toEqual(['zip Label']);
+});

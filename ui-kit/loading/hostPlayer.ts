@@ -1,0 +1,2 @@
+// Phones have the animation player built in; see the browser's file.
+export {};
