@@ -7,6 +7,7 @@ export type SelectedModifier = {
   price?: number;
   sizeGroupId?: string;
   actionCode?: string;
+  displayName?: string;
   modifierGroups?: SelectedModifierGroup[];
 };
 

@@ -73,7 +73,15 @@ export type Offer = {
 /** An offer as the bag keeps it among its applied discounts. */
 export type AppliedOffer = Pick<
   Offer,
-  'id' | 'userOfferId' | 'name' | 'type' | 'applicability' | 'locationRestrictions' | 'posDiscountId' | 'isCheckLevel'
+  | 'id'
+  | 'userOfferId'
+  | 'code'
+  | 'name'
+  | 'type'
+  | 'applicability'
+  | 'locationRestrictions'
+  | 'posDiscountId'
+  | 'isCheckLevel'
 > & { endDate?: string; image?: string };
 
 export type AppliedPromoCode = Offer & { isExpired?: boolean };
@@ -92,6 +100,8 @@ type Discounted = {
   offers?: AppliedOffer[];
   /** How many of the line's units the offers cover. */
   discountableQuantity?: number;
+  /** The back end's price of one unit under the offers. */
+  discountedPrice?: string | number;
 };
 
 export type DiscountChildLine = ChildLine & Discounted;

@@ -3,7 +3,8 @@ export type ModifierRow = {
   /** Of one unit. */
   price?: number;
   quantity: number;
-  productId: string;
+  /** Absent in the row of a default that was taken away. */
+  productId?: string;
   isAvailable?: boolean;
 };
 
@@ -25,7 +26,7 @@ export type DisplayItem = {
   topLevelRow: boolean;
   price: number;
   quantity: number;
-  productId: string;
+  productId?: string;
   isAvailable?: boolean;
   sizeGroupName?: string;
 };
