@@ -1,0 +1,21 @@
+import { isItemEqual, type NewBagLine } from '@corvane/core';
+import { childProductModifierItemsSupport, updateModifierPriceIfUndefined } from '../../config/constants/bag';
+import { groupByProductId } from '../grouping';
+
+/** The same food at the same price, by this brand's settings. */
+export const isSameLine = (first: NewBagLine, second: NewBagLine): boolean =>
+  isItemEqual(first, second, childProductModifierItemsSupport, updateModifierPriceIfUndefined);
+
+/** Equal lines become the first of them, with the quantities summed. The result is ordered by product. */
+export function mergeEqualBagItems<Line extends NewBagLine>(lines: readonly Line[] = []): Line[] {
+  return groupByProductId(lines).flatMap((linesOfProduct) => {
+    const merged: Line[] = [];
+    for (const line of linesOfProduct) {
+      const position = merged.findIndex((kept) => isSameLine(kept, line));
+      const equal = merged[position];
+      if (equal) merged[position] = { ...equal, quantity: equal.quantity + line.quantity };
+      else merged.push(line);
+    }
+    return merged;
+  });
+}

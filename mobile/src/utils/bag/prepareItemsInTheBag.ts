@@ -1,0 +1,87 @@
+import {
+  type BagLine,
+  type DiscountLine,
+  getChildItemsWithLineIds,
+  getNextLineId,
+  type MenuProducts,
+  type Offer,
+  PriceType,
+} from '@corvane/core';
+import { isAutoDiscount } from '../offers/isAutoDiscount';
+import { extractProductIdsFromChildItems, extractProductIdsFromModifierGroups } from './lineContents';
+import { mergeEqualBagItems } from './mergeEqualBagItems';
+import { updateBagItemsPrices } from './refreshPrices';
+
+/** A line of the answer with the bag's units that it prices. */
+type Claim = { priced: DiscountLine; missing: number; taken: BagLine[] };
+
+const choicesOf = (line: BagLine) =>
+  [...extractProductIdsFromModifierGroups(line), ...extractProductIdsFromChildItems(line)].sort().join();
+
+// The answer merges equal lines and gives new ids to those that it splits, so the id alone does not find every unit.
+const MATCHES_BY_CERTAINTY: ((line: BagLine, priced: DiscountLine) => boolean)[] = [
+  (line, priced) => line.lineItemId === priced.lineItemId,
+  (line, priced) => choicesOf(line) === choicesOf(priced),
+  () => true,
+];
+
+function claimUnits(lines: readonly BagLine[], discountLines: readonly DiscountLine[]) {
+  const stock = lines.map((line) => ({ ...line }));
+  const claims = discountLines.map((priced): Claim => ({ priced, missing: priced.quantity, taken: [] }));
+
+  for (const matches of MATCHES_BY_CERTAINTY) {
+    for (const claim of claims) {
+      for (const line of stock) {
+        const quantity = Math.min(line.quantity, claim.missing);
+        if (!(quantity > 0) || line.productId !== claim.priced.productId || !matches(line, claim.priced)) continue;
+        claim.taken.push({ ...line, quantity });
+        claim.missing -= quantity;
+        line.quantity -= quantity;
+      }
+    }
+  }
+  return { claims, unclaimed: stock.filter(({ quantity }) => quantity > 0) };
+}
+
+function linesAtAnswerPrice({ priced, taken }: Claim, offers: readonly Offer[]) {
+  const code = priced.offers?.[0]?.code;
+  const offer = code === undefined ? undefined : offers.find(({ userOfferId }) => userOfferId === code);
+  return taken.map((line) => ({
+    ...line,
+    lineItemId: priced.lineItemId,
+    price: Number(priced.discountedPrice ?? priced.price) || 0,
+    priceType: isAutoDiscount(offer) ? PriceType.HAPPY_HOUR : undefined,
+    isDiscounted: Number(priced.price) > Number(priced.discountedPrice),
+  }));
+}
+
+function withDistinctIds(lines: readonly BagLine[], reservedIds: readonly number[]): BagLine[] {
+  const result: BagLine[] = [];
+  const reserved = reservedIds.map((lineItemId) => ({ lineItemId }));
+  for (const line of lines) {
+    const isTaken = [...result, ...reserved].some(({ lineItemId }) => lineItemId === line.lineItemId);
+    const lineItemId = isTaken ? getNextLineId([...lines, ...result, ...reserved]) : line.lineItemId;
+    result.push(getChildItemsWithLineIds({ ...line, lineItemId }));
+  }
+  return result;
+}
+
+/**
+ * The bag's lines as the back end's discount answer prices them, the discounted ones first. What the answer does not
+ * name stays at its menu price. Undefined when the answer names units that the bag does not hold.
+ */
+export function prepareItemsInTheBag(
+  lines: readonly BagLine[],
+  discountLines: readonly DiscountLine[] = [],
+  products?: MenuProducts,
+  offers: readonly Offer[] = [],
+  reservedIds: readonly number[] = [],
+): BagLine[] | undefined {
+  const { claims, unclaimed } = claimUnits(updateBagItemsPrices(lines, products), discountLines);
+  if (claims.some(({ missing }) => missing > 0)) return undefined;
+
+  const repriced = mergeEqualBagItems(claims.flatMap((claim) => linesAtAnswerPrice(claim, offers)))
+    .sort((a, b) => Number(b.isDiscounted) - Number(a.isDiscounted))
+    .map(({ isDiscounted: _, ...line }) => line);
+  return withDistinctIds([...repriced, ...unclaimed], reservedIds);
+}

@@ -1,0 +1,67 @@
+import {
+  type ChildLine,
+  getLowestPrice,
+  type MenuProduct,
+  type MenuProducts,
+  type NewBagLine,
+  type SelectedModifierGroup,
+} from '@corvane/core';
+import { isBrandIn } from '../../config/brand';
+import { BRANDS_WITH_NESTED_MODIFIERS } from '../../config/features/bag';
+import { CALCULATE_DEFAULT_COMBO_CHILD_ITEMS_PRICES_SUM } from '../../config/features/menu';
+import { getChildUpcharge } from '../product/childSlots';
+
+function intensityPrice(parent: MenuProduct | undefined, groupId: string, modifierId: string): number | undefined {
+  if (!isBrandIn(BRANDS_WITH_NESTED_MODIFIERS)) return undefined;
+  return parent?.modifiers
+    ?.find(({ productGroupId }) => productGroupId === groupId)
+    ?.modifierItems?.flatMap((item) => item.modifierItems ?? [])
+    .find(({ modifierProductId }) => modifierProductId === modifierId)?.price;
+}
+
+export const updateModifiersPrices = (
+  products: MenuProducts | undefined,
+  groups: readonly SelectedModifierGroup[] | undefined,
+  parentId: string,
+): SelectedModifierGroup[] =>
+  (groups ?? []).map((group) => ({
+    ...group,
+    modifiers: (group.modifiers ?? []).map((modifier) => ({
+      ...modifier,
+      price:
+        intensityPrice(products?.[parentId], group.productId, modifier.productId) ??
+        products?.[modifier.productId]?.defaultPrice ??
+        modifier.price ??
+        0,
+    })),
+  }));
+
+const withModifierPrices = <Line extends ChildLine>(line: Line, products?: MenuProducts): Line =>
+  line.modifierGroups
+    ? { ...line, modifierGroups: updateModifiersPrices(products, line.modifierGroups, line.productId) }
+    : line;
+
+function priceCombo<Line extends NewBagLine>(line: Line, combo: MenuProduct, products?: MenuProducts): Line {
+  const storedPrice = isBrandIn(CALCULATE_DEFAULT_COMBO_CHILD_ITEMS_PRICES_SUM) ? line.price : 0;
+  return {
+    ...line,
+    price: combo.defaultPrice ?? storedPrice ?? 0,
+    childItems: line.childItems?.map((child, position) => ({
+      ...withModifierPrices(child, products),
+      price: getChildUpcharge(combo, position, child.productId, products),
+    })),
+  };
+}
+
+/** The lines at the prices of the current menu. A product without a menu price keeps the line's. */
+export const updateBagItemsPrices = <Line extends NewBagLine>(
+  lines: readonly Line[] = [],
+  products?: MenuProducts,
+  isHappyHour = false,
+): Line[] =>
+  lines.map((line) => {
+    const product = products?.[line.productId];
+    if (product && line.childItems?.length) return priceCombo(line, product, products);
+    const { price, type } = getLowestPrice(product, isHappyHour);
+    return { ...withModifierPrices(line, products), price: type || price > 0 ? price : line.price, priceType: type };
+  });

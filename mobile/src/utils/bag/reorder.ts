@@ -1,0 +1,115 @@
+import {
+  type AnyModifierGroup,
+  type ChildLine,
+  collectProductSelectedModifiers,
+  fillModifiers,
+  getLowestPrice,
+  type MenuProduct,
+  type MenuProducts,
+  type NewBagLine,
+  type ProductGroups,
+  type SelectedModifierGroup,
+  upgradeModifiers,
+} from '@corvane/core';
+import { isBrandIn } from '../../config/brand';
+import { INCLUDE_EMPTY_MODIFIERS_ON_REORDER } from '../../config/features/orders';
+import { groupByProductId } from '../grouping';
+import { getChildUpcharge } from '../product/childSlots';
+import { getFlatModifiers } from './lineContents';
+
+type OrderLine = Pick<
+  NewBagLine,
+  'productId' | 'price' | 'priceType' | 'quantity' | 'modifierGroups' | 'childItems' | 'displayName' | 'description'
+>;
+
+const plainGroups = (groups: readonly SelectedModifierGroup[] = []): SelectedModifierGroup[] =>
+  groups
+    .map((group) => ({
+      productId: group.productId,
+      modifiers: getFlatModifiers([group]).map(({ productId, price, quantity }) => ({ productId, price, quantity })),
+    }))
+    .filter(({ modifiers }) => modifiers.length > 0);
+
+function childLineOf({ productId, price, quantity, modifierGroups }: ChildLine, combo?: Partial<MenuProduct>) {
+  const slot = combo?.childProducts?.find(({ defaultProductId }) => defaultProductId === productId);
+  const hasGroups = isBrandIn(INCLUDE_EMPTY_MODIFIERS_ON_REORDER) || !!modifierGroups;
+  return {
+    productId,
+    price: slot?.products.find(({ id }) => id === productId)?.price || price,
+    quantity,
+    ...(hasGroups && { modifierGroups: plainGroups(modifierGroups) }),
+  };
+}
+
+/** A line of a past order as a new bag line: at today's default price, unless it had a special one. */
+export function transformOrderItemToBagItem(
+  line: OrderLine,
+  product?: Partial<MenuProduct>,
+  keepsPrice = false,
+): NewBagLine {
+  const { productId, price, priceType, quantity, modifierGroups, childItems } = line;
+  const hasGroups = isBrandIn(INCLUDE_EMPTY_MODIFIERS_ON_REORDER) || !!modifierGroups?.length;
+  return {
+    productId,
+    price: keepsPrice || priceType ? price : (product?.defaultPrice ?? price),
+    priceType,
+    quantity,
+    ...(hasGroups && { modifierGroups: plainGroups(modifierGroups) }),
+    ...(!!childItems?.length && { childItems: childItems.map((child) => childLineOf(child, product)) }),
+    displayName: line.displayName || line.description,
+  };
+}
+
+/** A default whose place the order gave to another choice (one sauce for another) does not come back. */
+function defaultsWithRoom(ordered: readonly SelectedModifierGroup[], groups: readonly AnyModifierGroup[]) {
+  const fitted = upgradeModifiers(ordered, groups);
+  return collectProductSelectedModifiers(groups).map(({ productId, modifiers }) => {
+    const kept = getFlatModifiers(fitted.filter((group) => group.productId === productId));
+    return {
+      productId,
+      modifiers: modifiers?.filter((own) => kept.some((other) => other.productId === own.productId)),
+    };
+  });
+}
+
+/** Where both name a modifier, the order's entry wins. */
+const layOverDefaults = (ordered: readonly SelectedModifierGroup[], groups: readonly AnyModifierGroup[]) =>
+  groupByProductId([...defaultsWithRoom(ordered, groups), ...ordered]).map((versions) => ({
+    productId: versions[0].productId,
+    modifiers: groupByProductId(getFlatModifiers(versions)).map(([first, ...later]) => {
+      const last = later.at(-1) ?? first;
+      return { ...last, price: last.price ?? 0 };
+    }),
+  }));
+
+/** The lines of a past order as new bag lines, with their modifiers and prices fitted to the current menu. */
+export function getAddToBagItems(
+  lines: readonly OrderLine[] = [],
+  products?: MenuProducts,
+  productGroups?: ProductGroups,
+  isHappyHour = false,
+  usesLowestPrice = false,
+  updatesChildPrices = false,
+  isChild = false,
+  listName?: string,
+): NewBagLine[] {
+  return lines.map(({ productId, quantity, price: pricePaid, modifierGroups: ordered, childItems: children }) => {
+    const product = products?.[productId];
+    const groups = fillModifiers(product, products, productGroups);
+    const modifierGroups = upgradeModifiers(ordered && layOverDefaults(ordered, groups), groups);
+    const childItems = getAddToBagItems(children, products, productGroups, false, false, false, true);
+    const { price, type: priceType } =
+      usesLowestPrice && !isChild ? getLowestPrice(product, isHappyHour) : { price: pricePaid, type: undefined };
+
+    const fitted = { productId, quantity, price, priceType, modifierGroups, childItems };
+    const line = { ...transformOrderItemToBagItem(fitted, product, isChild), listName };
+    if (!updatesChildPrices || !line.childItems) return line;
+    return {
+      ...line,
+      childItems: line.childItems.map((child, position) => ({
+        ...child,
+        price: getChildUpcharge(product, position, child.productId, products),
+      })),
+    };
+  });
+}

@@ -1,0 +1,73 @@
+import { type BagLine, getItemWithNextLineIds, keyedBy, type MenuProducts, type NewBagLine } from '@corvane/core';
+import { isBrandIn } from '../../config/brand';
+import {
+  CHECK_BAG_ITEM_VALIDITY_RELY_ON_FILLED_CHILD_GROUPS,
+  HIDE_UNAVAILABLE_SEC_IN_BAG_PAGE,
+} from '../../config/features/bag';
+import { isProductAvailable } from '../product/availability';
+import { collectFilledChildGroups } from '../product/childSlots';
+import { getUnavailableItems } from './lineAvailability';
+import { isSameLine } from './mergeEqualBagItems';
+
+export type BagSplit = { bagItems: BagLine[]; unavailableBagItems: BagLine[]; unavailableBagProducts: MenuProducts };
+
+/** Whether the line may stay among the bag's orderable lines. */
+export function isValidItem(line: NewBagLine, products?: MenuProducts, unavailableProducts?: MenuProducts): boolean {
+  if (!isProductAvailable(line.productId, products)) return false;
+  if (!isBrandIn(CHECK_BAG_ITEM_VALIDITY_RELY_ON_FILLED_CHILD_GROUPS)) return !unavailableProducts?.[line.productId];
+  const slots = collectFilledChildGroups(products?.[line.productId], products);
+  return getUnavailableItems(products, line, slots).length === 0;
+}
+
+export function formatFilterBagItemsResult(
+  unavailableProducts: MenuProducts | undefined,
+  bagItems: BagLine[],
+  unavailableBagItems: BagLine[],
+): BagSplit {
+  const productsOfLines = unavailableBagItems.flatMap(({ productId }) => unavailableProducts?.[productId] ?? []);
+  return { bagItems, unavailableBagItems, unavailableBagProducts: keyedBy(productsOfLines, ({ id }) => id) };
+}
+
+function splitBag(
+  lines: readonly BagLine[],
+  unavailableProducts: MenuProducts | undefined,
+  isOrderAheadAvailable: boolean | undefined,
+  isValid: (line: BagLine) => boolean,
+): BagSplit {
+  // A bag without a section for unavailable lines shows them in place.
+  const keepsEveryLine = isBrandIn(HIDE_UNAVAILABLE_SEC_IN_BAG_PAGE);
+  const kept = isOrderAheadAvailable ? lines.filter((line) => keepsEveryLine || isValid(line)) : [];
+  const others = lines.filter((line) => !kept.includes(line));
+  return formatFilterBagItemsResult(unavailableProducts, kept, others);
+}
+
+export const filterBagItems = (
+  lines: readonly BagLine[] = [],
+  products?: MenuProducts,
+  unavailableProducts?: MenuProducts,
+  isOrderAheadAvailable?: boolean,
+): BagSplit =>
+  splitBag(lines, unavailableProducts, isOrderAheadAvailable, (line) =>
+    isValidItem(line, products, unavailableProducts),
+  );
+
+/** As `filterBagItems`, but the menu alone decides; `unavailableProducts` only supplies the result's products. */
+export const filterNobixBagItems = (
+  lines: readonly BagLine[] = [],
+  products?: MenuProducts,
+  unavailableProducts?: MenuProducts,
+  isOrderAheadAvailable?: boolean,
+): BagSplit => splitBag(lines, unavailableProducts, isOrderAheadAvailable, (line) => isValidItem(line, products));
+
+/** The unavailable lines with one more addition, which raises an equal line or becomes a line of its own. */
+export function generateUnavailableItems(
+  unavailableLines: readonly BagLine[],
+  validLines: readonly BagLine[],
+  newLine: NewBagLine,
+): BagLine[] {
+  const equal = unavailableLines.find((line) => isSameLine(line, newLine));
+  if (!equal) return [...unavailableLines, getItemWithNextLineIds([...validLines, ...unavailableLines], newLine)];
+  return unavailableLines.map((line) =>
+    line === equal ? { ...line, quantity: line.quantity + newLine.quantity } : line,
+  );
+}

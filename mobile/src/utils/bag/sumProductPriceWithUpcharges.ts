@@ -1,0 +1,11 @@
+import { sumOf } from '@corvane/core';
+
+type PricedProduct = {
+  price?: number;
+  quantity: number;
+  /** Each row's `price` is that of one unit. */
+  displayItems?: readonly { price?: number; quantity: number }[];
+};
+
+export const sumProductPriceWithUpcharges = ({ price, quantity, displayItems }: PricedProduct): number =>
+  ((price ?? 0) + sumOf(displayItems, (row) => (row.price ?? 0) * row.quantity || 0)) * quantity;

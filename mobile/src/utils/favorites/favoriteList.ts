@@ -1,0 +1,62 @@
+import type { FavoriteChildItem, FavoriteItem, MenuCategory, MenuProducts, TimeInput } from '@corvane/core';
+import { lruMemoize } from '@reduxjs/toolkit';
+import { getFlatModifiers } from '../bag/lineContents';
+import { isSelectedItemValidAtDate } from '../menu/productCategories';
+import { isProductAvailable } from '../product/availability';
+
+type MenuAtTime = [
+  products: MenuProducts | undefined,
+  categories: readonly MenuCategory[] | undefined,
+  menuTime: TimeInput,
+  timeZone: string | undefined,
+  checksValidity: boolean,
+];
+
+const modifiersOf = (parts: readonly Pick<FavoriteChildItem, 'modifierGroups'>[]) =>
+  parts.flatMap(({ modifierGroups }) => getFlatModifiers(modifierGroups)).filter(({ productId }) => productId);
+
+/** All that the favourite is made of: a combo's children, the modifiers, and the modifiers of those. */
+export function extractFavoriteItemModifiersAndPrice(favorite: Pick<FavoriteItem, 'modifierGroups' | 'childItems'>): {
+  flattenedModifiers: FavoriteChildItem[];
+} {
+  const children = favorite.childItems ?? [];
+  const modifiers = modifiersOf(children.length > 0 ? children : [favorite]);
+  const bareChildren = children.map(({ modifierGroups: _, ...child }) => child);
+  return { flattenedModifiers: [...bareChildren, ...modifiers, ...modifiersOf(modifiers)] };
+}
+
+export function partitionByAvailability(
+  favorites: readonly FavoriteItem[] | undefined,
+  ...[products, categories, menuTime, timeZone, checksValidity]: MenuAtTime
+): { availableItems: FavoriteItem[]; unavailableItems: FavoriteItem[] } {
+  const isAvailable = (favorite: FavoriteItem) => {
+    const product = products?.[favorite.productId];
+    const parts = extractFavoriteItemModifiersAndPrice(favorite).flattenedModifiers;
+    return (
+      !!product?.isAvailable &&
+      parts.every(({ productId, quantity }) => !(quantity > 0) || isProductAvailable(productId, products)) &&
+      (!checksValidity || isSelectedItemValidAtDate(categories, menuTime, timeZone, product.categoryIds))
+    );
+  };
+  const listed = (favorites ?? []).filter(({ productId }) => productId);
+  const availableItems = listed.filter(isAvailable);
+  return { availableItems, unavailableItems: listed.filter((favorite) => !availableItems.includes(favorite)) };
+}
+
+/** One without a date has only just been saved. */
+function newestFirst(favorites: readonly FavoriteItem[]): FavoriteItem[] {
+  const isAfter = ({ createdDate: first }: FavoriteItem, { createdDate: second }: FavoriteItem) =>
+    !!second && (!first || first > second);
+  return [...favorites].reverse().sort((a, b) => Number(isAfter(b, a)) - Number(isAfter(a, b)));
+}
+
+/** The favourites category's list, the available ones first. Memoised: lists draw again when it changes identity. */
+export const transformFavoriteListData = lruMemoize(
+  (favorites: readonly FavoriteItem[] | undefined, ...menu: MenuAtTime): (FavoriteItem & { id: string })[] => {
+    const { availableItems, unavailableItems } = partitionByAvailability(favorites, ...menu);
+    return [...newestFirst(availableItems), ...newestFirst(unavailableItems)].map((favorite) => ({
+      id: favorite.productId,
+      ...favorite,
+    }));
+  },
+);

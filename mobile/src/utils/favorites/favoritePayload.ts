@@ -1,0 +1,65 @@
+import type { FavoriteChildItem, FavoriteItem, SelectedModifierGroup } from '@corvane/core';
+import type { ProductConfiguration } from './favoriteHash';
+
+/** The most favourite items, and the most favourite stores, that a customer keeps. */
+export const MAX_FAVORITES = 50;
+
+export type AddFavoriteInput = ProductConfiguration & {
+  displayName?: string;
+  isMaxQtyReachedAndQuantifierEnabled: boolean;
+  price?: number;
+  quantity: number;
+};
+
+export type FavoriteItemPayload = { isAddedToFavorites?: boolean } & Pick<
+  FavoriteItem,
+  'productId' | 'favHashCode' | 'quantity' | 'customerFavLabel' | 'childItems' | 'modifierGroups' | 'favItemUuid'
+>;
+
+export const preparePayloadForFavourite = (
+  productId: string,
+  price: number | undefined,
+  quantity: number,
+  modifierGroups?: SelectedModifierGroup[],
+  childItems?: ProductConfiguration['childItems'],
+  displayName?: string,
+  isMaxQtyReachedAndQuantifierEnabled = false,
+): AddFavoriteInput => ({
+  displayName,
+  isMaxQtyReachedAndQuantifierEnabled,
+  ...(!!modifierGroups?.length && { modifierGroups }),
+  ...(!!childItems?.length && { childItems }),
+  price,
+  productId,
+  quantity,
+});
+
+const plainPart = ({ productId, quantity, modifierGroups }: FavoriteChildItem): FavoriteChildItem => ({
+  productId,
+  quantity,
+  modifierGroups: plainGroups(modifierGroups),
+});
+
+const plainGroups = (groups: readonly SelectedModifierGroup[] = []): SelectedModifierGroup[] =>
+  groups.map(({ productId, modifiers = [] }) => ({ productId, modifiers: modifiers.map(plainPart) }));
+
+/** The favourite as its endpoints take it: what was chosen and how many, without prices. */
+export const createFavoriteItemPayload = ({
+  isAddedToFavorites,
+  productId,
+  favHashCode,
+  quantity,
+  customerFavLabel,
+  childItems,
+  modifierGroups,
+  favItemUuid,
+}: Omit<FavoriteItemPayload, 'childItems'> & ProductConfiguration): FavoriteItemPayload => ({
+  isAddedToFavorites,
+  productId,
+  favHashCode,
+  quantity,
+  customerFavLabel,
+  ...(childItems && { childItems: childItems.flatMap((child) => (child ? plainPart(child) : [])) }),
+  ...(modifierGroups && { modifierGroups: plainGroups(modifierGroups) }),
+  ...(favItemUuid && { favItemUuid }),
+});

@@ -1,0 +1,70 @@
+import { inZone, isEmptyRecord, isRecord } from '@corvane/core';
+import { FAVORITES_CATEGORY_ID } from '../../config/constants/menu';
+
+type Sequenced = { sequenceID: number };
+
+type CategoryEntry = Sequenced & {
+  categoryId?: string;
+  /** "HH:mm". From `startTime` until just before `endTime` the category moves to `elevatedSequenceID`. */
+  startTime?: string;
+  endTime?: string;
+  elevatedSequenceID?: number;
+};
+
+type Keyed<Key extends string> = Partial<Record<Key, unknown>>;
+
+/** The items in the experiment's order. Those that it does not name come first. */
+export function getOptimizelyDataList<Key extends string, Item extends Keyed<Key>>(
+  items: readonly Item[] | undefined,
+  entries: readonly (Keyed<NoInfer<Key>> & Sequenced)[] | undefined,
+  key: Key,
+): Item[] {
+  const keys: unknown[] = [...(entries ?? [])].sort((a, b) => a.sequenceID - b.sequenceID).map((entry) => entry[key]);
+  return [...(items ?? [])].sort((a, b) => keys.indexOf(a[key]) - keys.indexOf(b[key]));
+}
+
+const hasContent = (value: unknown) =>
+  typeof value === 'string' ? value !== '' : isRecord(value) && !isEmptyRecord(value);
+
+/** The items with `field` taken from the experiment's entry, where that has something in it. */
+export const getOptimizelySectionName = <Key extends string, Field extends string, Item extends Keyed<Key>>(
+  items: readonly Item[] | undefined,
+  entries: readonly Keyed<NoInfer<Key | Field>>[] | undefined,
+  key: Key,
+  field: Field,
+): Item[] | undefined =>
+  items?.map((item) => {
+    const itemKey: unknown = item[key];
+    const value = entries?.find((entry) => entry[key] === itemKey)?.[field];
+    return hasContent(value) ? { ...item, [field]: value } : item;
+  });
+
+function minuteOfDay(clockTime = ''): number {
+  const [hours, minutes] = clockTime.split(':');
+  return Number(hours) * 60 + Number(minutes);
+}
+
+/** Raises the category whose hours have come, and moves those that it passes one place down. */
+export function updateCategorySequence<Entry extends CategoryEntry>(
+  entries: readonly Entry[],
+  timeZone?: string,
+): Entry[] {
+  const { hour, minute } = inZone(Date.now(), timeZone);
+  const now = hour * 60 + minute;
+  const favoritesLead = entries.some((entry) => entry.categoryId === FAVORITES_CATEGORY_ID && entry.sequenceID === 1);
+
+  const raisedSequences = entries.map(({ elevatedSequenceID, startTime, endTime }) =>
+    elevatedSequenceID && minuteOfDay(startTime) <= now && now < minuteOfDay(endTime)
+      ? elevatedSequenceID + Number(favoritesLead)
+      : undefined,
+  );
+  const updated = entries.map((entry, at) => ({ ...entry, sequenceID: raisedSequences[at] ?? entry.sequenceID }));
+
+  const raised = raisedSequences.map((sequence) => sequence !== undefined).lastIndexOf(true);
+  const displaced = updated.findIndex(({ sequenceID }, at) => at !== raised && sequenceID === raisedSequences[raised]);
+  if (displaced < 0) return updated;
+
+  const isPassed = (at: number) =>
+    at !== raised && Math.min(raised, displaced) <= at && at <= Math.max(raised, displaced);
+  return updated.map((entry, at) => (isPassed(at) ? { ...entry, sequenceID: entry.sequenceID + 1 } : entry));
+}

@@ -1,0 +1,53 @@
+import {
+  type BagDiscount,
+  type BagLine,
+  type DiscountLine,
+  type Offer,
+  type OfferApplicability,
+  type OrderRecord,
+  PriceType,
+} from '@corvane/core';
+import { groupByKey } from '../grouping';
+
+/** How the pricing request names a line that a discount covers. */
+export type AppliedItem = { lineItemId: number; menuItemId: string; quantity: number };
+
+const toAppliedItem = ({ lineItemId, productId, quantity }: BagLine): AppliedItem => ({
+  lineItemId,
+  menuItemId: productId,
+  quantity,
+});
+
+export const getAppliedAutoDiscountItems = (
+  lines: readonly BagLine[] = [],
+  applicability?: OfferApplicability,
+): AppliedItem[] =>
+  (applicability?.eligibleIds ?? [])
+    .flatMap(({ menuId }) =>
+      lines.filter((line) => line.productId === menuId && line.priceType === PriceType.HAPPY_HOUR),
+    )
+    .map(toAppliedItem);
+
+export const getAppliedDiscountItems = (lines: readonly DiscountLine[] = []): AppliedItem[] =>
+  lines.filter(({ discountableQuantity = 0, offers }) => discountableQuantity > 0 && offers?.length).map(toAppliedItem);
+
+export const isAppliedAsPartOfOffer = (isEnabled?: boolean, line?: Pick<DiscountLine, 'offers'>): boolean =>
+  !!isEnabled && !!line?.offers?.length;
+
+export const findDiscountedItems = (discount?: BagDiscount): DiscountLine | undefined =>
+  discount?.items?.find(({ offers }) => offers);
+
+/** The automatic discounts that cover these lines, each once. */
+export function getAppliedAutoDiscounts(
+  lines: readonly { productId: string }[],
+  autoDiscountOf: (productId: string) => Pick<Offer, 'id' | 'code'> | null | undefined,
+): Pick<Offer, 'id' | 'code'>[] {
+  const discounts = lines.flatMap(({ productId }) => autoDiscountOf(productId) ?? []);
+  return groupByKey(discounts, ({ id, code }) => JSON.stringify([id, code])).map(([{ id, code }]) => ({ id, code }));
+}
+
+export const getOrdersWithOfferTypes = (orders: readonly OrderRecord[] = []): OrderRecord[] =>
+  orders.map((order) => ({
+    ...order,
+    discounts: (order.discounts ?? []).map((discount) => ({ ...discount, offerType: discount.type })),
+  }));

@@ -1,0 +1,133 @@
+import {
+  type AppliedOffer,
+  type BagDiscount,
+  type BagLine,
+  type DiscountLine,
+  isEmptyRecord,
+  type MenuProducts,
+  type OfferApplicability,
+  type OfferKind,
+  PriceType,
+  sumOf,
+} from '@corvane/core';
+import { flattenBagItems } from '../bag/lineContents';
+import { selectDiscountedBagItems } from './bagUnits';
+import { calculateBuyXGetYFulfillment } from './dealFulfillment';
+import { dealPriceCalculator } from './dealPriceCalculator';
+import { getDiscountedIds, idsOfSteps } from './dealSteps';
+import { groupSplitItems, itemIdExtractor, quantityExtractor, transformItemAfterCheck } from './discountLines';
+import { BUY_X, BUY_X_GET_Y } from './offerKinds';
+import { splitItemsByFulfillment } from './splitItemsByFulfillment';
+
+type Bag = {
+  appliedDiscount?: AppliedOffer | null;
+  /** The valid lines, merged and converted to discount lines. */
+  allBagItems: readonly DiscountLine[];
+  products?: MenuProducts;
+  subTotal: string;
+  /** The ids of the marked and the unavailable lines, which the rebuilt lines keep clear of. */
+  reservedIds?: readonly number[];
+  autoDiscounts?: readonly Pick<AppliedOffer, 'type' | 'applicability'>[];
+  locationDiscountDown?: boolean;
+};
+
+type Terms = { type?: OfferKind } & Pick<OfferApplicability, 'buyCount' | 'price' | 'percent'>;
+type Roles = { discountedProductsIds?: readonly string[]; affectedProductIds?: readonly string[] };
+
+/** Only `bagItems` unless the applied offer discounted a unit. */
+export type CalculatedDiscount = BagDiscount & { bagItems: BagLine[] };
+
+const menuPriceOf = ({ productId }: DiscountLine, { products }: Bag) => products?.[productId]?.defaultPrice;
+
+function dealPriceOf(line: DiscountLine, terms: Terms, bag: Bag): number {
+  const price = dealPriceCalculator({
+    regularPrice: menuPriceOf(line, bag) ?? 0,
+    offerType: terms.type,
+    buyCount: terms.buyCount ?? 1,
+    priceDiscount: terms.price,
+    percentDiscount: terms.percent,
+    locationDiscountDown: bag.locationDiscountDown,
+  });
+  return Math.max(0, price);
+}
+
+/** Each automatic discount in turn takes the cheapest of the units that are still free. */
+function applyAutoDiscounts(units: readonly DiscountLine[], bag: Bag) {
+  let free = units.map((item) => ({ item, lineId: item.lineItemId }));
+  const discounted: DiscountLine[] = [];
+
+  for (const { type, applicability } of bag.autoDiscounts ?? []) {
+    if (!BUY_X.includes(type)) continue;
+    const eligibleIds = getDiscountedIds(applicability?.eligibleIds);
+    const pool = selectDiscountedBagItems(
+      free,
+      (line: DiscountLine) => menuPriceOf(line, bag),
+      itemIdExtractor,
+      eligibleIds,
+    );
+    const taken = new Set(pool.slice(0, applicability?.maxRecurrence || undefined));
+    for (const { item } of taken) {
+      const price = dealPriceOf(item, { ...applicability, type }, bag);
+      discounted.push({ ...item, price, priceType: PriceType.HAPPY_HOUR });
+    }
+    free = free.filter((unit) => !taken.has(unit));
+  }
+  // Two discounts on one product give two lines, or the first one's price would spread beyond its limit.
+  return { autoLines: groupSplitItems(discounted, ({ price }) => price), rest: free.map(({ item }) => item) };
+}
+
+// `toFixed` writes a rounding residue just below zero as "-0.00".
+const toPriceText = (amount: number) => amount.toFixed(2).replace(/^-(?=0\.00$)/, '');
+
+/** The discount for an offer whose type, get products and buy products are already settled. */
+export function calculateDiscount(bag: Bag & Terms & Roles): CalculatedDiscount {
+  const { splitBagItems, discountedItems } = splitItemsByFulfillment<DiscountLine>({
+    ...bag,
+    priceExtractor: (line) => menuPriceOf(line, bag),
+    itemIdExtractor,
+    quantityExtractor,
+    transformItemsAfterSplit: ({ priceType: _, ...line }) => ({ ...line, quantity: 1 }),
+    transformItemAfterCheck,
+  });
+  const offerLines = groupSplitItems(discountedItems);
+  const offerUnitIds = new Set(discountedItems.map(({ lineItemId }) => lineItemId));
+  const otherUnits = splitBagItems.filter(({ lineItemId }) => !offerUnitIds.has(lineItemId));
+  const { autoLines, rest } = applyAutoDiscounts(otherUnits, bag);
+
+  const atMenuPrice = (line: DiscountLine) => ({ ...line, price: menuPriceOf(line, bag) ?? line.price });
+  const bagItems = [...offerLines.map(atMenuPrice), ...autoLines, ...groupSplitItems(rest).map(atMenuPrice)].map(
+    ({ menuId: _, ...line }) => line,
+  );
+  const { appliedDiscount, subTotal } = bag;
+  if (!appliedDiscount || offerLines.length === 0) return { bagItems };
+
+  const items = offerLines.map((line) => ({
+    ...line,
+    price: dealPriceOf(line, bag, bag),
+    discountableQuantity: line.quantity,
+    offers: [appliedDiscount],
+  }));
+  const savingOf = (line: DiscountLine) => ((menuPriceOf(line, bag) ?? line.price) - line.price) * line.quantity;
+  const saving = sumOf([...autoLines, ...items], savingOf);
+  return { discountedPrice: toPriceText(Number(subTotal) - saving), items, bagItems, subTotal };
+}
+
+/** Prices the bag on the phone, with its one applied offer and the store's automatic discounts. */
+export function calculateBagDiscountHelper(bag: Bag): CalculatedDiscount {
+  const offer = bag.appliedDiscount;
+  if (!offer || isEmptyRecord(offer)) return calculateDiscount(bag);
+
+  const { eligibleIds, buyIds, getIds, buyCount, price, percent } = offer.applicability ?? {};
+  const deal = { ...bag, type: offer.type, buyCount, price, percent };
+  if (BUY_X.includes(offer.type))
+    return calculateDiscount({ ...deal, discountedProductsIds: getDiscountedIds(eligibleIds) });
+  if (!BUY_X_GET_Y.includes(offer.type)) return { bagItems: [...bag.allBagItems] };
+
+  const { isAllItemsAdded } = calculateBuyXGetYFulfillment(offer, flattenBagItems(bag.allBagItems), bag.products);
+  if (!isAllItemsAdded) return calculateDiscount(bag);
+  return calculateDiscount({
+    ...deal,
+    discountedProductsIds: idsOfSteps(getIds),
+    affectedProductIds: idsOfSteps(buyIds),
+  });
+}

@@ -1,0 +1,145 @@
+import { isDeepEqual, isProductACondiment, type MenuProducts, type Offer } from '@corvane/core';
+import { isBrandIn } from '../../config/brand';
+import { BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE } from '../../config/features/offers';
+import { countOf, getDiscountedIds, getMissingSteps, idsOfSteps, takeOut } from './dealSteps';
+import { BUY_X_GET_Y } from './offerKinds';
+import { splitItemsByFulfillment } from './splitItemsByFulfillment';
+
+/** How far the bag fulfils a deal. */
+export type DealFulfillment = {
+  isBuyIdsFulfilled: boolean;
+  isGetIdsFulfilled: boolean;
+  /** The bag's product ids that count for the buy side. */
+  buyIdsIntersect: string[];
+  getIdsIntersect: string[];
+  isAllItemsAdded: boolean;
+  isFulfilledPartially: boolean;
+};
+
+type Deal = Pick<Offer, 'type' | 'applicability'>;
+
+/** What pays for such a deal is decided by price, not by a list of products. */
+const isValueLed = ({ type, applicability }: Deal) =>
+  BUY_X_GET_Y.includes(type) &&
+  (!applicability?.buyIds?.length || !!applicability.getRestrictions?.getItemValueIsLessThanBuyItemValue);
+
+const idsAmong = (ids: readonly string[], wanted: readonly string[]) => ids.filter((id) => wanted.includes(id));
+
+/** Whether each list in turn finds an id of its own. */
+export function buyIdsFulFilledLevels(ids: readonly string[], levels: readonly (readonly string[])[]): boolean {
+  const unused = [...ids];
+  return levels.every((level) => takeOut(idsAmong(unused, level)[0], unused));
+}
+
+/** Whether one and the same get product is there `count` times. */
+export const isIntersectBuyABGetCIds = (ids: readonly string[], getIds: readonly string[], count: number): boolean =>
+  getIds.some((id) => countOf(id, ids) >= count);
+
+function fulfillmentByUnits(deal: Deal, bagIds: readonly string[], products?: MenuProducts): DealFulfillment {
+  const { buyIds, getIds, buyCount, getCount, isIncludesAll } = deal.applicability ?? {};
+  const valueLed = isValueLed(deal);
+  const split = splitItemsByFulfillment({
+    appliedDiscount: deal,
+    type: deal.type,
+    allBagItems: valueLed ? bagIds.filter((id) => !isProductACondiment(products?.[id])) : bagIds,
+    priceExtractor: (id) => products?.[id]?.defaultPrice,
+    itemIdExtractor: (id) => id,
+    discountedProductsIds: idsOfSteps(getIds),
+    affectedProductIds: idsOfSteps(buyIds),
+  });
+
+  const getUnits = [...split.discountedItems, ...split.unusedGetItems];
+  const buyUnits = [...split.unassignedUnappliedBuyItems, ...split.assignedBuyItems];
+  const buyIdsIntersect = valueLed ? split.assignedBuyItems : buyUnits;
+  const getIdsIntersect = valueLed ? split.discountedItems : getUnits;
+  const missing = getMissingSteps(
+    buyIds,
+    getIds,
+    buyIdsIntersect,
+    getIdsIntersect,
+    buyCount ?? 1,
+    getCount ?? 1,
+    bagIds,
+  );
+  const hasBuySteps = missing.missingToBuy.length === 0;
+  const hasGetSteps = missing.missingToGet.length === 0;
+  const coversBag = !!isIncludesAll && split.splitBagItems.length > 0;
+
+  return {
+    isBuyIdsFulfilled: coversBag || hasBuySteps,
+    isGetIdsFulfilled: coversBag || hasGetSteps || (valueLed && getUnits.length > 0),
+    buyIdsIntersect,
+    getIdsIntersect,
+    isAllItemsAdded: hasBuySteps && hasGetSteps,
+    isFulfilledPartially: hasBuySteps || hasGetSteps,
+  };
+}
+
+function buySide(deal: Deal, bagIds: readonly string[]) {
+  const { buyIds, buyCount, isIncludesAll } = deal.applicability ?? {};
+  if (isIncludesAll) return { buyIdsIntersect: [], isBuyIdsFulfilled: bagIds.length > 0 };
+
+  const needed = buyCount ?? 1;
+  const bought = idsAmong(bagIds, idsOfSteps(buyIds));
+  const buyIdsIntersect = isValueLed(deal) ? [...bagIds] : bought.slice(0, buyCount ?? undefined);
+  const levels = (buyIds ?? []).map(({ menuIds }) => getDiscountedIds(menuIds));
+  const isBuyIdsFulfilled = needed >= 2 ? buyIdsFulFilledLevels(bought, levels) : buyIdsIntersect.length >= needed;
+  return { buyIdsIntersect, isBuyIdsFulfilled };
+}
+
+function hasGetSide({ applicability }: Deal, bagIds: readonly string[], getIdsIntersect: readonly string[]): boolean {
+  const { buyIds, getIds, buyCount, getCount } = applicability ?? {};
+  const buyList = [...new Set(idsOfSteps(buyIds))];
+  const getList = idsOfSteps(getIds);
+  const needed = getCount ?? 1;
+  const dealSize = (buyCount ?? 1) + needed;
+
+  if (dealSize >= 3 && isDeepEqual(buyList, getList)) return isIntersectBuyABGetCIds(getIdsIntersect, getList, needed);
+  const repeatsBuyStep = buyIds?.some(({ menuIds }) => isDeepEqual(getDiscountedIds(menuIds), getList));
+  if (dealSize >= 3 && getCount === 1 && repeatsBuyStep) {
+    const bought = idsAmong(bagIds, buyList);
+    return bought.length >= dealSize && idsAmong(bought, getList).length >= 2;
+  }
+  return getIdsIntersect.length >= needed;
+}
+
+function fulfillmentByIntersection(deal: Deal, bagIds: readonly string[]): DealFulfillment {
+  const { buyIdsIntersect, isBuyIdsFulfilled } = buySide(deal, bagIds);
+  const remaining = [...bagIds];
+  for (const id of new Set(buyIdsIntersect)) takeOut(id, remaining);
+  const getIdsIntersect = idsAmong(remaining, idsOfSteps(deal.applicability?.getIds));
+  const isGetIdsFulfilled = hasGetSide(deal, bagIds, getIdsIntersect);
+
+  return {
+    isBuyIdsFulfilled,
+    isGetIdsFulfilled,
+    buyIdsIntersect,
+    getIdsIntersect,
+    isAllItemsAdded: isGetIdsFulfilled && bagIds.length > (deal.applicability?.getCount ?? 1),
+    isFulfilledPartially: buyIdsIntersect.length > 0 || getIdsIntersect.length > 0,
+  };
+}
+
+/** `bagIds` holds one product id per unit. A brand that prices deals on the phone judges them the way it prices them. */
+export const calculateBuyXGetYFulfillment = (
+  deal: Deal,
+  bagIds: readonly string[] = [],
+  products?: MenuProducts,
+): DealFulfillment =>
+  isBrandIn(BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE)
+    ? fulfillmentByUnits(deal, bagIds, products)
+    : fulfillmentByIntersection(deal, bagIds);
+
+/** For a deal on a number of eligible products, without steps. */
+export function calculateBuyXandYFulfillment({ applicability }: Deal, bagIds: readonly string[] = []): DealFulfillment {
+  const eligible = idsAmong(bagIds, getDiscountedIds(applicability?.eligibleIds));
+  const isFulfilled = eligible.length >= (applicability?.buyCount ?? 1);
+  return {
+    isBuyIdsFulfilled: isFulfilled,
+    isGetIdsFulfilled: true,
+    buyIdsIntersect: eligible,
+    getIdsIntersect: [],
+    isAllItemsAdded: isFulfilled,
+    isFulfilledPartially: eligible.length > 0 && !isFulfilled,
+  };
+}

@@ -1,0 +1,17 @@
+import { isPastDeal, type Offer } from '@corvane/core';
+import { isAutoDiscount } from './isAutoDiscount';
+
+const endOf = ({ endDateTime = '' }: Pick<Offer, 'endDateTime'>) => Date.parse(endDateTime);
+
+/** A sorted copy, soonest end first. */
+export const sortOffersByEndDate = <Item extends Pick<Offer, 'endDateTime'>>(offers: readonly Item[] = []): Item[] =>
+  [...offers].sort((a, b) => endOf(a) - endOf(b) || 0);
+
+export const getDisplayedOffers = (offers: readonly Offer[] = [], timeZone?: string): Offer[] =>
+  offers.filter((offer) => !isPastDeal(offer, timeZone) && !isAutoDiscount(offer));
+
+/** The displayed offers that every store redeems. */
+export const getNationalRewards = (offers: readonly Offer[] = [], timeZone?: string): Offer[] =>
+  getDisplayedOffers(offers, timeZone).filter(
+    (offer) => offer.locationRestrictions?.isAllLocations && (offer.isRedeemableOnline || offer.isRedeemableInStore),
+  );

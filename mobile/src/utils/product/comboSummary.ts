@@ -1,0 +1,126 @@
+import {
+  type ChildLine,
+  createModifiersCollection,
+  type FilledChildSlot,
+  type FilledSlotEntry,
+  type ItemGroups,
+  type MenuProduct,
+  type MenuProducts,
+  type ModifierRow,
+  roundToCents,
+  type SizeGroups,
+  sumOf,
+} from '@corvane/core';
+import { isBrandIn } from '../../config/brand';
+import { BRAND_IDS } from '../../config/brandIds';
+import { NONE_STRING } from '../../config/constants/menu';
+import { DISPLAY_ITEM_DESCRIPTION_IF_NAME_IS_MISSING } from '../../config/features/bag';
+import { UNAVAILABLE_MARK } from './availability';
+import { findDefaultPricedProduct } from './childSlots';
+import { createSingleProductPriceAndCalories } from './itemSummary';
+import { joinTitles } from './modifierTexts';
+
+export type ChosenChild = Pick<ChildLine, 'productId' | 'modifierGroups'> & { price?: number; description?: string };
+
+export type ComboChildSummary = {
+  name: string;
+  sizeGroupName?: string;
+  parentName?: string;
+  productId: string;
+  isAvailable?: boolean;
+  /** What the child adds to the combo before its modifiers. */
+  defaultPrice: number;
+  totalPrice: number;
+  totalCalories?: number;
+  modifiers: ModifierRow[];
+};
+
+export type ComboPriceSummary = {
+  totalPrice: number;
+  totalCalories?: number;
+  childItemsString: string;
+  modifiersString: string;
+  childItems: ComboChildSummary[];
+  somePricesAreUnavailable: boolean;
+};
+
+const UNKNOWN_CHILD: FilledSlotEntry = { id: '', displayName: '', parentName: '', isAvailable: false };
+
+/** The menu's mark on the size group of products that come in one size. */
+const NO_SIZE_SEQUENCE = 999999;
+
+function sizeNameOf({ size = '' }: FilledSlotEntry, sizeGroups?: SizeGroups): string | undefined {
+  const { name, sequence } = sizeGroups?.[size] ?? {};
+  return name && name.toLowerCase() !== NONE_STRING && sequence !== NO_SIZE_SEQUENCE ? name : undefined;
+}
+
+/** A 0 beside an unknown amount is unknown too. */
+const addCalories = (first?: number, second?: number) =>
+  first !== undefined && second !== undefined ? first + second : first || second;
+
+function startingPrice(basePrice?: number, combo?: Pick<MenuProduct, 'childProducts'>): number {
+  if (basePrice && Number.isFinite(basePrice)) return basePrice;
+  if (!isBrandIn(BRAND_IDS.Nobix)) return 0;
+  const [entree, ...others] = (combo?.childProducts ?? []).flatMap(({ products }) => products);
+  return roundToCents((entree?.price ?? 0) + sumOf(others, (entry) => findDefaultPricedProduct(entry)?.price));
+}
+
+/** What one combo costs and holds with these children. Only Nobix passes the last four arguments. */
+export function comboPriceAndCalories(
+  childProducts: readonly FilledSlotEntry[] = [],
+  children: readonly (ChosenChild | null | undefined)[] = [],
+  sizeGroups?: SizeGroups,
+  products?: MenuProducts,
+  itemGroups?: ItemGroups,
+  basePrice?: number,
+  combo?: Pick<MenuProduct, 'childProducts'>,
+  slots?: readonly FilledChildSlot[],
+): ComboPriceSummary {
+  const parts = children.flatMap((child) => {
+    if (!child) return [];
+    const product = childProducts.find(({ id }) => id === child.productId) ?? UNKNOWN_CHILD;
+    const collection = createModifiersCollection(product.modifiers, itemGroups, products);
+    const sizeGroupName = sizeNameOf(product, sizeGroups);
+    return {
+      child,
+      product,
+      sizeGroupName,
+      title: `${product.displayName ?? ''}${sizeGroupName ? ` (${sizeGroupName})` : ''}`,
+      price: child.price ?? 0,
+      calories: Number(product.nutritionData?.calories) || 0,
+      summary: createSingleProductPriceAndCalories(collection, child.modifierGroups),
+    };
+  });
+  const fallsBackOnDescription = isBrandIn(DISPLAY_ITEM_DESCRIPTION_IF_NAME_IS_MISSING);
+  const lacksPrices =
+    basePrice == null ||
+    !slots ||
+    parts.some(({ child, summary }) => child.price == null || summary.somePricesAreUnavailable);
+
+  return {
+    totalPrice: parts.reduce(
+      (sum, { price, summary }) => roundToCents(sum + price + summary.totalPrice),
+      startingPrice(basePrice, combo),
+    ),
+    totalCalories: parts.reduce<number | undefined>(
+      (sum, { calories, summary }) => addCalories(addCalories(sum, calories), summary.totalCalories),
+      0,
+    ),
+    childItemsString: joinTitles(
+      parts.map(({ title, product }) => title + (product.isAvailable ? '' : UNAVAILABLE_MARK)),
+    ),
+    modifiersString: joinTitles(parts.map(({ summary }) => summary.modifiersString)),
+    childItems: parts.map(({ child, product, sizeGroupName, title, price, calories, summary }) => ({
+      name: fallsBackOnDescription && !product.displayName ? (child.description ?? '') : title,
+      sizeGroupName,
+      parentName: product.parentName,
+      productId: product.id,
+      isAvailable: product.isAvailable,
+      defaultPrice: price,
+      totalPrice: roundToCents(price + summary.totalPrice),
+      totalCalories: addCalories(calories, summary.totalCalories) || undefined,
+      modifiers: summary.items,
+    })),
+    somePricesAreUnavailable: isBrandIn(BRAND_IDS.Nobix) && lacksPrices,
+  };
+}

@@ -1,0 +1,56 @@
+import {
+  type AnyModifierGroup,
+  createModifiersCollection,
+  type FilledChildSlot,
+  getFlatProducts,
+  type ItemGroups,
+  type MenuProduct,
+  type MenuProducts,
+  type SelectedModifierGroup,
+  type SizeGroups,
+} from '@corvane/core';
+import { isBrandIn } from '../../config/brand';
+import { BRAND_IDS } from '../../config/brandIds';
+import { type ChosenChild, type ComboPriceSummary, comboPriceAndCalories } from './comboSummary';
+import { createSingleProductPriceAndCalories } from './itemSummary';
+
+type CustomisedProduct = {
+  basePrice?: number;
+  currentProduct?: Partial<MenuProduct>;
+  allProducts?: MenuProducts;
+  sizeGroups?: SizeGroups;
+  itemGroups?: ItemGroups;
+  childProducts?: readonly FilledChildSlot[];
+  selectedChildProducts?: readonly (ChosenChild | null | undefined)[];
+  modifiers?: readonly AnyModifierGroup[];
+  selectedModifiers?: readonly SelectedModifierGroup[];
+};
+
+/** A Nobix combo has a price of its own; the other brands' combos cost what their children cost. */
+export function summarizeCombo(combo: CustomisedProduct): ComboPriceSummary {
+  const { childProducts: slots, selectedChildProducts: children, sizeGroups, allProducts } = combo;
+  const choices = getFlatProducts(slots);
+  if (!isBrandIn(BRAND_IDS.Nobix)) return comboPriceAndCalories(choices, children, sizeGroups, allProducts);
+  const { itemGroups, basePrice, currentProduct } = combo;
+  return comboPriceAndCalories(
+    choices,
+    children,
+    sizeGroups,
+    allProducts,
+    itemGroups,
+    basePrice,
+    currentProduct,
+    slots,
+  );
+}
+
+/** The price of one unit with all that was chosen for it. */
+export function getItemSingleAndComboPrice(product: CustomisedProduct): number {
+  if (product.childProducts && product.selectedChildProducts && product.sizeGroups) {
+    return summarizeCombo(product).totalPrice;
+  }
+  const { modifiers, selectedModifiers, itemGroups, allProducts, basePrice } = product;
+  if (!modifiers || !selectedModifiers) return 0;
+  const collection = createModifiersCollection(modifiers, itemGroups, allProducts);
+  return createSingleProductPriceAndCalories(collection, selectedModifiers, basePrice).totalPrice;
+}

@@ -1,0 +1,85 @@
+import {
+  type ModifierRow,
+  type ModifiersCollection,
+  roundToCents,
+  type SelectedModifierGroup,
+  sumOf,
+} from '@corvane/core';
+import { isBrandIn } from '../../config/brand';
+import { BRAND_IDS } from '../../config/brandIds';
+import { PRE_DEFINED_MODIFIER_EXISTS } from '../../config/features/bag';
+import { UNAVAILABLE_MARK } from './availability';
+import { getCustomerChoices, listModifiers, modifierPrice } from './listedModifiers';
+import { joinTitles, removalTitle } from './modifierTexts';
+
+export type ItemPriceSummary = {
+  totalPrice: number;
+  /** The same from the default price, for striking through. Some brands drop it once a default is taken away. */
+  totalDefaultPrice?: number;
+  totalCalories?: number;
+  modifiersString: string;
+  /** Nobix lists what has run out apart. */
+  unavailableModifiersString: string;
+  /** The listed modifiers, then the defaults taken away. */
+  items: ModifierRow[];
+  somePricesAreUnavailable: boolean;
+};
+
+/** What one unit of a product costs and holds with these modifiers, and the texts printed under it. */
+export function createSingleProductPriceAndCalories(
+  collection: ModifiersCollection,
+  selection: readonly SelectedModifierGroup[] = [],
+  basePrice = 0,
+  baseCalories?: number,
+  defaultPrice = 0,
+  categoryName = '',
+  shouldValidateModifiers = true,
+): ItemPriceSummary {
+  const { products, predefined } = collection;
+  const isNobix = isBrandIn(BRAND_IDS.Nobix);
+  const choices = getCustomerChoices(collection, selection);
+  const listed = listModifiers(collection, choices, categoryName, shouldValidateModifiers);
+
+  const removed = predefined.filter(
+    (item) => !choices.some(({ productId, quantity }) => productId === item.modifierProductId && quantity !== 0),
+  );
+  const removals = removed
+    .filter(({ relatedProducts }) => !listed.some(({ modifier }) => relatedProducts?.includes(modifier.productId)))
+    .map((item) => ({ productId: item.modifierProductId, title: removalTitle(item) }));
+
+  const prices = listed.map(({ modifier, isFree }) => (isFree ? 0 : modifierPrice(modifier)));
+  const withModifiers = (start: number) => prices.reduce((sum, price) => roundToCents(sum + price), start);
+  const caloriesAdded = sumOf(listed, ({ calories }) => calories);
+  const caloriesRemoved = sumOf(removed, ({ calories }) => Number(calories) || 0);
+  const isUntouched = listed.length === 0 && removed.length === 0;
+
+  const titles = [...listed.map(({ modifier, title }) => ({ productId: modifier.productId, title })), ...removals];
+  const isSetApart = ({ productId }: { productId: string }) =>
+    isNobix && !!products?.[productId] && !products[productId].isAvailable;
+  const textOf = (entries: typeof titles) => joinTitles(entries.map(({ title }) => title));
+
+  const lacksPrice = (productId: string) => choices.find((choice) => choice.productId === productId)?.price == null;
+  const keepsDefaultPrice = removed.length === 0 || isBrandIn(PRE_DEFINED_MODIFIER_EXISTS);
+
+  return {
+    totalPrice: withModifiers(basePrice),
+    ...(keepsDefaultPrice && { totalDefaultPrice: withModifiers(defaultPrice) }),
+    totalCalories: isUntouched ? baseCalories : (baseCalories ?? 0) + caloriesAdded - caloriesRemoved,
+    modifiersString: textOf(titles.filter((entry) => !isSetApart(entry))),
+    unavailableModifiersString: textOf(titles.filter(isSetApart)),
+    items: [
+      ...listed.map(({ modifier: { productId, quantity, price }, title, isFree }) => ({
+        string: title.replace(UNAVAILABLE_MARK, ''),
+        quantity,
+        productId,
+        isAvailable: products?.[productId]?.isAvailable,
+        price: isFree ? 0 : price,
+      })),
+      ...removals.map(({ title }) => ({ string: title, quantity: 0, price: 0 })),
+    ],
+    somePricesAreUnavailable:
+      isNobix &&
+      (listed.some(({ modifier }) => modifier.price == null) ||
+        removed.some((item) => lacksPrice(item.modifierProductId))),
+  };
+}

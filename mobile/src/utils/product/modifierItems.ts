@@ -1,0 +1,28 @@
+import type { AnyModifierGroup, FilledModifierItem, MenuProducts } from '@corvane/core';
+
+/** What a modifier's tile hands to the selection when it is pressed. */
+export const createModifierItem = (item: FilledModifierItem, group: Pick<AnyModifierGroup, 'productGroupId'>) => ({
+  modifierGroupId: group.productGroupId,
+  productId: item.modifierProductId,
+  price: item.defaultPrice,
+  sizeGroupId: item.sizeGroupId,
+});
+
+export const getIntensityModifierByActionCode = <Item extends { actionCodes?: string[] }>(
+  intensities: readonly Item[] | undefined,
+  actionCode: string,
+): Item | undefined => intensities?.find(({ actionCodes }) => actionCodes?.[0] === actionCode);
+
+export const hasModifierInBase = (items: readonly FilledModifierItem[] | undefined, productId: string): boolean =>
+  !!items?.some((item) => item.modifierProductId === productId);
+
+export const hasUnavailableModifierInBase = (
+  items: readonly FilledModifierItem[] | undefined,
+  productId: string,
+): boolean => !!items?.some((item) => item.modifierProductId === productId && item.isAvailable === false);
+
+export const preselectedModifiers = (groups: readonly AnyModifierGroup[] = []): FilledModifierItem[] =>
+  groups.flatMap((group) => group.modifierItems ?? []).filter(({ defaultQuantity = 0 }) => defaultQuantity > 0);
+
+export const getPreselectedModifierIDsForCombo = (child?: { id?: string }, products?: MenuProducts): string[] =>
+  preselectedModifiers(products?.[child?.id ?? '']?.modifiers).map((item) => item.modifierProductId);

@@ -1,0 +1,79 @@
+import {
+  EComboSectionType,
+  EProductKind,
+  type MenuCategory,
+  type MenuProduct,
+  type MenuProducts,
+  type SelectedModifierGroup,
+} from '@corvane/core';
+import { getFlatModifiers } from '../bag/lineContents';
+
+export const SAUCE_KINDS = [EProductKind.SAUCE, EProductKind.ADD_SAUSES];
+export const TOPPING_KINDS = [EProductKind.ADD_TOPPINGS];
+
+/** The names of the chosen modifiers of these kinds, in alphabetical order. */
+export const getProductModifiersLineByProductKind = (
+  products: MenuProducts | undefined,
+  kinds: readonly string[],
+  selection?: readonly SelectedModifierGroup[],
+): string =>
+  getFlatModifiers(selection)
+    .flatMap(({ productId, quantity }) => (quantity > 0 ? (products?.[productId] ?? []) : []))
+    .filter(({ productKind = '' }) => kinds.includes(productKind))
+    .map(({ displayName = '' }) => displayName)
+    .sort((a, b) => a.localeCompare(b))
+    .join(', ');
+
+/** A category lists a product in one of its sizes only. */
+function findListing(wantedIds: readonly string[], categories: readonly MenuCategory[]) {
+  for (const { categoryName, products = [], subcategories } of categories) {
+    const listed = [...products, ...(subcategories?.[0]?.products ?? [])].find(({ id }) => wantedIds.includes(id));
+    if (listed) return { ...listed, categoryName };
+  }
+  return undefined;
+}
+
+const categoryNameOf = ({ id, categoryIds }: MenuProduct, categories: readonly MenuCategory[]) =>
+  categories.find(({ categoryId }) => categoryIds?.includes(categoryId))?.categoryName ??
+  categories
+    .flatMap(({ subcategories = [] }) => subcategories)
+    .find(({ products }) => products?.some((listed) => listed.id === id))?.name;
+
+/** A product under the names of the analytics' item properties. The side is number 2, the drink number 3. */
+export function getCategoryAndProductProperties(
+  productId: string,
+  categories: readonly MenuCategory[] = [],
+  products?: MenuProducts,
+  listName = '',
+  childIds: readonly string[] = [],
+  selection?: readonly SelectedModifierGroup[],
+) {
+  const product = products?.[productId];
+  const listing = findListing([productId, ...(product?.relatedProducts ?? [])], categories);
+
+  const childInSlot = (slotName: EComboSectionType) => {
+    const child = childIds
+      .map((id) => products?.[id])
+      .find((candidate, position) => candidate && product?.childProducts?.[position]?.displayName === slotName);
+    const category = child && categoryNameOf(child, categories);
+    return { name: child?.displayName ?? '', size: child?.size ?? '', category: category ?? '' };
+  };
+  const side = childInSlot(EComboSectionType.SIDE);
+  const drink = childInSlot(EComboSectionType.DRINK);
+
+  return {
+    item_category: listing?.categoryName ?? '',
+    item_name: listing?.displayName ?? '',
+    item_id: listing?.id ?? '',
+    item_variant: (listing && product?.size) ?? '',
+    item_category2: side.name,
+    item_category2_size: side.size,
+    item_category2_category: side.category,
+    item_category3: drink.name,
+    item_category3_size: drink.size,
+    item_category3_category: drink.category,
+    item_category4: getProductModifiersLineByProductKind(products, SAUCE_KINDS, selection),
+    item_category5: getProductModifiersLineByProductKind(products, TOPPING_KINDS, selection),
+    item_list_name: listName,
+  };
+}

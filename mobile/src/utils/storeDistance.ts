@@ -1,0 +1,46 @@
+import type { StoreInfo } from '@corvane/core';
+
+type Position = { latitude: number; longitude: number };
+type Store = Pick<StoreInfo, 'contactDetails' | 'orderAheadAvailable'>;
+
+const EARTH_RADIUS_KM = 6371;
+const MILES_PER_KM = 0.6213711922;
+
+const radians = (degrees: number) => (degrees * Math.PI) / 180;
+
+/** In miles, as the crow flies. */
+export function calculateDistance(from: Position, to: Position): number {
+  const haversine = (degrees: number) => Math.sin(radians(degrees) / 2) ** 2;
+  const a =
+    haversine(to.latitude - from.latitude) +
+    Math.cos(radians(from.latitude)) * Math.cos(radians(to.latitude)) * haversine(to.longitude - from.longitude);
+  return EARTH_RADIUS_KM * 2 * Math.atan2(Math.sqrt(a), Math.sqrt(1 - a)) * MILES_PER_KM;
+}
+
+function positionOf(store?: Store | null): Position | undefined {
+  const { latitude, longitude } = store?.contactDetails ?? {};
+  return latitude && longitude ? { latitude, longitude } : undefined;
+}
+
+/** False only when another store is known to be closer to the customer. */
+export function isSelectedStoreNearest({
+  nearbyStores = [],
+  userLatestCoordinates,
+  currentSelectedStore,
+  shouldCheckNearbyOnlineOrderingAvailable,
+}: {
+  nearbyStores?: readonly Store[];
+  userLatestCoordinates: Position;
+  currentSelectedStore?: Store | null;
+  /** Then closer stores matter only if some nearby store takes orders. */
+  shouldCheckNearbyOnlineOrderingAvailable?: boolean;
+}): boolean {
+  const selected = positionOf(currentSelectedStore);
+  if (!selected) return true;
+  if (shouldCheckNearbyOnlineOrderingAvailable && !nearbyStores.some((store) => store.orderAheadAvailable)) return true;
+
+  const distance = calculateDistance(userLatestCoordinates, selected);
+  return !nearbyStores
+    .flatMap((store) => positionOf(store) ?? [])
+    .some((position) => calculateDistance(userLatestCoordinates, position) < distance);
+}
