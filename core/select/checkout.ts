@@ -1,6 +1,6 @@
 import { ASAP, hasPickupOptionMap } from '../domain/constants/fulfillment';
 import { EPickUpOptions } from '../domain/enums/orders';
-import { isDateValid, isSameInstant, isTimeBefore, isTimeStillAvailable } from '../rules/time/compareTimes';
+import { isDateValid, isSameInstant, isTimeStillAvailable } from '../rules/time/compareTimes';
 import { inZone } from '../rules/time/inZone';
 import type { RootState } from '../store/RootState';
 import { derive, deriveEachMinute, NO_ITEMS, perArgument } from './derive';
@@ -36,7 +36,7 @@ const zone = (state: RootState) => timezone(state) || storeTimezone(state);
 export const times = perArgument((startsAtNextSlot: boolean = false, offersAsap: boolean = false) =>
   derive([slotTimes, nextAvailableTimeslot, zone], (all, next, zoneName) => {
     if (!startsAtNextSlot || !next) return offersAsap ? [ASAP, ...all] : all;
-    return [...new Set([next, ...all])].filter((time) => time && !isTimeBefore(time, next, zoneName));
+    return [...new Set([next, ...all])].filter((time) => time && inZone(time, zoneName) >= inZone(next, zoneName));
   }),
 );
 

@@ -1,3 +1,5 @@
 export * from './aCoreConfig';
+export * from './aState';
 export * from './builders';
 export * from './createTestStore';
+export * from './sandboxPerTest';

@@ -19,6 +19,7 @@ export type FilledModifierItem = Omit<ModifierItem, 'modifiers' | 'modifierItems
     defaultPrice?: number;
     calories?: string;
     sizeGroupId?: string;
+    relatedProducts?: string[];
     modifierItems?: FilledModifierItem[];
     modifiers?: AnyModifierGroup[];
   };

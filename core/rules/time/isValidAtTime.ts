@@ -23,7 +23,7 @@ function minuteOfDay(clockTime: string): number {
  */
 export function isValidAtTime(
   item: { validityIntervals?: ValidityInterval[] | null } | undefined,
-  time: TimeInput,
+  time: TimeInput = Date.now(),
   timeZone?: string,
 ): boolean {
   const intervals = item?.validityIntervals;

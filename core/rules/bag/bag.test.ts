@@ -1,0 +1,199 @@
+import { PriceType } from '../../domain/enums/pricing';
+import type { BagLine, ChildLine, SelectedModifier } from '../../domain/records/bagLine';
+import type { DiscountLine } from '../../domain/records/offer';
+import { aLine } from '../../testing/builders';
+import { productsBySelectedTime, validateSelectedTimeForProducts } from './dayparts';
+import { getPromoBagItemHelper, getSplitBagItemsHelper, updateLineItemIdsForDiscountItems } from './discountLines';
+import { convertChildItemsIntoDisplayItems } from './displayRows';
+import { isChildItemsEqual, isItemEqual, serializeModifierGroups } from './lineEquality';
+import { getItemWithNextLineIds, recalculateItemsLineIds } from './lineIds';
+import { createProductsItems, decrementItemQuantity, updateBagItemsPricesBasedOnPriceChangesItems } from './lineLists';
+import { type BagEditOptions, type BagLineEdit, modifyBagData } from './modifyBagData';
+
+const one = (productId: string, fields?: Partial<SelectedModifier>) => ({
+  productId,
+  quantity: 1,
+  price: 0,
+  ...fields,
+});
+const topped = (...modifiers: SelectedModifier[]) => ({ modifierGroups: [{ productId: 'toppings', modifiers }] });
+const child = (productId: string, sauce?: string): ChildLine => ({
+  ...one(productId),
+  ...(sauce && topped(one(sauce))),
+});
+const idsOf = (lines: { lineItemId?: number }[] = []) => lines.map(({ lineItemId }) => lineItemId);
+const breakfast = [
+  {
+    Date: [{ dayOfTheWeek: ['MONDAY'], value: '2024-01-01/2024-12-31' }],
+    Time: [{ dayOfTheWeek: ['MONDAY'], value: '06:00/10:59' }],
+  },
+];
+
+describe('line ids', () => {
+  test.each([
+    [[], 101],
+    [[101, 301, 201], 401],
+    [[50], 101],
+  ])('after %j comes %i, and its children follow it', (ids, next) => {
+    const inBag = ids.map((lineItemId) => ({ lineItemId }));
+    const line = getItemWithNextLineIds(inBag, aLine({ childItems: [child('fries'), child('cola')] }));
+    expect(idsOf([line, ...(line.childItems ?? [])])).toEqual([next, next + 1, next + 2]);
+  });
+
+  test('renumbering avoids the ids of the other list', () => {
+    expect(idsOf(recalculateItemsLineIds([aLine(), aLine()], [{ lineItemId: 201 }]))).toEqual([301, 401]);
+  });
+});
+
+describe('the same line', () => {
+  test('has a key that is sorted at every level', () => {
+    const groups = [
+      { productId: 'GB', modifiers: [one('PICKLE', { price: 0.5 })] },
+      { productId: 'GA', modifiers: [one('SALT', { quantity: 2, sizeGroupId: 'L' }), one('ONION', { price: 1 })] },
+    ];
+    expect(serializeModifierGroups(groups)).toBe('[GA[ONION:1:1[],SALT:2:L:0[]]|GB[PICKLE:1:0.5[]]]');
+  });
+
+  test.each<[string, Partial<BagLine>, boolean, boolean?]>([
+    ['another quantity and origin', { quantity: 3, listName: 'deals' }, true],
+    ['another order and a removed modifier', topped(one('b'), one('c', { quantity: 0 }), one('a')), true],
+    ['another kind of price', { priceType: PriceType.PROMO }, false],
+    ['more of a modifier', topped(one('a', { quantity: 2 }), one('b')), false],
+    ['another nested choice', topped(one('a', topped(one('x'))), one('b')), false],
+    ['an unpriced modifier', topped(one('a', { price: undefined }), one('b')), false],
+    ['an unpriced modifier that counts as free', topped(one('a', { price: undefined }), one('b')), true, true],
+  ])('with %s', (_, change, isEqual, unpricedIsFree = false) => {
+    const line = aLine(topped(one('a'), one('b')));
+    expect(isItemEqual(line, { ...line, ...change }, false, unpricedIsFree)).toBe(isEqual);
+  });
+
+  test.each([
+    ['other ids', [child('cola')], [{ ...child('cola'), lineItemId: 302 }], true, true],
+    ['another order', [child('cola'), child('tea')], [child('tea'), child('cola')], true, false],
+    ['one of two alike replaced', [child('cola'), child('cola')], [child('cola'), child('tea')], false, false],
+    [
+      'their sauces swapped',
+      [child('wings', 'bbq'), child('strips', 'hot')],
+      [child('wings', 'hot'), child('strips', 'bbq')],
+      false,
+      false,
+    ],
+  ])('combo children with %s', (_, first, second, loosely, strictly) => {
+    expect(isChildItemsEqual(first, second, false)).toBe(loosely);
+    expect(isChildItemsEqual(first, second, true)).toBe(strictly);
+  });
+});
+
+describe('editing a line', () => {
+  const line = (lineItemId: number, productId: string, quantity?: number) => ({
+    lineItemId,
+    productId,
+    price: 5,
+    quantity,
+  });
+  const bag = {
+    items: [aLine(line(101, 'burger', 2)), aLine(line(201, 'fries', 3)), aLine(line(301, 'burger', 4))],
+    unavailableItems: [aLine(line(401, 'shake', 5))],
+  };
+  const summary = (lines: BagLine[]) => lines.map((l) => `${l.lineItemId} ${l.productId} ${l.quantity}`).join(', ');
+  const repaired = { isUnavailableItem: true };
+
+  test.each<[string, BagLineEdit, BagEditOptions, string, string]>([
+    ['into something new', line(201, 'salad'), {}, '101 burger 2, 201 salad 3, 301 burger 4', '401 shake 5'],
+    ['into another line', line(201, 'burger'), {}, '101 burger 5, 301 burger 4', '401 shake 5'],
+    ['only in quantity', line(301, 'burger', 1), {}, '101 burger 2, 201 fries 3, 301 burger 1', '401 shake 5'],
+    ['that is gone', line(901, 'salad'), {}, '101 burger 2, 201 fries 3, 301 burger 4', '401 shake 5'],
+    ['back to orderable', line(401, 'tea'), repaired, '101 burger 2, 201 fries 3, 301 burger 4, 401 tea 5', ''],
+    ['back into another line', line(401, 'fries'), repaired, '101 burger 2, 201 fries 8, 301 burger 4', ''],
+    [
+      'that stays unavailable',
+      line(401, 'fries'),
+      { ...repaired, isStillUnavailable: true },
+      '101 burger 2, 201 fries 3, 301 burger 4',
+      '401 fries 5',
+    ],
+  ])('%s', (_, edit, options, items, unavailable) => {
+    const edited = modifyBagData(bag, edit, options);
+    expect([summary(edited.items), summary(edited.unavailableItems)]).toEqual([items, unavailable]);
+  });
+
+  test('keeps where it came from, but not its old choices', () => {
+    const origin = { categoryValidity: breakfast, listName: 'Breakfast', displayName: 'Muffin', index: 0 };
+    const old = aLine({ ...origin, ...topped(one('egg')), priceType: PriceType.PROMO });
+    const edit = { ...line(101, 'muffin'), childItems: [child('tea')] };
+
+    expect(modifyBagData({ items: [old], unavailableItems: [] }, edit, {}).items).toEqual([
+      { ...origin, ...line(101, 'muffin', 1), childItems: [{ ...child('tea'), lineItemId: 102 }] },
+    ]);
+  });
+});
+
+describe('discounted lines', () => {
+  const discounted = (discountableQuantity: number, id = 'deal') => ({ offers: [{ id }], discountableQuantity });
+
+  test.each<[string, Partial<DiscountLine>, number | undefined, number[]]>([
+    ['one unit', discounted(1), 201, [201]],
+    ['two units', discounted(2), undefined, [201]],
+    ['one child', { childItems: [child('tea'), { ...child('fries'), ...discounted(1) }] }, 201, [201]],
+    ['nothing', discounted(0), undefined, []],
+  ])('a deal on %s', (_, fields, single, all) => {
+    const lines = [aLine(), { ...aLine({ lineItemId: 201 }), ...fields }];
+    expect(getPromoBagItemHelper(lines, true)).toBe(single);
+    expect(getPromoBagItemHelper(lines, true, true)).toEqual(all);
+    expect(getPromoBagItemHelper(lines, false, true)).toBeUndefined();
+  });
+
+  test('the promo line gives up all units but one to a new line', () => {
+    const promo = aLine({ lineItemId: 201, quantity: 3 });
+    const lines = [aLine(), promo];
+    expect(getSplitBagItemsHelper([...lines, aLine({ lineItemId: 301 })], lines, promo)).toEqual([
+      aLine({ lineItemId: 201 }),
+      aLine({ lineItemId: 401, quantity: 2 }),
+      aLine(),
+    ]);
+  });
+
+  test('parts of one line with different offers get ids above all reserved ones', () => {
+    const lines = [
+      { ...aLine(), ...discounted(1, 'a') },
+      { ...aLine({ quantity: 2 }), ...discounted(1, 'a') },
+      { ...aLine({ childItems: [child('tea')] }), ...discounted(1, 'b') },
+      aLine({ lineItemId: 201 }),
+    ];
+    const renumbered = updateLineItemIdsForDiscountItems(lines, [301]);
+    expect(idsOf(renumbered)).toEqual([401, 101, 501, 201]);
+    expect(idsOf(renumbered[2]?.childItems)).toEqual([502]);
+  });
+});
+
+test('quantities stop at 1, changed prices replace the old, and products are listed per unit', () => {
+  const lines = [aLine(), aLine({ lineItemId: 201, productId: 'tea', quantity: 2 })];
+  const changes = [{ productId: 'tea', actualPrice: '1.25' }];
+
+  expect(decrementItemQuantity(lines, 101)).toEqual(lines);
+  expect(updateBagItemsPricesBasedOnPriceChangesItems(changes, lines).map(({ price }) => price)).toEqual([5, 1.25]);
+  expect(createProductsItems(['tea', 'gone', 'burger'], lines)).toEqual(['tea', 'tea', 'burger']);
+});
+
+test('a time rules breakfast out or brings it back, and leaves lines without hours alone', () => {
+  const muffin = aLine({ productId: 'muffin', categoryValidity: breakfast });
+  const lines = [muffin, aLine()];
+
+  expect(validateSelectedTimeForProducts('2024-06-03T12:00', lines, 'America/Chicago')).toEqual(['muffin']);
+  expect(validateSelectedTimeForProducts('ASAP', lines, 'America/Chicago')).toBeUndefined();
+  expect(productsBySelectedTime('2024-06-03T14:00Z', lines, lines, 'America/Chicago')).toEqual({
+    unavailableItemsByDate: [],
+    againAvailableBagItems: [muffin],
+  });
+});
+
+test("a combo's child is shown by its name or by name and size, with its modifiers' total prices below", () => {
+  const modifiers = [{ string: 'Syrup', price: 0.5, quantity: 3, productId: 'syrup' }];
+  const tea = { productId: 'tea', name: 'Large Tea', parentName: 'Tea', sizeGroupName: 'Large', modifiers };
+
+  expect(convertChildItemsIntoDisplayItems([tea], 'Meal', true)).toMatchObject([
+    { string: 'Tea', sizeGroupName: 'Large', parentItemName: 'Meal', topLevelRow: true },
+    { string: 'Syrup', price: 1.5, parentItemName: 'Large Tea', topLevelRow: false },
+  ]);
+  expect(convertChildItemsIntoDisplayItems([tea], 'Meal')[0]?.string).toBe('Large Tea');
+});

@@ -1,0 +1,105 @@
+import { EModifierGroupType } from '../../domain/enums/modifiers';
+import type { SelectedModifier } from '../../domain/records/bagLine';
+import { aProduct, productsOf } from '../../testing/builders';
+import { createModifiersCollection } from './collections';
+import { convertExtraModifiers } from './convertExtraModifiers';
+import { type FilledModifierItem, fillModifiers } from './fillModifiers';
+import { filterModifierItemsSoSAware } from './sauces';
+import { upgradeModifiers } from './selection';
+
+const item = (modifierProductId: string, fields?: Partial<FilledModifierItem>): FilledModifierItem => ({
+  modifierProductId,
+  defaultQuantity: 0,
+  minQuantity: 0,
+  maxQuantity: 3,
+  isAvailable: true,
+  ...fields,
+});
+const fixed = (id: string) => item(id, { defaultQuantity: 1, minQuantity: 1, maxQuantity: 1 });
+const chosen = (productId: string, quantity = 1): SelectedModifier => ({ productId, quantity });
+const idsOf = (items: FilledModifierItem[]) => items.map(({ modifierProductId }) => modifierProductId);
+
+test("a group is filled from the menu, and an item keeps its own price rather than its product's", () => {
+  const modifierItems = [{ modifierProductId: 'bacon', price: 1 }, { modifierProductId: 'gone' }];
+  const bacon = aProduct({ id: 'bacon', displayName: 'Bacon', size: 'L', tags: {}, nutritionData: { calories: '80' } });
+  const burger = aProduct({ modifiers: [{ productGroupId: 'g', modifierItems }] });
+
+  const [group] = fillModifiers(burger, productsOf(bacon), { g: { name: 'Toppings' } });
+
+  expect(group?.displayName).toBe('Toppings');
+  expect(group?.modifierItems).toEqual([
+    { ...modifierItems[0], displayName: 'Bacon', defaultPrice: 1, calories: '80', sizeGroupId: 'L', isAvailable: true },
+    { modifierProductId: 'gone', displayName: '', calories: '0' },
+  ]);
+});
+
+test.each<[string, SelectedModifier[] | undefined, number | undefined, SelectedModifier[]]>([
+  ['no saved group gives the defaults', undefined, undefined, [chosen('cheese')]],
+  ['too many become the default number', [chosen('cheese', 5)], undefined, [chosen('cheese')]],
+  ['a removed default stays removed', [chosen('cheese', 0)], undefined, [chosen('cheese', 0)]],
+  ['what is no longer offered goes', [chosen('gone'), chosen('ham')], 2, [chosen('ham'), chosen('cheese')]],
+  ['an intensity is found', [chosen('easy-ice')], undefined, [chosen('easy-ice'), chosen('cheese')]],
+  ['a replaced default does not return to a full group', [chosen('ham')], 1, [chosen('ham')]],
+])('reopening a selection: %s', (_, saved, maxQuantity, modifiers) => {
+  const ice = item('ice', { defaultQuantity: 1, modifierItems: [item('easy-ice')] });
+  const modifierItems = [item('cheese', { defaultQuantity: 1 }), item('ham'), ice];
+  const selection = [{ productId: saved ? 'g' : 'old-group', modifiers: saved }];
+
+  expect(upgradeModifiers(selection, [{ productGroupId: 'g', maxQuantity, modifierItems }])).toEqual([
+    { productId: 'g', modifiers },
+  ]);
+});
+
+test('items are sorted into fixed, preselected and editable ones, and intensities take their group name', () => {
+  const ice = item('ice', { modifierItems: [item('easy-ice')] });
+  const modifierItems = [fixed('bun'), item('cheese', { defaultQuantity: 1 }), ice];
+  const products = productsOf(aProduct({ id: 'easy-ice', nutritionData: { calories: '0' } }));
+
+  const { base, editable, predefined, intensityEditable } = createModifiersCollection(
+    [{ productGroupId: 'g', freeQuantity: 2, modifierItems }],
+    { ice: { name: 'Ice' } },
+    products,
+  );
+
+  expect([base, editable, predefined].map(idsOf)).toEqual([['bun'], ['cheese', 'ice'], ['cheese']]);
+  expect(editable[0]?.groupFreeQuantity).toBe(2);
+  expect(intensityEditable).toMatchObject([{ displayName: 'Ice', nutritionData: { calories: '0' } }]);
+});
+
+test.each([
+  ['regular', ['bbq-RG', 'hot-RG', 'bbq-OS', 'plain'], false, false, ['bbq-RG', 'hot-RG', 'plain']],
+  ['on the side before extra', ['bbq-OS', 'hot-OS', 'bbq-EX', 'plain'], true, true, ['bbq-OS', 'hot-OS', 'plain']],
+  ['extra, with no choice', ['bbq-RG', 'bbq-EX', 'plain'], false, true, ['bbq-EX']],
+  ['without variants', ['plain', 'ranch'], false, false, ['plain', 'ranch']],
+])('sauces offered: %s', (_, ids, isOnTheSide, isExtra, offered) => {
+  const modifierItems = [
+    fixed('house-RG'),
+    item('out-RG', { isAvailable: false }),
+    ...ids.map((id) => item(id, { withoutAnything: id === 'plain' })),
+  ];
+  const group = { productGroupId: 'g', modifierGroupType: EModifierGroupType.SAUCES, modifierItems };
+  expect(idsOf(filterModifierItemsSoSAware(group, isOnTheSide, isExtra).modifierItems)).toEqual(offered);
+});
+
+test('a chosen extra becomes a line with its own choices, its defaults and whatever it still requires', () => {
+  const modifiers = [
+    { productGroupId: 'dip', minQuantity: 2, modifierItems: [item('ranch', { defaultPrice: 0.5 }), item('blue')] },
+    { productGroupId: 'salt', modifierItems: [item('sea', { defaultQuantity: 1 })] },
+    { productGroupId: 'cut', minQuantity: 1, modifierItems: [item('thin')] },
+  ];
+  const extras = [{ productGroupId: 'g', modifierItems: [item('fries', { displayName: 'Fries', modifiers })] }];
+  const cut = { productId: 'cut', modifiers: [chosen('thick')] };
+  const fries = { ...chosen('fries', 2), price: 3, modifierGroups: [cut] };
+
+  expect(convertExtraModifiers([{ productId: 'g', modifiers: [chosen('slaw', 0), fries] }], extras)).toEqual([
+    {
+      ...fries,
+      displayName: 'Fries',
+      modifierGroups: [
+        cut,
+        { productId: 'salt', modifiers: [chosen('sea')] },
+        { productId: 'dip', modifiers: [{ ...chosen('ranch', 2), price: 0.5 }] },
+      ],
+    },
+  ]);
+});

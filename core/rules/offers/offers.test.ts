@@ -1,0 +1,75 @@
+import { EOfferType } from '../../domain/enums/offers';
+import { anOffer } from '../../testing/builders';
+import { createClaimNumber, transformTotal } from './claimNumber';
+import { dealPriceCalculator } from './dealPriceCalculator';
+import { checkIsRewardAvailable, filterOffersByStoreId } from './offersAtStore';
+import { isAutoDiscountActive, isPastDeal } from './offerTimes';
+
+const CHICAGO = 'America/Chicago';
+
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  [undefined, false, false],
+  [{ isAllLocations: true, exclusion: true }, true, true],
+  [{ locations: [{ id: '42' }] }, true, true],
+  [{ locations: [{ id: '43' }] }, false, false],
+  [{ locations: [{ id: '42' }], exclusion: true }, false, true],
+  [{ locations: [{ id: '43' }], exclusion: true }, true, false],
+])('an offer restricted by %j at store 42: applies %p, listed %p', (locationRestrictions, applies, isListed) => {
+  const offer = anOffer({ locationRestrictions });
+  expect(filterOffersByStoreId([offer], '42')).toEqual(applies ? [offer] : []);
+  expect(checkIsRewardAvailable(offer, '42')).toBe(isListed);
+});
+
+test.each([
+  [{ endDateTime: '2024-06-03T08:00:00Z' }, false],
+  [{ endDateTime: '2024-06-02T23:59:00Z' }, true],
+  [{ endDateTime: '2030-01-01', redemptionDate: '' }, true],
+  [{ id: 'endless' }, true],
+  [{}, false],
+])('on the evening of 3 June %j is past: %p', (offer, isPast) => {
+  jest.useFakeTimers({ now: new Date('2024-06-03T22:00:00-05:00') });
+  expect(isPastDeal(offer, CHICAGO)).toBe(isPast);
+});
+
+test.each([
+  ['2024-06-03T10:00:00-05:00', CHICAGO, true],
+  ['2024-06-03T14:00:00-05:00', CHICAGO, true],
+  ['2024-06-03T14:00:01-05:00', CHICAGO, false],
+  ['2024-06-03T23:00:00-05:00', CHICAGO, false],
+  ['2024-06-04T12:00:00-05:00', CHICAGO, false],
+  ['2024-06-03T10:00:00Z', 'Nowhere/Known', true],
+])('Monday windows of 10-14 and 22-02 at %s in %s: %p', (now, storeTimezone, isActive) => {
+  jest.useFakeTimers({ now: new Date(now) });
+  const locationHours = [
+    { dayOfWeek: 'Monday', openTime: '22:00:00', closeTime: '02:00:00' },
+    { dayOfWeek: 'Monday', openTime: '10:00', closeTime: '14:00' },
+  ];
+  expect(isAutoDiscountActive({ storeTimezone, locationHours })).toBe(isActive);
+});
+
+test.each([
+  [{ offerType: EOfferType.PERCENT, percentDiscount: '50' }, 1.75],
+  [{ offerType: EOfferType.BUY_X_GET_Y_PERCENT, percentDiscount: 50, locationDiscountDown: true }, 1.74],
+  [{ offerType: EOfferType.SET_PRICE, priceDiscount: '5', buyCount: 2 }, 2.5],
+  [{ offerType: EOfferType.SET_PRICE, priceDiscount: 0 }, 0],
+  [{ offerType: EOfferType.BUY_X_GET_Y_SET_PRICE }, 3.49],
+  [{ offerType: EOfferType.FIXED_AMOUNT, priceDiscount: 1 }, 2.49],
+  [{ offerType: EOfferType.BUY_X_GET_Y_FIXED }, 3.49],
+  [{ offerType: EOfferType.OFFER_CODE, priceDiscount: 1 }, 3.49],
+])('an item of 3.49 under %j costs %p', (deal, price) => {
+  expect(dealPriceCalculator({ regularPrice: 3.49, ...deal })).toBe(price);
+});
+
+test('a receipt becomes a claim number', () => {
+  const receipt = { storeNumber: '1234', checkNumber: '56', total: '12.34' };
+  expect(createClaimNumber({ ...receipt, date: '03/07/2024' })).toBe('1234-240307-56-1234');
+  expect(createClaimNumber({ ...receipt, date: '12/31/23', total: '10' })).toBe('1234-231231-56-1000');
+  expect(createClaimNumber({ total: '' })).toBeUndefined();
+});
+
+test('only a well-formed total is turned into cents', () => {
+  expect(['0.50', '09.99', '0'].map(transformTotal)).toEqual(['050', '0999', '000']);
+  expect(['1.5', '00.50', '.50', '12.345', '1,000', '010'].filter(transformTotal)).toEqual([]);
+});
