@@ -3,8 +3,6 @@ import { PaymentErrorTypes } from '@corvane/core/domain';
 import { Refusal } from '../http/Refusal';
 import { BANK_CARDS, GIFT_CARDS, masked, SAVED_CARDS, VISA } from './sampleCards';
 
-export type Gateway = ReturnType<typeof createGateway>;
-
 /** The payment gateway takes a card's number in a session of its own and hands out keys that stand for it. */
 export function createGateway() {
   const sessions = new Set<string>();

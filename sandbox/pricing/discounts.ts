@@ -12,7 +12,7 @@ export type Portion<Line> = { line: Line; quantity: number; offer?: Offer; savin
 export type Discounts<Line> = { portions: Portion<Line>[]; amounts: Map<Offer, Cents> };
 
 /** `share` units divide the offer's price or amount between them. */
-export function savingOn(price: Cents, { type, applicability }: Offer, roundsDown: boolean, share = 1): Cents {
+function savingOn(price: Cents, { type, applicability }: Offer, roundsDown: boolean, share = 1): Cents {
   const amount = Math.round(toCents(applicability?.price) / share);
   switch (type) {
     case EOfferType.SET_PRICE:
