@@ -72,5 +72,6 @@ export enum ChannelId {
   UBER = 'UBER',
   WEBOA = 'WEBOA',
   MOBILE = 'MOBILE',
+  // biome-ignore lint/suspicious/noDuplicateEnumValues: the back end books takeout under the mobile channel
   TAKEOUT = 'MOBILE',
 }

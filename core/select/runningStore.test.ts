@@ -1,0 +1,24 @@
+import { setMenuProducts } from '../store/actions/menu';
+import { pickStoreAction, resetSelectedStore } from '../store/actions/userData';
+import { aProduct, aStore, productsOf } from '../testing/builders';
+import { createTestStore } from '../testing/createTestStore';
+import { coreSelect } from './coreSelect';
+
+const { user, product } = coreSelect;
+
+test('on the running store, results follow their own sections and outlive changes of others', () => {
+  const { dispatch, getState } = createTestStore();
+  const price = product.basePriceAndCalories('burger');
+
+  dispatch(setMenuProducts(productsOf(aProduct({ defaultPrice: 5 }))));
+  const first = price(getState());
+  expect(first.price).toBe(5);
+
+  dispatch(pickStoreAction(aStore({ storeId: '7' })));
+  expect([user.storeId(getState()), user.isStoreAvailable(getState())]).toEqual(['7', true]);
+  expect(price(getState())).toBe(first);
+
+  dispatch(setMenuProducts(productsOf(aProduct({ defaultPrice: 6 }))));
+  dispatch(resetSelectedStore());
+  expect([price(getState()).price, user.storeId(getState())]).toEqual([6, '']);
+});
