@@ -11,6 +11,13 @@ let sandboxPackage;
 module.exports = class extends ReactNativeEnvironment {
   constructor(...args) {
     super(...args);
+    // A store's timers (batched drawing, cache expiry) would otherwise fire after the test file has ended.
+    this.timers = new Set();
+    this.global.setTimeout = (...timerArgs) => {
+      const timer = setTimeout(...timerArgs);
+      this.timers.add(timer);
+      return timer;
+    };
     this.global.startSandbox = async (options) => {
       await this.sandbox?.close();
       sandboxPackage ??= tsx.require('../sandbox/index.ts', __filename);
@@ -40,6 +47,7 @@ module.exports = class extends ReactNativeEnvironment {
 
   async teardown() {
     await this.sandbox?.close();
+    for (const timer of this.timers) clearTimeout(timer);
     await super.teardown();
   }
 };

@@ -1,9 +1,11 @@
 export { AUTH_MODULE_EVENTS, AUTH_MODULE_METRICS_TAG, DELETE_OLD_CREDENTIALS_MESSAGE } from './auth/authLog';
 export type { SignInResult } from './auth/createAuthApi';
-export { TOKEN_MIN_TTL } from './auth/credentials';
+export { getLoginAndLastSuccessfulTokenTimeInSeconds, TOKEN_MIN_TTL } from './auth/credentials';
 export { AUTH0_AUDIENCE, checkIsTokenValid, geTokenMetadata, isFilledString } from './auth/tokenClaims';
 export type { DiscountArgs } from './bag/createDiscountLoader';
 export type { TallyArgs } from './checkout/createTallyApi';
+export { addHeaders } from './client/addHeaders';
+export { createBaseQuery } from './client/createBaseQuery';
 export * from './client/fetchUntilSuccess';
 export * from './client/remoteConfigGate';
 export type { CallError, CallMeta, EndpointOptions } from './client/request';

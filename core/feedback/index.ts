@@ -2,3 +2,4 @@ export * from './engageKeys';
 export * from './engagements';
 export * from './initApptentive';
 export * from './personData';
+export * from './quietly';

@@ -1,5 +1,5 @@
-/** A failure of the feedback or the marketing service must never reach the customer. */
-export async function quietly(call: () => Promise<unknown>): Promise<void> {
+/** A failure of an analytics, marketing or monitoring service must never reach the customer. */
+export async function quietly(call: () => unknown): Promise<void> {
   try {
     await call();
   } catch {}

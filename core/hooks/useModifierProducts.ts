@@ -14,6 +14,7 @@ export function useModifierProducts<Group extends AnyModifierGroup>(
   group: Group,
   selection: readonly SelectedModifierGroup[] = [],
 ): Group {
+  'use memo'; // The compiler skips a hook that calls no other.
   if (!group.modifierItems?.length) return group;
 
   const selected = new Set(

@@ -17,6 +17,7 @@ const heatNameOf = (item: FilledModifierItem) => item.heatIndexName ?? '';
 
 /** A group's items by heat level, mildest first, in the form that a section list takes. */
 export function useModifiersSections(group?: AnyModifierGroup): ModifierSection[] {
+  'use memo'; // The compiler skips a hook that calls no other.
   if (!group) return [];
   const { productGroupId, minQuantity, maxQuantity, freeQuantity: groupFreeQuantity, modifierItems = [] } = group;
 

@@ -3,3 +3,4 @@ export * from './aState';
 export * from './builders';
 export * from './createTestStore';
 export * from './sandboxPerTest';
+export * from './visitSandbox';

@@ -1,3 +1,5 @@
+import type { TallyErrorMeta } from './tally';
+
 export type ApiErrorStatus = number | 'FETCH_ERROR' | 'TIMEOUT_ERROR' | 'PARSING_ERROR' | 'CUSTOM_ERROR';
 
 /** How a call fails. */
@@ -6,7 +8,8 @@ export type ApiError = {
   /** The answer's body for an HTTP status; otherwise whatever the endpoint attaches. */
   data?: unknown;
   error?: unknown;
-  meta?: unknown;
+  /** Why a pricing call was refused, or which order could not be cancelled. */
+  meta?: TallyErrorMeta & { orderId?: string };
 };
 
 export type PromoCodeError = {

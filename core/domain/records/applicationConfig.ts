@@ -33,7 +33,9 @@ export type ApplicationConfig = {
   disableJoinNowBanner?: string;
   maxReloadAmount?: number;
   minReloadAmount?: number;
-  suggestReloadAmountOptions?: number[];
+  /** Amounts by option id. */
+  suggestReloadAmountOptions?: Record<string, number>;
+  disableTips?: boolean;
   pickUpInstructions?: PickUpInstruction[];
   deliveryMobileUrl?: string;
 };

@@ -93,8 +93,8 @@ export type LoyaltyCheckIn = {
   store?: {
     storeId?: string;
     storeInfo?: { contactDetails?: { address?: { stateProvinceCode?: string; postalCode?: string } }[] };
+    checkin?: { message?: string };
   };
-  checkin?: { message?: string };
 };
 
 export type ReceiptClaim = { pointsInfo?: { balanceAmount?: number } };

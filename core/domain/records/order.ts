@@ -137,4 +137,4 @@ export type OrderCheckInRequest = {
 };
 
 export type OrderCheckIn = { orderId: string; stallNumber: number };
-export type CancelledOrder = { orderId: string; orderStatus?: EOrderStatuses };
+export type CancelledOrder = { orderId: string; order?: { status?: EOrderStatuses } };

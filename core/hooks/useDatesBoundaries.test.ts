@@ -1,0 +1,17 @@
+import { renderHook } from '@testing-library/react-native';
+import { ASAP } from '../domain/constants/fulfillment';
+import { useDatesBoundaries } from './useDatesBoundaries';
+
+const [FIRST, LAST] = ['2030-01-01T12:00:00Z', '2030-01-03T12:00:00Z'];
+
+test.each([
+  [[ASAP, LAST, '', FIRST], { minimumDate: new Date(FIRST), maximumDate: new Date(LAST) }],
+  [[ASAP], {}],
+])('the bounds of %j skip what is no time, and stay the same dates', async (times, bounds) => {
+  const { result, rerender } = await renderHook(() => useDatesBoundaries(times));
+  const first = result.current;
+  expect(first).toEqual(bounds);
+
+  await rerender(undefined);
+  expect(result.current).toBe(first);
+});

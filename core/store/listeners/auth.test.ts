@@ -1,0 +1,17 @@
+import { createTestStore } from '../../testing/createTestStore';
+import { sandboxPerTest } from '../../testing/sandboxPerTest';
+import { authInit } from '../actions/auth';
+
+sandboxPerTest();
+
+test('a request to sign in opens the sign-in, and the next start loads the profile', async () => {
+  const first = createTestStore();
+  first.dispatch(authInit());
+  await first.settled();
+
+  const { dispatch, endpoints, getState, settled } = createTestStore();
+  dispatch(endpoints.checkAuth.initiate());
+  await settled();
+
+  expect(getState().userData).toMatchObject({ isLoggedIn: true, userDetails: { email: 'alex@example.com' } });
+});

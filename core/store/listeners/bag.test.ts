@@ -1,0 +1,89 @@
+import { callsTo } from '@corvane/platform/testing';
+import { TALLY_EXCEPTION_CODE } from '../../domain/enums/errors';
+import { EProductKind } from '../../domain/enums/menu';
+import type { BagLine } from '../../domain/records/bagLine';
+import { aLine, aProduct, productsOf } from '../../testing/builders';
+import { createTestStore } from '../../testing/createTestStore';
+import { sandboxPerTest } from '../../testing/sandboxPerTest';
+import { addOfferToBagAction, addReorderBagItems, addToBag, setBagItems, setCondimentsCount } from '../actions/bag';
+import { setMenuProducts } from '../actions/menu';
+
+const server = sandboxPerTest();
+const brandSwitches = { updateModifierPriceIfUndefined: true, childProductModifierItemsSupport: false };
+
+function withBag(...lines: BagLine[]) {
+  const app = createTestStore();
+  const menu = productsOf(
+    aProduct({ id: 'burger', defaultPrice: 6 }),
+    aProduct({ id: 'fries', defaultPrice: 2 }),
+    aProduct({ id: 'ketchup', defaultPrice: 0, productKind: EProductKind.CONDIMENTS }),
+  );
+  app.dispatch(setMenuProducts(menu));
+  app.dispatch(setBagItems(lines));
+  return { ...app, additions: () => app.actions.filter(addToBag.match), lines: () => app.getState().bag.items };
+}
+
+test("a reorder adds, in order and at today's prices, the lines that still have one", () => {
+  const { dispatch, additions } = withBag();
+  const past = ['fries', 'gone', 'ketchup', 'burger'].map((productId) => aLine({ productId, price: 1 }));
+
+  dispatch(addReorderBagItems(past, brandSwitches));
+
+  const meta = { ...brandSwitches, shouldHideToast: true };
+  expect(additions()).toEqual([
+    addToBag(aLine({ productId: 'fries', price: 2 }), meta),
+    addToBag(aLine({ productId: 'burger', price: 6 }), meta),
+  ]);
+});
+
+test('the feedback service hears of each addition and each offer', () => {
+  const { dispatch } = withBag();
+  dispatch(addToBag(aLine()));
+  dispatch(addOfferToBagAction({ id: 'offer' }));
+  expect(callsTo('feedback', 'engage')).toEqual([['addToBag'], ['addReward']]);
+});
+
+test('missing condiments are added one by one, free and unchecked', () => {
+  const { dispatch, additions } = withBag(aLine({ productId: 'ketchup' }));
+
+  dispatch(setCondimentsCount({ ketchup: 3, unknown: 2 }, brandSwitches));
+
+  const unit = addToBag(
+    { productId: 'ketchup', price: 0, quantity: 1, listName: EProductKind.CONDIMENTS },
+    { ...brandSwitches, shouldHideToast: true, skipAvailabilityCheck: true },
+  );
+  expect(additions()).toEqual([unit, unit]);
+});
+
+test.each([
+  [[4], 1, [1]],
+  [[2, 3], 4, [2, 2]],
+  [[1, 1], 1, [1]],
+  [[3, 2], 2, [1, 1]],
+  [[2, 1, 2], 2, [1, 1]],
+  [[2], 2, [2]],
+])('condiment lines of %j units brought to %i become %j', (quantities, wanted, expected) => {
+  const held = quantities.map((quantity) => aLine({ productId: 'ketchup', quantity }));
+  const { dispatch, lines } = withBag(...held);
+  dispatch(setCondimentsCount({ ketchup: wanted }, brandSwitches));
+  expect(lines().map((line) => line.quantity)).toEqual(expected);
+});
+
+test('a pricing call refused for a changed price gives it to every line of that product', async () => {
+  const { dispatch, endpoints, lines } = withBag(
+    aLine({ lineItemId: 201 }),
+    aLine({ lineItemId: 301, productId: 'fries', price: 2 }),
+    aLine({ lineItemId: 501 }),
+  );
+  const products = [{ productId: 'burger', actualPrice: '6.50' }];
+  const errors = [{ reasonCode: TALLY_EXCEPTION_CODE.PRICE_CHANGE_ERROR_CODE, products }];
+  server.refuse('POST /bag/tally', 400, { data: { errors } });
+
+  await dispatch(endpoints.postTally.initiate({}));
+
+  expect(lines()).toMatchObject([
+    { lineItemId: 201, price: 6.5 },
+    { lineItemId: 301, price: 2 },
+    { lineItemId: 501, price: 6.5 },
+  ]);
+});

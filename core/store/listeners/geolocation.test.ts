@@ -1,0 +1,68 @@
+import { callsTo, phone } from '@corvane/platform/testing';
+import { aStore } from '../../testing/builders';
+import { createTestStore } from '../../testing/createTestStore';
+import { sandboxPerTest } from '../../testing/sandboxPerTest';
+import {
+  GET_USER_SEARCH_GEOCODED_LOCATION_FOR_MAP,
+  getUserCurrentGeolocationForMap,
+  updateUserCurrentGeolocation,
+} from '../actions/geolocation';
+import { pickStoreAction } from '../actions/userData';
+
+const server = sandboxPerTest();
+const here = { latitude: 41.5, longitude: -87.5 };
+const nowhere = { latitude: null, longitude: null };
+
+beforeEach(() => {
+  phone.permissions.location = 'granted';
+  phone.position = here;
+});
+
+test('the map goes to the phone, and stays there when the position is later refused', async () => {
+  const { dispatch, getState, settled } = createTestStore();
+  const isLoading = () => getState().loading[GET_USER_SEARCH_GEOCODED_LOCATION_FOR_MAP]?.status;
+  dispatch(getUserCurrentGeolocationForMap());
+  await settled();
+  expect(getState().geolocation).toMatchObject({ geolocationOnMap: here, userCurrentGeolocation: here });
+
+  phone.permissions.location = 'blocked';
+  dispatch(getUserCurrentGeolocationForMap());
+  expect(isLoading()).toBe(true);
+  await settled();
+
+  expect(isLoading()).toBe(false);
+  expect(getState().geolocation).toMatchObject({ geolocationOnMap: here, userCurrentGeolocation: nowhere });
+});
+
+test('an update of the position reaches the feedback service, but does not move the map', async () => {
+  const { dispatch, getState, settled } = createTestStore();
+  dispatch(updateUserCurrentGeolocation());
+  await settled();
+
+  expect(callsTo('feedback', 'addPersonData')).toEqual([['deviceLocation', '{"latitude":41.5,"longitude":-87.5}']]);
+  expect(getState().geolocation).toMatchObject({ geolocationOnMap: nowhere, userCurrentGeolocation: here });
+});
+
+test.each([
+  ['in a delivery zone is kept, and its store picked', '5 Elm St', true, 'delivering', '5 Elm St'],
+  ['outside every zone changes nothing', '5 Elm St', false, 'chosen', undefined],
+  ['that is not the place changes nothing', '9 Oak St', true, 'chosen', undefined],
+])('an address %s', async (_title, addressLine1, isInDeliveryZone, storeId, keptLine) => {
+  const { dispatch, endpoints, getState } = createTestStore();
+  dispatch(pickStoreAction(aStore({ storeId: 'chosen' })));
+  const part = (name: string, ...types: string[]) => ({ long_name: name, short_name: name, types });
+  const parts = [
+    part('5', 'street_number'),
+    part('Elm St', 'route'),
+    part('Ohio', 'administrative_area_level_1', 'political'),
+  ];
+  server.answer('GET /maps/api/place/details', { result: { address_components: parts } });
+  server.answer('GET /delivery-location', { isInDeliveryZone, storePickUpLocation: { id: 'delivering' } });
+  server.answer('GET /stores/delivering/details', aStore({ storeId: 'delivering' }));
+
+  const address = { addressLine1, city: 'Akron', state: 'Ohio', zipCode: '44301' };
+  await dispatch(endpoints.validateDeliveryLocationDetails.initiate({ placeId: 'elm', address })).unwrap();
+
+  const { store, deliveryAddress } = getState().userData;
+  expect([store?.storeId, deliveryAddress.addressLine1]).toEqual([storeId, keptLine]);
+});

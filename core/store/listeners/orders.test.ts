@@ -1,0 +1,126 @@
+import { ASAP } from '../../domain/constants/fulfillment';
+import { EOrderOption, EOrderStatuses } from '../../domain/enums/orders';
+import { EPaymentType } from '../../domain/enums/payments';
+import { ETipType } from '../../domain/enums/pricing';
+import { aLine, anOrder } from '../../testing/builders';
+import { createTestStore } from '../../testing/createTestStore';
+import { sandboxPerTest } from '../../testing/sandboxPerTest';
+import { setBagItems } from '../actions/bag';
+import { setFulfillmentTimeAction } from '../actions/checkout';
+import { addGiftCardPrepaid } from '../actions/payments';
+import { initialState } from '../initialState';
+import type { ListenerRegistrar } from '../ListenerRegistrar';
+
+const server = sandboxPerTest();
+const LATER = '2030-01-01T12:00:00Z';
+const REWARDS = 'GET /customer/account/rewards';
+const usedOffer = { code: 'offer', amount: 1, applied: { success: true } };
+
+async function atPayment(options?: Parameters<typeof createTestStore>[0], discounts: unknown[] = []) {
+  const app = createTestStore(options);
+  const { dispatch, endpoints, slices } = app;
+  dispatch(setBagItems([aLine()]));
+  dispatch(setFulfillmentTimeAction(LATER));
+  server.answer('POST /bag/tally', { idempotentId: 'priced', total: 5, items: [], discounts });
+  await dispatch(endpoints.postTally.initiate({}));
+  dispatch(slices.bag.actions.updateCustomerInfo({ firstName: 'Alex' }));
+  dispatch(slices.checkout.actions.setSelectedTip({ id: 'tip', amount: 1, type: ETipType.fixed }));
+  dispatch(slices.payment.actions.updatePaymentDetails({ cardToken: 'token' }));
+  dispatch(addGiftCardPrepaid({ data: { maskedCardNumber: '1111', balanceValue: 2 } }));
+
+  async function placeOrder() {
+    const orderData = { locationId: '1', fulfillmentType: EOrderOption.PICKUP, isAsap: false, products: [] };
+    await dispatch(
+      endpoints.postOrder.initiate({ body: { orderData, payments: [{ type: EPaymentType.PAY_AT_LOCATION }] } }),
+    );
+    await app.settled();
+    return app.getState();
+  }
+  return { ...app, placeOrder };
+}
+
+describe('a placed order', () => {
+  beforeEach(() => server.answer('POST /order/submit', { orderId: '77' }));
+
+  test("clears bag, inputs, tip and price, but only after the app's listeners have read them", async () => {
+    const seenByApp = jest.fn();
+    const appListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
+      startListening({
+        matcher: endpoints.postOrder.matchFulfilled,
+        effect: (_action, { getState }) => seenByApp(getState().bag.items.length, getState().tally.original.total),
+      });
+
+    const { bag, tally, checkout, order, suggestedSell } = await (
+      await atPayment({ listeners: [appListener] })
+    ).placeOrder();
+
+    expect(seenByApp.mock.calls).toEqual([[1, 5]]);
+    expect([bag, tally, checkout.tips]).toEqual([initialState.bag, initialState.tally, undefined]);
+    expect(order).toMatchObject({ orders: [{ confirmationNumber: '77' }], totalElements: 1 });
+    expect(suggestedSell.correlationId).toBe('priced');
+    expect(server.requests(REWARDS)).toEqual([]);
+  });
+
+  test.each([
+    [{ orderV4: true, shouldSetFulfillmentTimeToASAP: true }, ASAP, 0],
+    [{ orderV4: true, shouldSetFulfillmentTimeToASAP: false }, LATER, 0],
+    [{ orderV4: false, shouldSetFulfillmentTimeToASAP: true }, LATER, 1],
+  ])('with %j leaves the time %s and %i gift cards', async (config, time, giftCardCount) => {
+    const { checkout, payment } = await (await atPayment({ config })).placeOrder();
+    expect([checkout.fulfillmentTime, payment.giftCardData.giftCards.length]).toEqual([time, giftCardCount]);
+  });
+
+  test('that used an offer replaces the cached rewards', async () => {
+    const { dispatch, endpoints, placeOrder } = await atPayment({}, [usedOffer]);
+    server.answer(REWARDS, { offers: [{ id: 'offer' }] });
+    server.answer(REWARDS, { offers: [] });
+    await dispatch(endpoints.getUserRewards.initiate());
+
+    expect((await placeOrder()).userData.userRewards.yourRewards).toEqual({ offers: [] });
+  });
+});
+
+test.each([
+  ['a declined order keeps the bag', () => server.refuse('POST /order/submit', 402, { code: 'DECLINED' }), 1],
+  ['an order without an answer empties the bag', () => server.breakOff('POST /order/submit'), 0],
+])('%s, and ends the payment session', async (_title, fail, lineCount) => {
+  const { placeOrder } = await atPayment();
+  fail();
+  server.answer('POST /order/status', { isOrderExists: false, orderStatus: EOrderStatuses.CANCELLED });
+
+  const { bag, payment, tally } = await placeOrder();
+
+  expect(bag.items).toHaveLength(lineCount);
+  expect(payment).toMatchObject({ cardPaymentData: { cardToken: '' }, giftCardData: { giftCards: [{}] } });
+  expect([bag.checkout.firstName, tally.original.total]).toEqual(['Alex', 5]);
+});
+
+describe('a cancellation', () => {
+  async function cancel(order = anOrder()) {
+    const { dispatch, endpoints, getState, settled } = createTestStore();
+    server.answer('GET /order/history', [{ ...order, orderStatus: EOrderStatuses.CREATED }]);
+    server.answer(REWARDS, {});
+    await dispatch(endpoints.getOrders.initiate());
+    await dispatch(endpoints.cancelOrder.initiate({ orderId: order.orderId }));
+    await settled();
+    return getState().order.orders[0]?.orderStatus;
+  }
+
+  test.each([
+    [[usedOffer], 1],
+    [[], 0],
+  ])('of an order with the discounts %j loads the rewards %i times', async (discounts, loads) => {
+    server.answer('POST /order/cancel', { order: { status: EOrderStatuses.CANCELLED } });
+    expect(await cancel(anOrder({ discounts }))).toBe(EOrderStatuses.CANCELLED);
+    expect(server.requests(REWARDS)).toHaveLength(loads);
+  });
+
+  test.each([
+    [{ code: 'OMS0051', orderStatus: EOrderStatuses.FULFILLED }, EOrderStatuses.FULFILLED],
+    [{ code: 'OMS0051' }, EOrderStatuses.PREPARING_FOOD],
+    [{ code: 'OMS0001', orderStatus: EOrderStatuses.FULFILLED }, EOrderStatuses.CREATED],
+  ])('refused with %j leaves the order %s', async (data, status) => {
+    server.refuse('POST /order/cancel', 400, { data });
+    expect(await cancel()).toBe(status);
+  });
+});

@@ -1,0 +1,34 @@
+import { createTestStore } from '../../testing/createTestStore';
+import { sandboxPerTest } from '../../testing/sandboxPerTest';
+
+const server = sandboxPerTest();
+
+test('favourites outlast a load that fails', async () => {
+  const { dispatch, endpoints, getState } = createTestStore();
+  const route = 'GET /customer/account/preferences/favorite';
+  const load = () =>
+    Promise.all([dispatch(endpoints.getFavoriteLocation.initiate()), dispatch(endpoints.getFavoriteItems.initiate())]);
+  server.answer(`${route}/locations`, { locations: [{ id: '12' }] });
+  server.answer(`${route}/items`, [{ favItemUuid: 'a' }]);
+  await load();
+
+  server.refuse(route, 404);
+  await load();
+
+  expect(getState().favoriteLocations.locations).toEqual([{ id: '12' }]);
+  expect(getState().favoriteItems.favoriteItems).toEqual([{ favItemUuid: 'a', isFavorite: true }]);
+});
+
+test('an unmarked item stays listed, and takes its new id when it is marked again', () => {
+  const { dispatch, getState, slices } = createTestStore();
+  const { addFavoriteItem, markItemAsFavorite, markItemAsUnfavorite } = slices.favoriteItem.actions;
+  dispatch(
+    addFavoriteItem({ productId: 'burger', quantity: 1, favHashCode: 'hash', favItemUuid: 'a', isFavorite: true }),
+  );
+
+  dispatch(markItemAsUnfavorite('a'));
+  expect(getState().favoriteItems.favoriteItems).toMatchObject([{ isFavorite: false }]);
+
+  dispatch(markItemAsFavorite({ favHashCode: 'hash', favItemUuid: 'b' }));
+  expect(getState().favoriteItems.favoriteItems).toMatchObject([{ isFavorite: true, favItemUuid: 'b' }]);
+});

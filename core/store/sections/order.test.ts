@@ -1,0 +1,70 @@
+import { EOrderStatuses } from '../../domain/enums/orders';
+import type { OrderRecord } from '../../domain/records/order';
+import { anOrder } from '../../testing/builders';
+import { createTestStore } from '../../testing/createTestStore';
+import { sandboxPerTest } from '../../testing/sandboxPerTest';
+import { clearFulfilledOrders } from '../actions/order';
+
+const server = sandboxPerTest();
+const HOUR_MS = 3_600_000;
+
+async function withHistory(...orders: OrderRecord[]) {
+  const app = createTestStore();
+  const loadHistory = (history: OrderRecord[]) => {
+    server.answer('GET /order/history', history);
+    return app.dispatch(app.endpoints.getOrders.initiate());
+  };
+  await loadHistory(orders);
+  return { ...app, loadHistory, orderIds: () => app.getState().order.orders.map((order) => order.orderId) };
+}
+
+test('an order placed here within the last day stays in front until the history has it', async () => {
+  const { loadHistory, orderIds } = await withHistory(
+    anOrder({ orderId: 'missing', timestamp: Date.now() - HOUR_MS }),
+    anOrder({ orderId: 'renumbered', idempotentId: 'same', timestamp: Date.now() }),
+    anOrder({ orderId: 'known', timestamp: Date.now() }),
+    anOrder({ orderId: 'old', timestamp: Date.now() - 25 * HOUR_MS }),
+    anOrder({ orderId: 'not placed here' }),
+  );
+
+  await loadHistory([anOrder({ orderId: '7', idempotentId: 'same' }), anOrder({ orderId: 'known' })]);
+
+  expect(orderIds()).toEqual(['missing', '7', 'known']);
+});
+
+test('a further page skips the orders that are already held', async () => {
+  const { dispatch, endpoints, getState, orderIds } = await withHistory(anOrder({ orderId: '2' }));
+  server.answer('GET /order/history', {
+    orders: [anOrder({ orderId: '2' }), anOrder({ orderId: '1' })],
+    page: 1,
+    totalPages: 4,
+  });
+
+  await dispatch(endpoints.loadMoreOrders.initiate());
+
+  expect(orderIds()).toEqual(['2', '1']);
+  expect(getState().order).toMatchObject({ page: 1, totalPages: 4, totalElements: 1 });
+});
+
+test('details update an order where it stands and drop its copies, whatever its id looks like', async () => {
+  const history = ['A-1', 'B-2', 'C-3', 'B-2'].map((orderId) => anOrder({ orderId, items: [] }));
+  const { dispatch, endpoints, getState, orderIds } = await withHistory(...history);
+  server.answer('GET /orderinfo', { id: 'B-2', orderStatus: EOrderStatuses.FULFILLED });
+
+  await dispatch(endpoints.getOrderInfo.initiate({ orderId: 'B-2' }));
+
+  expect(orderIds()).toEqual(['A-1', 'B-2', 'C-3']);
+  expect(getState().order.orders[1]).toMatchObject({ orderStatus: EOrderStatuses.FULFILLED, items: [] });
+});
+
+test('fulfilled orders are cleared by their status, else by the one displayed', async () => {
+  const { dispatch, getState, orderIds } = await withHistory(
+    anOrder({ orderId: '1', orderStatus: EOrderStatuses.FULFILLED }),
+    anOrder({ orderId: '2', orderStatus: EOrderStatuses.PREPARING_FOOD, displayStatus: EOrderStatuses.FULFILLED }),
+    anOrder({ orderId: '3', displayStatus: EOrderStatuses.FULFILLED }),
+  );
+
+  dispatch(clearFulfilledOrders());
+
+  expect([orderIds(), getState().order.totalElements]).toEqual([['2'], 1]);
+});
