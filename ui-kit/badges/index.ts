@@ -1,2 +1,4 @@
+export * from './ActiveBadge';
+export * from './Badge';
 export * from './FlagBadge';
 export * from './PromotionBadge';

@@ -1,0 +1,44 @@
+import { View, type ViewProps } from 'react-native';
+import type { A11yProps } from '../accessibility/accessibilityProps';
+import { definedOnly } from '../styles/definedOnly';
+import type { StylesOf } from '../styles/Style';
+import { defineStyles, useThemed } from '../theme/useThemed';
+import { ProductLable } from '../typography/variants';
+
+export enum EBadgeComponents {
+  Badge = 'Badge',
+}
+
+const DEFAULT_BADGE_FONT_SIZE = 12;
+
+const defaultStyles = defineStyles({ badge: {}, badgeText: {}, badgeTriangle: {} });
+
+export interface BadgeProps extends Omit<ViewProps, 'accessibilityLabel'> {
+  badgeText?: string;
+  badgeFontSize?: number;
+  badgeFontColor?: string;
+  badgeBackgroundColor?: string;
+  /** The label's properties, as `getAccessibilityLabel` makes them. */
+  accessibilityLabel?: A11yProps;
+  styles?: StylesOf<typeof defaultStyles>;
+}
+
+/** A short text in a coloured box with a slanted tail. */
+export function Badge({ style, styles: ownStyles, ...ownProps }: BadgeProps) {
+  const [props, styles] = useThemed(EBadgeComponents.Badge, { ...ownProps, styles: ownStyles }, defaultStyles);
+  const { badgeText, badgeFontSize, badgeFontColor, badgeBackgroundColor, accessibilityLabel, ...rest } = props;
+  const background = definedOnly({ backgroundColor: badgeBackgroundColor || undefined });
+  const font = definedOnly({
+    color: badgeFontColor || undefined,
+    fontSize: Number(badgeFontSize) || DEFAULT_BADGE_FONT_SIZE,
+  });
+
+  return (
+    <View {...rest} style={[styles.badge, style]}>
+      <ProductLable {...accessibilityLabel} style={[styles.badgeText, font, background]}>
+        {badgeText}
+      </ProductLable>
+      <View style={[styles.badgeTriangle, background]} />
+    </View>
+  );
+}
