@@ -1,0 +1,85 @@
+import { BaseToast, isBrowser, os, type ToastConfig, type ToastConfigParams, ToastHost } from '@corvane/platform';
+import { type ReactNode, useContext } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { definedOnly } from '../styles/definedOnly';
+import type { ComponentThemeEntry } from '../theme/ThemeObject';
+import { useComponent } from '../theme/themeHooks';
+import { StyledToast, type ToastColors } from './StyledToast';
+import type { CustomToastProps } from './showToast';
+import { EToastPosition, EToastTypes } from './toastEnums';
+import { DEFAULT_TAB_BAR_HEIGHT, DEFAULT_TOAST_MARGIN_BOTTOM } from './toastOffsets';
+
+export enum EConfiguredToastComponents {
+  ConfiguredToast = 'ConfiguredToast',
+}
+
+const DEFAULT_TOAST_VISIBILITY_TIME = 4000;
+
+/** The `baseProps` of the host's theme entry; the host itself takes no properties. */
+export interface ConfiguredToastProps {
+  toastVisibilityTime?: number;
+  toastTheme?: ToastColors;
+  tabBarHeight?: number;
+  toastMarginBottom?: number;
+}
+
+const styles = StyleSheet.create({
+  shown: { alignSelf: 'stretch', alignItems: 'center', pointerEvents: 'box-none' },
+  hidden: { pointerEvents: 'none' },
+});
+
+// The presenter keeps the last toast drawn beyond the screen's edge, where nobody should come upon it.
+function ToastBody({ isVisible, children }: { isVisible: boolean; children: ReactNode }) {
+  return (
+    <View
+      aria-hidden={!isVisible}
+      {...(isBrowser && { role: 'alert', inert: !isVisible })}
+      style={[styles.shown, !isVisible && styles.hidden]}
+    >
+      {children}
+    </View>
+  );
+}
+
+function createToastConfig(theme?: ToastColors): ToastConfig {
+  const rendererOf = (type: EToastTypes) =>
+    function renderTypedToast({ text1, isVisible }: ToastConfigParams<unknown>) {
+      return (
+        <ToastBody isVisible={isVisible}>
+          <StyledToast text={text1} type={type} theme={theme} />
+        </ToastBody>
+      );
+    };
+
+  return {
+    [EToastTypes.SUCCESS]: rendererOf(EToastTypes.SUCCESS),
+    [EToastTypes.ERROR]: rendererOf(EToastTypes.ERROR),
+    [EToastTypes.INFO]: rendererOf(EToastTypes.INFO),
+    [EToastTypes.CUSTOM]: ({ props, isVisible }: ToastConfigParams<CustomToastProps>) => (
+      <ToastBody isVisible={isVisible}>
+        {props.customRenderComponent ? props.customRenderComponent() : <BaseToast {...props.baseToastProps} />}
+      </ToastBody>
+    ),
+  };
+}
+
+/** Mounted once, after everything that toasts should lie over. */
+export function ConfiguredToast() {
+  const { baseProps } = useComponent<ComponentThemeEntry<ConfiguredToastProps>>(
+    EConfiguredToastComponents.ConfiguredToast,
+  );
+  const {
+    toastVisibilityTime = DEFAULT_TOAST_VISIBILITY_TIME,
+    toastTheme,
+    tabBarHeight = DEFAULT_TAB_BAR_HEIGHT,
+    toastMarginBottom = DEFAULT_TOAST_MARGIN_BOTTOM,
+  } = baseProps ?? {};
+  const insets = useContext(SafeAreaInsetsContext);
+  const placement =
+    os === 'android'
+      ? { position: EToastPosition.BOTTOM, bottomOffset: tabBarHeight + toastMarginBottom + (insets?.bottom ?? 0) }
+      : definedOnly({ topOffset: insets?.top });
+
+  return <ToastHost config={createToastConfig(toastTheme)} visibilityTime={toastVisibilityTime} {...placement} />;
+}

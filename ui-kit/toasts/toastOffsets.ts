@@ -1,0 +1,2 @@
+export const DEFAULT_TAB_BAR_HEIGHT = 49;
+export const DEFAULT_TOAST_MARGIN_BOTTOM = 8;

@@ -1,0 +1,31 @@
+import { useContext } from 'react';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { useHookConfig } from '../theme/themeHooks';
+import type { ToastOptions } from './showToast';
+import { EToastPosition } from './toastEnums';
+import { DEFAULT_TAB_BAR_HEIGHT, DEFAULT_TOAST_MARGIN_BOTTOM } from './toastOffsets';
+
+/** A button 50 high with 20 below it. */
+const BOTTOM_CTA_HEIGHT = 70;
+const CUSTOM_MARGIN_BOTTOM = 16;
+
+interface ToastClearance {
+  useBottomCTAOffset?: boolean;
+  useTabBarOffset?: boolean;
+  extraOffset?: number;
+}
+
+interface ToastOptionsSettings {
+  baseParams: { shouldUseCustomToastOffset?: boolean };
+}
+
+/** Places a toast at the bottom of the screen, clear of what stands there. */
+export function useToastOptions(clearance: ToastClearance = {}): ToastOptions {
+  const { useBottomCTAOffset: hasButton, useTabBarOffset: hasTabBar, extraOffset = 0 } = clearance;
+  const { baseParams } = useHookConfig<ToastOptionsSettings>('useToastOptions');
+  const inset = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
+  const margin = baseParams?.shouldUseCustomToastOffset ? CUSTOM_MARGIN_BOTTOM : DEFAULT_TOAST_MARGIN_BOTTOM;
+  const occupied = (hasButton ? BOTTOM_CTA_HEIGHT : 0) + (hasTabBar ? DEFAULT_TAB_BAR_HEIGHT : 0);
+
+  return { position: EToastPosition.BOTTOM, bottomOffset: inset + occupied + margin + extraOffset };
+}
