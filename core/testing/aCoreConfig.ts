@@ -15,7 +15,7 @@ function tallyPostBody(state: RootState): TallyRequest {
     fulfillmentType: coreSelect.user.orderOption(state),
     isAsap,
     requestedDateTime: isAsap ? undefined : state.checkout.fulfillmentTime,
-    products: state.bag.items,
+    products: state.bag.items.map(({ categoryValidity, listName, displayName, index, ...product }) => product),
   };
 }
 

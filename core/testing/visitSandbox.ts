@@ -1,3 +1,8 @@
+import type { ThunkAction, UnknownAction } from '@reduxjs/toolkit';
+import type { OrderData, OrderPayment, OrderSubmitRequest } from '../domain/records/order';
+import type { RootState } from '../store/RootState';
+import type { StoreState } from '../store/StoreState';
+import { aCoreConfig } from './aCoreConfig';
 import { createTestStore } from './createTestStore';
 
 export type Visit = Awaited<ReturnType<typeof visitSandbox>>;
@@ -11,6 +16,16 @@ export async function visitSandbox(options?: Parameters<typeof createTestStore>[
   return {
     ...core,
     sandbox,
+
+    /** Starts a call and gives its result; rejects when it fails. */
+    run: <Data>(call: ThunkAction<{ unwrap(): Promise<Data> }, StoreState, unknown, UnknownAction>) =>
+      dispatch(call).unwrap(),
+
+    /** Adds the product at its menu price, with nothing chosen for it. */
+    addLine(productId: string, quantity = 1) {
+      const price = core.getState().menu.products[productId]?.defaultPrice ?? 0;
+      dispatch(core.slices.bag.actions.addNewItemToBag({ productId, price, quantity }));
+    },
 
     /** Picks the restaurant and loads its menu. */
     async enter(locationId: string) {
@@ -31,3 +46,20 @@ export async function visitSandbox(options?: Parameters<typeof createTestStore>[
     },
   };
 }
+
+/** An order of the bag as it stands, for pickup as soon as possible. */
+export const anOrderBody = (
+  state: RootState,
+  payments: OrderPayment[],
+  fields?: Partial<OrderData>,
+): OrderSubmitRequest => ({
+  orderData: {
+    ...aCoreConfig().extraSelectors.tallyPostBody(state),
+    email: 'alex@example.com',
+    firstName: 'Alex',
+    lastName: 'Rivera',
+    phoneNumber: '3125550142',
+    ...fields,
+  },
+  payments,
+});

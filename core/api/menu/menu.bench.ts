@@ -1,7 +1,7 @@
 import { bench, figure } from '../../../bench/bench';
 import { EModifierGroupType } from '../../domain/enums/modifiers';
 import { EOfferType } from '../../domain/enums/offers';
-import type { MenuCategory, MenuResponse, ModifierGroup } from '../../domain/records/menu';
+import type { MenuCategory, MenuPayload, MenuResponse, ModifierGroup } from '../../domain/records/menu';
 import { coreSelect } from '../../select/coreSelect';
 import { setSearchValue } from '../../store/actions/geolocation';
 import { aProduct, productsOf } from '../../testing/builders';
@@ -67,13 +67,15 @@ const menuScreenSelectors = [
 const { dispatch, getState, slices } = createTestStore();
 const readMenuScreen = () => menuScreenSelectors.map((selector) => selector(getState()));
 
-function takeMenu() {
+function mapMenu(): MenuPayload {
   const { products, ...rest }: MenuResponse = JSON.parse(answer);
-  dispatch(slices.menu.actions.setMenu({ ...rest, products: mapAutoDiscountsOnMenu(products, [halfPrice]) }));
+  return { ...rest, products: mapAutoDiscountsOnMenu(products, [halfPrice]) };
 }
 
-bench('menu of 400 products with 60 modifiers each: parse, price, store, first screen', { targetMs: 60 }, () => {
-  takeMenu();
+bench('menu of 400 products with 60 modifiers each: read and map', { targetMs: 60 }, mapMenu);
+
+bench('menu of 400 products with 60 modifiers each: read, map, store, first screen', { targetMs: 60 }, () => {
+  dispatch(slices.menu.actions.setMenu(mapMenu()));
   readMenuScreen();
 });
 

@@ -1,6 +1,5 @@
 import type { EOrderOption } from '../enums/orders';
 import type { AccountType, EPaymentType } from '../enums/payments';
-import type { OrderPayment } from './order';
 
 export type PaymentCard = {
   token: string;
@@ -84,11 +83,27 @@ export type AddAccountRequest = {
 
 export type GiftCardBalanceRequest = { sessionKey?: string; paymentKey?: string; fulfillmentType?: EOrderOption };
 
+export type GiftCardReloadPayment = {
+  paymentType: EPaymentType;
+  amount: number;
+  paymentKeys?: string[];
+  sessionKey?: string;
+  cardHolderName?: string;
+  cardIssuer?: string;
+  maskedCardNumber?: string;
+  cardToken?: string;
+  description?: string;
+  billingPostalCode?: string;
+  /** The signed payment of the phone's wallet. */
+  data?: string;
+  signature?: string;
+};
+
 export type GiftCardReloadRequest = {
   customerId?: string;
   'corv-channel'?: string;
   deviceInfo?: Partial<PaymentDeviceInfo>;
-  payments: OrderPayment[];
+  payments: GiftCardReloadPayment[];
   giftCard: { number: string };
   purchaseInfo?: { name?: string; email?: string; phoneNumber?: string; postalCode?: string };
 };

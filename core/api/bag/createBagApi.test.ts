@@ -1,0 +1,98 @@
+import { addOfferToBagAction } from '../../store/actions/bag';
+import { anOffer } from '../../testing/builders';
+import { visitSandbox } from '../../testing/visitSandbox';
+
+const DISCOUNT = 'POST /customer/account/discount';
+
+const typed = (promocode: string) => ({
+  promocode,
+  customerTimezone: 'America/Chicago',
+  deviceInfo: { deviceId: 'test-device' },
+  location: { id: '1001' },
+});
+
+describe('a promo code', () => {
+  test('is sent in capitals and puts its offer into the bag; a refusal keeps the code as typed', async () => {
+    const { dispatch, endpoints, getState, run, settled } = await visitSandbox();
+    await run(endpoints.applyPromoCode.initiate(typed('save10')));
+    await settled();
+    expect(getState().bag.appliedDiscounts).toMatchObject([
+      { name: '10% Off Your Order', endDate: expect.any(String) },
+    ]);
+
+    const { error } = await dispatch(endpoints.applyPromoCode.initiate(typed('expired')));
+    expect(error).toMatchObject({
+      defaultPromocode: 'expired',
+      status: 400,
+      errorReasonCode: expect.stringMatching(/./),
+    });
+  });
+
+  test.each([
+    [200, 0],
+    [400, 0],
+    [500, 1],
+  ])('whose removal is answered %d leaves %d offers in the bag', async (status, count) => {
+    const { sandbox, dispatch, endpoints, getState, run, settled } = await visitSandbox();
+    await run(endpoints.applyPromoCode.initiate(typed('SAVE10')));
+    sandbox.faults.add('POST /customer/rewards/remove', { status });
+    await dispatch(endpoints.removePromoCode.initiate(typed('SAVE10')));
+    await settled();
+
+    expect(getState().bag.appliedDiscounts).toHaveLength(count);
+    expect(getState().bag.appliedPromoCode !== undefined).toBe(count > 0);
+  });
+});
+
+describe('the bag’s discount', () => {
+  async function withDealOnOneOfThree() {
+    const visit = await visitSandbox();
+    const { dispatch, endpoints, getState, slices } = visit;
+    await visit.signIn();
+    await visit.enter('1001');
+    const offers = (await visit.run(endpoints.getUserRewards.initiate()))?.offers;
+    const deal = offers?.find(({ name }) => name === '$3 Hearth Classic') ?? anOffer();
+    visit.addLine('hearth-classic', 3);
+    visit.addLine('brown-butter-cookie');
+    dispatch(slices.bag.actions.markItemsToRemove([201]));
+    dispatch(addOfferToBagAction(deal));
+
+    const onError = jest.fn();
+    function ask() {
+      const allBagItems = getState().bag.items;
+      const mergedEqualBagItems = allBagItems.slice(0, 1);
+      const items = mergedEqualBagItems.map(({ categoryValidity, ...line }) => line);
+      const fulfillment = { locationId: '1001', pickupDateAndTime: new Date().toISOString() };
+      const body = { offers: [{ id: deal.userOfferId }], order: { subTotal: '0.00', items, fulfillment } };
+      return dispatch(endpoints.getRewardsDiscount.initiate({ body, mergedEqualBagItems, allBagItems, onError }));
+    }
+    const lines = () => getState().bag.items.map(({ lineItemId, quantity }) => `${quantity} on ${lineItemId}`);
+    return { ...visit, ask, lines, onError };
+  }
+
+  test('gives the discounted unit a line of its own and keeps the marked lines', async () => {
+    const { ask, lines } = await withDealOnOneOfThree();
+    await ask().unwrap();
+    expect(lines()).toEqual(['1 on 101', '2 on 301', '1 on 201']);
+  });
+
+  test('does not undo what the customer did while it was asked for', async () => {
+    const { sandbox, ask, lines, addLine, getState, until } = await withDealOnOneOfThree();
+    sandbox.faults.add(DISCOUNT, { delayMs: 300 });
+    const asked = ask();
+    await until(() => sandbox.requests(DISCOUNT).length);
+    addLine('apple-hand-pie');
+    await asked.unwrap();
+
+    expect(lines()).toEqual(['3 on 101', '1 on 201', '1 on 301']);
+    expect(getState().bag.discount).toEqual({});
+  });
+
+  test('that is refused tells the customer why', async () => {
+    const { sandbox, ask, onError, settled } = await withDealOnOneOfThree();
+    sandbox.faults.add(DISCOUNT, { status: 400, body: { message: 'This deal has ended.' } });
+    await ask();
+    await settled();
+    expect(onError.mock.calls).toEqual([['This deal has ended.']]);
+  });
+});

@@ -1,0 +1,160 @@
+import { EMfaCodeSendAs } from '../../domain/enums/account';
+import { AccountType } from '../../domain/enums/payments';
+import { visitSandbox } from '../../testing/visitSandbox';
+import { saveToFavoriteLocationAction } from '../favorites/createFavoriteLocationApi';
+
+async function signedIn() {
+  const visit = await visitSandbox();
+  await visit.signIn();
+  return visit;
+}
+
+describe('the profile', () => {
+  test('is sent whole with one preferred phone, and without a birth date that was emptied', async () => {
+    const { sandbox, endpoints, getState, run } = await signedIn();
+    await run(
+      endpoints.updateUserInfo.initiate({ payload: { firstName: 'Alexa', phone: '7735550199', birthDate: '' } }),
+    );
+
+    const [{ body } = { body: undefined }] = sandbox.requests('PUT /customerInfo');
+    const changed = {
+      firstName: 'Alexa',
+      lastName: 'Rivera',
+      phones: [{ number: '(773) 555-0199', isPreferred: true }],
+    };
+    expect(body).toMatchObject({ ...changed, termsAndConditions: { isAccepted: true } });
+    expect(body).not.toHaveProperty('birthDate');
+    expect(getState().userData.userDetails).toMatchObject({ ...changed, email: 'alex@example.com' });
+    expect(getState().userData.userDetails.birthDate).toBeUndefined();
+  });
+
+  test('gets the uploaded picture, and stays as it is when the upload fails', async () => {
+    const { sandbox, dispatch, endpoints, getState } = await signedIn();
+    const uri = sandbox.catalog.picture('icon', '🍔');
+    const upload = () => dispatch(endpoints.uploadProfileAvatar.initiate({ payload: { uri } }));
+    const bytesAt = async (address = '') => (await fetch(address)).arrayBuffer().then(Buffer.from);
+
+    await upload().unwrap();
+    expect((await bytesAt(getState().userData.userDetails.profileAvatarUrl)).equals(await bytesAt(uri))).toBe(true);
+
+    sandbox.faults.add('POST /customer/account/avatar', { status: 400 });
+    expect((await upload()).error).toMatchObject({ status: 400 });
+    expect(sandbox.requests('PUT /customerInfo')).toHaveLength(1);
+  });
+
+  test('takes a name only when the back end has read and allowed it', async () => {
+    const { sandbox, endpoints, run } = await signedIn();
+    const check = () => run(endpoints.postNameProfanityValidation.initiate('Renée'));
+
+    expect(await check()).toBe(true);
+    sandbox.faults.add('POST /customer/account/customerNameValidation', { breakOff: 'before' });
+    expect(await check()).toBe(false);
+    expect(
+      new Set(sandbox.requests('POST /customer/account/customerName').map(({ body }) => JSON.stringify(body))).size,
+    ).toBe(2);
+  });
+
+  test('hears of a one-time code only when it was right', async () => {
+    const { sandbox, dispatch, endpoints, settled } = await signedIn();
+    const phoneNumber = { countryCode: '1', number: '7735550199' };
+    const onSuccess = jest.fn();
+    sandbox.oneTimeCodes.send(phoneNumber.number);
+
+    for (const [otp, calls] of [
+      ['wrong', 0],
+      [sandbox.oneTimeCodes.sentTo(phoneNumber.number) ?? '', 1],
+    ] as const) {
+      await dispatch(endpoints.mfaVerifyOtp.initiate({ payload: { phoneNumber, otp }, meta: { onSuccess } }));
+      await settled();
+      expect(onSuccess).toHaveBeenCalledTimes(calls);
+    }
+  });
+});
+
+describe('rewards', () => {
+  test.each([
+    ['a customer', true, 'false', '/customer/account/rewards?brandId=MERVOS&status=ALL&migrationFlagNobixOMS=false'],
+    ['a guest', false, 'false', '/customer/account/rewards?brandId=MERVOS&migrationFlagNobixOMS=false'],
+    [
+      'a guest of the newer order system',
+      false,
+      'true',
+      '/guest/rewards?brandId=MERVOS&sellingChannel=WEBOA&status=OPEN&migrationFlagNobixOMS=true',
+    ],
+  ])('of %s', async (_, isSignedIn, _value, url) => {
+    const { sandbox, dispatch, endpoints, slices, run, signIn } = await visitSandbox();
+    if (isSignedIn) await signIn();
+    dispatch(slices.remoteConfig.actions.setRemoteConfig({ newOMSMigrationFlagEnabled: { _value } }));
+
+    expect((await run(endpoints.getUserRewards.initiate()))?.offers).toEqual(expect.any(Array));
+    expect(sandbox.requests().at(-1)?.url).toBe(`/api${url}`);
+  });
+
+  test('change only where an offer was activated or a certificate handed back', async () => {
+    const { sandbox, endpoints, getState, run } = await signedIn();
+    const offers = [
+      { id: 'a', status: 'INACTIVE' },
+      { id: 'b', status: 'INACTIVE' },
+    ];
+    const certificates = [
+      { number: '1', status: 'ACTIVE' },
+      { number: '2', status: 'ACTIVE' },
+    ];
+    sandbox.faults.add('', { status: 200, body: { offers, certificates }, times: 3 });
+    await run(endpoints.getUserRewards.initiate());
+    await run(endpoints.patchActivateOffer.initiate({ offerId: 'b' }));
+    await run(endpoints.returnCertificate.initiate('1'));
+
+    expect(getState().userData.userRewards.yourRewards).toEqual({
+      offers: [offers[0], { id: 'b', status: 'ACTIVE' }],
+      certificates: [{ number: '1', status: 'PENDING_CANCELLATION' }, certificates[1]],
+    });
+  });
+
+  test('bought from the catalog show as bought in every category that lists them', async () => {
+    const { sandbox, endpoints, run } = await signedIn();
+    const [fries, shake] = [{ code: 'fries' }, { code: 'shake', certificateNumber: '1' }];
+    sandbox.faults.add('GET', {
+      status: 200,
+      body: { certificatesByCategory: { sides: { certificates: [fries, shake] }, 2: { certificates: [fries] } } },
+    });
+    sandbox.faults.add('POST', { status: 200, body: { certificateNumber: '9', rewardCode: 'my-fries' } });
+    await run(endpoints.getRewardsCatalog.initiate(undefined));
+
+    const bought = { code: 'my-fries', certificateNumber: '9', status: 'CERT_ACTIVE' };
+    expect(await run(endpoints.purchaseCertificate.initiate({ payload: { rewardCode: 'fries' } }))).toEqual({
+      rewardsCertificates: [{ certificates: [bought] }, { certificates: [bought, shake] }],
+    });
+  });
+});
+
+test('calls that spend points, send a message or save a card are never repeated', async () => {
+  const { sandbox, dispatch, endpoints } = await signedIn();
+  const before = sandbox.requests().length;
+  sandbox.faults.add('POST', { status: 500, times: 99 });
+  const phoneNumber = { countryCode: '1', number: '7735550199' };
+
+  const results = await Promise.all([
+    dispatch(endpoints.purchaseCertificate.initiate({ payload: { rewardCode: 'fries' } })),
+    dispatch(endpoints.postReceiptClaimNumber.initiate({ claimNumber: '1' })),
+    dispatch(endpoints.mfaSendOtp.initiate({ customer: {}, phoneNumber, type: EMfaCodeSendAs.SMS })),
+    dispatch(endpoints.addCard.initiate({ payload: {} })),
+    dispatch(endpoints.addCardFiServ.initiate({ payload: { account: { accountType: AccountType.CARD } } })),
+    dispatch(endpoints.reloadGiftCard.initiate({ payments: [], giftCard: { number: '1' } })),
+  ]);
+  expect(sandbox.requests().slice(before)).toHaveLength(results.length);
+});
+
+test('a favourite that is refused gives the back end’s reason', async () => {
+  const { dispatch, endpoints, actions, settled } = await signedIn();
+  const save = () => dispatch(endpoints.saveFavoriteLocation.initiate({ location: { id: '1001' } }));
+  await save().unwrap();
+
+  expect((await save()).error).toMatchObject({
+    defaultLocationId: '1001',
+    errorCode: 'ALREADY_A_FAVORITE',
+    status: 400,
+  });
+  await settled();
+  expect(actions.filter(saveToFavoriteLocationAction.match)).toHaveLength(1);
+});

@@ -1,0 +1,165 @@
+import type { CoreConfig } from '../../CoreConfig';
+import { EOrderStatuses } from '../../domain/enums/orders';
+import { EPaymentType } from '../../domain/enums/payments';
+import { fieldAt } from '../../rules/values/isRecord';
+import { orderParseSuccess } from '../../store/actions/order';
+import { anOrderBody, visitSandbox } from '../../testing/visitSandbox';
+import type { PostOrderArgs } from './orderRecords';
+
+const SUBMIT = 'POST /order/submit';
+const STATUS = 'POST /order/status';
+
+async function atCheckout(config?: Partial<CoreConfig>) {
+  const visit = await visitSandbox({ config });
+  const { dispatch, endpoints, getState } = visit;
+  await visit.signIn();
+  await visit.enter('1001');
+  visit.addLine('brown-butter-cookie', 2);
+  const tally = await visit.run(endpoints.postTally.initiate({}));
+
+  function order({ cardToken = 'card-everyday', ...args }: Partial<PostOrderArgs> & { cardToken?: string } = {}) {
+    const details = { cardToken, amount: tally.total, maskedCardNumber: 'XXXX1111', cardIssuer: 'VISA' };
+    const body = anOrderBody(getState(), [{ type: EPaymentType.WALLET, details }]);
+    return dispatch(endpoints.postOrder.initiate({ body, timestamp: 7, ...args }));
+  }
+  return { ...visit, tally, order };
+}
+
+test.each([
+  [true, 'POST /order/submit-v4'],
+  [false, 'POST /order/submit'],
+])('with order version 4 %s, an order goes to %s and is listed with what the phone knows', async (orderV4, route) => {
+  const { sandbox, order, tally, getState, actions } = await atCheckout({ orderV4 });
+  const placed = await order().unwrap();
+
+  expect(sandbox.requests(SUBMIT)).toMatchObject([{ route, body: { deviceId: 'testfraudsession' } }]);
+  expect(getState().order.orders[0]).toEqual(placed);
+  expect(placed).toMatchObject({
+    confirmationNumber: sandbox.orders.placed()[0]?.orderId,
+    total: tally.total,
+    timestamp: 7,
+    storeData: { storeId: '1001' },
+    multiplePayments: [{ paymentType: 'WALLET', maskedCardNumber: '1111', cardIssuer: 'VISA' }],
+  });
+  expect(actions.find(orderParseSuccess.match)?.payload.correlationId).toBe(tally.idempotentId);
+});
+
+test('an order paid at the restaurant, which has no payment details, ends as placed', async () => {
+  const { sandbox, order, getState } = await atCheckout();
+  sandbox.catalog.changeStore('1001', { payInStore: true });
+  const placed = await order({ body: anOrderBody(getState(), [{ type: EPaymentType.PAY_AT_LOCATION }]) }).unwrap();
+
+  expect(placed.multiplePayments).toEqual([{ paymentType: 'PAY_AT_LOCATION', maskedCardNumber: '', cardIssuer: '' }]);
+});
+
+test('a tip is added to the total in whole cents, and a gift card is shown by its last digits', async () => {
+  const { sandbox, order, getState, tally } = await atCheckout();
+  sandbox.faults.add(SUBMIT, { status: 200, body: { orderId: '1' } });
+  const payments = [{ type: EPaymentType.GIFT_CARD, details: { prepaidCardNumber: '6006490000000100' } }];
+  const body = anOrderBody(getState(), payments, { serverTip: 0.1 });
+
+  expect(await order({ body, shouldShowGiftCardPaymentInfo: true }).unwrap()).toMatchObject({
+    total: Number((tally.total + 0.1).toFixed(2)),
+    appliedTips: { serverTip: 0.1 },
+    pickupTimeType: 'ASAP',
+    multiplePayments: [{ maskedCardNumber: '0100', cardIssuer: 'GIFT_CARD' }],
+  });
+});
+
+describe('a doubtful order', () => {
+  test('whose answer is lost is found, rebuilt from the pricing and not sent twice', async () => {
+    const { sandbox, order, tally } = await atCheckout({ apiCallRetries: 'often' });
+    sandbox.faults.add(SUBMIT, { breakOff: 'after' });
+    const found = await order().unwrap();
+
+    expect(sandbox.requests(SUBMIT)).toHaveLength(1);
+    expect(sandbox.orders.placed()).toMatchObject([{ orderId: found.confirmationNumber }]);
+    expect(found).toMatchObject({ total: tally.total, items: tally.items, idempotentId: tally.idempotentId });
+  });
+
+  test('that the back end already holds counts as placed, once', async () => {
+    const { sandbox, order, statusesOf } = await atCheckout();
+    const [first, second] = await Promise.all([order().unwrap(), order().unwrap()]);
+
+    expect(statusesOf(SUBMIT).sort()).toEqual([200, 400]);
+    expect(second.orderId).toBe(first.orderId);
+    expect(sandbox.orders.placed()).toHaveLength(1);
+  });
+
+  test.each([
+    ['was never placed', { isOrderExists: false, orderStatus: 'CANCELLED' }],
+    ['was declined', { isOrderExists: true, orderStatus: 'VOID', orderId: '1' }],
+  ])('that %s fails with the submission’s own error', async (_, body) => {
+    const { sandbox, order, getState } = await atCheckout();
+    sandbox.faults.add(SUBMIT, { status: 502, body: 'Bad gateway' });
+    sandbox.faults.add(STATUS, { status: 200, body });
+
+    expect((await order()).error).toEqual({ status: 502, data: 'Bad gateway' });
+    expect([SUBMIT, STATUS].map((route) => sandbox.requests(route).length)).toEqual([1, 1]);
+    expect(getState().bag.items).toHaveLength(1);
+  });
+
+  test('that stays unsettled is asked for every ten seconds and given up after thirty', async () => {
+    let onAnswer = () => {};
+    const logOnResponse = (_data: unknown, _status: number, url: string) => url.endsWith('/status') && onAnswer();
+    const { sandbox, order } = await atCheckout({ apiCallTimeout: 0, logOnResponse });
+    sandbox.faults.add(SUBMIT, { status: 500, body: {} });
+    sandbox.faults.add(STATUS, { status: 200, body: { isOrderExists: true, orderStatus: 'CREATED' }, times: 9 });
+    const realTimeout = setTimeout;
+    const answered = () =>
+      new Promise((resolve) => {
+        onAnswer = () => realTimeout(resolve, 50);
+      });
+    jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
+
+    const result = order();
+    const asked = [];
+    for (let step = 0; step < 3; step++) {
+      await answered();
+      asked.push(sandbox.requests(STATUS).length);
+      jest.advanceTimersByTime(10_000);
+    }
+    jest.useRealTimers();
+
+    expect((await result).error).toMatchObject({ status: 'FETCH_ERROR' });
+    expect(asked).toEqual([1, 2, 3]);
+  });
+});
+
+test('a declined card is no doubt: the order fails at once', async () => {
+  const { sandbox, order } = await atCheckout();
+  expect((await order({ cardToken: 'card-declined' })).error).toMatchObject({ data: { type: 'CREDIT_CARD_DECLINED' } });
+  expect(sandbox.requests(STATUS)).toEqual([]);
+});
+
+test.each([
+  ['a later one moves the order', '2030-01-01T19:00:00Z', ['2030-01-01T19:00:00Z']],
+  ['an earlier one leaves it', '2030-01-01T17:00:00Z', ['2030-01-01T18:00:00Z']],
+  ['none stops it', undefined, []],
+])('the next available time: %s', async (_, time, sentTimes) => {
+  const { sandbox, order, getState } = await atCheckout();
+  sandbox.faults.add('GET /order/next-available-timeslot', { status: 200, body: { time } });
+  const body = anOrderBody(getState(), [{ type: EPaymentType.NO_PAYMENT }], {
+    requestedDateTime: '2030-01-01T18:00:00Z',
+  });
+  await order({ body, nextAvailableTimeslotEnabled: true });
+
+  expect(sandbox.requests(SUBMIT).map(({ body }) => fieldAt(body, 'orderData', 'requestedDateTime'))).toEqual(
+    sentTimes,
+  );
+});
+
+test('a refused cancellation names its order, and a check-in for an unknown order sends nothing', async () => {
+  const { sandbox, dispatch, endpoints, order } = await atCheckout();
+  const { orderId } = await order().unwrap();
+  sandbox.orders.setStatus(orderId, EOrderStatuses.PREPARING_FOOD);
+
+  expect((await dispatch(endpoints.cancelOrder.initiate({ orderId }))).error).toMatchObject({
+    status: 400,
+    meta: { orderId },
+  });
+  expect(
+    (await dispatch(endpoints.postOrderCheckIn.initiate({ orderId: '0', stallNumber: 1, timestamp: '' }))).error,
+  ).toBeDefined();
+  expect(sandbox.requests('POST /visit')).toEqual([]);
+});
