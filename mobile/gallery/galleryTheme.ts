@@ -8,16 +8,26 @@ import { zaqPalette } from '../src/theme/colors/zaq';
 const palette = byBrand<Palette>({ [BRAND_IDS.ZAQ]: zaqPalette, [BRAND_IDS.Nobix]: nobixPalette }, mervosPalette);
 const onPrimary = byBrand({ [BRAND_IDS.ZAQ]: 'common.black' }, 'common.white');
 
-// No family: the device's own font serves.
-const fontRole = {
-  main: { fontWeight: '400' },
-  medium: { fontWeight: '500' },
-  semiBold: { fontWeight: '600' },
-  bold: { fontWeight: '700' },
-  extraBold: { fontWeight: '800' },
-  black: { fontWeight: '900' },
-  italic: { fontStyle: 'italic' },
-} as const;
+const fontRole = (fontFamily: string, heaviest: '700' | '800' | '900', medium: '400' | '500') =>
+  ({
+    main: { fontFamily, fontWeight: '400' },
+    medium: { fontFamily, fontWeight: medium },
+    semiBold: { fontFamily, fontWeight: '700' },
+    bold: { fontFamily, fontWeight: '700' },
+    extraBold: { fontFamily, fontWeight: heaviest },
+    black: { fontFamily, fontWeight: heaviest },
+  }) as const;
+
+const smoked = fontRole('MervosSmoked', '700', '400');
+const barlow = fontRole('Barlow', '800', '500');
+const trayla = fontRole('TraylaSans2024', '800', '500');
+const typography = byBrand(
+  {
+    [BRAND_IDS.ZAQ]: { primary: fontRole('BarlowSemiCondensed', '900', '400'), secondary: barlow, text: barlow },
+    [BRAND_IDS.Nobix]: { primary: trayla, secondary: trayla, text: trayla },
+  },
+  { primary: smoked, secondary: fontRole('MervosSirloin', '900', '400'), text: smoked },
+);
 
 const filled = (backgroundColor: string, color: string, fontSize = 16): ButtonThemeEntry => ({
   containerStyle: { height: 50, paddingHorizontal: 12, backgroundColor },
@@ -51,7 +61,7 @@ const checkbox: CheckboxThemeEntry = {
 export const galleryTheme = createTheme({
   palette,
   defaultOpacity: 0.8,
-  typography: { primary: fontRole, secondary: fontRole, text: fontRole },
+  typography,
   components: {
     Text: { baseProps: { defaultTextColor: 'common.black' } },
     Primary: filled('primary.main', onPrimary),

@@ -1,0 +1,14 @@
+import type { FontSet, FontTypes } from './FontTypes';
+import { buildFonts } from './fontSets';
+
+// Style sheets ask while their modules load, so there is an answer before the entry has run.
+let fontSet: FontSet = buildFonts;
+
+export function configureFonts(fonts: FontSet): void {
+  fontSet = fonts;
+}
+
+/** The face of a role, to be used as `fontFamily`. */
+export function getFont(role: FontTypes): string {
+  return fontSet[role] ?? fontSet.header;
+}

@@ -1,0 +1,17 @@
+import { type FontEntry, fontWeightPostfix, getFontStyleForWeight, type WeightMapper } from '@corvane/ui-kit';
+
+const unchanged = (family: string) => family;
+const namesItsRegularFace: WeightMapper = { ...fontWeightPostfix, '400': unchanged, defaultFont: unchanged };
+
+/** Families whose name already ends in a face, so that the kit must not add another. */
+export const mervosTypographyMapper: Record<string, WeightMapper> = {
+  'MervosSirloin-Regular': namesItsRegularFace,
+  'MervosSmoked-Regular': namesItsRegularFace,
+  'MervosSmoked-Bold': namesItsRegularFace,
+  'MervosSmokedCondensed-Regular': namesItsRegularFace,
+  'HelveticaNeueLTStd-BdCn': { ...fontWeightPostfix, '700': unchanged },
+};
+
+export function getMervosFont(family: string, weight?: FontEntry['fontWeight']): FontEntry {
+  return getFontStyleForWeight(family, weight, undefined, mervosTypographyMapper[family]);
+}
