@@ -93,12 +93,12 @@ describe.each(['logout', 'deleteAccount'] as const)('%s', (name) => {
     const { userData } = await signIn();
     await dispatch(endpoints.getUserInfo.initiate()).unwrap();
     await dispatch(endpoints.getOrders.initiate()).unwrap();
-    sandbox.faults.add('GET /wallet/cards', { delayMs: 1500 });
-    const lateCards = dispatch(endpoints.getUserPaymentCards.initiate());
-    await until(() => sandbox.requests('GET /wallet/cards').length);
+    for (const route of ['GET /wallet/cards', 'GET /order/history']) sandbox.faults.add(route, { delayMs: 1500 });
+    const late = [dispatch(endpoints.getUserPaymentCards.initiate()), dispatch(endpoints.getOrders.initiate())];
+    await until(() => sandbox.requests('GET /wallet/cards').length && sandbox.requests('GET /order/history')[1]);
 
     await dispatch(endpoints[name].initiate()).unwrap();
-    await lateCards;
+    await Promise.all(late);
     await settled();
     expect(getState().userData.userDetails.creditCards).toBeUndefined();
     expect(coreSelect.order.list(getState())).toEqual([]);
@@ -132,8 +132,6 @@ test('where guests have rewards, a list on show is read again as a guest after s
 
   await dispatch(endpoints.logout.initiate()).unwrap();
   await settled();
-  expect(sandbox.requests('GET /customer/account/rewards')[1]?.headers).toEqual(
-    expect.not.objectContaining({ authorization: expect.anything() }),
-  );
-  expect(sandbox.requests('GET /customer/account/rewards').length).toBeGreaterThan(1);
+  const reads = sandbox.requests('GET /customer/account/rewards');
+  expect(reads.map(({ headers }) => 'authorization' in headers)).toEqual([true, false]);
 });

@@ -18,6 +18,9 @@ const CUSTOMER_QUERIES = [
   'loadMoreOrders',
 ];
 
+/** Reads that are mutations: nothing is cached, but a late answer would fill a section again. */
+const CUSTOMER_READS = ['getOrders', 'getFavoriteItems', 'getFavoriteLocation'];
+
 /** Drops the cached answers, and stops those under way, so that the next customer on this phone sees none of them. */
 export function forgetCustomerAnswers(
   store: StoreAccess,
@@ -33,6 +36,9 @@ export function forgetCustomerAnswers(
     if (!isDropped(entry?.endpointName)) continue;
     running.find(({ queryCacheKey }) => queryCacheKey === key)?.abort();
     store.dispatch(api.internalActions.removeQueryResult({ queryCacheKey: key as QueryCacheKey }));
+  }
+  for (const call of store.dispatch(api.util.getRunningMutationsThunk())) {
+    if (CUSTOMER_READS.includes(call.arg.endpointName)) call.abort();
   }
   if (shouldFetchGuestRewardsOnLogout) store.dispatch(api.util.invalidateTags([ETagTypes.USER_REWARDS]));
 }

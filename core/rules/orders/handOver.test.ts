@@ -1,0 +1,26 @@
+import { dropOffInstructionsOf, handOverTimeOf, trackingPageOf } from './handOver';
+
+test.each([
+  ['just submitted', { instructions: ['Ring'], fulfillment: { pickupTime: '18:00', deliveryTrackingURL: '/track' } }],
+  [
+    'submitted for pickup',
+    {
+      instructions: ['Ring'],
+      fulfillment: { pickup: { pickupTime: '18:00' }, pickupTime: '17:55', statusUrl: '/track' },
+    },
+  ],
+  [
+    'from the history',
+    {
+      instructions: [],
+      pickupTime: '18:00',
+      fulfillment: { pickup: { pickupTime: '' }, instructions: ['Ring'], statusUrl: '/track' },
+    },
+  ],
+])('an order %s tells its time, instructions and tracking page', (_, order) => {
+  expect([handOverTimeOf(order), dropOffInstructionsOf(order), trackingPageOf(order)]).toEqual([
+    '18:00',
+    ['Ring'],
+    '/track',
+  ]);
+});
