@@ -10,6 +10,16 @@ export type LinkParams = Record<string, string | boolean | undefined>;
 export type OpenedLink = { error?: string | null; params?: LinkParams; uri?: string };
 export type ContentItem = { canonicalId: string; properties: object };
 
+/** The events that the service knows by itself; any other name makes a custom event. */
+export enum EAttributionEvent {
+  LOGIN = 'LOGIN',
+  COMPLETE_REGISTRATION = 'COMPLETE_REGISTRATION',
+  VIEW_ITEM = 'VIEW_ITEM',
+  ADD_TO_CART = 'ADD_TO_CART',
+  VIEW_CART = 'VIEW_CART',
+  PURCHASE = 'PURCHASE',
+}
+
 /** A link that carries `$…` parameters is one of the service's own; any other is a plain link. */
 function paramsOf(uri: string): LinkParams {
   const query = Object.fromEntries(new URLSearchParams(/\?([^#]*)/.exec(uri)?.[1]));

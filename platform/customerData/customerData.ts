@@ -3,10 +3,10 @@ import { recorderFor } from '../standIn/serviceCalls';
 const record = recorderFor('customerData');
 
 export type CommerceEvent = {
-  action: string;
+  action: 'viewDetail' | 'addToCart' | 'checkout' | 'purchase';
   products: { name: string; sku: string; price: number; quantity: number }[];
   attributes?: object;
-  transaction?: { id: string; revenue: number };
+  transaction?: { id: string; revenue: string };
 };
 
 export const customerData = {

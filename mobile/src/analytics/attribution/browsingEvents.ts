@@ -1,0 +1,58 @@
+import { type DeepLinkParams, textAt } from '@corvane/core';
+import { EAttributionEvent } from '@corvane/platform';
+import type { IProductData } from '../../utils/productData/getProductDataFiller';
+import { CURRENCY } from '../eventParams';
+import {
+  BranchIOContentItemContentSchema,
+  BranchIOContentItemProductCategory,
+  BranchIOCustomEvent,
+} from './contentVocabulary';
+import { logBranchIOEvent } from './logBranchIOEvent';
+
+/** The parameters of the link that opened the app (`select.deepLink.getDeeplinkParams`), if one did. */
+export type OpeningLink = { deeplinkParams?: DeepLinkParams };
+
+const productIdOf = (link?: OpeningLink) => textAt(link?.deeplinkParams, 'item_id');
+
+function logProductEvent(
+  type: EAttributionEvent,
+  description: string,
+  product: IProductData,
+  link?: OpeningLink,
+  moreMetadata?: object,
+): void {
+  const eventData = { description, currency: CURRENCY, customData: { product_id: product.id } };
+  const contentMetadata = {
+    contentSchema: BranchIOContentItemContentSchema.COMMERCE_PRODUCT,
+    price: product.price,
+    quantity: product.quantity,
+    sku: product.id,
+    productName: product.name,
+    productBrand: product.categoryName,
+    productCategory: BranchIOContentItemProductCategory.FOOD_BEVERAGES_AND_TOBACCO,
+    ...moreMetadata,
+  };
+  void logBranchIOEvent(type, eventData, { contentDescription: description, contentMetadata }, productIdOf(link));
+}
+
+export const logBranchIOViewItem = (product: IProductData, link?: OpeningLink) =>
+  logProductEvent(EAttributionEvent.VIEW_ITEM, 'Product View', product, link);
+
+export const logBranchIOAddToBag = (product: IProductData, link?: OpeningLink) =>
+  logProductEvent(EAttributionEvent.ADD_TO_CART, 'Item added to bag', product, link, {
+    productVariant: product.comboSize,
+    customMetadata: { kind: 'New Addition', sauces: product.sauces },
+  });
+
+export function logViewBag(link?: OpeningLink): void {
+  void logBranchIOEvent(EAttributionEvent.VIEW_CART, { description: 'Bag Opened' }, {}, productIdOf(link));
+}
+
+export function logViewHome(link?: OpeningLink): void {
+  void logBranchIOEvent(
+    BranchIOCustomEvent.VIEW_HOME,
+    { description: 'User navigated to home screen' },
+    {},
+    productIdOf(link),
+  );
+}

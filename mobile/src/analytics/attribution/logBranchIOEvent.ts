@@ -1,0 +1,13 @@
+import { attribution } from '@corvane/platform';
+import { KETCH_OPTIONS, withConsent } from '../consent';
+
+export const toCanonicalId = (productId?: string) => (productId ? `item/${productId}` : '');
+
+/** `contentId` is the product of the link that opened the app; without one the content properties are not sent. */
+export const logBranchIOEvent = (type: string, eventData: object, contentProperties: object = {}, contentId?: string) =>
+  withConsent(KETCH_OPTIONS.BEHAVIORAL_ADVERTISING, async () => {
+    const items = contentId
+      ? [await attribution.createContentItem(toCanonicalId(contentId), { ...contentProperties })]
+      : undefined;
+    await attribution.logEvent(type, items, eventData);
+  });

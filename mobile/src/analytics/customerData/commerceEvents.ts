@@ -1,0 +1,124 @@
+import { type MenuProducts, type PricedLine, roundPriceToString, type TallyResponse } from '@corvane/core';
+import { type CommerceEvent, customerData } from '@corvane/platform';
+import { transformOrderItemToBagItem } from '../../utils/bag/reorder';
+import { KETCH_OPTIONS, withConsent } from '../consent';
+import { withCustomerData } from './customerDataGate';
+import { getProductPrice } from './getProductPrice';
+
+type Line = Omit<PricedLine, 'lineItemId'>;
+export type AddedLine = { displayName?: string; productId?: string; price?: number; quantity?: number };
+
+export type MParticleViewParams = {
+  item_id: string;
+  item_name: string;
+  item_price: number;
+  quantity: number;
+  store_id?: string;
+  store_name?: string;
+  disableMParticle?: boolean;
+};
+
+export type MParticleCheckoutParams = {
+  tallyResponse?: Pick<TallyResponse, 'items'>;
+  allProducts?: MenuProducts;
+  store_id?: string;
+  storeName?: string;
+  disableMParticle?: boolean;
+};
+
+export type MParticlePurchaseParams = {
+  productData?: readonly Line[];
+  allProducts?: MenuProducts;
+  total?: number;
+  orderId: string | number;
+  store_id?: string;
+  store_name?: string;
+  disableMParticle?: boolean;
+};
+
+export const mParticleCommerceEvent = (event: CommerceEvent) =>
+  withConsent(KETCH_OPTIONS.BEHAVIORAL_ADVERTISING, () => customerData.logCommerceEvent(event));
+
+const send = (isDisabled: boolean | undefined, buildEvent: () => CommerceEvent) =>
+  withCustomerData(isDisabled, () => mParticleCommerceEvent(buildEvent()));
+
+const toProducts = (lines: readonly Line[] = [], menu: MenuProducts = {}) =>
+  lines.map((line) => ({
+    name: menu[line.productId]?.displayName ?? '',
+    sku: line.productId,
+    price: getProductPrice(line),
+    quantity: line.quantity,
+  }));
+
+export const mParticleViewPDP = (view: MParticleViewParams) =>
+  send(view.disableMParticle, () => ({
+    action: 'viewDetail',
+    products: [{ name: view.item_name, sku: view.item_id, price: view.item_price, quantity: view.quantity }],
+    attributes: { store_id: view.store_id, store_name: view.store_name },
+  }));
+
+export const mParticleMultipleAddToCart = (
+  lines: readonly AddedLine[],
+  storeId?: string,
+  storeName?: string,
+  isDisabled?: boolean,
+) =>
+  send(isDisabled, () => ({
+    action: 'addToCart',
+    products: lines.map((line) => ({
+      name: line.displayName ?? '',
+      sku: line.productId ?? '',
+      price: line.price ?? 0,
+      quantity: line.quantity || 1,
+    })),
+    attributes: { store_id: storeId, store_name: storeName },
+  }));
+
+export const mParticleAddToCart = (
+  displayName: string | undefined,
+  productId: string | undefined,
+  price: number | undefined,
+  quantity: number | undefined,
+  storeId?: string,
+  storeName?: string,
+  isDisabled?: boolean,
+) =>
+  mParticleMultipleAddToCart(
+    [{ displayName, productId, price: Number(roundPriceToString(price)), quantity }],
+    storeId,
+    storeName,
+    isDisabled,
+  );
+
+export const mParticleReorder = (
+  storeId: string | undefined,
+  storeName: string | undefined,
+  orderLines: readonly Line[] | undefined,
+  isDisabled?: boolean,
+  allProducts: MenuProducts = {},
+) =>
+  send(isDisabled, () => ({
+    action: 'addToCart',
+    products: (orderLines ?? []).map((line) => ({
+      name: line.description ?? '',
+      sku: line.productId,
+      price: getProductPrice(transformOrderItemToBagItem(line, allProducts[line.productId])),
+      quantity: line.quantity,
+    })),
+    attributes: { store_id: storeId, store_name: storeName, reordering_flag: 'true' },
+  }));
+
+export const mParticleCheckout = (checkout: MParticleCheckoutParams) =>
+  send(checkout.disableMParticle, () => ({
+    action: 'checkout',
+    products: toProducts(checkout.tallyResponse?.items, checkout.allProducts),
+    attributes: { store_id: checkout.store_id, store_name: checkout.storeName },
+  }));
+
+export const mParticlePurchase = (purchase: MParticlePurchaseParams) =>
+  send(purchase.disableMParticle, () => ({
+    action: 'purchase',
+    products: toProducts(purchase.productData, purchase.allProducts),
+    attributes: { store_id: purchase.store_id, store_name: purchase.store_name },
+    transaction: { id: String(purchase.orderId), revenue: roundPriceToString(purchase.total) },
+  }));

@@ -1,0 +1,46 @@
+import { analytics, customerData } from '@corvane/platform';
+import { EAuthEventTypes } from '../vocabulary/eventNames';
+import { withCustomerData } from './customerDataGate';
+
+export const MPARTICLE_ENGAGE_KEYS = {
+  LOGIN: 'Login',
+  LOGOUT: 'Logout',
+  ENROLLMENT: 'Completed enrollment form',
+} as const;
+
+/** Also hands the id to the customer-data service, which ties the two services' records of this device together. */
+export async function getAppInstanceId(): Promise<string | undefined> {
+  try {
+    const id = await analytics.getAppInstanceId();
+    if (!id) return undefined;
+    await customerData.setUserAttribute('ga4_app_instance_id', id);
+    return id;
+  } catch {
+    return undefined;
+  }
+}
+
+export const mParticleCustomEvent = (name: string, attributes?: object) =>
+  withCustomerData(false, () => customerData.logCustomEvent(name, attributes));
+
+export const mParticleLogin = (customerId: string, isDisabled?: boolean) =>
+  withCustomerData(isDisabled, async () => {
+    void getAppInstanceId();
+    await customerData.login({ customerId });
+    await mParticleCustomEvent(MPARTICLE_ENGAGE_KEYS.LOGIN);
+  });
+
+export const mParticleLogout = (isDisabled?: boolean) =>
+  withCustomerData(isDisabled, async () => {
+    void getAppInstanceId();
+    await mParticleCustomEvent(MPARTICLE_ENGAGE_KEYS.LOGOUT);
+    await customerData.logout();
+  });
+
+/** `claim` is the analytics claim of the ID token. */
+export const mParticleEnrollment = (claim: { event?: unknown } | undefined, isDisabled?: boolean) =>
+  withCustomerData(isDisabled, async () => {
+    if (claim?.event !== EAuthEventTypes.ACCOUNT_CREATION) return;
+    void getAppInstanceId();
+    await customerData.logCustomEvent(MPARTICLE_ENGAGE_KEYS.ENROLLMENT);
+  });

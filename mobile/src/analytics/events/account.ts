@@ -1,0 +1,12 @@
+import { type EventParams, logAnalyticsEvent, senderOf } from '../logAnalyticsEvent';
+import { ANALYTICS_EVENTS } from '../vocabulary/eventNames';
+
+const changeAvatar = senderOf(ANALYTICS_EVENTS.CHANGE_AVATAR, { event_category: 'Account', event_action: 'click' });
+
+export const logAvatar = (update: string) => () => changeAvatar({ avatar_update: update });
+export const logAvatarUploadedFromCameraEvent = logAvatar('Take a new Photo');
+export const logAvatarUploadedFromGalleryEvent = logAvatar('Upload from Photo Library');
+export const logRemovedAvatarEvent = logAvatar('Remove Picture');
+
+export const logDeleteAccountEvents = ({ event_name, payload = {} }: { event_name: string; payload?: EventParams }) =>
+  logAnalyticsEvent(event_name, payload);

@@ -1,0 +1,38 @@
+import { roundToCents } from '@corvane/core';
+import type { IProductData } from '../../utils/productData/getProductDataFiller';
+import { withoutEmpty } from '../eventParams';
+
+export const toText = (value?: boolean | number) => String(value ?? '');
+
+/** An entry of the `items` of a product view; every other e-commerce event adds to it. */
+export const toViewedItem = (product: IProductData) =>
+  withoutEmpty({
+    item_id: product.id,
+    item_name: product.name,
+    item_category: product.categoryName,
+    item_list_name: product.listName,
+    price: product.price,
+    discount: product.discount,
+    promotion_id: product.promotionId,
+    promotion_name: product.promotionName,
+    quantity: product.quantity,
+    is_favorite: toText(product.isFavorite),
+    index: toText(product.index),
+  });
+
+export const toItem = (product: IProductData) => ({
+  ...toViewedItem(product),
+  ...withoutEmpty({
+    item_category2: product.sideName,
+    item_category3: product.drinkName,
+    item_category4: product.sauces,
+    item_category5: product.toppings,
+    item_variant: product.comboSize,
+    coupon: product.coupon,
+  }),
+});
+
+/** Has a price even when that is 0. */
+export const toPricedItem = (product: IProductData) => ({ ...toItem(product), price: roundToCents(product.price) });
+
+export const priceBeforeDiscount = ({ price, discount = 0 }: IProductData) => roundToCents(price + discount);

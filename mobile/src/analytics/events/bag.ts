@@ -1,0 +1,111 @@
+import { type EOrderOption, quietly } from '@corvane/core';
+import { crashReports } from '@corvane/platform';
+import { byBrand } from '../../config/brand';
+import { BRAND_IDS } from '../../config/brandIds';
+import type { IProductData } from '../../utils/productData/getProductDataFiller';
+import { logBranchIOAddToBag, type OpeningLink } from '../attribution/browsingEvents';
+import { type AddedLine, mParticleAddToCart, mParticleMultipleAddToCart } from '../customerData/commerceEvents';
+import { CURRENCY, toHandoffParams, toHandoffType } from '../eventParams';
+import { type EventParams, logAnalyticsEvent } from '../logAnalyticsEvent';
+import { ANALYTICS_EVENTS } from '../vocabulary/eventNames';
+import { EUserActions } from '../vocabulary/parameterValues';
+import { priceBeforeDiscount, toItem, toText } from './analyticsItem';
+
+type BagChange = { products: IProductData[]; first: IProductData; orderOption?: EOrderOption; storeId?: string };
+type BagParams = Record<'added' | 'removed', (change: BagChange) => EventParams>;
+
+const toPromotionParams = ({ products, first }: BagChange) => ({
+  is_logged_in: first.isLoggedIn,
+  is_local_product: false,
+  items: products.map(toItem),
+  promotion_id: first.promotionId,
+  promotion_name: first.promotionName,
+});
+
+const PROMOTION_FORM: BagParams = {
+  added: (change) => ({ event_category: 'ORDER', user_action: EUserActions.CLICK, ...toPromotionParams(change) }),
+  removed: (change) => ({ action: ANALYTICS_EVENTS.REMOVE_FROM_CART, ...toPromotionParams(change) }),
+};
+
+const ECOMMERCE_FORM: BagParams = {
+  added: ({ first, orderOption, storeId }) => ({
+    currency: CURRENCY,
+    value: first.price,
+    ...toHandoffParams(orderOption, storeId),
+    items: [{ ...toItem(first), price: priceBeforeDiscount(first), is_favorite: toText(first.isFavorite) }],
+  }),
+  removed: ({ products, first, orderOption, storeId }) => ({
+    currency: CURRENCY,
+    // The reports read this one as a count, not as an amount.
+    value: products.length,
+    location_id: storeId,
+    handoff_type: toHandoffType(orderOption),
+    items: products.map((product) => ({ ...toItem(product), is_favorite: toText(first.isFavorite) })),
+  }),
+};
+
+const bagParams = byBrand({ [BRAND_IDS.Nobix]: ECOMMERCE_FORM }, PROMOTION_FORM);
+
+export function logAddToBag(
+  product: IProductData,
+  link?: OpeningLink,
+  orderOption?: EOrderOption,
+  storeId?: string,
+): void {
+  logAnalyticsEvent(
+    ANALYTICS_EVENTS.ADD_TO_CART,
+    bagParams.added({ products: [product], first: product, orderOption, storeId }),
+  );
+  if (product.isLoggedIn) logBranchIOAddToBag(product, link);
+}
+
+export function logRemoveFromBag(
+  entries: readonly (IProductData | null | undefined)[],
+  orderOption?: EOrderOption,
+  storeId?: string,
+): void {
+  const products = entries.flatMap((product) => product ?? []);
+  const [first] = products;
+  if (!first) {
+    void quietly(() =>
+      crashReports.recordError(new Error('Cannot logRemoveFromBag (input: IProductData[] is null or empty)')),
+    );
+    return;
+  }
+  logAnalyticsEvent(ANALYTICS_EVENTS.REMOVE_FROM_CART, bagParams.removed({ products, first, orderOption, storeId }));
+}
+
+/** Goes to the customer-data service only. */
+export function logAddToBagEvent(
+  added: AddedLine & { storeId?: string; storeName?: string; disableMParticle?: boolean },
+): void {
+  const { displayName, productId, price, quantity, storeId, storeName, disableMParticle } = added;
+  void mParticleAddToCart(displayName, productId, price, quantity, storeId, storeName, disableMParticle);
+}
+
+/** Goes to the customer-data service only. */
+export function logAddMultipleItemsToBag(...addition: Parameters<typeof mParticleMultipleAddToCart>): void {
+  void mParticleMultipleAddToCart(...addition);
+}
+
+export const logCTABagEvents = (category: string, product?: string) =>
+  logAnalyticsEvent(ANALYTICS_EVENTS.CTA_CLICK, { event_category: category, event_product: product });
+
+export const logCustomizeEvent = (label: string) => logAnalyticsEvent(ANALYTICS_EVENTS.PRODUCT_MODIFY_CART, { label });
+
+const crossSellLogger = (name: string) => (params?: EventParams) => {
+  if (params) logAnalyticsEvent(name, { experience: 'Quintel', ...params });
+};
+
+export const logCrossSellAdd = crossSellLogger(ANALYTICS_EVENTS.CROSS_SELL_ADD);
+export const logCrossSellModify = crossSellLogger(ANALYTICS_EVENTS.CROSS_SELL_MODIFY);
+export const logCrossSellImpression = crossSellLogger(ANALYTICS_EVENTS.CROSS_SELL_IMPRESSION);
+
+export const logCondiments = (modification: string) => (condimentType: string) => () =>
+  logAnalyticsEvent(ANALYTICS_EVENTS.CONDIMENT_MODIFICATION_BAG, {
+    condiment_type: condimentType,
+    condiment_modification: modification,
+  });
+
+export const logDrinkCarrierIncrementCondimentEvent = logCondiments('Add')('Drink Carrier');
+export const logDrinkCarrierDecrementCondimentEvent = logCondiments('Remove')('Drink Carrier');

@@ -1,0 +1,31 @@
+import { senderOf } from '../logAnalyticsEvent';
+import { ANALYTICS_EVENTS } from '../vocabulary/eventNames';
+
+const banner = senderOf(ANALYTICS_EVENTS.BANNER);
+
+/** The press on the sign-up banner. */
+export const logBannerEvents = () =>
+  banner({ event_category: 'Account', user_action: 'Sign-Up Now', event_label: 'Banner', event_value: 'banner_event' });
+
+export const logBannerAnalyticEvents = (
+  interaction: string,
+  name?: string,
+  type?: string,
+  isLoggedIn?: boolean,
+  linkText?: string,
+  placement?: string,
+) =>
+  banner({
+    banner_interaction: interaction,
+    banner_name: name,
+    banner_type: type,
+    banner_placement: placement,
+    is_logged_in: isLoggedIn,
+    ...(linkText && { link_text: linkText }),
+  });
+
+export const logBannerCTAEvent = (name?: string, type?: string, linkText?: string, placement?: string) =>
+  logBannerAnalyticEvents('CTA Click', name, type, undefined, linkText, placement);
+
+export const logBannerImpressionEvent = (name?: string, type?: string, isLoggedIn?: boolean, placement?: string) =>
+  logBannerAnalyticEvents('Impression', name, type, isLoggedIn, undefined, placement);

@@ -1,0 +1,54 @@
+import { type EOrderOption, roundToCents } from '@corvane/core';
+import { type MParticleCheckoutParams, mParticleCheckout } from '../customerData/commerceEvents';
+import { CURRENCY, toHandoffType } from '../eventParams';
+import { type EventParams, logAnalyticsEvent } from '../logAnalyticsEvent';
+import { ANALYTICS_EVENTS } from '../vocabulary/eventNames';
+import { EUserActions } from '../vocabulary/parameterValues';
+import { toPricedItem } from './analyticsItem';
+import { getPricedProductData, type PricedBag } from './getPricedProductData';
+
+/** `select.analytics.checkoutProgressData`; its fields are the event's parameters. */
+export type CheckoutProgress = EventParams & { items?: readonly object[]; is_logged_in?: boolean };
+
+export type BeginCheckout = PricedBag & {
+  /** Less the discounts. */
+  subTotal: number;
+  mParticleCheckoutParams: MParticleCheckoutParams;
+  storeId?: string;
+  handoffType?: EOrderOption;
+};
+
+const toStepParams = (step: number, action: string) => ({
+  checkout_progress: step,
+  currency: CURRENCY,
+  event_category: 'ORDER',
+  user_action: action,
+});
+
+/** For the brands outside `NOBIX_SPECIFIC_EVENTS`. */
+export function logBeginCheckout(mParticleParams: MParticleCheckoutParams, progress?: CheckoutProgress): void {
+  if (!progress) return;
+  void mParticleCheckout(mParticleParams);
+  logAnalyticsEvent(ANALYTICS_EVENTS.BEGIN_CHECKOUT, { ...toStepParams(1, EUserActions.CLICK), ...progress });
+}
+
+/** For the brands of `NOBIX_SPECIFIC_EVENTS`. */
+export function logBeginCheckoutEvent(checkout: BeginCheckout): void {
+  void mParticleCheckout(checkout.mParticleCheckoutParams);
+  logAnalyticsEvent(ANALYTICS_EVENTS.BEGIN_CHECKOUT, {
+    currency: CURRENCY,
+    value: roundToCents(checkout.subTotal),
+    location_id: checkout.storeId,
+    handoff_type: toHandoffType(checkout.handoffType),
+    items: getPricedProductData(checkout).map(toPricedItem),
+  });
+}
+
+const stepLogger = (name: string, step: number) => (progress?: CheckoutProgress) => {
+  if (!progress) return;
+  const { items: _items, ...params } = progress;
+  logAnalyticsEvent(name, { ...toStepParams(step, 'SET'), ...params });
+};
+
+export const logAddContactInfo = stepLogger(ANALYTICS_EVENTS.ADD_CONTACT_INFO, 2);
+export const logAddPaymentInfo = stepLogger(ANALYTICS_EVENTS.ADD_PAYMENT_INFO, 3);

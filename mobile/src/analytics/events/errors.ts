@@ -1,0 +1,39 @@
+import { isRecord, quietly, textAt } from '@corvane/core';
+import { logAnalyticsEvent } from '../logAnalyticsEvent';
+import { ERROR_CATEGORY, ERROR_DESCRIPTION } from '../vocabulary/errorValues';
+import { ANALYTICS_EVENTS } from '../vocabulary/eventNames';
+
+export const logGenericError = (category: string, description?: string, vendorText?: string) =>
+  logAnalyticsEvent(ANALYTICS_EVENTS.ERRORS, {
+    error_category: category,
+    error_description: description,
+    error_description_vendor: vendorText,
+  });
+
+export const logBagPromoCodeInfoEvent: typeof logGenericError = (...texts) => logGenericError(...texts);
+
+const errorLogger = (category: string) => (error?: unknown) => {
+  const description = textAt(error, 'message') || textAt(error, 'error_description') || '';
+  logGenericError(category, description, textAt(error, 'error') || description);
+};
+
+export const logSignInErrorEvent = errorLogger(ERROR_CATEGORY.SIGN_IN_ERROR);
+export const logSignUpErrorEvent = errorLogger(ERROR_CATEGORY.SIGN_UP_ERROR);
+export const logProfileErrorEvent = errorLogger(ERROR_CATEGORY.PROFILE_ERROR);
+export const logLocationCheckInError = errorLogger(ERROR_CATEGORY.CHECK_IN_ERROR);
+
+/** The `meta` of a rejected call's action holds the request, the customer's token included; it must stay here. */
+const withoutRequest = (error: unknown) =>
+  isRecord(error) && 'meta' in error && 'type' in error ? (error.payload ?? error.error) : error;
+
+export const logRewardsError = (description: string) => (vendorError?: unknown) =>
+  // Not everything that is thrown can be written as JSON.
+  void quietly(() =>
+    logGenericError(ERROR_CATEGORY.REWARDS_ERROR, description, JSON.stringify(withoutRequest(vendorError))),
+  );
+
+export const logDisplayRewardCertificatesError = logRewardsError(ERROR_DESCRIPTION.DISPLAY_REWARD_CERTIFICATES);
+export const logDisplayRewardError = logRewardsError(ERROR_DESCRIPTION.DISPLAY_REWARD);
+export const logCancelRewardError = logRewardsError(ERROR_DESCRIPTION.CANCEL_REWARD);
+export const logActivateRewardError = logRewardsError(ERROR_DESCRIPTION.ACTIVATE_REWARD);
+export const logActivateOfferError = logRewardsError(ERROR_DESCRIPTION.ACTIVATE_OFFER);

@@ -1,0 +1,26 @@
+import { logAnalyticsEvent, senderOf } from '../logAnalyticsEvent';
+import { ANALYTICS_EVENTS, CUSTOM_ANALYTICS_EVENTS } from '../vocabulary/eventNames';
+import { ELocationEvent } from '../vocabulary/parameterValues';
+
+const location = senderOf(ANALYTICS_EVENTS.LOCATION);
+
+export const logChangeLocation = (storeId?: string) =>
+  logAnalyticsEvent(CUSTOM_ANALYTICS_EVENTS.CHANGE_LOCATION, { store_id: storeId });
+
+export const logSelectLocation = (storeId: string | undefined, isLoggedIn: boolean) =>
+  logAnalyticsEvent(CUSTOM_ANALYTICS_EVENTS.SELECT_LOCATION, { store_id: storeId, is_logged_in: isLoggedIn });
+
+export const logShareLocation = () => logAnalyticsEvent(CUSTOM_ANALYTICS_EVENTS.SHARE_LOCATION, { shared: 'Attempt' });
+
+export function logUserSelectedMaps(mapsApp?: string | null): void {
+  if (mapsApp) location({ location_engagement: ELocationEvent.MAP_SELECTION, link_text: mapsApp });
+}
+
+export const logLocationContactDetails = (engagement: ELocationEvent) => location({ location_engagement: engagement });
+
+export const logLocationEngagement = (engagement: ELocationEvent, storeAddress?: string, storeId?: string) =>
+  location({
+    event: ANALYTICS_EVENTS.LOCATION,
+    location_engagement: engagement,
+    ...((storeAddress || storeId) && { location_store_address: storeAddress, location_store_id: storeId }),
+  });

@@ -1,0 +1,56 @@
+import { senderOf } from '../logAnalyticsEvent';
+import { ANALYTICS_EVENTS } from '../vocabulary/eventNames';
+import { EModalEvent, EModalType, ModalInteractionEvent, ModalTypes } from '../vocabulary/modalValues';
+
+const { IMPRESSION, CTA, CLOSE } = ModalInteractionEvent;
+const modal = senderOf(ANALYTICS_EVENTS.MODAL);
+
+const loggersOf = (interaction: ModalInteractionEvent) => (name: string, type: EModalType) => () =>
+  modal({ modal_interaction: interaction, modal_name: name, modal_type: type });
+
+const impressionLogger = loggersOf(IMPRESSION);
+const closeLogger = loggersOf(CLOSE);
+
+const ctaLogger = (name: string, type?: EModalType) => (linkText?: string) =>
+  modal({
+    modal_interaction: EModalEvent.CTA_CLICK,
+    modal_name: name,
+    link_text: linkText,
+    ...(type && { modal_type: type }),
+  });
+
+export const logImpressionViewDetailsModalEvent = impressionLogger('View Details', EModalType.PROMOTION);
+export const logImpressionTCModalEvent = impressionLogger('T&C', EModalType.INFORMATION);
+export const logImpressionLocationShareModalEvent = impressionLogger('Location Share', EModalType.INFORMATION);
+export const logImpressionCustomizeModalEvent = impressionLogger('Customize', EModalType.ECOMMERCE);
+export const logImpressionCheckoutModalEvent = impressionLogger('Checkout', EModalType.ECOMMERCE);
+
+export const logCTAViewDetailsModalEvent = ctaLogger('View Details');
+export const logCTALocationShareModalEvent = ctaLogger('Location Share');
+export const logCTACustomizeModalEvent = ctaLogger('Customize');
+
+export const logCloseCheckoutModalEvent = closeLogger('Checkout', EModalType.ECOMMERCE);
+export const logCloseTCModalEvent = closeLogger('T&C', EModalType.INFORMATION);
+export const logCloseCustomizeModalEvent = closeLogger('Customize', EModalType.ECOMMERCE);
+
+export function logImpressionPromoModalEvent(name?: string): void {
+  if (name) impressionLogger(name, EModalType.INFORMATION)();
+}
+
+export function logCTAPromoModalEvent(name?: string, linkText?: string): void {
+  if (name && linkText) ctaLogger(name, EModalType.INFORMATION)(linkText);
+}
+
+export function logClosePromoModal(name?: string): void {
+  if (name) closeLogger(name, EModalType.INFORMATION)();
+}
+
+const rewardsModal = senderOf(ANALYTICS_EVENTS.MODAL, { modal_type: ModalTypes.REWARDS });
+
+export const logCommunicationModalImpression = (name?: string) =>
+  rewardsModal({ modal_interaction: IMPRESSION, modal_name: name });
+
+export const logCommunicationModalEvent = (name?: string, linkText?: string) =>
+  rewardsModal({ modal_interaction: CTA, modal_name: name, link_text: linkText });
+
+export const logCommunicationModalCloseEvent = (name?: string) => logCommunicationModalEvent(name, CLOSE);

@@ -1,0 +1,57 @@
+import { logAnalyticsEvent, senderOf } from '../logAnalyticsEvent';
+import { ANALYTICS_EVENTS, CUSTOM_ANALYTICS_EVENTS } from '../vocabulary/eventNames';
+import { ORDER_HISTORY_EVENT_INTERACTIONS as INTERACTIONS } from '../vocabulary/parameterValues';
+
+const order = senderOf(ANALYTICS_EVENTS.ORDER);
+const orderHistory = senderOf(ANALYTICS_EVENTS.ORDER_HISTORY);
+const ctaClick = senderOf(ANALYTICS_EVENTS.CTA_CLICK);
+
+export const logOrderHistoryEvent = (interaction: string, orderId?: string, freeText?: string) =>
+  order({ order_interaction: interaction, orderId, ...(freeText !== undefined && { order_freeform_text: freeText }) });
+
+export const logAddToBagFromOrderHistory = (orderId?: string) => logOrderHistoryEvent(INTERACTIONS.ADD_TO_BAG, orderId);
+export const logCancelFromOrderHistory = (orderId?: string) => logOrderHistoryEvent(INTERACTIONS.CANCEL_ORDER, orderId);
+export const logViewOrderDetailsFromOrderHistory = (orderId?: string) =>
+  logOrderHistoryEvent(INTERACTIONS.VIEW_PREVIOUS_ORDER, orderId);
+export const logReOrderFromOrderHistory = (orderId?: string, freeText?: string) =>
+  logOrderHistoryEvent(INTERACTIONS.REORDER, orderId, freeText);
+
+export const logCancelOrderEvent = (interaction: string, orderId?: string) =>
+  order({ order_interaction: interaction, order_id: orderId });
+
+export const logProductQuantityInteractions = (
+  itemId: string,
+  itemName: string | undefined,
+  quantity: number,
+  isIncrease: boolean,
+) =>
+  order({
+    order_item_id: itemId,
+    order_item_name: itemName,
+    order_item_quantity: quantity,
+    order_interaction: isIncrease ? INTERACTIONS.QUANTITY_INCREASE_PDP : INTERACTIONS.QUANTITY_DECREASE_PDP,
+  });
+
+export const logHaveAQuestionFromOrderHistory = (storeId?: string) =>
+  orderHistory({ cta_clicked: 'Have A Question?', store_id: storeId });
+export const logCallFromOrderHistory = (storeId?: string) =>
+  orderHistory({ cta_clicked: 'Call Store', store_id: storeId });
+
+export const logShowMoreFromOrderHistory = () =>
+  ctaClick({ event_label: 'SHOW MORE DETAILS', page_title: 'MY ACCOUNT' });
+export const logCTAOrderHistory = (label: string) =>
+  ctaClick({ event_category: 'order', event_action: 'order history', event_label: label });
+
+const CHECK_IN_PRESS = { event_category: 'Orders', event_action: 'click' };
+
+export const logCheckInButtonClick = () =>
+  logAnalyticsEvent(ANALYTICS_EVENTS.CHECK_IN_CLICK, { ...CHECK_IN_PRESS, checkIn: 'true' });
+
+export const logCheckInWrongLocationError = () =>
+  logAnalyticsEvent(ANALYTICS_EVENTS.CHECK_IN_WRONG_LOCATION, {
+    ...CHECK_IN_PRESS,
+    checkIn_error: 'Whoops, wrong location',
+  });
+
+export const logCheckInSuccess = (storeId?: string) =>
+  logAnalyticsEvent(CUSTOM_ANALYTICS_EVENTS.CHECK_IN, { store_id: storeId });

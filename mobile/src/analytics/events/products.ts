@@ -1,0 +1,102 @@
+import type { EOrderOption, MenuProduct } from '@corvane/core';
+import { BuildConfig } from '../../config/BuildConfig';
+import type { IProductData } from '../../utils/productData/getProductDataFiller';
+import { logBranchIOViewItem, type OpeningLink } from '../attribution/browsingEvents';
+import { CURRENCY, toHandoffParams } from '../eventParams';
+import { type EventParams, logAnalyticsEvent } from '../logAnalyticsEvent';
+import { ANALYTICS_EVENTS } from '../vocabulary/eventNames';
+import { type EProductModifierAction, EUserActions } from '../vocabulary/parameterValues';
+import { priceBeforeDiscount, toViewedItem } from './analyticsItem';
+
+export function logViewItem(
+  product: IProductData,
+  link?: OpeningLink,
+  orderOption?: EOrderOption,
+  locationId?: string,
+): void {
+  const price = product.discount ? priceBeforeDiscount(product) : product.price;
+  logAnalyticsEvent(ANALYTICS_EVENTS.VIEW_ITEM, {
+    currency: CURRENCY,
+    value: product.price,
+    ...toHandoffParams(orderOption, locationId),
+    items: [toViewedItem({ ...product, price })],
+  });
+  logBranchIOViewItem(product, link);
+}
+
+export const logProductModifierEvent = (action: EProductModifierAction, intensity: number | string, modifier: object) =>
+  logAnalyticsEvent(ANALYTICS_EVENTS.MODIFIER_SELECTION, {
+    event_category: action,
+    item_intensity: intensity,
+    item_modifier: JSON.stringify(modifier),
+  });
+
+export const logCondimentModification = (condimentType: string | undefined, modification: string) =>
+  logAnalyticsEvent(ANALYTICS_EVENTS.CONDIMENT_MODIFICATION, {
+    condiment_type: condimentType,
+    condiment_modification: modification,
+  });
+
+const ingredientLogger = (modification: string) => (name?: string, intensity?: string) =>
+  logAnalyticsEvent(ANALYTICS_EVENTS.INGREDIENT_SELECTION, {
+    ingredient_name: name,
+    // Spelt as the reports expect it.
+    ingredient_modificaton: modification,
+    ingredient_intensity: intensity,
+  });
+
+export const logIngredientAddSelection = ingredientLogger('Add');
+export const logIngredientRemoveSelection = ingredientLogger('Remove');
+
+export const logExtrasEvents = (name: string, params: EventParams) =>
+  logAnalyticsEvent(name, { user_action: EUserActions.CLICK, ...params });
+export const logExtrasAddModifier = (label?: string, quantity?: number) =>
+  logExtrasEvents(ANALYTICS_EVENTS.EXTRAS_ADD, { label, quantity });
+export const logExtrasRemoveModifier = (label?: string, quantity?: number) =>
+  logExtrasEvents(ANALYTICS_EVENTS.EXTRAS_REMOVE, { label, quantity });
+export const logExtrasSizeSelected = (label?: string, size?: string) =>
+  logExtrasEvents(ANALYTICS_EVENTS.EXTRAS_SIZE_SELECTED, { label, size });
+
+export const logMakeProductACombo = (product: Pick<MenuProduct, 'id' | 'displayName' | 'defaultPrice'>) =>
+  logAnalyticsEvent(ANALYTICS_EVENTS.MAKE_PRODUCT_A_COMBO, {
+    item_id: product.id,
+    item_name: product.displayName,
+    currency: CURRENCY,
+    item_brand: BuildConfig.BRAND,
+    price: product.defaultPrice,
+    quantity: 1,
+  });
+
+export const logComboProgressionEvent = (comboName: string | undefined, step: string) =>
+  logAnalyticsEvent(ANALYTICS_EVENTS.COMBO_PROGRESSION, { combo_name: comboName, combo_step: step });
+
+const toComboParams = ({ id, name, categoryName, comboSize, drinkName, sideName }: IProductData) => ({
+  id,
+  name,
+  category: categoryName,
+  comboSize,
+  drink: drinkName,
+  side: sideName,
+});
+
+export const logComboReplace = (combo: IProductData) =>
+  logAnalyticsEvent(ANALYTICS_EVENTS.COMBO_REPLACE, {
+    ...toComboParams(combo),
+    drinkSize: combo.drinkSize,
+    sideSize: combo.sideSize,
+  });
+
+const comboModifyLogger =
+  (change: string) =>
+  (combo: IProductData) =>
+  (ingredientName = '', ingredientCategory?: string) =>
+    logAnalyticsEvent(ANALYTICS_EVENTS.COMBO_MODIFY, {
+      ...toComboParams(combo),
+      drinkCategory: combo.drinkCategory,
+      sideCategory: combo.sideCategory,
+      ingredient_modified: `${change} ${ingredientName}`,
+      ingredient_category: ingredientCategory,
+    });
+
+export const logComboModifyAddSelection = comboModifyLogger('added');
+export const logComboModifyRemoveSelection = comboModifyLogger('removed');

@@ -1,0 +1,62 @@
+import { roundToCents } from '@corvane/core';
+import type { IProductData } from '../../utils/productData/getProductDataFiller';
+import { type MParticlePurchaseParams, mParticlePurchase } from '../customerData/commerceEvents';
+import { CURRENCY, toHandoffType, withoutEmpty } from '../eventParams';
+import { type EventParams, logAnalyticsEvent } from '../logAnalyticsEvent';
+import { setUserProperty, toCustomerProperties, type UserProperties } from '../userProperties';
+import { ANALYTICS_EVENTS } from '../vocabulary/eventNames';
+import { toPricedItem } from './analyticsItem';
+import type { CheckoutProgress } from './checkout';
+
+export type Purchase = {
+  /** From `getPricedProductData`. */
+  orderItems: readonly IProductData[];
+  orderId: string | number;
+  /** Less the discounts. */
+  subTotal: number;
+  tax?: number;
+  tip?: number;
+  mParticlePurchaseParams: MParticlePurchaseParams;
+  storeId?: string;
+  handoffType?: string;
+};
+
+/** For the brands outside `NOBIX_SPECIFIC_EVENTS`. */
+export function logPurchase(
+  progress: CheckoutProgress | undefined,
+  orderId: string | number,
+  orderData: EventParams | undefined,
+  user: UserProperties,
+  mParticleParams: MParticlePurchaseParams,
+): void {
+  void mParticlePurchase(mParticleParams);
+  if (!progress) return;
+  logAnalyticsEvent(ANALYTICS_EVENTS.PURCHASE, {
+    checkout_progress: 4,
+    currency: CURRENCY,
+    transaction_id: String(orderId),
+    ...progress,
+    ...orderData,
+  });
+  if (progress.is_logged_in) setUserProperty(toCustomerProperties(user));
+}
+
+/** For the brands of `NOBIX_SPECIFIC_EVENTS`. */
+export function logPurchaseEvent(purchase: Purchase): void {
+  const { orderItems, tax = 0, tip = 0 } = purchase;
+  void mParticlePurchase(purchase.mParticlePurchaseParams);
+  logAnalyticsEvent(
+    ANALYTICS_EVENTS.PURCHASE,
+    withoutEmpty({
+      transaction_id: String(purchase.orderId),
+      value: roundToCents(purchase.subTotal),
+      tax: roundToCents(tax),
+      tip: roundToCents(tip),
+      currency: CURRENCY,
+      coupon: orderItems.find(({ coupon }) => coupon)?.coupon,
+      location_id: purchase.storeId,
+      handoff_type: toHandoffType(purchase.handoffType),
+      items: orderItems.map((product) => toPricedItem({ ...product, index: undefined })),
+    }),
+  );
+}

@@ -1,0 +1,40 @@
+import { EConfirmationModalVariant } from '@corvane/core';
+import { senderOf } from '../logAnalyticsEvent';
+import { ANALYTICS_EVENTS } from '../vocabulary/eventNames';
+import { RewardEngagementTypes, RewardPlacementTypes, ScanReceiptErrors } from '../vocabulary/rewardValues';
+
+const claimStep = (name: string, action: string) => senderOf(name, { event_action: action, event_category: 'rewards' });
+const scanReceipt = claimStep(ANALYTICS_EVENTS.REWARDS_SCAN_RECEIPT, 'scan receipt');
+
+export const logEarnMorePoints = claimStep(ANALYTICS_EVENTS.REWARDS_CLAIM, 'earn more points');
+export const logEnterReceipt = claimStep(ANALYTICS_EVENTS.REWARDS_RECEIPT, 'enter receipt');
+export const logScanReceipt = () => scanReceipt({ event_label: 'scan successful' });
+export const logScanFailed = () => scanReceipt({ event_label: 'manually enter receipt' });
+
+const BY_HAND = {
+  start: RewardEngagementTypes.SCAN_MANUAL_ENTRY,
+  success: RewardEngagementTypes.SCAN_MANUAL_ENTRY_SUCCESS,
+  failure: RewardEngagementTypes.SCAN_MANUAL_ENTRY_FAILURE,
+};
+
+const ENGAGEMENTS: Record<EConfirmationModalVariant, typeof BY_HAND> = {
+  [EConfirmationModalVariant.SCAN_QR_CODE]: {
+    start: RewardEngagementTypes.SCAN_INITIATION,
+    success: RewardEngagementTypes.SCAN_SUCCESS,
+    failure: RewardEngagementTypes.SCAN_FAILURE,
+  },
+  [EConfirmationModalVariant.CLAIM_NUMBER]: BY_HAND,
+  [EConfirmationModalVariant.RECEIPT_DETAILS]: BY_HAND,
+};
+
+const rewardsPage = senderOf(ANALYTICS_EVENTS.REWARDS, { reward_placement: RewardPlacementTypes.REWARDS_SCREEN });
+
+export const logReceiptScanInitiation = (variant: EConfirmationModalVariant) =>
+  rewardsPage({ reward_engagement: ENGAGEMENTS[variant].start });
+
+export const logRewardScanSuccess = (pointsEarned: number | undefined, variant: EConfirmationModalVariant) =>
+  rewardsPage({ reward_engagement: ENGAGEMENTS[variant].success, points_earned: pointsEarned });
+
+/** Every failure is reported with the same text. */
+export const logRewardScanFailure = (_error: unknown, variant: EConfirmationModalVariant) =>
+  rewardsPage({ reward_engagement: ENGAGEMENTS[variant].failure, error_message: ScanReceiptErrors.SCAN_ERROR_INVALID });

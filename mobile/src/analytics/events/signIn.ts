@@ -1,0 +1,53 @@
+import { EAttributionEvent } from '@corvane/platform';
+import { logBranchIOEvent } from '../attribution/logBranchIOEvent';
+import { type EventParams, logAnalyticsEvent, senderOf } from '../logAnalyticsEvent';
+import { setUserProperty, toCustomerProperties, type UserProperties } from '../userProperties';
+import { ANALYTICS_EVENTS, EAuthEventTypes } from '../vocabulary/eventNames';
+import { ANALYTICS_LOGIN_STATUSES, ANALYTICS_LOGOUT_STATUSES, EUserActions } from '../vocabulary/parameterValues';
+
+const method = 'email';
+
+export function logLoginSuccess(
+  user: UserProperties,
+  linkedProductId?: string,
+  isSignUp = false,
+  isTierMember = false,
+): void {
+  logAnalyticsEvent(isSignUp ? ANALYTICS_EVENTS.SIGNUP : ANALYTICS_EVENTS.LOGIN, {
+    attempt: ANALYTICS_LOGIN_STATUSES.SUCCESS,
+    method,
+    is_logged_in: true,
+    user_action: EUserActions.CLICK,
+    event_category: isSignUp ? ANALYTICS_EVENTS.SIGNUP_EVENT : ANALYTICS_EVENTS.LOGIN_EVENT,
+  });
+  setUserProperty({ ...toCustomerProperties(user), rewards_2: String(isTierMember) });
+  const eventData = { description: 'User logged-in.', customData: { user_id: user.user_id } };
+  void logBranchIOEvent(EAttributionEvent.LOGIN, eventData, {}, linkedProductId);
+}
+
+export const logLoginFailure = () =>
+  logAnalyticsEvent(ANALYTICS_EVENTS.LOGIN, { attempt: ANALYTICS_LOGIN_STATUSES.FAILURE, method });
+
+export function logLogoutSuccess(customerId = ''): void {
+  logAnalyticsEvent(ANALYTICS_EVENTS.LOGOUT, {
+    attempt: ANALYTICS_LOGOUT_STATUSES.SUCCESS,
+    method,
+    is_logged_in: false,
+    user_id: customerId,
+  });
+  setUserProperty({ status: 'false', user_id: customerId, is_logged_in: 'false' });
+}
+
+/** Takes the analytics claim of the ID token, which names its own event. */
+export function logAuth({ event, ...params }: EventParams, pageTitle?: string): void {
+  if (typeof event === 'string') logAnalyticsEvent(event, { ...params, page_title: pageTitle });
+}
+
+const accountCreation = senderOf(EAuthEventTypes.ACCOUNT_CREATION);
+
+export const logAccountCreation = (pageTitle?: string) =>
+  accountCreation({ account_creation_step: 'Begin_Creation', page_title: pageTitle });
+
+// The fifth letter of this name is a Cyrillic "с" (U+0441): search for "countFailed".
+export const logAсcountFailed = (pageTitle?: string) =>
+  accountCreation({ account_creation_step: 'Creation_Failed', page_title: pageTitle });

@@ -1,0 +1,21 @@
+import { geofencing, os } from '@corvane/platform';
+import { isBrandIn } from '../../config/brand';
+import { BRANDS_WITH_RADAR_GEOFENCING } from '../../config/features/analytics';
+import { KETCH_OPTIONS, withConsent } from '../consent';
+import { RADAR_EVENTS } from '../vocabulary/eventNames';
+
+const hasGeofencing = os === 'ios' && isBrandIn(BRANDS_WITH_RADAR_GEOFENCING);
+
+export async function logRadarPurchaseEvent(
+  orderTotal = 0,
+  discountApplied = false,
+  discountAmount = 0,
+  orderType = '',
+  revenue = 0,
+): Promise<void> {
+  if (!hasGeofencing) return;
+  const metadata = { discountApplied, discountAmount, orderType, orderTotal, subTotalAfterDiscount: revenue };
+  await withConsent(KETCH_OPTIONS.BEHAVIORAL_ADVERTISING, () =>
+    geofencing.logConversion({ name: RADAR_EVENTS.PURCHASED, revenue, metadata }),
+  );
+}

@@ -1,0 +1,36 @@
+import { quietly, textAt } from '@corvane/core';
+import { sessionReplay } from '@corvane/platform';
+import { OrderErrorCodes } from '../config/constants/checkout';
+import { EModalScreens } from '../config/navigation/routes';
+import { KETCH_OPTIONS, withConsent } from './consent';
+
+export enum EQMSpecificRoutes {
+  CHECKOUT_ERROR_POS_FAILED = 'CHECKOUT_ERROR_POS_FAILED',
+  PAYMENT_ERROR_MODAL = 'PAYMENT_ERROR_MODAL',
+}
+
+export const mapQMSpecificRoutesByErrorCode: Partial<Record<string, EQMSpecificRoutes>> = {
+  [OrderErrorCodes.POS_FAILED]: EQMSpecificRoutes.CHECKOUT_ERROR_POS_FAILED,
+  [OrderErrorCodes.PAYMENT_FAILED]: EQMSpecificRoutes.PAYMENT_ERROR_MODAL,
+};
+
+/** The replay service's id for experiment decisions. */
+export const NATIVE_OPTIMIZELY_EVENT_ID = 574;
+
+/** The error of the order's submission, if it failed. */
+type OrderOutcome = { responseError?: unknown };
+
+export const initializeQuantumMetric = () => withConsent(KETCH_OPTIONS.ANALYTICS, () => sessionReplay.start());
+
+export const sendQMEvent = (text: string) =>
+  withConsent(KETCH_OPTIONS.ANALYTICS, () => sessionReplay.sendEvent(NATIVE_OPTIMIZELY_EVENT_ID, text));
+
+export function getPageNameForQM(routeName: string, { responseError }: OrderOutcome): string {
+  if (routeName !== EModalScreens.CHECKOUT_ERROR_MODAL) return routeName;
+  return mapQMSpecificRoutesByErrorCode[textAt(responseError, 'data', 'code') ?? ''] ?? routeName;
+}
+
+/** The caller asks for the analytics consent. */
+export function qmLogPageName(routeName: string, outcome: OrderOutcome): void {
+  void quietly(() => sessionReplay.namePage(getPageNameForQM(routeName, outcome)));
+}

@@ -1,0 +1,12 @@
+import { initApptentive } from '@corvane/core';
+import { os } from '@corvane/platform';
+import { BuildConfig } from '../config/BuildConfig';
+import { KETCH_OPTIONS, withConsent } from './consent';
+
+const CREDENTIALS = {
+  ios: { key: BuildConfig.APPTENTIVE_IOS_KEY, signature: BuildConfig.APPTENTIVE_IOS_SIGNATURE_KEY },
+  android: { key: BuildConfig.APPTENTIVE_ANDROID_KEY, signature: BuildConfig.APPTENTIVE_ANDROID_SIGNATURE_KEY },
+};
+
+/** Registers with the in-app feedback service; for the app's start. */
+export const startFeedback = () => withConsent(KETCH_OPTIONS.ANALYTICS, () => initApptentive(CREDENTIALS[os]));

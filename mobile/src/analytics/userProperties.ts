@@ -1,0 +1,47 @@
+import { quietly } from '@corvane/core';
+import { analytics } from '@corvane/platform';
+import { withoutEmpty } from './eventParams';
+
+export type UserProperties = {
+  user_id?: string;
+  store_number?: string;
+  payment_method?: string;
+  fulfillment_type?: string;
+  payment_type?: string;
+};
+
+type Properties = Record<string, string | undefined>;
+
+export const setPropertyEvent = (properties: Properties) =>
+  quietly(async () => {
+    await analytics.setUserProperties(properties);
+    if (properties.user_id) await analytics.setUserId(properties.user_id);
+  });
+
+/** Store, payment and fulfilment are reset unless they are given. */
+export function setUserProperty(properties: Properties): void {
+  void setPropertyEvent({
+    is_logged_in: 'true',
+    ...properties,
+    store_number: properties.store_number || '',
+    payment_method: properties.payment_method || '',
+    fulfillment_type: properties.fulfillment_type || '',
+    payment_type: properties.payment_type || '',
+  });
+}
+
+export function setStoreProperty({ storeNumber, isOAEnabled }: { storeNumber?: string; isOAEnabled?: string }): void {
+  void setPropertyEvent({ store_number: storeNumber || '', is_order_ahead_enabled: isOAEnabled || '' });
+}
+
+/** Picks the reported properties out of a record that may hold more. */
+export const toCustomerProperties = ({
+  user_id,
+  store_number,
+  payment_method,
+  fulfillment_type,
+  payment_type,
+}: UserProperties) => ({
+  user_id: user_id || '',
+  ...withoutEmpty({ store_number, payment_method, fulfillment_type, payment_type }),
+});
