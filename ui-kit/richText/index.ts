@@ -1,1 +1,2 @@
-export {};
+export * from './ContentfulRichText';
+export * from './RichTextNode';

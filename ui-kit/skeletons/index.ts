@@ -1,1 +1,11 @@
-export {};
+export * from './BagFooterSkeleton';
+export * from './BrazeBannerSkeleton';
+export * from './ESkeletonComponents';
+export * from './ExploreMoreCardSkeleton';
+export * from './ItemSkeleton';
+export * from './MainBannerSkeleton';
+export * from './ProductItemSecondarySkeleton';
+export * from './ProductItemSkeleton';
+export * from './PromoCarouselModuleSkeleton';
+export * from './SubtotalSkeletonPlaceholder';
+export * from './TextSkeleton';

@@ -1,0 +1,64 @@
+import { View, type ViewProps } from 'react-native';
+import type { ImageProps } from '../elements/Image';
+import { composeStyles } from '../styles/composeStyles';
+import type { AnyStyle, StyleMap } from '../styles/Style';
+import { useComponent } from '../theme/themeHooks';
+import { defineStyles, useThemedStyles } from '../theme/useThemed';
+import { ERichTextMarkTypes, ERichTextNodeTypes, type RichTextNode } from './RichTextNode';
+import { RichTextRun } from './RichTextRun';
+
+export enum ERichTextComponents {
+  ContentfulRichText = 'ContentfulRichText',
+}
+
+const defaultStyles = defineStyles({
+  container: {},
+  image: {},
+  [ERichTextNodeTypes.DOCUMENT]: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    alignItems: 'center',
+    alignContent: 'center',
+  },
+  [ERichTextNodeTypes.PARAGRAPH]: {},
+  [ERichTextNodeTypes.TEXT]: { font: 'primary.main', fontSize: 12, lineHeight: 16, color: 'common.black' },
+  [ERichTextNodeTypes.HYPERLINK]: {
+    color: 'common.black',
+    fontSize: 12,
+    lineHeight: 16,
+    textDecorationLine: 'underline',
+  },
+  [ERichTextNodeTypes.IMAGE]: {},
+  [ERichTextMarkTypes.ITALIC]: { fontStyle: 'italic' },
+});
+
+export interface ContentfulRichTextProps extends ViewProps {
+  data?: RichTextNode | null;
+  /** The web site that links lead to; without it they do nothing. */
+  baseUrl?: string;
+  textStyle?: AnyStyle;
+  imageContainerStyles?: AnyStyle;
+  imageProps?: Omit<ImageProps, 'uri' | 'source'>;
+  /** By node type, by the type of any mark, "container" and "image". */
+  styles?: StyleMap;
+}
+
+export function ContentfulRichText(props: ContentfulRichTextProps) {
+  const { data, baseUrl, textStyle, imageContainerStyles, imageProps, style, styles: ownStyles, ...rest } = props;
+  const { baseStyles } = useComponent(ERichTextComponents.ContentfulRichText);
+  const styles = composeStyles(useThemedStyles(defaultStyles, baseStyles, ownStyles), {
+    image: imageProps?.style,
+    [ERichTextNodeTypes.IMAGE]: imageContainerStyles,
+    [ERichTextNodeTypes.PARAGRAPH]: textStyle,
+    [ERichTextNodeTypes.TEXT]: textStyle,
+    [ERichTextNodeTypes.HYPERLINK]: textStyle,
+  });
+  if (!data || Object.keys(data).length === 0) return null;
+
+  return (
+    <View {...rest} style={[styles.container, style]}>
+      <RichTextRun node={data} styles={styles} baseUrl={baseUrl} imageProps={imageProps} />
+    </View>
+  );
+}

@@ -1,0 +1,66 @@
+import { isBrowser } from '@corvane/platform';
+import { View } from 'react-native';
+import { openAddress } from '../device/openAddress';
+import { Image, type ImageProps } from '../elements/Image';
+import { Text } from '../elements/Text';
+import type { FlatStyles } from '../styles/Style';
+import { formatAssetURL } from './formatAssetURL';
+import { ERichTextNodeTypes, type RichTextNode } from './RichTextNode';
+
+interface RichTextRunProps {
+  node: RichTextNode;
+  styles: Partial<FlatStyles>;
+  baseUrl?: string;
+  imageProps?: ImageProps;
+}
+
+function addressOfLink({ data }: RichTextNode, baseUrl?: string) {
+  if (!baseUrl) return undefined;
+  const { document, nameInUrl } = data?.target?.fields ?? {};
+  return formatAssetURL(document?.fields?.file?.url) || (nameInUrl ? `${baseUrl}/${nameInUrl}` : undefined);
+}
+
+function linkProps(address: string) {
+  const onPress = () => openAddress(address);
+  // In a browser a pressable text does not answer the keyboard by itself.
+  const onKeyDown = ({ key }: { key: string }) => key === 'Enter' && onPress();
+  return { role: 'link', onPress, ...(isBrowser && { onKeyDown }) } as const;
+}
+
+/** One node with all that it holds, as part of a single flow of text. */
+export function RichTextRun({ node, ...shared }: RichTextRunProps) {
+  const { styles, baseUrl, imageProps } = shared;
+  const ownStyle = styles[node.nodeType ?? ''];
+  const runStyle = [ownStyle, node.marks?.map(({ type = '' }) => styles[type])];
+  // Keyed by position: a document may hold the same words or the same link twice.
+  const children = node.content?.map((child, position) => (
+    <RichTextRun key={`${child.nodeType}_${position}`} node={child} {...shared} />
+  ));
+
+  switch (node.nodeType) {
+    case ERichTextNodeTypes.DOCUMENT:
+      return <Text style={ownStyle}>{children}</Text>;
+    case ERichTextNodeTypes.PARAGRAPH:
+      return <Text style={runStyle}>{children}</Text>;
+    case ERichTextNodeTypes.TEXT:
+      return node.value ? <Text style={runStyle}>{node.value}</Text> : null;
+    case ERichTextNodeTypes.HYPERLINK: {
+      const address = addressOfLink(node, baseUrl);
+      return (
+        <Text {...(address ? linkProps(address) : undefined)} style={runStyle}>
+          {children}
+        </Text>
+      );
+    }
+    case ERichTextNodeTypes.IMAGE: {
+      const uri = formatAssetURL(node.data?.target?.fields?.icon?.fields?.file?.url);
+      return uri ? (
+        <View style={ownStyle}>
+          <Image {...imageProps} uri={uri} style={styles.image} />
+        </View>
+      ) : null;
+    }
+    default:
+      return null;
+  }
+}

@@ -1,0 +1,44 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { createContext, type ReactNode, useContext } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { AnyStyle } from '../styles/Style';
+import type { ColorToken } from '../theme/ThemeObject';
+import { useColor } from '../theme/themeHooks';
+import { Sweep } from './Sweep';
+
+const PLAIN_COLORS = { block: '#E6E6E6', shine: '#F5F5F5' };
+const LEFT = { x: 0, y: 0 };
+const RIGHT = { x: 1, y: 0 };
+
+const ShimmerColors = createContext(PLAIN_COLORS);
+
+interface ShimmerProps {
+  backgroundColor?: ColorToken;
+  highlightColor?: ColorToken;
+  children?: ReactNode;
+}
+
+/** Gives its colours to the `Block`s in it. */
+export function Shimmer({ backgroundColor = 'grey.2', highlightColor = 'grey.1', children }: ShimmerProps) {
+  const block = useColor(backgroundColor) ?? PLAIN_COLORS.block;
+  const shine = useColor(highlightColor) ?? PLAIN_COLORS.shine;
+
+  return (
+    <View aria-hidden>
+      <ShimmerColors value={{ block, shine }}>{children}</ShimmerColors>
+    </View>
+  );
+}
+
+/** A box of its style's size and shape, with a shine passing over it. */
+export function Block({ style }: { style?: AnyStyle }) {
+  const { block, shine } = useContext(ShimmerColors);
+
+  return (
+    <View style={[style, { backgroundColor: block, overflow: 'hidden' }]}>
+      <Sweep>
+        <LinearGradient colors={[block, shine, block]} start={LEFT} end={RIGHT} style={StyleSheet.absoluteFill} />
+      </Sweep>
+    </View>
+  );
+}

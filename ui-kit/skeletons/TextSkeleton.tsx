@@ -1,0 +1,35 @@
+import { View, type ViewProps } from 'react-native';
+import { composeStyles } from '../styles/composeStyles';
+import type { AnyStyle, StyleMap } from '../styles/Style';
+import type { ColorToken, ComponentThemeEntry } from '../theme/ThemeObject';
+import { useComponent, useTransformConfigStyle } from '../theme/themeHooks';
+import { ESkeletonComponents } from './ESkeletonComponents';
+import { Block, Shimmer } from './Shimmer';
+
+export interface TextSkeletonProps extends ViewProps {
+  rowsValue?: number;
+  placeholderBgColor?: ColorToken;
+  highlightColor?: ColorToken;
+  /** Gives the rows their size; they have none of their own. */
+  rowStyle?: AnyStyle;
+  containerStyle?: AnyStyle;
+  styles?: StyleMap<'container' | 'row'>;
+}
+
+export function TextSkeleton(ownProps: TextSkeletonProps) {
+  const entry = useComponent<ComponentThemeEntry<TextSkeletonProps>>(ESkeletonComponents.TextSkeleton);
+  const { rowsValue = 1, placeholderBgColor, highlightColor, ...others } = { ...entry.baseProps, ...ownProps };
+  const { rowStyle, containerStyle, styles: ownStyles, style, ...rest } = others;
+  const baseStyles = useTransformConfigStyle(entry.baseStyles);
+  const styles = composeStyles(baseStyles, { container: containerStyle, row: rowStyle }, ownStyles);
+
+  return (
+    <View {...rest} style={[styles.container, style]}>
+      <Shimmer backgroundColor={placeholderBgColor} highlightColor={highlightColor}>
+        {Array.from({ length: rowsValue }, (_, row) => (
+          <Block key={row} style={styles.row} />
+        ))}
+      </Shimmer>
+    </View>
+  );
+}
