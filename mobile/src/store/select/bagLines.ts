@@ -1,0 +1,67 @@
+import { type BagLine, coreSelect, derive, perArgument, type RootState, sumOf } from '@corvane/core';
+import { isBrandIn } from '../../config/brand';
+import { BRANDS_REQUIRED_CATEGORY_VALIDITY } from '../../config/features/bag';
+import { flattenBagItems } from '../../utils/bag/lineContents';
+
+const { itemsWithValidity, itemIdsToRemove, checkout } = coreSelect.bag;
+
+const prepared = ({ categoryValidity, ...line }: BagLine): BagLine => ({
+  ...line,
+  ...(categoryValidity && isBrandIn(BRANDS_REQUIRED_CATEGORY_VALIDITY) && { categoryValidity }),
+  ...(line.childItems && { childItems: line.childItems.map(({ metadata: _, ...child }) => child) }),
+});
+
+const unitsOf = (lines: readonly BagLine[]) => sumOf(lines, ({ quantity }) => quantity);
+
+/** The lines from which every request starts, those marked for removal included. */
+export const items = derive([itemsWithValidity], (lines) => lines.map(prepared));
+
+export const validBagItems = derive([items, itemIdsToRemove], (lines, marked) =>
+  marked.length > 0 ? lines.filter(({ lineItemId }) => !marked.includes(lineItemId)) : lines,
+);
+
+export const markedItems = derive([items, itemIdsToRemove], (lines, marked) =>
+  lines.filter(({ lineItemId }) => marked.includes(lineItemId)),
+);
+
+export const itemsCount = derive([items], unitsOf);
+export const badgeCount = derive([validBagItems], unitsOf);
+
+/** One product id per unit. */
+export const flatValidBagItems = derive([validBagItems], flattenBagItems);
+export const flatValidBagItemsWithoutChildItems = derive([validBagItems], (lines) =>
+  flattenBagItems(lines.map(({ productId, quantity }) => ({ productId, quantity }))),
+);
+
+export const childProductsByLineItem = perArgument(
+  (id?: number) => (state) => items(state).find(({ lineItemId }) => lineItemId === id)?.childItems,
+);
+
+export const itemCountByProductIdMap = derive([items], (lines) => {
+  const counts: Record<string, number> = {};
+  for (const { productId, quantity } of lines) counts[productId] = (counts[productId] ?? 0) + (quantity ?? 0);
+  return counts;
+});
+
+/** All sizes or variants of a product share one count. */
+export const combinedRelatedProductsCountMap = derive(
+  [itemCountByProductIdMap, coreSelect.menu.products],
+  (counts, products) => {
+    const combined: Record<string, number> = {};
+    for (const productId of Object.keys(counts)) {
+      const related = products[productId]?.relatedProducts ?? products[productId]?.optionProducts ?? [];
+      const family = [...new Set([productId, ...related])].filter((id) => combined[id] === undefined);
+      const total = sumOf(family, (id) => counts[id]);
+      for (const id of family) combined[id] = total;
+    }
+    return combined;
+  },
+);
+
+/** The id of the product's first line, when that line is marked for removal. */
+export const lineItemIdToRemoveByProductId = perArgument((productId?: string) => (state) => {
+  const firstLine = items(state).find((line) => line.productId === productId);
+  return itemIdsToRemove(state).find((id) => id === firstLine?.lineItemId);
+});
+
+export const customDropOffInstruction = (state: RootState) => checkout(state).instructions ?? '';

@@ -1,0 +1,86 @@
+import {
+  coreSelect,
+  type DiscountLine,
+  derive,
+  ETallyDiscountProvidedType,
+  ETallyDiscountType,
+  filterOffersByStoreId,
+  type TallyDiscountDetail,
+  type TallyRequestDiscounts,
+} from '@corvane/core';
+import { isBrandIn } from '../../config/brand';
+import { BRAND_IDS } from '../../config/brandIds';
+import { getAppliedAutoDiscountItems, getAppliedDiscountItems } from '../../utils/offers/appliedDiscounts';
+import { getPromoCodeText } from '../../utils/offers/getPromoCodeText';
+import { items } from './bagLines';
+
+const { bag, user, remoteConfig } = coreSelect;
+const { AUTO_DISCOUNT, OFFER_CODE, OFFER_REWARD, PROMO_CODE } = ETallyDiscountProvidedType;
+
+// Only the older order system has to be told which lines a discount covers.
+
+const offerEntries = derive(
+  [
+    bag.appliedDiscounts,
+    bag.appliedPromoCode,
+    bag.discountBagItems,
+    user.storeId,
+    remoteConfig.newOMSMigrationFlagEnabled,
+  ],
+  (offers, promoCode, discountLines, storeId, isNewOms): TallyDiscountDetail[] => {
+    const appliedItems = getAppliedDiscountItems(discountLines);
+    if (appliedItems.length === 0) return [];
+
+    const plainType = isBrandIn(BRAND_IDS.Nobix) && !isNewOms ? OFFER_REWARD : OFFER_CODE;
+    return filterOffersByStoreId(offers, storeId).map((offer) => {
+      const promo = promoCode?.userOfferId === offer.userOfferId ? promoCode : undefined;
+      return {
+        type: promo ? PROMO_CODE : plainType,
+        code: offer.userOfferId,
+        name: (promo ?? offer).name,
+        externalProductId: offer.posDiscountId,
+        ...(promo && { promocode: getPromoCodeText(promo) }),
+        ...(!isNewOms && { appliedItems }),
+      };
+    });
+  },
+);
+
+const autoDiscountEntries = derive(
+  [items, user.productAutoDiscountMap, bag.discountBagItems, remoteConfig.newOMSMigrationFlagEnabled],
+  (lines, autoDiscounts, discountLines, isNewOms) => {
+    function isTakenByAnOffer({ productId, offers }: DiscountLine): boolean {
+      if (!offers?.length) return false;
+      const autoCode = autoDiscounts[productId]?.code;
+      return !isNewOms || (!!autoCode && offers.every(({ code }) => code !== autoCode));
+    }
+
+    const covered = new Set(discountLines.filter(isTakenByAnOffer).map(({ lineItemId }) => lineItemId));
+    const entries: TallyDiscountDetail[] = [];
+    for (const line of lines) {
+      const discount = autoDiscounts[line.productId];
+      if (!discount || covered.has(line.lineItemId)) continue;
+      const eligible = getAppliedAutoDiscountItems(lines, discount.applicability);
+      const appliedItems = eligible.filter(({ lineItemId }) => !covered.has(lineItemId));
+      if (appliedItems.length === 0) continue;
+      for (const { lineItemId } of appliedItems) covered.add(lineItemId);
+      entries.push({
+        type: AUTO_DISCOUNT,
+        code: discount.userOfferId,
+        name: discount.name,
+        externalProductId: discount.posDiscountId,
+        ...(!isNewOms && { appliedItems }),
+      });
+    }
+    return entries;
+  },
+);
+
+/** The offers, the promo code and the automatic discounts, as the pricing request names them. */
+export const extendedAppliedDiscountsForTally = derive(
+  [offerEntries, autoDiscountEntries],
+  (offers, autoDiscounts): TallyRequestDiscounts | undefined => {
+    const discountDetails = [...offers, ...autoDiscounts];
+    return discountDetails.length > 0 ? { discountType: ETallyDiscountType.PROVIDED, discountDetails } : undefined;
+  },
+);

@@ -1,0 +1,103 @@
+import {
+  coreSelect,
+  derive,
+  deriveEachMinute,
+  EOrderOption,
+  isEmptyRecord,
+  type OrderSubmitRequest,
+  type OrderTips,
+  type RootState,
+} from '@corvane/core';
+import { isBrandIn } from '../../config/brand';
+import { BRAND_IDS } from '../../config/brandIds';
+import { BRANDS_WITH_PICKUP_OPTIONS } from '../../config/features/checkout';
+import { BRANDS_WITH_POS_TIMESTOTS } from '../../config/features/hours';
+import { BRANDS_WITH_GO_LOCATION } from '../../config/features/requests';
+import { generateTallyProducts } from '../../utils/bag/generateTallyProducts';
+import { joinDropOffInstructions } from '../../utils/dropOffInstructions';
+import { storeWorkingScheduleHelperNobix } from '../../utils/hours/orderAheadStatusLine';
+import { getAsapISOTimeString } from '../../utils/hours/timeSlots';
+import { customDropOffInstruction, items } from './bagLines';
+import { isAsapSelected } from './checkout';
+import { orderPayments } from './orderPayments';
+import { chosenInstant, hasAsapSwitch, sentCustomerId, sentDeliveryAddress, withoutPhoneMask } from './requestParts';
+
+const { bag, checkout, order, tally, user } = coreSelect;
+
+const hasAddress = (state: RootState) => !isEmptyRecord(user.deliveryAddress(state));
+const isAsap = (state: RootState) => (hasAsapSwitch(state) ? checkout.currentAsapStatus(state) : isAsapSelected(state));
+
+/** How the customer is to collect a pickup order. */
+export function orderBodyInstructions(state: RootState): string[] {
+  if (user.orderOption(state) !== EOrderOption.PICKUP) return bag.instructions(state);
+  const ofOption = order.getInstructionsBasedOnPickUpOptionAndInstructionType()(state);
+  if (isBrandIn(BRANDS_WITH_PICKUP_OPTIONS) && ofOption.length > 0) return ofOption;
+  if (isBrandIn(BRANDS_WITH_GO_LOCATION)) return order.pickUpInstructionsBasedOnGoLocationFlag(state);
+  return bag.instructions(state);
+}
+
+const dropOffInstructions = derive([checkout.selectedOptionForDelivery, customDropOffInstruction], (option, typed) =>
+  joinDropOffInstructions([option, typed]),
+);
+
+const instructions = (state: RootState) => (hasAddress(state) ? dropOffInstructions : orderBodyInstructions)(state);
+
+const earliestInstant = deriveEachMinute([user.store], (store) => {
+  const takesOrders = !isBrandIn(BRAND_IDS.Nobix) || storeWorkingScheduleHelperNobix({ store }).isOrderAvailable;
+  return takesOrders ? getAsapISOTimeString(store) : undefined;
+});
+
+function requestedDateTime(state: RootState): string | undefined {
+  if (!isAsap(state)) return chosenInstant(state);
+  const isPromisedByPricing =
+    (isBrandIn(BRANDS_WITH_POS_TIMESTOTS) && isAsapSelected(state)) ||
+    (isBrandIn(BRAND_IDS.Nobix) && hasAddress(state));
+  return isPromisedByPricing ? tally.tallyOriginal(state).fulfillment?.pickupTime : earliestInstant(state);
+}
+
+const tip = derive(
+  [user.isTippingEnabled, checkout.selectedTip, user.orderOption],
+  (isEnabled, chosen, option): OrderTips => {
+    if (!isEnabled || !chosen?.amount) return {};
+    return option === EOrderOption.DELIVERY ? { driverTip: chosen.amount } : { serverTip: chosen.amount };
+  },
+);
+
+const head = derive(
+  [user.storeId, user.orderOption, isAsap, bag.checkout],
+  (locationId, fulfillmentType, isAsap, typed) => ({
+    locationId,
+    fulfillmentType,
+    isAsap,
+    email: typed.email,
+    phoneNumber: withoutPhoneMask(typed.phoneNumber),
+    firstName: typed.firstName,
+    lastName: typed.lastName,
+  }),
+);
+
+const recipient = derive([bag.checkout, sentCustomerId, sentDeliveryAddress], ({ signup }, customerId, address) => {
+  const { businessName: _, ...deliveryAddress } = address ?? {};
+  return {
+    marketingSignup: signup,
+    ...(customerId && isBrandIn(BRAND_IDS.Nobix) && { customerId }),
+    ...(address && { deliveryAddress }),
+  };
+});
+
+/** The body of the order call. */
+export const orderBody = derive(
+  [head, items, instructions, order.appliedDiscountsForOrder, recipient, tip, requestedDateTime, orderPayments],
+  (head, lines, instructions, discounts, recipient, tip, requestedDateTime, payments): OrderSubmitRequest => ({
+    orderData: {
+      ...head,
+      products: generateTallyProducts(lines),
+      instructions,
+      ...(discounts && { discounts }),
+      ...recipient,
+      ...tip,
+      ...(requestedDateTime && { requestedDateTime }),
+    },
+    payments,
+  }),
+);

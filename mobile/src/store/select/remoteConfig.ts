@@ -1,0 +1,3 @@
+import { remoteSwitch } from '@corvane/core';
+
+export const enablePickupAndDeliveryButtons = remoteSwitch('enablePickupAndDeliveryButtons');

@@ -1,0 +1,41 @@
+import { coreSelect, derive, EOrderOption, inZone, type RequestDeliveryAddress, type RootState } from '@corvane/core';
+import { isBrandIn } from '../../config/brand';
+import { BRANDS_WITH_ASAP_TIMESLOTS } from '../../config/features/hours';
+import { BRANDS_WITH_SEND_COORDINATES_IN_DELIVERY } from '../../config/features/requests';
+
+const { user, checkout, remoteConfig } = coreSelect;
+
+export const withoutPhoneMask = (phoneNumber: string) => phoneNumber.replace(/[-() ]/g, '');
+
+/** Whether the customer says "as soon as possible" by a switch of its own, not by the time chosen. */
+export const hasAsapSwitch = (state: RootState) =>
+  isBrandIn(BRANDS_WITH_ASAP_TIMESLOTS) && remoteConfig.showFutureOrder(state);
+
+/** "2026-06-10T23:30:00Z"; nothing while no time is chosen. */
+export const chosenInstant = derive(
+  [checkout.fulfillmentTime],
+  (time) => inZone(time).toUTC().startOf('second').toISO({ suppressMilliseconds: true }) ?? undefined,
+);
+
+/** Only the newer order system takes the customer's id. */
+export const sentCustomerId = (state: RootState) =>
+  remoteConfig.newOMSMigrationFlagEnabled(state) && user.isLoggedIn(state) ? user.customerId(state) : undefined;
+
+/** Nothing for pickup. The coordinates are the restaurant's. */
+export const sentDeliveryAddress = derive(
+  [user.orderOption, user.deliveryAddress, user.storeContactDetails],
+  (orderOption, address, store): RequestDeliveryAddress | undefined => {
+    if (orderOption !== EOrderOption.DELIVERY) return undefined;
+    const coordinates = { lat: store?.latitude ?? 0, lon: store?.longitude ?? 0 };
+    return {
+      line1: address.addressLine1,
+      line2: address.addressLine2,
+      businessName: address.businessName,
+      city: address.city,
+      countryCode: address.country ?? '',
+      stateProvinceCode: address.stateCode ?? '',
+      postalCode: address.zipCode,
+      ...(isBrandIn(BRANDS_WITH_SEND_COORDINATES_IN_DELIVERY) && { coordinates }),
+    };
+  },
+);

@@ -1,0 +1,33 @@
+import { coreSelect } from '@corvane/core';
+import * as analytics from './analytics';
+import { autoSuggestion } from './autoSuggestion';
+import * as bagLines from './bagLines';
+import * as checkout from './checkout';
+import { extendedAppliedDiscountsForTally } from './extendedDiscounts';
+import * as menu from './menu';
+import * as order from './order';
+import * as product from './product';
+import * as remoteConfig from './remoteConfig';
+import * as store from './store';
+import { subtotals } from './subtotals';
+import * as tally from './tally';
+import * as unavailableLines from './unavailableLines';
+import * as user from './user';
+
+const { communicationModal, ...core } = coreSelect;
+
+/** Every read of the state: the core's, and over them those that know the brand or the app's rules. */
+export const select = {
+  ...core,
+  menu: { ...core.menu, ...menu },
+  product: { ...core.product, ...product },
+  bag: { ...core.bag, ...bagLines, ...unavailableLines, subtotals, autoSuggestion, extendedAppliedDiscountsForTally },
+  user: { ...core.user, ...user },
+  store: { ...core.store, ...store },
+  tally: { ...core.tally, ...tally },
+  order: { ...core.order, ...order },
+  remoteConfig: { ...core.remoteConfig, ...remoteConfig },
+  checkout: { ...core.checkout, ...checkout },
+  communicationModals: communicationModal,
+  analytics: { ...analytics },
+};

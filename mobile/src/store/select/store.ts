@@ -1,0 +1,23 @@
+import { coreSelect, derive, deriveEachMinute, perArgument, type SodiumWarning } from '@corvane/core';
+import { isBrandIn } from '../../config/brand';
+import { BRAND_IDS } from '../../config/brandIds';
+import { isStoreOpen } from '../../utils/hours/isStoreOpen';
+
+const { byId, sodiumWarningData, allSodiumWarningItems } = coreSelect.store;
+
+export const isOpen = perArgument((storeId?: string) => deriveEachMinute([byId(storeId)], isStoreOpen));
+
+export const sodiumWarningDataByArea = derive(
+  [sodiumWarningData, allSodiumWarningItems],
+  (general, { items, area }): SodiumWarning => {
+    if (isBrandIn(BRAND_IDS.ZAQ)) return general;
+    const warning = items?.find(({ type }) => type === area);
+    return {
+      icon: warning?.iconName,
+      message: warning?.messageText?.replace(':', ''),
+      richText: warning?.richText,
+      iconUrl: warning?.iconUrl,
+      area: warning?.type,
+    };
+  },
+);

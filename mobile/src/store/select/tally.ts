@@ -1,0 +1,88 @@
+import {
+  coreSelect,
+  derive,
+  ECurrencyCodes,
+  EPickupType,
+  ETallyDiscountType,
+  type RootState,
+  roundPriceToString,
+  type TallyRequest,
+  type TallyRequestDiscounts,
+} from '@corvane/core';
+import { deviceInfo } from '@corvane/platform';
+import { BuildConfig } from '../../config/BuildConfig';
+import { isBrandIn } from '../../config/brand';
+import { BRAND_IDS } from '../../config/brandIds';
+import {
+  BRANDS_WITH_CUSTOMER_ID_TALLY_BODY,
+  BRANDS_WITH_EXTENDED_DISCOUNT_PAYLOAD_FOR_TALLY,
+} from '../../config/features/requests';
+import { isAsapSelected } from './checkout';
+import { extendedAppliedDiscountsForTally } from './extendedDiscounts';
+import { chosenInstant, hasAsapSwitch, sentCustomerId, sentDeliveryAddress, withoutPhoneMask } from './requestParts';
+import { tallyProducts } from './tallyProducts';
+
+const { bag, checkout, menu, suggestedSell, tally, user } = coreSelect;
+
+const BEST_OFFER: TallyRequestDiscounts = { discountType: ETallyDiscountType.BEST_OFFER };
+
+const isAsap = (state: RootState) =>
+  hasAsapSwitch(state) ? checkout.pickupType(state) === EPickupType.ASAP : isAsapSelected(state);
+
+const contact = derive([bag.checkout, user.customerInfo], (typed, profile) => ({
+  email: typed.email || profile.email,
+  firstName: typed.firstName || profile.firstName,
+  lastName: typed.lastName || profile.lastName,
+  phoneNumber: withoutPhoneMask(typed.phoneNumber || profile.phoneNumber),
+}));
+
+function discounts(state: RootState): TallyRequestDiscounts | undefined {
+  if (isBrandIn(BRAND_IDS.ZAQ) && bag.appliedPromoCode(state)) return BEST_OFFER;
+  if (isBrandIn(BRANDS_WITH_EXTENDED_DISCOUNT_PAYLOAD_FOR_TALLY)) return extendedAppliedDiscountsForTally(state);
+  return bag.appliedDiscountsForTally(state);
+}
+
+const sender = derive([user.isLoggedIn, sentCustomerId], (isLoggedIn, customerId) => ({
+  ...(!isLoggedIn && { deviceInfo: { deviceId: deviceInfo.uniqueId() } }),
+  ...(customerId && isBrandIn(BRANDS_WITH_CUSTOMER_ID_TALLY_BODY) && { customerId }),
+}));
+
+const head = derive(
+  [user.storeId, suggestedSell.correlationId, user.orderOption, isAsap],
+  (locationId, udpCorrelationId, fulfillmentType, isAsap) => ({
+    locationId,
+    udpCorrelationId,
+    fulfillmentType,
+    isAsap,
+  }),
+);
+
+/** The body of the pricing call. */
+export const postBody = derive(
+  [head, contact, tallyProducts, bag.instructions, discounts, chosenInstant, sender, sentDeliveryAddress],
+  (head, contact, products, instructions, discounts, requestedDateTime, sender, deliveryAddress): TallyRequest => ({
+    ...head,
+    ...contact,
+    products,
+    instructions,
+    ...(discounts && { discounts }),
+    ...(!head.isAsap && { requestedDateTime }),
+    ...sender,
+    ...(deliveryAddress && { deliveryAddress }),
+  }),
+);
+
+const inDollars = (amount: number) => ({ value: roundPriceToString(amount), currency: ECurrencyCodes.USD });
+
+/** The priced bag as the payment sheet lists it. */
+export const applePayOrderDetails = derive(
+  [tally.idempotentId, tally.items, tally.totalAmount, menu.products],
+  (id, lines, total, products) => ({
+    id,
+    displayItems: lines.map(({ description, productId, price }) => ({
+      label: description || (products[productId]?.displayName ?? ''),
+      amount: inDollars(price),
+    })),
+    total: { label: BuildConfig.BRAND, amount: inDollars(total) },
+  }),
+);

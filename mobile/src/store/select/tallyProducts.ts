@@ -1,0 +1,40 @@
+import { coreSelect, derive, type MenuProducts, type TallyProduct } from '@corvane/core';
+import { isBrandIn } from '../../config/brand';
+import {
+  BRANDS_WITH_IGNORE_UNAVAILABLE_MODIFIERS,
+  SET_PRICE_OF_DEFAULT_MODIFIERS_TO_ZERO,
+  TALLY_PRODUCTS_INCLUDE_DISCOUNT_DATA,
+} from '../../config/features/requests';
+import { setZeroPriceToDefaultModifiers } from '../../utils/bag/changeModifiers';
+import { generateTallyProducts } from '../../utils/bag/generateTallyProducts';
+import { isProductAvailable } from '../../utils/product/availability';
+import { items } from './bagLines';
+
+function withoutUnavailableModifiers(line: TallyProduct, menu: MenuProducts): TallyProduct {
+  if (line.childItems?.length) {
+    return { ...line, childItems: line.childItems.map((child) => withoutUnavailableModifiers(child, menu)) };
+  }
+  const groups = line.modifierGroups?.map(({ productId, modifiers = [] }) => ({
+    productId,
+    modifiers: modifiers.filter(
+      (chosen) => isProductAvailable(chosen.productId, menu) && Number.isFinite(chosen.quantity),
+    ),
+  }));
+  return groups ? { ...line, modifierGroups: groups.filter(({ modifiers }) => modifiers.length > 0) } : line;
+}
+
+/** The back end takes the discounts off by itself. */
+const atMenuPrice = ({ priceType: _, ...line }: TallyProduct, menu: MenuProducts): TallyProduct => ({
+  ...line,
+  price: menu[line.productId]?.defaultPrice ?? line.price ?? 0,
+});
+
+/** The bag as this brand's back end wants it for pricing. */
+export const tallyProducts = derive([items, coreSelect.menu.products], (lines, menu) => {
+  const products = generateTallyProducts(lines)
+    .map((line) =>
+      isBrandIn(BRANDS_WITH_IGNORE_UNAVAILABLE_MODIFIERS) ? withoutUnavailableModifiers(line, menu) : line,
+    )
+    .map((line) => (isBrandIn(TALLY_PRODUCTS_INCLUDE_DISCOUNT_DATA) ? atMenuPrice(line, menu) : line));
+  return isBrandIn(SET_PRICE_OF_DEFAULT_MODIFIERS_TO_ZERO) ? setZeroPriceToDefaultModifiers(products, menu) : products;
+});

@@ -1,0 +1,46 @@
+import { coreSelect, deriveEachMinute, perArgument, type RootState } from '@corvane/core';
+import { checkIsCardExpired } from '@corvane/ui-kit';
+import { isBrandIn } from '../../config/brand';
+import { BRAND_IDS } from '../../config/brandIds';
+import { storeTimeHandler } from '../../utils/hours/storeTimeHandler';
+import { getDisplayedOffers, getNationalRewards } from '../../utils/offers/offerLists';
+
+const { user, remoteConfig } = coreSelect;
+
+const SHORT_CARD_NAME_LENGTH = 10;
+
+export const activeCreditCards = deriveEachMinute([user.creditCards], (cards) =>
+  cards.filter(({ expiryMonth, expiryYear }) => !checkIsCardExpired(expiryMonth, expiryYear)),
+);
+
+export function preferredCreditCardName(state: RootState): string {
+  const name = user.preferredCreditCardName(state);
+  return isBrandIn(BRAND_IDS.Nobix) ? name : name.slice(0, SHORT_CARD_NAME_LENGTH);
+}
+
+export const preferredCreditCardDisplayName = (state: RootState) =>
+  `${preferredCreditCardName(state)} ${user.preferredMaskedCardNumber(state)}`;
+
+export const isPickupAvailable = deriveEachMinute(
+  [user.store],
+  (store) => !!store && storeTimeHandler.isPickupAvailable(store),
+);
+
+/** The offers to show for this store. */
+export const offersSelectorWithOMSFeatureToggler = perArgument((storeId?: string) => {
+  const ofStore = user.getRedeemableOffersByStoreId(storeId);
+  if (!isBrandIn(BRAND_IDS.Nobix)) return ofStore;
+  const displayed = deriveEachMinute([ofStore, user.storeTimezone], getDisplayedOffers);
+  return (state) =>
+    remoteConfig.newOMSMigrationFlagEnabled(state) ? displayed(state) : user.redeemableRewardsForSelectedStore(state);
+});
+
+/** The offers to show while no store is chosen. */
+export const nationalRewards = deriveEachMinute([user.yourRewardsOffers], (offers) =>
+  isBrandIn(BRAND_IDS.Nobix)
+    ? getNationalRewards(offers)
+    : offers.filter(
+        (offer) =>
+          offer.locationRestrictions?.isAllLocations && (offer.isRedeemableOnline || offer.isRedeemableInStore),
+      ),
+);
