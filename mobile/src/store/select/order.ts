@@ -25,7 +25,8 @@ import { chosenInstant, hasAsapSwitch, sentCustomerId, sentDeliveryAddress, with
 const { bag, checkout, order, tally, user } = coreSelect;
 
 const hasAddress = (state: RootState) => !isEmptyRecord(user.deliveryAddress(state));
-const isAsap = (state: RootState) => (hasAsapSwitch(state) ? checkout.currentAsapStatus(state) : isAsapSelected(state));
+const isAsap = (state: RootState) =>
+  hasAsapSwitch(state) ? (checkout.checkoutState(state).isAsap ?? !chosenInstant(state)) : isAsapSelected(state);
 
 /** How the customer is to collect a pickup order. */
 export function orderBodyInstructions(state: RootState): string[] {

@@ -7,7 +7,7 @@ const { user, checkout, remoteConfig } = coreSelect;
 
 export const withoutPhoneMask = (phoneNumber: string) => phoneNumber.replace(/[-() ]/g, '');
 
-/** Whether the customer says "as soon as possible" by a switch of its own, not by the time chosen. */
+/** Whether "as soon as possible" has a switch of its own. Until that is set, no chosen time means the same. */
 export const hasAsapSwitch = (state: RootState) =>
   isBrandIn(BRANDS_WITH_ASAP_TIMESLOTS) && remoteConfig.showFutureOrder(state);
 

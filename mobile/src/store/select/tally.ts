@@ -26,8 +26,11 @@ const { bag, checkout, menu, suggestedSell, tally, user } = coreSelect;
 
 const BEST_OFFER: TallyRequestDiscounts = { discountType: ETallyDiscountType.BEST_OFFER };
 
-const isAsap = (state: RootState) =>
-  hasAsapSwitch(state) ? checkout.pickupType(state) === EPickupType.ASAP : isAsapSelected(state);
+function isAsap(state: RootState): boolean {
+  if (!hasAsapSwitch(state)) return isAsapSelected(state);
+  const choice = checkout.pickupType(state);
+  return choice ? choice === EPickupType.ASAP : !chosenInstant(state);
+}
 
 const contact = derive([bag.checkout, user.customerInfo], (typed, profile) => ({
   email: typed.email || profile.email,

@@ -1,0 +1,24 @@
+import { isRecord } from '@corvane/core';
+import { botDefence } from '@corvane/platform';
+import { isSwitchOn } from '../../src/config/BuildConfig';
+
+const isEnabled = isSwitchOn('PERIMETER_X_ENABLED');
+
+/** The bot defence, as the request client calls it. */
+export const PerimeterX = {
+  /** None when the service fails: the request is sent all the same. */
+  async getHTTPHeaders(): Promise<Record<string, string>> {
+    if (!isEnabled) return {};
+    try {
+      const headers: unknown = JSON.parse(await botDefence.getHTTPHeaders());
+      if (!isRecord(headers)) return {};
+      return Object.fromEntries(Object.entries(headers).map(([name, value]) => [name, String(value)]));
+    } catch {
+      return {};
+    }
+  },
+
+  /** "solved" when the customer has passed the challenge. */
+  handleErrorResponse: async (data: unknown, status: number, url: string): Promise<string> =>
+    isEnabled ? botDefence.handleResponse(JSON.stringify(data ?? null), status, url) : 'false',
+};

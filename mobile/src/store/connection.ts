@@ -1,0 +1,20 @@
+import { os } from '@corvane/platform';
+import { BuildConfig } from '../config/BuildConfig';
+import { BRAND_IDS } from '../config/brandIds';
+
+export enum CHANNEL_ID {
+  MOBILE_ANDROID = 'MOBILE_ANDROID',
+  MOBILE_IOS = 'MOBILE_IOS',
+}
+
+/** The identity provider's connection, by brand. */
+export const connectionMap = {
+  [BRAND_IDS.Mervos]: 'firebase-auth',
+  [BRAND_IDS.ZAQ]: 'firebase-auth',
+  [BRAND_IDS.Nobix]: 'dapi-connection',
+};
+
+export const EXP_API_KEY = os === 'ios' ? BuildConfig.IOS_EXP_API_KEY : BuildConfig.ANDROID_EXP_API_KEY;
+
+/** For the pages that our back end serves, such as the hosted card form. */
+export const WEB_VIEW_HEADERS = { 'corv-api-key': EXP_API_KEY };

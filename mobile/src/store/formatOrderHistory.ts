@@ -1,0 +1,16 @@
+import { formatOrderHistoryDefault, type OrderHistory, type OrderHistoryResponse } from '@corvane/core';
+import { ORDER_ITEMS_PAGE_SIZE } from '../config/constants/orders';
+
+const pagesFor = (count: number) => Math.ceil(count / ORDER_ITEMS_PAGE_SIZE);
+
+/** Nobix's back end pages the history. The first request loads several pages at once; `page` is the last of them. */
+export function formatOrderHistory(response: OrderHistoryResponse): OrderHistory {
+  if (Array.isArray(response)) return formatOrderHistoryDefault(response);
+  const { orders, totalElements = 0 } = response;
+  return {
+    orders: orders ?? [],
+    totalElements,
+    totalPages: pagesFor(totalElements),
+    page: orders ? pagesFor(orders.length) - 1 : 0,
+  };
+}

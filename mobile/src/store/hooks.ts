@@ -1,0 +1,1 @@
+export { useCoreDispatch as useAppDispatch, useCoreSelector as useAppSelector } from '@corvane/core';

@@ -1,0 +1,27 @@
+import { queryApi } from './appStore';
+
+export * from './appStore';
+export * from './CoreProvider';
+export { CHANNEL_ID, connectionMap, WEB_VIEW_HEADERS } from './connection';
+export * from './hooks';
+export type { AutoSuggestion } from './select/autoSuggestion';
+export * from './select/select';
+
+export const {
+  useClearCacheQuery,
+  useGetMenuDataQuery,
+  useGetMenuImagesQuery,
+  useGetMenuQuery,
+  useGetNextAvailableTimeSlotMutation,
+  useGetOfferQrCodeMutation,
+  useGetTimeSlotsMutation,
+  useLazyClearCacheQuery,
+  useLazyGetMenuDataQuery,
+  useLazyGetMenuImagesQuery,
+  useLazyGetMenuQuery,
+  useLazyRefreshMenuQuery,
+  usePostOrderMutation,
+  usePostTallyMutation,
+  useRefreshMenuQuery,
+  useReloadGiftCardMutation,
+} = queryApi.hooks;

@@ -1,0 +1,76 @@
+import {
+  callFirebaseResolver,
+  getFirebaseConfig,
+  getFirebaseConfigFailure,
+  type ListenerApi,
+  type ListenerRegistrar,
+  type RemoteConfigState,
+  type Slices,
+} from '@corvane/core';
+import { type RemoteConfigValues, remoteConfig } from '@corvane/platform';
+import { isBrandIn } from '../../config/brand';
+import { BRAND_IDS } from '../../config/brandIds';
+import { select } from '../select/select';
+
+const MAX_RETRY_ATTEMPTS = 5;
+const RETRY_PAUSE_MS = 500;
+const REUSE_FOR_MS = 4 * 60 * 60_000;
+
+function reusableFlags({ loadedAt, ...entries }: RemoteConfigState): RemoteConfigValues | undefined {
+  if (!loadedAt || Date.now() - new Date(loadedAt).getTime() >= REUSE_FOR_MS) return undefined;
+  const flags = Object.entries(entries).flatMap(([name, value]) =>
+    typeof value === 'object' && '_value' in value ? [[name, value] as const] : [],
+  );
+  // One flag is always there: the app sets it by itself.
+  return flags.length > 1 ? Object.fromEntries(flags) : undefined;
+}
+
+/** Whether the service answered. */
+async function fetchAndActivate(): Promise<boolean> {
+  try {
+    await remoteConfig.fetch(0);
+    await remoteConfig.activate();
+    return remoteConfig.lastFetchStatus() === 'success';
+  } catch {
+    return false;
+  }
+}
+
+async function retryFetchAndActivate({ delay }: ListenerApi): Promise<boolean> {
+  for (let attempt = 0; attempt < MAX_RETRY_ATTEMPTS; attempt++) {
+    await delay(RETRY_PAUSE_MS);
+    if (await fetchAndActivate()) return true;
+  }
+  return false;
+}
+
+const createRemoteConfigEffect = (slices: Slices) => async (_action: unknown, api: ListenerApi) => {
+  function takeActiveFlags(areFresh: boolean) {
+    const flags = remoteConfig.getAll();
+    callFirebaseResolver(flags);
+    const forced = { ...flags.newOMSMigrationFlagEnabled, _value: String(isBrandIn(BRAND_IDS.Nobix)) };
+    api.dispatch(
+      slices.remoteConfig.actions.setRemoteConfig({
+        ...flags,
+        newOMSMigrationFlagEnabled: forced,
+        ...(areFresh && { loadedAt: new Date() }),
+      }),
+    );
+  }
+
+  try {
+    const stored = reusableFlags(select.remoteConfig.remoteConfig(api.getState()));
+    if (stored) return callFirebaseResolver(stored);
+
+    const hasAnswered = await fetchAndActivate();
+    takeActiveFlags(hasAnswered);
+    if (!hasAnswered && (await retryFetchAndActivate(api))) takeActiveFlags(true);
+  } catch (error) {
+    callFirebaseResolver({});
+    api.dispatch(getFirebaseConfigFailure(error));
+  }
+};
+
+/** Every request waits for this effect, so it lets them go after its first attempt, however that ends. */
+export const addRemoteConfigListener: ListenerRegistrar = (startListening, _config, slices) =>
+  startListening({ actionCreator: getFirebaseConfig, effect: createRemoteConfigEffect(slices) });

@@ -1,0 +1,43 @@
+import { bagClearRemovedItemsReducer, type StoreOptions } from '@corvane/core';
+import { fileStorage } from '@corvane/platform';
+import { migrate, SCHEMA_VERSION } from './migrations';
+import { expiresAfter, onlyReadableSections, withoutWallet } from './transforms';
+
+const MINUTE = 60;
+const HOUR = 60 * MINUTE;
+const DAY = 24 * HOUR;
+
+export const persistConfig: StoreOptions['persistConfig'] = {
+  // A build with another key starts from an empty store.
+  key: 'release_v3.1.0',
+  storage: fileStorage,
+  whitelist: [
+    'userData',
+    'storeData',
+    'menu',
+    'bag',
+    'order',
+    'rewards',
+    'remoteConfig',
+    'checkout',
+    'app',
+    'applicationConfig',
+    'tierMemberModals',
+    'communicationModals',
+  ],
+  version: SCHEMA_VERSION,
+  migrate,
+  // Restoring runs them from last to first.
+  transforms: [
+    expiresAfter('menu', 15 * MINUTE),
+    expiresAfter('storeData', DAY),
+    expiresAfter('rewards', 7 * DAY),
+    expiresAfter('remoteConfig', 2 * HOUR),
+    expiresAfter('applicationConfig', 30 * MINUTE),
+    bagClearRemovedItemsReducer(),
+    withoutWallet,
+    onlyReadableSections,
+  ],
+  // By default a read that takes over five seconds is given up, and the empty store is then saved over the record.
+  timeout: 0,
+};

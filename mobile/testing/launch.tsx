@@ -1,0 +1,94 @@
+import type { RootState } from '@corvane/core';
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { render, renderHook } from '@testing-library/react-native';
+import { Fragment, type JSXElementConstructor, type ReactElement, type ReactNode } from 'react';
+import { loadAs } from '../../testing/loadAs';
+import type { Brand } from '../../testing/setBuild';
+import { pause } from './clock';
+
+type Wrapper = JSXElementConstructor<{ children: ReactNode }>;
+
+const PATIENCE_MS = 10_000;
+
+const loadModules = () => ({
+  core: jest.requireActual<typeof import('@corvane/core')>('@corvane/core'),
+  toolkit: jest.requireActual<typeof import('@reduxjs/toolkit')>('@reduxjs/toolkit'),
+  app: jest.requireActual<typeof import('../src/store/index')>('../src/store'),
+});
+
+/** One run of the app's modules, up to the moment when the stored state is back. Nothing has been requested yet. */
+export async function launch(brand: Brand, keys?: Record<string, string>) {
+  const { core, toolkit, app } = loadAs(brand, loadModules, keys);
+  const { CoreProvider, queryApi, select, slices } = app;
+  const { store, persistor } = app.appStore;
+  const { dispatch, getState } = store;
+  const { getRunningQueriesThunk, getRunningMutationsThunk, resetApiState } = queryApi.api.util;
+
+  const actions: UnknownAction[] = [];
+  dispatch(toolkit.addListener({ predicate: () => true, effect: (action) => void actions.push(action) }));
+
+  /** Waits until the selector gives something, and gives that. */
+  async function until<Value>(selector: (state: RootState) => Value): Promise<NonNullable<Value>> {
+    for (let waited = 0; waited < PATIENCE_MS; waited += 5) {
+      const value = selector(getState());
+      if (value) return value;
+      await pause(5);
+    }
+    throw new Error(`Waited in vain for ${selector}`);
+  }
+
+  const running = () => [...dispatch(getRunningQueriesThunk()), ...dispatch(getRunningMutationsThunk())];
+
+  const withStore =
+    (Inner: Wrapper = Fragment): Wrapper =>
+    ({ children }) => (
+      <CoreProvider>
+        <Inner>{children}</Inner>
+      </CoreProvider>
+    );
+
+  await until(select.persist.rehydrated);
+
+  return {
+    /** This run's `@corvane/core`. */
+    core,
+    store,
+    dispatch,
+    getState,
+    select,
+    slices,
+    queryApi,
+    endpoints: queryApi.endpoints,
+    /** Everything dispatched so far, oldest first. */
+    actions,
+    read: <Value,>(selector: (state: RootState) => Value) => selector(getState()),
+    until,
+
+    /** Waits until no call is running, those that answers start included. */
+    async settled(): Promise<void> {
+      await pause();
+      while (running().length > 0) {
+        await Promise.all(running());
+        await pause();
+      }
+    },
+
+    render: (element: ReactElement, wrapper?: Wrapper) => render(element, { wrapper: withStore(wrapper) }),
+
+    renderHook: <Result, Props>(
+      useHook: (props: Props) => Result,
+      options?: { initialProps?: Props; wrapper?: Wrapper },
+    ) => renderHook(useHook, { ...options, wrapper: withStore(options?.wrapper) }),
+
+    /** Saves the state and ends this run's calls and polling, as closing the app would. */
+    async quit(): Promise<void> {
+      await persistor.flush();
+      persistor.pause();
+      dispatch(toolkit.clearAllListeners());
+      for (const call of running()) call.abort();
+      dispatch(resetApiState());
+    },
+  };
+}
+
+export type Run = Awaited<ReturnType<typeof launch>>;
