@@ -22,8 +22,6 @@ const swaps = {
 
 const config = getDefaultConfig(__dirname);
 
-config.resolver.assetExts.push('wasm');
-
 config.resolver.resolveRequest = (context, name, platform) => {
   const found = context.resolveRequest(context, name, platform);
   return swaps[found.filePath] ? { type: 'sourceFile', filePath: swaps[found.filePath] } : found;

@@ -42,9 +42,9 @@ function recordOf([name, shape, width = EM], place) {
   };
 }
 
-// A font's y axis points up from the baseline.
+// A font's y axis points up from the baseline. Arcs become curves first: mirrored, they would bend the wrong way.
 function glyphElement({ css, code, svg }) {
-  const outline = svgpath(svg.path).translate(0, -ASCENT).scale(1, -1).abs().unarc().round(1);
+  const outline = svgpath(svg.path).abs().unarc().translate(0, -ASCENT).scale(1, -1).round(1);
   return `<glyph glyph-name="${css}" unicode="&#${code};" horiz-adv-x="${svg.width}" d="${outline}"/>`;
 }
 

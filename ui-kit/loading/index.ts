@@ -1,2 +1,4 @@
+export * from './AnimationPlayer';
+export type * from './AnimationPlayerProps';
 export * from './Loader';
 export * from './LoopingAnimation';

@@ -1,0 +1,91 @@
+import type { AnimationObject } from 'lottie-react-native';
+
+// Just enough of the Lottie format to write animations by hand. Its field names are one or two letters long.
+
+type Value = number | number[];
+type Keyframes = [frame: number, value: Value][];
+type Property = { a: 0 | 1; k: unknown };
+/** A corner, or a point on a curve with its handles in and out, measured from the point. */
+type Vertex = [x: number, y: number, inX?: number, inY?: number, outX?: number, outY?: number];
+
+const EASE = { o: { x: [0.4], y: [0] }, i: { x: [0.6], y: [1] } };
+const STEADY = { o: { x: [0], y: [0] }, i: { x: [1], y: [1] } };
+const ROUND = 2;
+
+export const still = (value: unknown): Property => ({ a: 0, k: value });
+
+const keyed = (keyframes: Keyframes, easing: typeof EASE): Property => ({
+  a: 1,
+  k: keyframes.map(([t, value]) => ({ t, s: [value].flat(), ...easing })),
+});
+export const eased = (...keyframes: Keyframes) => keyed(keyframes, EASE);
+export const steady = (...keyframes: Keyframes) => keyed(keyframes, STEADY);
+
+const rgba = (hex: string) => [...[1, 3, 5].map((at) => Number.parseInt(hex.slice(at, at + 2), 16) / 255), 1];
+
+export const circle = (diameter: number) => ({ ty: 'el', d: 1, p: still([0, 0]), s: still([diameter, diameter]) });
+
+export const path = (vertices: Vertex[], { closed = true } = {}) => ({
+  ty: 'sh',
+  ks: still({
+    c: closed,
+    v: vertices.map(([x, y]) => [x, y]),
+    i: vertices.map(([, , x = 0, y = 0]) => [x, y]),
+    o: vertices.map(([, , , , x = 0, y = 0]) => [x, y]),
+  }),
+});
+
+export const fill = (color: string) => ({ ty: 'fl', c: still(rgba(color)), o: still(100), r: 1 });
+
+export const stroke = (color: string, width: number) => ({
+  ty: 'st',
+  c: still(rgba(color)),
+  o: still(100),
+  w: still(width),
+  lc: ROUND,
+  lj: ROUND,
+});
+
+/** Shows only the stretch of a line between two percentages. */
+export const trim = (start: Property, end: Property) => ({ ty: 'tm', s: start, e: end, o: still(0), m: 1 });
+
+export interface Layer {
+  shapes: object[];
+  position: Property;
+  /** Percentages for x and y. */
+  scale?: Property;
+  rotation?: Property;
+  opacity?: Property;
+}
+
+interface Header {
+  name: string;
+  frameRate: number;
+  frames: number;
+  size: number;
+}
+
+/** A square animation. Its first layer lies on top. */
+export function animation({ name, frameRate, frames, size }: Header, layers: Layer[]): AnimationObject {
+  const span = { ip: 0, op: frames };
+  return {
+    v: '5.5.2',
+    fr: frameRate,
+    ...span,
+    h: size,
+    w: size,
+    nm: name,
+    ddd: 0,
+    assets: [],
+    layers: layers.map(
+      ({ shapes, position, scale = still([100, 100]), rotation = still(0), opacity = still(100) }, index) => ({
+        ty: 4,
+        ind: index + 1,
+        st: 0,
+        ...span,
+        ks: { a: still([0, 0]), p: position, s: scale, r: rotation, o: opacity },
+        shapes,
+      }),
+    ),
+  };
+}

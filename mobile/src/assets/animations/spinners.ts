@@ -1,0 +1,80 @@
+import { mervosBrandColors } from '../../theme/colors/mervos';
+import { nobixBrandColors } from '../../theme/colors/nobix';
+import { zaqBrandColors } from '../../theme/colors/zaq';
+import { animation, circle, eased, fill, path, steady, still, stroke, trim } from './lottie';
+
+const LOOP = { frameRate: 30, frames: 36, size: 100 };
+const CENTRE = still([50, 50]);
+
+const wisp = path(
+  [
+    [0, 18, 0, 0, -9, -8],
+    [0, 0, -8, 7, 8, -7],
+    [0, -18, 9, 8],
+  ],
+  { closed: false },
+);
+const bowl = path([
+  [-30, 0, 0, 14],
+  [30, 0, 0, 0, 0, 14],
+  [13, 25, 10, -4],
+  [13, 29],
+  [-13, 29],
+  [-13, 25, 0, 0, -10, -4],
+]);
+
+/** Steam rises from a bowl. */
+export const MervosSpinnerAnimation = animation({ name: 'Mervos spinner', ...LOOP }, [
+  ...[34, 50, 66].map((x) => ({
+    shapes: [wisp, stroke(mervosBrandColors.passionRed, 5)],
+    position: still([x, 31]),
+    opacity: still(15),
+  })),
+  ...[0, 4, 8].map((delay, place) => ({
+    shapes: [
+      wisp,
+      trim(eased([delay + 12, 0], [delay + 28, 100]), eased([delay, 0], [delay + 16, 100])),
+      stroke(mervosBrandColors.passionRed, 5),
+    ],
+    position: still([34 + 16 * place, 31]),
+  })),
+  { shapes: [bowl, fill(mervosBrandColors.mediumRed)], position: still([50, 57]) },
+]);
+
+const slantedBar = path([
+  [-2, -24],
+  [14, -24],
+  [2, 24],
+  [-14, 24],
+]);
+
+/** Three slanted bars leap in turn. */
+export const ZaqSpinnerAnimation = animation(
+  { name: 'ZAQ spinner', ...LOOP },
+  [zaqBrandColors.yellow, zaqBrandColors.blue, zaqBrandColors.black].map((color, place) => ({
+    shapes: [slantedBar, fill(color)],
+    position: still([28 + 22 * place, 50]),
+    scale: eased([5 * place, [65, 65]], [5 * place + 11, [110, 110]], [5 * place + 24, [65, 65]]),
+  })),
+);
+
+/** Three scoops bounce in turn. They keep to the middle, since the loader covers a whole screen with it. */
+export const NobixMenuLoadingAnimation = animation(
+  { name: 'Nobix menu loading', ...LOOP },
+  [nobixBrandColors.cherry, nobixBrandColors.frost, nobixBrandColors.lemonade].map((color, place) => {
+    const x = 39 + 11 * place;
+    return {
+      shapes: [circle(9), fill(color)],
+      position: eased([5 * place, [x, 53]], [5 * place + 10, [x, 43]], [5 * place + 20, [x, 53]]),
+    };
+  }),
+);
+
+export const NobixSpinnerAnimation = animation({ name: 'Nobix spinner', ...LOOP }, [
+  {
+    shapes: [circle(64), trim(still(0), eased([0, 8], [18, 55], [36, 8])), stroke(nobixBrandColors.cherry, 10)],
+    position: CENTRE,
+    rotation: steady([0, 0], [36, 360]),
+  },
+  { shapes: [circle(64), stroke(nobixBrandColors.frost, 10)], position: CENTRE, opacity: still(45) },
+]);

@@ -1,0 +1,25 @@
+import { byBrand } from '../../config/brand';
+import { BRAND_IDS } from '../../config/brandIds';
+import {
+  LogoNobix,
+  LogoZAQ,
+  MervosLogoDrawing,
+  VeriferLogoZAQ,
+  VerifierLogoMervos,
+  VerifierLogoNobix,
+} from './drawings/logos';
+import mervosEmpty from './EmptyContainer/mervos_empty_container.png';
+import nobixEmpty from './EmptyContainer/nobix_empty_container.png';
+import zaqEmpty from './EmptyContainer/zaq_empty_container.png';
+
+export const BrandLogoDrawing = byBrand({ [BRAND_IDS.ZAQ]: LogoZAQ, [BRAND_IDS.Nobix]: LogoNobix }, MervosLogoDrawing);
+
+export const EmptyContainer = byBrand({ [BRAND_IDS.ZAQ]: zaqEmpty, [BRAND_IDS.Nobix]: nobixEmpty }, mervosEmpty);
+
+export const VerifierLogo = {
+  [BRAND_IDS.Mervos]: VerifierLogoMervos,
+  [BRAND_IDS.ZAQ]: VeriferLogoZAQ,
+  [BRAND_IDS.Nobix]: VerifierLogoNobix,
+};
+
+export const BrandVerifierLogo = byBrand(VerifierLogo, VerifierLogoMervos);

@@ -1,0 +1,21 @@
+export * from './animations/bigFlame';
+export * from './animations/favoriteIcon';
+export * from './animations/loaderAnimation';
+export * from './animations/spinners';
+export * from './images/brandImages';
+export * from './images/brandPins';
+export * from './images/drawings/checkIn';
+export * from './images/drawings/emptyStates';
+export {
+  LogoNobix,
+  LogoZAQ,
+  VeriferLogoZAQ,
+  VerifierLogoMervos,
+  VerifierLogoNobix,
+  ZaqTextLogo,
+} from './images/drawings/logos';
+export * from './images/drawings/pointers';
+export * from './images/drawings/rewards';
+export * from './images/drawings/signs';
+export { AmexIcon, DiscoverIcon, MastercardIcon, VisaCheckIcon, VisaIcon } from './images/payment/pictures';
+export * from './images/pictures';

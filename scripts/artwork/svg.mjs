@@ -1,0 +1,26 @@
+import { mervosBrandColors } from '../../mobile/src/theme/colors/mervos.ts';
+import { nobixBrandColors } from '../../mobile/src/theme/colors/nobix.ts';
+import { zaqBrandColors } from '../../mobile/src/theme/colors/zaq.ts';
+
+export const mervos = { ...mervosBrandColors, cream: '#FBF1E4' };
+export const zaq = { ...zaqBrandColors, orange: zaqBrandColors.blue };
+export const nobix = nobixBrandColors;
+
+/** A picture of `width` by `height` points. */
+export const picture = (width, height, body, pixelsPerPoint = 3) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" width="${width * pixelsPerPoint}" height="${height * pixelsPerPoint}" viewBox="0 0 ${width} ${height}">${body}</svg>`;
+
+export const ground = (color) => `<rect width="100%" height="100%" fill="${color}"/>`;
+export const shape = (path, fill = 'none', more = '') => `<path d="${path}" fill="${fill}" ${more}/>`;
+export const disc = (x, y, radius, fill, more = '') =>
+  `<circle cx="${x}" cy="${y}" r="${radius}" fill="${fill}" ${more}/>`;
+
+/** Outlines the shapes as the app's own line drawings do. */
+export const inked = (ink, ...shapes) =>
+  `<g stroke="${ink}" stroke-width="2.4" stroke-linecap="round" stroke-linejoin="round">${shapes.join('')}</g>`;
+
+/** A logo of the given width with its centre at x, y. */
+export function logoAt(logo, x, y, width, fill) {
+  const place = `translate(${x} ${y}) scale(${width / logo.width}) translate(${-logo.width / 2} ${-logo.height / 2})`;
+  return shape(logo.path, fill, `transform="${place}"`);
+}

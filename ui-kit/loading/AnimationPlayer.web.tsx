@@ -1,0 +1,42 @@
+import type { AnimationItem } from 'lottie-web';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import type { AnimationPlayerProps } from './AnimationPlayerProps';
+
+const FILL = { width: '100%', height: '100%', display: 'flex' } as const;
+
+// Fetched with the first animation, not at start-up. The light build runs no script found in an animation.
+const loadPlayer = () => import('lottie-web/build/player/lottie_light');
+
+export function AnimationPlayer({ source, loop = false, resizeMode, onLoaded, onFinish }: AnimationPlayerProps) {
+  const box = useRef<HTMLDivElement>(null);
+  const reportLoaded = useEffectEvent(() => onLoaded?.());
+  const reportFinish = useEffectEvent(() => onFinish?.());
+
+  useEffect(() => {
+    let animation: AnimationItem | undefined;
+    let isShown = true;
+    loadPlayer()
+      .then(({ default: player }) => {
+        if (!isShown || !box.current) return;
+        animation = player.loadAnimation({
+          container: box.current,
+          // The player writes into the record it is given.
+          animationData: JSON.parse(JSON.stringify(source)),
+          loop,
+          rendererSettings: { preserveAspectRatio: resizeMode === 'cover' ? 'xMidYMid slice' : 'xMidYMid meet' },
+        });
+        animation.addEventListener('DOMLoaded', () => reportLoaded());
+        animation.addEventListener('complete', () => reportFinish());
+      })
+      .catch((error) => {
+        console.warn('An animation could not be played.', error);
+        if (isShown) reportFinish();
+      });
+    return () => {
+      isShown = false;
+      animation?.destroy();
+    };
+  }, [source, loop, resizeMode]);
+
+  return <div ref={box} style={FILL} />;
+}

@@ -1,2 +1,0 @@
-// Phones have the animation player built in; see the browser's file.
-export {};
