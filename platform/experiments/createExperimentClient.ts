@@ -13,6 +13,11 @@ export type ExperimentDecision = {
   /** Why no rule decided: the client is not ready, or the flag is unknown. */
   reasons: string[];
 };
+export type DecisionNotification = {
+  /** "flag" for the decision of a flag. */
+  type: string;
+  decisionInfo: Partial<Omit<ExperimentDecision, 'variables' | 'reasons'>> & { decisionEventDispatched?: boolean };
+};
 export type ExperimentClient = ReturnType<typeof createExperimentClient>;
 
 type Flags = Record<string, Partial<Omit<ExperimentDecision, 'flagKey' | 'reasons'>>>;
@@ -26,10 +31,18 @@ function toDecision(flagKey: string, flags: Flags | undefined): ExperimentDecisi
   return { flagKey, enabled: false, variables: {}, ruleKey: null, variationKey: null, ...flag, reasons };
 }
 
+const isSame = (a: unknown, b: unknown) => JSON.stringify(a) === JSON.stringify(b);
+
+/** A flag that did not change keeps its record, so that its readers do not draw again. */
+const keepUnchanged = (known: Flags | undefined, loaded: Flags): Flags =>
+  Object.fromEntries(
+    Object.entries(loaded).map(([key, flag]) => [key, (isSame(known?.[key], flag) && known?.[key]) || flag]),
+  );
+
 /** Loads the flags at once and again every `refreshMs`, until `close`. */
 export function createExperimentClient({ sdkKey, refreshMs }: { sdkKey: string; refreshMs: number }) {
   const changes = createEmitter();
-  const newDecisions = createEmitter<ExperimentDecision>();
+  const notifications = createEmitter<DecisionNotification>();
   const decisions = new Map<string, ExperimentDecision>();
   let flags: Flags | undefined;
   let user: ExperimentUser | undefined;
@@ -39,12 +52,18 @@ export function createExperimentClient({ sdkKey, refreshMs }: { sdkKey: string; 
     changes.emit();
   }
 
+  // Later, because a decision is asked for while drawing.
+  function notifyLater({ flagKey, enabled, ruleKey, variationKey }: ExperimentDecision): void {
+    const decisionInfo = { flagKey, enabled, ruleKey, variationKey, decisionEventDispatched: ruleKey !== null };
+    Promise.resolve().then(() => notifications.emit({ type: 'flag', decisionInfo }));
+  }
+
   async function load(): Promise<void> {
     const url = `${buildValues.EXPERIMENTS_URL}/${encodeURIComponent(sdkKey)}`;
     // While the service is away the last flags stay; the next refresh tries again.
     const loaded = await fetchJson<Flags>(url).catch(() => flags);
-    if (JSON.stringify(loaded) === JSON.stringify(flags)) return;
-    flags = loaded;
+    if (isSame(loaded, flags)) return;
+    flags = loaded && keepUnchanged(flags, loaded);
     forgetDecisions();
   }
 
@@ -57,17 +76,14 @@ export function createExperimentClient({ sdkKey, refreshMs }: { sdkKey: string; 
     whenSettled: (): Promise<void> => firstLoad,
     /** The same record until the flags or the user change, so it can be a `useSyncExternalStore` snapshot. */
     decide(flagKey: string): ExperimentDecision {
-      const known = decisions.get(flagKey);
-      if (known) return known;
-      const decision = toDecision(flagKey, flags);
+      const decision = decisions.get(flagKey) ?? toDecision(flagKey, flags);
       decisions.set(flagKey, decision);
-      // Later, because a decision is asked for while drawing.
-      if (flags?.[flagKey]) Promise.resolve().then(() => newDecisions.emit(decision));
+      if (flags?.[flagKey]) notifyLater(decision);
       return decision;
     },
     user: (): ExperimentUser | undefined => user,
     setUser(next: ExperimentUser): void {
-      if (JSON.stringify(next) === JSON.stringify(user)) return;
+      if (isSame(next, user)) return;
       record('setUser', next);
       user = next;
       forgetDecisions();
@@ -75,7 +91,7 @@ export function createExperimentClient({ sdkKey, refreshMs }: { sdkKey: string; 
     track: (eventKey: string, userId?: string, attributes?: object, tags?: object) =>
       record('track', eventKey, userId, attributes, tags),
     onChange: changes.subscribe,
-    onDecision: newDecisions.subscribe,
+    onDecision: notifications.subscribe,
     close: (): void => clearInterval(timer),
   };
 }

@@ -3,3 +3,9 @@ import { BRAND_IDS } from '../brandIds';
 
 /** How many deals the bag's carousel shows. */
 export const MAX_AMOUNT_OF_REWARDS = byBrand({ [BRAND_IDS.Nobix]: 5 }, 8);
+
+/** The two views of the rewards screen; its route parameter `activeTab`. */
+export enum ERewardsOption {
+  REWARDS = 'REWARDS',
+  PLAY = 'PLAY',
+}

@@ -1,0 +1,117 @@
+import { callsTo, phone } from '@corvane/platform/testing';
+import { loadAs } from '../../../testing/loadAs';
+import { aProductData, sendsSettled, storeConsent } from '../../testing/analytics';
+
+type Analytics = typeof import('./index');
+type Platform = typeof import('@corvane/platform');
+
+/** A build that has every service. */
+const start = (keys: Record<string, string> = {}) =>
+  loadAs<[Analytics, Platform]>('Mervos', () => [require('./index'), require('@corvane/platform')], {
+    PLATFORM_OS: 'ios',
+    ...keys,
+  });
+
+const line = { productId: 'burger', price: 5, quantity: 1 };
+const link = { deeplinkParams: { item_id: 'burger' } };
+
+/** Everything that leads to a service other than plain analytics. */
+async function visit(app: Analytics, disableMParticle = false) {
+  const waitedFor = [
+    app.startFeedback(),
+    app.initializeQuantumMetric(),
+    app.sendQMEvent('decision'),
+    app.mParticleLogin('c1', disableMParticle),
+    app.mParticleEnrollment({ event: 'account_creation' }, disableMParticle),
+    app.mParticleViewPDP({ item_id: 'burger', item_name: 'Burger', item_price: 5, quantity: 1, disableMParticle }),
+    app.mParticleReorder('1', 'Main', [line], disableMParticle),
+    app.mParticleLogout(disableMParticle),
+    app.logBranchRegistrationEvent({ user_id: 'c1', http_referrer: '' }),
+    app.logBranchPurchaseEvent({ transaction_id: 7 }),
+    app.logRadarPurchaseEvent(5),
+  ];
+  app.logLoginSuccess({ user_id: 'c1' });
+  app.logViewHome(link);
+  app.logViewItem(aProductData(), link);
+  app.logAddToBag(aProductData(), link);
+  app.logAddToBagEvent({ ...line, disableMParticle });
+  app.logAddMultipleItemsToBag([line], '1', 'Main', disableMParticle);
+  app.logViewBag(link);
+  app.logBeginCheckout({ disableMParticle }, {});
+  app.logPurchase({}, 7, {}, {}, { orderId: 7, disableMParticle });
+  await Promise.all(waitedFor);
+  await sendsSettled();
+}
+
+const ADVERTISING = ['attribution', 'customerData', 'geofencing'];
+const OBSERVING = ['feedback', 'sessionReplay'];
+const reached = () => [...ADVERTISING, ...OBSERVING].filter((service) => callsTo(service).length > 0);
+
+test.each([
+  ['nothing is stored', undefined, [...ADVERTISING, ...OBSERVING]],
+  ['the record has no purposes', '{}', [...ADVERTISING, ...OBSERVING]],
+  [
+    'other purposes are refused',
+    '{"purposes":{"personalization":false,"essential_services":false,"analytics":null}}',
+    [...ADVERTISING, ...OBSERVING],
+  ],
+  ['advertising is refused', '{"purposes":{"behavioral_advertising":false,"analytics":true}}', OBSERVING],
+  ['analytics is refused', '{"purposes":{"analytics":false}}', ADVERTISING],
+  ['both are refused', '{"purposes":{"behavioral_advertising":false,"analytics":false}}', []],
+  ['the record cannot be read', '{"purposes":', []],
+])('the services reached when %s', async (_, record, services) => {
+  if (record) phone.keyValues.set('consent', record);
+  await visit(start()[0]);
+
+  expect(reached()).toEqual(services);
+  expect(callsTo('analytics', 'logEvent').map(([name]) => name)).toEqual([
+    'login',
+    'view_item',
+    'add_to_cart',
+    'begin_checkout',
+    'purchase',
+  ]);
+});
+
+test('a change of consent holds from the next event on', async () => {
+  const [app] = start();
+  await app.sendQMEvent('before');
+  storeConsent({ analytics: false });
+  await app.sendQMEvent('refused');
+  storeConsent({ analytics: true });
+  await app.sendQMEvent('after');
+
+  expect(callsTo('sessionReplay')).toEqual([
+    [574, 'before'],
+    [574, 'after'],
+  ]);
+});
+
+test.each([
+  ['the build has it off', { MPARTICLE_ENABLED: 'false' }, false, 'customerData'],
+  ['the configuration has it off', {}, true, 'customerData'],
+  ['the phone is an Android one', { PLATFORM_OS: 'android' }, false, 'geofencing'],
+])('consent alone does not reach a service when %s', async (_, keys, isDisabled, service) => {
+  await visit(start(keys)[0], isDisabled);
+  expect(reached()).toEqual([...ADVERTISING, ...OBSERVING].filter((other) => other !== service));
+});
+
+test.each([
+  ['rejects', () => Promise.reject(new Error('down'))],
+  [
+    'throws',
+    () => {
+      throw new Error('down');
+    },
+  ],
+])('the caller notices nothing when every service %s', async (_, fail) => {
+  const [app, { analytics, attribution, customerData, feedback, geofencing, sessionReplay }] = start();
+  const failing = jest.fn(fail);
+  for (const service of [analytics, attribution, customerData, feedback, geofencing, sessionReplay]) {
+    Object.assign(service, Object.fromEntries(Object.keys(service).map((operation) => [operation, failing])));
+  }
+
+  await expect(visit(app)).resolves.toBeUndefined();
+  await expect(app.getAppInstanceId()).resolves.toBeUndefined();
+  expect(failing).toHaveBeenCalled();
+});

@@ -1,0 +1,60 @@
+import { BuildConfig } from '../../config/BuildConfig';
+import { BRAND_IDS } from '../../config/brandIds';
+import { CheckoutComponentNames } from '../../config/constants/checkout';
+import { t } from '../../locales/t';
+
+export const DEFAULT_CHECKOUT_HEADERS_JSON = {
+  changeLocationByOptimizely: t('checkout.changeLocation'),
+  pickupInfoByOptimizely: t('checkout.pickupInfo'),
+  deliveryInfoByOptimizely: t('checkout.deliveryInfo'),
+  customerInfoByOptimizely: t('checkout.whoPickingUp'),
+  addTipByOptimizely: t('reviewOrder.addTip'),
+  addDriverTipOptimizely: t('reviewOrder.addDriverTip'),
+  paymentInfoByOptimizely: t('checkout.paymentInfo'),
+  pickupOptionsByOptimizely: t('checkout.pickupOptions'),
+};
+
+export type CheckoutSequence = { checkoutSequence: { sectionName: CheckoutComponentNames; sequenceID: number }[] };
+
+const USUAL_SEQUENCE: CheckoutSequence = {
+  checkoutSequence: [
+    { sectionName: CheckoutComponentNames.PICKUP_INFO, sequenceID: 1 },
+    { sectionName: CheckoutComponentNames.CUSTOMER_INFO, sequenceID: 2 },
+    { sectionName: CheckoutComponentNames.REVIEW_DETAILS, sequenceID: 3 },
+    { sectionName: CheckoutComponentNames.PAYMENT_PAGE, sequenceID: 4 },
+  ],
+};
+
+export const DEFAULT_CHECKOUT_SEQUENCE = {
+  [BRAND_IDS.Mervos]: USUAL_SEQUENCE,
+  [BRAND_IDS.ZAQ]: USUAL_SEQUENCE,
+  [BRAND_IDS.Nobix]: USUAL_SEQUENCE,
+};
+
+export const DEFAULT_PDP_PRICE_DISPLAY_ENHANCEMENT_CONFIG = {
+  showProductPriceOnlyInPDP: false,
+  hideProductPriceInPDP: false,
+  hideProductPriceInAddToBagCTA: false,
+};
+
+export const DEFAULT_PRODUCT_DETAIL_HEADERS_JSON = {
+  productNameByOptimizely: { productId: '', defaultName: '', optimizelyName: '' },
+  productModifierGroupsByOptimizely: [{ productGroupId: '', defaultName: '', optimizelyName: '' }],
+  extrasNameByOptimizely: '',
+};
+
+export const DEFAULT_VIEW_MENU_IN_HOME_JSON = {
+  showViewMenuInWhatsNew: { showViewMenu: false },
+  highlightViewFullMenuInTopPicks: false,
+};
+
+export const DEFAULT_SOFT_NOTIFICATION_JSON = {
+  updatePromptText: 'New Version of the app is available.',
+  minimumAppVersion: '1.0.0',
+  updateRedirectionURLs: { ios: BuildConfig.APP_STORE_URL, android: BuildConfig.PLAY_STORE_URL },
+};
+
+export const DEFAULT_PLP_CTA = { addToBagByOptimizely: '', modifyByOptimizely: '', viewItemByOptimizely: '' };
+
+/** While experiments are off. */
+export const DEFAULT_SHOW_SUGGESTED_SELL = false;

@@ -1,0 +1,10 @@
+export * from './CustomOptimizelyProvider';
+export { useExperimentClient } from './ExperimentContext';
+export * from './experimentVocabulary';
+export type { FlagDescriptor } from './FlagDescriptor';
+export * from './fallbackConstants';
+export * from './flagDefaults';
+export * from './flags';
+export * from './useContentfulConstants';
+export * from './useOptimizely';
+export { useExperimentDecision, useOptimizelyDecision } from './useOptimizelyDecision';

@@ -1,0 +1,2 @@
+export * from './useMoengage';
+export * from './useRadar';

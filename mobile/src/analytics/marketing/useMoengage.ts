@@ -1,0 +1,65 @@
+import type { RootState } from '@corvane/core';
+import { messaging } from '@corvane/platform';
+import { useEffect } from 'react';
+import { shallowEqual } from 'react-redux';
+import { BuildConfig } from '../../config/BuildConfig';
+import { useBrandFlag } from '../../config/Flag';
+import { BRANDS_WITH_DEALS } from '../../config/features/offers';
+import { useAppSelector } from '../../store/hooks';
+import { select } from '../../store/select/select';
+import { KETCH_OPTIONS, withConsent } from '../consent';
+import { MOENGAGE_CARDS_FLAG, MOENGAGE_FLAG } from '../experiments/flags';
+import { useOptimizelyDecision } from '../experiments/useOptimizelyDecision';
+import { followCampaignAction, followCampaignClick } from './followCampaign';
+
+const selectRecipient = (state: RootState) => ({
+  id: select.user.customerId(state),
+  firstName: select.user.name(state),
+  email: select.user.email(state),
+  phone: select.user.activePhone(state),
+});
+
+/** Starts in-app messages and follows the presses in them. */
+export function useMoengage(): void {
+  const isOn = useOptimizelyDecision(MOENGAGE_FLAG);
+  const hasDeals = useBrandFlag(BRANDS_WITH_DEALS);
+  const isLoggedIn = useAppSelector(select.user.isLoggedIn);
+  const recipient = useAppSelector(selectRecipient, shallowEqual);
+
+  useEffect(() => {
+    if (!isOn) return;
+    let isCurrent = true;
+    let releases: (() => void)[] = [];
+    void withConsent(KETCH_OPTIONS.PERSONALIZATION, async () => {
+      if (!isCurrent) return;
+      releases = [
+        messaging.onCustomAction((pairs) => followCampaignAction(pairs, { hasDeals, isLoggedIn })),
+        messaging.onClick(followCampaignClick),
+      ];
+      await messaging.start(BuildConfig.MOENGAGE_WORKSPACE_KEY);
+      if (isCurrent && recipient.id) await messaging.setUser(recipient);
+    });
+    return () => {
+      isCurrent = false;
+      for (const release of releases) release();
+    };
+  }, [isOn, hasDeals, isLoggedIn, recipient]);
+}
+
+/** Starts the feed of content cards. */
+export function useMoengageCards(): void {
+  const isOn = useOptimizelyDecision(MOENGAGE_CARDS_FLAG);
+  const recipient = useAppSelector(selectRecipient, shallowEqual);
+
+  useEffect(() => {
+    if (!isOn) return;
+    let isCurrent = true;
+    void withConsent(KETCH_OPTIONS.PERSONALIZATION, async () => {
+      await messaging.startCards(BuildConfig.MOENGAGE_WORKSPACE_KEY);
+      if (isCurrent && recipient.id) await messaging.setUser(recipient);
+    });
+    return () => {
+      isCurrent = false;
+    };
+  }, [isOn, recipient]);
+}

@@ -1,0 +1,30 @@
+import { phone } from '@corvane/platform/testing';
+import type { ConsentRecord } from '../src/analytics/consent';
+import type { IProductData } from '../src/utils/productData/getProductDataFiller';
+
+export const storeConsent = (purposes: ConsentRecord['purposes']) =>
+  phone.keyValues.set('consent', JSON.stringify({ purposes }));
+
+/** Lets the sends that nobody waits for come to their end. */
+export const sendsSettled = () => new Promise<void>((resolve) => setTimeout(resolve));
+
+export const aProductData = (fields: Partial<IProductData> = {}): IProductData => ({
+  id: 'burger',
+  name: 'Burger',
+  price: 5,
+  quantity: 1,
+  categoryName: 'Mains',
+  isLoggedIn: true,
+  sideName: '',
+  sideCategory: '',
+  sideSize: '',
+  drinkName: '',
+  drinkCategory: '',
+  drinkSize: '',
+  comboSize: '',
+  toppings: '',
+  condiments: '',
+  sauces: '',
+  listName: '',
+  ...fields,
+});
