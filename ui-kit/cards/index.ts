@@ -1,1 +1,4 @@
-export {};
+export * from './BannerPrimary';
+export * from './BannerSecondary';
+export { EBannerNames } from './contentCard';
+export * from './InfoCard';

@@ -1,1 +1,10 @@
-export {};
+export * from './AuthCTA';
+export * from './BackgroundImageHeader';
+export * from './DetailsHeader';
+export * from './ENavHeaderComponents';
+export * from './HeaderButton';
+export * from './HeaderButtonLeft';
+export * from './HeaderButtonRight';
+export * from './HeaderStyledTitle';
+export * from './HeaderTitle';
+export * from './LayoutHeader';

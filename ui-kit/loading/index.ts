@@ -1,4 +1,5 @@
 export * from './AnimationPlayer';
 export type * from './AnimationPlayerProps';
 export * from './Loader';
+export * from './LoadingOverlay';
 export * from './LoopingAnimation';

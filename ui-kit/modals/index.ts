@@ -1,1 +1,4 @@
-export {};
+export * from './BlurModal';
+export * from './ConfirmationModal';
+export * from './ErrorModal';
+export * from './Modal';

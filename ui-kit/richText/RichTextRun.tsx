@@ -1,5 +1,5 @@
-import { isBrowser } from '@corvane/platform';
 import { View } from 'react-native';
+import { inlineLinkProps } from '../accessibility/inlineLinkProps';
 import { openAddress } from '../device/openAddress';
 import { Image, type ImageProps } from '../elements/Image';
 import { Text } from '../elements/Text';
@@ -18,13 +18,6 @@ function addressOfLink({ data }: RichTextNode, baseUrl?: string) {
   if (!baseUrl) return undefined;
   const { document, nameInUrl } = data?.target?.fields ?? {};
   return formatAssetURL(document?.fields?.file?.url) || (nameInUrl ? `${baseUrl}/${nameInUrl}` : undefined);
-}
-
-function linkProps(address: string) {
-  const onPress = () => openAddress(address);
-  // In a browser a pressable text does not answer the keyboard by itself.
-  const onKeyDown = ({ key }: { key: string }) => key === 'Enter' && onPress();
-  return { role: 'link', onPress, ...(isBrowser && { onKeyDown }) } as const;
 }
 
 /** One node with all that it holds, as part of a single flow of text. */
@@ -47,7 +40,7 @@ export function RichTextRun({ node, ...shared }: RichTextRunProps) {
     case ERichTextNodeTypes.HYPERLINK: {
       const address = addressOfLink(node, baseUrl);
       return (
-        <Text {...(address ? linkProps(address) : undefined)} style={runStyle}>
+        <Text {...(address ? inlineLinkProps(() => openAddress(address)) : undefined)} style={runStyle}>
           {children}
         </Text>
       );

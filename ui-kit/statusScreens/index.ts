@@ -1,1 +1,5 @@
-export {};
+export * from './EmptyLayoutContent';
+export * from './ErrorPage';
+export * from './ForceAppUpdate';
+export * from './NotFound';
+export * from './UnavailableLocation';

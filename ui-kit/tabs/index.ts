@@ -1,1 +1,3 @@
-export {};
+export * from './Banner';
+export * from './Carousel';
+export * from './Tabs';

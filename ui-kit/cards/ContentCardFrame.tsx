@@ -1,0 +1,36 @@
+import { View } from 'react-native';
+import { Badge } from '../badges/Badge';
+import { Image } from '../elements/Image';
+import { definedOnly } from '../styles/definedOnly';
+import type { FlatStyles } from '../styles/Style';
+import type { ContentCardProps } from './contentCard';
+
+interface ContentCardFrameProps extends Omit<ContentCardProps, 'styles'> {
+  /** The beginning of the test identifiers. */
+  cardName: string;
+  styles: FlatStyles<'wrapper' | 'image' | 'content'>;
+}
+
+/** What both content cards share: the picture, the badge and the block that holds the children. */
+export function ContentCardFrame(props: ContentCardFrameProps) {
+  const { cardName, url, badgeText, badgeFontSize, badgeFontColor, badgeBackgroundColor, ...others } = props;
+  const { cardDetailsTitle: _title, cardDetailsDescription: _description, styles, style, children, ...rest } = others;
+
+  return (
+    <View testID={cardName} {...rest} style={[styles.wrapper, style]}>
+      <Image testID={`${cardName} - Image`} uri={url} resizeMode="stretch" style={styles.image} />
+      {badgeText ? (
+        <Badge
+          {...definedOnly({
+            badgeText,
+            badgeFontColor,
+            badgeBackgroundColor,
+            badgeFontSize: Number(badgeFontSize) || undefined,
+          })}
+          accessibilityLabel={{ testID: `${cardName} - Badge` }}
+        />
+      ) : null}
+      <View style={styles.content}>{children}</View>
+    </View>
+  );
+}

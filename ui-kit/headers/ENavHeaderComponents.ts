@@ -1,0 +1,6 @@
+export enum ENavHeaderComponents {
+  HeaderButton = 'HeaderButton',
+  HeaderButtonLeft = 'HeaderButtonLeft',
+  HeaderStyledTitle = 'HeaderStyledTitle',
+  HeaderTitle = 'HeaderTitle',
+}

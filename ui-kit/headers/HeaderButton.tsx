@@ -1,0 +1,43 @@
+import { Touchable, type TouchableProps } from '../elements/Touchable';
+import { Icon } from '../icon/Icon';
+import { definedOnly } from '../styles/definedOnly';
+import type { StylesOf } from '../styles/Style';
+import type { ColorToken } from '../theme/ThemeObject';
+import { defineStyles, useThemed } from '../theme/useThemed';
+import { ENavHeaderComponents } from './ENavHeaderComponents';
+import { HeaderPosition } from './HeaderPosition';
+
+const defaultStyles = defineStyles({
+  leftTouchable: { width: 30, height: 30, justifyContent: 'center', alignItems: 'flex-start' },
+  rightTouchable: { alignItems: 'flex-end' },
+  icon: {},
+});
+
+export interface HeaderButtonProps extends Omit<TouchableProps, 'children'> {
+  iconName?: string;
+  iconColor?: ColorToken;
+  iconSize?: number;
+  position?: HeaderPosition;
+  /** The label on the left, and on the right. */
+  arrowIconA11yLabel?: string;
+  kebabIconA11yLabel?: string;
+  styles?: StylesOf<typeof defaultStyles>;
+}
+
+export function HeaderButton(ownProps: HeaderButtonProps) {
+  const [props, styles] = useThemed(ENavHeaderComponents.HeaderButton, ownProps, defaultStyles);
+  const { iconName, iconColor, iconSize, position, arrowIconA11yLabel, kebabIconA11yLabel, style, ...rest } = props;
+  const isLeft = position === HeaderPosition.LEFT;
+
+  return (
+    <Touchable
+      accessibilityLabel={isLeft ? arrowIconA11yLabel : kebabIconA11yLabel}
+      testID={isLeft ? 'headerButtonLeft' : 'moreMenuButton'}
+      hitSlop={8}
+      {...rest}
+      style={[styles.leftTouchable, !isLeft && styles.rightTouchable, style]}
+    >
+      <Icon {...definedOnly({ name: iconName, color: iconColor, size: iconSize })} style={styles.icon} />
+    </Touchable>
+  );
+}

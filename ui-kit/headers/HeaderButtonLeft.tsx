@@ -1,0 +1,29 @@
+import type { ComponentThemeEntry } from '../theme/ThemeObject';
+import { useComponent } from '../theme/themeHooks';
+import { ENavHeaderComponents } from './ENavHeaderComponents';
+import { HeaderButton, type HeaderButtonProps } from './HeaderButton';
+import { HeaderPosition } from './HeaderPosition';
+
+export const DEFAULT_HEADER_BUTTON_LEFT_CLOSE_ICON = 'close';
+const DEFAULT_ICON_SIZE = 18;
+
+export interface HeaderButtonLeftProps extends HeaderButtonProps {
+  /** For a screen that closes rather than goes back. */
+  closeButton?: boolean;
+  closeButtonIconName?: string;
+}
+
+export function HeaderButtonLeft(ownProps: HeaderButtonLeftProps) {
+  const { baseProps } = useComponent<ComponentThemeEntry<HeaderButtonLeftProps>>(ENavHeaderComponents.HeaderButtonLeft);
+  const { closeButton, closeButtonIconName, iconName, iconSize, ...rest } = { ...baseProps, ...ownProps };
+
+  return (
+    <HeaderButton
+      position={HeaderPosition.LEFT}
+      iconName={closeButton ? closeButtonIconName || DEFAULT_HEADER_BUTTON_LEFT_CLOSE_ICON : iconName}
+      iconSize={iconSize ?? DEFAULT_ICON_SIZE}
+      accessibilityLabel={closeButton ? 'close' : 'back'}
+      {...rest}
+    />
+  );
+}

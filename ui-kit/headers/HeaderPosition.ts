@@ -1,0 +1,4 @@
+export enum HeaderPosition {
+  LEFT = 0,
+  RIGHT = 1,
+}

@@ -1,0 +1,58 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BlurOverlay } from '../elements/BlurOverlay';
+import type { StylesOf } from '../styles/Style';
+import { defineStyles, useThemed } from '../theme/useThemed';
+import { CloseControl } from './CloseControl';
+import { useDialog } from './useDialog';
+import { WINDOW_HEIGHT } from './windowHeight';
+
+export enum EBlurModalComponents {
+  BlurModal = 'BlurModal',
+}
+
+const defaultStyles = defineStyles({
+  rootContainer: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 16 },
+  container: { width: '100%', paddingVertical: 24, paddingHorizontal: 14, backgroundColor: 'common.white' },
+  closeIconWrap: { alignSelf: 'flex-end' },
+  closeIcon: { color: 'common.black' },
+});
+
+export interface BlurModalProps {
+  onRequestClose?: () => void;
+  closeTestId?: string;
+  renderBackground?: () => ReactNode;
+  /** The card does not scroll: content that may outgrow it brings its own scroll view. */
+  renderContent?: () => ReactNode;
+  renderButtons?: () => ReactNode;
+  /** The card's greatest height, as a share of the window's. */
+  maxHeightFactor?: number;
+  styles?: StylesOf<typeof defaultStyles>;
+}
+
+/** A card in the middle of the blurred screen. A press beside it does nothing. */
+export function BlurModal(ownProps: BlurModalProps) {
+  const [props, styles] = useThemed(EBlurModalComponents.BlurModal, ownProps, defaultStyles);
+  const { onRequestClose, closeTestId, renderBackground, renderContent, renderButtons, maxHeightFactor = 0.8 } = props;
+  const dialogProps = useDialog(onRequestClose);
+
+  return (
+    <View {...dialogProps} style={StyleSheet.absoluteFill}>
+      <BlurOverlay>
+        <View style={styles.rootContainer}>
+          <View style={[styles.container, { maxHeight: WINDOW_HEIGHT * maxHeightFactor }]}>
+            {renderBackground?.()}
+            <CloseControl
+              testID={closeTestId}
+              onPress={onRequestClose}
+              style={styles.closeIconWrap}
+              iconStyle={styles.closeIcon}
+            />
+            {renderContent?.()}
+            {renderButtons?.()}
+          </View>
+        </View>
+      </BlurOverlay>
+    </View>
+  );
+}

@@ -1,0 +1,139 @@
+import type { A11yProps } from '../accessibility/accessibilityProps';
+import { ButtonGroup } from '../buttons/ButtonGroup';
+import { composeStyles } from '../styles/composeStyles';
+import type { AnyStyle, StyleMap } from '../styles/Style';
+import type { ComponentThemeEntry } from '../theme/ThemeObject';
+import { useComponent, useTransformConfigStyle } from '../theme/themeHooks';
+import type { TypographyComponent } from '../typography/OverridableTypography';
+import { LargeBlockTitle, Paragraph, Subheader1 } from '../typography/variants';
+import { Modal, type ModalProps } from './Modal';
+
+export enum EConfirmationModalComponents {
+  ConfirmationModal = 'ConfirmationModal',
+}
+
+type Slot =
+  | 'modal'
+  | 'subtitle'
+  | 'title'
+  | 'description'
+  | 'buttonsContainer'
+  | 'button'
+  | 'outlinedButton'
+  | 'filledButton'
+  | 'outlinedButtonText'
+  | 'filledButtonText';
+
+export interface ConfirmationModalProps extends Omit<ModalProps, 'styles'> {
+  title?: string;
+  subtitle?: string;
+  description?: string;
+  /** A button without a text is not drawn. */
+  confirmButtonText?: string;
+  cancelButtonText?: string;
+  onPressConfirm?: () => void;
+  onPressCancel?: () => void;
+  isPrimaryDisabled?: boolean;
+  isSecondaryDisabled?: boolean;
+  /** The buttons' test identifiers. */
+  confirmButtonAccessibilityLabel?: string;
+  cancelButtonAccessibilityLabel?: string;
+  accessibleContainerProps?: A11yProps;
+  headerComponent?: TypographyComponent;
+  subheaderComponent?: TypographyComponent;
+  subtitleStyles?: AnyStyle;
+  titleStyles?: AnyStyle;
+  descStyles?: AnyStyle;
+  buttonsContainerStyles?: AnyStyle;
+  modalStyles?: ModalProps['styles'];
+  styles?: StyleMap<Slot>;
+}
+
+export type ConfirmationModalThemeEntry = ComponentThemeEntry<
+  ConfirmationModalProps & {
+    /** Stands in for each handler that the caller leaves out. */
+    goBackDefaultHandler: () => void;
+  }
+>;
+
+export function ConfirmationModal(ownProps: ConfirmationModalProps) {
+  const entry = useComponent<ConfirmationModalThemeEntry>(EConfirmationModalComponents.ConfirmationModal);
+  const { goBackDefaultHandler, ...baseProps } = entry.baseProps ?? {};
+  const {
+    title,
+    subtitle,
+    description,
+    confirmButtonText,
+    cancelButtonText,
+    onPressConfirm = goBackDefaultHandler,
+    onPressCancel = goBackDefaultHandler,
+    onRequestClose = goBackDefaultHandler,
+    isPrimaryDisabled,
+    isSecondaryDisabled,
+    confirmButtonAccessibilityLabel = 'confirmRemovalButton',
+    cancelButtonAccessibilityLabel = 'cancelRemovalButton',
+    closeTestId = 'Remove Card - modalCloseButton',
+    accessibleContainerProps,
+    headerComponent,
+    subheaderComponent,
+    subtitleStyles,
+    titleStyles,
+    descStyles,
+    buttonsContainerStyles,
+    modalStyles,
+    styles: ownStyles,
+    style,
+    children,
+    ...rest
+  } = { ...baseProps, ...ownProps };
+  const styles = composeStyles(
+    useTransformConfigStyle(entry.baseStyles),
+    { subtitle: subtitleStyles, title: titleStyles, description: descStyles, buttonsContainer: buttonsContainerStyles },
+    ownStyles,
+  );
+  const Header = headerComponent ?? LargeBlockTitle;
+  const Subheader = subheaderComponent ?? Subheader1;
+
+  return (
+    <Modal
+      style={[styles.modal, style]}
+      styles={modalStyles}
+      closeTestId={closeTestId}
+      onRequestClose={onRequestClose}
+      {...accessibleContainerProps}
+      {...rest}
+    >
+      {subtitle ? (
+        <Subheader testID="Confirmation - Subheader" style={styles.subtitle}>
+          {subtitle}
+        </Subheader>
+      ) : null}
+      <Header role="heading" testID="Confirmation - Title" style={styles.title}>
+        {title}
+      </Header>
+      <Paragraph testID="Confirmation - Subtitle" style={styles.description}>
+        {description}
+      </Paragraph>
+      {children}
+      <ButtonGroup
+        showSecondaryButton={Boolean(cancelButtonText)}
+        secondaryText={cancelButtonText}
+        onSecondaryClick={() => onPressCancel?.()}
+        isSecondaryDisabled={isSecondaryDisabled}
+        testIdSecondary={cancelButtonAccessibilityLabel}
+        showPrimaryButton={Boolean(confirmButtonText)}
+        primaryText={confirmButtonText}
+        onPrimaryClick={() => onPressConfirm?.()}
+        isPrimaryDisabled={isPrimaryDisabled}
+        testIdPrimary={confirmButtonAccessibilityLabel}
+        styles={{
+          buttonsWrapper: styles.buttonsContainer,
+          secondaryButton: [styles.button, styles.outlinedButton],
+          secondaryButtonText: styles.outlinedButtonText,
+          primaryButton: [styles.button, styles.filledButton],
+          primaryButtonText: styles.filledButtonText,
+        }}
+      />
+    </Modal>
+  );
+}

@@ -1,0 +1,133 @@
+import { isBrowser, os } from '@corvane/platform';
+import type { ReactNode } from 'react';
+import { Animated, Keyboard, Pressable, View, type ViewProps } from 'react-native';
+import { Divider } from '../elements/Divider';
+import { KeyboardAvoidingView } from '../elements/KeyboardAvoidingView';
+import { Overlay } from '../elements/Overlay';
+import type { AnyStyle, StylesOf } from '../styles/Style';
+import { defineStyles, useThemed } from '../theme/useThemed';
+import { Subheader3 } from '../typography/variants';
+import { CloseControl } from './CloseControl';
+import { useDialog } from './useDialog';
+import { useSwipeToClose } from './useSwipeToClose';
+import { WINDOW_HEIGHT } from './windowHeight';
+
+export enum EModalComponents {
+  Modal = 'Modal',
+}
+
+const defaultStyles = defineStyles({
+  container: {},
+  modal: {},
+  topBlock: {},
+  divider: {},
+  header: {},
+  headerWithDrawer: {},
+  headerContent: {},
+  icon: {},
+  headerWithTitle: {},
+  content: {},
+});
+
+export interface ModalProps extends ViewProps {
+  /** Called by the backdrop, the close control, a swipe down, the back button and Escape. */
+  onRequestClose?: () => void;
+  /** Draws a handle, which is then the only part that drags the sheet. */
+  showDrawer?: boolean;
+  drawerTestId?: string;
+  /** Without the close control there is no `headerTitle` either. */
+  showCloseIcon?: boolean;
+  closeTestId?: string;
+  closeIconSize?: number;
+  headerTitle?: string;
+  headerTitleTestId?: string;
+  modalTestId?: string;
+  /** null: the sheet does not make way for the keyboard. */
+  keyboardAvoidingViewBehavior?: 'height' | 'position' | 'padding' | null;
+  keyboardVerticalOffset?: number;
+  /** Lifts the sheet by this share of the window's height, and holds it there during a drag. */
+  modalHeightMutliplier?: number | null;
+  contentStyle?: AnyStyle;
+  styles?: StylesOf<typeof defaultStyles>;
+}
+
+// iOS has no key that puts the keyboard away.
+function KeyboardDismissArea({ children }: { children: ReactNode }) {
+  if (os !== 'ios' || isBrowser) return children;
+  return (
+    <Pressable accessible={false} onPress={Keyboard.dismiss}>
+      {children}
+    </Pressable>
+  );
+}
+
+/** A bottom sheet. It is open for as long as it is drawn; the screen that holds it dims what lies beneath. */
+export function Modal(ownProps: ModalProps) {
+  const [props, styles] = useThemed(EModalComponents.Modal, ownProps, defaultStyles);
+  const {
+    onRequestClose,
+    showDrawer,
+    drawerTestId,
+    showCloseIcon = true,
+    closeTestId,
+    closeIconSize,
+    headerTitle,
+    headerTitleTestId,
+    modalTestId,
+    keyboardAvoidingViewBehavior = os === 'ios' ? 'position' : 'height',
+    keyboardVerticalOffset,
+    modalHeightMutliplier,
+    contentStyle,
+    style,
+    children,
+    ...rest
+  } = props;
+  const dialogProps = useDialog(onRequestClose);
+  const { offset, panHandlers } = useSwipeToClose(onRequestClose);
+  const translateY = modalHeightMutliplier ? -WINDOW_HEIGHT * modalHeightMutliplier : offset;
+
+  return (
+    <Animated.View
+      testID={modalTestId}
+      {...dialogProps}
+      {...rest}
+      style={[styles.container, style, { transform: [{ translateY }] }]}
+    >
+      <Overlay onPress={onRequestClose} />
+      <KeyboardAvoidingView
+        behavior={keyboardAvoidingViewBehavior ?? undefined}
+        keyboardVerticalOffset={keyboardVerticalOffset}
+      >
+        <KeyboardDismissArea>
+          <View {...(showDrawer ? undefined : panHandlers)} style={styles.modal}>
+            {showDrawer && (
+              <View {...panHandlers} testID={drawerTestId} style={styles.topBlock}>
+                <Divider style={styles.divider} />
+              </View>
+            )}
+            <View style={[styles.header, showDrawer && styles.headerWithDrawer]}>
+              {showCloseIcon && (
+                <View style={styles.headerContent}>
+                  <CloseControl
+                    testID={closeTestId}
+                    onPress={onRequestClose}
+                    iconSize={closeIconSize}
+                    iconStyle={styles.icon}
+                  />
+                  {headerTitle ? (
+                    <View style={styles.headerWithTitle}>
+                      <Subheader3 role="heading" testID={headerTitleTestId}>
+                        {headerTitle}
+                      </Subheader3>
+                    </View>
+                  ) : null}
+                </View>
+              )}
+            </View>
+            <View style={[styles.content, contentStyle]}>{children}</View>
+          </View>
+        </KeyboardDismissArea>
+      </KeyboardAvoidingView>
+    </Animated.View>
+  );
+}

@@ -1,0 +1,84 @@
+import { useContext } from 'react';
+import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import Svg, { Path } from 'react-native-svg';
+import { useDialog } from '../modals/useDialog';
+import type { StylesOf } from '../styles/Style';
+import { useColor } from '../theme/themeHooks';
+import { useThemed } from '../theme/useThemed';
+import { AnimatedArrows } from './AnimatedArrows';
+import { AnimatedCircles } from './AnimatedCircles';
+import { AnimatedTexts } from './AnimatedTexts';
+import { canvasWithHoles, markedPlaces } from './markedPlaces';
+import { onboardingStyles } from './onboardingStyles';
+import { useOnboardingAnimation } from './useOnboardingAnimation';
+
+export enum EHomeOnboardingComponents {
+  HomeOnboarding = 'HomeOnboarding',
+}
+
+export interface HomeOnboardingProps {
+  profileText?: string;
+  rewardsText?: string;
+  bagText?: string;
+  /** Not called once the overlay has been closed. */
+  onAnimationEnd?: () => void;
+  onClose?: () => void;
+  width?: number;
+  height?: number;
+  buttonActiveOpacity?: number;
+  styles?: StylesOf<typeof onboardingStyles>;
+}
+
+/** Shows a new customer the profile button, the rewards tab and the bag tab. Its parent fills the window. */
+export function HomeOnboarding(ownProps: HomeOnboardingProps) {
+  const [props, styles] = useThemed(EHomeOnboardingComponents.HomeOnboarding, ownProps, onboardingStyles);
+  const window = useWindowDimensions();
+  const { width = window.width, height = window.height, onAnimationEnd, onClose, ...textProps } = props;
+  const { top = 0, bottom = 0 } = useContext(SafeAreaInsetsContext) ?? {};
+  const places = markedPlaces(width, height, top, bottom);
+  const white = useColor('common.white');
+  const { backdrop, profile, rewards, bag, stop } = useOnboardingAnimation(onAnimationEnd);
+  const canvas = { styles, width, height };
+
+  function close() {
+    stop();
+    onClose?.();
+  }
+  const dialogProps = useDialog(close);
+
+  return (
+    <View {...dialogProps} style={StyleSheet.absoluteFill}>
+      <Animated.View style={[styles.backdropContainer, { opacity: backdrop }]}>
+        <Svg width={width} height={height}>
+          <Path
+            d={canvasWithHoles(width, height, Object.values(places))}
+            fillRule="evenodd"
+            fill="#000000"
+            fillOpacity={0.8}
+          />
+        </Svg>
+      </Animated.View>
+      <AnimatedCircles
+        {...canvas}
+        opacity={backdrop}
+        profileCircleProps={{ ...places.profile, stroke: white }}
+        rewardsCircleProps={{ ...places.rewards, stroke: white }}
+        bagCircleProps={{ ...places.bag, stroke: white }}
+      />
+      <AnimatedArrows
+        {...canvas}
+        profileArrowProps={{ target: places.profile, progress: profile.arrow, color: white }}
+        rewardsArrowProps={{ target: places.rewards, progress: rewards.arrow, color: white }}
+        bagArrowProps={{ target: places.bag, progress: bag.arrow, color: white }}
+      />
+      <AnimatedTexts
+        {...textProps}
+        styles={styles}
+        topInset={top}
+        opacities={{ closeButton: backdrop, profile: profile.text, rewards: rewards.text, bag: bag.text }}
+        onClose={close}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,16 @@
+import type { FlatStyles } from '../styles/Style';
+import { defineStyles } from '../theme/useThemed';
+
+/** The theme stacks the layers and places the texts. */
+export const onboardingStyles = defineStyles({
+  backdropContainer: { position: 'absolute' },
+  circlesContainer: { position: 'absolute' },
+  arrowsContainer: { position: 'absolute' },
+  textsAndCloseButtonContainer: { position: 'absolute' },
+  profileTextContainer: { position: 'absolute' },
+  rewardsTextContainer: { position: 'absolute' },
+  bagTextContainer: { position: 'absolute' },
+  closeButton: { position: 'absolute' },
+});
+
+export type OnboardingStyles = FlatStyles<keyof typeof onboardingStyles>;

@@ -1,0 +1,71 @@
+import { isBrowser } from '@corvane/platform';
+import type { ReactNode } from 'react';
+import { FlatList, type FlatListProps, View, type ViewProps } from 'react-native';
+import { type A11yProps, getAccessibilityLabel } from '../accessibility/accessibilityProps';
+import { composeStyles } from '../styles/composeStyles';
+import type { AnyStyle, FlatStyle, StylesOf } from '../styles/Style';
+import { useComponent } from '../theme/themeHooks';
+import { defineStyles, useThemedStyles } from '../theme/useThemed';
+
+export enum ECarouselComponents {
+  Carousel = 'Carousel',
+}
+
+const defaultStyles = defineStyles({
+  container: { flex: 1 },
+  // A browser does not scroll what may overflow.
+  listWrapper: isBrowser ? {} : { overflow: 'visible' },
+  listItem: { paddingLeft: 20 },
+  captionContainerStyle: { flexDirection: 'column', top: 0, alignItems: 'baseline' },
+});
+
+/** How many screens' worth of items stay drawn. */
+const WINDOW_SIZE = 7;
+
+export interface CarouselCaptionTools {
+  withAccessibleLabel: (label: string | undefined, name: string | undefined, suffix?: string) => A11yProps;
+  composeContainerStyles: (style?: AnyStyle) => FlatStyle;
+}
+
+type ListProps = 'data' | 'renderItem' | 'keyExtractor' | 'ListFooterComponent' | 'onScroll' | 'contentContainerStyle';
+
+export interface CarouselProps<Item> extends ViewProps, Pick<FlatListProps<Item>, ListProps> {
+  renderCaption?: (tools: CarouselCaptionTools) => ReactNode;
+  /** The list cannot be scrolled meanwhile. */
+  isLoading?: boolean;
+  styles?: StylesOf<typeof defaultStyles>;
+}
+
+const withAccessibleLabel: CarouselCaptionTools['withAccessibleLabel'] = (label, name, suffix = 'categoryNameHeader') =>
+  getAccessibilityLabel(label, `${name} - ${suffix}`);
+
+export function Carousel<Item>(props: CarouselProps<Item>) {
+  const { data, renderItem, keyExtractor, ListFooterComponent, onScroll, contentContainerStyle, ...others } = props;
+  const { renderCaption, isLoading, styles: ownStyles, style, ...rest } = others;
+  const { baseStyles } = useComponent(ECarouselComponents.Carousel);
+  const styles = useThemedStyles(defaultStyles, baseStyles, ownStyles);
+  if (!data?.length) return null;
+
+  const composeContainerStyles = (captionContainerStyle?: AnyStyle) =>
+    composeStyles(styles, { captionContainerStyle }).captionContainerStyle;
+
+  return (
+    <View {...rest} style={[styles.container, style]}>
+      {renderCaption?.({ withAccessibleLabel, composeContainerStyles })}
+      <FlatList
+        horizontal
+        data={data}
+        renderItem={renderItem}
+        keyExtractor={keyExtractor}
+        ListFooterComponent={ListFooterComponent}
+        onScroll={onScroll}
+        scrollEnabled={!isLoading}
+        showsHorizontalScrollIndicator={false}
+        snapToAlignment="center"
+        windowSize={WINDOW_SIZE}
+        style={styles.listWrapper}
+        contentContainerStyle={[styles.listItem, contentContainerStyle]}
+      />
+    </View>
+  );
+}
