@@ -73,14 +73,16 @@ export function listModifiers(
   const items = byProductId(collection.all);
   const intensities = byProductId(collection.intensityEditable);
   const isFavorite = isCategoryEqual(categoryName, FAVORITE_ITEMS_CATEGORY_NAME);
-  const hiddenDefaults = isBrandIn(BRANDS_TO_HIDE_PREDEFINED_MODIFIERS_IN_BAG) ? collection.predefined : [];
+  const hiddenDefaults = byProductId(
+    isBrandIn(BRANDS_TO_HIDE_PREDEFINED_MODIFIERS_IN_BAG) ? collection.predefined : [],
+  );
   const hidesAnyUnchosen = isBrandIn(BRAND_IDS.Nobix);
   const knowsWholeMenu = isBrandIn(BRAND_IDS.ZAQ);
 
   const goesWithoutSaying = (item: CollectedModifierItem, quantity: number) =>
     quantity === 0 ||
     (isFavorite && item.defaultQuantity === quantity) ||
-    (!!item.isAvailable && hasModifierInBase(hiddenDefaults, item.modifierProductId));
+    (!!item.isAvailable && hiddenDefaults.has(item.modifierProductId));
 
   return choices.flatMap((modifier): ListedModifier | [] => {
     const { productId, quantity } = modifier;

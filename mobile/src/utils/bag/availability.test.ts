@@ -1,0 +1,109 @@
+import type { BagLine } from '@corvane/core';
+import { aLine } from '@corvane/core/testing';
+import { loadAs } from '../../../../testing/loadAs';
+import { inEachBrand } from '../../../testing/inEachBrand';
+import { aChild, aChoice, aGroup, aMenu, anItem, chosen, FIXED, SOLD_OUT } from '../../../testing/menuBuilders';
+import { collectFilledChildGroups } from '../product/childSlots';
+import { getUnavailableItemIds, getUnavailableItems, isBagItemUnavailable } from './lineAvailability';
+
+type Rules = typeof import('./lineAvailability') & typeof import('./splitBag');
+const load = (): Rules => ({ ...require('./lineAvailability'), ...require('./splitBag') });
+const rules = inEachBrand(load);
+
+const products = aMenu({
+  burger: { modifiers: [aGroup('top', [anItem('bun', FIXED), anItem('bacon'), anItem('cheese')])] },
+  combo: { childProducts: [{ products: [{ id: 'burger' }] }, { products: [{ id: 'shake' }, { id: 'priceless' }] }] },
+  bun: SOLD_OUT,
+  bacon: SOLD_OUT,
+  shake: SOLD_OUT,
+  cheese: {},
+  easyBacon: { relatedProducts: ['bacon'] },
+  priceless: { defaultPrice: undefined },
+  notForSale: { isSaleable: false },
+  unstated: { isSaleable: undefined },
+});
+const burgerWith = (...modifiers: Parameters<typeof chosen>[1][]) =>
+  aLine({ modifierGroups: chosen('top', ...modifiers) });
+const comboOf = (...childItems: NonNullable<BagLine['childItems']>) => aLine({ productId: 'combo', childItems });
+
+test('a product can be ordered when it is on the menu, available and not barred from sale', () => {
+  const ids = ['burger', 'unstated', 'shake', 'notForSale', 'gone'];
+  expect(ids.filter((productId) => isBagItemUnavailable({ productId }, products))).toEqual([
+    'shake',
+    'notForSale',
+    'gone',
+  ]);
+});
+
+test('lines marked for removal do not count as unavailable', () => {
+  const lines = ['shake', 'gone', 'burger', 'shake'].map((productId, lineItemId) => aLine({ productId, lineItemId }));
+  expect(getUnavailableItemIds(products, lines, [1])).toEqual(['shake', 'shake']);
+});
+
+test("a sold-out modifier counts unless it is fixed or taken off; a child's fixed parts are known from the slots", () => {
+  const idsIn = (...[line, slots]: [BagLine, ReturnType<typeof collectFilledChildGroups>?]) =>
+    getUnavailableItems(products, line, slots).map(({ productId }) => productId);
+  const combo = comboOf(aChild('burger', { modifierGroups: chosen('top', 'bun', 'bacon') }), aChild('shake'));
+
+  expect(idsIn(burgerWith('bun', 'cheese', 'bacon', 'gone'))).toEqual(['bacon', 'gone']);
+  expect(idsIn(burgerWith(aChoice('bacon', { quantity: 0 })))).toEqual([]);
+  expect(idsIn(combo, collectFilledChildGroups(products.combo, products))).toEqual(['bacon', 'shake']);
+  expect(idsIn(combo)).toEqual(['bun', 'bacon', 'shake']);
+});
+
+test.each([
+  ['all available', burgerWith('cheese', aChoice('bacon', { quantity: 0 })), []],
+  ['its product gone', aLine({ productId: 'gone' }), ['Mervos', 'ZAQ', 'Nobix']],
+  ['a sold-out modifier', burgerWith('bacon'), ['Mervos', 'ZAQ', 'Nobix']],
+  ['a modifier without a price', burgerWith('priceless'), ['Mervos', 'ZAQ', 'Nobix']],
+  ['a sold-out child', comboOf(aChild('shake')), ['Mervos', 'ZAQ', 'Nobix']],
+  ['a child without a price', comboOf(aChild('priceless')), []],
+  ['a modifier whose relative is sold out', burgerWith('easyBacon'), ['Nobix']],
+  ['a child whose required part is sold out', comboOf(aChild('burger')), ['Nobix']],
+])('the brands whose bag marks a line with %s', (_, line, brands: string[]) => {
+  const marking = Object.entries(rules).filter(([, own]) => own.findUnavailableProductIds([line], products).has(101));
+  expect(marking.map(([brand]) => brand)).toEqual(brands);
+});
+
+test('only Nobix judges a line by what was chosen with it; the others by the list of unavailable products', () => {
+  const validity = (line: BagLine, unavailable = {}) =>
+    Object.values(rules).map(({ isValidItem }) => isValidItem(line, products, unavailable));
+  expect(validity(burgerWith('bacon'))).toEqual([true, true, false]);
+  expect(validity(burgerWith('bun'), aMenu({ burger: {} }))).toEqual([false, false, true]);
+});
+
+describe('splitting the bag', () => {
+  const lines = [
+    aLine(),
+    aLine({ lineItemId: 201, productId: 'shake' }),
+    aLine({ lineItemId: 301, productId: 'cheese' }),
+  ];
+  const unavailable = aMenu({ burger: {}, other: {} });
+
+  test.each(Object.entries(rules))('%s keeps all lines, or none when the store takes no orders', (_, own) => {
+    for (const filter of [own.filterBagItems, own.filterNobixBagItems]) {
+      expect(filter(lines, products, unavailable, true).bagItems).toEqual(lines);
+      expect(filter(lines, products, unavailable, false)).toEqual({
+        bagItems: [],
+        unavailableBagItems: lines,
+        unavailableBagProducts: { burger: unavailable.burger },
+      });
+    }
+  });
+
+  test('a brand with a section for unavailable lines moves them there', () => {
+    const { filterBagItems, filterNobixBagItems } = loadAs('Mervos', load, { BRAND: 'OSV' });
+    expect(filterBagItems(lines, products, unavailable, true).unavailableBagItems).toEqual(lines.slice(0, 2));
+    expect(filterNobixBagItems(lines, products, unavailable, true).unavailableBagItems).toEqual(lines.slice(1, 2));
+  });
+});
+
+test('an unavailable addition raises only the equal line, or is appended under the next free id', () => {
+  const held = [burgerWith('bacon'), { ...burgerWith('cheese'), lineItemId: 201 }];
+  const after = (addition: BagLine) =>
+    rules.Mervos.generateUnavailableItems(held, [aLine({ lineItemId: 301 })], { ...addition, quantity: 2 }).map(
+      ({ lineItemId, quantity }) => `${lineItemId} x${quantity}`,
+    );
+  expect(after(burgerWith('cheese'))).toEqual(['101 x1', '201 x3']);
+  expect(after(burgerWith('bun'))).toEqual(['101 x1', '201 x1', '401 x2']);
+});

@@ -1,0 +1,64 @@
+import { aLine } from '@corvane/core/testing';
+import { inEachBrand } from '../../../testing/inEachBrand';
+import { aChild, aChoice, aGroup, aMenu, anItem, chosen } from '../../../testing/menuBuilders';
+import { setZeroPriceToDefaultModifiers } from './changeModifiers';
+import { flattenBagItems } from './lineContents';
+import { mergeEqualBagItems } from './mergeEqualBagItems';
+
+test('equal lines merge into the first; products with whole-number ids come first, rising', () => {
+  const lines = [
+    { productId: 'X12' },
+    { productId: '20', listName: 'Menu' },
+    { productId: '007' },
+    { productId: '20', modifierGroups: chosen('top', 'cheese') },
+    { productId: '7' },
+    { productId: '20', quantity: 2 },
+  ].map((fields, lineItemId) => Object.freeze(aLine({ ...fields, lineItemId })));
+
+  expect(mergeEqualBagItems(lines)).toEqual([lines[4], { ...lines[1], quantity: 3 }, lines[3], lines[0], lines[2]]);
+});
+
+test("a combo's children count once for each of its units", () => {
+  const combo = aLine({ productId: 'P', quantity: 2, childItems: [aChild('C1', { quantity: 5 }), aChild('C2')] });
+  expect(flattenBagItems([combo])).toEqual(['P', 'P', 'C1', 'C1', 'C2', 'C2']);
+});
+
+test('a modifier is free, at any depth, only on the product that comes with it', () => {
+  const products = aMenu({
+    burger: { modifiers: [aGroup('top', [anItem('cheese', { defaultQuantity: 1 }), anItem('bacon')])] },
+  });
+  const toppings = (cheesePrice: number) => {
+    const cheese = aChoice('cheese', { price: cheesePrice });
+    return chosen('top', cheese, aChoice('bacon', { price: 2, modifierGroups: chosen('with', cheese) }));
+  };
+  const combo = (burgerCheese: number) =>
+    aLine({
+      productId: 'combo',
+      childItems: [
+        aChild('burger', { modifierGroups: toppings(burgerCheese) }),
+        aChild('fries', { modifierGroups: toppings(1) }),
+      ],
+    });
+
+  expect(setZeroPriceToDefaultModifiers([aLine({ modifierGroups: toppings(1) }), combo(1)], products)).toEqual([
+    aLine({ modifierGroups: toppings(0) }),
+    combo(0),
+  ]);
+});
+
+test("the pricing call gets a line's order fields only; of its children too for Nobix", () => {
+  const rules = inEachBrand<typeof import('./generateTallyProducts')>(() => require('./generateTallyProducts'));
+  const child = aChild('fries', { metadata: { COMBO_DEFAULT_BUILD: 'true' } });
+  const line = aLine({
+    childItems: [child],
+    note: 'Hot',
+    listName: 'Menu',
+    displayName: 'Burger',
+    categoryValidity: [],
+  });
+
+  expect(JSON.stringify(rules.Nobix.generateTallyProducts([line]))).toBe(
+    '[{"lineItemId":101,"price":5,"productId":"burger","quantity":1,"note":"Hot","childItems":[{"price":0,"productId":"fries","quantity":1}]}]',
+  );
+  expect(rules.Mervos.generateTallyProducts([line])).toEqual([aLine({ childItems: [child], note: 'Hot' })]);
+});

@@ -1,0 +1,81 @@
+import '../../../../testing/asNobix';
+import type { BagLine, DiscountLine } from '@corvane/core';
+import { aLine, anOffer } from '@corvane/core/testing';
+import { aChild, aMenu, chosen } from '../../../testing/menuBuilders';
+import { extractProductIdsFromModifierGroups } from './lineContents';
+import { prepareItemsInTheBag } from './prepareItemsInTheBag';
+
+const products = aMenu({
+  burger: { defaultPrice: 5, happyHourPrice: 1 },
+  carrier: { defaultPrice: 2, happyHourPrice: 1 },
+  cheese: 0.5,
+});
+const offers = [anOffer({ userOfferId: 'auto', autoDiscount: true }), anOffer({ userOfferId: 'deal' })];
+
+const plain = (lineItemId: number, quantity: number) => aLine({ lineItemId, quantity });
+const cheese = (lineItemId: number, quantity: number) =>
+  aLine({ lineItemId, quantity, modifierGroups: chosen('top', 'cheese') });
+const carrier = (lineItemId: number) => aLine({ lineItemId, productId: 'carrier' });
+const at = (discountedPrice: string, code: string, line: BagLine) => ({
+  ...line,
+  discountedPrice,
+  offers: [anOffer({ code })],
+});
+
+const written = (line: BagLine) =>
+  [
+    line.lineItemId,
+    line.productId,
+    ...extractProductIdsFromModifierGroups(line),
+    `x${line.quantity}`,
+    line.price,
+    line.priceType,
+  ]
+    .join(' ')
+    .trim();
+
+test.each<[string, BagLine[], DiscountLine[], string[] | undefined]>([
+  [
+    'each line keeps its food, and the discounted one comes first',
+    [cheese(101, 2), plain(201, 1)],
+    [plain(101, 2), at('2.5', 'deal', plain(201, 1))],
+    ['201 burger x1 2.5', '101 burger cheese x2 5'],
+  ],
+  [
+    'a line that the answer splits under new ids',
+    [plain(101, 1), cheese(201, 2)],
+    [at('4', 'auto', cheese(301, 1)), cheese(401, 1), plain(101, 1)],
+    ['301 burger cheese x1 4 HAPPY_HOUR', '401 burger cheese x1 5', '101 burger x1 5'],
+  ],
+  [
+    'two parts at one price become one line again',
+    [plain(101, 2)],
+    [plain(301, 1), plain(401, 1)],
+    ['301 burger x2 5'],
+  ],
+  [
+    'equal lines that the answer merged',
+    [plain(101, 1), cheese(201, 1), plain(301, 2)],
+    [at('0', 'deal', plain(101, 3))],
+    ['101 burger x3 0', '201 burger cheese x1 5'],
+  ],
+  [
+    'what was added since the answer stays, at its menu price and under an id of its own',
+    [plain(101, 2), carrier(201)],
+    [at('3', 'deal', plain(101, 1))],
+    ['101 burger x1 3', '301 burger x1 5', '201 carrier x1 2'],
+  ],
+  ['more lines than the bag has units', [plain(101, 2)], [plain(101, 1), plain(201, 1), plain(301, 1)], undefined],
+  ['a product that the bag no longer holds', [plain(101, 1)], [carrier(101)], undefined],
+])('%s', (_, lines, answer, expected) => {
+  expect(prepareItemsInTheBag(lines, answer, products, offers)?.map(written)).toEqual(expected);
+});
+
+test("the parts of a split combo number their children from their own ids, clear of the reserved lines'", () => {
+  const combo = aLine({ quantity: 2, childItems: [aChild('cheese', { lineItemId: 102 })] });
+  const lines = prepareItemsInTheBag([combo], [at('3', 'deal', plain(101, 1))], products, offers, [201]);
+  expect(lines).toMatchObject([
+    { lineItemId: 101, childItems: [{ lineItemId: 102 }] },
+    { lineItemId: 301, childItems: [{ lineItemId: 302 }] },
+  ]);
+});

@@ -1,0 +1,69 @@
+import { PriceType } from '@corvane/core';
+import { aLine } from '@corvane/core/testing';
+import { inEachBrand } from '../../../testing/inEachBrand';
+import { aChild, aChoice, aGroup, aMenu, anItem, chosen } from '../../../testing/menuBuilders';
+import { getFlatModifiers } from './lineContents';
+import { sumProductPriceWithUpcharges } from './sumProductPriceWithUpcharges';
+
+const rules = inEachBrand<typeof import('./refreshPrices')>(() => require('./refreshPrices'));
+
+describe.each(Object.entries(rules))('%s', (brand, { updateBagItemsPrices }) => {
+  const isNobix = brand === 'Nobix';
+
+  test.each([
+    [
+      'a promotion as low as happy hour',
+      { defaultPrice: 5.49, promoPrice: 4.99, happyHourPrice: 4.99 },
+      4.99,
+      PriceType.PROMO,
+    ],
+    [
+      'a happy hour lower still',
+      { defaultPrice: 5.49, promoPrice: 4.99, happyHourPrice: 4.49 },
+      4.49,
+      PriceType.HAPPY_HOUR,
+    ],
+    ['a promotion of 0', { defaultPrice: 5.49, promoPrice: 0 }, 5.49, undefined],
+    ['a default price of 0', { defaultPrice: 0 }, 3, undefined],
+    ['no product', undefined, 3, undefined],
+  ])('a line that stood at 3, with %s', (_, burger, price, priceType) => {
+    const line = aLine({ price: 3, priceType: PriceType.PROMO });
+    expect(updateBagItemsPrices([line], burger && aMenu({ burger }), true)).toEqual([{ ...line, price, priceType }]);
+  });
+
+  test("a modifier takes its product's price, else keeps its own; Nobix prices an intensity by the parent", () => {
+    const onions = anItem('onions', { modifierItems: [anItem('extraOnions', { price: 0.3 })] });
+    const products = aMenu({ burger: { modifiers: [aGroup('top', [onions])] }, extraOnions: 0.9 });
+    const modifierGroups = chosen('top', 'extraOnions', aChoice('gone', { price: 0.25 }), 'neverPriced');
+    const [line] = updateBagItemsPrices([aLine({ modifierGroups })], products);
+    expect(getFlatModifiers(line?.modifierGroups).map(({ price }) => price)).toEqual([isNobix ? 0.3 : 0.9, 0.25, 0]);
+  });
+
+  test.each([
+    ['large', 0.79, 1.79],
+    ['small', 0, 0.5],
+    ['built', 0, 4],
+    ['notInSlot', 1.5, 2.5],
+    ['gone', 0, 0],
+  ])("a combo's child %s costs what it adds for Nobix (%d), else its full price (%d)", (childId, upcharge, full) => {
+    const entries = [
+      { id: 'regular', price: 1 },
+      { id: 'large', price: 1.79 },
+      { id: 'small', price: 0.5 },
+      { id: 'built', price: 4, metadata: { COMBO_DEFAULT_BUILD: 'true' } },
+    ];
+    const products = aMenu({
+      combo: { defaultPrice: undefined, childProducts: [{ products: entries }] },
+      notInSlot: 2.5,
+    });
+    const line = aLine({ productId: 'combo', price: 8, childItems: [aChild(childId, { price: 9 })] });
+    expect(updateBagItemsPrices([line], products)).toMatchObject([
+      { price: isNobix ? 8 : 0, childItems: [{ price: isNobix ? upcharge : full }] },
+    ]);
+  });
+});
+
+test("a line's price with upcharges counts each priced row by its quantity, for every unit", () => {
+  const displayItems = [{ price: 0.5, quantity: 2 }, { quantity: 1 }, { price: Number.NaN, quantity: 1 }];
+  expect(sumProductPriceWithUpcharges({ price: 4, quantity: 3, displayItems })).toBe(15);
+});

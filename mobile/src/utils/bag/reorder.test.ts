@@ -1,0 +1,103 @@
+import { PriceType, type SelectedModifierGroup } from '@corvane/core';
+import { aLine } from '@corvane/core/testing';
+import { inEachBrand } from '../../../testing/inEachBrand';
+import { aChild, aChoice, aGroup, aMenu, anItem, chosen } from '../../../testing/menuBuilders';
+import { getFlatModifiers } from './lineContents';
+
+const rules = inEachBrand<typeof import('./reorder')>(() => require('./reorder'));
+const { getAddToBagItems, transformOrderItemToBagItem } = rules.Mervos;
+
+const BY_DEFAULT = { defaultQuantity: 1, price: 0.1 };
+const products = aMenu({
+  burger: {
+    defaultPrice: 6,
+    promoPrice: 5.5,
+    happyHourPrice: 4,
+    modifiers: [
+      aGroup('top', [anItem('onion', BY_DEFAULT), anItem('bacon')]),
+      aGroup('sauce', [anItem('mild', BY_DEFAULT), anItem('hot')], { maxQuantity: 1 }),
+    ],
+  },
+  combo: {
+    childProducts: [
+      { defaultProductId: 'wrap', products: [{ id: 'wrap', price: 3 }] },
+      {
+        products: [
+          {
+            id: '',
+            groupId: 'sides',
+            products: [
+              { id: 'fries', price: 1.5, metadata: { COMBO_DEFAULT_PRICE: 'true' } },
+              { id: 'rings', price: 2.29 },
+            ],
+          },
+        ],
+      },
+    ],
+  },
+});
+
+test.each([
+  ["today's default price", false, false, 6, undefined],
+  ['the promotion', true, false, 5.5, PriceType.PROMO],
+  ['the happy-hour price', true, true, 4, PriceType.HAPPY_HOUR],
+])('a burger bought at 5 comes back at %s', (_, usesLowestPrice, isHappyHour, price, priceType) => {
+  const [line] = getAddToBagItems(
+    [aLine({ quantity: 2 })],
+    products,
+    {},
+    isHappyHour,
+    usesLowestPrice,
+    false,
+    false,
+    'Orders',
+  );
+  expect(line).toMatchObject({ productId: 'burger', quantity: 2, price, priceType, listName: 'Orders' });
+  expect(line).not.toHaveProperty('lineItemId');
+});
+
+test.each<[string, SelectedModifierGroup[] | undefined, string[]]>([
+  ['no modifiers', undefined, ['onion x1 0.1', 'mild x1 0.1']],
+  ['an addition', chosen('top', aChoice('bacon', { price: 1 })), ['onion x1 0.1', 'bacon x1 1', 'mild x1 0.1']],
+  ['a default taken off', chosen('top', aChoice('onion', { quantity: 0 })), ['onion x0 0', 'mild x1 0.1']],
+  [
+    'what is no longer offered',
+    chosen('top', 'gone', aChoice('onion', { quantity: 9 })),
+    ['onion x1 0', 'mild x1 0.1'],
+  ],
+  ['another sauce than the default', chosen('sauce', 'hot'), ['onion x1 0.1', 'hot x1 0']],
+])('the modifiers of an order with %s', (_, modifierGroups, expected) => {
+  const [line] = getAddToBagItems([aLine({ modifierGroups })], products);
+  const modifiers = getFlatModifiers(line?.modifierGroups);
+  expect(modifiers.map(({ productId, quantity, price }) => `${productId} x${quantity} ${price}`)).toEqual(expected);
+});
+
+test.each([
+  ['Mervos', false, [3, 9]],
+  ['ZAQ', true, [3, 2.29]],
+  ['Nobix', true, [0, 0.79]],
+] as const)("a %s combo's children, with their prices updated: %s", (brand, updatesChildPrices, prices) => {
+  const combo = aLine({
+    productId: 'combo',
+    childItems: [aChild('wrap', { price: 9 }), aChild('rings', { price: 9 })],
+  });
+  const [line] = rules[brand].getAddToBagItems([combo], products, {}, false, false, updatesChildPrices);
+  expect(line?.childItems?.map(({ price }) => price)).toEqual(prices);
+});
+
+test('a line taken over as it is keeps a special price, and loses empty groups', () => {
+  const line = aLine({ priceType: PriceType.PROMO, description: 'Big burger', modifierGroups: chosen('top') });
+  expect(transformOrderItemToBagItem(line, products.burger)).toEqual({
+    productId: 'burger',
+    price: 5,
+    priceType: PriceType.PROMO,
+    quantity: 1,
+    modifierGroups: [],
+    displayName: 'Big burger',
+  });
+  expect(Object.values(rules).map((own) => own.transformOrderItemToBagItem(aLine()).modifierGroups)).toEqual([
+    [],
+    [],
+    undefined,
+  ]);
+});

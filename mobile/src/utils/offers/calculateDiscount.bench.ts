@@ -1,0 +1,46 @@
+import '../../../../testing/asNobix';
+import { EOfferType } from '@corvane/core';
+import { aLine, anOffer } from '@corvane/core/testing';
+import { bench } from '../../../../bench/bench';
+import { aMenu, chosen } from '../../../testing/menuBuilders';
+import { calculateBagDiscountHelper } from './calculateDiscount';
+import { convertToDiscountBagItems } from './discountLines';
+
+type Unit = { price: number; isGet: boolean; isBuy: boolean };
+
+/** 100 different products, each with a few modifiers, under a deal whose payers must be the dearer ones. */
+function pricingOf(unitAt: (position: number) => Unit) {
+  const units = Array.from({ length: 100 }, (_, at) => ({ menuId: `p${at}`, ...unitAt(at) }));
+  const lines = units.map(({ menuId }, at) =>
+    aLine({ lineItemId: at * 100 + 101, productId: menuId, modifierGroups: chosen('top', 'cheese', 'onion', 'bacon') }),
+  );
+  const products = aMenu(Object.fromEntries(units.map(({ menuId, price }) => [menuId, price])));
+  const applicability = {
+    percent: 100,
+    getIds: [{ menuIds: units.filter(({ isGet }) => isGet) }],
+    buyIds: [{ menuIds: units.filter(({ isBuy }) => isBuy) }],
+    getRestrictions: { getItemValueIsLessThanBuyItemValue: true },
+  };
+  const appliedDiscount = anOffer({ type: EOfferType.BUY_X_GET_Y_PERCENT, applicability });
+
+  return () => {
+    const allBagItems = convertToDiscountBagItems(lines);
+    const { items } = calculateBagDiscountHelper({ appliedDiscount, allBagItems, products, subTotal: '900.00' });
+    if (!items) throw new Error('The deal was not applied');
+  };
+}
+
+bench(
+  'discount a bag of 100 units with a buy-X-get-Y deal',
+  { targetMs: 20 },
+  pricingOf((at) => ({ price: 1 + (at % 17), isGet: true, isBuy: true })),
+);
+
+// No window is paid in full, and there are 80 get units, half of which could pay instead, to choose 40 or so from.
+bench(
+  'discount the worst bag of 100 units (every search runs)',
+  { targetMs: 20 },
+  pricingOf((at) =>
+    at < 20 ? { price: 0.5, isGet: false, isBuy: true } : { price: at, isGet: true, isBuy: at % 2 === 0 },
+  ),
+);

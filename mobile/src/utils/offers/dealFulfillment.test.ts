@@ -1,0 +1,92 @@
+import { EOfferType, EProductKind, type OfferApplicability } from '@corvane/core';
+import { inEachBrand } from '../../../testing/inEachBrand';
+import { aMenu } from '../../../testing/menuBuilders';
+import { calculateBuyXandYFulfillment, type DealFulfillment } from './dealFulfillment';
+import { getMissingSteps } from './dealSteps';
+
+const rules = inEachBrand<typeof import('./dealFulfillment')>(() => require('./dealFulfillment'));
+
+const products = aMenu({ X: 4, Y: 6, Z: 5, k: { defaultPrice: 9, productKind: EProductKind.CONDIMENTS } });
+
+/** Each letter is a product: `steps('XY', 'Z')` is "X or Y, and Z". */
+const steps = (...letters: string[]) => letters.map((ids) => ({ menuIds: [...ids].map((menuId) => ({ menuId })) }));
+const deal = (buy: string[], get: string[], terms: OfferApplicability = {}) => ({
+  type: EOfferType.BUY_X_GET_Y_PERCENT,
+  applicability: { buyIds: steps(...buy), getIds: steps(...get), ...terms },
+});
+
+function written({ buyIdsIntersect, getIdsIntersect, ...flags }: DealFulfillment) {
+  const words = [
+    flags.isBuyIdsFulfilled && 'buy',
+    flags.isGetIdsFulfilled && 'get',
+    flags.isAllItemsAdded && 'all',
+    flags.isFulfilledPartially && 'partly',
+  ];
+  return [`${buyIdsIntersect.join('')}/${getIdsIntersect.join('')}`, ...words.filter(Boolean)].join(' ');
+}
+
+const RESTRICTED = { getRestrictions: { getItemValueIsLessThanBuyItemValue: true } };
+
+test.each([
+  ['one unit for both steps', deal(['X'], ['X']), 'X', 'X/X buy partly'],
+  ['two units for both steps', deal(['X'], ['X']), 'XX', 'X/X buy get all partly'],
+  ['only the get product', deal(['X'], ['Y']), 'Y', '/Y get partly'],
+  ['nothing of the deal', deal(['X'], ['Y']), 'Z', '/'],
+  ['a deal on the whole bag', deal(['X'], ['Y'], { isIncludesAll: true }), 'Z', '/ buy get'],
+  ['a payer that is too cheap', deal(['X'], ['Y'], RESTRICTED), 'XY', '/ get'],
+  ['any purchase pays', deal([], ['X']), 'XY', 'Y/X buy get all partly'],
+  ['a condiment is no purchase', deal([], ['X']), 'Xk', '/ buy get partly'],
+])('judged by units (Nobix): %s', (_, offer, bag, expected) => {
+  expect(written(rules.Nobix.calculateBuyXGetYFulfillment(offer, [...bag], products))).toBe(expected);
+});
+
+describe.each(['Mervos', 'ZAQ'] as const)('judged by products (%s)', (brand) => {
+  test.each([
+    ['both steps', deal(['X'], ['Y']), 'XY', 'X/Y buy get all partly'],
+    ['only the buy product', deal(['X'], ['Y']), 'X', 'X/ buy partly'],
+    ['one unit for both steps', deal(['X'], ['X'], { buyCount: 1 }), 'X', 'X/ buy partly'],
+    ['a product bought twice is used up once', deal(['X'], ['X']), 'XX', 'XX/X buy get all partly'],
+    ['two buy steps met by one product', deal(['X', 'Z'], ['Y'], { buyCount: 2 }), 'XXY', 'XX/Y get all partly'],
+    ['two to buy, but no buy steps', deal([], ['Y'], { buyCount: 2 }), 'Z', 'Z/ buy partly'],
+    ['a deal on the whole bag', deal(['X'], ['Y'], { isIncludesAll: true }), 'ZY', '/Y buy get all partly'],
+    ['two to get, of different products', deal(['XY'], ['XY'], { buyCount: 1, getCount: 2 }), 'XXY', 'X/XY buy partly'],
+    [
+      'two to get, of one product',
+      deal(['XY'], ['XY'], { buyCount: 1, getCount: 2 }),
+      'XYY',
+      'X/YY buy get all partly',
+    ],
+    [
+      'a buy step repeated as get step, too few',
+      deal(['Z', 'X'], ['X'], { buyCount: 2, getCount: 1 }),
+      'ZZX',
+      'ZZ/X buy partly',
+    ],
+    [
+      'a buy step repeated as get step',
+      deal(['Z', 'X'], ['X'], { buyCount: 2, getCount: 1 }),
+      'ZXX',
+      'ZX/X buy get all partly',
+    ],
+  ])('%s', (_, offer, bag, expected) => {
+    expect(written(rules[brand].calculateBuyXGetYFulfillment(offer, [...bag], products))).toBe(expected);
+  });
+});
+
+test.each([
+  ['Z', '/ get'],
+  ['XZY', 'XY/ get partly'],
+  ['XXY', 'XXY/ buy get all'],
+])('three of X or Y, with %s in the bag', (bag, expected) => {
+  const applicability = { buyCount: 3, eligibleIds: steps('XY')[0]?.menuIds };
+  expect(written(calculateBuyXandYFulfillment({ applicability }, [...bag]))).toBe(expected);
+});
+
+test('the steps still to choose are the unmatched ones, until the count is reached', () => {
+  const [buy, get] = [steps('AB', 'C'), steps('D')];
+  expect(getMissingSteps(buy, get, ['B'], [], 2, 1, ['B'])).toEqual({
+    missingToBuy: [{ menuIds: [{ menuId: 'C' }], type: 'BUY' }],
+    missingToGet: [{ menuIds: [{ menuId: 'D' }], type: 'GET' }],
+  });
+  expect(getMissingSteps(buy, get, ['B'], ['D'], 1, 1, ['B', 'D'])).toEqual({ missingToBuy: [], missingToGet: [] });
+});

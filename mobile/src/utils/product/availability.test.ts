@@ -1,0 +1,109 @@
+import type { MenuProduct } from '@corvane/core';
+import { inEachBrand } from '../../../testing/inEachBrand';
+import { aGroup, aMenu, anItem, FIXED, SOLD_OUT } from '../../../testing/menuBuilders';
+import {
+  hasMainIngredient,
+  hasMainIngredients,
+  isMainEntreeAvailable,
+  isMainEntreeAvailableWithIngredients,
+} from './availability';
+import { calculateSodiumContent } from './calculateSodiumContent';
+
+const rules = inEachBrand((): typeof import('./availability') & typeof import('./getNextAvailableProductId') => ({
+  ...require('./availability'),
+  ...require('./getNextAvailableProductId'),
+}));
+
+const needing = (...items: Parameters<typeof aGroup>[1]) => ({
+  modifiers: [aGroup('recipe', items, { minQuantity: 1 })],
+});
+const levels = (...ids: string[]) => anItem('levels', { ...FIXED, modifierItems: ids.map((id) => anItem(id)) });
+const comboOf = (ids: string[], defaultProductId?: string) => ({
+  childProducts: [
+    { isEntree: true, defaultProductId, products: ids.map((id) => ({ id })) },
+    { products: [{ id: 'out' }] },
+  ],
+});
+const products = aMenu({
+  plain: {},
+  out: SOLD_OUT,
+  whole: needing(anItem('plain', FIXED), anItem('out')),
+  lacking: needing(anItem('out', FIXED)),
+  outButWhole: { ...SOLD_OUT, ...needing(anItem('plain', FIXED)) },
+  emptyRecipe: needing(),
+  levelOffMenu: needing(levels('plain', 'gone')),
+  levelOut: needing(levels('plain', 'out')),
+});
+
+test('the products that have their main ingredients', () => {
+  const ids = [...Object.keys(products), 'gone'];
+  expect(ids.filter((id) => hasMainIngredient(id, products))).toEqual([
+    'plain',
+    'whole',
+    'outButWhole',
+    'levelOffMenu',
+  ]);
+});
+
+test.each([
+  ['no entrée', comboOf([]), [false, false, false]],
+  ['whole entrées', comboOf(['plain', 'whole']), [true, true, true]],
+  ['one that lacks an ingredient', comboOf(['plain', 'lacking']), [true, false, false]],
+  ['one sold out', comboOf(['plain', 'outButWhole']), [false, true, false]],
+  ['one sold out beside the default', comboOf(['plain', 'out'], 'plain'), [true, true, false]],
+])("a combo's entrée, its ingredients, and both for all entrées, with %s", (_, combo, answers) => {
+  const tests = [isMainEntreeAvailable, hasMainIngredients, isMainEntreeAvailableWithIngredients];
+  expect(tests.map((passes) => passes(combo, products))).toEqual(answers);
+});
+
+test.each([
+  ['a required group with something left', products.whole?.modifiers, true],
+  ['a required group that ran out', products.lacking?.modifiers, false],
+  ['an optional and an empty group', [aGroup('extras', [anItem('out')]), ...needing().modifiers], true],
+  ['no groups', [], true],
+  ['unknown groups', undefined, false],
+])('only ZAQ looks at the selections: %s', (_, groups, isAvailable) => {
+  expect(Object.values(rules).map((own) => own.isSelectionsAvailable(groups, products))).toEqual([
+    true,
+    isAvailable,
+    true,
+  ]);
+});
+
+test.each<[keyof typeof rules, string, Partial<MenuProduct>, Partial<MenuProduct>, string]>([
+  ['Mervos', 'is available', products.lacking ?? {}, {}, 'medium'],
+  ['Mervos', 'is sold out', SOLD_OUT, {}, 'large'],
+  ['Mervos', 'and the larger one are sold out', SOLD_OUT, SOLD_OUT, 'small'],
+  ['Mervos', 'says nothing of its availability', { isAvailable: undefined }, {}, 'medium'],
+  ['ZAQ', 'has no choice left', needing(anItem('out')), { modifiers: [] }, 'large'],
+  ['ZAQ', 'and all others have none', needing(anItem('out')), {}, 'medium'],
+  [
+    'Nobix',
+    'is a combo whose entrée lacks an ingredient',
+    { hasChildItems: true, ...comboOf(['lacking']) },
+    {},
+    'large',
+  ],
+])('the size that a %s tile shows when the medium one %s', (brand, _, medium, large, shown) => {
+  const sizes = aMenu({
+    tiny: { size: 'XS' },
+    small: { size: 'S' },
+    medium: { ...medium, id: 'medium', size: 'M', relatedProducts: ['large', 'gone', 'small', 'tiny'] },
+    large: { ...large, size: 'L' },
+  });
+  const sizeGroups = Object.fromEntries(['XS', 'S', 'M', 'L'].map((name, sequence) => [name, { name, sequence }]));
+  expect(rules[brand].getNextAvailableProductId('medium', { ...products, ...sizes }, sizeGroups)).toBe(shown);
+});
+
+test("sodium is the sum of each product's first sodium fact, and an unreadable one does not hide the rest", () => {
+  const facts = (...values: [string, string | number][]) => ({
+    nutritionData: { nutritionalFacts: values.map(([name, value]) => ({ name, value })) },
+  });
+  const meal = [
+    facts(['Fat', 9], ['SODIUM (mg)', '300'], ['sodium', 5]),
+    facts(['Sodium', 200]),
+    facts(['Sodium', '<5']),
+    {},
+  ];
+  expect(calculateSodiumContent(meal)).toBe(500);
+});

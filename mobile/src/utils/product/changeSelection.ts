@@ -1,0 +1,68 @@
+import { type SelectedModifier, type SelectedModifierGroup, sumOf } from '@corvane/core';
+
+type Selection = SelectedModifierGroup[];
+
+const modifiersIn = (selection: Selection, groupId?: string): SelectedModifier[] | undefined => {
+  const group = selection.find(({ productId }) => productId === groupId);
+  return group && (group.modifiers ?? []);
+};
+
+export const findModifier = (selection: Selection, groupId?: string, modifierId?: string) =>
+  modifiersIn(selection, groupId)?.find(({ productId }) => productId === modifierId);
+
+/** The units chosen in a group, leaving out those of one modifier if it is named. Undefined for a group not chosen. */
+export function groupTotal(selection: Selection, groupId: string, exceptId?: string): number | undefined {
+  const modifiers = modifiersIn(selection, groupId);
+  return modifiers && sumOf(modifiers, ({ productId, quantity }) => (productId === exceptId ? 0 : quantity));
+}
+
+/** A changed group moves to the end of the selection. */
+const withModifiers = (selection: Selection, groupId: string, modifiers: SelectedModifier[]): Selection => [
+  ...selection.filter(({ productId }) => productId !== groupId),
+  { ...selection.find(({ productId }) => productId === groupId), productId: groupId, modifiers },
+];
+
+export const appendModifier = (selection: Selection, groupId: string, modifier: SelectedModifier): Selection =>
+  withModifiers(selection, groupId, [...(modifiersIn(selection, groupId) ?? []), modifier]);
+
+/** Changes nothing when the group does not hold the modifier. */
+export function changeModifier(
+  selection: Selection,
+  groupId: string,
+  modifierId: string,
+  fields: Partial<SelectedModifier>,
+): Selection {
+  const held = findModifier(selection, groupId, modifierId);
+  if (!held) return selection;
+  const modifiers = modifiersIn(selection, groupId) ?? [];
+  return withModifiers(
+    selection,
+    groupId,
+    modifiers.map((other) => (other === held ? { ...held, ...fields } : other)),
+  );
+}
+
+/** Moves the choice from one modifier to another, unless the other is chosen already. */
+export function replaceModifier(
+  selection: Selection,
+  groupId: string,
+  oldId: string,
+  next: SelectedModifier,
+): Selection {
+  const held = findModifier(selection, groupId, next.productId);
+  if (!findModifier(selection, groupId, oldId) || (held && held.quantity > 0)) return selection;
+  const withoutOld = changeModifier(selection, groupId, oldId, { quantity: 0 });
+  if (!held) return appendModifier(withoutOld, groupId, next);
+  return changeModifier(withoutOld, groupId, next.productId, {
+    quantity: next.quantity,
+    modifierGroups: next.modifierGroups,
+  });
+}
+
+/** The modifiers stay in the group with quantity 0, which records that a default was taken away. */
+export const clearGroup = (selection: Selection, groupId: string): Selection =>
+  selection.map((group) =>
+    group.productId === groupId
+      ? { ...group, modifiers: group.modifiers?.map((modifier) => ({ ...modifier, quantity: 0 })) }
+      : group,
+  );

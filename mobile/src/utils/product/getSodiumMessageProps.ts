@@ -1,0 +1,16 @@
+import { SodiumWarningIconEnum } from '@corvane/core';
+import { ESodiumWarningMessageTextPosition, Paragraph } from '@corvane/ui-kit';
+import { t } from '../../locales/t';
+
+/** New York's warning has a wording and a layout of its own. */
+export const getSodiumMessageProps = (icon?: string) =>
+  icon === SodiumWarningIconEnum.NYC
+    ? {
+        sodiumMessagePosition: ESodiumWarningMessageTextPosition.BELOW_ICON,
+        sodiumMessageText: t('components.sodiumWarningMessage.warning'),
+        sodiumMessageComponent: Paragraph,
+      }
+    : {
+        sodiumMessagePosition: ESodiumWarningMessageTextPosition.ABOVE_ICON,
+        sodiumMessageText: t('menu.productDetails.sodiumWarning'),
+      };

@@ -1,0 +1,250 @@
+import { ActionCodes, createModifiersCollection, type MenuProducts, type SelectedModifier } from '@corvane/core';
+import { inEachBrand } from '../../../testing/inEachBrand';
+import { aChild, aChoice, aGroup, aMenu, anItem, chosen, FIXED, SOLD_OUT } from '../../../testing/menuBuilders';
+
+type Rules = typeof import('./itemSummary') &
+  typeof import('./getItemSingleAndComboPrice') &
+  typeof import('./modifierGroups') &
+  typeof import('./childSlots');
+
+const rules = inEachBrand(
+  (): Rules => ({
+    ...require('./itemSummary'),
+    ...require('./getItemSingleAndComboPrice'),
+    ...require('./modifierGroups'),
+    ...require('./childSlots'),
+  }),
+);
+type Brand = keyof typeof rules;
+const BRANDS = ['Mervos', 'ZAQ', 'Nobix'] as const;
+
+const kcal = (calories: number) => ({ nutritionData: { calories: String(calories) } });
+const costing = (productId: string, price: number, quantity = 1) => aChoice(productId, { price, quantity });
+
+const products: MenuProducts = aMenu({
+  burger: {
+    modifiers: [
+      aGroup('top', [
+        anItem('bun', FIXED),
+        anItem('patty', FIXED),
+        anItem('bacon'),
+        anItem('egg'),
+        anItem('dip'),
+        anItem('hot-EX'),
+        anItem('hot-OS'),
+      ]),
+      aGroup('free', [anItem('salt'), anItem('pepper')], { freeQuantity: 1 }),
+      aGroup('levels', [anItem('ice', { modifierItems: [anItem('easyIce', { actionCodes: [ActionCodes.EASY] })] })]),
+    ],
+  },
+  salad: { modifiers: [aGroup('top', [anItem('onion', { defaultQuantity: 1 }), anItem('leek')])] },
+  bun: kcal(100),
+  patty: SOLD_OUT,
+  bacon: kcal(40),
+  egg: SOLD_OUT,
+  dip: { ...kcal(999), modifiers: [aGroup('size', [anItem('large')])] },
+  large: kcal(70),
+  'hot-EX': { displayName: 'Hot' },
+  'hot-OS': { displayName: 'Hot' },
+  salt: {},
+  pepper: {},
+  easyIce: kcal(5),
+  onion: { ...kcal(10), relatedProducts: ['leek'] },
+  leek: kcal(3),
+});
+
+/** The product at 8.99 (9.99 by default) and 500 calories. */
+function summary(
+  brand: Brand,
+  id: string,
+  choices: (string | SelectedModifier)[],
+  category?: string,
+  validates?: boolean,
+) {
+  const groups = rules[brand].fillModifiersWithModifiers(products[id], products);
+  const collection = createModifiersCollection(groups, { ice: { name: 'Ice' } }, products);
+  return rules[brand].createSingleProductPriceAndCalories(
+    collection,
+    chosen('top', ...choices),
+    8.99,
+    500,
+    9.99,
+    category,
+    validates,
+  );
+}
+
+describe.each(BRANDS)('a single product of %s', (brand) => {
+  test('adds each modifier by its quantity, and passes over fixed, unchosen and unknown ones', () => {
+    const choices = [costing('bun', 1), costing('bacon', 0.75, 2), costing('salt', 1, 0), costing('unknown', 1)];
+    expect(summary(brand, 'burger', choices)).toEqual({
+      totalPrice: 10.49,
+      totalDefaultPrice: 11.49,
+      totalCalories: 580,
+      modifiersString: 'bacon (2)',
+      unavailableModifiersString: '',
+      items: [{ string: 'bacon (2)', quantity: 2, productId: 'bacon', isAvailable: true, price: 0.75 }],
+      somePricesAreUnavailable: false,
+    });
+  });
+
+  test('charges nothing in a group with a free quantity', () => {
+    const { totalPrice, items } = summary(brand, 'burger', [costing('salt', 1, 2), costing('pepper', 1)]);
+    expect([totalPrice, ...items.map(({ price }) => price)]).toEqual([8.99, 0, 0]);
+  });
+
+  test('adds the price of a nested choice, whose calories replace those of its parent', () => {
+    const dip = { ...costing('dip', 0.1, 2), modifierGroups: chosen('size', costing('large', 0.2)) };
+    expect(summary(brand, 'burger', [dip])).toMatchObject({
+      totalPrice: 9.39,
+      totalCalories: 570,
+      modifiersString: 'dip (2)',
+    });
+  });
+
+  test('marks what ran out, a fixed part too, in the text but not in the rows', () => {
+    const result = summary(brand, 'burger', ['patty', 'bacon', 'egg']);
+    const texts = brand === 'Nobix' ? ['bacon', 'patty**, egg**'] : ['patty**, bacon, egg**', ''];
+    expect([result.modifiersString, result.unavailableModifiersString]).toEqual(texts);
+    expect(result.items.map(({ string }) => string)).toEqual(['patty', 'bacon', 'egg']);
+    expect(result.somePricesAreUnavailable).toBe(brand === 'Nobix');
+  });
+
+  test('names a default that was taken away, unless its relative took its place', () => {
+    const string = brand === 'Nobix' ? 'No onion' : 'Remove onion';
+    const removed = summary(brand, 'salad', [costing('onion', 1, 0)]);
+    expect(removed).toMatchObject({
+      totalPrice: 8.99,
+      totalCalories: 490,
+      modifiersString: string,
+      items: [{ string, quantity: 0, price: 0 }],
+    });
+    expect(removed.totalDefaultPrice).toBe(brand === 'Mervos' ? 9.99 : undefined);
+    expect(summary(brand, 'salad', ['leek'])).toMatchObject({ totalCalories: 493, modifiersString: 'leek' });
+  });
+
+  test('lists an unknown modifier under its own name when it is not to be validated', () => {
+    const unknown = { ...costing('unknown', 0.5), displayName: 'Pickles' };
+    expect(summary(brand, 'burger', [unknown], '', false)).toMatchObject({
+      totalPrice: 9.49,
+      totalCalories: 500,
+      modifiersString: 'Pickles',
+    });
+  });
+});
+
+test.each([
+  ['Mervos', '', 1, ''],
+  ['ZAQ', '', 1, ''],
+  ['Nobix', '', 1, 'onion'],
+  ['Nobix', 'FAVORITE ITEMS', 1, ''],
+  ['Nobix', 'FAVORITE ITEMS', 2, 'onion (2)'],
+] as const)('%s in category "%s" prints %d of a default as "%s"', (brand, category, quantity, text) => {
+  expect(summary(brand, 'salad', [costing('onion', 0, quantity)], category).modifiersString).toBe(text);
+});
+
+test('Nobix names an intensity by its ingredient and counts its calories once', () => {
+  expect(summary('Nobix', 'burger', [costing('easyIce', 0.1, 2)])).toMatchObject({
+    totalPrice: 9.19,
+    totalCalories: 505,
+    modifiersString: 'Easy Ice',
+  });
+});
+
+test("ZAQ words a sauce's variant, and gives a sized nested choice its own row without charging it twice", () => {
+  const dip = {
+    ...costing('dip', 0.1),
+    modifierGroups: chosen('size', { ...costing('large', 0.2), sizeGroupId: 'L' }),
+  };
+  expect(summary('ZAQ', 'burger', [dip, 'hot-EX', costing('hot-OS', 0, 2)])).toMatchObject({
+    totalPrice: 9.29,
+    modifiersString: 'dip,  Extra Hot, Hot (2) Sauce on the side , large',
+  });
+});
+
+describe('a combo', () => {
+  const sides = [
+    { id: 'fries', price: 1.5, metadata: { COMBO_DEFAULT_PRICE: 'true' } },
+    { id: 'water', price: 1.7 },
+  ];
+  const menu = {
+    ...products,
+    ...aMenu({
+      combo: {
+        childProducts: [
+          { products: [{ id: 'burger', price: 4.1 }] },
+          { products: [{ id: '', groupId: 'sides', products: sides }] },
+        ],
+      },
+      burger: { ...products.burger, ...kcal(500), size: 'none' },
+      fries: { ...kcal(300), size: 'R', parentName: 'Fries' },
+      water: { ...kcal(0), size: 'one' },
+    }),
+  };
+  const sizeGroups = {
+    R: { name: 'Regular', sequence: 1 },
+    none: { name: 'NONE' },
+    one: { name: 'Each', sequence: 999999 },
+  };
+  const meal = [
+    aChild('burger', { price: 0.1, modifierGroups: chosen('top', costing('bacon', 0.75, 2)) }),
+    null,
+    aChild('fries', { price: 0.2 }),
+  ];
+
+  const comboOf = (
+    brand: Brand,
+    selectedChildProducts: Parameters<Rules['summarizeCombo']>[0]['selectedChildProducts'],
+    basePrice?: number,
+  ) => ({
+    basePrice,
+    currentProduct: menu.combo,
+    allProducts: menu,
+    sizeGroups,
+    childProducts: rules[brand].collectFilledChildGroups(menu.combo, menu),
+    selectedChildProducts,
+  });
+
+  test.each([
+    ['Mervos', 8, 1.8, false],
+    ['ZAQ', undefined, 1.8, false],
+    ['Nobix', 8, 9.8, false],
+    ['Nobix', undefined, 7.4, true],
+  ] as const)('of %s with the base price %s costs %d', (brand, basePrice, totalPrice, somePricesAreUnavailable) => {
+    const combo = comboOf(brand, meal, basePrice);
+    expect(rules[brand].getItemSingleAndComboPrice(combo)).toBe(totalPrice);
+    expect(rules[brand].summarizeCombo(combo)).toMatchObject({
+      totalPrice,
+      totalCalories: 880,
+      childItemsString: 'burger, fries (Regular)',
+      modifiersString: 'bacon (2)',
+      childItems: [
+        { name: 'burger', defaultPrice: 0.1, totalPrice: 1.6, totalCalories: 580, modifiers: [{ productId: 'bacon' }] },
+        { name: 'fries (Regular)', sizeGroupName: 'Regular', parentName: 'Fries', totalPrice: 0.2, totalCalories: 300 },
+      ],
+      somePricesAreUnavailable,
+    });
+  });
+
+  test.each([
+    ['Mervos', ''],
+    ['ZAQ', 'Old shake'],
+  ] as const)('of %s with water and a child that it no longer offers has no calories', (brand, name) => {
+    const children = [aChild('water'), { productId: 'shake', description: 'Old shake' }];
+    expect(rules[brand].summarizeCombo(comboOf(brand, children))).toMatchObject({
+      totalCalories: undefined,
+      childItemsString: 'water, **',
+      childItems: [
+        { name: 'water', totalCalories: undefined },
+        { name, productId: '', isAvailable: false },
+      ],
+    });
+  });
+});
+
+test('the price alone of a single product needs its groups and the selection', () => {
+  const { getItemSingleAndComboPrice: priceOf } = rules.Mervos;
+  const burger = { basePrice: 8.99, allProducts: products, modifiers: products.burger?.modifiers };
+  expect(priceOf({ ...burger, selectedModifiers: chosen('top', costing('bacon', 0.75, 2)) })).toBe(10.49);
+  expect(priceOf(burger)).toBe(0);
+});

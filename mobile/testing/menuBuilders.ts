@@ -1,0 +1,60 @@
+import type {
+  ChildLine,
+  MenuProduct,
+  MenuProducts,
+  ModifierGroup,
+  ModifierItem,
+  SelectedModifier,
+  SelectedModifierGroup,
+} from '@corvane/core';
+import { aProduct } from '@corvane/core/testing';
+
+/** Available products, each named like its id. A number stands for the product's price. */
+export const aMenu = (products: Record<string, number | Partial<MenuProduct>>): MenuProducts =>
+  Object.fromEntries(
+    Object.entries(products).map(([id, fields]) => [
+      id,
+      aProduct({ id, displayName: id, ...(typeof fields === 'number' ? { defaultPrice: fields } : fields) }),
+    ]),
+  );
+
+export const SOLD_OUT = { isAvailable: false };
+
+/** Turns `anItem` into a part of the product that the customer cannot change. */
+export const FIXED = { defaultQuantity: 1, minQuantity: 1, maxQuantity: 1 };
+
+/** An optional modifier that is not chosen from the start. */
+export const anItem = (modifierProductId: string, fields: Partial<ModifierItem> = {}): ModifierItem => ({
+  modifierProductId,
+  defaultQuantity: 0,
+  minQuantity: 0,
+  maxQuantity: 3,
+  ...fields,
+});
+
+export const aGroup = (
+  productGroupId: string,
+  modifierItems: ModifierItem[],
+  fields: Partial<ModifierGroup> = {},
+): ModifierGroup => ({ productGroupId, modifierItems, ...fields });
+
+export const aChoice = (productId: string, fields: Partial<SelectedModifier> = {}): SelectedModifier => ({
+  productId,
+  quantity: 1,
+  ...fields,
+});
+
+/** A selection of one group. A text stands for one of that modifier. */
+export const chosen = (groupId: string, ...modifiers: (string | SelectedModifier)[]): SelectedModifierGroup[] => [
+  {
+    productId: groupId,
+    modifiers: modifiers.map((modifier) => (typeof modifier === 'string' ? aChoice(modifier) : modifier)),
+  },
+];
+
+export const aChild = (productId: string, fields: Partial<ChildLine> = {}): ChildLine => ({
+  productId,
+  price: 0,
+  quantity: 1,
+  ...fields,
+});
