@@ -9,4 +9,5 @@ export * from './useNearestStore';
 export * from './useProductLevelDisplayName';
 export * from './useProductModifiers';
 export * from './useSauceStatus';
+export * from './useSeededState';
 export * from './useSelectedTime';

@@ -1,0 +1,13 @@
+export { useModifierProducts } from '@corvane/core';
+export * from './bag/useBagItemsAvailable';
+export * from './bag/useDrinkCarriers';
+export * from './product/priceAndCalories';
+export * from './product/productSizes';
+export * from './product/useChildProducts';
+export * from './product/useGetModifiersAvailable';
+export * from './product/useIsProductAvailable';
+export * from './product/useModifiersHandler';
+export * from './product/useModifiersIntoDisplayItems';
+export * from './product/useProductModifiers';
+export * from './product/useProductTagItemTypeWithModifierGroupType';
+export * from './product/useSectionedModifiers';

@@ -1,0 +1,66 @@
+import { createModifiersCollection, type SelectedModifierGroup } from '@corvane/core';
+import { useAppSelector } from '../../store/hooks';
+import { select } from '../../store/select/select';
+import type { ChosenChild, ComboPriceSummary } from '../../utils/product/comboSummary';
+import { summarizeCombo } from '../../utils/product/getItemSingleAndComboPrice';
+import { createSingleProductPriceAndCalories, type ItemPriceSummary } from '../../utils/product/itemSummary';
+
+/** `basePrice` replaces the combo's own price, which only a Nobix combo has. */
+export function useSelectedComboPriceAndCalories(
+  id: string | undefined,
+  selectedChildProducts?: readonly (ChosenChild | null | undefined)[],
+  basePrice?: number,
+): ComboPriceSummary {
+  const childProducts = useAppSelector(select.product.filledChildProductsWithGroups(id));
+  const currentProduct = useAppSelector(select.product.byId(id));
+  const allProducts = useAppSelector(select.menu.products);
+  const sizeGroups = useAppSelector(select.menu.sizeGroups);
+  const itemGroups = useAppSelector(select.menu.itemGroups);
+
+  return summarizeCombo({
+    basePrice: Number.isFinite(basePrice) ? basePrice : currentProduct.defaultPrice,
+    currentProduct,
+    allProducts,
+    sizeGroups,
+    itemGroups,
+    childProducts,
+    selectedChildProducts,
+  });
+}
+
+type SelectedItem = {
+  id?: string;
+  selectedModifiers?: readonly SelectedModifierGroup[];
+  price?: number;
+  defaultPrice?: number;
+  /** Any label marks a two-for-one product, which has twice the calories. */
+  bogoLabel?: string;
+  categoryName?: string;
+  shouldValidateModifiers?: boolean;
+};
+
+export function useSelectedItemPriceAndCalories({
+  id,
+  selectedModifiers,
+  price,
+  defaultPrice,
+  bogoLabel,
+  categoryName,
+  shouldValidateModifiers,
+}: SelectedItem): ItemPriceSummary {
+  const groups = useAppSelector(select.product.filledModifiersWithModifiers(id));
+  const { calories } = useAppSelector(select.product.basePriceAndCalories(id));
+  const itemGroups = useAppSelector(select.menu.itemGroups);
+  const products = useAppSelector(select.menu.products);
+  const baseCalories = Number(calories) * (bogoLabel ? 2 : 1);
+
+  return createSingleProductPriceAndCalories(
+    createModifiersCollection(groups, itemGroups, products),
+    selectedModifiers,
+    price,
+    Number.isNaN(baseCalories) ? undefined : baseCalories,
+    defaultPrice,
+    categoryName,
+    shouldValidateModifiers,
+  );
+}

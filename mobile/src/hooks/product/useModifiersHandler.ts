@@ -1,0 +1,118 @@
+import {
+  type AnyModifierGroup,
+  collectProductSelectedModifiers,
+  isDeepEqual,
+  type RootState,
+  type SelectedModifier,
+  type SelectedModifierGroup,
+  useSeededState,
+} from '@corvane/core';
+import { useStore } from 'react-redux';
+import { logProductModifierEvent } from '../../analytics/events/products';
+import { EProductModifierAction } from '../../analytics/vocabulary/parameterValues';
+import { select } from '../../store/select/select';
+import {
+  appendModifier,
+  changeModifier,
+  clearGroup,
+  findModifier,
+  groupTotal,
+  replaceModifier,
+} from '../../utils/product/changeSelection';
+import { useChangeLatest } from '../useChangeLatest';
+
+type Target = { modifierGroupId: string; productId: string };
+type Addition = Target & Pick<SelectedModifier, 'price' | 'sizeGroupId'>;
+type Replacement = Omit<SelectedModifier, 'productId'> & {
+  modifierGroupId: string;
+  oldProductId: string;
+  newProductId: string;
+};
+
+const NOTHING_CHOSEN: SelectedModifierGroup[] = [];
+
+/**
+ * The modifiers that the customer is choosing. An initial selection of another value starts the choice over.
+ * Callers keep the quantities within the items' and groups' limits.
+ */
+export function useModifiersHandler(initialSelectedModifiers = NOTHING_CHOSEN) {
+  const store = useStore<RootState>();
+  const [modifiers, setModifiers] = useSeededState(initialSelectedModifiers, isDeepEqual);
+  const change = useChangeLatest(modifiers, setModifiers);
+
+  function increment({ modifierGroupId, productId, price, sizeGroupId }: Addition) {
+    change((selection) => {
+      const held = findModifier(selection, modifierGroupId, productId);
+      const quantity = (held?.quantity ?? 0) + 1;
+      logProductModifierEvent(EProductModifierAction.ADD, quantity, { modifierGroupId, productId, price });
+      if (held) return changeModifier(selection, modifierGroupId, productId, { quantity });
+
+      const ownGroups = select.product.filledModifiers(productId)(store.getState());
+      const nested = ownGroups.length > 0 ? { modifierGroups: collectProductSelectedModifiers(ownGroups) } : {};
+      return appendModifier(selection, modifierGroupId, { productId, price, quantity, sizeGroupId, ...nested });
+    });
+  }
+
+  function takeAway({ modifierGroupId, productId }: Target, units: number) {
+    change((selection) => {
+      const held = findModifier(selection, modifierGroupId, productId);
+      if (!held?.quantity) return selection;
+      const quantity = Math.max(0, held.quantity - units);
+      logProductModifierEvent(EProductModifierAction.REMOVE, quantity, {
+        modifierGroupId,
+        productId,
+        price: held.price,
+      });
+      return changeModifier(selection, modifierGroupId, productId, { quantity });
+    });
+  }
+
+  return {
+    modifiers,
+    initialSelectedModifiers,
+    onModifiersChange: (selection: SelectedModifierGroup[]) => void change(() => selection),
+    increment,
+    decrement: (target: Target) => takeAway(target, 1),
+    remove: (target: Target) => takeAway(target, Infinity),
+    replace({
+      modifierGroupId,
+      oldProductId,
+      newProductId,
+      quantity,
+      price,
+      sizeGroupId,
+      modifierGroups,
+    }: Replacement) {
+      const next = { productId: newProductId, price, quantity, sizeGroupId, modifierGroups };
+      change((selection) => replaceModifier(selection, modifierGroupId, oldProductId, next));
+    },
+    singleSelect(addition: Addition) {
+      change((selection) => clearGroup(selection, addition.modifierGroupId));
+      increment(addition);
+    },
+    setModifiersOfModifier(groupId: string, modifierId: string, groups: readonly SelectedModifierGroup[]) {
+      change((selection) => changeModifier(selection, groupId, modifierId, { modifierGroups: [...groups] }));
+    },
+
+    getModifiersOfModifier: (groupId: string, modifierId: string) =>
+      findModifier(modifiers, groupId, modifierId)?.modifierGroups,
+    getItemSelectionStatus(groupId: string, modifierId: string) {
+      const quantity = findModifier(modifiers, groupId, modifierId)?.quantity ?? 0;
+      return { isSelected: quantity > 0, quantity };
+    },
+    getGroupMaxStatus: (groupId: string, maximum?: number) =>
+      maximum !== undefined && (groupTotal(modifiers, groupId) ?? 0) >= maximum,
+    getGroupMinStatus: (groupId: string, minimum?: number) =>
+      minimum !== undefined && (groupTotal(modifiers, groupId) ?? 0) <= minimum,
+    /** The group's "nothing on it" item, if that is chosen. */
+    getWithoutAnythingModifier(group: AnyModifierGroup) {
+      const item = group.modifierItems?.find(({ withoutAnything }) => withoutAnything);
+      const held = findModifier(modifiers, group.productGroupId, item?.modifierProductId);
+      return held?.quantity === 1 ? held : undefined;
+    },
+    checkIsModifierRemovable({ modifierGroupId, productId, minGroupQuantity }: Target & { minGroupQuantity?: number }) {
+      const others = groupTotal(modifiers, modifierGroupId, productId);
+      return others !== undefined && others >= (minGroupQuantity ?? 0);
+    },
+  };
+}

@@ -1,0 +1,19 @@
+import type { MenuContent } from '@corvane/core';
+import { createTestStore } from '@corvane/core/testing';
+import { renderHook } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+/** Runs a hook over a store that holds this menu. The store has none of the app's listeners. */
+export function renderHookWithMenu<Result, Props>(
+  menu: MenuContent,
+  hook: (props: Props) => Result,
+  initialProps?: Props,
+) {
+  const app = createTestStore();
+  app.dispatch(app.slices.menu.actions.setMenu(menu));
+  const rendered = renderHook(hook, {
+    initialProps,
+    wrapper: ({ children }) => <Provider store={app.store}>{children}</Provider>,
+  });
+  return { ...rendered, app };
+}
