@@ -15,15 +15,20 @@ export interface TouchableProps extends Omit<PressableProps, 'style' | 'disabled
 
 const ROLES_CHOSEN_BY_SPACE = ['checkbox', 'radio', 'switch', 'tab', 'option', 'combobox'];
 
+/** In a browser only buttons answer the space bar by themselves, and a link without an address ignores Enter. */
+function unansweredKeyOf(role: string) {
+  if (role === 'link') return 'Enter';
+  return ROLES_CHOSEN_BY_SPACE.includes(role) ? ' ' : undefined;
+}
+
 /** Everything pressable in the kit: a button to screen readers and keyboards unless given another role. */
 export function Touchable({ style, activeOpacity, accessibilityRole = 'button', ...rest }: TouchableProps) {
   const defaultOpacity = useDefaultOpacity();
   const opacity = activeOpacity ?? defaultOpacity ?? 0.8;
 
-  // In a browser only buttons answer the space bar by themselves.
-  const needsSpaceBar = isBrowser && !rest.disabled && ROLES_CHOSEN_BY_SPACE.includes(rest.role ?? accessibilityRole);
+  const key = isBrowser && !rest.disabled && unansweredKeyOf(rest.role ?? accessibilityRole);
   const onKeyDown = (event: GestureResponderEvent & { key: string; repeat: boolean }) => {
-    if (event.key !== ' ' || event.target !== event.currentTarget) return;
+    if (event.key !== key || event.target !== event.currentTarget) return;
     event.preventDefault();
     if (!event.repeat) rest.onPress?.(event);
   };
@@ -31,7 +36,7 @@ export function Touchable({ style, activeOpacity, accessibilityRole = 'button', 
   return (
     <Pressable
       accessibilityRole={accessibilityRole}
-      {...(needsSpaceBar && { onKeyDown })}
+      {...(key && { onKeyDown })}
       {...rest}
       style={({ pressed }) => [style, pressed && opacity < 1 && { opacity }]}
     />
