@@ -1,1 +1,2 @@
-export {};
+export * from './BagItemComponents';
+export * from './BagItemComponentsRow';

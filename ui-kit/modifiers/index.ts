@@ -1,1 +1,4 @@
-export {};
+export * from './ModifierCard';
+export * from './ModifierProductCard';
+export * from './OptionItem';
+export { EActiveElement } from './SelectionControl';

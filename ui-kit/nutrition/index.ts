@@ -1,1 +1,3 @@
-export {};
+export * from './NutritionInfo';
+export * from './SodiumWarningIcon';
+export * from './SodiumWarningMessage';

@@ -1,1 +1,6 @@
-export {};
+export * from './AddNewPaymentItemButton';
+export * from './ApplePayButton';
+export * from './CreditCard';
+export * from './CreditCardDetails';
+export * from './GiftCard';
+export { checkIsCardExpired, formatCardNumber } from './savedCards';

@@ -1,1 +1,2 @@
-export {};
+export * from './ProductCard';
+export * from './ProductItem';

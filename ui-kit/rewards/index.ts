@@ -1,1 +1,4 @@
-export {};
+export * from './ActivationCodeCard';
+export * from './ProgressBar';
+export * from './RewardTile';
+export * from './TeamItem';

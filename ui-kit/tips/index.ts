@@ -1,1 +1,5 @@
-export {};
+export * from './Tip';
+export * from './TipCustom';
+export * from './TipOption';
+export * from './TipsNew';
+export * from './TipsTitleSubtitle';

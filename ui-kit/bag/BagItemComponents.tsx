@@ -1,0 +1,94 @@
+import { Fragment, useState } from 'react';
+import { PrimaryLink } from '../buttons/namedButtons';
+import { definedOnly } from '../styles/definedOnly';
+import type { StylesOf } from '../styles/Style';
+import type { ColorToken } from '../theme/ThemeObject';
+import { useColor } from '../theme/themeHooks';
+import { defineStyles, useThemed } from '../theme/useThemed';
+import { BagItemComponentsRow, EBagComponents } from './BagItemComponentsRow';
+
+const defaultStyles = defineStyles({
+  row: {},
+  rowGroup: {},
+  expandButton: {},
+  expandButtonText: { fontSize: 12, lineHeight: 16, textTransform: 'lowercase', marginTop: 5, alignSelf: 'flex-start' },
+});
+
+export interface BagItemComponent {
+  /** The row's title. */
+  string?: string;
+  price?: number;
+  parentItemName?: string;
+  topLevelRow?: boolean;
+  /** Drawn in a row of its own under the component. */
+  sizeGroupName?: string;
+}
+
+export interface BagItemComponentsProps {
+  items: readonly BagItemComponent[];
+  displayName?: string;
+  /** Starts a list that is longer than `totalItemsToShow` with a link to the rest. */
+  shortenIngredientsList?: boolean;
+  totalItemsToShow?: number;
+  renderExpandButtonText?: (hiddenCount: number) => string;
+  removePrice?: boolean;
+  isCombo?: boolean;
+  /** Hides the price of a combo's first item. */
+  shouldHideEntryItemPrice?: boolean;
+  showDot?: boolean;
+  linkColor?: ColorToken;
+  styles?: StylesOf<typeof defaultStyles>;
+}
+
+/** What a bag line is made of. The rows are placed straight into the caller's container. */
+export function BagItemComponents(ownProps: BagItemComponentsProps) {
+  const [props, styles] = useThemed(EBagComponents.BagItemComponents, ownProps, defaultStyles);
+  const { items, displayName = '', shortenIngredientsList, totalItemsToShow, renderExpandButtonText } = props;
+  const { removePrice, isCombo, shouldHideEntryItemPrice, showDot, linkColor } = props;
+  const color = useColor(linkColor, true);
+
+  const firstItems = shortenIngredientsList ? items.slice(0, totalItemsToShow) : items;
+  const [wasExpanded, setWasExpanded] = useState(false);
+  // A list that has become short starts shortened again when it grows.
+  if (wasExpanded && firstItems.length === items.length) setWasExpanded(false);
+  const shownItems = wasExpanded ? items : firstItems;
+  const hiddenCount = items.length - shownItems.length;
+
+  return (
+    <>
+      {shownItems.map(({ string, price, parentItemName, topLevelRow, sizeGroupName }, position) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: components have no id, and the same one may come twice
+        <Fragment key={position}>
+          <BagItemComponentsRow
+            parentProductName={parentItemName}
+            title={string}
+            price={price}
+            topLevelRow={topLevelRow}
+            showDot={showDot}
+            removePrice={removePrice || (isCombo && shouldHideEntryItemPrice && position === 0)}
+            style={styles.row}
+          />
+          {sizeGroupName ? (
+            <BagItemComponentsRow
+              parentProductName={parentItemName}
+              title={sizeGroupName}
+              price={0}
+              showDot={showDot}
+              removePrice={removePrice}
+              style={styles.rowGroup}
+            />
+          ) : null}
+        </Fragment>
+      ))}
+      {hiddenCount > 0 && (
+        <PrimaryLink
+          text={renderExpandButtonText?.(hiddenCount)}
+          testID={`${displayName}-show-more`}
+          onPress={() => setWasExpanded(true)}
+          style={styles.expandButton}
+          textStyle={[styles.expandButtonText, definedOnly({ color })]}
+        />
+      )}
+    </>
+  );
+}

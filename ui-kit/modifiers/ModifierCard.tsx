@@ -1,0 +1,102 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { pressAreaProps } from '../accessibility/pressAreaProps';
+import { Image } from '../elements/Image';
+import { Touchable, type TouchableProps } from '../elements/Touchable';
+import { Checkbox } from '../selection/Checkbox';
+import type { StylesOf } from '../styles/Style';
+import type { ColorToken } from '../theme/ThemeObject';
+import { defineStyles, useThemed } from '../theme/useThemed';
+import { ParagraphHint, ProductTitleSmall } from '../typography/variants';
+
+export enum EModifierCardComponents {
+  ModifierCard = 'ModifierCard',
+}
+
+const DEFAULT_MODIFIER_CARD_SUBTITLE_COLOR = 'grey.6';
+
+const defaultStyles = defineStyles({
+  wrapper: {},
+  container: {},
+  disabledContainer: {},
+  checkboxContainer: {},
+  imageContainer: {},
+  image: {},
+  content: {},
+  title: {},
+  footer: {},
+});
+
+export interface ModifierCardProps extends Omit<TouchableProps, 'children' | 'onPress'> {
+  title?: string;
+  subtitle?: string;
+  subtitleColor?: ColorToken;
+  imageUri?: string | null;
+  isSelected?: boolean;
+  showCheckbox?: boolean;
+  /** The check box's theme key. */
+  checkboxVariant?: string;
+  onPress?: () => void;
+  /** Drawn in place of title and subtitle. */
+  content?: ReactNode;
+  footer?: ReactNode;
+  styles?: StylesOf<typeof defaultStyles>;
+}
+
+/** An ingredient's tile with a check box. Its whole look comes from the theme. */
+export function ModifierCard(ownProps: ModifierCardProps) {
+  const [props, styles] = useThemed(EModifierCardComponents.ModifierCard, ownProps, defaultStyles);
+  const { title = '', subtitle, subtitleColor = DEFAULT_MODIFIER_CARD_SUBTITLE_COLOR, imageUri, ...others } = props;
+  const { isSelected = false, showCheckbox = true, checkboxVariant, onPress, content, footer, style, ...rest } = others;
+  const handlePress = () => onPress?.();
+
+  return (
+    <Touchable
+      {...pressAreaProps(title, { hasOwnControl: showCheckbox, hasOtherControls: Boolean(footer) })}
+      activeOpacity={1}
+      testID={`container - ${title}`}
+      {...rest}
+      onPress={handlePress}
+      style={[styles.wrapper, style]}
+    >
+      <View style={[styles.container, rest.disabled && styles.disabledContainer]}>
+        {showCheckbox && (
+          <View testID={`modifierCheckbox - ${title}:${isSelected}`} style={styles.checkboxContainer}>
+            <Checkbox
+              variant={checkboxVariant}
+              itemName={title}
+              isActive={isSelected}
+              disabled={rest.disabled}
+              onPress={handlePress}
+            />
+          </View>
+        )}
+        <View testID={`image - ${title}`} style={styles.imageContainer}>
+          <Image uri={imageUri} style={styles.image} />
+        </View>
+        <View style={styles.content}>
+          {content || (
+            <>
+              {title ? (
+                <ProductTitleSmall
+                  textAlign="center"
+                  numberOfLines={2}
+                  testID={`title - ${title}`}
+                  style={styles.title}
+                >
+                  {title}
+                </ProductTitleSmall>
+              ) : null}
+              {subtitle ? (
+                <ParagraphHint textAlign="center" color={subtitleColor} testID={`priceCalories - ${subtitle}`}>
+                  {subtitle}
+                </ParagraphHint>
+              ) : null}
+            </>
+          )}
+        </View>
+        <View style={styles.footer}>{footer}</View>
+      </View>
+    </Touchable>
+  );
+}

@@ -1,0 +1,142 @@
+import type { ReactNode } from 'react';
+import { View, type ViewProps } from 'react-native';
+import { pressAreaProps } from '../accessibility/pressAreaProps';
+import { LocationTitleLink } from '../buttons/namedButtons';
+import { Image } from '../elements/Image';
+import { Text } from '../elements/Text';
+import { Touchable } from '../elements/Touchable';
+import type { AnyStyle, StylesOf } from '../styles/Style';
+import { defineStyles, useThemed } from '../theme/useThemed';
+import { ParagraphHint } from '../typography/variants';
+import { SelectionControl, type SelectionControlProps } from './SelectionControl';
+
+export enum EModifierProductCardComponents {
+  ModifierProductCard = 'ModifierProductCard',
+}
+
+const defaultStyles = defineStyles({
+  wrapper: { flex: 1 },
+  container: { width: '100%', flexDirection: 'row' },
+  image: { width: 93, height: 70, margin: 10, marginRight: 15 },
+  cardTextContainer: { flex: 1, justifyContent: 'center', paddingVertical: 10 },
+  cardHeader: { fontSize: 18, textTransform: 'uppercase', font: 'primary.bold' },
+  subheader: { fontSize: 12, lineHeight: 18, font: 'secondary.main', color: 'grey.6' },
+  missingModifierGroupsError: { textAlign: 'left', color: 'grey.6' },
+  actionItemContainer: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingRight: 20,
+    paddingLeft: 15,
+    borderRightWidth: 5,
+    borderColor: 'common.white',
+  },
+  modifyButton: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'common.white',
+    borderTopWidth: 1,
+    borderTopColor: 'grey.4',
+    padding: 10,
+  },
+  modifyButtonText: { font: 'primary.bold', fontSize: 12, lineHeight: 13, textTransform: 'uppercase' },
+});
+
+export interface ModifierProductCardProps extends SelectionControlProps, Omit<ViewProps, 'children'> {
+  subtitle?: ReactNode;
+  imageUri?: string | null;
+  /** Drawn between title and subtitle. */
+  extendedRow?: ReactNode;
+  selectControlHidden?: boolean;
+  /** Laid over the control's holder while selected. */
+  activeActionItemStyle?: AnyStyle;
+  /** Offers the modify link while selected. */
+  isModifyingAvailable?: boolean;
+  modifyText?: string;
+  onProductModify?: () => void;
+  isRequiredSelectionIncomplete?: boolean;
+  missingModifierGroupsError?: ReactNode;
+  modifiersString?: string;
+  /** 0 sets no limit. */
+  numberOfModifierStringLines?: number;
+  styles?: StylesOf<typeof defaultStyles>;
+}
+
+/** One choice in a list of modifiers or products, with a check box or a radio button. */
+export function ModifierProductCard(ownProps: ModifierProductCardProps) {
+  const [props, styles] = useThemed(EModifierProductCardComponents.ModifierProductCard, ownProps, defaultStyles);
+  const {
+    title = '',
+    subtitle,
+    imageUri,
+    extendedRow,
+    selected,
+    disabled,
+    type,
+    selectControlHidden,
+    checkmarkColors,
+    activeActionItemStyle,
+    onPress,
+    isModifyingAvailable,
+    modifyText,
+    onProductModify,
+    isRequiredSelectionIncomplete,
+    missingModifierGroupsError,
+    modifiersString,
+    numberOfModifierStringLines = 0,
+    style,
+    ...rest
+  } = props;
+  const handlePress = () => onPress?.();
+
+  return (
+    <View {...rest} style={[styles.wrapper, style]}>
+      <Touchable
+        {...pressAreaProps(title, { hasOwnControl: !selectControlHidden })}
+        testID={`${title}-modifierProductContainer`}
+        disabled={disabled}
+        onPress={handlePress}
+        style={styles.container}
+      >
+        <Image uri={imageUri} sourceWidth={200} testID={`${title}-modifierProductImage`} style={styles.image} />
+        <View style={styles.cardTextContainer}>
+          <Text testID={`${title}-modifierProductName`} style={styles.cardHeader}>
+            {title}
+          </Text>
+          {extendedRow}
+          <Text testID={`${title}-modifierProductCalories`} style={styles.subheader}>
+            {subtitle}
+          </Text>
+          {isRequiredSelectionIncomplete && (
+            <ParagraphHint style={styles.missingModifierGroupsError}>{missingModifierGroupsError}</ParagraphHint>
+          )}
+          {modifiersString ? (
+            <ParagraphHint color="grey.6" lineHeight={18} numberOfLines={numberOfModifierStringLines}>
+              {modifiersString}
+            </ParagraphHint>
+          ) : null}
+        </View>
+        <View style={[styles.actionItemContainer, selected && activeActionItemStyle]}>
+          {!selectControlHidden && (
+            <SelectionControl
+              title={title}
+              type={type}
+              selected={selected}
+              disabled={disabled}
+              checkmarkColors={checkmarkColors}
+              onPress={handlePress}
+            />
+          )}
+        </View>
+      </Touchable>
+      {isModifyingAvailable && selected && (
+        <LocationTitleLink
+          text={modifyText}
+          testID={`${title} - modifyButton`}
+          onPress={() => onProductModify?.()}
+          style={styles.modifyButton}
+          textStyle={styles.modifyButtonText}
+        />
+      )}
+    </View>
+  );
+}

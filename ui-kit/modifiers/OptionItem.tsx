@@ -1,0 +1,101 @@
+import { isBrowser } from '@corvane/platform';
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { Image } from '../elements/Image';
+import { Touchable } from '../elements/Touchable';
+import { RadioButton } from '../selection/RadioButton';
+import type { StylesOf } from '../styles/Style';
+import { useComponent } from '../theme/themeHooks';
+import { defineStyles, useThemedStyles } from '../theme/useThemed';
+import { ParagraphHint, ProductTitle } from '../typography/variants';
+
+export enum EOptionItemComponents {
+  OptionItem = 'OptionItem',
+}
+
+const defaultStyles = defineStyles({
+  optionItem: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: 10,
+    paddingVertical: 15,
+    marginBottom: 10,
+    borderWidth: 1,
+    borderColor: 'grey.4',
+    borderRadius: 5,
+  },
+  active: {},
+  icon: { width: 44, height: 44, marginRight: 15 },
+  descriptionContainer: { width: '70%', flexGrow: 1, flexShrink: 1 },
+  title: { marginBottom: 5, font: 'primary.bold' },
+  description: { color: 'grey.6' },
+  radioBtn: { marginLeft: 15 },
+});
+
+const UNAVAILABLE = { opacity: 0.5 };
+
+export interface OptionItemProps {
+  option: {
+    title?: string;
+    description?: string;
+    image?: { url?: string };
+    /** False dims the option and blocks presses. */
+    featureFlag?: boolean;
+  };
+  handleSelect?: () => void;
+  isActive?: boolean;
+  showRadioButton?: boolean;
+  /** Blocks presses without dimming. */
+  disabled?: boolean;
+  /** Drawn under the description. */
+  children?: ReactNode;
+  styles?: StylesOf<typeof defaultStyles>;
+}
+
+/** A way or a time to get the order, as one of several to choose from. */
+export function OptionItem(props: OptionItemProps) {
+  const { option, handleSelect, isActive = false, showRadioButton = true, disabled, children } = props;
+  const { title = '', description, image, featureFlag: isAvailable = true } = option;
+  const { baseStyles } = useComponent(EOptionItemComponents.OptionItem);
+  const styles = useThemedStyles(defaultStyles, baseStyles, props.styles);
+  // A phone's screen reader can't reach a link inside one element, so there the row's parts speak for themselves.
+  const isOneElement = isBrowser || !children;
+
+  return (
+    <Touchable
+      role="radio"
+      aria-checked={isActive}
+      accessible={isOneElement}
+      activeOpacity={1}
+      testID={`option-${title}-container`}
+      disabled={disabled || !isAvailable}
+      onPress={() => handleSelect?.()}
+    >
+      <View style={[styles.optionItem, isActive && styles.active, !isAvailable && UNAVAILABLE]}>
+        {image && <Image uri={image.url} testID={`Icon-${title}`} style={styles.icon} />}
+        <View style={styles.descriptionContainer}>
+          {title ? (
+            <ProductTitle textAlign="left" testID={`title-${title}`} style={styles.title}>
+              {title}
+            </ProductTitle>
+          ) : null}
+          <ParagraphHint textAlign="left" numberOfLines={2} testID={`description-${title}`} style={styles.description}>
+            {description}
+          </ParagraphHint>
+          {children}
+        </View>
+        {showRadioButton && (
+          <RadioButton
+            accessible={!isOneElement}
+            aria-hidden={isOneElement}
+            isActive={isActive}
+            itemName={title}
+            size={20}
+            iconRatio={0.44}
+            styles={{ container: styles.radioBtn }}
+          />
+        )}
+      </View>
+    </Touchable>
+  );
+}

@@ -1,0 +1,39 @@
+import { View } from 'react-native';
+import { Text } from '../elements/Text';
+import { ParagraphSmall } from '../typography/variants';
+import type { NutritionInfoStyles } from './nutritionInfoStyles';
+
+export interface NutritionFact {
+  name?: string;
+  /** Null says that the amount is not known; a fact without a value is left out. */
+  value?: number | string | null;
+}
+
+export interface NutritionFactsProps {
+  nutritionalFacts?: readonly (NutritionFact | null | undefined)[];
+  noNutritionFactsString?: string;
+  shouldShowEmptyNutritionFactsStr?: boolean;
+}
+
+export function NutritionFacts(props: NutritionFactsProps & { styles: NutritionInfoStyles }) {
+  const { nutritionalFacts, noNutritionFactsString, shouldShowEmptyNutritionFactsStr = true, styles } = props;
+  const rows = (nutritionalFacts ?? []).flatMap((fact, position) =>
+    fact?.name === undefined || fact.value === undefined ? [] : { ...fact, key: `${position}-${fact.name}` },
+  );
+
+  if (rows.length === 0 && shouldShowEmptyNutritionFactsStr) {
+    return (
+      <ParagraphSmall color="secondary.dark" testID="nutritionAbsenceStatementLabel" style={styles.noNutritionFacts}>
+        {noNutritionFactsString}
+      </ParagraphSmall>
+    );
+  }
+  return rows.map(({ key, name, value }) => (
+    <View key={key} accessible style={styles.row}>
+      <Text testID={`nutrition - ${name}`} style={[styles.rowText, styles.nutritionTitle]}>
+        {name}
+      </Text>
+      <Text style={styles.rowText}>{value ?? 'Information not available.'}</Text>
+    </View>
+  ));
+}

@@ -1,0 +1,144 @@
+import { stringRemoveWhiteSpace } from '@corvane/format';
+import { useState } from 'react';
+import { View, type ViewProps } from 'react-native';
+import { Text } from '../elements/Text';
+import { Touchable } from '../elements/Touchable';
+import { Icon } from '../icon/Icon';
+import type { AnyStyle, StylesOf } from '../styles/Style';
+import type { ColorToken } from '../theme/ThemeObject';
+import { useThemed } from '../theme/useThemed';
+import { ParagraphSmallStrong } from '../typography/variants';
+import { NutritionFacts, type NutritionFactsProps } from './NutritionFacts';
+import { NutritionTabs } from './NutritionTabs';
+import { type NutritionInfoStyles, nutritionInfoStyles } from './nutritionInfoStyles';
+
+export enum ENutritionInfoComponents {
+  NutritionInfo = 'NutritionInfo',
+}
+
+export interface NutritionInfoProps extends NutritionFactsProps, ViewProps {
+  allergensInfo?: string;
+  /** A fixed title, in place of `expandedTitle` and `hiddenTitle`. */
+  name?: string | null;
+  expandedTitle?: string;
+  hiddenTitle?: string;
+  /** A tab only takes the highlight: the caller swaps the facts in `onTabChange`. */
+  tabs?: readonly string[];
+  initialTabName?: string;
+  onTabChange?: (tab: string) => void;
+  onExpand?: (isExpanded: boolean) => void;
+  /** The design of a panel inside another one: its title stands above the facts. */
+  shouldUseFancyDesign?: boolean;
+  iconColor?: ColorToken;
+  contentStyle?: AnyStyle;
+  styles?: StylesOf<typeof nutritionInfoStyles>;
+}
+
+/** A product's nutrition facts and allergens, folded away until asked for. */
+export function NutritionInfo(ownProps: NutritionInfoProps) {
+  const [props, styles] = useThemed(ENutritionInfoComponents.NutritionInfo, ownProps, nutritionInfoStyles);
+  const {
+    nutritionalFacts,
+    noNutritionFactsString,
+    shouldShowEmptyNutritionFactsStr,
+    allergensInfo,
+    name,
+    expandedTitle,
+    hiddenTitle,
+    tabs,
+    initialTabName,
+    onTabChange,
+    onExpand,
+    shouldUseFancyDesign: isFancy = false,
+    iconColor,
+    children,
+    contentStyle,
+    style,
+    ...rest
+  } = props;
+  const [isExpanded, setIsExpanded] = useState(false);
+  const [selectedTab, setSelectedTab] = useState(initialTabName ?? tabs?.[0]);
+
+  function toggle() {
+    setIsExpanded(!isExpanded);
+    onExpand?.(!isExpanded);
+  }
+
+  function selectTab(tab: string) {
+    setSelectedTab(tab);
+    onTabChange?.(tab);
+  }
+
+  const content = isExpanded && (
+    <View style={[styles.content, contentStyle]}>
+      {tabs && tabs.length > 1 && (
+        <NutritionTabs tabs={tabs} selectedTab={selectedTab} onSelect={selectTab} styles={styles} />
+      )}
+      <NutritionFacts
+        nutritionalFacts={nutritionalFacts}
+        noNutritionFactsString={noNutritionFactsString}
+        shouldShowEmptyNutritionFactsStr={shouldShowEmptyNutritionFactsStr}
+        styles={styles}
+      />
+      {allergensInfo ? (
+        <ParagraphSmallStrong color="primary.main" style={styles.allergens}>
+          {allergensInfo}
+        </ParagraphSmallStrong>
+      ) : null}
+      {children ? <View style={styles.childrenContainer}>{children}</View> : null}
+    </View>
+  );
+
+  return (
+    <View {...rest} style={[styles.container, isFancy && styles.fancyContainer, style]}>
+      {!isFancy && content}
+      <ToggleLine
+        title={name ?? (isExpanded ? expandedTitle : hiddenTitle) ?? ''}
+        isExpanded={isExpanded}
+        isFancy={isFancy}
+        iconColor={iconColor}
+        onPress={toggle}
+        styles={styles}
+      />
+      {isFancy && content}
+    </View>
+  );
+}
+
+interface ToggleLineProps {
+  title: string;
+  isExpanded: boolean;
+  isFancy: boolean;
+  iconColor?: ColorToken;
+  onPress: () => void;
+  styles: NutritionInfoStyles;
+}
+
+function ToggleLine({ title, isExpanded, isFancy, iconColor, onPress, styles }: ToggleLineProps) {
+  const arrow = (
+    <View style={styles.arrowIconContainer}>
+      <Icon
+        name="right-arrow"
+        size={16}
+        color={iconColor}
+        testID={`${title}-expandButton`}
+        style={isExpanded ? styles.arrowIconDown : styles.arrowIconUp}
+      />
+    </View>
+  );
+
+  return (
+    <Touchable
+      aria-expanded={isExpanded}
+      testID={`${stringRemoveWhiteSpace(title, 'camel')} - ${isExpanded ? 'Expand' : 'Condense'}Button`}
+      onPress={onPress}
+      style={[styles.nameContainer, isFancy && styles.fancyNameContainer]}
+    >
+      {!isFancy && arrow}
+      <Text testID={title} style={[styles.title, isFancy && styles.fancyTitle]}>
+        {title}
+      </Text>
+      {isFancy && arrow}
+    </Touchable>
+  );
+}

@@ -1,0 +1,73 @@
+import { SecondaryLink } from '../buttons/namedButtons';
+import { Icon } from '../icon/Icon';
+import { definedOnly } from '../styles/definedOnly';
+import type { AnyStyle, StylesOf } from '../styles/Style';
+import type { ColorToken } from '../theme/ThemeObject';
+import { useColor } from '../theme/themeHooks';
+import { defineStyles, useThemed } from '../theme/useThemed';
+
+export enum EAddNewPaymentItemButtonComponents {
+  AddNewPaymentItemButton = 'AddNewPaymentItemButton',
+}
+
+export const DEFAULT_ADD_NEW_ITEM_PAYMENT_BUTTON_ICON_NAME = 'add';
+export const DEFAULT_ADD_NEW_ITEM_PAYMENT_BUTTON_ICON_COLOR = 'common.black';
+export const DEFAULT_ADD_NEW_ITEM_PAYMENT_BUTTON_ICON_SIZE = 14;
+
+const defaultStyles = defineStyles({
+  // A button draws its children after its title; reversed, the glyph comes first.
+  container: {
+    flexDirection: 'row-reverse',
+    justifyContent: 'flex-end',
+    height: 'auto',
+    minHeight: 50,
+    paddingHorizontal: 25,
+    backgroundColor: 'grey.1',
+    borderWidth: 1,
+    borderColor: 'grey.4',
+    borderRadius: 6,
+  },
+  buttonText: { marginLeft: 5, textAlign: 'left' },
+  iconStyle: { color: DEFAULT_ADD_NEW_ITEM_PAYMENT_BUTTON_ICON_COLOR },
+});
+
+export interface AddNewPaymentItemButtonProps {
+  buttonTitle?: string;
+  onPress?: () => void;
+  /** The link's test identifier. */
+  buttonAccessibilityLabel?: string;
+  iconName?: string;
+  iconColor?: ColorToken;
+  iconSize?: number;
+  style?: AnyStyle;
+  buttonTextStyle?: AnyStyle;
+  styles?: StylesOf<typeof defaultStyles>;
+}
+
+/** The boxed link under a list of payment methods. */
+export function AddNewPaymentItemButton(ownProps: AddNewPaymentItemButtonProps) {
+  const [props, styles] = useThemed(
+    EAddNewPaymentItemButtonComponents.AddNewPaymentItemButton,
+    ownProps,
+    defaultStyles,
+  );
+  const { buttonTitle, onPress, buttonAccessibilityLabel, iconName, iconColor, iconSize, style, buttonTextStyle } =
+    props;
+  const color = useColor(iconColor, true);
+
+  return (
+    <SecondaryLink
+      text={buttonTitle}
+      testID={buttonAccessibilityLabel}
+      onPress={() => onPress?.()}
+      style={[styles.container, style]}
+      textStyle={[styles.buttonText, buttonTextStyle]}
+    >
+      <Icon
+        name={iconName ?? DEFAULT_ADD_NEW_ITEM_PAYMENT_BUTTON_ICON_NAME}
+        size={iconSize ?? DEFAULT_ADD_NEW_ITEM_PAYMENT_BUTTON_ICON_SIZE}
+        style={[styles.iconStyle, definedOnly({ color })]}
+      />
+    </SecondaryLink>
+  );
+}

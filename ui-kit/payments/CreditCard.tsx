@@ -1,0 +1,130 @@
+import { useState } from 'react';
+import { View, type ViewProps } from 'react-native';
+import { HintLink, SecondaryLink } from '../buttons/namedButtons';
+import { Icon } from '../icon/Icon';
+import type { StylesOf } from '../styles/Style';
+import { defineStyles, useThemed } from '../theme/useThemed';
+import { ParagraphSmallStrong } from '../typography/variants';
+import { CreditCardDetails, type CreditCardDetailsProps } from './CreditCardDetails';
+import { checkIsCardExpired, type ExpiryPart, formatCardNumber, formatExpiry } from './savedCards';
+
+export enum ECreditCardComponents {
+  CreditCard = 'CreditCard',
+}
+
+const defaultStyles = defineStyles({
+  container: {},
+  commonWrapper: {},
+  actionsWrapper: {},
+  defaultWrapper: {},
+  defaultText: {},
+  actionButtonText: {},
+  actionButtonsSeparator: {},
+});
+
+export interface CreditCardProps extends Omit<ViewProps, 'children'> {
+  maskedCardNumber?: string;
+  cardType?: string;
+  nickname?: string;
+  /** The card is the customer's default. */
+  preferred?: boolean;
+  expiryMonth?: ExpiryPart;
+  expiryYear?: ExpiryPart;
+  /** Without it a card past its date is shown as valid. */
+  isCanBeExpired?: boolean;
+  /** Offers the make-default link. */
+  isDefaultCardEnabled?: boolean;
+  /** Offers the edit link, whose label is `hintText`. */
+  isShowHintLink?: boolean;
+  defaultText?: string;
+  makeDefaultText?: string;
+  hintText?: string;
+  removeText?: string;
+  /** The glyph before the remove link. */
+  icon?: string;
+  onMakeDefault?: () => void;
+  onEdit?: () => void;
+  onRemove?: () => void;
+  styles?: StylesOf<typeof defaultStyles>;
+  creditCardDetailStyles?: CreditCardDetailsProps['styles'];
+}
+
+/** A saved card in the wallet. Its whole look comes from the theme. */
+export function CreditCard(ownProps: CreditCardProps) {
+  const [props, styles] = useThemed(ECreditCardComponents.CreditCard, ownProps, defaultStyles);
+  const {
+    maskedCardNumber = '',
+    cardType,
+    nickname,
+    preferred,
+    expiryMonth,
+    expiryYear,
+    isCanBeExpired = false,
+    isDefaultCardEnabled,
+    isShowHintLink,
+    defaultText,
+    makeDefaultText,
+    hintText,
+    removeText,
+    icon,
+    onMakeDefault,
+    onEdit,
+    onRemove,
+    creditCardDetailStyles,
+    style,
+    ...rest
+  } = props;
+  const [today] = useState(() => new Date());
+  const isExpired = isCanBeExpired && checkIsCardExpired(expiryMonth, expiryYear, today);
+
+  return (
+    <View {...rest} style={[styles.container, style]}>
+      <CreditCardDetails
+        cardType={cardType}
+        nickname={nickname}
+        cardNumber={formatCardNumber(maskedCardNumber)}
+        expDateText={formatExpiry(expiryMonth, expiryYear)}
+        isCardExpired={isExpired}
+        styles={creditCardDetailStyles}
+      />
+      <View style={[styles.commonWrapper, styles.actionsWrapper]}>
+        {preferred ? (
+          <View testID="defaultLabel" style={styles.defaultWrapper}>
+            <ParagraphSmallStrong style={styles.defaultText}>{defaultText}</ParagraphSmallStrong>
+          </View>
+        ) : (
+          <View>
+            {isDefaultCardEnabled && !isExpired && (
+              <SecondaryLink
+                text={makeDefaultText}
+                testID={`makeDefaultButton - ${maskedCardNumber}`}
+                onPress={() => onMakeDefault?.()}
+              />
+            )}
+          </View>
+        )}
+        <View style={styles.commonWrapper}>
+          {isShowHintLink && !isExpired && (
+            <>
+              <Icon name="edit" size={14} color="common.black" />
+              <HintLink
+                text={hintText}
+                testID={`editCardButton - ${maskedCardNumber}`}
+                onPress={() => onEdit?.()}
+                textStyle={styles.actionButtonText}
+              />
+            </>
+          )}
+          <View style={styles.actionButtonsSeparator} />
+          {icon ? <Icon name={icon} size={14} color="common.black" /> : null}
+          <HintLink
+            text={removeText}
+            testID={`removeCardButton - ${maskedCardNumber}`}
+            onPress={() => onRemove?.()}
+            textStyle={styles.actionButtonText}
+          />
+        </View>
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,99 @@
+import { type ImageSourcePropType, View } from 'react-native';
+import { Divider } from '../elements/Divider';
+import { Image } from '../elements/Image';
+import { Icon } from '../icon/Icon';
+import { definedOnly } from '../styles/definedOnly';
+import type { StylesOf } from '../styles/Style';
+import type { ColorToken } from '../theme/ThemeObject';
+import { useColor } from '../theme/themeHooks';
+import { defineStyles, useThemed } from '../theme/useThemed';
+import { ParagraphSmall, Subheader1 } from '../typography/variants';
+
+export enum ECreditCardDetailsComponents {
+  CreditCardDetails = 'CreditCardDetails',
+}
+
+/** The keys of `cardIconsMap`. `UNKNOWN` is the glyph for a card without a picture. */
+export enum CARD_TYPE {
+  MASTERCARD = 'mastercard',
+  VISA = 'visa',
+  UNKNOWN = 'credit-card',
+  DISCOVER = 'discover',
+  AMERICANEXPRESS = 'americanexpress',
+}
+
+const DEFAULT_CREDIT_CARD_DETAILS_ICON_COLOR = 'common.black';
+const DEFAULT_CREDIT_CARD_DETAILS_EXPIRED_COLOR = 'primary.main';
+const DEFAULT_CREDIT_CARD_DETAILS_NON_EXPIRED_COLOR = 'grey.6';
+
+const defaultStyles = defineStyles({
+  nicknameText: {},
+  commonWrapper: {},
+  cardIcon: {},
+  cardDetailText: {},
+  cardDigits: {},
+  divider: {},
+});
+
+export interface CreditCardDetailsProps {
+  cardType?: string;
+  nickname?: string;
+  cardNumber?: string;
+  expDateText?: string;
+  isCardExpired?: boolean;
+  /** The words before the date. */
+  renderExpirationMessage?: (isExpired: boolean) => string;
+  cardIconsMap?: Partial<Record<string, ImageSourcePropType>>;
+  iconColor?: ColorToken;
+  expiredColor?: ColorToken;
+  nonExpiredColor?: ColorToken;
+  styles?: StylesOf<typeof defaultStyles>;
+}
+
+/** A card's name, and under it its picture, number and expiry. The parent lays the two lines out. */
+export function CreditCardDetails(ownProps: CreditCardDetailsProps) {
+  const [props, styles] = useThemed(ECreditCardDetailsComponents.CreditCardDetails, ownProps, defaultStyles);
+  const {
+    cardType,
+    nickname,
+    cardNumber,
+    expDateText = '',
+    isCardExpired = false,
+    renderExpirationMessage,
+    cardIconsMap,
+    iconColor = DEFAULT_CREDIT_CARD_DETAILS_ICON_COLOR,
+    expiredColor = DEFAULT_CREDIT_CARD_DETAILS_EXPIRED_COLOR,
+    nonExpiredColor = DEFAULT_CREDIT_CARD_DETAILS_NON_EXPIRED_COLOR,
+  } = props;
+  const expiryColor = definedOnly({ color: useColor(isCardExpired ? expiredColor : nonExpiredColor) });
+  const picture = cardType && cardIconsMap?.[cardType.toLowerCase()];
+
+  return (
+    <>
+      <Subheader1 numberOfLines={1} testID="cardName" style={styles.nicknameText}>
+        {nickname || ' '}
+      </Subheader1>
+      <View style={styles.commonWrapper}>
+        <View style={styles.commonWrapper}>
+          {picture ? (
+            <Image source={picture} accessibilityLabel={cardType} testID="cardIcon" style={styles.cardIcon} />
+          ) : (
+            <Icon name={CARD_TYPE.UNKNOWN} size={30} color={iconColor} testID="cardIconUnknown" />
+          )}
+          <ParagraphSmall testID="cardNumber" style={[styles.cardDetailText, styles.cardDigits]}>
+            {cardNumber}
+          </ParagraphSmall>
+        </View>
+        <Divider vertical style={styles.divider} />
+        <View style={styles.commonWrapper}>
+          <ParagraphSmall testID="expiryLabel" style={[styles.cardDetailText, expiryColor]}>
+            {renderExpirationMessage?.(isCardExpired)}
+          </ParagraphSmall>
+          <ParagraphSmall testID="expiryDate" style={[styles.cardDetailText, isCardExpired && expiryColor]}>
+            {` ${expDateText}`}
+          </ParagraphSmall>
+        </View>
+      </View>
+    </>
+  );
+}

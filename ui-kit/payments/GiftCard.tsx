@@ -1,0 +1,90 @@
+import { getMaskedLongNameForCard, roundPriceToString } from '@corvane/format';
+import { type ImageSourcePropType, View, type ViewProps } from 'react-native';
+import { UtilityLink } from '../buttons/namedButtons';
+import { Divider } from '../elements/Divider';
+import { Image } from '../elements/Image';
+import { Icon } from '../icon/Icon';
+import type { StylesOf } from '../styles/Style';
+import type { ColorToken } from '../theme/ThemeObject';
+import { defineStyles, useThemed } from '../theme/useThemed';
+import { ParagraphSmall, Subheader1 } from '../typography/variants';
+
+export enum EGiftCardComponents {
+  GiftCard = 'GiftCard',
+}
+
+const GIFT_CARD_DEFAULT_ICON_SIZE = 14;
+const GIFT_CARD_DEFAULT_ICON_COLOR = 'common.black';
+
+const defaultStyles = defineStyles({
+  container: {
+    gap: 15,
+    paddingHorizontal: 25,
+    paddingVertical: 20,
+    borderWidth: 1,
+    borderColor: 'grey.4',
+    borderRadius: 6,
+  },
+  cardDetails: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  img: { width: 48, height: 30 },
+  divider: { width: 1, height: 20 },
+  buttonWrapper: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-end' },
+  action: { marginLeft: 5 },
+  actionTxt: { lineHeight: 16, color: 'common.black' },
+});
+
+export interface GiftCardProps extends Omit<ViewProps, 'children'> {
+  nickname?: string;
+  /** The full number. It is worth money, so only its masked form is drawn, in test identifiers too. */
+  cardNumber: string;
+  balance?: number;
+  onEdit?: () => void;
+  onRemove?: () => void;
+  labelPositiveBalance?: string;
+  labelZeroBalance?: string;
+  source?: ImageSourcePropType;
+  iconSize?: number;
+  iconColor?: ColorToken;
+  styles?: StylesOf<typeof defaultStyles>;
+}
+
+/** A saved gift card in the wallet: it can be edited while it holds a balance, and removed once it is empty. */
+export function GiftCard(ownProps: GiftCardProps) {
+  const [props, styles] = useThemed(EGiftCardComponents.GiftCard, ownProps, defaultStyles);
+  const { nickname, cardNumber, balance, onEdit, onRemove, labelPositiveBalance, labelZeroBalance, ...others } = props;
+  const {
+    source,
+    iconSize = GIFT_CARD_DEFAULT_ICON_SIZE,
+    iconColor = GIFT_CARD_DEFAULT_ICON_COLOR,
+    style,
+    ...rest
+  } = others;
+  const maskedNumber = getMaskedLongNameForCard(cardNumber);
+  const action = balance
+    ? { glyph: 'edit', label: labelPositiveBalance, run: onEdit, id: 'editGiftCardButton' }
+    : { glyph: 'trash_nobix', label: labelZeroBalance, run: onRemove, id: 'removeGiftCardButton' };
+
+  return (
+    <View testID={`${maskedNumber} Gift Card - Container`} {...rest} style={[styles.container, style]}>
+      <Subheader1 numberOfLines={1} testID="giftCardName">
+        {nickname || ' '}
+      </Subheader1>
+      <View style={styles.cardDetails}>
+        <Image source={source} testID="GiftCardIcon" style={styles.img} />
+        <ParagraphSmall testID="giftCardNumber">{maskedNumber}</ParagraphSmall>
+        <Divider vertical style={styles.divider} />
+        <ParagraphSmall testID="giftCardBalance">{`$${roundPriceToString(balance)}`}</ParagraphSmall>
+      </View>
+      <View style={styles.buttonWrapper}>
+        <Icon name={action.glyph} size={iconSize} color={iconColor} />
+        <UtilityLink
+          text={action.label}
+          testID={`${maskedNumber} - ${action.id}`}
+          onPress={() => action.run?.()}
+          style={styles.action}
+          textStyle={styles.actionTxt}
+        />
+      </View>
+    </View>
+  );
+}

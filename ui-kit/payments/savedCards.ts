@@ -1,0 +1,20 @@
+/** The back end sends a card's month and year as numbers or as texts, the year in two digits or four. */
+export type ExpiryPart = number | string;
+
+/** A card is good until the end of its month. */
+export function checkIsCardExpired(month?: ExpiryPart, year?: ExpiryPart, today = new Date()): boolean {
+  const thisYear = today.getFullYear();
+  const fullYear = Number(year) < 100 ? thisYear - (thisYear % 100) + Number(year) : Number(year);
+  return fullYear < thisYear || (fullYear === thisYear && Number(month) < today.getMonth() + 1);
+}
+
+const twoDigits = (part: ExpiryPart) => String(Number(part) % 100).padStart(2, '0');
+
+export const formatExpiry = (month?: ExpiryPart, year?: ExpiryPart) =>
+  month === undefined || year === undefined ? '' : `${twoDigits(month)}/${twoDigits(year)}`;
+
+/** "XXXXXXXXXXXX4242" and "4242" both become "****4242". */
+export function formatCardNumber(maskedNumber = ''): string {
+  if (maskedNumber.length === 4) return `****${maskedNumber}`;
+  return maskedNumber.slice(Math.floor(maskedNumber.length / 2)).replace(/x/gi, '*');
+}

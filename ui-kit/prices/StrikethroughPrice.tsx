@@ -1,0 +1,55 @@
+import { View, type ViewProps } from 'react-native';
+import type { StylesOf } from '../styles/Style';
+import { useComponent } from '../theme/themeHooks';
+import { defineStyles, useThemedStyles } from '../theme/useThemed';
+import { ParagraphHint, ParagraphHintStrong } from '../typography/variants';
+
+export enum EStrikethroughPriceComponents {
+  StrikethroughPrice = 'StrikethroughPrice',
+}
+
+const defaultStyles = defineStyles({
+  container: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+  newPrice: {},
+  oldPrice: { textDecorationLine: 'line-through' },
+  caloriesInfo: {},
+});
+
+export interface StrikethroughPriceProps extends Omit<ViewProps, 'children'> {
+  /** The bare amount: it gets its currency sign here. */
+  oldPrice: string | number;
+  /** Ready to show, with its currency sign. */
+  newPrice?: string;
+  calories?: string | number;
+  caloriesWarnText?: string;
+  styles?: StylesOf<typeof defaultStyles>;
+}
+
+/** A reduced price, the regular one struck through, and the calories. */
+export function StrikethroughPrice(props: StrikethroughPriceProps) {
+  const { oldPrice, newPrice, calories, caloriesWarnText, style, styles: ownStyles, ...rest } = props;
+  const { baseStyles } = useComponent(EStrikethroughPriceComponents.StrikethroughPrice);
+  const styles = useThemedStyles(defaultStyles, baseStyles, ownStyles);
+  const caloriesInfo = [calories, caloriesWarnText].filter(Boolean).join(' • ');
+
+  return (
+    <View testID="AutoDiscounts - priceInfo" {...rest} style={[styles.container, style]}>
+      <ParagraphHintStrong color="primary.main" testID="AutoDiscounts - newPrice" style={styles.newPrice}>
+        {newPrice}
+      </ParagraphHintStrong>
+      <ParagraphHint
+        color="grey.6"
+        accessibilityLabel={`was $${oldPrice}`}
+        testID="AutoDiscounts - oldPrice"
+        style={styles.oldPrice}
+      >
+        {` $${oldPrice}`}
+      </ParagraphHint>
+      {caloriesInfo ? (
+        <ParagraphHint color="grey.6" testID="AutoDiscounts - caloriesInfo" style={styles.caloriesInfo}>
+          {` • ${caloriesInfo}`}
+        </ParagraphHint>
+      ) : null}
+    </View>
+  );
+}

@@ -1,0 +1,145 @@
+import type { ReactNode } from 'react';
+import { type ImageSourcePropType, View, type ViewProps } from 'react-native';
+import { pressAreaProps } from '../accessibility/pressAreaProps';
+import { Image } from '../elements/Image';
+import { Touchable } from '../elements/Touchable';
+import { Icon } from '../icon/Icon';
+import { composeStyles } from '../styles/composeStyles';
+import type { AnyStyle, FlatStyles, StyleMap } from '../styles/Style';
+import type { ComponentThemeEntry } from '../theme/ThemeObject';
+import { useComponent, useTransformConfigStyle } from '../theme/themeHooks';
+import { ParagraphHint, ProductTitle } from '../typography/variants';
+
+export enum EProductItemComponents {
+  ProductItem = 'ProductItem',
+}
+
+const PRODUCT_ITEM_DEFAULT_ICON_SIZE = 11;
+
+type Slot =
+  | 'wrapper'
+  | 'container'
+  | 'image'
+  | 'info'
+  | 'smallTitle'
+  | 'cardSubheader'
+  | 'subtitleContainer'
+  | 'icon'
+  | 'subtitle'
+  | 'footer';
+
+export interface ProductItemProps extends Omit<ViewProps, 'children'> {
+  onPress?: () => void;
+  image?: string | null;
+  fallbackImage?: ImageSourcePropType;
+  displayName?: string;
+  /** The price-and-calories line. Anything but a text is placed as it is. */
+  description?: ReactNode;
+  /** Puts a padlock before the description. */
+  showLockedTitle?: boolean;
+  iconSize?: number;
+  upperContent?: ReactNode;
+  subtitleContent?: ReactNode;
+  footerContent?: ReactNode;
+  showFooter?: boolean;
+  /** Presses are ignored; dimming is left to `cardStyle`. */
+  disabled?: boolean;
+  cardStyle?: AnyStyle;
+  contentStyle?: AnyStyle;
+  footerStyle?: AnyStyle;
+  /** Each of these replaces the theme's style of its name whole, whereas `styles` are laid over it. */
+  productStyles?: StyleMap<Slot>;
+  styles?: StyleMap<Slot>;
+}
+
+/** A product's tile in a grid. Its whole look comes from the theme. */
+export function ProductItem(ownProps: ProductItemProps) {
+  const entry = useComponent<ComponentThemeEntry<ProductItemProps>>(EProductItemComponents.ProductItem);
+  const {
+    onPress,
+    image,
+    fallbackImage,
+    displayName = '',
+    description,
+    showLockedTitle,
+    iconSize = PRODUCT_ITEM_DEFAULT_ICON_SIZE,
+    upperContent,
+    subtitleContent,
+    footerContent,
+    showFooter = true,
+    disabled,
+    cardStyle,
+    contentStyle,
+    footerStyle,
+    productStyles,
+    styles: ownStyles,
+    style,
+    ...rest
+  } = { ...entry.baseProps, ...ownProps };
+  const styles = composeStyles(
+    { ...useTransformConfigStyle(entry.baseStyles), ...productStyles },
+    { wrapper: cardStyle, container: contentStyle, footer: footerStyle },
+    ownStyles,
+  );
+
+  return (
+    <View {...rest} style={[styles.wrapper, style]}>
+      <Touchable
+        {...pressAreaProps(displayName, { hasOtherControls: Boolean(upperContent) })}
+        testID={`productContainer - ${displayName}`}
+        disabled={disabled}
+        onPress={() => onPress?.()}
+        style={styles.container}
+      >
+        {upperContent}
+        <Image uri={image} source={fallbackImage} style={styles.image} />
+        <View style={styles.info}>
+          <ProductTitle testID={`productName - ${displayName}`} style={styles.smallTitle}>
+            {displayName}
+          </ProductTitle>
+          {subtitleContent}
+          {showLockedTitle ? (
+            <LockedLine description={description} iconSize={iconSize} styles={styles} />
+          ) : (
+            <PriceLine description={description} styles={styles} />
+          )}
+        </View>
+      </Touchable>
+      {showFooter && (
+        <View testID={`productButtonContainer - ${displayName}`} style={styles.footer}>
+          {footerContent}
+        </View>
+      )}
+    </View>
+  );
+}
+
+interface LineProps {
+  description: ReactNode;
+  styles: FlatStyles<Slot>;
+}
+
+function PriceLine({ description, styles }: LineProps) {
+  if (!description) return null;
+  if (typeof description !== 'string') return description;
+  return (
+    <ParagraphHint textAlign="center" testID={`productPriceCalories - ${description}`} style={styles.cardSubheader}>
+      {description}
+    </ParagraphHint>
+  );
+}
+
+function LockedLine({ description, iconSize, styles }: LineProps & { iconSize: number }) {
+  return (
+    <View style={styles.subtitleContainer}>
+      <Icon name="lock" size={iconSize} role="img" accessibilityLabel="Locked" testID="lockIcon" style={styles.icon} />
+      {description && typeof description === 'string' ? (
+        <ParagraphHint numberOfLines={2} style={styles.subtitle}>
+          {description}
+        </ParagraphHint>
+      ) : (
+        description || null
+      )}
+    </View>
+  );
+}

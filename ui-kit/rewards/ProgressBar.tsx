@@ -1,0 +1,102 @@
+import { Animated, StyleSheet, View } from 'react-native';
+import { GradientWrapper } from '../elements/GradientWrapper';
+import type { StylesOf } from '../styles/Style';
+import { defineStyles, useThemed } from '../theme/useThemed';
+import { Subheader2 } from '../typography/variants';
+import { StatusCircle } from './StatusCircle';
+import { type Progress, useProgressAnimation } from './useProgressAnimation';
+
+export enum EProgressBarComponents {
+  ProgressBar = 'ProgressBar',
+}
+
+const defaultStyles = defineStyles({
+  progressContainer: { flexDirection: 'row', alignItems: 'center' },
+  progressInactive: {
+    flex: 1,
+    overflow: 'hidden',
+    backgroundColor: 'grey.1',
+    borderTopLeftRadius: 26,
+    borderBottomLeftRadius: 26,
+  },
+  progressActive: { position: 'absolute', top: 0, left: 0, width: '100%' },
+  scoreContainer: { width: '100%', height: '100%', alignItems: 'center', justifyContent: 'center', paddingTop: 3 },
+  scoreText: { textTransform: 'uppercase', fontSize: 16, paddingHorizontal: 8 },
+  innerScoreText: { color: 'common.white', textTransform: 'uppercase', fontSize: 16 },
+});
+
+export interface ProgressBarProps extends Progress {
+  message?: string;
+  /** The track's height; the badge is twice as high. */
+  height?: number;
+  gradientColors?: readonly string[];
+  /** The badge's colours: literal ones, since they are blended. */
+  inactiveColor?: string;
+  activeColor?: string;
+  styles?: StylesOf<typeof defaultStyles>;
+}
+
+const LEFT_TO_RIGHT = 90;
+
+/** How far a member has come. The message stands on the track until the fill is wide enough to hold it. */
+export function ProgressBar(ownProps: ProgressBarProps) {
+  const [props, styles] = useThemed(EProgressBarComponents.ProgressBar, ownProps, defaultStyles);
+  const { message, height = 25, gradientColors, inactiveColor, activeColor, isBonusUnlocked = false } = props;
+  const { setTrackWidth, setTextWidth, target, fill, innerShift, innerOpacity, plainOpacity } =
+    useProgressAnimation(props);
+
+  return (
+    <View
+      accessible
+      role="progressbar"
+      aria-label={message}
+      aria-valuemin={0}
+      aria-valuemax={100}
+      aria-valuenow={Math.floor(target * 100)}
+      style={styles.progressContainer}
+    >
+      <View
+        onLayout={({ nativeEvent }) => setTrackWidth(nativeEvent.layout.width)}
+        style={[styles.progressInactive, { height }]}
+      >
+        {/* The fill is scaled, not resized: a width can only be animated in JavaScript. */}
+        <Animated.View
+          style={[styles.progressActive, { height, transformOrigin: 'left', transform: [{ scaleX: fill }] }]}
+        >
+          <GradientWrapper
+            colors={gradientColors}
+            useAngle
+            angle={LEFT_TO_RIGHT}
+            style={[styles.progressActive, { height }]}
+          />
+        </Animated.View>
+        <Animated.View
+          style={[
+            StyleSheet.absoluteFill,
+            styles.scoreContainer,
+            { opacity: innerOpacity, transform: [{ translateX: innerShift }] },
+          ]}
+        >
+          <Subheader2 numberOfLines={1} style={styles.innerScoreText}>
+            {message}
+          </Subheader2>
+        </Animated.View>
+        <Animated.View style={[styles.scoreContainer, { opacity: plainOpacity }]}>
+          <Subheader2
+            numberOfLines={1}
+            onLayout={({ nativeEvent }) => setTextWidth(nativeEvent.layout.width)}
+            style={styles.scoreText}
+          >
+            {message}
+          </Subheader2>
+        </Animated.View>
+      </View>
+      <StatusCircle
+        height={height}
+        needFill={isBonusUnlocked}
+        inactiveColor={inactiveColor}
+        activeColor={activeColor}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,93 @@
+import { type ImageSourcePropType, View, type ViewProps } from 'react-native';
+import { Image } from '../elements/Image';
+import { Text } from '../elements/Text';
+import { Icon } from '../icon/Icon';
+import { definedOnly } from '../styles/definedOnly';
+import type { StylesOf } from '../styles/Style';
+import type { ColorToken } from '../theme/ThemeObject';
+import { useColor } from '../theme/themeHooks';
+import { defineStyles, useThemed } from '../theme/useThemed';
+
+export enum ERewardTileComponents {
+  RewardTile = 'RewardTile',
+}
+
+const REWARDS_TILE_ICON_DEFAULT_SIZE = 11;
+
+const defaultStyles = defineStyles({
+  rewardItem: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    height: 88,
+    paddingHorizontal: 8,
+    borderWidth: 1,
+    borderColor: 'transparent',
+    borderRadius: 3,
+    backgroundColor: 'common.white',
+    shadow: 'secondaryShadow',
+  },
+  rewardImage: { width: 96, height: 72 },
+  textContainer: { flex: 1, gap: 2 },
+  title: { typography: 'Subheader3' },
+  subtitleContainer: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  subtitle: { typography: 'ParagraphHint', flexShrink: 1 },
+  icon: {},
+});
+
+export interface RewardTileProps extends ViewProps {
+  image?: string | null;
+  fallbackImage?: ImageSourcePropType;
+  title?: string;
+  titleNumberOfLines?: number;
+  subtitle?: string;
+  subtitleNumberOfLines?: number;
+  /** Until it is, a padlock stands before the subtitle. */
+  isRewardAvailable?: boolean;
+  iconSize?: number;
+  subtitleColor?: ColorToken;
+  lockIconColor?: ColorToken;
+  styles?: StylesOf<typeof defaultStyles>;
+}
+
+/** A reward in a list; the children are its links. */
+export function RewardTile(ownProps: RewardTileProps) {
+  const [props, styles] = useThemed(ERewardTileComponents.RewardTile, ownProps, defaultStyles);
+  const {
+    image,
+    fallbackImage,
+    title,
+    titleNumberOfLines = 1,
+    subtitle,
+    subtitleNumberOfLines = 1,
+    isRewardAvailable,
+    iconSize = REWARDS_TILE_ICON_DEFAULT_SIZE,
+    subtitleColor,
+    lockIconColor,
+    children,
+    style,
+    ...rest
+  } = props;
+  const subtitleTint = definedOnly({ color: useColor(subtitleColor, true) });
+  const lockTint = definedOnly({ color: useColor(lockIconColor, true) });
+
+  return (
+    <View {...rest} style={[styles.rewardItem, style]}>
+      <Image uri={image} source={fallbackImage} style={styles.rewardImage} />
+      <View style={styles.textContainer}>
+        <Text numberOfLines={titleNumberOfLines} style={styles.title}>
+          {title}
+        </Text>
+        <View style={styles.subtitleContainer}>
+          {!isRewardAvailable && (
+            <Icon name="lock" size={iconSize} role="img" accessibilityLabel="Locked" style={[styles.icon, lockTint]} />
+          )}
+          <Text numberOfLines={subtitleNumberOfLines} style={[styles.subtitle, subtitleTint]}>
+            {subtitle}
+          </Text>
+        </View>
+        {children}
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,20 @@
+import { composeStyles } from '../styles/composeStyles';
+import { StoreLocationCardBody } from './StoreLocationCardBody';
+import type { StoreLocationCardProps, StoreStatusSourceProps } from './StoreLocationCardProps';
+import { useStoreLocationCardConfig } from './storeLocationCardConfig';
+
+const NoStatusSource = ({ children }: StoreStatusSourceProps) => children({});
+
+/** A restaurant or a delivery address. Its status is worked out by the source that the theme supplies. */
+export function StoreLocationCard(ownProps: StoreLocationCardProps) {
+  const config = useStoreLocationCardConfig();
+  const card = { ...config.baseProps, ...ownProps };
+  const { storeStatusConsumer: StatusSource = NoStatusSource, storeId, store, orderStatus } = card;
+  const styles = composeStyles(config.styles, card.styles, { storeAddressContainer: card.addressStyles });
+
+  return (
+    <StatusSource storeId={storeId} store={store} orderStatus={orderStatus}>
+      {(status) => <StoreLocationCardBody card={card} status={status} styles={styles} />}
+    </StatusSource>
+  );
+}

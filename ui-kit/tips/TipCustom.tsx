@@ -1,0 +1,97 @@
+import { useEffect, useRef } from 'react';
+import { type GestureResponderEvent, Pressable, TextInput, View, type ViewProps } from 'react-native';
+import { BaseButton } from '../buttons/namedButtons';
+import { Text } from '../elements/Text';
+import { definedOnly } from '../styles/definedOnly';
+import type { StylesOf } from '../styles/Style';
+import { useColor } from '../theme/themeHooks';
+import { useThemed } from '../theme/useThemed';
+import type { TipOption } from './TipOption';
+import { customTipStyles } from './tipStyles';
+import { useCustomTipAmount } from './useCustomTipAmount';
+
+export enum ETipCustomComponents {
+  TipCustom = 'TipCustom',
+}
+
+export interface TipCustomProps<Option extends TipOption = TipOption> extends Omit<ViewProps, 'children'> {
+  tip: Option;
+  isSelected?: boolean;
+  /** Gets the option itself on a press, and a copy with the typed amount when the field is left. */
+  onSetTip?: (tip: Option) => void;
+  /** Shown, and reported, until something is typed. */
+  defaultCustomTipAmount?: number | string;
+  styles?: StylesOf<typeof customTipStyles>;
+}
+
+// A browser's field would otherwise be twenty characters wide, whatever its cell.
+const FIT_CELL = { flexShrink: 1, minWidth: 0, width: 64 };
+
+/** The cell into which the customer types an amount. */
+export function TipCustom<Option extends TipOption>(ownProps: TipCustomProps<Option>) {
+  const [props, styles] = useThemed(ETipCustomComponents.TipCustom, ownProps, customTipStyles);
+  const { tip, isSelected = false, onSetTip, defaultCustomTipAmount, style, ...rest } = props;
+  const { text: label = '', currency = '' } = tip;
+  const white = useColor('common.white');
+  const grey = useColor('grey.6');
+  const { shownText, isTyped, type, commit } = useCustomTipAmount({
+    tip,
+    isSelected,
+    defaultAmount: defaultCustomTipAmount,
+    onCommit: (amount) => onSetTip?.({ ...tip, amount }),
+  });
+
+  const field = useRef<TextInput>(null);
+  const focusTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(focusTimer.current), []);
+
+  function select({ target }: GestureResponderEvent) {
+    // In a browser a click that places the cursor reaches the box around the field as well.
+    if (target === field.current) return;
+    onSetTip?.(tip);
+    // The field can take the focus only once the selection has made it visible.
+    focusTimer.current = setTimeout(() => field.current?.focus());
+  }
+
+  const selectedLook = [
+    definedOnly({ backgroundColor: styles.activeTipBackground.backgroundColor }),
+    styles.customTipSelected,
+  ];
+
+  return (
+    <View {...rest} style={[styles.tipCustomContainer, isSelected && selectedLook, styles.customTip, style]}>
+      <BaseButton
+        role="radio"
+        aria-checked={isSelected}
+        text={label}
+        numberOfLines={1}
+        testID={`tipTextField:${isSelected} - ${label}`}
+        onPress={select}
+        style={isSelected ? styles.selectedButton : styles.button}
+        textStyle={[styles.text, isSelected && [{ color: white }, styles.textSmall]]}
+      />
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        onPress={select}
+        style={[styles.moneyInputContainer, isSelected ? { backgroundColor: white } : { display: 'none' }]}
+      >
+        <Text testID={currency} style={styles.currencyText}>
+          {isSelected ? currency : ''}
+        </Text>
+        <TextInput
+          ref={field}
+          accessibilityLabel={label}
+          keyboardType="decimal-pad"
+          returnKeyType="done"
+          selectTextOnFocus={!isTyped}
+          testID={`customTipInput:${isSelected} - ${shownText}`}
+          value={shownText}
+          onChangeText={type}
+          onBlur={commit}
+          style={[FIT_CELL, styles.inputText, !isTyped && { color: grey }]}
+        />
+      </Pressable>
+    </View>
+  );
+}

@@ -1,0 +1,56 @@
+import { Fragment } from 'react';
+import { View } from 'react-native';
+import { Divider } from '../elements/Divider';
+import { Text } from '../elements/Text';
+import type { StylesOf } from '../styles/Style';
+import { useThemed } from '../theme/useThemed';
+import { Tip } from './Tip';
+import { TipCustom } from './TipCustom';
+import { ETipType, type TipOption } from './TipOption';
+import { tipRowStyles } from './tipStyles';
+
+export enum ETipsComponents {
+  Tips = 'Tips',
+}
+
+export interface TipsProps<Option extends TipOption = TipOption> {
+  tips?: readonly Option[];
+  selectedTip?: Pick<TipOption, 'id'> | null;
+  onSetTip?: (tip: Option) => void;
+  error?: string | null;
+  /** The hint of the cell that rounds the total up. */
+  changeTipText?: string;
+  defaultCustomTipAmount?: number | string;
+  styles?: StylesOf<typeof tipRowStyles>;
+}
+
+/** A row of amounts to choose one from. The caller keeps the selection, and decides what a choice means. */
+export function TipsNew<Option extends TipOption>(ownProps: TipsProps<Option>) {
+  const [props, styles] = useThemed(ETipsComponents.Tips, ownProps, tipRowStyles);
+  const { tips, selectedTip, onSetTip, error, changeTipText, defaultCustomTipAmount } = props;
+
+  return (
+    <>
+      <View role="radiogroup" style={[styles.tipsContainer, !!error && styles.errorColor]}>
+        {tips?.map((tip, position) => {
+          const cell = { tip, isSelected: tip.id === selectedTip?.id, styles };
+          return (
+            <Fragment key={tip.id}>
+              {position > 0 && <Divider vertical style={styles.dividerColor} />}
+              {tip.type === ETipType.variable ? (
+                <TipCustom {...cell} onSetTip={onSetTip} defaultCustomTipAmount={defaultCustomTipAmount} />
+              ) : (
+                <Tip {...cell} onPress={onSetTip} tipText={tip.type === ETipType.change ? changeTipText : undefined} />
+              )}
+            </Fragment>
+          );
+        })}
+      </View>
+      {error ? (
+        <View role="alert" aria-live="polite" testID="tipLimitationWarningLabel" style={styles.errorContainer}>
+          <Text style={styles.errorText}>{error}</Text>
+        </View>
+      ) : null}
+    </>
+  );
+}

@@ -1,0 +1,55 @@
+import { Text } from 'react-native';
+import { Touchable } from '../elements/Touchable';
+import type { AnyStyle, StylesOf } from '../styles/Style';
+import { defineStyles, useThemed } from '../theme/useThemed';
+
+export enum ETipsTitleSubtitleComponents {
+  TipsTitleSubtitle = 'TipsTitleSubtitle',
+}
+
+const defaultStyles = defineStyles({
+  titleSubtitleContainer: {},
+  titleSubtitleHeaderText: {},
+  titleSubtitleSubheaderText: {},
+  tipFirstText: {},
+});
+
+export interface TipsTitleSubtitleProps {
+  title?: string;
+  subtitle?: string;
+  /** A hint under the amount. */
+  tipText?: string;
+  isSelected?: boolean;
+  isDisabled?: boolean;
+  onPress?: () => void;
+  style?: AnyStyle;
+  styles?: StylesOf<typeof defaultStyles>;
+}
+
+/** The pressable body of a preset cell. */
+export function TipsTitleSubtitle(ownProps: TipsTitleSubtitleProps) {
+  const [props, styles] = useThemed(ETipsTitleSubtitleComponents.TipsTitleSubtitle, ownProps, defaultStyles);
+  const { title, subtitle, tipText, isSelected = false, isDisabled, onPress, style } = props;
+
+  return (
+    <Touchable
+      role="radio"
+      aria-checked={isSelected}
+      disabled={isDisabled}
+      onPress={() => onPress?.()}
+      style={[styles.titleSubtitleContainer, style]}
+    >
+      {title !== undefined && (
+        <Text testID={`tipTextField:${isSelected} - ${title}`} style={styles.titleSubtitleHeaderText}>
+          {title}
+        </Text>
+      )}
+      {subtitle !== undefined && <Text style={styles.titleSubtitleSubheaderText}>{subtitle}</Text>}
+      {tipText ? (
+        <Text testID={`tipTextHint - ${tipText}`} style={styles.tipFirstText}>
+          {tipText}
+        </Text>
+      ) : null}
+    </Touchable>
+  );
+}
