@@ -64,9 +64,8 @@ function pairingsOfSize<Unit extends Priced>(deal: Deal<Unit>, size: number): Pa
   }
 
   return pairings.sort((a, b) => {
-    const at = a.gets.findIndex((unit, position) => unit !== b.gets[position]);
-    const placeOf = ({ gets }: Pairing<Unit>) => getPool.findIndex((unit) => unit === gets[at]);
-    return placeOf(b) - placeOf(a);
+    const firstDifference = getPool.find((unit) => a.gets.includes(unit) !== b.gets.includes(unit));
+    return a.gets.some((unit) => unit === firstDifference) ? 1 : -1;
   });
 }
 
