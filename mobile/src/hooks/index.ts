@@ -1,8 +1,10 @@
 export { useModifierProducts } from '@corvane/core';
+export * from './bag/useBagItemSize';
 export * from './bag/useBagItemsAvailable';
 export * from './bag/useDrinkCarriers';
 export * from './product/priceAndCalories';
 export * from './product/productSizes';
+export * from './product/useBogoLabel';
 export * from './product/useChildProducts';
 export * from './product/useGetModifiersAvailable';
 export * from './product/useIsProductAvailable';
@@ -11,3 +13,4 @@ export * from './product/useModifiersIntoDisplayItems';
 export * from './product/useProductModifiers';
 export * from './product/useProductTagItemTypeWithModifierGroupType';
 export * from './product/useSectionedModifiers';
+export * from './stores/useIsCheckoutAvailable';

@@ -4,7 +4,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { aChild, aChoice, aGroup, aMenu, anItem, chosen, FIXED, SOLD_OUT } from '../../../testing/menuBuilders';
 import { renderHookWithMenu } from '../../../testing/renderHookWithMenu';
 import { useSelectedComboPriceAndCalories, useSelectedItemPriceAndCalories } from './priceAndCalories';
-import { useBogoLabel } from './productSizes';
+import { useBogoLabel } from './useBogoLabel';
 import { useGetModifiersAvailable } from './useGetModifiersAvailable';
 import { useIsProductAvailable } from './useIsProductAvailable';
 import { useModifiersIntoDisplayItems } from './useModifiersIntoDisplayItems';

@@ -1,5 +1,5 @@
 import { convertModifiersIntoDisplayItems, type DisplayItem, type ModifierRow } from '@corvane/core';
-import { useBagItemSize } from './productSizes';
+import { useBagItemSize } from '../bag/useBagItemSize';
 
 const ROWS_BEFORE_FOLD = 4;
 

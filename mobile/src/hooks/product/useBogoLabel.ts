@@ -1,0 +1,48 @@
+import { EBogoTypes } from '@corvane/core';
+import { t } from '../../locales/t';
+import { useAppSelector } from '../../store/hooks';
+import { select } from '../../store/select/select';
+
+/** The count with the free pieces, the label in lists, and the label on the product's page. */
+type BogoLabels = { total: string; plp: string; pdp: string };
+
+const NO_LABELS: BogoLabels = { total: '', plp: '', pdp: '' };
+
+/** The size's name of a buy-one-get-one product is its number of pieces. */
+export function useBogoLabel({
+  productId,
+  isButtonLabel,
+}: {
+  productId?: string;
+  isButtonLabel?: boolean;
+}): BogoLabels {
+  const { bogoType, size } = useAppSelector(select.product.byId(productId));
+  const quantity = useAppSelector(select.menu.sizeGroupName(size));
+  if (!bogoType) return NO_LABELS;
+
+  const pieces = 2 * Number(quantity);
+  const total = Number.isNaN(pieces) ? '' : t('menu.productDetails.bogoLabels.bogoTotal', { quantity: pieces });
+
+  switch (bogoType) {
+    case EBogoTypes.BOG6:
+      return {
+        total,
+        plp: t('menu.productDetails.bogoLabels.bog6'),
+        pdp: t('menu.productDetails.bogoLabels.bogoLabel', { quantity: 6 }),
+      };
+    case EBogoTypes.BOGO:
+      return {
+        total,
+        plp: t('menu.productDetails.bogoLabels.bogo'),
+        pdp: t('menu.productDetails.bogoLabels.bogoLabel', { quantity }),
+      };
+    case EBogoTypes.BOGO50:
+      return {
+        total,
+        plp: t('menu.productDetails.bogoLabels.bogo50Off'),
+        pdp: t('menu.productDetails.bogoLabels.bogo50Label', { quantity, lineBreak: isButtonLabel ? '\n' : '' }),
+      };
+    default:
+      return NO_LABELS;
+  }
+}
