@@ -19,7 +19,7 @@ export {
 } from './favorites/createFavoriteLocationApi';
 export type { CertificateArgs } from './loyalty/createRewardsCatalogApi';
 export type { UnavailableItemsResult } from './menu/createMenuApi';
-export type { MenuArgs } from './menu/createMenuLoader';
+export { type MenuArgs, withAutoDiscounts } from './menu/createMenuLoader';
 export * from './menu/mapAutoDiscountsOnMenu';
 export * from './order/formatOrderHistoryDefault';
 export type { PostOrderArgs } from './order/orderRecords';

@@ -35,6 +35,7 @@ export * from './offers/claimNumber';
 export * from './offers/dealPriceCalculator';
 export * from './offers/offersAtStore';
 export * from './offers/offerTimes';
+export * from './offers/toAppliedOffer';
 export * from './orders/handOver';
 export * from './payments/currency';
 export * from './payments/splitOverGiftCards';

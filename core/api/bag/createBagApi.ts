@@ -1,7 +1,8 @@
 import type { CoreConfig } from '../../CoreConfig';
 import type { PromoCodeError } from '../../domain/records/apiError';
-import type { AppliedOffer, BagDiscount, Offer, PromoCodeRequest, PromoCodeResponse } from '../../domain/records/offer';
+import type { BagDiscount, PromoCodeRequest, PromoCodeResponse } from '../../domain/records/offer';
 import { mapToErrorMessage } from '../../rules/errors/formatError';
+import { toAppliedOffer } from '../../rules/offers/toAppliedOffer';
 import { fieldAt, textAt } from '../../rules/values/isRecord';
 import { addOfferToBagAction, clearOffersFromBagAction, removeAppliedPromoCode } from '../../store/actions/bag';
 import { asFamily } from '../client/asFamily';
@@ -25,22 +26,6 @@ const toPromoCodeError = (error: CallError, _meta: unknown, { promocode }: Promo
   customerErrorMessage: mapToErrorMessage(error),
   status: error.status,
 });
-
-function toAppliedOffer(offer: Offer): AppliedOffer {
-  const { id, userOfferId, name, endDateTime, type, imageUrl, applicability, locationRestrictions, posDiscountId } =
-    offer;
-  return {
-    id,
-    userOfferId,
-    name,
-    endDate: endDateTime,
-    type,
-    image: imageUrl,
-    applicability,
-    locationRestrictions,
-    posDiscountId,
-  };
-}
 
 export function createBagApi(api: RootApi, config: CoreConfig) {
   const { brandId, use_V3: canUseV3 } = config;

@@ -21,9 +21,16 @@ export type DiscountArgs = {
   allBagItems: BagLine[];
   /** Takes a text for the customer. */
   onError?: (message: string) => void;
+  /** Called when the answer is dropped because it is no longer about the bag as it stands. */
+  onOutdated?: () => void;
 };
 
-const linesOf = ({ bag }: RootState) => [bag.items, bag.itemsIdsToRemove];
+const questionOf = ({ bag, userData }: RootState) => [
+  bag.items,
+  bag.itemsIdsToRemove,
+  bag.appliedDiscounts,
+  userData.store?.storeId,
+];
 
 /** The lines as the discount needs them, or nothing when they can stay: a deal on one unit gets a line of its own. */
 function linesToHoldDiscount({ items = [] }: BagDiscount, args: DiscountArgs, state: RootState): BagLine[] | undefined {
@@ -48,7 +55,10 @@ export function createDiscountLoader({ brandId }: CoreConfig) {
     const answer = await call.send<BagDiscount>({ url, method: 'POST', params: { brandId }, body: args.body });
 
     const state = call.state();
-    if (latestCall !== call || !isDeepEqual(linesOf(before), linesOf(state))) return state.bag.discount;
+    if (latestCall !== call || !isDeepEqual(questionOf(before), questionOf(state))) {
+      args.onOutdated?.();
+      return state.bag.discount;
+    }
     if (answer.error) throw new CallFailure(answer.error);
 
     const { itemsIdsToRemove, unavailableItems } = state.bag;

@@ -20,9 +20,12 @@ import { isPickupAvailable, isStoreOpen } from '../../utils/hours/isStoreOpen';
 
 const { checkout, user, remoteConfig } = coreSelect;
 
-/** Plain "pickup" is an option only for the brands that choose it by default. */
+/** No store has a feature flag for plain pickup: it is on offer for the brands that choose it by default. */
 export const availablePickUpOptions = derive([checkout.availablePickUpOptions], (options) =>
-  options.filter(({ serviceType }) => serviceType !== EPickUpOptions.PICKUP || isBrandIn(SELECT_DEFAULT_PICKUP_OPTION)),
+  options.flatMap((option) => {
+    if (option.serviceType !== EPickUpOptions.PICKUP) return option;
+    return isBrandIn(SELECT_DEFAULT_PICKUP_OPTION) ? { ...option, featureFlag: true } : [];
+  }),
 );
 
 /** Whether the back end's time slots apply to this order. */

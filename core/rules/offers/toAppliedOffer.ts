@@ -1,0 +1,15 @@
+import type { AppliedOffer, Offer } from '../../domain/records/offer';
+
+/** What the bag keeps of an offer. */
+export const toAppliedOffer = (offer: Offer): AppliedOffer => ({
+  id: offer.id,
+  userOfferId: offer.userOfferId,
+  name: offer.name,
+  endDate: offer.endDateTime,
+  type: offer.type,
+  image: offer.imageUrl,
+  applicability: offer.applicability,
+  locationRestrictions: offer.locationRestrictions,
+  posDiscountId: offer.posDiscountId,
+  isCheckLevel: offer.isCheckLevel,
+});

@@ -1,0 +1,32 @@
+import { textAt } from '@corvane/core';
+import { logAnalyticsEvent } from '../logAnalyticsEvent';
+import { ERROR_CATEGORY, ERROR_DESCRIPTION } from '../vocabulary/errorValues';
+import { ANALYTICS_EVENTS } from '../vocabulary/eventNames';
+import { logGenericError } from './errors';
+
+/** The description stands in when the back end gave no message. Of the error only its message and code are sent. */
+export function logCheckoutError(category: string, description?: string, error?: unknown): void {
+  const text = textAt(error, 'data', 'message') || description;
+  logAnalyticsEvent(ANALYTICS_EVENTS.ERRORS, {
+    error_category: category,
+    error_description: text,
+    error_code: textAt(error, 'data', 'code') ?? '',
+    error_description_vendor: text,
+  });
+}
+
+export const logCheckoutPromoCodeError = logGenericError;
+
+const { GENERAL, CONNECTION_TIMEOUT } = ERROR_DESCRIPTION;
+
+const errorLogger = (category: string, description: string) => (error?: unknown) =>
+  logCheckoutError(category, description, error);
+
+export const logUnavailableItemError = errorLogger(ERROR_CATEGORY.CHECKOUT_ITEM_UNAVAILABLE, GENERAL);
+export const logPickupTimeUnavailableError = errorLogger(ERROR_CATEGORY.CHECKOUT_PICKUP_TIME_UNAVAILABLE, GENERAL);
+export const logPaymentError = errorLogger(ERROR_CATEGORY.CHECKOUT_PAYMENT_ERROR, GENERAL);
+export const logCheckoutOrderError = errorLogger(ERROR_CATEGORY.CHECKOUT_ERROR, GENERAL);
+export const logCheckoutTimeoutError = errorLogger(ERROR_CATEGORY.CHECKOUT_ERROR, CONNECTION_TIMEOUT);
+export const logSubmitOrderTimeoutError = errorLogger(ERROR_CATEGORY.CHECKOUT_SUBMIT_ORDER_ERROR, CONNECTION_TIMEOUT);
+
+export const logBagError = (message?: string) => logCheckoutError(ERROR_CATEGORY.CHECKOUT_BAG_LIMIT_ERROR, message);

@@ -1,0 +1,95 @@
+import {
+  addToBag,
+  addToBagQuick,
+  collectProductChildItems,
+  collectProductSelectedModifiers,
+  getFlatProducts,
+  isItemEqual,
+  type ListenerApi,
+  type ListenerRegistrar,
+  type Slices,
+} from '@corvane/core';
+import { isBrandIn } from '../../../config/brand';
+import { childProductModifierItemsSupport, updateModifierPriceIfUndefined } from '../../../config/constants/bag';
+import { HIDE_UNAVAILABLE_SEC_IN_BAG_PAGE } from '../../../config/features/bag';
+import { BRANDS_WITH_DISCOUNT_RECURRENCE } from '../../../config/features/offers';
+import { getUnavailableItems, isBagItemUnavailable } from '../../../utils/bag/lineAvailability';
+import { generateUnavailableItems } from '../../../utils/bag/splitBag';
+import { select } from '../../select/select';
+
+type AdditionEffect = (addition: ReturnType<typeof addToBag>, api: ListenerApi) => void;
+
+/** A line that carries a promotion takes no more units, or its price would spread to them. */
+const createAddItemToBagEffect =
+  ({ bag }: Slices): AdditionEffect =>
+  ({ payload: addition, meta }, { dispatch, getState }) => {
+    const state = getState();
+    const promoLineIds = [select.bag.promoLineItemId(isBrandIn(BRANDS_WITH_DISCOUNT_RECURRENCE))(state)].flat();
+    const equal = select.bag
+      .validBagItems(state)
+      .find(
+        (line) =>
+          line.productId === addition.productId &&
+          !promoLineIds.includes(line.lineItemId) &&
+          isItemEqual(line, addition, meta?.childProductModifierItemsSupport, meta?.updateModifierPriceIfUndefined),
+      );
+    if (equal) dispatch(bag.actions.incrementBagItem({ lineItemId: equal.lineItemId, quantity: addition.quantity }));
+    else dispatch(bag.actions.addNewItemToBag(addition));
+  };
+
+/** The addition goes into one list only: the next menu joins the two lists, and would double it. */
+const createSetUnavailableItemsAndAddItemEffect =
+  ({ bag }: Slices): AdditionEffect =>
+  ({ payload: addition }, { dispatch, getState }) => {
+    if (isBrandIn(HIDE_UNAVAILABLE_SEC_IN_BAG_PAGE)) {
+      dispatch(bag.actions.addNewItemToBag(addition));
+      return;
+    }
+    const state = getState();
+    const unavailableItems = generateUnavailableItems(
+      select.bag.unavailableItems(state),
+      select.bag.items(state),
+      addition,
+    );
+    dispatch(bag.actions.setUnavailableItems({ unavailableItems }));
+  };
+
+export const addToBagListener: ListenerRegistrar = (startListening, _config, slices) => {
+  const addAvailable = createAddItemToBagEffect(slices);
+  const addUnavailable = createSetUnavailableItemsAndAddItemEffect(slices);
+
+  const addToBagEffect: AdditionEffect = (action, api) => {
+    const { payload: addition, meta } = action;
+    if (!addition.quantity) return;
+    const products = select.menu.products(api.getState());
+    const isUnavailable =
+      isBagItemUnavailable(addition, products) || getUnavailableItems(products, addition).length > 0;
+    if (isUnavailable && !meta?.skipAvailabilityCheck) addUnavailable(action, api);
+    else addAvailable(action, api);
+  };
+  startListening({ actionCreator: addToBag, effect: addToBagEffect });
+};
+
+/** Adds a product or a combo with its default choices. */
+export const addToBagQuickListener: ListenerRegistrar = (startListening, _config, { bag }) =>
+  startListening({
+    actionCreator: addToBagQuick,
+    effect({ payload: addition }, { dispatch, getState }) {
+      const state = getState();
+      const equality = { childProductModifierItemsSupport, updateModifierPriceIfUndefined };
+
+      const slots = select.product.filledChildProductsWithGroups(addition.productId)(state);
+      if (slots.length > 0) {
+        // A slot's default product may stand inside one of its groups.
+        const ungrouped = slots.map((slot) => ({ ...slot, products: getFlatProducts([slot]) }));
+        const childItems = collectProductChildItems(ungrouped).filter((child) => child !== null);
+        dispatch(addToBag({ ...addition, childItems }, equality));
+        return;
+      }
+
+      const markedLineId = select.bag.lineItemIdToRemoveByProductId(addition.productId)(state);
+      if (markedLineId) dispatch(bag.actions.removeMarkedItem(markedLineId));
+      const modifierGroups = collectProductSelectedModifiers(select.product.filledModifiers(addition.productId)(state));
+      dispatch(addToBag({ ...addition, modifierGroups }, equality));
+    },
+  });

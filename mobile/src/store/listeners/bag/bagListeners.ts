@@ -1,0 +1,23 @@
+import type { ListenerRegistrar } from '@corvane/core';
+import { addToBagListener, addToBagQuickListener } from './additions';
+import {
+  addModifyBagWithUnavailableItemsListener,
+  addNotifyBagChangeListeners,
+  addReorganizeBagListener,
+} from './edits';
+import { addCalculateBagDiscountListener } from './phoneDiscount';
+import { autoApplyAndRemovePromoCodeListener } from './promoCode';
+import { addBagRewardsDiscountListener, addRecalculateBagItems } from './serverDiscount';
+
+/** After an offer is removed, the lines are merged before their discount is asked for. */
+export const bagListeners: ListenerRegistrar[] = [
+  addToBagListener,
+  addToBagQuickListener,
+  addModifyBagWithUnavailableItemsListener,
+  addReorganizeBagListener,
+  addNotifyBagChangeListeners,
+  addBagRewardsDiscountListener,
+  addRecalculateBagItems,
+  addCalculateBagDiscountListener,
+  autoApplyAndRemovePromoCodeListener,
+];

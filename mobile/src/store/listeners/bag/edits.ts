@@ -1,0 +1,74 @@
+import {
+  clearOffersFromBagAction,
+  type ListenerApi,
+  type ListenerRegistrar,
+  modifyBagWithUnavailableItems,
+  type Slices,
+} from '@corvane/core';
+import { EToastTypes, showToast } from '@corvane/ui-kit';
+import { isAnyOf } from '@reduxjs/toolkit';
+import { childProductModifierItemsSupport, updateModifierPriceIfUndefined } from '../../../config/constants/bag';
+import { t } from '../../../locales/t';
+import { getUnavailableItems } from '../../../utils/bag/lineAvailability';
+import { mergeEqualBagItems } from '../../../utils/bag/mergeEqualBagItems';
+import { select } from '../../select/select';
+import { replaceValidLines } from './replaceValidLines';
+
+/** A product page does not know in which of the bag's two lists its line stands. */
+const createModifyBagWithUnavailableItemsEffect =
+  ({ bag }: Slices) =>
+  ({ payload: edit, meta }: ReturnType<typeof modifyBagWithUnavailableItems>, { dispatch, getState }: ListenerApi) => {
+    const state = getState();
+    const isUnavailableItem = !!select.bag.unavailableItemByLineItemId(edit.lineItemId)(state);
+    const slots = select.bag.filledChildProductsByLineItemId(edit.lineItemId)(state);
+    const isStillUnavailable =
+      isUnavailableItem && getUnavailableItems(select.menu.products(state), edit, slots).length > 0;
+    dispatch(
+      bag.actions.modifyBag(edit, {
+        toastOptions: meta?.toastOptions,
+        childProductModifierItemsSupport,
+        updateModifierPriceIfUndefined,
+        isUnavailableItem,
+        isStillUnavailable,
+      }),
+    );
+  };
+
+export const addModifyBagWithUnavailableItemsListener: ListenerRegistrar = (startListening, _config, slices) =>
+  startListening({
+    actionCreator: modifyBagWithUnavailableItems,
+    effect: createModifyBagWithUnavailableItemsEffect(slices),
+  });
+
+/** An offer keeps its units in a line of their own; without it they join their equals again. */
+export const addReorganizeBagListener: ListenerRegistrar = (startListening, _config, { bag }) =>
+  startListening({
+    matcher: isAnyOf(bag.actions.removeOfferFromBagAction, clearOffersFromBagAction),
+    effect(_action, { dispatch, getState }) {
+      const state = getState();
+      dispatch(replaceValidLines(mergeEqualBagItems(select.bag.validBagItems(state)), state));
+    },
+  });
+
+export const addNotifyBagChangeListeners: ListenerRegistrar = (startListening, _config, { bag }) => {
+  const { modifyBag, removeAllUnavailableItems, removeUnavailableItemsById } = bag.actions;
+  startListening({
+    actionCreator: removeUnavailableItemsById,
+    effect({ meta }) {
+      if (!meta?.toastOptions?.isHidden) showToast(t('toast.removeUnavailableItem'));
+    },
+  });
+  startListening({
+    actionCreator: removeAllUnavailableItems,
+    effect({ meta }) {
+      if (!meta?.toastOptions?.isHidden) showToast(t('toast.removeUnavailableItems'));
+    },
+  });
+  startListening({
+    actionCreator: modifyBag,
+    effect({ meta }) {
+      const text = meta.isUnavailableItem ? t('toast.updateUnavailableItem') : t('toast.updateBag');
+      showToast(text, EToastTypes.SUCCESS, undefined, meta.toastOptions);
+    },
+  });
+};

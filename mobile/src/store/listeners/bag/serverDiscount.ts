@@ -1,0 +1,124 @@
+import {
+  addOfferToBagAction,
+  type BagLine,
+  type CoreApi,
+  type DiscountLine,
+  type DiscountRequest,
+  EBagQuerysFixedCacheKey,
+  getBagDiscount,
+  type ListenerApi,
+  type ListenerRegistrar,
+  type RootState,
+  type Slices,
+} from '@corvane/core';
+import { deviceInfo } from '@corvane/platform';
+import { EToastTypes, showToast } from '@corvane/ui-kit';
+import { isAnyOf } from '@reduxjs/toolkit';
+import { isBrandIn } from '../../../config/brand';
+import { APPLY_ACTION_CODE, BRANDS_WITH_AUTO_DISCOUNTS } from '../../../config/features/offers';
+import { SET_PRICE_OF_DEFAULT_MODIFIERS_TO_ZERO } from '../../../config/features/requests';
+import { setZeroPriceToDefaultModifiers } from '../../../utils/bag/changeModifiers';
+import { mergeEqualBagItems } from '../../../utils/bag/mergeEqualBagItems';
+import { prepareItemsInTheBag } from '../../../utils/bag/prepareItemsInTheBag';
+import { updateBagItemsPrices } from '../../../utils/bag/refreshPrices';
+import { convertToDiscountBagItems, convertToDiscountOffers } from '../../../utils/offers/discountLines';
+import { select } from '../../select/select';
+import { replaceValidLines, reservedLineIds } from './replaceValidLines';
+
+/** Such a bag may have a discount without an offer, and its lines hold their discounted prices. */
+const hasAutoDiscounts = isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS);
+
+const onGetRewardsDiscountError = (text: string) => showToast(text, EToastTypes.ERROR);
+
+function baseLines(state: RootState): BagLine[] {
+  const lines = select.bag.validBagItems(state);
+  if (!isBrandIn(SET_PRICE_OF_DEFAULT_MODIFIERS_TO_ZERO)) return lines;
+  return setZeroPriceToDefaultModifiers(lines, select.menu.products(state));
+}
+
+function requestLines(state: RootState): DiscountLine[] {
+  const undiscounted = hasAutoDiscounts
+    ? updateBagItemsPrices(baseLines(state), select.menu.products(state))
+    : baseLines(state);
+  const lines = convertToDiscountBagItems(mergeEqualBagItems(undiscounted));
+  const marked = isBrandIn(APPLY_ACTION_CODE) ? select.product.checkAndAddActionCode(lines)(state) : lines;
+  return marked.map(({ listName: _list, priceType: _type, displayName: _name, index: _index, ...line }) => line);
+}
+
+const discountRequest = (state: RootState): DiscountRequest => ({
+  offers: convertToDiscountOffers(select.bag.appliedDiscounts(state)),
+  order: {
+    ...(hasAutoDiscounts && !select.user.isLoggedIn(state) && { deviceInfo: { deviceId: deviceInfo.uniqueId() } }),
+    subTotal: select.bag.subtotals(true)(state),
+    items: requestLines(state),
+    fulfillment: { locationId: select.user.storeId(state), pickupDateAndTime: new Date().toISOString() },
+  },
+});
+
+function takeDiscountedPrices({ dispatch, getState }: ListenerApi) {
+  const state = getState();
+  const lines = prepareItemsInTheBag(
+    baseLines(state),
+    select.bag.discountBagItems(state),
+    select.menu.products(state),
+    select.user.yourRewardsOffers(state),
+    reservedLineIds(state),
+  );
+  if (lines) dispatch(replaceValidLines(lines, state));
+}
+
+const createBagRewardsDiscountEffect =
+  ({ bag }: Slices, { endpoints }: CoreApi) =>
+  async (_action: unknown, api: ListenerApi) => {
+    const { dispatch, getState, cancelActiveListeners, pause } = api;
+    cancelActiveListeners();
+
+    const state = getState();
+    const body = discountRequest(state);
+    if (body.order.items.length === 0) {
+      if (hasAutoDiscounts) dispatch(bag.actions.clearDiscountToRemove());
+      return;
+    }
+    if (body.offers.length === 0 && !hasAutoDiscounts) return;
+
+    let isOutdated = false;
+    const call = endpoints.getRewardsDiscount.initiate(
+      {
+        body,
+        mergedEqualBagItems: mergeEqualBagItems(select.bag.validBagItems(state)),
+        allBagItems: select.bag.items(state),
+        onError: onGetRewardsDiscountError,
+        onOutdated() {
+          isOutdated = true;
+        },
+      },
+      { fixedCacheKey: EBagQuerysFixedCacheKey.BAG_DISCOUNT_DEFAULT },
+    );
+    // The bag section stores the answer, or empties the discount after a failure.
+    const { error } = await pause(dispatch(call));
+    if (isOutdated) dispatch(getBagDiscount());
+    else if (hasAutoDiscounts && !error) takeDiscountedPrices(api);
+  };
+
+export const addBagRewardsDiscountListener: ListenerRegistrar = (startListening, _config, slices, queryApi) =>
+  startListening({ actionCreator: getBagDiscount, effect: createBagRewardsDiscountEffect(slices, queryApi) });
+
+function recalculateBagItems(_action: unknown, { dispatch, getState }: ListenerApi) {
+  const state = getState();
+  const isServersJob = hasAutoDiscounts && select.remoteConfig.newOMSMigrationFlagEnabled(state);
+  if (isServersJob && select.bag.items(state).length > 0) dispatch(getBagDiscount());
+}
+
+export const addRecalculateBagItems: ListenerRegistrar = (startListening, _config, { bag: { actions } }) =>
+  startListening({
+    matcher: isAnyOf(
+      actions.incrementBagItem,
+      actions.decrementBagItem,
+      actions.markItemsToRemove,
+      actions.undoItemToRemove,
+      actions.modifyBag,
+      actions.removeOfferFromBagAction,
+      addOfferToBagAction,
+    ),
+    effect: recalculateBagItems,
+  });

@@ -1,0 +1,91 @@
+import {
+  type CoreApi,
+  getUnavailableMenuItemsAction,
+  type ListenerApi,
+  type ListenerRegistrar,
+  type MenuProducts,
+  pickStoreAction,
+  type Slices,
+  type StartListening,
+  setNewMenuUnavailableProducts,
+  withAutoDiscounts,
+} from '@corvane/core';
+import { isAnyOf } from '@reduxjs/toolkit';
+import { isBrandIn } from '../../../config/brand';
+import { BRAND_IDS } from '../../../config/brandIds';
+import { BRANDS_WITH_AUTO_DISCOUNTS } from '../../../config/features/offers';
+import { select } from '../../select/select';
+import { logAvailabilityFailure } from './failures';
+
+function pollUnavailableItems(startListening: StartListening, { endpoints }: CoreApi) {
+  startListening({
+    actionCreator: getUnavailableMenuItemsAction,
+    async effect({ payload: { storeId } }, { dispatch, getState, take }) {
+      const pollingInterval = select.applicationConfig.configSelector(getState()).unavailableMenuServiceFrequency;
+      const polling = dispatch(
+        endpoints.getUnavailableMenuItems.initiate(
+          { locationId: String(storeId) },
+          { forceRefetch: true, subscriptionOptions: { pollingInterval } },
+        ),
+      );
+      await take(isAnyOf(getUnavailableMenuItemsAction, pickStoreAction));
+      polling.unsubscribe();
+    },
+  });
+}
+
+/** Tells the bag first, then the menu. */
+function setAvailability(isAvailable: (id: string) => boolean, { menu }: Slices, { dispatch, getState }: ListenerApi) {
+  const state = getState();
+  const current = select.menu.products(state);
+  const flagged: MenuProducts = Object.fromEntries(
+    Object.entries(current).map(([id, product]) => {
+      const flag = isAvailable(id);
+      return [id, product.isAvailable === flag ? product : { ...product, isAvailable: flag }];
+    }),
+  );
+  const products = isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS) ? withAutoDiscounts(flagged, state) : flagged;
+  const forBag = isBrandIn(BRAND_IDS.Nobix)
+    ? { products: current, unavailableProductsOverride: products }
+    : { products };
+  dispatch(setNewMenuUnavailableProducts(forBag));
+  dispatch(menu.actions.setProducts(products));
+}
+
+function followUnavailableItems(startListening: StartListening, slices: Slices, { endpoints }: CoreApi) {
+  // The back end sends a store's list only when it has changed, so it is kept for that store's next menu.
+  const listsByStore = new Map<string | undefined, { etag?: string; ids: string[] }>();
+
+  startListening({
+    matcher: endpoints.getUnavailableMenuItems.matchFulfilled,
+    effect({ payload: { data, etag }, meta }, api) {
+      const { locationId } = meta.arg.originalArgs;
+      const ids = data?.itemUnavailabilityList?.map(({ itemId }) => itemId);
+      if (!ids || (etag && etag === listsByStore.get(locationId)?.etag)) return;
+      listsByStore.set(locationId, { etag, ids });
+      if (locationId === select.user.storeId(api.getState())) setAvailability((id) => !ids.includes(id), slices, api);
+    },
+  });
+
+  startListening({
+    matcher: endpoints.getMenuData.matchFulfilled,
+    effect({ meta }, api) {
+      const ids = listsByStore.get(meta.arg.originalArgs.locationId)?.ids ?? [];
+      const products = select.menu.products(api.getState());
+      const isOnOffer = (id: string) => !!products[id]?.isAvailable;
+      // The menu is the newer of the two, so the list brings nothing back that the menu calls unavailable.
+      if (ids.some(isOnOffer)) setAvailability((id) => isOnOffer(id) && !ids.includes(id), slices, api);
+    },
+  });
+}
+
+export const addUnavailableMenuItemListener: ListenerRegistrar = (startListening, _config, slices, queryApi) => {
+  pollUnavailableItems(startListening, queryApi);
+  followUnavailableItems(startListening, slices, queryApi);
+  startListening({
+    matcher: queryApi.endpoints.getUnavailableMenuItems.matchRejected,
+    effect({ payload: failure, meta }) {
+      if (failure) logAvailabilityFailure(failure, meta.arg.originalArgs.locationId);
+    },
+  });
+};

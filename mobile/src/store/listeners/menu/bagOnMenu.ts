@@ -1,0 +1,69 @@
+import {
+  checkInvalidProductItems,
+  filterUnavailableProducts,
+  keyedBy,
+  type ListenerRegistrar,
+  productsBySelectedTime,
+  setBagItems,
+  setNewMenuUnavailableProducts,
+} from '@corvane/core';
+import { logMenuItemUnavailableError } from '../../../analytics/events/errors';
+import { isBrandIn } from '../../../config/brand';
+import { BRAND_IDS } from '../../../config/brandIds';
+import { getItemsProductsIds } from '../../../utils/bag/lineContents';
+import { updateBagItemsPrices } from '../../../utils/bag/refreshPrices';
+import { filterBagItems, filterNobixBagItems } from '../../../utils/bag/splitBag';
+import { select } from '../../select/select';
+
+const splitLines = isBrandIn(BRAND_IDS.Nobix) ? filterNobixBagItems : filterBagItems;
+
+/** Sorts the bag's lines into available and unavailable ones by the new products, and gives them the new prices. */
+export const addSetNewMenuUnavailableProductsEffect: ListenerRegistrar = (startListening, _config, { bag }) =>
+  startListening({
+    actionCreator: setNewMenuUnavailableProducts,
+    effect({ payload: { products, unavailableProductsOverride } }, { dispatch, getState }) {
+      const state = getState();
+      const knownProducts = { ...select.menu.products(state), ...select.bag.unavailableBagProducts(state) };
+      const { bagItems, unavailableBagItems, unavailableBagProducts } = splitLines(
+        [...select.bag.unavailableItems(state), ...select.bag.itemsWithValidity(state)],
+        products,
+        unavailableProductsOverride ?? filterUnavailableProducts(knownProducts, products),
+        select.user.orderAheadAvailable(state),
+      );
+      dispatch(bag.actions.setUnavailableItems({ unavailableItems: unavailableBagItems, unavailableBagProducts }));
+      // Where the phone works the discount out, this also starts that.
+      dispatch(setBagItems(updateBagItemsPrices(bagItems, products, select.menu.isHappyHour(state))));
+    },
+  });
+
+/** Sorts the bag again when the chosen time rules a line out, or lets an unavailable one back in. */
+export const addCheckItemValidityListener: ListenerRegistrar = (startListening, _config, { bag }) =>
+  startListening({
+    actionCreator: checkInvalidProductItems,
+    effect(_action, { dispatch, getState }) {
+      const state = getState();
+      const unavailableLines = select.bag.unavailableItems(state);
+      const byTime = productsBySelectedTime(
+        select.checkout.menuTime(state),
+        select.bag.itemsWithValidity(state),
+        unavailableLines,
+        select.user.storeTimezone(state),
+      );
+      const ruledOut = getItemsProductsIds(byTime?.unavailableItemsByDate);
+      const backIn = getItemsProductsIds(byTime?.againAvailableBagItems);
+      if (ruledOut.length === 0 && backIn.length === 0) return;
+
+      const unavailableIds =
+        ruledOut.length > 0
+          ? [...ruledOut, ...Object.keys(select.bag.unavailableBagProducts(state))]
+          : getItemsProductsIds(unavailableLines);
+      const products = select.menu.products(state);
+      const unavailableBagProducts = keyedBy(
+        unavailableIds.filter((id) => !backIn.includes(id)).flatMap((id) => products[id] ?? []),
+        ({ id }) => id,
+      );
+      dispatch(bag.actions.setUnavailableItems({ unavailableBagProducts }));
+      dispatch(setNewMenuUnavailableProducts({ products, unavailableProductsOverride: unavailableBagProducts }));
+      logMenuItemUnavailableError();
+    },
+  });

@@ -1,0 +1,60 @@
+import {
+  type CoreApi,
+  getUnavailableMenuItemsAction,
+  initializeScheduler,
+  type ListenerApi,
+  type ListenerRegistrar,
+  MIN_MENU_REFRESH_FREQUENCY,
+  pickStoreAction,
+  type RootState,
+} from '@corvane/core';
+import { isAnyOf } from '@reduxjs/toolkit';
+import { logSelectLocation } from '../../../analytics/events/locations';
+import { isBrandIn } from '../../../config/brand';
+import { BRANDS_WITH_AUTO_DISCOUNTS } from '../../../config/features/offers';
+import { select } from '../../select/select';
+
+const includeAutoDiscounts = isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS);
+
+const isSchedulerOn = (state: RootState) =>
+  select.applicationConfig.configSelector(state).disableUnavailableMenuService === false;
+
+const createPickStoreMenuDataEffect =
+  ({ endpoints }: CoreApi) =>
+  async ({ payload: { storeId: locationId } }: ReturnType<typeof pickStoreAction>, api: ListenerApi) => {
+    const { dispatch, getState, take } = api;
+    logSelectLocation(locationId, select.user.isLoggedIn(getState()));
+    if (isSchedulerOn(getState())) {
+      dispatch(initializeScheduler({ locationId }));
+      return;
+    }
+    // Unforced, an earlier visit's answer would come from the cache and never reach the menu section.
+    const load = dispatch(endpoints.getMenuData.initiate({ locationId, includeAutoDiscounts }, { forceRefetch: true }));
+    // Screens read how the load went from its cache entry, which lasts as long as this subscription.
+    await take(pickStoreAction.match);
+    load.unsubscribe();
+  };
+
+export const addPickStoreMenuDataListener: ListenerRegistrar = (startListening, _config, _slices, queryApi) =>
+  startListening({ actionCreator: pickStoreAction, effect: createPickStoreMenuDataEffect(queryApi) });
+
+/** Keeps the store's menu current until the scheduler starts again or a store is picked. */
+export const addInitializeSchedulerListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
+  startListening({
+    actionCreator: initializeScheduler,
+    async effect({ payload: { locationId } }, { dispatch, getState, take }) {
+      if (!locationId || !isSchedulerOn(getState())) return;
+      dispatch(getUnavailableMenuItemsAction({ storeId: locationId }));
+
+      const { menuRefreshFrequency } = select.applicationConfig.configSelector(getState());
+      const pollingInterval = Math.max(menuRefreshFrequency ?? 0, MIN_MENU_REFRESH_FREQUENCY);
+      const polling = dispatch(
+        endpoints.getMenuData.initiate(
+          { locationId, includeAutoDiscounts },
+          { forceRefetch: true, subscriptionOptions: { pollingInterval } },
+        ),
+      );
+      await take(isAnyOf(initializeScheduler, pickStoreAction));
+      polling.unsubscribe();
+    },
+  });

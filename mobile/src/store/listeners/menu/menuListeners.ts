@@ -1,0 +1,16 @@
+import type { ListenerRegistrar } from '@corvane/core';
+import { addApplyAutoDiscountsOnMenu } from './autoDiscounts';
+import { addUnavailableMenuItemListener } from './availability';
+import { addCheckItemValidityListener, addSetNewMenuUnavailableProductsEffect } from './bagOnMenu';
+import { addGetMenuDataFailureListener } from './failures';
+import { addInitializeSchedulerListener, addPickStoreMenuDataListener } from './loading';
+
+export const menuListeners: ListenerRegistrar[] = [
+  addGetMenuDataFailureListener,
+  addSetNewMenuUnavailableProductsEffect,
+  addInitializeSchedulerListener,
+  addUnavailableMenuItemListener,
+  addPickStoreMenuDataListener,
+  addCheckItemValidityListener,
+  addApplyAutoDiscountsOnMenu,
+];

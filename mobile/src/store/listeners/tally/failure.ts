@@ -1,0 +1,62 @@
+import {
+  type CallError,
+  type CoreApi,
+  formatError,
+  type ListenerApi,
+  type ListenerRegistrar,
+  TALLY_EXCEPTION_CODE,
+} from '@corvane/core';
+import {
+  logBagError,
+  logCheckoutOrderError,
+  logCheckoutTimeoutError,
+  logPickupTimeUnavailableError,
+  logUnavailableItemError,
+} from '../../../analytics/events/checkoutErrors';
+import { isBrandIn } from '../../../config/brand';
+import { BRANDS_WITH_MANUALLY_CALCULATED_DELIVERY_ASAP_TIMESTOT } from '../../../config/features/hours';
+import { isPickupAvailable, isStoreOpen } from '../../../utils/hours/isStoreOpen';
+import { getAsapISOTimeString } from '../../../utils/hours/timeSlots';
+import { select } from '../../select/select';
+import { isNextSlotMode } from '../checkout/isNextSlotMode';
+
+/** When the fresh slots come, the chosen time is checked against them. */
+function handleTimeValidationError(timeSlotsEnabled: boolean | undefined, { endpoints }: CoreApi, api: ListenerApi) {
+  const state = api.getState();
+  const store = select.user.store(state);
+  const worksOutAsap =
+    isBrandIn(BRANDS_WITH_MANUALLY_CALCULATED_DELIVERY_ASAP_TIMESTOT) &&
+    !!store &&
+    isPickupAvailable(store) &&
+    isStoreOpen(store);
+  api.dispatch(
+    endpoints.getTimeSlots.initiate({
+      locationId: select.user.storeId(state),
+      fulfillmentType: select.user.orderOption(state),
+      timeSlotsEnabled,
+      nextAvailableTimeslotEnabled: isNextSlotMode(state),
+      asapISOTimeString: worksOutAsap ? getAsapISOTimeString(store) : undefined,
+    }),
+  );
+}
+
+function logFailure(failure: CallError | undefined) {
+  const { timeValidationError, unavailableItemsIds, tallyMaxValueValidationErrors } = failure?.meta ?? {};
+  const [exceededLimit] = tallyMaxValueValidationErrors ?? [];
+  if (timeValidationError) logPickupTimeUnavailableError(failure);
+  else if (formatError(failure).problem === TALLY_EXCEPTION_CODE.TIME_OUT_ERROR) logCheckoutTimeoutError(failure);
+  else if (unavailableItemsIds?.length) logUnavailableItemError(failure);
+  else if (exceededLimit) logBagError(exceededLimit.message);
+  else logCheckoutOrderError(failure);
+}
+
+/** What the customer sees of a failure is for the checkout screens to decide. */
+export const addOnTallyFailureListener: ListenerRegistrar = (startListening, _config, _slices, queryApi) =>
+  startListening({
+    matcher: queryApi.endpoints.postTally.matchRejected,
+    effect({ payload: failure, meta }, api) {
+      if (failure?.meta?.timeValidationError)
+        handleTimeValidationError(meta.arg.originalArgs?.timeSlotsEnabled, queryApi, api);
+      logFailure(failure);
+    },
+  });

@@ -1,0 +1,78 @@
+import {
+  type BagLine,
+  EPickUpOptions,
+  isEmptyRecord,
+  type ListenerApi,
+  type ListenerRegistrar,
+  prepareForTallyRequest,
+  type RootState,
+  type Slices,
+  setBagItems,
+} from '@corvane/core';
+import { isBrandIn } from '../../../config/brand';
+import { BRANDS_WITH_PICKUP_OPTIONS, SELECT_DEFAULT_PICKUP_OPTION } from '../../../config/features/checkout';
+import { BRANDS_WITH_AUTO_DISCOUNTS } from '../../../config/features/offers';
+import { prepareItemsInTheBag } from '../../../utils/bag/prepareItemsInTheBag';
+import { updateBagItemsPrices } from '../../../utils/bag/refreshPrices';
+import { isHappyHour } from '../../../utils/hours/isStoreOpen';
+import { select } from '../../select/select';
+import { reservedLineIds } from '../bag/replaceValidLines';
+
+/** The option that the app chooses for the customer, if any. */
+function presetPickupOption(state: RootState): EPickUpOptions | undefined {
+  const options = select.checkout.availablePickUpOptions(state);
+  const usable = options.filter(({ featureFlag }) => featureFlag).map(({ serviceType }) => serviceType);
+  if (options.length === 1) return usable[0];
+  const hasDefault = isBrandIn(SELECT_DEFAULT_PICKUP_OPTION) && isEmptyRecord(select.tally.tallyOriginal(state));
+  return hasDefault && usable.includes(EPickUpOptions.PICKUP) ? EPickUpOptions.PICKUP : undefined;
+}
+
+function setPickupOptionsEffect({ checkout }: Slices, { dispatch, getState }: ListenerApi) {
+  const state = getState();
+  const chosen = select.checkout.selectedOptionForPickUp(state);
+  const isOffered = select.checkout.availablePickUpOptions(state).some(({ serviceType }) => serviceType === chosen);
+  const preset = presetPickupOption(state);
+  if (preset || (chosen && !isOffered)) dispatch(checkout.actions.setOptionForPickUp(preset));
+}
+
+/** Nothing when the back end has given no discount, or one that no longer fits the bag. */
+function linesAtDiscountedPrices(state: RootState): BagLine[] | undefined {
+  const discountLines = select.bag.discountBagItems(state);
+  const holdsDiscounts = isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS) && select.remoteConfig.newOMSMigrationFlagEnabled(state);
+  if (!holdsDiscounts || discountLines.length === 0) return undefined;
+
+  const lines = select.bag.itemsWithValidity(state);
+  const isMarked = ({ lineItemId }: BagLine) => select.bag.itemIdsToRemove(state).includes(lineItemId);
+  const discounted = prepareItemsInTheBag(
+    lines.filter((line) => !isMarked(line)),
+    discountLines,
+    select.menu.products(state),
+    select.user.yourRewardsOffers(state),
+    reservedLineIds(state),
+  );
+  return discounted && [...discounted, ...lines.filter(isMarked)];
+}
+
+function linesAtMenuPrices(state: RootState): BagLine[] {
+  const hasHappyHourPrices = select.remoteConfig.showFutureOrder(state)
+    ? isHappyHour(select.user.store(state), select.checkout.menuTime(state))
+    : select.menu.isHappyHour(state);
+  return updateBagItemsPrices(select.bag.itemsWithValidity(state), select.menu.products(state), hasHappyHourPrices);
+}
+
+function updateBagItemPricesEffect({ dispatch, getState }: ListenerApi) {
+  const state = getState();
+  // Where the phone works the discount out, this also starts that.
+  dispatch(setBagItems(linesAtDiscountedPrices(state) ?? linesAtMenuPrices(state)));
+}
+
+/** Must not wait for anything: the pricing call reads its body from the state right afterwards. */
+const createPrepareForTallyEffect = (slices: Slices) => (_action: unknown, api: ListenerApi) => {
+  if (isBrandIn(BRANDS_WITH_PICKUP_OPTIONS)) setPickupOptionsEffect(slices, api);
+  api.dispatch(slices.checkout.actions.clearTips());
+  api.dispatch(slices.payment.actions.resetPaymentData());
+  updateBagItemPricesEffect(api);
+};
+
+export const addPrepareForTallyListener: ListenerRegistrar = (startListening, _config, slices) =>
+  startListening({ actionCreator: prepareForTallyRequest, effect: createPrepareForTallyEffect(slices) });

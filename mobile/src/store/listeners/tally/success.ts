@@ -1,0 +1,74 @@
+import {
+  type ListenerApi,
+  type ListenerRegistrar,
+  type RootState,
+  replaceSelectedAsapTimeWithTallyPickupTime,
+  type Slices,
+  sumOf,
+  type TallyResponse,
+} from '@corvane/core';
+import { logBeginCheckout, logBeginCheckoutEvent } from '../../../analytics/events/checkout';
+import { isBrandIn } from '../../../config/brand';
+import { NOBIX_SPECIFIC_EVENTS } from '../../../config/features/analytics';
+import { SELECT_DEFAULT_PICKUP_OPTION } from '../../../config/features/checkout';
+import { BRANDS_WITH_POS_TIMESTOTS } from '../../../config/features/hours';
+import { getProductDataFiller } from '../../../utils/productData/getProductDataFiller';
+import { select } from '../../select/select';
+
+function settlePickupOption({ checkout }: Slices, { dispatch, getState }: ListenerApi) {
+  const options = select.checkout.availablePickUpOptions(getState());
+  if (options.length <= 1) return;
+  const chosen = select.checkout.selectedOptionForPickUp(getState());
+  const usable = options.filter(({ featureFlag }) => featureFlag);
+  const option = usable.find(({ serviceType }) => serviceType === chosen) ?? usable[0];
+  if (option) dispatch(checkout.actions.setOptionForPickUp(option.serviceType));
+}
+
+function takePromisedTime({ fulfillment }: TallyResponse, { dispatch, getState }: ListenerApi) {
+  const tallyPickupTime = fulfillment?.pickupTime;
+  if (!tallyPickupTime || !select.checkout.isAsapSelected(getState())) return;
+  const fulfillmentType = select.user.orderOption(getState());
+  dispatch(replaceSelectedAsapTimeWithTallyPickupTime({ tallyPickupTime, fulfillmentType }));
+}
+
+function reportCheckout(tally: TallyResponse, state: RootState) {
+  const products = select.menu.products(state);
+  const storeId = select.user.storeId(state);
+  const mParticleCheckoutParams = {
+    tallyResponse: tally,
+    allProducts: products,
+    store_id: storeId,
+    storeName: select.user.storeName(state),
+    disableMParticle: select.applicationConfig.configSelector(state).disableMParticle ?? false,
+  };
+  if (!isBrandIn(NOBIX_SPECIFIC_EVENTS)) {
+    logBeginCheckout(mParticleCheckoutParams, select.analytics.checkoutProgressData(state));
+    return;
+  }
+  logBeginCheckoutEvent({
+    productDataFiller: getProductDataFiller({
+      categories: select.menu.categories(state),
+      products,
+      sizeGroups: select.menu.sizeGroups(state),
+      isLoggedIn: select.user.isLoggedIn(state),
+    }),
+    items: select.bag.itemsWithValidity(state),
+    orderItems: tally.items,
+    discounts: tally.discounts,
+    subTotal: tally.subTotal - sumOf(tally.discounts, ({ amount }) => amount),
+    favoriteItems: select.favoriteItems.list(state),
+    mParticleCheckoutParams,
+    storeId,
+    handoffType: select.user.orderOption(state),
+  });
+}
+
+export const addOnTallySuccessListener: ListenerRegistrar = (startListening, _config, slices, { endpoints }) =>
+  startListening({
+    matcher: endpoints.postTally.matchFulfilled,
+    effect({ payload: tally }, api) {
+      if (isBrandIn(SELECT_DEFAULT_PICKUP_OPTION)) settlePickupOption(slices, api);
+      if (isBrandIn(BRANDS_WITH_POS_TIMESTOTS)) takePromisedTime(tally, api);
+      reportCheckout(tally, api.getState());
+    },
+  });

@@ -1,0 +1,10 @@
+import type { ListenerRegistrar } from '@corvane/core';
+import { addOnTallyFailureListener } from './failure';
+import { addPrepareForTallyListener } from './preparation';
+import { addOnTallySuccessListener } from './success';
+
+export const tallyListeners: ListenerRegistrar[] = [
+  addOnTallyFailureListener,
+  addOnTallySuccessListener,
+  addPrepareForTallyListener,
+];
