@@ -10,3 +10,23 @@ export const DEFAULT_GRADIENT_WRAPPER_COLORS: [string, string, string] = [
   'rgba(255, 255, 255, 1)',
 ];
 export const DEFAULT_GRADIENT_WRAPPER_LOCATIONS: [number, number, number] = [0.09, 0.28, 1];
+
+/** Of the stack header, below the top safe-area inset. */
+export const DEFAULT_HEADER_HEIGHT = 56;
+
+export const DEFAULT_AOS_BOTTOM_TOAST_OFFSET = 19;
+export const DEFAULT_IOS_BOTTOM_TOAST_OFFSET = 25;
+
+/** A narrower window gets compact layouts. */
+export const defaultDeviceWidth = 375;
+/** A narrower window gets smaller texts. */
+export const wideDeviceWidth = 390;
+
+export const MODAL_PADDING_BOTTOM = 20;
+export const MODAL_HEADER_HEIGHT = 65;
+/** The block of a modal's drag handle. It is part of `MODAL_HEADER_HEIGHT`. */
+export const DRAWER_HEIGHT = 20;
+
+/** Below the highlighted label of an error modal. */
+export const MARGIN_BOTTOM_WITH_BUTTON = 40;
+export const MARGIN_BOTTOM_WITHOUT_BUTTON = 120;

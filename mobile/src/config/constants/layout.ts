@@ -9,3 +9,5 @@ export const CARD_HEIGHT = 209;
 export const MODAL_OPACITY = 0.6;
 /** In milliseconds. */
 export const SCROLL_EVENT_THROTTLE = 100;
+export const TOP_PADDING_CARD_PAYMENT = 120;
+export const TOP_PADDING_CARD_PAYMENT_NON_SAFEAREA = 180;

@@ -9,6 +9,6 @@ export function configureFonts(fonts: FontSet): void {
 }
 
 /** The face of a role, to be used as `fontFamily`. */
-export function getFont(role: FontTypes): string {
+export function getFont(role: `${FontTypes}`): string {
   return fontSet[role] ?? fontSet.header;
 }

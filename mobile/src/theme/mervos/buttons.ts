@@ -1,0 +1,50 @@
+import type { ThemeStyle } from '@corvane/ui-kit';
+import { centredContent } from '../common/boxes';
+import { type ButtonEntries, commonBaseLegacyButtonStyles, filled, link, outlined, raisedBox } from '../common/buttons';
+import { shadows } from '../shadows';
+import { capitalized, centred, size, underlined, upper } from '../textStyle';
+
+export const baseLegacyButtonTextStyle: ThemeStyle = { font: 'primary.main', fontSize: 22, ...upper };
+
+const box: ThemeStyle = { height: 50, paddingHorizontal: 16, ...shadows.basicShadow };
+const text: ThemeStyle = { font: 'primary.bold', fontSize: 16 };
+const whiteText: ThemeStyle = { ...text, color: 'common.white' };
+const raisedText: ThemeStyle = { ...text, lineHeight: 16, letterSpacing: 1, ...upper };
+
+export const mervosButtons: ButtonEntries = {
+  Base: { containerStyle: centredContent, textStyle: upper },
+  Primary: filled('primary.light', box, whiteText),
+  PrimaryBlack: filled('common.black', box, whiteText),
+  Secondary: outlined('primary.light', box, text),
+  SecondaryBlack: outlined('common.black', box, text),
+  PrimarySmall: filled('primary.light', box, { ...whiteText, ...size(12, 12) }),
+  SecondarySmall: outlined('primary.light', box, { ...text, ...size(12, 12) }),
+  Large: filled('primary.light', box, { ...whiteText, ...size(22, 22) }),
+  PrimaryLink: link({ ...text, ...upper }),
+  SecondaryLink: link({ ...text, fontSize: 11, ...upper }),
+  LocationTitleLink: link({ ...text, fontSize: 20, ...upper }),
+  UtilityLink: link({ ...text, fontSize: 14, ...capitalized, color: 'grey.6' }),
+  HintLink: link({ font: 'primary.main', ...size(12, 16) }),
+  FilledButton: {
+    baseStyles: {
+      container: raisedBox('primary.light', 'primary.light'),
+      containerDisabled: raisedBox('grey.4', 'grey.4'),
+      text: { ...raisedText, color: 'common.white' },
+    },
+  },
+  OutlinedButton: {
+    baseStyles: {
+      container: raisedBox('primary.light', 'common.white'),
+      containerDisabled: raisedBox('grey.4', 'common.white'),
+      text: { ...raisedText, color: 'primary.light' },
+      textDisabled: { color: 'grey.4' },
+    },
+  },
+  UnderlinedButton: {
+    baseStyles: {
+      container: { height: 44, ...centredContent },
+      text: { font: 'primary.bold', ...size(11, 11), ...upper, ...underlined, ...centred },
+    },
+  },
+  BaseLegacy: { containerStyle: commonBaseLegacyButtonStyles, textStyle: baseLegacyButtonTextStyle },
+};

@@ -1,0 +1,15 @@
+import type { ThemeObject } from '@corvane/ui-kit';
+import { mervosPalette } from '../colors/mervos';
+import { DEFAULT_GRADIENT_WRAPPER_COLORS, DEFAULT_OPACITY } from '../constants';
+import { mervosTypographyMapper } from '../fonts/mervosTypographyMapper';
+import { mervosButtons } from './buttons';
+import { mervosFontRoles, mervosTextVariants } from './typography';
+
+export const mervosThemeObject: ThemeObject = {
+  palette: mervosPalette,
+  defaultOpacity: DEFAULT_OPACITY,
+  defaultGradientColors: DEFAULT_GRADIENT_WRAPPER_COLORS,
+  typography: mervosFontRoles,
+  typographyMappers: mervosTypographyMapper,
+  components: { ...mervosTextVariants, ...mervosButtons },
+};

@@ -1,0 +1,14 @@
+import type { ThemeObject } from '@corvane/ui-kit';
+import { nobixPalette } from '../colors/nobix';
+import { DEFAULT_GRADIENT_WRAPPER_COLORS, DEFAULT_OPACITY } from '../constants';
+
+import { nobixButtons } from './buttons';
+import { nobixFontRoles, nobixTextVariants } from './typography';
+
+export const nobixThemeObject: ThemeObject = {
+  palette: nobixPalette,
+  defaultOpacity: DEFAULT_OPACITY,
+  defaultGradientColors: DEFAULT_GRADIENT_WRAPPER_COLORS,
+  typography: nobixFontRoles,
+  components: { ...nobixTextVariants, ...nobixButtons },
+};

@@ -1,0 +1,11 @@
+import { createTheme } from '@corvane/ui-kit';
+import { byBrand } from '../config/brand';
+import { BRAND_IDS } from '../config/brandIds';
+import { mervosThemeObject } from './mervos/themeObject';
+import { nobixThemeObject } from './nobix/themeObject';
+import { zaqThemeObject } from './zaq/themeObject';
+
+/** What every component of the kit draws with. Some of its entries read the store, so it belongs below that provider. */
+export const uiTheme = createTheme(
+  byBrand({ [BRAND_IDS.ZAQ]: zaqThemeObject, [BRAND_IDS.Nobix]: nobixThemeObject }, mervosThemeObject),
+);

@@ -1,0 +1,54 @@
+import type { ButtonThemeEntry, ThemeStyle } from '@corvane/ui-kit';
+import { centredContent } from '../common/boxes';
+import { type ButtonEntries, commonBaseLegacyButtonStyles, filled, link, outlined, raisedBox } from '../common/buttons';
+import { capitalized, centred, size, underlined, upper } from '../textStyle';
+
+export const baseLegacyButtonTextStyle: ThemeStyle = { font: 'primary.extraBold', fontSize: 18, ...upper };
+
+const box = (paddingHorizontal: number): ThemeStyle => ({ height: 50, paddingHorizontal });
+const text: ThemeStyle = { color: 'common.black', font: 'primary.extraBold', fontSize: 18 };
+const smallText: ThemeStyle = { ...text, ...size(16, 16) };
+
+const solid: typeof filled = (...look): ButtonThemeEntry => ({
+  ...filled(...look),
+  textDisabledStyle: { color: 'common.white' },
+});
+
+export const zaqButtons: ButtonEntries = {
+  Base: { containerStyle: centredContent, textStyle: upper },
+  Primary: solid('primary.main', box(30), text),
+  PrimaryBlack: solid('common.black', box(30), { ...text, color: 'common.white' }),
+  Secondary: outlined('common.black', box(19), text),
+  SecondaryBlack: outlined('common.black', box(30), text),
+  PrimarySmall: solid('primary.main', box(24), smallText),
+  SecondarySmall: outlined('common.black', box(24), smallText),
+  Large: solid('primary.main', box(40), { ...text, ...size(24, 24) }),
+  PrimaryLink: link({ ...text, ...upper }),
+  SecondaryLink: link({ ...text, fontSize: 14, ...upper }),
+  LocationTitleLink: link({ ...text, fontSize: 22, ...capitalized }),
+  UtilityLink: link({ ...text, fontSize: 12, ...capitalized, color: 'grey.6' }),
+  HintLink: link({ font: 'secondary.main', ...size(12, 16) }),
+  FilledButton: {
+    baseStyles: {
+      container: raisedBox('primary.main', 'primary.main'),
+      containerDisabled: raisedBox('grey.4', 'grey.4'),
+      text: { ...text, ...upper },
+      textDisabled: { color: 'common.white' },
+    },
+  },
+  OutlinedButton: {
+    baseStyles: {
+      container: raisedBox('common.black', 'common.white'),
+      containerDisabled: raisedBox('grey.4', 'common.white'),
+      text: { ...text, ...upper },
+      textDisabled: { color: '#CDCDCD' },
+    },
+  },
+  UnderlinedButton: {
+    baseStyles: {
+      container: { height: 44, ...centredContent },
+      text: { font: 'primary.extraBold', fontSize: 14, ...upper, ...underlined, ...centred },
+    },
+  },
+  BaseLegacy: { containerStyle: commonBaseLegacyButtonStyles, textStyle: baseLegacyButtonTextStyle },
+};

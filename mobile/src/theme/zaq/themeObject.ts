@@ -1,0 +1,14 @@
+import type { ThemeObject } from '@corvane/ui-kit';
+import { zaqPalette } from '../colors/zaq';
+import { DEFAULT_GRADIENT_WRAPPER_COLORS, DEFAULT_OPACITY } from '../constants';
+
+import { zaqButtons } from './buttons';
+import { zaqFontRoles, zaqTextVariants } from './typography';
+
+export const zaqThemeObject: ThemeObject = {
+  palette: zaqPalette,
+  defaultOpacity: DEFAULT_OPACITY,
+  defaultGradientColors: DEFAULT_GRADIENT_WRAPPER_COLORS,
+  typography: zaqFontRoles,
+  components: { ...zaqTextVariants, ...zaqButtons },
+};
