@@ -22,7 +22,10 @@ import { readProfile, removeAvatar, updateProfile, uploadAvatar } from './profil
 import { toLowerCaseWords } from './toLowerCaseWords';
 
 /** The `meta` of these arguments is for the caller and the listeners; it is never sent. */
-type UpdateUserInfoArgs = { payload: ProfileChanges; meta?: { toastMessage?: string; updatingFlow?: EUpdatingFlow } };
+type UpdateUserInfoArgs = {
+  payload: ProfileChanges;
+  meta?: { toastMessage?: { key: string; options?: Record<string, string | number> }; updatingFlow?: EUpdatingFlow };
+};
 type UploadAvatarArgs = { payload: { uri: string }; meta?: ESource_Type };
 type VerifyOtpArgs = { payload: MfaVerifyOtpRequest; meta?: { onSuccess?: () => void; updatingFlow?: EUpdatingFlow } };
 

@@ -8,6 +8,7 @@ export type CheckoutInputs = {
   lastName: string;
   phoneNumber: string;
   email: string;
+  birthDate?: string;
   /** The customer wants e-mails. */
   signup: boolean;
   /** The chosen time is no longer valid. */

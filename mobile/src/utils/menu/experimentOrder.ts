@@ -48,8 +48,9 @@ function minuteOfDay(clockTime = ''): number {
 export function updateCategorySequence<Entry extends CategoryEntry>(
   entries: readonly Entry[],
   timeZone?: string,
+  instant = Date.now(),
 ): Entry[] {
-  const { hour, minute } = inZone(Date.now(), timeZone);
+  const { hour, minute } = inZone(instant, timeZone);
   const now = hour * 60 + minute;
   const favoritesLead = entries.some((entry) => entry.categoryId === FAVORITES_CATEGORY_ID && entry.sequenceID === 1);
 

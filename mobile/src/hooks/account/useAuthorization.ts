@@ -1,0 +1,22 @@
+import type { AuthInitPayload, StoreState } from '@corvane/core';
+import { appState } from '@corvane/platform';
+import { useStore } from 'react-redux';
+import { queryApi } from '../../store/appStore';
+
+const SIGN_IN_CALL = { fixedCacheKey: 'auth' };
+
+const { useGetAuthMutation } = queryApi.hooks;
+const selectSignInCall = queryApi.endpoints.getAuth.select(SIGN_IN_CALL.fixedCacheKey);
+
+export function useAuthorization() {
+  const appStore = useStore<StoreState>();
+  const [signIn, call] = useGetAuthMutation(SIGN_IN_CALL);
+
+  /** Opens the sign-in page and gives the pending call; nothing while the app is not in front or the page is open. */
+  function getAuth(request?: AuthInitPayload) {
+    const isBusy = appState.current() !== 'active' || selectSignInCall(appStore.getState()).isLoading;
+    return isBusy ? undefined : signIn(request);
+  }
+
+  return { ...call, getAuth };
+}

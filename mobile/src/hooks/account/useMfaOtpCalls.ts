@@ -1,0 +1,63 @@
+import { type MfaSendOtpRequest, mapToErrorMessage } from '@corvane/core';
+import { EToastTypes, showToast } from '@corvane/ui-kit';
+import { CommonActions, useNavigation, useRoute } from '@react-navigation/native';
+import {
+  EAccountScreens,
+  EAppRoutes,
+  EModalScreens,
+  EUpdateProfilePromptsScreens,
+} from '../../config/navigation/routes';
+import { queryApi } from '../../store/appStore';
+
+/** The code screens read the reason of a refused code from this call. */
+export const MFA_VERIFY_OTP_CACHE_KEY = 'shared-mfaVerifyOtp';
+
+type FormValues = { zipCode?: string; birthDate?: string };
+
+const { useMfaSendOtpMutation, useMfaVerifyOtpMutation } = queryApi.hooks;
+
+/** The one-time code that confirms a new phone number. */
+export function useMfaOtpCalls() {
+  const navigation = useNavigation();
+  const route = useRoute();
+  const [send, sending] = useMfaSendOtpMutation({ fixedCacheKey: 'shared-mfaSendOtp' });
+  const [verify, verifying] = useMfaVerifyOtpMutation({ fixedCacheKey: MFA_VERIFY_OTP_CACHE_KEY });
+
+  /** A code screen that has asked for a new code stays where it is. */
+  function openCodeScreen({ customer, phoneNumber }: MfaSendOtpRequest, { zipCode, birthDate }: FormValues) {
+    const { firstName, lastName, email } = customer;
+    const params = { phoneNumber: phoneNumber.number, firstName, lastName, email, zipCode };
+
+    if (route.name === EUpdateProfilePromptsScreens.UPDATE_PROFILE_FORMS) {
+      navigation.navigate(EUpdateProfilePromptsScreens.MFA_VERIFY, params);
+    } else if (route.name === EAccountScreens.PROFILE) {
+      navigation.navigate(EAccountScreens.MFA_VERIFY_OTP, { ...params, birthDate });
+    } else if (route.name === EModalScreens.EDIT_CUSTOMER_INFO) {
+      navigation.navigate(EAppRoutes.ACCOUNT_STACK, {
+        screen: EAccountScreens.MFA_VERIFY_OTP,
+        params: { ...params, birthDate },
+      });
+    }
+  }
+
+  async function mfaSendOtp(request: MfaSendOtpRequest, formValues: FormValues = {}) {
+    const { error } = await send(request);
+    if (error) showToast(mapToErrorMessage(error), EToastTypes.ERROR);
+    else openCodeScreen(request, formValues);
+  }
+
+  /** Success goes to the request's `meta.onSuccess`. */
+  async function mfaVerifyOtp(request: Parameters<typeof verify>[0]) {
+    const { error } = await verify(request);
+    if (error) navigation.dispatch(CommonActions.setParams({ isErrorVerifyOtp: true }));
+  }
+
+  return {
+    mfaSendOtp,
+    mfaVerifyOtp,
+    isSending: sending.isLoading,
+    isVerifying: verifying.isLoading,
+    errorSend: sending.error,
+    errorVerify: verifying.error,
+  };
+}

@@ -1,0 +1,97 @@
+import {
+  type CoreDispatch,
+  getFirebaseConfig,
+  LogLevel,
+  logger,
+  refreshApplicationConfig,
+  type StoreState,
+} from '@corvane/core';
+import { deviceInfo, os, randomUuid } from '@corvane/platform';
+import { useEventCallback } from '@corvane/ui-kit';
+import { useState } from 'react';
+import { useStore } from 'react-redux';
+import { OPTIMIZELY_LANDING_SCREEN_EXPERIMENT } from '../../analytics/experiments/flags';
+import { useExperimentDecision } from '../../analytics/experiments/useOptimizelyDecision';
+import { isBrandIn } from '../../config/brand';
+import { BRAND_IDS } from '../../config/brandIds';
+import { ALERT_BANNER_ENABLED, PROMOTION_BANNER_ENABLED } from '../../config/features/home';
+import { FETCH_USER_REWARDS_ON_STARTUP } from '../../config/features/offers';
+import { EAppTabsRoutes, EHomeTabScreens, EMenuTabScreens } from '../../config/navigation/routes';
+import { queryApi, slices } from '../../store/appStore';
+import { useAppDispatch } from '../../store/hooks';
+import { select } from '../../store/select/select';
+import { isOrderingUnavailableDueWorkingHours } from '../../utils/hours/orderAhead';
+
+const TAB_OF_LANDING_SCREEN = new Map<unknown, EAppTabsRoutes>([
+  [EHomeTabScreens.HOME, EAppTabsRoutes.HOME_STACK],
+  [EMenuTabScreens.MENU, EAppTabsRoutes.MENU_STACK],
+]);
+
+/** These queries stay subscribed, so that a later change of teams or rewards loads them again. */
+const ASK_AGAIN = { forceRefetch: true };
+
+const { endpoints } = queryApi;
+const { useGetFavoriteItemsMutation, useLazyGetAssembledDataQuery, useLazyRefreshMenuQuery } = queryApi.hooks;
+
+// A query's own `isLoading` stays false, and its `error` stays set, while it is repeated after a failure.
+const awaitsFirstData = ({ isFetching, data }: { isFetching: boolean; data?: unknown }) => isFetching && !data;
+
+async function loadLoyalty(dispatch: CoreDispatch) {
+  await dispatch(endpoints.getUserRewards.initiate(undefined, ASK_AGAIN));
+  await dispatch(endpoints.getMyTeamsSurvey.initiate(undefined, ASK_AGAIN));
+  await dispatch(endpoints.getUserRewardsLoyaltyProfile.initiate(undefined, ASK_AGAIN));
+}
+
+async function loadRewardsAndBanners(dispatch: CoreDispatch) {
+  if (isBrandIn(FETCH_USER_REWARDS_ON_STARTUP)) void dispatch(endpoints.getUserRewards.initiate(undefined, ASK_AGAIN));
+  if (isBrandIn(PROMOTION_BANNER_ENABLED)) void dispatch(endpoints.getPromotionBanner.initiate(undefined, ASK_AGAIN));
+  if (isBrandIn(ALERT_BANNER_ENABLED)) await dispatch(endpoints.getAlertBanner.initiate(undefined, ASK_AGAIN));
+}
+
+/** The start-up loads. Each use reports on its own requests only: one that never calls `initApp` never loads. */
+export function useAppInit() {
+  const dispatch = useAppDispatch();
+  const appStore = useStore<StoreState>();
+  const [isInitCompleted, setIsInitCompleted] = useState(false);
+  const [getAssembledData, content] = useLazyGetAssembledDataQuery();
+  const [refreshMenu, menu] = useLazyRefreshMenuQuery();
+  const [getFavoriteItems, favorites] = useGetFavoriteItemsMutation();
+  const { decision: landing } = useExperimentDecision(OPTIMIZELY_LANDING_SCREEN_EXPERIMENT.flagKey);
+
+  async function loadEverything() {
+    const state = appStore.getState();
+    const locationId = select.user.storeId(state);
+    const isLoggedIn = select.user.isLoggedIn(state);
+    const isClosed = isOrderingUnavailableDueWorkingHours(select.user.store(state));
+
+    dispatch(slices.suggestedSell.actions.saveCorrelationId(randomUuid()));
+    dispatch(refreshApplicationConfig({ platform: os, version: deviceInfo.version() }));
+    dispatch(getFirebaseConfig());
+    dispatch(slices.userData.actions.recalculateIsOrderingUnavailableDueWorkingHours(isClosed));
+
+    if (isBrandIn(BRAND_IDS.ZAQ) && isLoggedIn) await loadLoyalty(dispatch);
+    void getAssembledData({ locationId, isLoggedIn });
+    void refreshMenu({ locationId });
+    await loadRewardsAndBanners(dispatch);
+    void dispatch(endpoints.checkAuth.initiate());
+    if (isLoggedIn && select.applicationConfig.configSelector(state).enableFavoriteItems) void getFavoriteItems();
+  }
+
+  // The root navigator runs this from an effect and relies on its identity.
+  const initApp = useEventCallback(async () => {
+    await loadEverything().catch(reportFailedStart);
+    setIsInitCompleted(true);
+  });
+
+  return {
+    initApp,
+    isInitCompleted,
+    isLoading: awaitsFirstData(content) || awaitsFirstData(menu) || favorites.isLoading,
+    error: [content, menu].find(({ isError }) => isError)?.error,
+    initialTabsRoute: TAB_OF_LANDING_SCREEN.get(landing?.variables[OPTIMIZELY_LANDING_SCREEN_EXPERIMENT.flagVariable]),
+  };
+}
+
+function reportFailedStart(error: unknown) {
+  void logger({ level: LogLevel.ERROR, eventName: 'app_init_failure', params: { error } });
+}

@@ -1,0 +1,88 @@
+import { isEmptyRecord, type MenuProducts, type Offer } from '@corvane/core';
+import {
+  calculateBuyXandYFulfillment,
+  calculateBuyXGetYFulfillment,
+  type DealFulfillment,
+} from '../../utils/offers/dealFulfillment';
+import { getMissingSteps, type MissingStep } from '../../utils/offers/dealSteps';
+import { BUY_X_AND_Y, BUY_X_GET_Y_DEAL_TYPES } from '../../utils/offers/offerKinds';
+
+/** Where the choice of a deal's items starts, given what the bag already holds. */
+export type SuggestedStep = {
+  step: number;
+  isOneSuggestedScreen: boolean;
+  isDealFulfilled: boolean;
+  /** The bag's products that count for the deal. */
+  autoSuggestionIds: string[];
+  buyIdsToSelect: number;
+  getIdsToSelect: number;
+  /** For buy-X-get-Y deals only. */
+  remainingProductsToSelect?: MissingStep[];
+};
+
+type Deal = Pick<Offer, 'type' | 'applicability'>;
+
+export const NOTHING_TO_SELECT: SuggestedStep = {
+  step: 0,
+  isOneSuggestedScreen: false,
+  isDealFulfilled: false,
+  autoSuggestionIds: [],
+  buyIdsToSelect: 0,
+  getIdsToSelect: 0,
+};
+
+const progressOf = ({ applicability }: Deal, done: DealFulfillment) => ({
+  isDealFulfilled: applicability?.isIncludesAll
+    ? done.isAllItemsAdded
+    : done.isBuyIdsFulfilled && done.isGetIdsFulfilled,
+  autoSuggestionIds: [...done.getIdsIntersect, ...done.buyIdsIntersect],
+});
+
+function byEligibleProducts(deal: Deal, bagIds: readonly string[]): SuggestedStep {
+  const { buyCount, getCount, eligibleIds } = deal.applicability ?? {};
+  if (BUY_X_AND_Y.includes(deal.type) && buyCount === 1 && eligibleIds?.length === 1) return NOTHING_TO_SELECT;
+
+  const done = calculateBuyXandYFulfillment(deal, bagIds);
+  return {
+    ...progressOf(deal, done),
+    step: done.isBuyIdsFulfilled ? 1 : 0,
+    isOneSuggestedScreen: done.isBuyIdsFulfilled || done.isGetIdsFulfilled,
+    buyIdsToSelect: Math.max(0, (buyCount ?? 1) - done.buyIdsIntersect.length),
+    getIdsToSelect: Math.max(0, (getCount ?? 1) - done.getIdsIntersect.length),
+  };
+}
+
+function byBuyAndGetSteps(deal: Deal, bagIds: readonly string[], products?: MenuProducts): SuggestedStep {
+  const { buyIds, getIds, buyCount, getCount } = deal.applicability ?? {};
+  const done = calculateBuyXGetYFulfillment(deal, bagIds, products);
+  const { missingToBuy, missingToGet } = getMissingSteps(
+    buyIds,
+    getIds,
+    done.buyIdsIntersect,
+    done.getIdsIntersect,
+    buyCount ?? 1,
+    getCount ?? 1,
+    bagIds,
+  );
+  const remaining = [...missingToBuy, ...missingToGet];
+  return {
+    ...progressOf(deal, done),
+    step: 0,
+    isOneSuggestedScreen: remaining.length === 1 || !buyIds?.length,
+    buyIdsToSelect: missingToBuy.length,
+    getIdsToSelect: missingToGet.length,
+    remainingProductsToSelect: remaining,
+  };
+}
+
+/** `bagIds` holds one product id per unit. */
+export function suggestedStep(
+  deal: Deal | null | undefined,
+  bagIds: readonly string[],
+  products?: MenuProducts,
+): SuggestedStep {
+  if (!deal || isEmptyRecord(deal)) return NOTHING_TO_SELECT;
+  return BUY_X_GET_Y_DEAL_TYPES.includes(deal.type)
+    ? byBuyAndGetSteps(deal, bagIds, products)
+    : byEligibleProducts(deal, bagIds);
+}

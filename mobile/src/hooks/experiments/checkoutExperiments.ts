@@ -1,0 +1,48 @@
+import { NO_ITEMS } from '@corvane/core';
+import {
+  type CheckoutSequence,
+  DEFAULT_CHECKOUT_HEADERS_JSON,
+  DEFAULT_SHOW_SUGGESTED_SELL,
+} from '../../analytics/experiments/flagDefaults';
+import {
+  OPTIMIZELY_CHECKOUT_HEADERS_FLAG,
+  OPTIMIZELY_CHECKOUT_REORDER_FLAG,
+  OPTIMIZELY_SUGGESTED_SELL_FLAG,
+} from '../../analytics/experiments/flags';
+import { useBrandFlag } from '../../config/Flag';
+import {
+  BRANDS_WITH_OPTIMIZELY_CHECKOUT_HEADERS,
+  OPTIMIZELY_SUGGESTED_SELL_BRANDS,
+} from '../../config/features/analytics';
+import { useAppSelector } from '../../store/hooks';
+import { select } from '../../store/select/select';
+import { bySequence, entriesAt, isSequenced, nameAll } from './decisionFields';
+import { useGatedDecision, useHeldValue, useLastDecision } from './useGatedDecision';
+
+/** The titles of checkout's sections. */
+export function useCheckoutHeaders() {
+  const decision = useGatedDecision(
+    OPTIMIZELY_CHECKOUT_HEADERS_FLAG,
+    useBrandFlag(BRANDS_WITH_OPTIMIZELY_CHECKOUT_HEADERS),
+  );
+  return useHeldValue(decision, DEFAULT_CHECKOUT_HEADERS_JSON, (held, titles) =>
+    titles ? { ...held, ...titles } : DEFAULT_CHECKOUT_HEADERS_JSON,
+  );
+}
+
+/** Checkout's sections in their order. An experiment counts only if it gives each of them a place. */
+export function useCheckoutReorder(): CheckoutSequence['checkoutSequence'] {
+  const decision = useLastDecision(OPTIMIZELY_CHECKOUT_REORDER_FLAG);
+  const usual = OPTIMIZELY_CHECKOUT_REORDER_FLAG.flagDefaultValue.checkoutSequence ?? NO_ITEMS;
+  const entries = entriesAt(decision, 'checkoutSequence');
+  const fits = entries.every(isSequenced) && nameAll(entries, usual, 'sectionName');
+  return fits && decision.checkoutSequence ? [...decision.checkoutSequence].sort(bySequence) : usual;
+}
+
+/** Whether the bag offers suggested items. */
+export function useSuggestedSell(): boolean {
+  const isExperiment = useBrandFlag(OPTIMIZELY_SUGGESTED_SELL_BRANDS);
+  const decision = useGatedDecision(OPTIMIZELY_SUGGESTED_SELL_FLAG);
+  const isSwitchedOn = useAppSelector(select.remoteConfig.showSuggestedSell);
+  return isExperiment ? (decision ?? DEFAULT_SHOW_SUGGESTED_SELL) : isSwitchedOn;
+}

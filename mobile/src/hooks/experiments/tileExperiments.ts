@@ -1,0 +1,56 @@
+import { isRecord, type MenuCategory, textAt } from '@corvane/core';
+import { DEFAULT_PLP_CTA } from '../../analytics/experiments/flagDefaults';
+import { OPTIMIZELY_PLP_CTA_FLAG, OPTIMIZELY_PLP_PRODUCT_UPDATE_FLAG } from '../../analytics/experiments/flags';
+import { filledTextAt } from './decisionFields';
+import { useGatedDecision, useHeldValue } from './useGatedDecision';
+
+type TileLabels = typeof DEFAULT_PLP_CTA;
+
+/** An empty text leaves the tile its own. */
+export type TileOverrides = { displayName: string; image: string; badge: string };
+
+function withLabelsOf(held: TileLabels, decision?: Partial<TileLabels>): TileLabels {
+  if (!decision) return DEFAULT_PLP_CTA;
+  const label = (field: keyof TileLabels) => filledTextAt(decision, field) ?? held[field];
+  return {
+    addToBagByOptimizely: label('addToBagByOptimizely'),
+    modifyByOptimizely: label('modifyByOptimizely'),
+    viewItemByOptimizely: label('viewItemByOptimizely'),
+  };
+}
+
+/** The labels of a tile's buttons. An empty one leaves the button its own. */
+export function useProductListCTA(): TileLabels {
+  return useHeldValue(useGatedDecision(OPTIMIZELY_PLP_CTA_FLAG), DEFAULT_PLP_CTA, withLabelsOf);
+}
+
+function overridesOf(entry: unknown): TileOverrides | null {
+  const text = (field: string) => textAt(entry, field)?.trim() ?? '';
+  return isRecord(entry) ? { displayName: text('displayName'), image: text('image'), badge: text('badge') } : null;
+}
+
+function withOverrides<Category extends { categoryName?: string; image?: string }>(
+  category: Category,
+  overrides: TileOverrides | null,
+): Category {
+  if (!overrides) return category;
+  const { displayName, image } = overrides;
+  const isAlike =
+    (category.categoryName ?? '').toLowerCase() === displayName.toLowerCase() && (category.image ?? '') === image;
+  return isAlike
+    ? category
+    : { ...category, categoryName: displayName || category.categoryName, image: image || category.image };
+}
+
+/** Other names, pictures and badges for products and categories. */
+export function useProductAndBadgeCustomization() {
+  const byId = useGatedDecision(OPTIMIZELY_PLP_PRODUCT_UPDATE_FLAG);
+  const getProductDetails = (id = '') => overridesOf(byId?.[id]);
+
+  return {
+    getProductDetails,
+    updateNestedMenuCategories: <Category extends Pick<MenuCategory, 'categoryId' | 'categoryName' | 'image'>>(
+      categories: Category[],
+    ) => categories.map((category) => withOverrides(category, getProductDetails(category.categoryId))),
+  };
+}

@@ -1,0 +1,5 @@
+import { type HapticKind, haptics } from '@corvane/platform';
+
+export function triggerHaptics(kind: HapticKind = 'impactMedium'): void {
+  void haptics.trigger(kind);
+}

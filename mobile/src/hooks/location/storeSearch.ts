@@ -1,0 +1,37 @@
+import type { StorePageMetadata, StoreState } from '@corvane/core';
+import { useEventCallback } from '@corvane/ui-kit';
+import { useFocusEffect } from '@react-navigation/native';
+import { useStore } from 'react-redux';
+import { queryApi } from '../../store/appStore';
+import { useAppDispatch } from '../../store/hooks';
+import { AFRESH } from '../../store/listeners/afresh';
+import { select } from '../../store/select/select';
+
+export type SearchCenter = { latitude: number; longitude: number };
+
+/** The paging data is absent after a failed search. */
+type OnSearched = (storeMetadata: StorePageMetadata | undefined, center: SearchCenter) => void;
+
+/** A search around the chosen store, which brings its record up to date. Effects rely on the function's identity. */
+export function useGetUpdatedStoreData(onSearched?: OnSearched) {
+  const dispatch = useAppDispatch();
+  const appStore = useStore<StoreState>();
+
+  return useEventCallback(async () => {
+    const { latitude, longitude } = select.user.storeContactDetails(appStore.getState()) ?? {};
+    if (typeof latitude !== 'number' || typeof longitude !== 'number') return;
+    const search = await dispatch(queryApi.endpoints.getStoreList.initiate({ lat: latitude, long: longitude }, AFRESH));
+    onSearched?.(search.isError ? undefined : search.data?.metadata, { latitude, longitude });
+  });
+}
+
+/** Searches around the chosen store each time the screen comes to the front while `isEnabled` holds. */
+export function useRefreshStoresData(isEnabled = true, onSearched?: OnSearched): void {
+  const search = useGetUpdatedStoreData(onSearched);
+  // A callback with a new identity would run again without a new focus.
+  useFocusEffect(
+    useEventCallback(() => {
+      if (isEnabled) void search();
+    }),
+  );
+}

@@ -1,0 +1,28 @@
+import { t } from '../../locales/t';
+import { useAppSelector } from '../../store/hooks';
+import { select } from '../../store/select/select';
+import { calculateDistance } from '../../utils/storeDistance';
+
+type Place = { latitude?: number | null; longitude?: number | null } | null | undefined;
+
+const FARTHEST_MILES = 1000;
+
+function milesBetween(from: Place, to: Place): number | undefined {
+  if (!from?.latitude || !from.longitude || !to?.latitude || !to.longitude) return undefined;
+  return calculateDistance(
+    { latitude: from.latitude, longitude: from.longitude },
+    { latitude: to.latitude, longitude: to.longitude },
+  );
+}
+
+/** How far the store is from the customer, in words; "" when that is not known. */
+export function useDistanceToCurrentGeolocation(storePosition: Place, knownMiles: number | null = null): string {
+  const customerPosition = useAppSelector(select.geolocation.userCurrentGeolocation);
+  const miles = typeof knownMiles === 'number' ? knownMiles : milesBetween(customerPosition, storePosition);
+  if (miles === undefined) return '';
+
+  const distance = Number(miles.toFixed(1));
+  return distance <= FARTHEST_MILES
+    ? t('storesList.distanceToStore', { distance })
+    : t('storesList.moreDistanceToStore', { distance: FARTHEST_MILES });
+}

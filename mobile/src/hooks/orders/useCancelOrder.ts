@@ -1,0 +1,60 @@
+import {
+  ASAP,
+  ECancelOrderFixedCacheKey,
+  EOrderStatuses,
+  inZone,
+  isEmptyRecord,
+  type OrderRecord,
+} from '@corvane/core';
+import { useNavigation } from '@react-navigation/native';
+import { logCancelOrderEvent } from '../../analytics/events/orders';
+import { orderCancellStatusSet, orderInteractionType } from '../../config/constants/orders';
+import { useBrandFlag } from '../../config/Flag';
+import { BRANDS_WITH_PICKUP_OPTIONS } from '../../config/features/checkout';
+import { EModalScreens } from '../../config/navigation/routes';
+import { queryApi } from '../../store/appStore';
+import { useAppSelector } from '../../store/hooks';
+import { select } from '../../store/select/select';
+import { useIsAhead } from '../time/useAsTimePasses';
+
+/** Minutes after its creation in which an order may be cancelled, for the brands with pickup options. */
+export const ORDER_CANCELING_TIME_LIMIT = 5;
+
+const { useCancelOrderMutation } = queryApi.hooks;
+
+/** NaN, which is never ahead, when the time of creation cannot be read. */
+const endOfCancelWindow = (order?: OrderRecord): number =>
+  inZone(order?.created ?? '', order?.storeData?.storeTimezone || 'UTC').toMillis() +
+  ORDER_CANCELING_TIME_LIMIT * 60_000;
+
+export function useCancelOrder(orderId = '') {
+  const navigation = useNavigation();
+  const order = useAppSelector(select.order.byId(orderId));
+  const hasCheckedIn = useAppSelector((state) => Number.isFinite(select.order.checkedInOffline(state)?.[orderId]));
+  const isPickup = isEmptyRecord(useAppSelector(select.user.deliveryAddress));
+  const hasTimeLimit = useBrandFlag(BRANDS_WITH_PICKUP_OPTIONS);
+  const isInTime = useIsAhead(hasTimeLimit ? endOfCancelWindow(order) : Number.POSITIVE_INFINITY);
+  const [cancelOrder] = useCancelOrderMutation({ fixedCacheKey: ECancelOrderFixedCacheKey.DEFAULT });
+
+  /** A refusal is put into words by the store's listener. */
+  async function handleNavigateToCancelOrderConfirmationModal() {
+    const { data } = await cancelOrder({ orderId });
+    if (data?.order?.status !== EOrderStatuses.CANCELLED) return;
+    logCancelOrderEvent(
+      isPickup ? orderInteractionType.CANCEL_PICKUP_ORDER : orderInteractionType.CANCEL_DELIVERY_ORDER,
+      orderId,
+    );
+    navigation.navigate(EModalScreens.CANCEL_ORDER_CONFIRMATION_MODAL, { orderId });
+  }
+
+  function handleCancelOrder() {
+    navigation.navigate(EModalScreens.CANCEL_ORDER, { onSubmit: handleNavigateToCancelOrderConfirmationModal });
+  }
+
+  return {
+    shouldShowCancelOrderCTA:
+      orderCancellStatusSet.has(order?.orderStatus) && order?.pickupTimeType !== ASAP && !hasCheckedIn && isInTime,
+    handleCancelOrder,
+    handleNavigateToCancelOrderConfirmationModal,
+  };
+}

@@ -1,0 +1,46 @@
+import { EToastTypes, showToast, useAppState } from '@corvane/ui-kit';
+import { useEffect, useRef } from 'react';
+import { BRAND_IDS } from '../../config/brandIds';
+import { useBrandFlag } from '../../config/Flag';
+import { t } from '../../locales/t';
+import { useAppSelector } from '../../store/hooks';
+import { select } from '../../store/select/select';
+import { locationPermissionGranted } from '../../utils/permissions';
+import { checkInDayKey, useUserCheckIn } from './useUserCheckIn';
+
+/** The flag is stored with the customer and stays set: only a new date tells of a new check-in. */
+function useCheckInToast() {
+  const { lastCheckInDate, showGlobalCheckInToast } = useAppSelector(select.user.checkInData);
+  const seenDate = useRef(lastCheckInDate);
+
+  useEffect(() => {
+    const isNew = seenDate.current !== lastCheckInDate;
+    seenDate.current = lastCheckInDate;
+    if (isNew && showGlobalCheckInToast) showToast(t('rewardsCheckin.autoCheckinToast'), EToastTypes.SUCCESS);
+  }, [lastCheckInDate, showGlobalCheckInToast]);
+}
+
+/** Checks the customer in, once a day, when the app comes back to the front. The root navigator mounts it. */
+export function useAutoCheckIn(): void {
+  const isOffered = useBrandFlag(BRAND_IDS.ZAQ);
+  const isLoggedIn = useAppSelector(select.user.isLoggedIn);
+  const lastCheckInDate = useAppSelector(select.user.lastCheckInDate);
+  const { postCheckIn } = useUserCheckIn();
+  const mayLocate = useRef(false);
+
+  useEffect(() => {
+    void locationPermissionGranted().then((isGranted) => {
+      mayLocate.current = isGranted;
+    });
+  }, []);
+
+  useAppState({
+    onForeground() {
+      const checkInDate = checkInDayKey();
+      if (!isOffered || !isLoggedIn || !mayLocate.current || checkInDate === lastCheckInDate) return;
+      void postCheckIn({ checkInDate, showGlobalToast: true });
+    },
+  });
+
+  useCheckInToast();
+}

@@ -1,0 +1,73 @@
+import { ENextAvailableTimeslotCacheKey, isEmptyRecord, useDeliveryDisabledStatus } from '@corvane/core';
+import { useBrandFlag } from '../../config/Flag';
+import {
+  BRANDS_WITH_ASAP_TIMESLOTS,
+  BRANDS_WITH_CLIENT_SIDE_TIMESLOT_CALCULATION,
+  BRANDS_WITH_NEXT_AVAILABLE_TIMESLOT,
+  BRANDS_WITH_TIMESLOTS,
+  CHECK_OA_AND_STORE_OPEN_STATUS,
+  FUTURE_ORDERING_BRANDS,
+} from '../../config/features/hours';
+import { queryApi } from '../../store/appStore';
+import { useAppSelector } from '../../store/hooks';
+import { select } from '../../store/select/select';
+import { isOrderAheadOpen } from '../../utils/hours/orderAhead';
+import { useAsTimePasses } from '../time/useAsTimePasses';
+import { useStoreOpenStatus } from './useStoreOpenStatus';
+
+export enum EReason {
+  noTimeslots = 'noTimeslots',
+  noStoreSelected = 'noStoreSelected',
+  futureOrderAvailability = 'futureOrderAvailability',
+  noOrderAheadAvailable = 'noOrderAheadAvailable',
+  deliveryDisabled = 'deliveryDisabled',
+  storeUnavailable = 'storeUnavailable',
+  noNextAvailableTimeslot = 'noNextAvailableTimeslot',
+  storeAvailableForOrdering = 'storeAvailableForOrdering',
+}
+
+/** `reason` names the rule that decided, for a yes as well as for a no. */
+export type CheckoutAvailability = { isAvailable: boolean; reason: EReason };
+
+const { useGetNextAvailableTimeSlotMutation } = queryApi.hooks;
+
+function useOfferedTimes() {
+  const isPickup = isEmptyRecord(useAppSelector(select.user.deliveryAddress));
+  const startsAtNextTime = useBrandFlag(BRANDS_WITH_NEXT_AVAILABLE_TIMESLOT) && isPickup;
+  const offersAsap = useBrandFlag(BRANDS_WITH_CLIENT_SIDE_TIMESLOT_CALCULATION);
+  const needsTimes = useBrandFlag(BRANDS_WITH_TIMESLOTS);
+  const hasTimes = useAppSelector(select.checkout.hasAvailableTimeForOrder(startsAtNextTime, offersAsap));
+  const nextTime = useAppSelector(select.checkout.nextAvailableTimeslot);
+  const [, nextTimeCall] = useGetNextAvailableTimeSlotMutation({
+    fixedCacheKey: ENextAvailableTimeslotCacheKey.DEFAULT,
+  });
+
+  return {
+    lacksTimes: needsTimes && !hasTimes,
+    lacksNextTime: startsAtNextTime && (!nextTime || nextTimeCall.isError),
+  };
+}
+
+export function useIsCheckoutAvailable(): CheckoutAvailability {
+  const store = useAppSelector(select.user.store);
+  const isOrderAheadOn = useAppSelector((state) => select.applicationConfig.configSelector(state)?.enableOA);
+  const showFutureOrder = useAppSelector(select.remoteConfig.showFutureOrder);
+  const isDeliveryDisabled = useDeliveryDisabledStatus();
+  const isOpen = useStoreOpenStatus();
+  const { lacksTimes, lacksNextTime } = useOfferedTimes();
+
+  const hasOrderAheadHours = useBrandFlag(CHECK_OA_AND_STORE_OPEN_STATUS);
+  const ordersAsap = useBrandFlag(BRANDS_WITH_ASAP_TIMESLOTS);
+  const takesFutureOrders = useBrandFlag(FUTURE_ORDERING_BRANDS);
+  const isWithinOrderAheadHours = useAsTimePasses(() => hasOrderAheadHours && !!store && isOrderAheadOpen(store));
+
+  if (!store) return { isAvailable: true, reason: EReason.noStoreSelected };
+  if (lacksTimes) return { isAvailable: false, reason: EReason.noTimeslots };
+  if (!store.orderAheadAvailable || !isOrderAheadOn)
+    return { isAvailable: false, reason: EReason.noOrderAheadAvailable };
+  if (isDeliveryDisabled) return { isAvailable: false, reason: EReason.deliveryDisabled };
+  if (isOpen && isWithinOrderAheadHours) return { isAvailable: true, reason: EReason.storeAvailableForOrdering };
+  if (!isOpen) return { isAvailable: showFutureOrder || !ordersAsap, reason: EReason.storeUnavailable };
+  if (lacksNextTime) return { isAvailable: true, reason: EReason.noNextAvailableTimeslot };
+  return { isAvailable: takesFutureOrders, reason: EReason.futureOrderAvailability };
+}

@@ -1,0 +1,41 @@
+import { ECheckoutFixedCacheKeys, ENextAvailableTimeslotCacheKey, useDeliveryDisabledStatus } from '@corvane/core';
+import { t } from '../../locales/t';
+import { queryApi } from '../../store/appStore';
+import { useAppSelector } from '../../store/hooks';
+import { select } from '../../store/select/select';
+import { EReason, useIsCheckoutAvailable } from './useIsCheckoutAvailable';
+import { useStoreOpenStatus } from './useStoreOpenStatus';
+
+export type StoreBannerState = {
+  showBanner: boolean;
+  showNoTimeslotsBanner: boolean;
+  /** The store is closed, but takes orders for later. */
+  shouldShowStoreClosedBanner: boolean;
+  bannerText: string;
+};
+
+const { useGetNextAvailableTimeSlotMutation, useGetTimeSlotsMutation } = queryApi.hooks;
+
+/** What the header says about the chosen store. */
+export function useStoreBanner(): StoreBannerState {
+  const { isAvailable, reason } = useIsCheckoutAvailable();
+  const store = useAppSelector(select.user.store);
+  const isLoggedIn = useAppSelector(select.user.isLoggedIn);
+  const isDeliveryDisabled = useDeliveryDisabledStatus();
+  const isOpen = useStoreOpenStatus();
+  const [, timesCall] = useGetTimeSlotsMutation({ fixedCacheKey: ECheckoutFixedCacheKeys.GET_TIME_SLOTS_DEFAULT });
+  const [, nextTimeCall] = useGetNextAvailableTimeSlotMutation({
+    fixedCacheKey: ENextAvailableTimeslotCacheKey.DEFAULT,
+  });
+
+  const pickupText = store?.orderAheadAvailable ? t('banner.secondary') : t('banner.primary');
+  return {
+    // Missing times have a banner of their own, and none while they are being loaded.
+    showBanner: !isAvailable && reason !== EReason.noTimeslots,
+    showNoTimeslotsBanner:
+      (reason === EReason.noTimeslots && !timesCall.isLoading) ||
+      (reason === EReason.noNextAvailableTimeslot && !nextTimeCall.isLoading),
+    shouldShowStoreClosedBanner: !!store && !isOpen && isLoggedIn && isAvailable,
+    bannerText: isDeliveryDisabled ? t('banner.delivery') : pickupText,
+  };
+}

@@ -1,0 +1,12 @@
+import { NO_ITEMS, type StoreInfo } from '@corvane/core';
+import { useAppSelector } from '../../store/hooks';
+import { select } from '../../store/select/select';
+
+export type StoreListEntry = { isNearest: boolean; store: StoreInfo };
+
+/** The stores of the last search, once the nearest is known. The map rebuilds its markers when the list is a new one. */
+export function useStorePins(nearestStore?: StoreInfo | null): StoreListEntry[] {
+  const stores = useAppSelector(select.store.list);
+  if (!nearestStore || !stores) return NO_ITEMS;
+  return stores.map((store) => ({ store, isNearest: store.storeId === nearestStore.storeId }));
+}

@@ -1,0 +1,33 @@
+import { useSyncExternalStore } from 'react';
+
+const MINUTE_MS = 60_000;
+/** So that a minute which is a limit itself, such as the closing time, lies behind. */
+const MARGIN_MS = 100;
+
+function onEachMinute(notify: () => void): () => void {
+  let timer: ReturnType<typeof setTimeout>;
+  function wait() {
+    timer = setTimeout(tick, MINUTE_MS - (Date.now() % MINUTE_MS) + MARGIN_MS);
+  }
+  function tick() {
+    wait();
+    notify();
+  }
+  wait();
+  return () => clearTimeout(timer);
+}
+
+/** An answer that depends on the clock: asked at each drawing and each minute. Only a new answer draws again. */
+export function useAsTimePasses<Answer extends boolean | number | string>(ask: () => Answer): Answer {
+  return useSyncExternalStore(onEachMinute, ask);
+}
+
+/** Whether this instant, in milliseconds, is still ahead. Turns false by itself. */
+export function useIsAhead(instant: number): boolean {
+  function onArrival(notify: () => void) {
+    const wait = instant - Date.now();
+    const timer = wait > 0 && Number.isFinite(wait) ? setTimeout(notify, wait + MARGIN_MS) : undefined;
+    return () => clearTimeout(timer);
+  }
+  return useSyncExternalStore(onArrival, () => Date.now() < instant);
+}

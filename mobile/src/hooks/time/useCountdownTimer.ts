@@ -1,0 +1,31 @@
+import { inZone, type TimeInput } from '@corvane/core';
+import { useEffect, useState } from 'react';
+
+/** The whole seconds from `earlier` to `later`, never below 0. NaN when either cannot be read. */
+export const fetchTimeDiffInSeconds = (later: TimeInput, earlier: TimeInput): number =>
+  Math.max(0, Math.floor((inZone(later).toMillis() - inZone(earlier).toMillis()) / 1000));
+
+const twoDigits = (value: number) => String(value).padStart(2, '0');
+
+/** "01:05"; nothing once no time is left. */
+export const formatTime = (seconds?: number | null): string | undefined =>
+  seconds ? `${twoDigits(Math.floor(seconds / 60))}:${twoDigits(seconds % 60)}` : undefined;
+
+/** The seconds left until `end`: nothing at first, and the last value when the end is taken away. */
+export function useCountdownTimer(end?: string | null): number | undefined {
+  const [secondsLeft, setSecondsLeft] = useState<number>();
+
+  useEffect(() => {
+    if (!end) return;
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const tick = () => {
+      const seconds = fetchTimeDiffInSeconds(end, Date.now()) || 0;
+      setSecondsLeft(seconds);
+      if (seconds > 0) timer = setTimeout(tick, 1000);
+    };
+    tick();
+    return () => clearTimeout(timer);
+  }, [end]);
+
+  return secondsLeft;
+}
