@@ -4,6 +4,8 @@ import { BRAND_IDS } from '../src/config/brandIds';
 import { mervosPalette } from '../src/theme/colors/mervos';
 import { nobixPalette } from '../src/theme/colors/nobix';
 import { zaqPalette } from '../src/theme/colors/zaq';
+import { commerceEntries } from './commerceEntries';
+import { layoutEntries } from './layoutEntries';
 
 const palette = byBrand<Palette>({ [BRAND_IDS.ZAQ]: zaqPalette, [BRAND_IDS.Nobix]: nobixPalette }, mervosPalette);
 const onPrimary = byBrand({ [BRAND_IDS.ZAQ]: 'common.black' }, 'common.white');
@@ -63,6 +65,8 @@ export const galleryTheme = createTheme({
   defaultOpacity: 0.8,
   typography,
   components: {
+    ...layoutEntries,
+    ...commerceEntries,
     Text: { baseProps: { defaultTextColor: 'common.black' } },
     Primary: filled('primary.main', onPrimary),
     PrimaryBlack: filled('common.black', 'common.white'),

@@ -93,6 +93,17 @@ async function open(sandbox: Sandbox, { brand = 'Mervos', keys }: Visit) {
       dispatch(fields.modifierGroups || fields.childItems ? core.addToBag(line) : core.addToBagQuick(line));
     },
 
+    /** Puts one of the customer's offers into the bag: 'set-price'. */
+    redeem(offerId: string) {
+      const offer = read(select.user.yourRewardsOffers).find(({ id }) => id === offerId);
+      if (!offer) throw new Error(`The customer has no offer "${offerId}"`);
+      dispatch(core.addOfferToBagAction(core.toAppliedOffer(offer)));
+    },
+
+    /** The bag in short: "101: 2 hearth-classic". */
+    lines: () =>
+      read(select.bag.items).map(({ lineItemId, quantity, productId }) => `${lineItemId}: ${quantity} ${productId}`),
+
     /** Moves the phone's clock and the servers'. */
     setNow(instant: string | number) {
       jest.setSystemTime(new Date(instant));

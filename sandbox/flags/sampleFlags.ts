@@ -22,7 +22,8 @@ const EVERY_BRAND: RemoteConfig = {
 
 export const REMOTE_CONFIG: Record<Brand, RemoteConfig> = {
   MERVOS: EVERY_BRAND,
-  ZAQ: { ...EVERY_BRAND, showTorchinRewardsMember: true },
+  // With `showFutureOrder` on, only Mervos has time slots.
+  ZAQ: { ...EVERY_BRAND, showFutureOrder: false, showTorchinRewardsMember: true },
   NOBIX: { ...EVERY_BRAND, showFeaturedDeals: true },
 };
 

@@ -34,3 +34,17 @@ export function isToday(value?: string, timezone?: string): boolean {
   // A month and a day alone ("05-17") would be read as a time of today.
   return /^\d{4}-\d{2}-\d{2}/.test(value) && DateTime.fromISO(value, { zone }).hasSame(now, 'day');
 }
+
+interface DateFieldValue {
+  value?: string;
+  defaultValue?: string;
+  timezone?: string;
+  todayLabel?: string;
+}
+
+/** What a date field shows. Without a zone its value is a text in the pattern already. */
+export function shownDateText({ value, defaultValue, timezone, todayLabel }: DateFieldValue, pattern: string): string {
+  if (todayLabel && isToday(value, timezone)) return todayLabel;
+  const text = value || defaultValue || '';
+  return text && timezone ? format(text, pattern, timezone) : text;
+}

@@ -1,1 +1,1 @@
-export { format, isToday, toDateString } from './dateTexts';
+export { format, isToday, shownDateText, toDateString } from './dateTexts';

@@ -1,5 +1,5 @@
 import { type ComponentType, type ReactNode, useState } from 'react';
-import { format, isToday, toDateString } from '../dates/dateTexts';
+import { shownDateText, toDateString } from '../dates/dateTexts';
 import { definedOnly } from '../styles/definedOnly';
 import type { StylesOf } from '../styles/Style';
 import { defineStyles, useThemed } from '../theme/useThemed';
@@ -96,7 +96,7 @@ export function PickupDate(ownProps: PickupDateProps) {
         <>
           <PickupDateField
             {...props}
-            value={shownText(props, dateFormat)}
+            value={shownDateText(props, dateFormat)}
             isOpen={openPicker !== undefined}
             isDisabled={isDisabled || Boolean(timezone && !showFutureOrder && props.shouldDisableIfNotShowFutureOrder)}
             onPick={() => setOpenPicker(pickerDates(props, new Date()))}
@@ -115,10 +115,4 @@ export function PickupDate(ownProps: PickupDateProps) {
       )}
     </Wrapper>
   );
-}
-
-function shownText({ value, defaultValue, timezone, todayLabel }: PickupDateProps, dateFormat: string): string {
-  if (todayLabel && isToday(value, timezone)) return todayLabel;
-  const text = value || defaultValue || '';
-  return text && timezone ? format(text, dateFormat, timezone) : text;
 }

@@ -8,3 +8,5 @@ export { PickupDate, type PickupDateProps, type PickupWrapperProps } from './Pic
 export * from './PickupField';
 export type { InputColors } from './useInputColors';
 export type { WrappedValueProps, WrapperRendererArgs } from './wrapperRenderer';
+export { DatePicker } from './pickers/DatePicker';
+export { pickerDates } from './pickers/pickerDates';

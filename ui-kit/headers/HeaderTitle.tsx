@@ -16,7 +16,7 @@ export const DEFAULT_HEADER_TITLE_ELLIPSIS_MODE = 'tail';
 
 const defaultStyles = defineStyles({
   container: { borderWidth: 1, paddingHorizontal: 12, paddingVertical: 6 },
-  text: { fontSize: 12, textAlign: 'center' },
+  text: { font: 'primary.main', fontSize: 12, textAlign: 'center' },
 });
 
 export interface HeaderTitleProps extends Omit<TextProps, 'style' | 'onPress'> {

@@ -19,8 +19,8 @@ const defaultStyles = defineStyles({
     paddingHorizontal: 20,
   },
   spinner: {},
-  title: { fontSize: 28, lineHeight: 28, textTransform: 'uppercase', textAlign: 'center' },
-  subtitle: { textTransform: 'uppercase', textAlign: 'center' },
+  title: { font: 'primary.bold', fontSize: 28, lineHeight: 28, textTransform: 'uppercase', textAlign: 'center' },
+  subtitle: { font: 'primary.main', textTransform: 'uppercase', textAlign: 'center' },
 });
 
 export interface LoadingOverlayProps {

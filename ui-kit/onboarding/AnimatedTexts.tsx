@@ -7,8 +7,8 @@ import type { OnboardingStyles } from './onboardingStyles';
 interface AnimatedTextsProps {
   styles: OnboardingStyles;
   opacities: Record<'closeButton' | 'profile' | 'rewards' | 'bag', Animated.Value>;
-  /** Keeps the close button below the status bar. */
-  topInset: number;
+  /** The close button moves with the header, the lower hints with the tab bar. */
+  insets: { top: number; bottom: number };
   buttonActiveOpacity?: number;
   profileText?: string;
   rewardsText?: string;
@@ -19,20 +19,21 @@ interface AnimatedTextsProps {
 export function AnimatedTexts({
   styles,
   opacities,
-  topInset,
+  insets,
   buttonActiveOpacity,
   onClose,
   ...texts
 }: AnimatedTextsProps) {
+  const aboveTabBar = { marginTop: -insets.bottom };
   const hints = [
     { name: 'Profile', text: texts.profileText, style: styles.profileTextContainer, opacity: opacities.profile },
-    { name: 'Rewards', text: texts.rewardsText, style: styles.rewardsTextContainer, opacity: opacities.rewards },
-    { name: 'Bag', text: texts.bagText, style: styles.bagTextContainer, opacity: opacities.bag },
+    { name: 'Rewards', text: texts.rewardsText, style: [aboveTabBar, styles.rewardsTextContainer], opacity: opacities.rewards },
+    { name: 'Bag', text: texts.bagText, style: [aboveTabBar, styles.bagTextContainer], opacity: opacities.bag },
   ];
 
   return (
     <View testID="HomeOnboarding -  Close Button and Texts" style={styles.textsAndCloseButtonContainer}>
-      <Animated.View style={[{ marginTop: topInset }, styles.closeButton, { opacity: opacities.closeButton }]}>
+      <Animated.View style={[{ marginTop: insets.top }, styles.closeButton, { opacity: opacities.closeButton }]}>
         <Touchable
           testID="HomeOnboarding - Close Button"
           aria-label="Close"

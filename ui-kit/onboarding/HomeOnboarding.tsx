@@ -75,7 +75,7 @@ export function HomeOnboarding(ownProps: HomeOnboardingProps) {
       <AnimatedTexts
         {...textProps}
         styles={styles}
-        topInset={top}
+        insets={{ top, bottom }}
         opacities={{ closeButton: backdrop, profile: profile.text, rewards: rewards.text, bag: bag.text }}
         onClose={close}
       />

@@ -4,7 +4,8 @@ import type { StylesOf } from '../styles/Style';
 import { defineStyles, useThemed } from '../theme/useThemed';
 import { Subheader2 } from '../typography/variants';
 import { StatusCircle } from './StatusCircle';
-import { type Progress, useProgressAnimation } from './useProgressAnimation';
+import type { Progress } from './progressLayout';
+import { useProgressAnimation } from './useProgressAnimation';
 
 export enum EProgressBarComponents {
   ProgressBar = 'ProgressBar',

@@ -1,13 +1,7 @@
 import { isBrowser } from '@corvane/platform';
 import { useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
-
-export interface Progress {
-  step?: number;
-  steps?: number;
-  /** Fills the bar and its badge, whatever the step. */
-  isBonusUnlocked?: boolean;
-}
+import { type Progress, progressLayout } from './progressLayout';
 
 /** A value that starts at 0 and follows its target, from wherever it stands when the target changes. */
 function useFollower(target: number, duration: number, easing = Easing.linear) {
@@ -24,16 +18,14 @@ function useFollower(target: number, duration: number, easing = Easing.linear) {
 const FADE = { inputRange: [0, 0.65, 1], outputRange: [0, 0, 1] };
 
 /** The filled share of the track, and the opacities of the message inside the fill and on the track. */
-export function useProgressAnimation({ step = 0, steps = 0, isBonusUnlocked }: Progress) {
+export function useProgressAnimation(progress: Progress) {
   const [trackWidth, setTrackWidth] = useState(0);
   const [textWidth, setTextWidth] = useState(0);
 
-  const ratio = steps > 0 && step > 0 ? step / steps : 0;
-  const isMeasured = trackWidth > 0 && textWidth > 0;
-  const isInside = isMeasured && (isBonusUnlocked || ratio * trackWidth >= textWidth);
-  const isOnTrack = isMeasured && !isInside;
+  const { target, place } = progressLayout(progress, trackWidth, textWidth);
+  const isInside = place === 'inside';
+  const isOnTrack = place === 'onTrack';
 
-  const target = isBonusUnlocked ? 1 : Math.min(ratio, 1);
   const fill = useFollower(target, 1000, Easing.cubic);
   const inner = useFollower(isInside ? 1 : 0, isInside ? 1500 : 500);
   const plain = useFollower(isOnTrack ? 1 : 0, isOnTrack ? 1000 : 500);

@@ -19,6 +19,7 @@ const defaultStyles = defineStyles({
   container: { flex: 1 },
   content: { flex: 1 },
   header: {
+    font: 'primary.bold',
     fontSize: 28,
     lineHeight: 28,
     textTransform: 'uppercase',

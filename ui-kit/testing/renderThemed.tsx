@@ -31,7 +31,7 @@ const role = (fontFamily: string) =>
 
 const ICON_NAMES =
   'home check close add subtract right-arrow arrow-left arrow-back kebab expand_more expand_less edit trash trash_nobix ' +
-  'phone route clock info informational fire lock gift-card credit-card cross-out favorite favorite-active search';
+  'phone route clock info informational fire lock gift-card credit-card cross-out favorite favorite-active search sodium_warning new_fire';
 const glyphs = ICON_NAMES.split(' ').map((css, index) => ({ css, code: 0xe800 + index }));
 initWithFontConfig({ name: 'icons', glyphs });
 

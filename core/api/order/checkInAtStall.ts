@@ -6,7 +6,7 @@ import type { RootState } from '../../store/RootState';
 import { type Call, CallFailure } from '../client/inSteps';
 
 /** `timestamp` is the time of arrival, with the phone's offset. */
-export type OrderCheckInArgs = OrderCheckIn & { timestamp: string };
+export type OrderCheckInArgs = Pick<OrderCheckIn, 'orderId' | 'stallNumber'> & { timestamp: string };
 
 export const listedOrder = (state: RootState, orderId: string): OrderRecord | undefined =>
   selectOrder.list(state).find(({ confirmationNumber }) => String(confirmationNumber) === String(orderId));

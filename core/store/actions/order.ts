@@ -22,7 +22,7 @@ export const initiatePostOrderWithSavedCreditCard = createAction<{ card: Payment
 );
 export const initiatePostOrderWithReloadGiftCard = createAction<{
   timestamp: number;
-  giftCardToReload: { cardBalance: number };
+  giftCardToReload: { cardNumber?: string; cardBalance: number };
   reloadPaymentMethod: EPaymentType;
 }>(INITIATE_POST_ORDER_WITH_RELOAD_GIFT_CARD);
 export const orderInitialRequestError = createAction<OrderSubmitMeta>(ORDER_INITIAL_REQUEST_ERROR);

@@ -14,12 +14,11 @@ import {
 } from '@corvane/ui-kit';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { LONG_TEXT, Page, Sample } from '../Sample';
+import { LONG_TEXT, Page, PICTURE, Sample } from '../Sample';
 
 const ICONS = ['home', 'bag', 'check', 'close', 'search', 'right-arrow', 'expand_more', 'edit', 'phone'];
 
 // One orange pixel.
-const PICTURE = 'data:image/gif;base64,R0lGODlhAQABAIAAAP+MAAAAACwAAAAAAQABAAACAkQBADs=';
 
 const still = (k: unknown) => ({ a: 0, k });
 const ease = { i: { x: 1, y: 1 }, o: { x: 0, y: 0 } };

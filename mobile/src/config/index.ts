@@ -42,3 +42,4 @@ export * from './navigation/tabsOrder';
 export * from './payment/cardForms';
 export * from './payment/paymentTypes';
 export * from './payment/walletLimits';
+export * from './payment/giftCardRefusals';

@@ -4,6 +4,8 @@ export * from './appStore';
 export * from './CoreProvider';
 export { CHANNEL_ID, connectionMap, WEB_VIEW_HEADERS } from './connection';
 export * from './hooks';
+export * from './listeners/communicationModals/showCommunicationModal';
+export * from './pushPermission';
 export type { AutoSuggestion } from './select/autoSuggestion';
 export * from './select/select';
 

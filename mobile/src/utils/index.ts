@@ -86,3 +86,5 @@ export * from './textCleaners';
 export * from './timedMemoize';
 export * from './UserFlowError';
 export * from './updateItemPricesWithDiscounts';
+export * from './formatInZone';
+export * from './openLink';

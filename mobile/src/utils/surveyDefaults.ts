@@ -10,3 +10,12 @@ export function getDefaultSurveyRespond(
     .filter(({ id }) => !responses.some(({ questionId }) => questionId === id))
     .map(({ id, answers }) => ({ questionId: id, id: answers?.find(({ isDefault }) => isDefault)?.id ?? '' }));
 }
+
+/** The replies that stand for a real choice. */
+export function getFilteredReplies<Reply extends { id: string }>(
+  questions: readonly Question[],
+  { replies }: { replies: readonly Reply[] },
+): Reply[] {
+  const defaults = questions.flatMap(({ answers = [] }) => answers.filter(({ isDefault }) => isDefault));
+  return replies.filter((reply) => !defaults.some(({ id }) => id === reply.id));
+}

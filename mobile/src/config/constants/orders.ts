@@ -44,3 +44,8 @@ export const NOBIX_CHECKIN_EXCLUDING_PICKUP = otherPickupOptions;
 
 /** 1000 feet, in miles. */
 export const NOBIX_CHECKIN_DISTANCE = 1000 / 5280;
+
+/** The cache key under which the check-in screens share one call. */
+export enum MFA_VALIDATION {
+  POST_ORDER_MUTATION = 'postOrderCheckInMutation',
+}

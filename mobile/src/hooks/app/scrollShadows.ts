@@ -1,12 +1,10 @@
-import { useTransformConfigStyle } from '@corvane/ui-kit';
+import { shadows } from '../../theme/shadows';
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ViewStyle } from 'react-native';
 import { SCROLL_EVENT_THROTTLE } from '../../config/constants/layout';
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
-
-const SHADOWS = { shown: { shadow: 'primaryShadow' }, hidden: { shadow: 'disableShadow' } };
 
 /** A bounce past the top counts as scrolled until the content has come to rest. */
 function useIsScrolled() {
@@ -18,10 +16,9 @@ function useIsScrolled() {
 }
 
 /** A style that gives a header a shadow once the content under it has scrolled. */
-export function useShadowOnScroll({ enabled, shadow }: { enabled?: boolean; shadow?: ViewStyle }) {
-  const { shown, hidden } = useTransformConfigStyle(SHADOWS);
+export function useShadowOnScroll({ enabled, shadow = shadows.primaryShadow }: { enabled?: boolean; shadow?: ViewStyle }) {
   const { isScrolled, onScroll } = useIsScrolled();
-  const style: ViewStyle = isScrolled ? (shadow ?? shown) : hidden;
+  const style: ViewStyle = isScrolled ? shadow : shadows.disableShadow;
 
   return {
     onScroll: (event: ScrollEvent) => {

@@ -1,13 +1,31 @@
 import type { ListenerRegistrar } from '@corvane/core';
+import { authListeners } from './auth/authListeners';
 import { bagListeners } from './bag/bagListeners';
+import { checkoutListener } from './checkout/checkoutListener';
+import { communicationModalsListener } from './communicationModals/communicationModalsListener';
+import { geolocationListeners } from './location/geolocationListeners';
+import { locationListeners } from './location/locationListeners';
 import { menuListeners } from './menu/menuListeners';
+import { orderListeners } from './order/orderListeners';
+import { paymentListeners } from './payment/paymentListeners';
 import { addRemoteConfigListener } from './remoteConfig';
+import { rewardsCatalogListeners } from './rewards/rewardsCatalogListeners';
 import { tallyListeners } from './tally/tallyListeners';
+import { userDataListeners } from './userData/userDataListeners';
 
 /** The effects of one action start in this order. */
 export const appListeners: ListenerRegistrar[] = [
   addRemoteConfigListener,
   ...bagListeners,
+  ...authListeners,
+  ...paymentListeners,
+  ...rewardsCatalogListeners,
   ...menuListeners,
+  ...checkoutListener,
+  ...communicationModalsListener,
   ...tallyListeners,
+  ...locationListeners,
+  ...geolocationListeners,
+  ...orderListeners,
+  ...userDataListeners,
 ];

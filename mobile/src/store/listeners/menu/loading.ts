@@ -14,7 +14,11 @@ import { isBrandIn } from '../../../config/brand';
 import { BRANDS_WITH_AUTO_DISCOUNTS } from '../../../config/features/offers';
 import { select } from '../../select/select';
 
-const includeAutoDiscounts = isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS);
+/** Also the key of the load's cache entry. */
+export const menuArgsFor = (locationId: string) => ({
+  locationId,
+  includeAutoDiscounts: isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS),
+});
 
 const isSchedulerOn = (state: RootState) =>
   select.applicationConfig.configSelector(state).disableUnavailableMenuService === false;
@@ -29,7 +33,7 @@ const createPickStoreMenuDataEffect =
       return;
     }
     // Unforced, an earlier visit's answer would come from the cache and never reach the menu section.
-    const load = dispatch(endpoints.getMenuData.initiate({ locationId, includeAutoDiscounts }, { forceRefetch: true }));
+    const load = dispatch(endpoints.getMenuData.initiate(menuArgsFor(locationId), { forceRefetch: true }));
     // Screens read how the load went from its cache entry, which lasts as long as this subscription.
     await take(pickStoreAction.match);
     load.unsubscribe();
@@ -50,7 +54,7 @@ export const addInitializeSchedulerListener: ListenerRegistrar = (startListening
       const pollingInterval = Math.max(menuRefreshFrequency ?? 0, MIN_MENU_REFRESH_FREQUENCY);
       const polling = dispatch(
         endpoints.getMenuData.initiate(
-          { locationId, includeAutoDiscounts },
+          menuArgsFor(locationId),
           { forceRefetch: true, subscriptionOptions: { pollingInterval } },
         ),
       );

@@ -18,7 +18,9 @@ import { BRANDS_WITH_MANUALLY_CALCULATED_DELIVERY_ASAP_TIMESTOT } from '../../..
 import { isPickupAvailable, isStoreOpen } from '../../../utils/hours/isStoreOpen';
 import { getAsapISOTimeString } from '../../../utils/hours/timeSlots';
 import { select } from '../../select/select';
+import { AFRESH } from '../afresh';
 import { isNextSlotMode } from '../checkout/isNextSlotMode';
+import { menuArgsFor } from '../menu/loading';
 
 /** When the fresh slots come, the chosen time is checked against them. */
 function handleTimeValidationError(timeSlotsEnabled: boolean | undefined, { endpoints }: CoreApi, api: ListenerApi) {
@@ -40,6 +42,11 @@ function handleTimeValidationError(timeSlotsEnabled: boolean | undefined, { endp
   );
 }
 
+/** Every pricing starts from the menu's prices, so with the old menu the next one would be refused as well. */
+function reloadMenu({ endpoints }: CoreApi, { dispatch, getState }: ListenerApi) {
+  dispatch(endpoints.getMenuData.initiate(menuArgsFor(select.user.storeId(getState())), AFRESH));
+}
+
 function logFailure(failure: CallError | undefined) {
   const { timeValidationError, unavailableItemsIds, tallyMaxValueValidationErrors } = failure?.meta ?? {};
   const [exceededLimit] = tallyMaxValueValidationErrors ?? [];
@@ -57,6 +64,7 @@ export const addOnTallyFailureListener: ListenerRegistrar = (startListening, _co
     effect({ payload: failure, meta }, api) {
       if (failure?.meta?.timeValidationError)
         handleTimeValidationError(meta.arg.originalArgs?.timeSlotsEnabled, queryApi, api);
+      if (failure?.meta?.priceChangesItems?.length) reloadMenu(queryApi, api);
       logFailure(failure);
     },
   });

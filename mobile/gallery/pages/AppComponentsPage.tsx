@@ -1,0 +1,104 @@
+import { EOrderOption } from '@corvane/core';
+import { UIComponentsProvider } from '@corvane/ui-kit';
+import { useState } from 'react';
+import { AddFavorite } from '../../src/components/AddFavorite';
+import { GroupSelectorList } from '../../src/components/GroupSelectorList';
+import { ImageWithBackground } from '../../src/components/ImageWithBackground';
+import { LocationSearchField } from '../../src/components/locationSearch/LocationSearchField';
+import { PromotionBanner } from '../../src/components/PromotionBanner';
+import { PickupDate } from '../../src/components/pickupDate/PickupDate';
+import { CoreProvider } from '../../src/store/CoreProvider';
+import { descriptions } from '../../src/theme/sheets/descriptions';
+import { uiTheme } from '../../src/theme/uiTheme';
+import { Page, PICTURE, Sample } from '../Sample';
+
+const SIZES = ['Small', 'Medium', 'Large'].map((name) => ({ id: name, size: name, sizeGroupName: name }));
+const WING_TYPES = ['Mixed', 'All flats', 'All drums'].map((name) => ({ modifierProductId: name, displayName: name }));
+const SUGGESTIONS = [
+  { place_id: 'madison', structured_formatting: { main_text: '77 W Madison St', secondary_text: 'Chicago' } },
+];
+const SHAPE = { position: 'absolute', bottom: 0, width: 200, height: 50, backgroundColor: '#E5E7EB' } as const;
+const DAY_MS = 24 * 60 * 60_000;
+
+function SearchSample({ tab }: { tab: EOrderOption }) {
+  const [text, setText] = useState('');
+  const [submitted, setSubmitted] = useState('nothing');
+  return (
+    <Sample title={`LocationSearchField, ${tab}; submitted: ${submitted}`}>
+      <LocationSearchField
+        text={text}
+        setText={setText}
+        activeTab={tab}
+        searchList={SUGGESTIONS}
+        placeholder="Find a restaurant"
+        focusedPlaceholder="City, state or ZIP code"
+        onSubmit={(address, placeId) => setSubmitted(`${address} (${placeId})`)}
+      />
+    </Sample>
+  );
+}
+
+function Samples() {
+  const [size, setSize] = useState('Medium');
+  const [wingType, setWingType] = useState('Mixed');
+  const [isFavorite, setIsFavorite] = useState(false);
+  const [now] = useState(Date.now);
+  const [day, setDay] = useState(new Date(now));
+
+  return (
+    <Page>
+      <SearchSample tab={EOrderOption.PICKUP} />
+      <SearchSample tab={EOrderOption.DELIVERY} />
+      <Sample title="GroupSelectorList">
+        <GroupSelectorList
+          label="Size"
+          productGroup={SIZES}
+          selectedGroup={size}
+          onPress={setSize}
+          buttonLabel="BOGO"
+        />
+        <GroupSelectorList
+          label="Wing type"
+          wingTypeGroup={WING_TYPES}
+          selectedGroup={wingType}
+          onWingTypePress={({ modifierProductId }) => setWingType(modifierProductId)}
+          getSubText={({ displayName }) => (displayName === 'Mixed' ? undefined : '+$2.00')}
+        />
+      </Sample>
+      <Sample title="PickupDate">
+        <PickupDate
+          label="Day"
+          isRequired
+          value={day.toISOString()}
+          timezone="America/Chicago"
+          dateFormat="dddd M/DD"
+          maximumDate={new Date(now + 7 * DAY_MS)}
+          onDateSelect={setDay}
+          style={{ text: descriptions.regularDescription }}
+        />
+        <PickupDate label="Closed" placeholder="Choose a day" dateFormat="MM/DD" isDisabled />
+      </Sample>
+      <Sample title="AddFavorite, and a PromotionBanner whose link toggles it">
+        <AddFavorite isActive={isFavorite} onPress={() => setIsFavorite(!isFavorite)} />
+        <PromotionBanner
+          primaryText="Members eat free on their birthday, and get a deal each week."
+          onClick={() => setIsFavorite(!isFavorite)}
+        />
+      </Sample>
+      <Sample title="ImageWithBackground">
+        <ImageWithBackground uri={PICTURE} style={{ width: 90, height: 90 }} backgroundStyle={SHAPE} />
+      </Sample>
+    </Page>
+  );
+}
+
+/** The app's own small components, with its store and the brand's theme. */
+export function AppComponentsPage() {
+  return (
+    <CoreProvider>
+      <UIComponentsProvider config={uiTheme}>
+        <Samples />
+      </UIComponentsProvider>
+    </CoreProvider>
+  );
+}

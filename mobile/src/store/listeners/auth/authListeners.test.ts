@@ -1,0 +1,96 @@
+import { ELoginOptions, EPushState } from '@corvane/core';
+import { callsTo, phone } from '@corvane/platform/testing';
+import { eventsNamed } from '../../../../testing/checkout';
+import { mountNavigator } from '../../../../testing/mountNavigator';
+import { type App, startApp } from '../../../../testing/startApp';
+
+const NEWCOMER = { email: 'kim@example.com', password: 'a long password', firstName: 'Kim', lastName: 'Lee' };
+
+async function authenticate(app: App, loginOption: ELoginOptions) {
+  const isSignUp = loginOption === ELoginOptions.SIGNUP;
+  if (isSignUp) phone.signInForm = NEWCOMER;
+  await app.dispatch(app.endpoints.getAuth.initiate({ loginOption, originalRoute: 'Home' })).unwrap();
+  await app.until(() => callsTo('analytics', 'setUserProperties').length);
+  await app.settled();
+}
+
+const contentRequests = ({ sandbox }: App) =>
+  sandbox.requests('GET /contentful/get-mobile-content-data').map(({ query }) => query);
+
+it('reloads the content for the customer, and for a guest again after signing out', async () => {
+  const app = await startApp({ restaurant: true, keys: { MPARTICLE_ENABLED: 'true' } });
+  await authenticate(app, ELoginOptions.SIGNIN);
+  expect(eventsNamed('login')).toMatchObject([{ is_logged_in: true }]);
+  expect(callsTo('customerData', 'login')).toEqual([[{ customerId: app.read(app.select.user.customerId) }]]);
+  app.dispatch(app.slices.communicationModals.actions.setShownSessionFlag({ flag: true }));
+
+  await app.dispatch(app.endpoints.logout.initiate());
+  await app.settled();
+
+  expect(contentRequests(app)).toMatchObject(['false', 'true', 'false'].map((isLoggedIn) => ({ isLoggedIn, locationId: '1001' })));
+  expect([callsTo('customerData', 'logout'), callsTo('messaging', 'logout')]).toEqual([[[]], [[]]]);
+  expect(app.read(app.select.communicationModals.NKV_shownSessionFlag)).toBe(false);
+});
+
+it('welcomes a new ZAQ member with the enrollment modal, which a second request does not repeat', async () => {
+  const app = await startApp({ brand: 'ZAQ', restaurant: true });
+  const { showCommunicationModal, MODALS_ON_SIGNUP } = jest.requireActual<typeof import('../communicationModals/showCommunicationModal')>('../communicationModals/showCommunicationModal');
+  const ask = (run: App) => run.dispatch(showCommunicationModal({ filterArr: MODALS_ON_SIGNUP }));
+  const navigator = mountNavigator();
+
+  await authenticate(app, ELoginOptions.SIGNUP);
+  ask(app);
+
+  expect(navigator.routes()).toMatchObject([{}, { name: 'COMMUNICATION_MODAL', params: { modalId: 'enrollment' } }]);
+  expect(callsTo('analytics', 'setUserProperties').at(-1)).toMatchObject([{ rewards_2: 'true' }]);
+
+  const next = await app.restart();
+  const nextNavigator = mountNavigator();
+  expect(next.read(next.select.communicationModals.NKV_shownSessionFlag)).toBe(false);
+  ask(next);
+  expect(nextNavigator.names()).toEqual(['APP_TABS']);
+});
+
+it('keeps a modal for later while there is no navigator', async () => {
+  const app = await startApp({ brand: 'ZAQ', restaurant: true });
+  await authenticate(app, ELoginOptions.SIGNUP);
+  expect(app.read(app.select.communicationModals.NKV_data)).toMatchObject({ shownSessionFlag: false });
+  expect(app.read(app.select.communicationModals.NKV_customerModals)).toEqual({});
+});
+
+it.each([
+  { option: ELoginOptions.SIGNUP, location: 'denied', push: 1, os: 'ios', stack: ['SHARE_LOCATION'] },
+  { option: ELoginOptions.SIGNUP, location: 'granted', push: -1, os: 'ios', stack: ['REWARDS_PUSH_MODAL'] },
+  { option: ELoginOptions.SIGNIN, location: 'denied', push: 0, os: 'ios', stack: ['APP_MENU_SCREEN'] },
+  { option: ELoginOptions.SIGNIN, location: 'denied', push: 0, os: 'android', stack: ['REWARDS_PUSH_MODAL'] },
+] as const)('Nobix after $option on $os, location $location, push $push, shows $stack', async (row) => {
+  const app = await startApp({ brand: 'Nobix', keys: { PLATFORM_OS: row.os } });
+  phone.permissions.location = row.location;
+  phone.pushStatus = row.push;
+  const navigator = mountNavigator('APP_MENU_SCREEN');
+
+  await authenticate(app, row.option);
+
+  expect(navigator.names()).toEqual(['APP_TABS', ...row.stack]);
+  expect(app.read(app.select.user.pushState)).toBe(row.push === 1 ? EPushState.ENABLED : undefined);
+  expect(contentRequests(app)).toEqual([]);
+});
+
+it('asks a customer without a phone number to complete the profile', async () => {
+  const app = await startApp({ before: ({ flags }) => flags.setRemoteConfig({ promptProfileUpdateEnabled: true }) });
+  const navigator = mountNavigator();
+  await authenticate(app, ELoginOptions.SIGNUP);
+  expect(navigator.names()).toEqual(['APP_TABS', 'UPDATE_PROFILE_PROMPTS_STACK']);
+});
+
+it.each([
+  ['Nobix', 'getAuth', { message: 'denied: emailAlreadyExists' }, 1],
+  ['Mervos', 'getAuth', { message: 'denied: emailAlreadyExists' }, 0],
+  ['Mervos', 'logout', { code: 'a0.browser_not_available' }, 1],
+  ['Nobix', 'getAuth', { code: 'USER_CANCELLED' }, 0],
+] as const)('%s answers a %s that fails with %j by %d error toast', async (brand, endpointName, payload, count) => {
+  const app = await startApp({ brand });
+  const meta = { arg: { endpointName }, requestId: '1', requestStatus: 'rejected' };
+  app.dispatch({ type: 'api/executeMutation/rejected', payload, error: {}, meta });
+  expect(phone.toasts.map(({ type }) => type)).toEqual(Array(count).fill('error'));
+});

@@ -1,0 +1,27 @@
+import { EPushState, type ListenerApi, setPushState } from '@corvane/core';
+import { os } from '@corvane/platform';
+import { navigationRef } from '../../../config/navigation/navigationRef';
+import { EAppRoutes, EModalScreens } from '../../../config/navigation/routes';
+import { EAuthorizationStatus, getPushAuthorizationStatus } from '../../../utils/pushAuthorization';
+import { select } from '../../select/select';
+
+// Android may report a permission that it has never asked for as denied.
+const mayStillAsk = (status: EAuthorizationStatus) =>
+  status === EAuthorizationStatus.NOT_DETERMINED || (os === 'android' && status === EAuthorizationStatus.DENIED);
+
+/** Closes the app menu first, so that the prompt does not lead back into it. */
+export function openPrompt(prompt: EModalScreens.SHARE_LOCATION | EModalScreens.REWARDS_PUSH_MODAL): void {
+  const navigation = navigationRef.current;
+  if (navigation?.getCurrentRoute()?.name === EModalScreens.APP_MENU_SCREEN) {
+    navigation.navigate(EAppRoutes.APP_TABS, undefined, { pop: true });
+  }
+  navigation?.navigate(prompt, {});
+}
+
+/** Asks a customer who has never decided whether they want notifications. */
+export async function brazeEnabledAuthEffect({ dispatch, getState }: ListenerApi): Promise<void> {
+  const hasChosen = select.user.pushState(getState()) != null;
+  const status = await getPushAuthorizationStatus();
+  if (status === EAuthorizationStatus.AUTHORIZED) dispatch(setPushState(EPushState.ENABLED));
+  if (mayStillAsk(status) && !hasChosen) openPrompt(EModalScreens.REWARDS_PUSH_MODAL);
+}

@@ -1,0 +1,107 @@
+import {
+  type CoreApi,
+  ELoginOptions,
+  ETierCodes,
+  fieldAt,
+  isRecord,
+  type ListenerApi,
+  type RootState,
+  removeAppliedPromoCode,
+  type Slices,
+  textAt,
+} from '@corvane/core';
+import { decodeToken } from '@corvane/platform';
+import { EToastTypes, showToast } from '@corvane/ui-kit';
+import { logBranchRegistrationEvent } from '../../../analytics/attribution/conversionEvents';
+import { isMParticleEnabled } from '../../../analytics/customerData/customerDataGate';
+import { mParticleLogin, mParticleEnrollment } from '../../../analytics/customerData/identityEvents';
+import { logAuth, logLoginSuccess } from '../../../analytics/events/signIn';
+import { type EventParams } from '../../../analytics/logAnalyticsEvent';
+import { EAuthEventTypes } from '../../../analytics/vocabulary/eventNames';
+import { BuildConfig } from '../../../config/BuildConfig';
+import { isBrandIn } from '../../../config/brand';
+import { BRAND_IDS } from '../../../config/brandIds';
+import { navigationRef } from '../../../config/navigation/navigationRef';
+import { EAppRoutes, EModalScreens } from '../../../config/navigation/routes';
+import { t } from '../../../locales/t';
+import { locationPermissionGranted } from '../../../utils/permissions';
+import { checkRequiredProfileData } from '../../../utils/profileCompleteness';
+import { select } from '../../select/select';
+import { AFRESH } from '../afresh';
+import { type Fulfilled } from '../callActions';
+import { showCommunicationModal, MODALS_ON_SIGNIN, MODALS_ON_SIGNUP } from '../communicationModals/showCommunicationModal';
+import { openPrompt, brazeEnabledAuthEffect } from './permissionPrompts';
+
+type SignIn = Fulfilled<'getAuth'>;
+
+/** The token is not verified: the claim only steers analytics and prompts. The setting is a claim's name or a path. */
+function analyticsClaimOf(idToken: string): EventParams | undefined {
+  const claims = decodeToken(idToken);
+  const claim = claims[BuildConfig.AUTH0_ANALYTICS] ?? fieldAt(claims, ...BuildConfig.AUTH0_ANALYTICS.split('.'));
+  return isRecord(claim) ? claim : undefined;
+}
+
+const isNewAccount = (claim?: EventParams) => claim?.event === EAuthEventTypes.ACCOUNT_CREATION;
+
+async function showLoyaltyNews({ endpoints }: CoreApi, claim: EventParams | undefined, { dispatch }: ListenerApi) {
+  await dispatch(endpoints.getUserRewards.initiate(undefined, AFRESH));
+  await dispatch(endpoints.getUserRewardsLoyaltyProfile.initiate(undefined, AFRESH));
+  await dispatch(endpoints.getMyTeamsSurvey.initiate(undefined, AFRESH));
+  dispatch(showCommunicationModal({ filterArr: isNewAccount(claim) ? MODALS_ON_SIGNUP : MODALS_ON_SIGNIN }));
+}
+
+async function welcomeAndPrompt({ payload, meta }: SignIn, claim: EventParams | undefined, listener: ListenerApi) {
+  const state = listener.getState();
+  const originalRoute = meta.arg.originalArgs?.originalRoute;
+  if (claim && originalRoute) logAuth(claim, originalRoute);
+
+  const sharesLocation = await locationPermissionGranted();
+  if (select.app.isOnboardingShown(state) && !select.app.showOnboarding(state)) {
+    showToast(t('common.welcome', { name: payload.userData.firstName }), EToastTypes.SUCCESS);
+  }
+  if (originalRoute && isNewAccount(claim) && !sharesLocation) openPrompt(EModalScreens.SHARE_LOCATION);
+  await brazeEnabledAuthEffect(listener);
+}
+
+function isTierMember(state: RootState): boolean {
+  const { code } = select.user.NKV_currentTierInfo(state);
+  return code === ETierCodes.BASE || code === ETierCodes.ELITE;
+}
+
+async function followSignIn(signIn: SignIn, listener: ListenerApi, queryApi: CoreApi, slices: Slices) {
+  const { dispatch } = listener;
+  const { userData, idToken } = signIn.payload;
+  const claim = analyticsClaimOf(idToken);
+  if (isBrandIn(BRAND_IDS.ZAQ)) await showLoyaltyNews(queryApi, claim, listener);
+
+  const state = listener.getState();
+  const link = select.deepLink.getDeeplinkData(state).params;
+  const customerId = userData.customerId ?? '';
+  const isSignUp = signIn.meta.arg.originalArgs?.loginOption === ELoginOptions.SIGNUP;
+  if (isSignUp) {
+    void logBranchRegistrationEvent({ user_id: customerId, http_referrer: textAt(link, '~referring_link') ?? '' });
+  }
+  if (isBrandIn(BRAND_IDS.ZAQ)) dispatch(removeAppliedPromoCode());
+  dispatch(slices.searchLocation.actions.clearSearchLocationItem());
+
+  if (isBrandIn(BRAND_IDS.Nobix)) {
+    await welcomeAndPrompt(signIn, claim, listener);
+  } else {
+    const args = { locationId: select.user.storeId(state), isLoggedIn: true };
+    dispatch(queryApi.endpoints.getAssembledData.initiate(args, AFRESH));
+  }
+
+  logLoginSuccess(select.analytics.userPropertiesData(state), textAt(link, 'item_id'), isSignUp, isTierMember(state));
+  if (isMParticleEnabled) {
+    const { disableMParticle } = select.applicationConfig.configSelector(state);
+    await mParticleLogin(customerId, disableMParticle);
+    await mParticleEnrollment(claim, disableMParticle);
+  }
+  if (select.remoteConfig.promptProfileUpdateEnabled(state) && checkRequiredProfileData(userData)) {
+    navigationRef.current?.navigate(EAppRoutes.UPDATE_PROFILE_PROMPTS_STACK);
+  }
+}
+
+/** The customer is signed in by now, and stays so whichever of these steps fails. */
+export const createAuthSuccessEffect = (queryApi: CoreApi, slices: Slices) => (signIn: SignIn, listener: ListenerApi) =>
+  followSignIn(signIn, listener, queryApi, slices).catch(() => undefined);

@@ -1,0 +1,254 @@
+import {
+  addToBag,
+  calculateBagDiscountAction,
+  clearOffersFromBagAction,
+  getBagDiscount,
+  modifyBagWithUnavailableItems,
+  setBagItems,
+} from '@corvane/core';
+import { aLine } from '@corvane/core/testing';
+import { phone } from '@corvane/platform/testing';
+import { type App, startApp } from '../../../../testing/startApp';
+
+const DISCOUNT = 'POST /customer/account/discount';
+const APPLY_CODE = 'POST /customer/rewards/apply';
+
+const toasts = () => phone.toasts.map(({ type, text1 }) => `${type}: ${text1}`);
+const startNobix = () => startApp({ brand: 'Nobix', signedIn: true, restaurant: true });
+
+async function askForDiscount(app: App) {
+  app.dispatch(getBagDiscount());
+  await app.settled();
+}
+
+describe('adding', () => {
+  test('raises an equal line, appends a different one, and ignores no units', async () => {
+    const app = await startApp({ restaurant: true });
+    app.add('hearth-classic');
+    app.add('hearth-classic-meal-medium');
+    app.add('hearth-classic', { quantity: 2 });
+    app.add('hearth-classic-meal-medium');
+    app.add('hearth-classic', { modifierGroups: [] });
+    app.add('garden-turkey', { quantity: 0 });
+
+    expect(app.lines()).toEqual(['101: 3 hearth-classic', '201: 2 hearth-classic-meal-medium', '301: 1 hearth-classic']);
+  });
+
+  test('a quick add takes the place of a removed line of that product', async () => {
+    const app = await startApp({ restaurant: true });
+    app.add('hearth-classic', { quantity: 3 });
+    app.dispatch(app.slices.bag.actions.markItemsToRemove([101]));
+    app.add('hearth-classic');
+
+    expect(app.lines()).toEqual(['101: 1 hearth-classic']);
+    expect(app.read(app.select.bag.badgeCount)).toBe(1);
+  });
+
+  test('a sold-out product is held once, also after the next menu', async () => {
+    const app = await startApp({ restaurant: true, before: ({ catalog }) => catalog.setUnavailable('garden-turkey') });
+    app.add('garden-turkey');
+    await app.pickRestaurant('1003');
+
+    expect(app.lines()).toEqual(['101: 1 garden-turkey']);
+    expect(app.read(app.select.bag.unavailableItems)).toEqual([]);
+  });
+
+  test('a product that has an unavailable line can be added again', async () => {
+    const { dispatch, slices, lines } = await startApp({ restaurant: true });
+    dispatch(slices.bag.actions.setUnavailableItems({ unavailableItems: [aLine({ productId: 'hearth-classic' })] }));
+    dispatch(addToBag({ productId: 'hearth-classic', price: 5, quantity: 1 }));
+
+    expect(lines()).toEqual(['201: 1 hearth-classic']);
+  });
+
+  test('the deal’s unit keeps a line of its own until the deal is removed', async () => {
+    const app = await startApp({ signedIn: true, restaurant: true });
+    app.add('hearth-classic', { quantity: 2 });
+    app.add('garden-turkey');
+    app.dispatch(app.slices.bag.actions.markItemsToRemove([201]));
+    app.redeem('set-price');
+    await askForDiscount(app);
+    app.add('hearth-classic');
+    expect(app.lines()).toEqual(['101: 1 hearth-classic', '301: 2 hearth-classic', '201: 1 garden-turkey']);
+
+    app.dispatch(clearOffersFromBagAction());
+    expect(app.lines()).toEqual(['101: 3 hearth-classic', '201: 1 garden-turkey']);
+  });
+});
+
+test('an edit that mends an unavailable line moves it into the bag; each edit has its toast unless hidden', async () => {
+  const { dispatch, slices, lines, read, select } = await startApp({ brand: 'Nobix', restaurant: true });
+  const line = aLine({ productId: 'cruiser-burger' });
+  const modifierGroups = [{ productId: 'toppings', modifiers: [{ productId: 'gone', quantity: 1 }] }];
+  dispatch(slices.bag.actions.setUnavailableItems({ unavailableItems: [{ ...line, modifierGroups }] }));
+
+  dispatch(modifyBagWithUnavailableItems({ ...line, modifierGroups }, { toastOptions: { isHidden: true } }));
+  expect([lines(), phone.toasts]).toEqual([[], []]);
+
+  dispatch(modifyBagWithUnavailableItems(line));
+  dispatch(modifyBagWithUnavailableItems({ ...line, quantity: 2 }));
+  expect(lines()).toEqual(['101: 2 cruiser-burger']);
+  expect(read(select.bag.unavailableItems)).toEqual([]);
+  expect(new Set(toasts()).size).toBe(2);
+});
+
+describe('the server’s discount', () => {
+  test('is not asked for by Mervos without an offer or after a change of quantity', async () => {
+    const app = await startApp({ signedIn: true, restaurant: true });
+    app.add('hearth-classic');
+    await askForDiscount(app);
+    app.redeem('set-price');
+    app.add('hearth-classic');
+    await app.settled();
+
+    expect(app.sandbox.requests(DISCOUNT)).toEqual([]);
+  });
+
+  test('leaves unavailable and removed lines where they are, however often it is asked for', async () => {
+    const app = await startNobix();
+    app.add('cruiser-burger');
+    app.add('cheese-dippers');
+    const unavailableItems = [aLine({ lineItemId: 301, productId: 'cruiser-burger' })];
+    app.dispatch(app.slices.bag.actions.setUnavailableItems({ unavailableItems }));
+    app.dispatch(app.slices.bag.actions.markItemsToRemove([201]));
+    await askForDiscount(app);
+    await askForDiscount(app);
+    expect(app.lines()).toEqual(['101: 1 cruiser-burger', '201: 1 cheese-dippers']);
+
+    app.dispatch(app.slices.bag.actions.markItemsToRemove([101]));
+    expect(app.read(app.select.bag.discount)).toEqual({});
+  });
+
+  test.each([
+    ['in the same moment', false],
+    ['while the answer is on its way', true],
+  ])('keeps a line added %s, and covers it', async (_when, waitsForRequest) => {
+    const app = await startNobix();
+    app.add('cruiser-burger');
+    app.sandbox.faults.add(DISCOUNT, { delayMs: 150 });
+    app.dispatch(getBagDiscount());
+    if (waitsForRequest) await app.until(() => app.sandbox.requests(DISCOUNT).length);
+    app.add('cheese-dippers');
+    await app.settled();
+
+    expect(app.lines()).toEqual(['201: 1 cheese-dippers', '101: 1 cruiser-burger']);
+    expect(app.read(app.select.bag.discountBagItems)).toHaveLength(2);
+  });
+
+  test('is not replaced by the late answer to an earlier question', async () => {
+    const app = await startNobix();
+    app.add('cheese-dippers');
+    app.sandbox.faults.add(DISCOUNT, { delayMs: 150 });
+    app.dispatch(getBagDiscount());
+    await app.until(() => app.sandbox.requests(DISCOUNT).length);
+    app.dispatch(app.slices.bag.actions.incrementBagItem(101));
+    await app.settled();
+
+    expect(app.lines()).toEqual(['101: 2 cheese-dippers']);
+    expect(app.read(app.select.bag.discountBagItems)).toMatchObject([{ quantity: 2 }]);
+    expect(app.sandbox.requests(DISCOUNT)).toHaveLength(2);
+  });
+
+  test('does not arrive for an offer that was removed meanwhile', async () => {
+    const app = await startApp({ signedIn: true, restaurant: true });
+    app.add('hearth-classic');
+    app.redeem('set-price');
+    app.dispatch(getBagDiscount());
+    app.dispatch(app.slices.bag.actions.removeOfferFromBagAction('set-price'));
+    await app.settled();
+
+    expect(app.read(app.select.bag.discount)).toEqual({});
+  });
+
+  test('that fails is told to the customer and emptied, and the lines stay', async () => {
+    const app = await startNobix();
+    app.add('cheese-dippers');
+    await askForDiscount(app);
+    app.sandbox.faults.add(DISCOUNT, { status: 400, body: { message: 'Not today' }, times: 9 });
+    await askForDiscount(app);
+
+    expect(toasts()).toEqual(['error: Not today']);
+    expect(app.read(app.select.bag.discount)).toEqual({});
+    expect(app.lines()).toEqual(['101: 1 cheese-dippers']);
+  });
+});
+
+test('the phone’s discount follows unforced changes, under the older order system, with an offer that still holds', async () => {
+  const app = await startNobix();
+  const { dispatch, read, select } = app;
+  const discountedPrice = () => read(select.bag.discount).discountedPrice;
+  const setMigration = (isOn: boolean) =>
+    dispatch(app.slices.remoteConfig.actions.setRemoteConfig({ newOMSMigrationFlagEnabled: { _value: String(isOn) } }));
+  setMigration(false);
+  app.add('cruiser-burger');
+  app.redeem('set-price');
+
+  dispatch(setBagItems(read(select.bag.items), { forceSet: true }));
+  setMigration(true);
+  dispatch(calculateBagDiscountAction());
+  expect(discountedPrice()).toBeUndefined();
+
+  setMigration(false);
+  dispatch(setBagItems(read(select.bag.items)));
+  expect(discountedPrice()).toBe('3.00');
+
+  app.setNow('2026-08-10T12:00:00-05:00');
+  dispatch(calculateBagDiscountAction());
+  expect(discountedPrice()).toBeUndefined();
+});
+
+describe('a promo code among the customer’s rewards', () => {
+  const appliedIds = ({ read, select }: App) => read(select.bag.appliedDiscounts).map(({ id }) => id);
+  const code = { promocode: 'SAVE10', location: { id: '3001' }, customerTimezone: 'America/Chicago' };
+
+  async function loadRewards(app: App) {
+    await app.dispatch(app.endpoints.getUserRewards.initiate());
+    await app.settled();
+  }
+
+  /** The code was entered earlier; the bag now holds a deal instead. */
+  async function startWithHeldCode() {
+    const app = await startNobix();
+    await app.dispatch(app.endpoints.applyPromoCode.initiate({ ...code, deviceInfo: { deviceId: 'other' } })).unwrap();
+    app.dispatch(app.slices.bag.actions.clearOffersAction());
+    app.add('cruiser-burger');
+    app.redeem('set-price');
+    await app.settled();
+    return app;
+  }
+
+  test('takes the deal’s place once, and is removed when the customer no longer holds it', async () => {
+    const app = await startWithHeldCode();
+    await loadRewards(app);
+    await loadRewards(app);
+    expect(appliedIds(app)).toEqual(['SAVE10']);
+    expect(app.read(app.select.bag.isPromoCodeApplied)).toBe(true);
+    expect(toasts()).toEqual([expect.stringMatching(/^success: .*applied/i)]);
+
+    app.sandbox.faults.add('GET /customer/account/rewards', { status: 200, body: { offers: [] } });
+    await loadRewards(app);
+    expect(app.read(app.select.bag.appliedPromoCode)).toBeUndefined();
+    expect(toasts()[1]).toMatch(/removed/i);
+  });
+
+  test('that is refused leaves the deal in the bag, silently', async () => {
+    const app = await startWithHeldCode();
+    app.sandbox.faults.add(APPLY_CODE, { status: 400 });
+    await loadRewards(app);
+
+    expect(app.sandbox.requests(APPLY_CODE)).toHaveLength(2);
+    expect([appliedIds(app), toasts()]).toEqual([['set-price'], []]);
+  });
+
+  test('for a single use is applied without the server', async () => {
+    const app = await startWithHeldCode();
+    const offer = { id: 'once', promoCode: 'ONCE', isRedeemableOnline: true, applicability: { maxRecurrence: 1 } };
+    const offers = [{ ...offer, userOfferId: 'once', locationRestrictions: { isAllLocations: true } }];
+    app.sandbox.faults.add('GET /customer/account/rewards', { status: 200, body: { offers } });
+    await loadRewards(app);
+
+    expect(appliedIds(app)).toEqual(['once']);
+    expect(app.read(app.select.bag.isPromoCodeApplied)).toBe(true);
+    expect(app.sandbox.requests(APPLY_CODE)).toHaveLength(1);
+  });
+});

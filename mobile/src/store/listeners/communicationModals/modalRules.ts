@@ -1,0 +1,90 @@
+import {
+  type CommunicationModalContent,
+  ECommunicationModalType,
+  ETierCodes,
+  inZone,
+  type ShownModal,
+  type TierHistory,
+} from '@corvane/core';
+import { type Certificate, expiringCodes, isCertificateExpiringSoon } from './expiringCertificates';
+
+const { AdHoc, Enrollment, PostLaunchMember, UnredeemedCertificate } = ECommunicationModalType;
+const { LEGACY, BASE, ELITE } = ETierCodes;
+
+/** The content gives its dates without a zone and means UTC. */
+const TIMEZONE_OFFSET = '+00:00';
+
+type Modal = Pick<CommunicationModalContent, 'id' | 'priority' | 'dateRange'>;
+
+export type CustomerFacts = {
+  isLoggedIn: boolean;
+  isEnrolled: boolean;
+  hasFavoriteTeam: boolean;
+  tiers: TierHistory;
+  certificates: readonly Certificate[];
+};
+
+const isLegacyMemberMigratedToEliteProgram = ({ previousStatus = LEGACY, currentStatus }: TierHistory) =>
+  previousStatus === LEGACY && currentStatus === ELITE;
+
+const isLegacyMemberMigratedToBaseProgram = ({ previousStatus = LEGACY, currentStatus }: TierHistory) =>
+  previousStatus === LEGACY && currentStatus === BASE;
+
+const isMemberMigratedToEliteProgram = ({ previousStatus, currentStatus }: TierHistory) =>
+  (previousStatus === LEGACY || previousStatus === BASE) && currentStatus === ELITE;
+
+const isUserInLegacyTier = ({ currentStatus }: TierHistory) => currentStatus === LEGACY;
+
+const isMember = ({ isLoggedIn, isEnrolled }: CustomerFacts) => isLoggedIn && isEnrolled;
+
+/** A kind without a row is never shown. */
+const AUDIENCES: Partial<Record<ECommunicationModalType, (customer: CustomerFacts, now: number) => boolean>> = {
+  [AdHoc]: isMember,
+  [Enrollment]: isMember,
+  [ECommunicationModalType.PreLaunch]: ({ isLoggedIn, tiers }) => !isLoggedIn || isUserInLegacyTier(tiers),
+  [ECommunicationModalType.PostLaunchGuest]: ({ isLoggedIn }) => !isLoggedIn,
+  [PostLaunchMember]: ({ isLoggedIn, tiers }) =>
+    isLoggedIn && (isLegacyMemberMigratedToEliteProgram(tiers) || isLegacyMemberMigratedToBaseProgram(tiers)),
+  [ECommunicationModalType.FavoriteTeams]: (customer) => isMember(customer) && !customer.hasFavoriteTeam,
+  [UnredeemedCertificate]: ({ isLoggedIn, tiers, certificates }, now) =>
+    isLoggedIn && !isUserInLegacyTier(tiers) && isCertificateExpiringSoon(certificates, now),
+  [ECommunicationModalType.EarningEliteTierStatusApp]: (customer) =>
+    isMember(customer) && isMemberMigratedToEliteProgram(customer.tiers),
+};
+
+function isWithinDateRange(range: Modal['dateRange'], now: number): boolean {
+  if (!range) return true;
+  const bounds = [range.startDate, range.endDate].map((date) => inZone(`${date}${TIMEZONE_OFFSET}`).toMillis());
+  return Math.min(...bounds) <= now && now <= Math.max(...bounds);
+}
+
+const shouldShowModal = ({ id, dateRange }: Modal, customer: CustomerFacts, now: number) =>
+  isWithinDateRange(dateRange, now) && !!AUDIENCES[id]?.(customer, now);
+
+/** The key under which a showing is remembered. Each campaign has its own. */
+export function normalizeModalId(modal?: Modal): string {
+  if (modal?.id !== AdHoc || !modal.dateRange) return modal?.id ?? '';
+  return `${modal.id}${modal.dateRange.startDate}${modal.dateRange.endDate}`;
+}
+
+/** The reminder comes back for every certificate that it has not named yet. */
+function modalWasAlreadyShown(key: string, shown: readonly ShownModal[], codes: readonly string[] = []): boolean {
+  const showing = shown.find(({ type }) => type === key);
+  return key === UnredeemedCertificate ? codes.every((code) => showing?.variables.includes(code)) : !!showing;
+}
+
+export function getCommunicationModalWithHighestPriority(
+  candidates: readonly Modal[],
+  customer: CustomerFacts,
+  shown: readonly ShownModal[],
+  now: number,
+): Modal | undefined {
+  const codes = expiringCodes(customer.certificates, now);
+  const eligible = candidates.filter(
+    (modal) => !modalWasAlreadyShown(normalizeModalId(modal), shown, codes) && shouldShowModal(modal, customer, now),
+  );
+  const getsEnrollment = eligible.some(({ id }) => id === Enrollment) || modalWasAlreadyShown(Enrollment, shown);
+  return eligible
+    .filter(({ id, priority }) => priority != null && !(id === PostLaunchMember && getsEnrollment))
+    .sort((a, b) => (b.priority ?? 0) - (a.priority ?? 0))[0];
+}

@@ -1,0 +1,20 @@
+import { ECommunicationModalType } from '@corvane/core';
+import { createAction } from '@reduxjs/toolkit';
+
+/** Asks for the most important loyalty modal of these kinds that the customer has not seen. */
+export const showCommunicationModal = createAction<{ filterArr: readonly ECommunicationModalType[] }>(
+  'rewards/showCommunicationModal',
+);
+
+export const MODALS_ON_SIGNUP = [ECommunicationModalType.Enrollment];
+
+export const MODALS_ON_SIGNIN = [
+  ECommunicationModalType.AdHoc,
+  ECommunicationModalType.EarningEliteTierStatusApp,
+  ECommunicationModalType.FavoriteTeams,
+  ECommunicationModalType.PostLaunchMember,
+  ECommunicationModalType.PreLaunch,
+  ECommunicationModalType.UnredeemedCertificate,
+];
+
+export const MODALS_ON_HOME = [...MODALS_ON_SIGNIN, ECommunicationModalType.Id, ECommunicationModalType.PostLaunchGuest];

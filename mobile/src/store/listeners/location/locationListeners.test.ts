@@ -1,0 +1,78 @@
+import { changeLocation, pickCurrentLocation } from '@corvane/core';
+import { phone } from '@corvane/platform/testing';
+import { BURGER, eventsNamed } from '../../../../testing/checkout';
+import { type App, startApp } from '../../../../testing/startApp';
+
+it('another restaurant from the checkout prices the bag again, and an empty bag is an error', async () => {
+  const app = await startApp({ restaurant: true });
+  const progress = () => app.getState().loading['location/changeLocation'];
+
+  app.dispatch(changeLocation());
+  await app.settled();
+  expect(progress()).toMatchObject({ status: false, error: { name: 'UserFlowError', type: 'ITEMS_ARE_UNAVAILABLE' } });
+  expect(eventsNamed('errors')).toMatchObject([{ category: 'Update Store Location Error' }]);
+
+  app.add(BURGER.Mervos);
+  await app.pickRestaurant('1003');
+  app.dispatch(changeLocation());
+  expect(progress()).toEqual({ status: false });
+  await app.settled();
+  expect(app.sandbox.requests('POST /bag/tally')).toMatchObject([{ status: 200, body: { locationId: '1003' } }]);
+});
+
+it('reports a place search that failed, not one that the cache answered', async () => {
+  const app = await startApp();
+  const search = (text: string) => app.dispatch(app.endpoints.getSearchedPlaceSuggestions.initiate(text));
+  await search('Madison');
+  await search('Madison');
+  expect(eventsNamed('errors')).toEqual([]);
+
+  phone.isOnline = false;
+  await search('Prairie');
+  expect(eventsNamed('errors')).toMatchObject([{ error_description_vendor: expect.stringContaining('FETCH_ERROR') }]);
+});
+
+it('Nobix shows the heads-up again after signing in and after signing out', async () => {
+  const app = await startApp({ brand: 'Nobix' });
+  const { setShowHeadsUpModal } = app.slices.app.actions;
+  for (const change of [() => app.signIn(), () => app.dispatch(app.endpoints.logout.initiate())]) {
+    app.dispatch(setShowHeadsUpModal(false));
+    await change();
+    expect(app.getState().app.headsUpModalHidden).toBe(false);
+  }
+});
+
+async function validateAddress({ dispatch, endpoints }: App, typedStreet?: string) {
+  const suggestions = await dispatch(endpoints.getSearchedPlaceSuggestions.initiate('77 W Madison')).unwrap();
+  const placeId = suggestions.predictions?.[0]?.place_id ?? '';
+  const place = await dispatch(endpoints.getPlaceLocationDetails.initiate({ placeId })).unwrap();
+  const { streetNumber, street, city, state, zipCode } = place;
+  const address = { addressLine1: typedStreet ?? `${streetNumber} ${street}`, city, state, zipCode };
+  await dispatch(endpoints.validateDeliveryLocationDetails.initiate({ placeId, address }));
+}
+
+it.each([
+  ['Mervos', undefined, 'success', 'locations.deliveryLocationChanged'],
+  ['Nobix', undefined, 'success', 'toast.deliveryAddressConfirmed'],
+  ['Mervos', '5 Prairie Lane', 'error', 'locations.invalidDeliveryAddress'],
+] as const)('%s answers an address changed to %s with a toast of %s', async (brand, street, type, key) => {
+  const app = await startApp({ brand });
+  const { t } = jest.requireActual<typeof import('../../../locales/t')>('../../../locales/t');
+  await validateAddress(app, street);
+  expect(phone.toasts).toContainEqual(expect.objectContaining({ type, text1: t(key) }));
+});
+
+it('"use my location" finds the restaurants and the place, and does nothing without a position', async () => {
+  const app = await startApp();
+  const places = () => app.actions.filter(app.endpoints.getPlaceLocationDetails.matchFulfilled);
+  app.dispatch(pickCurrentLocation());
+  await app.settled();
+  expect(app.read(app.select.store.list)).toEqual([]);
+
+  phone.permissions.location = 'granted';
+  for (const count of [1, 2]) {
+    app.dispatch(pickCurrentLocation());
+    await app.until(() => places().length === count);
+  }
+  expect(app.read(app.select.store.list)[0]?.storeId).toBe('1001');
+});

@@ -1,0 +1,70 @@
+import {
+  type CoreApi,
+  changeLocation,
+  changeLocation_FAILURE,
+  changeLocation_REQUEST,
+  changeLocation_SUCCESS,
+  type ListenerApi,
+  type ListenerRegistrar,
+  matchFailed,
+} from '@corvane/core';
+import { isBrandIn } from '../../../config/brand';
+import { BRANDS_WITH_HEADS_UP_MODAL } from '../../../config/features/locations';
+import { BRANDS_WITH_TALLY_RESPONSE_DISCOUNTS_FILTERING } from '../../../config/features/requests';
+import { UserFlowError, USER_FLOW_ERROR_TYPE } from '../../../utils/UserFlowError';
+import { select } from '../../select/select';
+import { isNextSlotMode } from '../checkout/isNextSlotMode';
+import { logLocationError, logUnavailableItemAtLocationError } from '../../../analytics/events/locationErrors';
+
+const createInitiateTallyReFetchEffect =
+  ({ endpoints }: CoreApi) =>
+  ({ dispatch, getState }: ListenerApi) => {
+    const args = {
+      shouldFilterDiscountsBySuccess: isBrandIn(BRANDS_WITH_TALLY_RESPONSE_DISCOUNTS_FILTERING),
+      timeSlotsEnabled: select.checkout.getBrandsWithTimeSlots(getState()),
+      nextAvailableTimeslotEnabled: isNextSlotMode(getState()),
+    };
+    dispatch(endpoints.postTally.initiate(args, { track: false }));
+  };
+
+/** Another store was picked from the checkout. Success says only that the new pricing has started. */
+const createChangeLocationEffect = (queryApi: CoreApi) => (_action: unknown, listener: ListenerApi) => {
+  const { dispatch, getState } = listener;
+  try {
+    dispatch(changeLocation_REQUEST());
+    if (select.bag.itemsWithValidity(getState()).length === 0) {
+      logUnavailableItemAtLocationError();
+      dispatch(changeLocation_FAILURE(new UserFlowError(USER_FLOW_ERROR_TYPE.ITEMS_ARE_UNAVAILABLE)));
+      return;
+    }
+    createInitiateTallyReFetchEffect(queryApi)(listener);
+    dispatch(changeLocation_SUCCESS());
+  } catch (error) {
+    dispatch(changeLocation_FAILURE(error));
+    logLocationError(error);
+  }
+};
+
+const addChangeLocationListener: ListenerRegistrar = (startListening, _config, _slices, queryApi) =>
+  startListening({ actionCreator: changeLocation, effect: createChangeLocationEffect(queryApi) });
+
+const addGetSearchedPlaceSuggestionsFailureListener: ListenerRegistrar = (startListening, _config, _slices, queryApi) => {
+  const matcher = matchFailed(queryApi.endpoints.getSearchedPlaceSuggestions);
+  startListening({ matcher, effect: ({ payload: error }) => logLocationError(error) });
+};
+
+const addResetHeadsUpOnTokenExpiration: ListenerRegistrar = (startListening, _config, slices) => {
+  if (!isBrandIn(BRANDS_WITH_HEADS_UP_MODAL)) return;
+  startListening({
+    predicate: (_action, state, before) => select.user.isLoggedIn(state) !== select.user.isLoggedIn(before),
+    effect(_action, { dispatch }) {
+      dispatch(slices.app.actions.setShowHeadsUpModal(true));
+    },
+  });
+};
+
+export const locationListeners = [
+  addChangeLocationListener,
+  addGetSearchedPlaceSuggestionsFailureListener,
+  addResetHeadsUpOnTokenExpiration,
+];

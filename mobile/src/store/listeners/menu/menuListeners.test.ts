@@ -1,0 +1,150 @@
+import { checkInvalidProductItems, pickStoreAction, setFulfillmentTimeAction } from '@corvane/core';
+import { callsTo } from '@corvane/platform/testing';
+import { pause } from '../../../../testing/clock';
+import { type App, startApp } from '../../../../testing/startApp';
+
+const MENU = 'GET /menu/products';
+const AVAILABILITY = 'GET /menu/unavailableMenuItems';
+
+const productOf = ({ read, select }: App, id: string) => read(select.product.byId(id));
+const loggedLines = () => callsTo('crashReports', 'log').flat();
+
+/** The next poll, without waiting for it. */
+async function pollAvailability({ dispatch, endpoints, read, select }: App, locationId = read(select.user.storeId)) {
+  await dispatch(endpoints.getUnavailableMenuItems.initiate({ locationId }, { forceRefetch: true, subscribe: false }));
+}
+
+test.each([
+  ['with the scheduler', false, true],
+  ['without it', true, false],
+  ['with a switch that says nothing', undefined, false],
+])('%s, each restaurant’s prices reach menu and bag, and a removal stays on its line', async (_, isOff, polls) => {
+  const app = await startApp({
+    restaurant: true,
+    before({ appVersion, catalog }) {
+      appVersion.setConfig({ disableUnavailableMenuService: isOff });
+      catalog.setPrice('hearth-classic', 7.77, '1001');
+      catalog.setPrice('hearth-classic', 8.88, '1003');
+    },
+  });
+  for (const id of ['garden-turkey', 'corkscrew-fries-medium', 'hearth-classic']) app.add(id);
+  app.dispatch(app.slices.bag.actions.removeMarkedItem(101));
+  app.dispatch(app.slices.bag.actions.markItemsToRemove([201]));
+
+  for (const [storeId, price] of [['1003', 8.88], ['1001', 7.77]] as const) {
+    await app.pickRestaurant(storeId);
+    expect(productOf(app, 'hearth-classic').defaultPrice).toBe(price);
+    expect(app.read(app.select.bag.validBagItems)).toMatchObject([{ lineItemId: 301, productId: 'hearth-classic', price }]);
+  }
+  expect(app.sandbox.requests(AVAILABILITY).length > 0).toBe(polls);
+  expect(callsTo('analytics', 'logEvent')).toContainEqual([expect.any(String), expect.objectContaining({ store_id: '1003' })]);
+});
+
+test('availability is polled for the chosen restaurant only, and the menu never that often', async () => {
+  const config = { unavailableMenuServiceFrequency: 20, menuRefreshFrequency: 20 };
+  const app = await startApp({ restaurant: true, before: ({ appVersion }) => appVersion.setConfig(config) });
+  const polls = (storeId: string) => app.sandbox.requests(AVAILABILITY).filter(({ url }) => url.includes(storeId)).length;
+  await app.pickRestaurant('1003');
+  const pollsOfFirst = polls('1001');
+
+  app.sandbox.catalog.setUnavailable('hearth-classic', '1003');
+  await app.until(() => !productOf(app, 'hearth-classic').isAvailable);
+  await pause(100);
+
+  expect(polls('1001')).toBe(pollsOfFirst);
+  expect(app.sandbox.requests(MENU)).toHaveLength(2);
+});
+
+describe('an availability list', () => {
+  const soldOut = (...ids: string[]) => ({ status: 200, body: { itemUnavailabilityList: ids.map((itemId) => ({ itemId })) } });
+
+  test('without a tag counts every time; an id that is not on the menu does not', async () => {
+    const app = await startApp({ restaurant: true });
+    for (const id of ['hearth-classic', 'garden-turkey']) {
+      app.sandbox.faults.add(AVAILABILITY, soldOut(id, 'unknown'));
+      await pollAvailability(app);
+    }
+
+    expect(productOf(app, 'hearth-classic').isAvailable).toBe(true);
+    expect(productOf(app, 'garden-turkey').isAvailable).toBe(false);
+    expect(productOf(app, 'unknown')).toEqual({});
+  });
+
+  test('holds for its own restaurant only, also for a menu that comes after it', async () => {
+    const app = await startApp({ restaurant: true });
+    app.sandbox.faults.add(AVAILABILITY, soldOut('hearth-classic'));
+    await pollAvailability(app, '1003');
+    expect(productOf(app, 'hearth-classic').isAvailable).toBe(true);
+
+    app.sandbox.faults.add(AVAILABILITY, { status: 503 });
+    await app.pickRestaurant('1003');
+    expect(productOf(app, 'hearth-classic').isAvailable).toBe(false);
+    expect(loggedLines()).toEqual(expect.arrayContaining(['storeId: 1003', 'unavailable_menu_item_failure']));
+  });
+});
+
+test('a restaurant that takes no orders ahead sets the lines aside, and the next one brings them back', async () => {
+  const app = await startApp({ restaurant: true });
+  app.add('hearth-classic', { quantity: 2 });
+
+  await app.pickRestaurant('1008');
+  expect(app.lines()).toEqual([]);
+  expect(app.read(app.select.bag.unavailableItems)).toMatchObject([{ productId: 'hearth-classic' }]);
+
+  await app.pickRestaurant('1001');
+  expect(app.lines()).toEqual(['101: 2 hearth-classic']);
+  expect(app.read(app.select.bag.unavailableItems)).toEqual([]);
+});
+
+test('the time check reports a line outside its hours, and brings one back once', async () => {
+  const app = await startApp({ restaurant: true });
+  const { dispatch, read, select } = app;
+  const breakfast = read(select.menu.categories).find(({ categoryName }) => categoryName === 'Morning Biscuits');
+  const productId = breakfast?.products[0]?.id ?? '';
+  const reports = () => callsTo('analytics', 'logEvent').filter(([name]) => name === 'error_modal');
+  app.add('hearth-classic');
+  dispatch(checkInvalidProductItems());
+  expect(reports()).toHaveLength(0);
+
+  app.add(productId, { categoryValidity: breakfast?.validityIntervals });
+  dispatch(checkInvalidProductItems());
+  expect(reports()).toHaveLength(1);
+
+  const lines = read(select.bag.itemsWithValidity);
+  dispatch(app.slices.bag.actions.clearBag());
+  dispatch(app.slices.bag.actions.setUnavailableItems({ unavailableItems: lines.slice(1) }));
+  dispatch(setFulfillmentTimeAction('2026-06-11T08:00:00-05:00', { shouldSkipTimeValidation: true }));
+  dispatch(checkInvalidProductItems());
+  expect(app.lines()).toEqual([`201: 1 ${productId}`]);
+});
+
+test('Nobix’s happy-hour prices come and go with their hours, and go with the last discount', async () => {
+  const app = await startApp({ brand: 'Nobix', restaurant: true });
+  const saving = (id: string) => {
+    const { defaultPrice = 0, happyHourPrice = defaultPrice } = productOf(app, id);
+    return defaultPrice - happyHourPrice;
+  };
+  const slushSavingAt = (time: string) => {
+    app.setNow(`2026-06-10T${time}:00-05:00`);
+    app.dispatch({ type: 'anything' });
+    return saving('blue-comet-slush-medium');
+  };
+
+  expect(['13:59', '14:01', '16:01'].map((time) => slushSavingAt(time) > 0)).toEqual([false, true, false]);
+  expect(saving('cheese-dippers')).toBeCloseTo(1);
+  app.dispatch(app.slices.userData.actions.resetYourRewards());
+  expect(saving('cheese-dippers')).toBe(0);
+});
+
+test('a failed menu load is reported, one that another restaurant overtakes is not', async () => {
+  const app = await startApp({ restaurant: true });
+  app.sandbox.faults.add(MENU, { delayMs: 100 });
+  app.dispatch(pickStoreAction(app.sandbox.catalog.storeOf('MERVOS', '1002')));
+  await app.pickRestaurant('1003');
+  expect(loggedLines()).not.toContain('menu_refresh_failure');
+
+  app.sandbox.faults.add(MENU, { status: 500, times: 9 });
+  await app.pickRestaurant('1005');
+  expect(loggedLines()).toEqual(expect.arrayContaining(['locationId: 1005', 'menu_refresh_failure']));
+  expect(productOf(app, 'hearth-classic').id).toBe('hearth-classic');
+});

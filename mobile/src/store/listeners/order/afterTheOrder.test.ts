@@ -1,0 +1,186 @@
+import { checkInWithMultipleOrders, EOrderStatuses } from '@corvane/core';
+import { callsTo, phone } from '@corvane/platform/testing';
+import { storeConsent } from '../../../../testing/analytics';
+import { BURGER, eventsNamed, placeOrder } from '../../../../testing/checkout';
+import { pause } from '../../../../testing/clock';
+import { mountNavigator } from '../../../../testing/mountNavigator';
+import { type App, NOON, startApp } from '../../../../testing/startApp';
+
+const DEGREES_PER_FOOT = 1 / 364_813;
+
+const startNobix = () => startApp({ brand: 'Nobix', signedIn: true, restaurant: true });
+
+async function orderBurger(app: App) {
+  app.add(BURGER.Nobix);
+  return (await placeOrder(app)).orderId;
+}
+
+async function checkIn(app: App, orderId: string) {
+  await app.dispatch(app.endpoints.postOrderCheckIn.initiate({ orderId, stallNumber: 4, timestamp: NOON })).unwrap();
+  await app.settled();
+}
+
+describe('checking in', () => {
+  it.each([
+    { orders: 2, feet: 990, location: 'granted', screen: 'CHECKIN_MULTIPLE_ORDERS_MODAL' },
+    { orders: 2, feet: 1010, location: 'granted', screen: 'USER_CHECKIN_WRAPPER' },
+    { orders: 2, feet: 0, location: 'denied', screen: 'USER_CHECKIN_WRAPPER' },
+    { orders: 1, feet: undefined, location: 'granted', screen: 'USER_CHECKIN_WRAPPER' },
+    { orders: 2, feet: undefined, location: 'granted', screen: 'APP_TABS' },
+  ] as const)('with $orders orders, $feet feet away, location $location, leads to $screen', async (row) => {
+    const app = await startNobix();
+    const orderId = await orderBurger(app);
+    if (row.orders === 2) await orderBurger(app);
+    const { latitude = 0, longitude = 0 } = app.read(app.select.user.store)?.contactDetails ?? {};
+    phone.permissions.location = row.location;
+    phone.position = row.feet === undefined ? undefined : { latitude: latitude + row.feet * DEGREES_PER_FOOT, longitude };
+    const navigator = mountNavigator();
+
+    app.dispatch(checkInWithMultipleOrders({ orderId }));
+    expect(navigator.names()).toEqual(['APP_TABS', 'GENERAL_FULL_LOADER']);
+    await app.until(() => !navigator.names().includes('GENERAL_FULL_LOADER'));
+
+    const hasFailed = row.screen === 'APP_TABS';
+    expect(navigator.top()).toMatchObject({ name: row.screen, params: hasFailed ? undefined : { orderId } });
+    expect(eventsNamed('errors')).toMatchObject(hasFailed ? [{ error_category: 'Check IN Error' }] : []);
+    expect(eventsNamed('check_in_click')).toHaveLength(1);
+  });
+
+  it('ends on the confirmation, and tells the feedback service of the redeemed deal', async () => {
+    const app = await startNobix();
+    const deal = app.read(app.select.user.yourRewardsOffers).find(({ userOfferId }) => userOfferId?.endsWith('set-price'));
+    if (deal) app.dispatch(app.core.addOfferToBagAction(deal));
+    const orderId = await orderBurger(app);
+    const navigator = mountNavigator('CHECKIN_STALL_NUMBER');
+
+console.log(JSON.stringify([deal?.id, app.read(app.select.order.list).map(o=>[o.orderId,o.discounts]), app.sandbox.requests('POST /bag/tally').map(r=>(r.body as any).discounts), app.sandbox.requests('POST').map(r=>r.route), app.actions.map(a=>a.type).filter(t=>t.startsWith('bag'))]));
+    await checkIn(app, orderId);
+
+    expect(navigator.routes()).toMatchObject([
+      { name: 'APP_TABS' },
+      { name: 'CHECKIN_RESPONSE_MODAL', params: { data: { orderId, stallNumber: 4 } } },
+    ]);
+    expect(phone.toasts.at(-1)).toMatchObject({ type: 'info', text1: 'You successfully checked in.' });
+    expect(callsTo('feedback', 'engage').flat().slice(-2)).toEqual(['rewardRedeemed', 'checkinSuccess']);
+  });
+});
+
+it('a refused cancellation says why, as an error', async () => {
+  const app = await startNobix();
+  const orderId = await orderBurger(app);
+  const cancel = () => app.dispatch(app.endpoints.cancelOrder.initiate({ orderId }));
+
+  for (const [status, text] of [
+    [EOrderStatuses.FULFILLED, 'has been prepared'],
+    [EOrderStatuses.READY_FOR_PICKUP, 'currently being prepared'],
+  ] as const) {
+    app.sandbox.orders.setStatus(orderId, status);
+    await cancel();
+    expect(phone.toasts.at(-1)).toMatchObject({ type: 'error', text1: expect.stringContaining(text) });
+  }
+  app.sandbox.faults.add('POST /order/cancel', { status: 400, times: 9 });
+  await cancel();
+  expect(phone.toasts.at(-1)).toMatchObject({ type: 'error', text1: expect.stringContaining('technical difficulties') });
+});
+
+describe("partners' offers", () => {
+  const SETTINGS = {
+    rokt_enabled: true,
+    rokt_tag_id: 'tag',
+    rokt_view_name_order_confirmation: 'confirmation',
+    rokt_view_name_post_check_in: 'arrival',
+  };
+  const loadPlacements = () =>
+    jest.requireActual<typeof import('../../../utils/rokt/roktPlacements')>('../../../utils/rokt/roktPlacements');
+  const shown = () => callsTo('placements', 'execute');
+  const saved = () => JSON.parse(phone.files.get('ROKT_DATA.json') ?? '{}');
+
+  /** The placements' one-second timers tick only when the test says so. */
+  function holdTicks() {
+    const running = new Map<unknown, () => void>();
+    const { setInterval: start, clearInterval: stop } = globalThis;
+    jest.spyOn(globalThis, 'setInterval').mockImplementation((run, delay) => {
+      const timer = start(delay === 1000 ? () => undefined : run, delay);
+      if (delay === 1000) running.set(timer, run);
+      return timer;
+    });
+    jest.spyOn(globalThis, 'clearInterval').mockImplementation((timer) => {
+      running.delete(timer);
+      stop(timer);
+    });
+    return async (ticks: number) => {
+      for (let tick = 0; tick < ticks; tick++) for (const run of running.values()) run();
+      await pause();
+    };
+  }
+
+  afterEach(() => jest.restoreAllMocks());
+
+  it('show ten seconds after the order at the latest, and after the check-in once the order is on screen', async () => {
+    const app = await startNobix();
+    const placements = loadPlacements();
+    await placements.roktInitialize(SETTINGS, '5.2.0');
+    const tick = holdTicks();
+    const orderId = await orderBurger(app);
+
+    await tick(9);
+    expect(shown()).toEqual([]);
+    await tick(1);
+    const attributes = { confirmationref: orderId, customertype: 'loggedin', paymentmethod: 'WALLET', sandbox: 'false' };
+    expect(shown()).toMatchObject([['confirmation', attributes]]);
+    expect(Object.keys(saved())).toEqual([orderId]);
+
+    await checkIn(app, orderId);
+    await tick(20);
+    expect(shown()).toHaveLength(1);
+    placements.setIsReadyForOverlay(true);
+    await tick(3);
+    expect(shown()).toMatchObject([['confirmation', attributes], ['arrival', attributes]]);
+    expect(saved()).toEqual({});
+  });
+
+  it('describe an order from the list when nothing readable was saved for it', async () => {
+    const app = await startNobix();
+    const orderId = await orderBurger(app);
+    const placements = loadPlacements();
+    await placements.roktInitialize(SETTINGS, '5.2.0');
+    phone.files.set('ROKT_DATA.json', '{broken');
+    const tick = holdTicks();
+
+    await checkIn(app, orderId);
+    placements.setIsReadyForOverlay(true);
+    await tick(1);
+
+    const cartItems = expect.stringContaining('"quantity":"1"');
+    expect(shown()).toMatchObject([['arrival', { firstname: 'Alex', storeId: '3001', currency: '', cartItems }]]);
+  });
+
+  it('get and keep nothing without consent', async () => {
+    storeConsent({ behavioral_advertising: false });
+    const app = await startNobix();
+    await loadPlacements().roktInitialize(SETTINGS, '5.2.0');
+    const tick = holdTicks();
+    await orderBurger(app);
+    await tick(10);
+
+    expect(callsTo('placements')).toEqual([]);
+    expect(saved()).toEqual({});
+  });
+
+  it('report each event once, however often the service is started', async () => {
+    await startApp();
+    const { roktInitialize } = loadPlacements();
+    await roktInitialize(SETTINGS, '5.2.0');
+    await roktInitialize(SETTINGS, '5.2.0');
+
+    const { placementEvents } = jest.requireActual<typeof import('@corvane/platform')>('@corvane/platform');
+    for (const event of ['PlacementReady', 'PlacementClosed', 'OfferEngagement']) {
+      placementEvents.emit({ event, viewName: 'arrival' });
+    }
+
+    expect(eventsNamed('onsite_ads')).toEqual([
+      { onsite_ads_interaction: 'Close', onsite_ads_name: 'arrival', link_text: 'Close' },
+    ]);
+    expect(callsTo('feedback', 'engage')).toEqual([['roktAdEngagement']]);
+  });
+});

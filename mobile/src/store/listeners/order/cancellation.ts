@@ -1,0 +1,17 @@
+import { ECancelOrderDSResponseErrorCode, fieldAt, type ListenerRegistrar, textAt } from '@corvane/core';
+import { EToastTypes, showToast } from '@corvane/ui-kit';
+import { ORDER_CANCELLATION_TOAST_MAP } from '../../../config/constants/orders';
+import { t } from '../../../locales/t';
+import { type Rejected } from '../callActions';
+
+function textKeyOf(refusal: unknown): string {
+  if (textAt(refusal, 'code') !== ECancelOrderDSResponseErrorCode.OMS0051) return 'common.genericError';
+  const status = textAt(refusal, 'orderStatus') ?? '';
+  return ORDER_CANCELLATION_TOAST_MAP[status] ?? ORDER_CANCELLATION_TOAST_MAP.PREPARING_FOOD;
+}
+
+const createNotifyCancelOrderErrorEffect = ({ payload: error }: Rejected<'cancelOrder'>) =>
+  showToast(t(textKeyOf(fieldAt(error, 'data', 'data'))), EToastTypes.ERROR);
+
+export const addCancelOrderListeners: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
+  startListening({ matcher: endpoints.cancelOrder.matchRejected, effect: createNotifyCancelOrderErrorEffect });

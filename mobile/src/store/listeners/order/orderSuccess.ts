@@ -1,0 +1,64 @@
+import {
+  type CoreApi,
+  type ListenerApi,
+  type ListenerRegistrar,
+  type OrderSubmitMeta,
+  type RootState,
+  removeAppliedPromoCode,
+  type Slices,
+} from '@corvane/core';
+import { isBrandIn } from '../../../config/brand';
+import { NOBIX_SPECIFIC_EVENTS } from '../../../config/features/analytics';
+import { BRANDS_WITH_RESET_PROMO_CODE, BRANDS_WITH_RELOAD_REWADRS_WHEN_NOT_CLEAR_LOCATION } from '../../../config/features/offers';
+import { RE_REQUEST_ORDERS_ON_SUBMIT } from '../../../config/features/orders';
+import { select } from '../../select/select';
+import { AFRESH } from '../afresh';
+import { type Fulfilled } from '../callActions';
+import { subscribesWithThisOrder } from './emailSubscription';
+import { sendConversionEvents, sendCheckoutPurchaseEvent, sendPurchaseEvent } from './purchaseEvents';
+
+// These effects never wait: right after them the core empties the bag and forgets its price.
+
+export const createParseOrderSuccessEffect =
+  (slices: Slices) =>
+  ({ payload: submission }: { payload: OrderSubmitMeta }, { dispatch, getState }: ListenerApi) => {
+    const state = getState();
+    if (subscribesWithThisOrder(state)) dispatch(slices.userData.actions.setEmailSubscribed(true));
+    sendConversionEvents(submission, state);
+    if (!isBrandIn(NOBIX_SPECIFIC_EVENTS)) sendCheckoutPurchaseEvent(submission, state);
+  };
+
+const refreshesAfterOrder = (state: RootState) =>
+  isBrandIn(RE_REQUEST_ORDERS_ON_SUBMIT) ||
+  (isBrandIn(BRANDS_WITH_RELOAD_REWADRS_WHEN_NOT_CLEAR_LOCATION) &&
+    !select.remoteConfig.enableClearLocationData(state) &&
+    select.user.isLoggedIn(state));
+
+function requestOrderHistory({ endpoints }: CoreApi, { dispatch, getState }: ListenerApi) {
+  const state = getState();
+  // A guest's history is empty, and would wipe the orders that this phone remembers.
+  if (select.user.isLoggedIn(state)) dispatch(endpoints.getOrders.initiate(undefined, { track: false }));
+  if (select.tally.offersDiscountsExtended(state).length > 0) {
+    dispatch(endpoints.getUserRewards.initiate(undefined, AFRESH));
+  }
+}
+
+const createPostOrderEffect =
+  (queryApi: CoreApi, slices: Slices) => (action: Fulfilled<'postOrder'>, listener: ListenerApi) => {
+    const state = listener.getState();
+    if (refreshesAfterOrder(state)) requestOrderHistory(queryApi, listener);
+
+    const promoCode = select.bag.appliedPromoCode(state);
+    if (isBrandIn(NOBIX_SPECIFIC_EVENTS)) {
+      sendPurchaseEvent(action, state);
+    } else if (isBrandIn(BRANDS_WITH_RESET_PROMO_CODE) && promoCode?.userOfferId) {
+      listener.dispatch(slices.bag.actions.removeOfferFromBagAction(promoCode.id));
+      listener.dispatch(removeAppliedPromoCode());
+    }
+  };
+
+export const addPostOrderSuccessListener: ListenerRegistrar = (startListening, _config, slices, queryApi) =>
+  startListening({
+    matcher: queryApi.endpoints.postOrder.matchFulfilled,
+    effect: createPostOrderEffect(queryApi, slices),
+  });

@@ -1,0 +1,209 @@
+import { EPaymentType, payAtLocation, roundToCents, setFulfillmentTimeAction } from '@corvane/core';
+import { BURGER, eventsNamed, orderOutcome, pressPayByCard, priceBag, SUBMIT } from '../../../../testing/checkout';
+import { type App, startApp } from '../../../../testing/startApp';
+
+const MEALS = [
+  { brand: 'Mervos', side: 'corkscrew-fries-medium', combo: 'hearth-classic-meal-medium', dealPrice: 3 },
+  { brand: 'ZAQ', side: 'pretzel-bats', combo: 'kickoff-bundle', dealPrice: 8 },
+  { brand: 'Nobix', side: 'soft-pretzel', combo: 'cruiser-combo-medium', dealPrice: 3 },
+] as const;
+
+const FIVE_DOLLAR_CARD = '6006490000000005';
+const TWO_O_CLOCK = '2026-06-10T19:00:00.000Z';
+
+async function applyGiftCard({ brand, dispatch, endpoints, read, sandbox, select }: App, number: string) {
+  if (brand === 'Nobix') {
+    return dispatch(endpoints.postRetrieveGiftCardPrepaidBalance.initiate({ number, pin: '1234' })).unwrap();
+  }
+  const { sessionKey, paymentKeys, maskedCardNumber } = sandbox.gateway.enterCard(number);
+  const body = { sessionKey, paymentKey: paymentKeys[0], fulfillmentType: read(select.user.orderOption) };
+  const retrieveBalanceRequest = { locationId: read(select.user.storeId), body };
+  const card = { retrieveBalanceRequest, sessionKey, paymentKeys, maskedCardNumber };
+  return dispatch(endpoints.postRetrieveGiftCardBalance.initiate(card)).unwrap();
+}
+
+/** Lets the order call's waits of ten seconds and more pass twenty times as fast. */
+function hurryLongWaits() {
+  const wait = globalThis.setTimeout;
+  const hurried = (run: () => void, delay = 0) => wait(run, delay >= 10_000 && delay <= 60_000 ? delay / 20 : delay);
+  jest.spyOn(globalThis, 'setTimeout').mockImplementation(hurried as typeof setTimeout);
+}
+
+afterEach(() => jest.restoreAllMocks());
+
+describe.each(MEALS)('a customer of $brand', ({ brand, side, combo, dealPrice }) => {
+  const burger = BURGER[brand];
+
+  /** Signed in, at the nearest restaurant, with a burger under a deal, two sides and a combo. */
+  async function fillBag() {
+    const app = await startApp({ brand, signedIn: true, restaurant: true });
+    app.add(burger);
+    app.add(side, { quantity: 2 });
+    app.add(combo);
+    await app.settled();
+    const deal = app.read(app.select.user.yourRewardsOffers).find(({ userOfferId }) => userOfferId?.endsWith('set-price'));
+    if (!deal) throw new Error('Alex has lost the deal');
+    app.dispatch(app.core.addOfferToBagAction(deal));
+    return app;
+  }
+
+  async function priceFullBag() {
+    const app = await fillBag();
+    const { data: tally, error } = await priceBag(app);
+    if (!tally) throw new Error(`The bag was not priced: ${JSON.stringify(error)}`);
+    return { app, tally };
+  }
+
+  async function expectOneOrder(app: App, total: number, timestamp = 1) {
+    const { error } = await orderOutcome(app);
+    expect(error).toBeUndefined();
+    const placed = app.sandbox.orders.placed();
+    expect(placed).toMatchObject([{ total }]);
+    expect(app.read(app.select.order.byId(placed[0]?.orderId))).toMatchObject({ total });
+    expect(app.actions.filter(app.endpoints.postOrder.matchFulfilled)).toMatchObject([{ payload: { timestamp } }]);
+    expect(app.read(app.select.bag.items)).toEqual([]);
+    expect(eventsNamed('purchase')).toMatchObject([{ transaction_id: placed[0]?.orderId }]);
+  }
+
+  async function expectNoOrder(app: App, error: object) {
+    expect(await orderOutcome(app)).toMatchObject({ error });
+    expect(app.sandbox.orders.placed()).toEqual([]);
+    expect(app.read(app.select.bag.items)).toHaveLength(3);
+    expect(eventsNamed('purchase')).toEqual([]);
+  }
+
+  it('is charged what the bag showed, and pays by saved card once however often they press', async () => {
+    const { app, tally } = await priceFullBag();
+    const saving = roundToCents((app.read(app.select.menu.products)[burger]?.defaultPrice ?? 0) - dealPrice);
+    expect(tally.items.map(({ productId, quantity }) => [productId, quantity])).toEqual(
+      expect.arrayContaining([[burger, 1], [side, 2], [combo, 1]]),
+    );
+    expect(tally.discounts).toMatchObject([{ amount: saving, applied: { success: true } }]);
+    expect(tally.subTotal).toBe(Number(app.read(app.select.bag.subtotals(true))));
+
+    pressPayByCard(app);
+    pressPayByCard(app, 'card-work', 2);
+
+    await expectOneOrder(app, tally.total);
+    expect(app.sandbox.requests(SUBMIT)).toMatchObject([
+      { body: { payments: [{ type: 'WALLET', details: { cardToken: 'card-everyday', amount: tally.total } }] } },
+    ]);
+    expect(app.read(app.select.bag.appliedDiscounts)).toEqual([]);
+  });
+
+  it('pays at the restaurant', async () => {
+    const app = await fillBag();
+    // The only restaurant of Mervos that takes payment in person.
+    if (brand === 'Mervos') await app.pickRestaurant('1011');
+    const { data: tally } = await priceBag(app);
+
+    app.dispatch(payAtLocation({ paymentType: EPaymentType.PAY_AT_LOCATION, timestamp: 1 }));
+
+    await expectOneOrder(app, tally?.total ?? 0);
+    expect(app.sandbox.requests(SUBMIT)).toMatchObject([{ body: { payments: [{ type: 'PAY_AT_LOCATION' }] } }]);
+  });
+
+  it('pays a part by gift card and the rest by saved card', async () => {
+    const { app, tally } = await priceFullBag();
+    await applyGiftCard(app, FIVE_DOLLAR_CARD);
+
+    pressPayByCard(app);
+
+    await expectOneOrder(app, tally.total);
+    const payments = [
+      { type: 'GIFT_CARD', details: { amount: 5 } },
+      { type: 'WALLET', details: { amount: roundToCents(tally.total - 5) } },
+    ];
+    expect(app.sandbox.requests(SUBMIT)).toMatchObject([{ body: { payments } }]);
+    expect(app.read(app.select.payment.giftCards)).toEqual([]);
+  });
+
+  it('keeps the bag and the gift card balance when the card is declined, and pays with another', async () => {
+    const { app, tally } = await priceFullBag();
+    await applyGiftCard(app, FIVE_DOLLAR_CARD);
+
+    pressPayByCard(app, 'card-declined');
+
+    await expectNoOrder(app, { status: expect.any(Number) });
+    expect(app.sandbox.giftCards.balanceOf(brand.toUpperCase() as Uppercase<typeof brand>, FIVE_DOLLAR_CARD)).toBe(5);
+    expect(app.read(app.select.payment.giftCards)).toHaveLength(brand === 'Nobix' ? 0 : 1);
+    expect(eventsNamed('errors')).toMatchObject([{ error_category: 'Checkout Error - Payment' }]);
+
+    pressPayByCard(app, 'card-work', 2);
+
+    await expectOneOrder(app, tally.total, 2);
+    const [first, second] = app.sandbox.requests(SUBMIT).map(({ body }) => app.core.textAt(body, 'cartId'));
+    expect(first).not.toBe(second);
+  });
+
+  it('is refused a time that has filled up since the pricing, and orders for another', async () => {
+    const app = await fillBag();
+    const { setAsapStatus, setPickUpType } = app.slices.checkout.actions;
+    app.dispatch(setAsapStatus(false));
+    app.dispatch(setPickUpType(app.core.EPickupType.SCHEDULE_FOR_LATER));
+    app.dispatch(setFulfillmentTimeAction(TWO_O_CLOCK));
+    await priceBag(app);
+    app.sandbox.timeSlots.fill(TWO_O_CLOCK);
+
+    pressPayByCard(app);
+    await expectNoOrder(app, { data: { code: 'INVALID_PICKUP_TIME' } });
+
+    app.dispatch(setFulfillmentTimeAction('2026-06-10T22:00:00.000Z'));
+    const { data: tally } = await priceBag(app);
+    pressPayByCard(app, 'card-everyday', 2);
+    await expectOneOrder(app, tally?.total ?? 0, 2);
+    expect(app.sandbox.requests(SUBMIT).at(-1)?.body).toMatchObject({
+      orderData: { isAsap: false, requestedDateTime: '2026-06-10T22:00:00Z' },
+    });
+  });
+
+  it('is never charged a price that has changed unseen', async () => {
+    const { app, tally } = await priceFullBag();
+    const price = roundToCents((app.read(app.select.menu.products)[side]?.defaultPrice ?? 0) + 1);
+    app.sandbox.catalog.setPrice(side, price);
+
+    pressPayByCard(app);
+    await expectNoOrder(app, { status: 400 });
+
+    const { error } = await priceBag(app);
+    expect(error).toMatchObject({ meta: { priceChangesItems: [{ productId: side }] } });
+    expect(app.read(app.select.bag.items)).toContainEqual(expect.objectContaining({ productId: side, price }));
+
+    const { data: newTally } = await priceBag(app);
+    expect(newTally?.subTotal).toBe(roundToCents(tally.subTotal + 2));
+    pressPayByCard(app, 'card-everyday', 2);
+    await expectOneOrder(app, newTally?.total ?? 0, 2);
+  });
+
+  it.each([
+    ['is lost', { breakOff: 'after' }],
+    ['never comes', { delayMs: 600_000 }],
+  ] as const)('gets the order, sent once, when the answer %s', async (_, fault) => {
+    const { app, tally } = await priceFullBag();
+    app.sandbox.faults.add(SUBMIT, fault);
+    hurryLongWaits();
+
+    pressPayByCard(app);
+    await app.until(() => app.sandbox.orders.placed().length);
+    pressPayByCard(app, 'card-everyday', 2);
+
+    await expectOneOrder(app, tally.total);
+    expect(app.sandbox.requests(SUBMIT)).toHaveLength(1);
+  });
+
+  it('cannot send the bag again when nobody can tell whether the order was placed', async () => {
+    const { app } = await priceFullBag();
+    app.sandbox.faults.add(SUBMIT, { breakOff: 'after' });
+    app.sandbox.faults.add('POST /order/status', { breakOff: 'before', times: 99 });
+    hurryLongWaits();
+
+    pressPayByCard(app);
+
+    expect(await orderOutcome(app)).toMatchObject({ error: { status: 'FETCH_ERROR' } });
+    expect(app.read(app.select.bag.items)).toEqual([]);
+    expect(app.sandbox.requests(SUBMIT)).toHaveLength(1);
+
+    await app.dispatch(app.endpoints.getOrders.initiate());
+    expect(app.read(app.select.order.byId(app.sandbox.orders.placed()[0]?.orderId))).toBeDefined();
+  });
+});

@@ -1,0 +1,165 @@
+import {
+  addGiftCardPrepaid,
+  EPaymentType,
+  EPickUpOptions,
+  initiatePostOrderWithReloadGiftCard,
+  orderParseError,
+  payAtLocation,
+} from '@corvane/core';
+import { callsTo } from '@corvane/platform/testing';
+import { BURGER, eventsNamed, orderOutcome, placeOrder, pressPayByCard, priceBag, SUBMIT, typeGuestDetails } from '../../../../testing/checkout';
+import { type App, startApp } from '../../../../testing/startApp';
+
+async function withBurger(visit: Parameters<typeof startApp>[0] = {}) {
+  const app = await startApp({ signedIn: true, restaurant: true, ...visit });
+  app.add(BURGER[app.brand]);
+  return app;
+}
+
+async function orderToStall(app: App) {
+  typeGuestDetails(app);
+  await priceBag(app);
+  app.dispatch(app.slices.checkout.actions.setOptionForPickUp(EPickUpOptions.STALL));
+  app.dispatch(payAtLocation({ paymentType: EPaymentType.PAY_AT_LOCATION, timestamp: 1 }));
+  return (await orderOutcome(app)).data;
+}
+
+const sentOrders = ({ sandbox }: App) => sandbox.requests(SUBMIT).map(({ body }) => body);
+const crashLog = () => callsTo('crashReports', 'log').flat().join('\n');
+const tickSignUp = ({ dispatch, slices }: App) => dispatch(slices.bag.actions.checkoutInputChange({ name: 'signup', value: true }));
+
+describe('the order that is sent', () => {
+  it.each([
+    ['Mervos', [false, true, true]],
+    ['ZAQ', [false, false, false]],
+  ] as const)('of %s asks for e-mails before, with and after the ticked box: %j', async (brand, wishes) => {
+    const app = await startApp({ brand, signedIn: true, restaurant: true });
+    await app.dispatch(app.endpoints.updateUserInfo.initiate({ payload: { preferences: { marketing: [] } } }));
+    for (const ticks of [false, true, false]) {
+      app.add(BURGER[brand]);
+      if (ticks) tickSignUp(app);
+      await placeOrder(app);
+    }
+    expect(sentOrders(app)).toMatchObject(wishes.map((marketingSignup) => ({ orderData: { marketingSignup } })));
+  });
+
+  it('of a Nobix customer names the pickup option and the address of the phone', async () => {
+    const app = await withBurger({ brand: 'Nobix' });
+    await orderToStall(app);
+    expect(sentOrders(app)).toMatchObject([{ ipAddress: '192.0.2.7', orderData: { fulfillmentSubType: 'STALL' } }]);
+  });
+
+  it.each([
+    ['Nobix', 'orderData.fulfillmentSubType'],
+    ['ZAQ', 'ipAddress'],
+  ] as const)('of a %s guest has no %s', async (brand, field) => {
+    const app = await withBurger({ brand, signedIn: false });
+    expect(await orderToStall(app)).toBeDefined();
+    expect(sentOrders(app)[0]).not.toHaveProperty(field);
+  });
+});
+
+it.each([
+  ['the reloaded card has grown', { first: 1, second: 30 }, 1],
+  ['only another card is larger', { first: 30, second: 2 }, 0],
+])('after a reload, when %s', async (_, balances, orders) => {
+  const app = await withBurger({ brand: 'Nobix' });
+  await priceBag(app);
+  for (const [maskedCardNumber, balanceValue] of Object.entries(balances)) {
+    app.dispatch(addGiftCardPrepaid({ data: { maskedCardNumber, balanceValue } }));
+  }
+  const giftCardToReload = { cardNumber: 'second', cardBalance: 2 };
+  app.dispatch(initiatePostOrderWithReloadGiftCard({ timestamp: 1, giftCardToReload, reloadPaymentMethod: EPaymentType.CREDIT_CARD }));
+  await app.settled();
+
+  expect(sentOrders(app)).toHaveLength(orders);
+  expect(eventsNamed('wallet')).toHaveLength(orders);
+});
+
+describe('a failure', () => {
+  it.each([
+    ['a refusal', { code: 'NO', type: 'VALIDATION', message: 'Not today' }, false],
+    ['a vague error', { message: 'Not today' }, true],
+  ])('that is %s is reported without the card', async (_, body, isChecked) => {
+    const app = await withBurger();
+    const { data: tally } = await priceBag(app);
+    app.sandbox.faults.add(SUBMIT, { status: 500, body });
+    app.sandbox.faults.add('POST /order/status', { status: 200, body: { isOrderExists: false, orderStatus: 'CANCELLED' } });
+    pressPayByCard(app);
+    await orderOutcome(app);
+
+    expect(crashLog()).toContain(`idempotentId: ${tally?.idempotentId} caughtError: CLIENT_ERROR`);
+    expect(crashLog().includes('retryStatusCheck')).toBe(isChecked);
+    expect(crashLog()).toContain('no order id');
+    expect(crashLog()).not.toContain('silent_checkout_failure');
+    expect(eventsNamed('errors')).toMatchObject([{ error_description: 'Not today' }]);
+    expect(JSON.stringify([callsTo('crashReports'), callsTo('monitoring')])).not.toContain('card-everyday');
+  });
+
+  it('after the order was placed names the order', async () => {
+    const app = await startApp();
+    const submission = { correlationId: 'priced-1', tallyOriginal: {}, order: { orderId: '77' }, err: new Error('Oops') };
+    app.dispatch(orderParseError(submission));
+    app.dispatch({
+      type: 'api/executeMutation/rejected',
+      payload: { status: 'FETCH_ERROR' },
+      error: {},
+      meta: { arg: { endpointName: 'postOrder' }, requestId: '1', requestStatus: 'rejected', baseQueryMeta: submission },
+    });
+
+    expect(crashLog()).toContain('progressblock - orderId: 77 correlationId: priced-1 caughtError: Oops');
+    expect(crashLog()).toContain('orderId: 77\nsilent_checkout_failure');
+  });
+});
+
+describe('a placed order', () => {
+  const addDeal = ({ core, dispatch, read, select }: App) => {
+    const deal = read(select.user.yourRewardsOffers).find(({ userOfferId }) => userOfferId?.endsWith('set-price'));
+    if (deal) dispatch(core.addOfferToBagAction(deal));
+    return deal;
+  };
+
+  it('of Mervos is reported with its deal and credited to the link, and the history is read again', async () => {
+    const app = await withBurger({ keys: { PLATFORM_OS: 'ios' } });
+    app.add('corkscrew-fries-medium');
+    const deal = addDeal(app);
+    const params = { '+clicked_branch_link': true, '~referring_link': 'https://links.example/summer' };
+    app.dispatch(app.slices.deeplink.actions.setDeeplinkData({ params }));
+    const { orderId, total = 0, tax = 0 } = await placeOrder(app);
+
+    const [purchase] = eventsNamed('purchase');
+    expect(purchase).toMatchObject({
+      transaction_id: orderId,
+      value: total,
+      items: [{ item_id: 'hearth-classic', promotion_id: deal?.userOfferId }, { item_id: 'corkscrew-fries-medium' }],
+    });
+    expect(purchase).not.toHaveProperty('items.1.promotion_id');
+    expect(callsTo('geofencing', 'logConversion')).toMatchObject([
+      [{ revenue: expect.closeTo(total - tax), metadata: { discountApplied: true } }],
+    ]);
+    expect(callsTo('attribution', 'logEvent').at(-1)?.at(-1)).toMatchObject({
+      transactionID: orderId,
+      customData: { http_referrer: 'https://links.example/summer' },
+    });
+    expect(app.sandbox.requests('GET /order/history')).toHaveLength(1);
+  });
+
+  it('of Nobix is reported at its discounted value, with the tip', async () => {
+    const app = await withBurger({ brand: 'Nobix' });
+    addDeal(app);
+    await priceBag(app);
+    app.dispatch(app.slices.checkout.actions.setSelectedTip({ id: 'own', amount: 2, type: app.core.ETipType.fixed }));
+    pressPayByCard(app);
+    await orderOutcome(app);
+
+    expect(eventsNamed('purchase')).toMatchObject([{ value: 3, tip: 2, location_id: '3001', items: [{ item_id: 'cruiser-burger' }] }]);
+    expect(eventsNamed('tip_selection')).toMatchObject([{ label: 2 }]);
+  });
+
+  it('of a guest stays on the phone, since no history is asked for', async () => {
+    const app = await withBurger({ signedIn: false, restaurant: '1011' });
+    const order = await orderToStall(app);
+    expect(app.read(app.select.order.list)).toMatchObject([{ orderId: order?.orderId }]);
+    expect(app.sandbox.requests('GET /order/history')).toEqual([]);
+  });
+});

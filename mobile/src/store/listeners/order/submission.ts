@@ -1,0 +1,95 @@
+import {
+  type CoreApi,
+  EPostOrderFixedCacheKey,
+  initiatePostOrderRequest,
+  initiatePostOrderWithReloadGiftCard,
+  initiatePostOrderWithSavedCreditCard,
+  type ListenerApi,
+  type ListenerRegistrar,
+  type OrderSubmitRequest,
+  type PostOrderArgs,
+  type RootState,
+  type Slices,
+} from '@corvane/core';
+import { network, randomUuid } from '@corvane/platform';
+import { logAnalyticsEvent } from '../../../analytics/logAnalyticsEvent';
+import { ANALYTICS_EVENTS } from '../../../analytics/vocabulary/eventNames';
+import { isBrandIn, byBrand } from '../../../config/brand';
+import { BRAND_IDS } from '../../../config/brandIds';
+import { SHOW_GIFT_CARD_PAYMENT_INFO } from '../../../config/features/payment';
+import { IP_ADDRESS_IN_ORDER_BODY } from '../../../config/features/requests';
+import { createPaymentDetailsAction } from '../../../utils/payment/savedCards';
+import { select } from '../../select/select';
+import { isNextSlotMode } from '../checkout/isNextSlotMode';
+import { wantsMarketingEmails } from './emailSubscription';
+
+async function completeOrderBody(state: RootState): Promise<OrderSubmitRequest> {
+  const { orderData, payments } = select.order.orderBody(state);
+  const sendsPickupOption = byBrand({ [BRAND_IDS.Nobix]: select.user.isLoggedIn(state) }, true);
+  const fulfillmentSubType = sendsPickupOption ? select.checkout.selectedOptionForPickUp(state) : undefined;
+  const body = {
+    orderData: {
+      ...orderData,
+      marketingSignup: wantsMarketingEmails(state),
+      ...(fulfillmentSubType && { fulfillmentSubType }),
+    },
+    payments,
+    cartId: randomUuid(),
+  };
+  return isBrandIn(IP_ADDRESS_IN_ORDER_BODY) ? { ...body, ipAddress: (await network.ipAddress()) ?? '' } : body;
+}
+
+const initiatePostOrderListener =
+  ({ endpoints }: CoreApi) =>
+  async ({ payload }: ReturnType<typeof initiatePostOrderRequest>, listener: ListenerApi) => {
+    // Deaf until the call has ended: two quick presses, or two messages of the card form, must not place two orders.
+    listener.unsubscribe();
+    try {
+      const state = listener.getState();
+      const args: PostOrderArgs = {
+        timestamp: payload.timestamp,
+        shouldShowGiftCardPaymentInfo: isBrandIn(SHOW_GIFT_CARD_PAYMENT_INFO),
+        nextAvailableTimeslotEnabled: isNextSlotMode(state),
+        body: await completeOrderBody(state),
+      };
+      await listener.dispatch(endpoints.postOrder.initiate(args, { fixedCacheKey: EPostOrderFixedCacheKey.DEFAULT }));
+    } finally {
+      listener.subscribe();
+    }
+  };
+
+const initiatePostOrderWithSavedCreditCardListener =
+  (slices: Slices) =>
+  ({ payload: { card, timestamp } }: ReturnType<typeof initiatePostOrderWithSavedCreditCard>, { dispatch }: ListenerApi) => {
+    dispatch(slices.payment.actions.updatePaymentDetails(createPaymentDetailsAction(card)));
+    dispatch(initiatePostOrderRequest({ timestamp }));
+  };
+
+/** The action comes whether or not the reload was paid; only a higher balance shows that it was. */
+const createPostOrderInitOnReloadGC =
+  () =>
+  ({ payload }: ReturnType<typeof initiatePostOrderWithReloadGiftCard>, { dispatch, getState }: ListenerApi) => {
+    const { timestamp, giftCardToReload, reloadPaymentMethod } = payload;
+    const { giftCards } = select.payment.giftCardData(getState());
+    const reloaded = giftCards.find((card) => card.maskedCardNumber === giftCardToReload.cardNumber) ?? giftCards[0];
+    if (!reloaded || !(reloaded.balanceValue > giftCardToReload.cardBalance)) return;
+
+    logAnalyticsEvent(ANALYTICS_EVENTS.WALLET, {
+      wallet_action: 'Reload',
+      wallet_type: 'Gift Card',
+      wallet_section: 'Checkout',
+      wallet_reload_method: reloadPaymentMethod,
+    });
+    dispatch(initiatePostOrderRequest({ timestamp }));
+  };
+
+export const addPostOrderInitiateListener: ListenerRegistrar = (startListening, _config, slices, queryApi) => {
+  startListening({ actionCreator: initiatePostOrderRequest, effect: initiatePostOrderListener(queryApi) });
+  startListening({
+    actionCreator: initiatePostOrderWithSavedCreditCard,
+    effect: initiatePostOrderWithSavedCreditCardListener(slices),
+  });
+};
+
+export const addPostOrderGCReloadListener: ListenerRegistrar = (startListening) =>
+  startListening({ actionCreator: initiatePostOrderWithReloadGiftCard, effect: createPostOrderInitOnReloadGC() });

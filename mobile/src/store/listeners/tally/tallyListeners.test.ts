@@ -1,0 +1,155 @@
+import { EPaymentType, EPickUpOptions, ETipType, getBagDiscount, type TallyArgs } from '@corvane/core';
+import { callsTo } from '@corvane/platform/testing';
+import { type App, startApp } from '../../../../testing/startApp';
+
+const TALLY = 'POST /bag/tally';
+const { DRIVE_THROUGH, PICKUP, STALL } = EPickUpOptions;
+
+const eventsNamed = (wanted: string) =>
+  callsTo('analytics', 'logEvent').flatMap(([name, params]) => (name === wanted ? [params] : []));
+
+async function price(app: App, args: TallyArgs = {}) {
+  const result = await app.dispatch(app.endpoints.postTally.initiate(args));
+  await app.settled();
+  return result;
+}
+
+async function startMervos(...[visit]: Parameters<typeof startApp>) {
+  const app = await startApp({ restaurant: true, ...visit });
+  app.add('hearth-classic');
+  return app;
+}
+
+describe('before pricing', () => {
+  test('the tip and the prepared payment are dropped', async () => {
+    const app = await startMervos();
+    const { checkout, payment } = app.slices;
+    app.dispatch(checkout.actions.setSelectedTip({ id: 'tip', amount: 2, type: ETipType.fixed }));
+    app.dispatch(payment.actions.setPayAtLocation(EPaymentType.PAY_AT_LOCATION));
+    await price(app);
+
+    expect(app.read(app.select.checkout.selectedTip)).toBeUndefined();
+    expect(app.read(app.select.order.orderBody).payments).toEqual([]);
+  });
+
+  test('Mervos presets plain pickup, and afterwards keeps what the customer chose', async () => {
+    const app = await startMervos();
+    const chosenAfterPricing = async (option?: EPickUpOptions) => {
+      app.dispatch(app.slices.checkout.actions.setOptionForPickUp(option));
+      await price(app);
+      return app.read(app.select.checkout.selectedOptionForPickUp);
+    };
+
+    expect(await chosenAfterPricing()).toBe(PICKUP);
+    expect(await chosenAfterPricing(DRIVE_THROUGH)).toBe(DRIVE_THROUGH);
+    expect([DRIVE_THROUGH, PICKUP]).toContain(await chosenAfterPricing(STALL));
+  });
+
+  test.each([
+    ['several options chooses none', [STALL, DRIVE_THROUGH], undefined],
+    ['one option chooses it', [STALL], STALL],
+  ])('a Nobix restaurant with %s, and clears one that it lacks', async (_, offered, chosen) => {
+    const app = await startApp({
+      brand: 'Nobix',
+      restaurant: true,
+      before({ catalog }) {
+        const { services = [] } = catalog.storeOf('NOBIX', '3001');
+        const isKept = (type: string) => !(type in EPickUpOptions) || [PICKUP, ...offered].some((kept) => kept === type);
+        catalog.changeStore('3001', { services: services.filter(({ serviceType }) => isKept(serviceType)) });
+      },
+    });
+    app.add('cruiser-burger');
+    app.dispatch(app.slices.checkout.actions.setOptionForPickUp(EPickUpOptions.PATIO));
+    await price(app);
+
+    expect(app.read(app.select.checkout.selectedOptionForPickUp)).toBe(chosen);
+  });
+
+  test('a Nobix line added after the last discount is priced too', async () => {
+    const app = await startApp({ brand: 'Nobix', restaurant: true });
+    app.add('cheese-dippers');
+    app.dispatch(getBagDiscount());
+    await app.settled();
+    app.add('cruiser-burger');
+
+    const { data } = await price(app);
+
+    expect(data?.items.map(({ productId }) => productId)).toEqual(['cheese-dippers', 'cruiser-burger']);
+    expect(eventsNamed('begin_checkout')).toMatchObject([
+      { value: expect.closeTo((data?.subTotal ?? 0) - 1), location_id: '3001', items: [{}, {}] },
+    ]);
+  });
+});
+
+test('ZAQ’s "as soon as possible" becomes the time that the kitchen promises', async () => {
+  const app = await startApp({ brand: 'ZAQ', restaurant: true });
+  app.add('rookie-burger');
+
+  const { data } = await price(app);
+
+  expect(app.read(app.select.checkout.fulfillmentTime)).toBe(data?.fulfillment?.pickupTime);
+  expect(app.read(app.select.checkout.isAsapSelected)).toBe(true);
+  expect(eventsNamed('begin_checkout')).toMatchObject([
+    { value: data?.total, affiliation: '2001', items: [{ item_id: 'rookie-burger', item_name: 'Rookie Burger' }] },
+  ]);
+});
+
+test.each([
+  ['Mervos', 'hearth-classic'],
+  ['Nobix', 'cruiser-burger'],
+] as const)('after a changed price, %s’s next pricing goes through at the new one', async (brand, productId) => {
+  const app = await startApp({ brand, restaurant: true });
+  app.add(productId);
+  app.sandbox.catalog.setPrice(productId, 9.99);
+
+  expect((await price(app)).error).toMatchObject({ meta: { priceChangesItems: [{ productId }] } });
+  expect(eventsNamed('errors')).toMatchObject([{ error_category: 'Checkout Error' }]);
+  expect((await price(app)).data?.subTotal).toBe(9.99);
+});
+
+test.each<[string, (app: App) => void, object]>([
+  [
+    'a sold-out product',
+    ({ sandbox }) => sandbox.catalog.setUnavailable('hearth-classic'),
+    { error_category: 'Checkout Error - Unavailable Item' },
+  ],
+  [
+    'a bag over the limit',
+    (app) => app.add('hearth-classic', { quantity: 60 }),
+    { error_category: 'Bag Error - Max Total Exceeds', error_code: '' },
+  ],
+  [
+    'a server that breaks down',
+    ({ sandbox }) => sandbox.faults.add(TALLY, { status: 500, body: { code: 'X1', message: 'Down' } }),
+    { error_category: 'Checkout Error', error_code: 'X1', error_description: 'Down', error_description_vendor: 'Down' },
+  ],
+  [
+    'an answer that takes too long',
+    ({ sandbox }) => sandbox.faults.add(TALLY, { delayMs: 3000 }),
+    { error_category: 'Checkout Error', error_description: expect.stringContaining('connection was interrupted') },
+  ],
+])('%s is reported once', async (_, spoil, event) => {
+  const app = await startMervos({ keys: { API_CALL_TIMEOUT: '1500' } });
+  spoil(app);
+  await price(app);
+
+  expect(eventsNamed('errors')).toMatchObject([event]);
+});
+
+test.each([
+  ['ZAQ', 'rookie-burger', expect.any(String)],
+  ['Mervos', 'hearth-classic', undefined],
+] as const)('a refused time makes %s load the slots again', async (brand, productId, asapISOTimeString) => {
+  const app = await startApp({ brand, restaurant: true });
+  app.add(productId);
+  const code = app.core.TALLY_EXCEPTION_CODE.PICKUP_TIME_VALIDATION_ERROR_CODE;
+  app.sandbox.faults.add(TALLY, { status: 400, body: { code } });
+  await price(app, { timeSlotsEnabled: true });
+
+  const sinceRefusal = app.actions.slice(app.actions.findIndex(app.endpoints.postTally.matchRejected));
+  expect(sinceRefusal.find(app.endpoints.getTimeSlots.matchFulfilled)?.meta.arg.originalArgs).toMatchObject({
+    nextAvailableTimeslotEnabled: brand === 'ZAQ',
+    asapISOTimeString,
+  });
+  expect(eventsNamed('errors')).toMatchObject([{ error_category: 'Checkout Error - Pickup time Unavailable' }]);
+});

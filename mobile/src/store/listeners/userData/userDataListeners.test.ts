@@ -1,0 +1,41 @@
+import { EMfaCodeSendAs, EUpdatingFlow } from '@corvane/core';
+import { phone } from '@corvane/platform/testing';
+import { mountNavigator } from '../../../../testing/mountNavigator';
+import { startApp } from '../../../../testing/startApp';
+
+const { PROFILE, PROMPT } = EUpdatingFlow;
+
+it.each([
+  [PROMPT, true, 'ACCOUNT_THANK_YOU_MODAL'],
+  [PROMPT, false, 'UPDATE_PROFILE_PROMPTS_STACK'],
+  [PROFILE, true, 'UPDATE_PROFILE_PROMPTS_STACK'],
+])('a profile saved from the %s with terms accepted %s leaves %s above the tabs', async (updatingFlow, isAccepted, top) => {
+  const app = await startApp({ signedIn: true });
+  const navigator = mountNavigator('UPDATE_PROFILE_PROMPTS_STACK');
+  const payload = { termsAndConditions: { isAccepted } };
+  await app.dispatch(app.endpoints.updateUserInfo.initiate({ payload, meta: { updatingFlow } })).unwrap();
+  expect(navigator.names()).toEqual(['APP_TABS', top]);
+});
+
+it.each([
+  { updatingFlow: PROFILE, isSaved: true, screens: 1, toasts: 1 },
+  { updatingFlow: PROFILE, isSaved: false, screens: 1, toasts: 0 },
+  { updatingFlow: undefined, isSaved: true, screens: 2, toasts: 0 },
+])('a new number confirmed in flow $updatingFlow, saved $isSaved, gives $toasts toast', async (row) => {
+  const { dispatch, endpoints, sandbox, settled } = await startApp({ signedIn: true });
+  const navigator = mountNavigator('FULL_LOADER');
+  const phoneNumber = { countryCode: '1', number: '3125550177' };
+  const customer = { firstName: 'Alex', lastName: 'Rivera', email: 'alex@example.com' };
+  await dispatch(endpoints.mfaSendOtp.initiate({ customer, phoneNumber, type: EMfaCodeSendAs.SMS })).unwrap();
+
+  function onSuccess() {
+    if (!row.isSaved) sandbox.faults.add('', { status: 400, times: 9 });
+    dispatch(endpoints.updateUserInfo.initiate({ payload: { phone: phoneNumber.number } }));
+  }
+  const payload = { phoneNumber, otp: sandbox.oneTimeCodes.sentTo(phoneNumber.number) ?? '' };
+  dispatch(endpoints.mfaVerifyOtp.initiate({ payload, meta: { onSuccess, updatingFlow: row.updatingFlow } }));
+  await settled();
+
+  expect(navigator.names()).toHaveLength(row.screens);
+  expect(phone.toasts).toMatchObject(Array(row.toasts).fill({ type: 'success', position: 'bottom', bottomOffset: 19 }));
+});

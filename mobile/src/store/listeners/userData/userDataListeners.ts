@@ -1,0 +1,53 @@
+import { type CoreApi, EUpdatingFlow, type ListenerApi, type ListenerRegistrar, type RootState } from '@corvane/core';
+import { os } from '@corvane/platform';
+import { EToastTypes, showToast } from '@corvane/ui-kit';
+import { isAnyOf } from '@reduxjs/toolkit';
+import { navigationRef, goBack } from '../../../config/navigation/navigationRef';
+import { EAppRoutes, EAppTabsRoutes, EHomeTabScreens, EModalScreens } from '../../../config/navigation/routes';
+import { t } from '../../../locales/t';
+import { checkRequiredProfileData } from '../../../utils/profileCompleteness';
+import { select } from '../../select/select';
+
+const PHONE_TOAST_OPTIONS = { position: 'bottom', bottomOffset: os === 'android' ? 19 : 25 } as const;
+
+const createUpdateProfileFromPromptPredicate =
+  ({ endpoints }: CoreApi) =>
+  (action: unknown, state: RootState) =>
+    endpoints.updateUserInfo.matchFulfilled(action) &&
+    action.meta.arg.originalArgs.meta?.updatingFlow === EUpdatingFlow.PROMPT &&
+    !checkRequiredProfileData(select.user.userDetails(state));
+
+function createUpdateUserFromPromptEffect() {
+  const navigation = navigationRef.current;
+  if (!navigation?.isReady()) return;
+  const home = { screen: EAppTabsRoutes.HOME_STACK, params: { screen: EHomeTabScreens.HOME, params: {}, pop: true } };
+  navigation.navigate(EAppRoutes.APP_TABS, home, { pop: true });
+  navigation.navigate(EModalScreens.ACCOUNT_THANK_YOU_MODAL);
+}
+
+const createMFAVerificationSuccesstPredicate =
+  ({ endpoints }: CoreApi) =>
+  (action: unknown) =>
+    endpoints.mfaVerifyOtp.matchFulfilled(action) &&
+    action.meta.arg.originalArgs.meta?.updatingFlow === EUpdatingFlow.PROFILE;
+
+/** An accepted code has not changed the number yet: the profile update that follows it does. */
+const createMFAVerificationSuccessEffect =
+  ({ endpoints: { updateUserInfo } }: CoreApi) =>
+  async (_action: unknown, { take }: ListenerApi) => {
+    goBack();
+    const [outcome] = await take(isAnyOf(updateUserInfo.matchFulfilled, updateUserInfo.matchRejected));
+    if (!updateUserInfo.matchFulfilled(outcome)) return;
+    showToast(t('common.succesfullyUpdatedPhoneNumber'), EToastTypes.SUCCESS, undefined, PHONE_TOAST_OPTIONS);
+  };
+
+const addUpdateUserFromPromptListener: ListenerRegistrar = (startListening, _config, _slices, queryApi) =>
+  startListening({ predicate: createUpdateProfileFromPromptPredicate(queryApi), effect: createUpdateUserFromPromptEffect });
+
+const addMFAVerificationtListener: ListenerRegistrar = (startListening, _config, _slices, queryApi) =>
+  startListening({
+    predicate: createMFAVerificationSuccesstPredicate(queryApi),
+    effect: createMFAVerificationSuccessEffect(queryApi),
+  });
+
+export const userDataListeners = [addUpdateUserFromPromptListener, addMFAVerificationtListener];

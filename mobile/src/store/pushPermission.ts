@@ -1,0 +1,10 @@
+import type { CoreDispatch } from '@corvane/core';
+import { EAuthorizationStatus, requestPushPermission } from '../utils/pushAuthorization';
+import { slices } from './appStore';
+
+/** Shows the system's prompt for notifications until the customer has answered it once. */
+export async function pushPermission(dispatch: CoreDispatch, storedStatus: number): Promise<void> {
+  if (storedStatus === EAuthorizationStatus.AUTHORIZED || storedStatus === EAuthorizationStatus.DENIED) return;
+  const status = await requestPushPermission();
+  if (status !== storedStatus) dispatch(slices.userData.actions.setPushPermissionStatus(status));
+}

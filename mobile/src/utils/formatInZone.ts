@@ -1,0 +1,7 @@
+import { inZone, isDateValid, type TimeInput } from '@corvane/core';
+
+/** The date in Luxon's pattern, in the zone or else the phone's. A text that is no date, like "ASAP", stays as it is. */
+export function format(date: TimeInput | null | undefined, pattern: string, timeZone?: string | null): string {
+  if (date && isDateValid(date)) return inZone(date, timeZone).toFormat(pattern);
+  return typeof date === 'string' ? date : '';
+}

@@ -1,0 +1,14 @@
+import { type PushStatus, pushPermission as notifications } from '@corvane/platform';
+
+export const EAuthorizationStatus = {
+  NOT_DETERMINED: -1,
+  DENIED: 0,
+  AUTHORIZED: 1,
+} as const satisfies Record<string, PushStatus>;
+
+export type EAuthorizationStatus = PushStatus;
+
+export const requestPushPermission = (): Promise<EAuthorizationStatus> => notifications.request();
+
+/** Never asks the customer. */
+export const getPushAuthorizationStatus = (): Promise<EAuthorizationStatus> => notifications.status();

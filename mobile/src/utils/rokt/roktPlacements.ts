@@ -1,0 +1,58 @@
+import { placements } from '@corvane/platform';
+import { KETCH_OPTIONS, getConsent, withConsent } from '../../analytics/consent';
+import { subscribeToRoktEvents } from './subscribeToRoktEvents';
+
+/** The moments at which partners' offers are shown. */
+export enum ERoktViewName {
+  order_confirmation = 'order_confirmation',
+  post_check_in = 'post_check_in',
+}
+
+export type RoktSettings = {
+  rokt_enabled?: boolean;
+  rokt_sandbox?: boolean;
+  rokt_tag_id?: string;
+  rokt_view_name_order_confirmation?: string;
+  rokt_view_name_post_check_in?: string;
+};
+
+/** What the service is told about an order and its customer. */
+export type RoktAttributes = Partial<Record<string, string>>;
+
+let settings: RoktSettings = { rokt_sandbox: true };
+let isReadyForOverlay = false;
+let unsubscribe: (() => void) | undefined;
+
+const viewNameOf = (placement: ERoktViewName) => settings[`rokt_view_name_${placement}`];
+
+/** May be called again whenever the settings change. They are kept even without consent. */
+export async function roktInitialize(newSettings: RoktSettings, appVersion: string): Promise<void> {
+  const hasConsent = await getConsent(KETCH_OPTIONS.BEHAVIORAL_ADVERTISING);
+  settings = newSettings;
+  if (!settings.rokt_enabled || !hasConsent) return;
+  placements.initialize(settings.rokt_tag_id ?? '', appVersion);
+  unsubscribe?.();
+  unsubscribe = subscribeToRoktEvents();
+}
+
+export const getShouldUseRokt = () => !!settings.rokt_enabled;
+
+export const getShouldUseRoktForViewName = (placement?: ERoktViewName) =>
+  getShouldUseRokt() && (!placement || !!viewNameOf(placement));
+
+export const shouldSaveAttributesOnOrder = () => getShouldUseRoktForViewName(ERoktViewName.post_check_in);
+
+/** True while the order details screen has the focus. */
+export function setIsReadyForOverlay(isReady: boolean): void {
+  isReadyForOverlay = isReady;
+}
+
+export const getIsReadyForOverlay = () => isReadyForOverlay;
+
+export const roktOverlay = (attributes: RoktAttributes, placement: ERoktViewName) =>
+  withConsent(KETCH_OPTIONS.BEHAVIORAL_ADVERTISING, () => {
+    const viewName = viewNameOf(placement);
+    if (!getShouldUseRokt() || !viewName) return;
+    const base = { language: 'EN', country: 'US', currency: 'USD', sandbox: String(!!settings.rokt_sandbox) };
+    placements.execute(viewName, { ...base, ...attributes });
+  });

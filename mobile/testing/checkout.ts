@@ -1,0 +1,54 @@
+import { EPostOrderFixedCacheKey, EPostTallyCacheKey, initiatePostOrderWithSavedCreditCard } from '@corvane/core';
+import { callsTo } from '@corvane/platform/testing';
+import type { App } from './startApp';
+
+/** A dish of each brand that needs no choices. */
+export const BURGER = { Mervos: 'hearth-classic', ZAQ: 'rookie-burger', Nobix: 'cruiser-burger' };
+
+export const SUBMIT = 'POST /order/submit';
+
+const GUEST = { firstName: 'Kim', lastName: 'Lee', email: 'kim@example.com', phoneNumber: '(312) 555-0199' };
+
+export function typeGuestDetails({ dispatch, slices }: App) {
+  for (const name of ['firstName', 'lastName', 'email', 'phoneNumber'] as const) {
+    dispatch(slices.bag.actions.checkoutInputChange({ name, value: GUEST[name] }));
+  }
+}
+
+/** Asks for the price as the checkout screen does. Gives the call's `data` or `error`. */
+export async function priceBag({ brand, dispatch, endpoints, read, select, settled }: App) {
+  await settled();
+  const args = {
+    shouldFilterDiscountsBySuccess: brand === 'Nobix',
+    timeSlotsEnabled: read(select.checkout.getBrandsWithTimeSlots),
+    nextAvailableTimeslotEnabled: brand === 'ZAQ' && !read(select.user.deliveryAddressString),
+  };
+  const outcome = await dispatch(endpoints.postTally.initiate(args, { fixedCacheKey: EPostTallyCacheKey.DEFAULT }));
+  await settled();
+  return outcome;
+}
+
+/** One of Alex's cards. The order is found again by the timestamp. */
+export function pressPayByCard({ dispatch }: App, token = 'card-everyday', timestamp = 1) {
+  const card = { token, cardType: 'VISA', maskedCardNumber: '1111', expiryMonth: 12, expiryYear: 2030 };
+  dispatch(initiatePostOrderWithSavedCreditCard({ card, timestamp }));
+}
+
+/** The order call as the paying screens see it, once it has ended. */
+export async function orderOutcome({ endpoints, getState, settled }: App) {
+  await settled();
+  return endpoints.postOrder.select({ requestId: undefined, fixedCacheKey: EPostOrderFixedCacheKey.DEFAULT })(getState());
+}
+
+/** Prices what is in the bag and pays by card. Gives the placed order. */
+export async function placeOrder(app: App) {
+  await priceBag(app);
+  pressPayByCard(app);
+  const { data, error } = await orderOutcome(app);
+  if (!data) throw new Error(`No order was placed: ${JSON.stringify(error)}`);
+  return data;
+}
+
+/** The parameters of the analytics events of that name, oldest first. */
+export const eventsNamed = (name: string) =>
+  callsTo('analytics', 'logEvent').flatMap(([sent, params]) => (sent === name ? [params] : []));

@@ -1,0 +1,32 @@
+import { CommonActions, type NavigationAction, StackRouter } from '@react-navigation/native';
+import { EAppRoutes, EModalScreens } from '../src/config/navigation/routes';
+
+const options = {
+  routeNames: [...Object.values(EAppRoutes), ...Object.values(EModalScreens)],
+  routeParamList: {},
+  routeGetIdList: {},
+};
+
+/** Puts a root stack without screens behind `navigationRef`: the tabs, with `opened` above them. Call it after `startApp`. */
+export function mountNavigator(...opened: string[]) {
+  const { navigationRef } = jest.requireActual<typeof import('../src/config/navigation/navigationRef')>(
+    '../src/config/navigation/navigationRef',
+  );
+  const router = StackRouter({ initialRouteName: EAppRoutes.APP_TABS });
+  let state = router.getInitialState(options);
+
+  function dispatch(action: NavigationAction) {
+    const next = router.getStateForAction(state, action as Parameters<typeof router.getStateForAction>[1], options);
+    if (!next) throw new Error(`The stack cannot handle ${JSON.stringify(action)}`);
+    state = router.getRehydratedState(next, options);
+  }
+  const navigate = (name: string, params?: object, how?: { pop?: boolean }) =>
+    dispatch(CommonActions.navigate(name, params, how));
+  const top = () => state.routes.at(-1);
+
+  for (const name of opened) navigate(name);
+  const goBack = () => dispatch(CommonActions.goBack());
+  Object.assign(navigationRef, { current: { dispatch, navigate, goBack, getCurrentRoute: top, isReady: () => true } });
+
+  return { top, routes: () => state.routes, names: () => state.routes.map(({ name }) => name) };
+}
