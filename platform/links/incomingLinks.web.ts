@@ -8,7 +8,7 @@ function takeLink(): string | null {
   return link;
 }
 
-/** In a browser a link arrives as the page's fragment, written out as it is: `/#link=mervos://menu`. */
+/** In a browser a link arrives as the page's fragment, written out as it is: `/#link=https://mervos.example/menu`. */
 export const incomingLinks = {
   initial: async (): Promise<string | null> => takeLink(),
   onLink(listener: (url: string) => void): () => void {

@@ -119,7 +119,14 @@ export type MenuProduct = {
 
 export type MenuProducts = Record<string, MenuProduct>;
 
-export type CategoryProduct = { id: string; displayName?: string; image?: string; isVisible?: boolean };
+export type CategoryProduct = {
+  id: string;
+  displayName?: string;
+  /** Its segment in a link. */
+  nameInUrl?: string;
+  image?: string;
+  isVisible?: boolean;
+};
 
 export type MenuSubcategory = { name: string; products?: CategoryProduct[] };
 
@@ -136,6 +143,8 @@ export type MenuCategory = {
   id: string;
   categoryId: string;
   categoryName: string;
+  /** Its segment in a link. */
+  nameInUrl?: string;
   /** Further categories whose products this one shows. */
   categoryIdList?: string[];
   parentCategoryId?: string;

@@ -26,6 +26,7 @@ export const entriesOf = (draft: Draft, name: string): CategoryProduct[] =>
     id,
     displayName: name,
     image: draft.images[id]?.image,
+    nameInUrl: id,
     isVisible: id === draft.dish(name).id,
   }));
 
@@ -35,6 +36,7 @@ const headingOf = (draft: Draft, { name, tagline, colour }: Heading, picture = '
   id: idOf(name),
   categoryId: idOf(name),
   categoryName: name,
+  nameInUrl: idOf(name),
   taglineHeading: tagline,
   image: draft.picture('dish', picture, colour),
   isAvailable: true,

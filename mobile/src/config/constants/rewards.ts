@@ -9,3 +9,9 @@ export enum ERewardsOption {
   REWARDS = 'REWARDS',
   PLAY = 'PLAY',
 }
+
+/** The switch between them, left to right. */
+export const REWARDS_OPTIONS = [
+  { name: ERewardsOption.REWARDS, icon: 'rewards-icon', iconSize: 18 },
+  { name: ERewardsOption.PLAY, icon: 'zaq-play', iconSize: 18 },
+] as const;

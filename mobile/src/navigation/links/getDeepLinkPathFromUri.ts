@@ -1,0 +1,16 @@
+import { quietly } from '@corvane/core';
+import { crashReports } from '@corvane/platform';
+
+/** What follows the host, query included: "menu/burgers" of "https://any.host/menu/burgers/". */
+export function getDeepLinkPathFromUri(uri?: string | null): string | null {
+  if (!uri) return null;
+
+  const address = uri.replace(/\/$/, '');
+  if (!address.includes('://')) {
+    void quietly(() => crashReports.recordError(new Error(`Deeplink with incorrect schema: Deeplink:${uri}`)));
+    return null;
+  }
+
+  const hostAndPath = address.split('//')[1];
+  return hostAndPath ? hostAndPath.split('/').slice(1).join('/') : null;
+}
