@@ -43,5 +43,7 @@ export * from './storage/fileStorage';
 export * from './storage/keyValueStorage';
 export type { TextStorage } from './storage/TextStorage';
 export * from './toast/toastPresenter';
+export * from './wallet/applePaySheet';
+export * from './wallet/googlePayClient';
 export * from './webView/WebView';
 export type * from './webView/WebViewProps';

@@ -1,0 +1,38 @@
+import { os } from '@corvane/platform';
+import { ALLOWED_CARD_NETWORKS } from '../../src/utils/payment/cardNetworks';
+import { ALLOWED_CARD_AUTH_METHODS, IF_BILLING_ADDRESS_REQUIRED } from './walletConstants';
+
+export type WalletPaymentConfig = {
+  /** Google Pay runs in its test environment. */
+  nonProdEnv?: boolean;
+  merchantName?: string;
+  googleGatewayMerchantId?: string;
+  gateway?: string;
+  appleMerchantId?: string;
+  allowedCardNetworks: readonly string[];
+  allowedCardAuthMethods: readonly string[];
+  ifBillingAddressRequired: boolean;
+};
+
+const withDefaults = ({
+  allowedCardNetworks = ALLOWED_CARD_NETWORKS,
+  allowedCardAuthMethods = ALLOWED_CARD_AUTH_METHODS,
+  ifBillingAddressRequired = IF_BILLING_ADDRESS_REQUIRED,
+  ...merchant
+}: Partial<WalletPaymentConfig>): WalletPaymentConfig => ({
+  ...merchant,
+  allowedCardNetworks,
+  allowedCardAuthMethods,
+  ifBillingAddressRequired,
+});
+
+let current = withDefaults({});
+
+/** Set once at start, before any pay button can show. */
+export const configuration = {
+  get: () => current,
+  set(options: Partial<WalletPaymentConfig>): void {
+    current = withDefaults(options);
+  },
+  isValid: () => !!(os === 'ios' ? current.appleMerchantId : current.googleGatewayMerchantId),
+};

@@ -1,0 +1,2 @@
+export { getGooglePaymentData, isGooglePayReady } from './googlePay';
+export { initPayment } from './initPayment';
