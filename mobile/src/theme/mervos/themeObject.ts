@@ -1,8 +1,12 @@
 import type { ThemeObject } from '@corvane/ui-kit';
 import { mervosPalette } from '../colors/mervos';
+import { commonEntries } from '../common/commonEntries';
 import { DEFAULT_GRADIENT_WRAPPER_COLORS, DEFAULT_OPACITY } from '../constants';
 import { mervosTypographyMapper } from '../fonts/mervosTypographyMapper';
 import { mervosButtons } from './buttons';
+import { mervosCommerce } from './commerce';
+import { mervosControls } from './controls';
+import { mervosLayout } from './layout';
 import { mervosFontRoles, mervosTextVariants } from './typography';
 
 export const mervosThemeObject: ThemeObject = {
@@ -11,5 +15,12 @@ export const mervosThemeObject: ThemeObject = {
   defaultGradientColors: DEFAULT_GRADIENT_WRAPPER_COLORS,
   typography: mervosFontRoles,
   typographyMappers: mervosTypographyMapper,
-  components: { ...mervosTextVariants, ...mervosButtons },
+  components: {
+    ...mervosTextVariants,
+    ...mervosButtons,
+    ...commonEntries,
+    ...mervosControls,
+    ...mervosLayout,
+    ...mervosCommerce,
+  },
 };

@@ -1,8 +1,12 @@
 import type { ThemeObject } from '@corvane/ui-kit';
 import { nobixPalette } from '../colors/nobix';
+import { commonEntries } from '../common/commonEntries';
 import { DEFAULT_GRADIENT_WRAPPER_COLORS, DEFAULT_OPACITY } from '../constants';
-
 import { nobixButtons } from './buttons';
+import { nobixCommerce } from './commerce';
+import { nobixControls } from './controls';
+import { nobixLayout, toastHooks } from './layout';
+import { nobixTips } from './tips';
 import { nobixFontRoles, nobixTextVariants } from './typography';
 
 export const nobixThemeObject: ThemeObject = {
@@ -10,5 +14,14 @@ export const nobixThemeObject: ThemeObject = {
   defaultOpacity: DEFAULT_OPACITY,
   defaultGradientColors: DEFAULT_GRADIENT_WRAPPER_COLORS,
   typography: nobixFontRoles,
-  components: { ...nobixTextVariants, ...nobixButtons },
+  components: {
+    ...nobixTextVariants,
+    ...nobixButtons,
+    ...commonEntries,
+    ...nobixControls,
+    ...nobixLayout,
+    ...nobixCommerce,
+    ...nobixTips,
+  },
+  hooks: toastHooks,
 };

@@ -1,8 +1,12 @@
 import type { ThemeObject } from '@corvane/ui-kit';
 import { zaqPalette } from '../colors/zaq';
+import { commonEntries } from '../common/commonEntries';
 import { DEFAULT_GRADIENT_WRAPPER_COLORS, DEFAULT_OPACITY } from '../constants';
-
 import { zaqButtons } from './buttons';
+import { zaqCommerce } from './commerce';
+import { zaqControls } from './controls';
+import { zaqLayout } from './layout';
+import { zaqTips } from './tips';
 import { zaqFontRoles, zaqTextVariants } from './typography';
 
 export const zaqThemeObject: ThemeObject = {
@@ -10,5 +14,13 @@ export const zaqThemeObject: ThemeObject = {
   defaultOpacity: DEFAULT_OPACITY,
   defaultGradientColors: DEFAULT_GRADIENT_WRAPPER_COLORS,
   typography: zaqFontRoles,
-  components: { ...zaqTextVariants, ...zaqButtons },
+  components: {
+    ...zaqTextVariants,
+    ...zaqButtons,
+    ...commonEntries,
+    ...zaqControls,
+    ...zaqLayout,
+    ...zaqCommerce,
+    ...zaqTips,
+  },
 };

@@ -1,0 +1,32 @@
+import type { ThemeStyles } from '@corvane/ui-kit';
+import { DEVICE_WIDTH } from '../constants';
+import { fullSize } from './boxes';
+
+/** The cards' pictures are made for a frame of 375 by 280. */
+export const BG_HEIGHT = DEVICE_WIDTH / (375 / 280);
+
+const card: ThemeStyles = {
+  wrapper: { minHeight: BG_HEIGHT },
+  image: { position: 'absolute', ...fullSize, borderRadius: 6 },
+  button: { height: 36, borderWidth: 0, marginTop: 12 },
+};
+
+export const commonPrimaryBannerStyles: ThemeStyles = {
+  ...card,
+  content: {
+    flex: 1,
+    maxWidth: '50%',
+    alignItems: 'flex-start',
+    justifyContent: 'center',
+    paddingLeft: 16,
+    paddingVertical: 16,
+  },
+  title: { textAlign: 'left', maxWidth: 176, marginBottom: 8 },
+  viewDetails: { marginTop: 8 },
+};
+
+export const commonSecondaryBannerStyles: ThemeStyles = {
+  ...card,
+  content: { flex: 1, alignItems: 'center', justifyContent: 'flex-end', padding: 16 },
+  textWrapper: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
+};

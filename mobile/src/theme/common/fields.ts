@@ -1,0 +1,54 @@
+import type { DropdownProps, PickupDateProps, PickupWrapperProps, ThemeStyle, ThemeStyles } from '@corvane/ui-kit';
+import { t } from '../../locales/t';
+import { useAppSelector } from '../../store/hooks';
+import { select } from '../../store/select/select';
+import { size, upper } from '../textStyle';
+import { renderWrapperComponent } from './privacy';
+
+export const commonBaseInputProps = { renderWrapperComponent };
+export const formCommonProps = { renderWrapperComponent };
+
+export const commonDropdownProps: DropdownProps = { title: t('common.selectDropdownValue') };
+
+export function CommonPickupWrapper({ children }: PickupWrapperProps) {
+  const showFutureOrder = useAppSelector(select.remoteConfig.showFutureOrder);
+  return children({ showFutureOrder });
+}
+
+export const pickupDateCommonProps: PickupDateProps = {
+  renderWrapperComponent,
+  todayLabel: t('common.today'),
+  pickupWrapper: CommonPickupWrapper,
+};
+
+export const commonLabelStyles = {
+  fieldLabel: { ...size(12, 12), ...upper, color: 'grey.6' },
+  cardLabel: { ...size(14, 14), ...upper, color: 'common.white' },
+  buttonLabel: size(10, 12),
+  containerStyle: { flexDirection: 'row' },
+} satisfies ThemeStyles;
+
+/** The `Label` styles: each part is the field label in the brand's font and the colour given. */
+export const labelStyles = (font: string, colorOfPart: Record<string, string>): ThemeStyles => ({
+  ...commonLabelStyles,
+  container: commonLabelStyles.containerStyle,
+  ...Object.fromEntries(
+    Object.entries(colorOfPart).map(([part, color]) => [part, { ...commonLabelStyles.fieldLabel, font, color }]),
+  ),
+});
+
+/** The frame of text fields and drop-downs at ZAQ and Nobix. */
+export const fieldBox: ThemeStyle = {
+  height: 50,
+  borderWidth: 1,
+  borderColor: 'common.black',
+  borderRadius: 2,
+  paddingLeft: 20,
+  marginBottom: 23,
+};
+
+export const boxedDropdownStyles: ThemeStyles = {
+  input: { ...fieldBox, justifyContent: 'center' },
+  value: { font: 'secondary.main', color: 'common.black' },
+  arrowDown: { top: '60%', color: 'common.black' },
+};

@@ -1,0 +1,21 @@
+import { PrivacyWrapper } from '@corvane/platform';
+import type { ReactNode } from 'react';
+import { EQuantumPrivacy } from '../../config/constants/logging';
+
+type PrivacyProps = { privacy: EQuantumPrivacy };
+
+export const DEFAULT_QUANTUM_COMPONENT_PROPS: PrivacyProps = { privacy: EQuantumPrivacy.MASK };
+
+/** The `wrapperProps` of a form that holds personal data. */
+export const QUANTUM_COMPONENT_ENCRYPT_PROPS: PrivacyProps = { privacy: EQuantumPrivacy.ENCRYPT };
+
+/** Keeps what a customer types out of session recordings. */
+export function renderWrapperComponent({
+  children,
+  wrapperProps,
+}: {
+  children: ReactNode;
+  wrapperProps?: PrivacyProps;
+}) {
+  return <PrivacyWrapper {...(wrapperProps ?? DEFAULT_QUANTUM_COMPONENT_PROPS)}>{children}</PrivacyWrapper>;
+}

@@ -1,0 +1,39 @@
+import type { BagItemComponentsProps, NutritionInfoProps, ThemeStyles } from '@corvane/ui-kit';
+import { t } from '../../locales/t';
+import { centredRow } from './boxes';
+import { over } from './over';
+
+/** The product tile. */
+export const commonTheme = {
+  container: { flex: 1 },
+  image: { height: 105, width: '100%', zIndex: -1, resizeMode: 'contain' },
+  info: { alignItems: 'center', paddingHorizontal: 8, paddingVertical: 10 },
+  smallTitle: { width: '100%', textAlign: 'left' },
+  cardSubheader: { marginTop: 4 },
+  subtitleContainer: { ...centredRow, marginTop: 4 },
+  subtitle: { flexShrink: 1 },
+  icon: { marginRight: 4 },
+  footer: { ...centredRow, justifyContent: 'space-around' },
+} satisfies ThemeStyles;
+
+const grey = { color: 'grey.6' };
+
+/** The tile as every brand has it: the title as its text variant sets it, the lines below it grey. */
+export const productTileStyles = over(
+  { ...commonTheme, smallTitle: {} },
+  { cardSubheader: grey, subtitle: grey, icon: grey },
+);
+
+export const modifierProductCardProps = { modifyText: t('menu.productDetails.modify') };
+
+export const nutritionInfoProps: NutritionInfoProps = {
+  expandedTitle: t('components.nutritionInfo.hideInfo'),
+  hiddenTitle: t('components.nutritionInfo.viewInfo'),
+  iconColor: 'common.black',
+};
+
+export const sodiumWarning = { baseStyles: { sodiumWarningText: { font: 'secondary.main' } } };
+
+export const commonBagItemComponentsProps: Partial<BagItemComponentsProps> = {
+  renderExpandButtonText: (items) => t('bag.more', { items }),
+};

@@ -1,0 +1,33 @@
+import { splash } from '@corvane/platform';
+import type { ComponentThemeEntry, ErrorPageProps, ForceAppUpdateProps, ThemeComponents } from '@corvane/ui-kit';
+import { t } from '../../locales/t';
+import { centredContent, fullSize } from './boxes';
+
+export const commonLoader = {
+  SpinnerLoader: {
+    baseStyles: {
+      container: {
+        position: 'absolute',
+        flex: 1,
+        zIndex: 1,
+        ...fullSize,
+        ...centredContent,
+        backgroundColor: 'common.white',
+      },
+      content: fullSize,
+      spinner: fullSize,
+    },
+  },
+} satisfies ThemeComponents;
+
+export const loaderStyles = commonLoader.SpinnerLoader.baseStyles;
+
+export const errorPage = {
+  baseProps: { showImage: true, retryText: t('components.errorScreen.tryAgain') },
+} satisfies ComponentThemeEntry<ErrorPageProps>;
+
+export const commonForceAppUpdateConfigProps: ForceAppUpdateProps = {
+  // This screen stands in for the navigator, which would otherwise hide the splash.
+  onMount: () => void splash.hide({ fade: true }).catch(() => {}),
+  buttonVariant: 'FilledButton',
+};

@@ -1,0 +1,96 @@
+import type { ThemeComponents } from '@corvane/ui-kit';
+import { mervosPalette as palette } from '../colors/mervos';
+import { promotionBadgeStyles } from '../common/badges';
+import { centredRow } from '../common/boxes';
+import { over } from '../common/over';
+import {
+  commonBagItemComponentsProps,
+  modifierProductCardProps,
+  nutritionInfoProps,
+  productTileStyles,
+  sodiumWarning,
+} from '../common/products';
+import {
+  commonCreditCardDetailsTheme,
+  commonCreditCardTheme,
+  creditCardDetailsProps,
+  creditCardProps,
+} from '../common/savedCards';
+import { commonStoreRowStyles, storeLocationCardCommonProps } from '../common/storeCards';
+import { asWritten, capitalized, size, underlined, upper } from '../textStyle';
+
+/** Products, the bag, payment, stores and rewards. */
+export const mervosCommerce: ThemeComponents = {
+  ProductItem: { baseStyles: productTileStyles },
+  ProductCard: { baseStyles: { title: { typography: 'Subheader2' } } },
+  FlagBadge: { baseStyles: { text: { font: 'secondary.bold' } } },
+  PromotionBadge: {
+    baseStyles: { ...promotionBadgeStyles, badgeText: { font: 'primary.bold', ...size(10, 12), ...upper } },
+  },
+  ModifierProductCard: {
+    baseStyles: { cardHeader: { fontSize: 16, ...asWritten }, subheader: { font: 'primary.main' } },
+    baseProps: modifierProductCardProps,
+  },
+  SodiumWarningIcon: sodiumWarning,
+  NutritionInfo: {
+    baseStyles: {
+      title: { font: 'primary.bold' },
+      tabText: { font: 'secondary.bold' },
+      selectedTab: { borderBottomColor: 'primary.light' },
+      fancyContainer: { borderLeftColor: 'primary.light' },
+      fancyTitle: { font: 'primary.main', ...size(14, 18), color: 'primary.light' },
+    },
+    baseProps: { ...nutritionInfoProps, shouldShowEmptyNutritionFactsStr: false },
+  },
+
+  BagItemComponentsRow: { baseStyles: { modifierTitle: asWritten } },
+  BagItemComponents: { baseProps: commonBagItemComponentsProps },
+  OptionItem: {
+    baseStyles: {
+      active: { borderColor: 'common.black' },
+      title: { font: 'primary.bold', color: 'common.black' },
+      description: { color: 'grey.6' },
+    },
+  },
+  CreditCardDetails: {
+    baseStyles: over(commonCreditCardDetailsTheme, { cardDetailText: { color: 'grey.6' }, divider: { width: 1 } }),
+    baseProps: creditCardDetailsProps,
+  },
+  CreditCard: {
+    baseStyles: over(commonCreditCardTheme, { defaultWrapper: { backgroundColor: 'primary.light' } }),
+    baseProps: creditCardProps,
+  },
+
+  StoreListItemCard: {
+    baseStyles: over(commonStoreRowStyles, {
+      listItem: { backgroundColor: 'grey.1' },
+      listItemHighlighted: {
+        borderLeftColor: 'primary.light',
+        borderBottomColor: 'primary.light',
+        backgroundColor: 'common.white',
+      },
+      mainTitle: { font: 'primary.bold', ...size(18, 22), textDecorationLine: 'none' },
+      firstSubTitle: { font: 'primary.italic', ...size(14, 22), fontWeight: '400' },
+    }),
+  },
+  StoreLocationCard: {
+    baseStyles: {
+      locationTitle: { ...size(16, 18), ...capitalized, color: 'primary.light' },
+      storeName: { font: 'secondary.bold', lineHeight: 20, ...capitalized, ...underlined },
+      storeAddress: { font: 'primary.main', ...capitalized },
+      referencePoint: { font: 'primary.italic', fontWeight: '400' },
+      text: { fontSize: 11.5 },
+      storeStatusContainer: centredRow,
+    },
+    baseProps: storeLocationCardCommonProps,
+  },
+
+  ProgressBar: {
+    baseProps: {
+      gradientColors: [palette.common.white, palette.common.black],
+      inactiveColor: palette.grey[1],
+      activeColor: palette.common.black,
+      height: 25,
+    },
+  },
+};

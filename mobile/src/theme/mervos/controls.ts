@@ -1,0 +1,43 @@
+import type { ThemeComponents, ThemeStyle } from '@corvane/ui-kit';
+import { mervosColors } from '../colors/mervos';
+import { checkboxLarge } from '../common/checkbox';
+import { commonDropdownProps, formCommonProps, labelStyles, pickupDateCommonProps } from '../common/fields';
+import { commonPriceButtonProps, commonPriceButtonStyles } from '../common/prices';
+import { capitalized, size } from '../textStyle';
+import { baseLegacyButtonTextStyle } from './buttons';
+
+const flatButtonText: ThemeStyle = { font: 'primary.bold', fontSize: 16, ...capitalized, color: mervosColors.black };
+
+/** Fields, and what is pressed or chosen. */
+export const mervosControls: ThemeComponents = {
+  Label: {
+    baseStyles: labelStyles('primary.main', {
+      label: 'grey.6',
+      labelRequired: 'grey.6',
+      labelOptional: 'grey.6',
+      labelDefault: 'common.black',
+    }),
+  },
+  Input: { baseStyles: { input: { font: 'primary.main', fontSize: 16, color: 'common.black', borderWidth: 1 } } },
+  Dropdown: { baseStyles: { input: { height: 42 } }, baseProps: commonDropdownProps },
+  PickupDate: {
+    baseStyles: { container: { borderColor: mervosColors.black } },
+    baseProps: { ...pickupDateCommonProps, shouldDisableIfNotShowFutureOrder: true },
+  },
+  BaseForm: { baseProps: formCommonProps },
+  SearchBarList: { baseStyles: { mainText: { color: mervosColors.black } } },
+  CheckboxLarge: checkboxLarge,
+  RadioButton: { baseProps: { backgroundColor: 'primary.main', activeBorderColor: 'primary.main' } },
+  StepperButton: { baseProps: { defaultIconColor: 'primary.light' } },
+  PressableText: { baseStyles: { text: size(18, 22) }, baseProps: { accentColor: 'primary.light' } },
+  Tabs: { baseStyles: { tabName: { font: 'primary.bold' }, activeBorder: { backgroundColor: 'primary.light' } } },
+  FlatButton: {
+    baseStyles: {
+      selectedButton: { borderColor: 'primary.light' },
+      selectedText: flatButtonText,
+      unselectedText: flatButtonText,
+      subText: baseLegacyButtonTextStyle,
+    },
+  },
+  PriceButton: { baseStyles: commonPriceButtonStyles, baseProps: commonPriceButtonProps },
+};

@@ -1,0 +1,137 @@
+import {
+  HeaderOne,
+  ParagraphStrong,
+  PrimaryButton,
+  SmallBlockTitle,
+  Subheader1Stylized,
+  type ThemeComponents,
+  type ThemeStyle,
+} from '@corvane/ui-kit';
+import { NobixMenuLoadingAnimation, NobixSpinnerAnimation } from '../../assets/animations/spinners';
+import { NobixPointer } from '../../assets/images/drawings/pointers';
+import { NobixPlaceholder } from '../../assets/images/pictures';
+import { centredContent, framed, leftCorners, rightCorners } from '../common/boxes';
+import { commonLayoutHeaderStyles } from '../common/headers';
+import {
+  commonConfirmationModalStyles,
+  commonModalStyles,
+  confirmationModalProps,
+  errorModalProps,
+} from '../common/modals';
+import { over } from '../common/over';
+import { commonForceAppUpdateConfigProps, errorPage, loaderStyles } from '../common/statusScreens';
+import { commonNotificationTooltipProps } from '../common/tooltips';
+import { DRAWER_HEIGHT, MODAL_HEADER_HEIGHT } from '../constants';
+import { asWritten, capitalized, centred, size } from '../textStyle';
+
+const flat = { shadow: 'disableShadow' };
+const toastTheme = { iconColor: 'common.white', textColor: 'common.white', backgroundColor: 'secondary.light' };
+
+// A message is a small red lead-in over a large headline.
+const leadIn: ThemeStyle = { font: 'secondary.italic', ...size(20, 22), color: 'primary.main' };
+const headline: ThemeStyle = { font: 'primary.extraBold', ...size(30, 30), color: 'common.black' };
+
+export const toastHooks = { useToastOptions: { baseParams: { shouldUseCustomToastOffset: true } } };
+
+/** Headers, modals, notices, loaders and the screens that say what is wrong. */
+export const nobixLayout: ThemeComponents = {
+  Image: { baseProps: { placeholder: NobixPlaceholder } },
+  ContentfulRichText: {
+    baseStyles: { 'entry-hyperlink': { font: 'primary.bold' }, text: { font: 'secondary.main', color: '#000' } },
+  },
+  Banner: { baseProps: { defaultBackgroundColor: '#000', defaultTextColor: '#000' } },
+
+  LayoutHeader: {
+    baseStyles: {
+      ...commonLayoutHeaderStyles,
+      container: { justifyContent: 'space-between' },
+      headerContainer: { marginHorizontal: 20 },
+      header: { marginTop: 30, marginBottom: 20, lineHeight: 32 },
+    },
+  },
+  DetailsHeader: { baseProps: { headerComponent: HeaderOne } },
+  HeaderTitle: {
+    baseStyles: {
+      container: { borderWidth: 0, height: 40, paddingHorizontal: 12, paddingTop: 16 },
+      text: { font: 'primary.bold', ...size(12, 12) },
+    },
+  },
+  AuthCTA: { baseStyles: { paragraph: { color: 'common.black' } } },
+
+  Modal: {
+    baseStyles: over(commonModalStyles, {
+      modal: { borderTopLeftRadius: 16, borderTopRightRadius: 16 },
+      topBlock: { height: DRAWER_HEIGHT, zIndex: 1 },
+      divider: {
+        width: 60,
+        alignSelf: 'center',
+        marginTop: 8,
+        borderBottomWidth: 4,
+        borderColor: 'grey.4',
+        borderRadius: 2,
+      },
+      headerWithDrawer: { height: MODAL_HEADER_HEIGHT - DRAWER_HEIGHT },
+      headerWithTitle: { flex: 2, ...centredContent },
+    }),
+  },
+  ConfirmationModal: {
+    baseStyles: over(commonConfirmationModalStyles, {
+      title: { ...centred, ...capitalized },
+      subtitle: { ...centred, ...capitalized, color: 'primary.main' },
+      description: centred,
+      button: flat,
+      outlinedButton: rightCorners(0),
+      filledButton: leftCorners(0),
+      outlinedButtonText: capitalized,
+      filledButtonText: capitalized,
+    }),
+    baseProps: { ...confirmationModalProps, subheaderComponent: Subheader1Stylized, headerComponent: SmallBlockTitle },
+  },
+  ErrorModal: {
+    baseStyles: { title: { ...size(30, 30), color: 'common.black', marginBottom: 10 }, subtitle: { fontSize: 16 } },
+    baseProps: errorModalProps,
+  },
+
+  Toast: {
+    baseStyles: { toastContainer: { alignItems: 'flex-start' }, icon: { marginTop: 2 } },
+    baseProps: { textComponent: ParagraphStrong, numberOfLines: 3, baseTheme: toastTheme },
+  },
+  ConfiguredToast: { baseProps: { toastTheme } },
+  NotificationTooltip: {
+    baseStyles: { contentContainer: framed, pointer: { marginTop: -1 }, itemName: asWritten },
+    baseProps: { ...commonNotificationTooltipProps, pointerComponent: NobixPointer, closeIconColor: 'common.black' },
+  },
+
+  SpinnerLoader: { baseStyles: loaderStyles, baseProps: { spinnerAnimation: NobixMenuLoadingAnimation } },
+  Loader: { baseStyles: loaderStyles, baseProps: { spinnerAnimation: NobixMenuLoadingAnimation, resizeMode: 'cover' } },
+  LoadingOverlay: {
+    baseStyles: {
+      overlay: { opacity: 1 },
+      spinner: { width: 120, height: 120, marginBottom: 20 },
+      title: { ...leadIn, ...asWritten },
+      subtitle: { ...headline, ...asWritten, ...centred },
+    },
+    baseProps: { lottieViewSource: NobixSpinnerAnimation },
+  },
+  ItemSkeleton: {
+    baseStyles: { categoryItemSkeleton: { marginBottom: 0, marginLeft: 0, marginRight: 0, padding: 0, ...flat } },
+  },
+
+  EmptyLayoutContent: {
+    baseStyles: { title: { color: 'primary.main', ...asWritten }, subtitle: { color: 'common.black', marginTop: 0 } },
+    baseProps: { titleComponent: Subheader1Stylized, subtitleComponent: SmallBlockTitle },
+  },
+  ErrorPage: {
+    baseStyles: { retryLink: { height: 50, paddingHorizontal: 30, marginTop: 32, ...flat } },
+    baseProps: { ...errorPage.baseProps, showImage: false, buttonComponent: PrimaryButton },
+  },
+  ForceAppUpdate: {
+    baseStyles: {
+      content: centredContent,
+      header: { ...leadIn, ...capitalized, marginBottom: 0 },
+      body: { ...headline, marginHorizontal: 20 },
+      button: { alignSelf: 'center', width: 169, height: 50, margin: 0, ...flat },
+    },
+    baseProps: { ...commonForceAppUpdateConfigProps, bottomSpace: 16 },
+  },
+};

@@ -1,0 +1,86 @@
+import type { ThemeComponents } from '@corvane/ui-kit';
+import { BuildConfig } from '../../config/BuildConfig';
+import { t } from '../../locales/t';
+import { zaqPalette as palette } from '../colors/zaq';
+import { promotionBadgeStyles } from '../common/badges';
+import { centredRow } from '../common/boxes';
+import { over } from '../common/over';
+import {
+  commonBagItemComponentsProps,
+  modifierProductCardProps,
+  nutritionInfoProps,
+  productTileStyles,
+} from '../common/products';
+import {
+  commonCreditCardDetailsTheme,
+  commonCreditCardTheme,
+  creditCardDetailsProps,
+  creditCardProps,
+} from '../common/savedCards';
+import { commonStoreRowStyles, storeLocationCardCommonProps } from '../common/storeCards';
+import { capitalized, size, upper } from '../textStyle';
+
+/** Products, the bag, payment, stores and rewards. */
+export const zaqCommerce: ThemeComponents = {
+  ProductItem: { baseStyles: productTileStyles },
+  FlagBadge: { baseStyles: { text: { font: 'primary.extraBold' } } },
+  PromotionBadge: {
+    baseStyles: {
+      ...promotionBadgeStyles,
+      badgeText: { font: 'secondary.bold', ...size(10, 12), ...upper, letterSpacing: 0.1 },
+    },
+  },
+  ModifierProductCard: { baseProps: modifierProductCardProps },
+  SodiumWarningIcon: { baseStyles: { sodiumWarningText: { font: 'primary.main' } } },
+  NutritionInfo: {
+    baseStyles: {
+      title: { font: 'secondary.bold' },
+      rowText: { font: 'secondary.main' },
+      tabText: { font: 'primary.extraBold' },
+      selectedTab: { borderBottomColor: 'primary.main' },
+      fancyContainer: { borderLeftColor: 'primary.main' },
+      fancyTitle: { font: 'primary.extraBold', ...size(20, 22), color: 'common.black' },
+    },
+    baseProps: { ...nutritionInfoProps, noNutritionFactsString: t('components.nutritionInfo.noNutritionFacts') },
+  },
+  CaloriesLegal: { baseProps: { baseUrl: BuildConfig.SITE_BASE_URL } },
+
+  BagItemComponentsRow: { baseStyles: { modifierTitle: capitalized } },
+  BagItemComponents: { baseProps: commonBagItemComponentsProps },
+  OptionItem: { baseStyles: { active: { borderColor: 'grey.8' } } },
+  CreditCardDetails: { baseStyles: commonCreditCardDetailsTheme, baseProps: creditCardDetailsProps },
+  CreditCard: { baseStyles: commonCreditCardTheme, baseProps: creditCardProps },
+  ApplePayButton: { baseStyles: { icon: { transform: [{ scale: 1.25 }] } } },
+
+  StoreListItemCard: {
+    baseStyles: {
+      ...over(commonStoreRowStyles, {
+        listItem: { backgroundColor: 'grey.7' },
+        listItemHighlighted: { borderLeftColor: 'common.black', backgroundColor: 'common.white' },
+        firstSubTitle: { font: 'secondary.italic', ...size(14, 20) },
+        distance: { textAlign: 'left', ...size(12, 16) },
+        rightColumn: { justifyContent: 'flex-end' },
+      }),
+      mainTitle: { font: 'primary.black', ...size(20, 22) },
+    },
+  },
+  StoreLocationCard: {
+    baseStyles: {
+      locationTitle: { color: 'secondary.brown' },
+      storeAddress: { fontSize: 16 },
+      referencePoint: { font: 'secondary.italic', ...size(16, 16) },
+      storeStatusContainer: centredRow,
+    },
+    baseProps: storeLocationCardCommonProps,
+  },
+
+  TeamItem: { baseStyles: { buttonContainer: { height: 44 } }, baseProps: { footerButtonLabel: t('myTeams.remove') } },
+  ProgressBar: {
+    baseProps: {
+      gradientColors: [palette.secondary.orange, palette.secondary.hotRed],
+      inactiveColor: palette.grey[1],
+      activeColor: palette.secondary.hotRed,
+      height: 25,
+    },
+  },
+};

@@ -1,0 +1,74 @@
+import { ParagraphStrong, type ThemeComponents } from '@corvane/ui-kit';
+import { ZaqSpinnerAnimation } from '../../assets/animations/spinners';
+import { ZaqTextLogo } from '../../assets/images/drawings/logos';
+import { ZAQPlaceholder } from '../../assets/images/pictures';
+import { centredContent } from '../common/boxes';
+import { commonLayoutHeaderStyles } from '../common/headers';
+import {
+  commonConfirmationModalStyles,
+  commonModalStyles,
+  confirmationModalProps,
+  errorModalProps,
+} from '../common/modals';
+import { over } from '../common/over';
+import { commonForceAppUpdateConfigProps, errorPage, loaderStyles } from '../common/statusScreens';
+import { commonNotificationTooltipProps, tooltipBubble } from '../common/tooltips';
+import { centred, underlined } from '../textStyle';
+
+const toastTheme = { iconColor: 'primary.main', textColor: 'common.white', backgroundColor: 'grey.6' };
+
+/** Headers, modals, notices, loaders and the screens that say what is wrong. */
+export const zaqLayout: ThemeComponents = {
+  Image: { baseProps: { placeholder: ZAQPlaceholder } },
+  ContentfulRichText: {
+    baseStyles: { 'entry-hyperlink': { font: 'secondary.bold' }, text: { font: 'secondary.main' } },
+  },
+  Banner: { baseProps: { defaultBackgroundColor: 'common.black', defaultTextColor: 'common.black' } },
+
+  LayoutHeader: { baseStyles: commonLayoutHeaderStyles },
+  DetailsHeader: { baseProps: { hasBookmark: true } },
+  HeaderTitle: { baseStyles: { text: { font: 'secondary.bold' } } },
+
+  Modal: { baseStyles: commonModalStyles },
+  ConfirmationModal: {
+    baseStyles: over(commonConfirmationModalStyles, {
+      title: centred,
+      subtitle: { ...centred, color: 'primary.main' },
+      description: centred,
+    }),
+    baseProps: confirmationModalProps,
+  },
+  ErrorModal: { baseProps: errorModalProps },
+
+  Toast: { baseProps: { textComponent: ParagraphStrong, numberOfLines: 3, baseTheme: toastTheme } },
+  ConfiguredToast: { baseProps: { toastTheme } },
+  NotificationTooltip: {
+    baseStyles: { contentContainer: { borderRadius: 6 } },
+    baseProps: commonNotificationTooltipProps,
+  },
+  TooltipWrapper: {
+    baseStyles: {
+      container: tooltipBubble,
+      wrapperStyle: { width: '100%', alignItems: 'flex-start' },
+      rowStyle: { font: 'secondary.main', fontSize: 14 },
+      innerStyle: { ...underlined, color: 'primary.main' },
+    },
+  },
+
+  SpinnerLoader: { baseStyles: loaderStyles, baseProps: { spinnerAnimation: ZaqSpinnerAnimation } },
+  Loader: {
+    baseStyles: {
+      container: loaderStyles.container,
+      content: { width: 200, height: 260, ...centredContent },
+      spinner: { width: 160, height: 160 },
+    },
+    baseProps: { spinnerAnimation: ZaqSpinnerAnimation, logoComponent: ZaqTextLogo },
+  },
+  LoadingOverlay: { baseStyles: { title: { font: 'primary.black' }, subtitle: { font: 'primary.black' } } },
+
+  EmptyLayoutContent: {
+    baseStyles: { title: { color: 'common.accent' }, subtitle: { color: 'common.black', lineHeight: 24 } },
+  },
+  ErrorPage: errorPage,
+  ForceAppUpdate: { baseStyles: { header: { font: 'primary.black' } }, baseProps: commonForceAppUpdateConfigProps },
+};

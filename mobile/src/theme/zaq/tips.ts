@@ -1,0 +1,21 @@
+import type { ThemeComponents } from '@corvane/ui-kit';
+import { over } from '../common/over';
+import { baseTip, sharedTipStyles } from '../common/tips';
+
+const bold = { font: 'primary.bold', color: 'common.black' };
+
+export const zaqTips: ThemeComponents = {
+  ...baseTip,
+  Tips: {
+    baseStyles: over(sharedTipStyles, {
+      errorText: { font: 'primary.main' },
+      titleSubtitleHeaderText: bold,
+      titleSubtitleSubheaderText: bold,
+      tipFirstText: { font: 'primary.main' },
+      text: { ...bold, fontSize: 18 },
+      textSmall: { font: 'primary.bold' },
+      currencyText: bold,
+      inputText: bold,
+    }),
+  },
+};
