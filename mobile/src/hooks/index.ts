@@ -20,6 +20,7 @@ export * from './bag/useBagItemSize';
 export * from './bag/useBagItemsAvailable';
 export * from './bag/useCheckItemsInBag';
 export * from './bag/useDrinkCarriers';
+export * from './bag/usePromoCode';
 export * from './bag/useRequestRecommendedItems';
 export * from './deals/filteredDeal';
 export * from './deals/formatOfferCode';

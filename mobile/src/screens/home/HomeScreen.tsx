@@ -4,11 +4,13 @@ import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { EAppRoutes, EAppTabsRoutes } from '../../config/navigation/routes';
 import { t } from '../../locales/t';
+import { useFollowLinks } from '../../navigation/links/useDeepLinkNavigation';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { palette } from '../../theme/colors/palette';
 
 export function HomeScreen() {
+  useFollowLinks();
   const navigation = useNavigation();
   const banner = useAppSelector(select.homeMainBanner.getHomeMainBanner);
   const news = useAppSelector(select.whatsNew.section);

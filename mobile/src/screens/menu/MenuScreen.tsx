@@ -3,6 +3,7 @@ import { HeaderTwo, Paragraph } from '@corvane/ui-kit';
 import { useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { t } from '../../locales/t';
+import { useFollowLinks } from '../../navigation/links/useDeepLinkNavigation';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { CategoryStrip } from './CategoryStrip';
@@ -10,6 +11,7 @@ import { ProductTile } from './ProductTile';
 import { RestaurantLine } from './RestaurantLine';
 
 export function MenuScreen() {
+  useFollowLinks();
   const servedNow = useAppSelector(select.menu.categoriesValid);
   const [chosenId, setChosenId] = useState<string>();
 

@@ -1,7 +1,6 @@
 import {
   addOfferToBagAction,
   type CoreApi,
-  getFormattedUniqueDeviceId,
   type ListenerApi,
   type ListenerRegistrar,
   type Offer,
@@ -10,15 +9,10 @@ import {
   type Slices,
   toAppliedOffer,
 } from '@corvane/core';
-import { deviceInfo } from '@corvane/platform';
 import { showToast } from '@corvane/ui-kit';
-import { kountBridge } from '../../../../libs/fraud-session/kountBridge';
-import { isBrandIn } from '../../../config/brand';
-import { ENABLE_PROMO_UI_BRANDS } from '../../../config/features/offers';
 import { t } from '../../../locales/t';
+import { promoCodeRequest } from '../../promoCodeRequest';
 import { select } from '../../select/select';
-
-const hasPromoUi = isBrandIn(ENABLE_PROMO_UI_BRANDS);
 
 const heldPromoOffer = (state: RootState) =>
   select.user
@@ -39,18 +33,7 @@ const predicateAutoRemovePromoCode = (state: RootState) =>
 
 /** The offer that the back end grants for the code; nothing when it refuses. */
 async function applyAtServer({ promoCode }: Offer, { endpoints }: CoreApi, { dispatch, getState }: ListenerApi) {
-  const deviceId = hasPromoUi ? deviceInfo.uniqueId() : getFormattedUniqueDeviceId(await kountBridge.getSessionId());
-  const state = getState();
-  const { data } = await dispatch(
-    endpoints.applyPromoCode.initiate({
-      customerTimezone: select.user.storeTimezone(state),
-      deviceInfo: { deviceId },
-      location: { id: select.user.storeId(state) },
-      promocode: promoCode,
-      disablePromoUiBrands: hasPromoUi,
-      newOMSMigrationFlagEnabled: select.remoteConfig.newOMSMigrationFlagEnabled(state),
-    }),
-  );
+  const { data } = await dispatch(endpoints.applyPromoCode.initiate(await promoCodeRequest(promoCode, getState)));
   return data?.offers?.[0];
 }
 

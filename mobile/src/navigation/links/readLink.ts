@@ -1,0 +1,55 @@
+import { type DeepLinkParams, textAt } from '@corvane/core';
+import { getDeepLinkPathFromUri } from './getDeepLinkPathFromUri';
+import { LINK_PATHS, LINK_QUERY } from './linkPaths';
+
+export type LinkCodes = { promocode?: string; rewardId?: string; dealId?: string };
+
+export type Link = {
+  /** Without its query. */
+  path: string;
+  /** Only for a menu link. */
+  menuSegments?: string[];
+  locationId?: string;
+  codes?: LinkCodes;
+  productNavObj?: { productId: string } | { categoryId: string };
+};
+
+/** The link service hands on whatever a campaign's author entered: ids may be numbers. */
+function idOf(value: unknown): string | undefined {
+  return typeof value === 'string' || typeof value === 'number' ? String(value) || undefined : undefined;
+}
+
+function productNavObjOf(read: (name: string) => unknown): Link['productNavObj'] {
+  const productId = idOf(read(LINK_QUERY.ProductId));
+  if (productId) return { productId };
+  const categoryId = idOf(read(LINK_QUERY.CategoryId));
+  return categoryId ? { categoryId } : undefined;
+}
+
+/** What a link asks for, by its parameters or else by its address. Query pairs of campaigns are passed over. */
+export function readLink(params: DeepLinkParams | undefined, uri?: string): Link {
+  const target = textAt(params, '$deeplink_path') || getDeepLinkPathFromUri(uri) || '';
+  const [, rawPath = '', rawQuery] = /^([^?#]*)\??([^#]*)/.exec(target) ?? [];
+  const path = rawPath.replace(/\/$/, '');
+  const query = new URLSearchParams(rawQuery);
+  const segments = path.split('/').slice(1);
+  const idAfter = (start: string) => (path.startsWith(start) && segments[0]) || undefined;
+
+  function readCodes(): LinkCodes | undefined {
+    const [promocode] = path.startsWith(LINK_PATHS.Promocode) ? query.values() : [];
+    if (promocode) return { promocode };
+    const rewardId = idAfter(LINK_PATHS.Rewards);
+    if (rewardId) return { rewardId };
+    const dealId = idAfter(LINK_PATHS.Deals) ?? idOf(params?.deals_id);
+    return dealId ? { dealId } : undefined;
+  }
+
+  const namedByPath = path.startsWith(LINK_PATHS.Products) ? productNavObjOf((name) => query.get(name)) : undefined;
+  return {
+    path,
+    menuSegments: path.startsWith(LINK_PATHS.Menu) ? segments : undefined,
+    locationId: idAfter(LINK_PATHS.Locations),
+    codes: readCodes(),
+    productNavObj: namedByPath ?? productNavObjOf((name) => params?.[name]),
+  };
+}

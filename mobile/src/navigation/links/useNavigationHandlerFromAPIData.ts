@@ -1,0 +1,93 @@
+import {
+  type AppLinkCta,
+  EAppLinkAction,
+  EAppLinkDispatchType,
+  ELoginOptions,
+  type StoreState,
+  textAt,
+} from '@corvane/core';
+import { links } from '@corvane/platform';
+import { useStore } from 'react-redux';
+import { logBannerCTAEvent, logBannerEvents } from '../../analytics/events/banners';
+import { OPTIMIZELY_EVENTS } from '../../analytics/experiments/experimentVocabulary';
+import { useOptimizely } from '../../analytics/experiments/useOptimizely';
+import type { ERouteNames } from '../../analytics/vocabulary/ERouteNames';
+import { BANNER_TYPE } from '../../analytics/vocabulary/parameterValues';
+import { ERewardsOption } from '../../config/constants/rewards';
+import { EMenuTabScreens } from '../../config/navigation/routes';
+import { useAuthorization } from '../../hooks/account/useAuthorization';
+import { t } from '../../locales/t';
+import { slices } from '../../store/appStore';
+import { select } from '../../store/select/select';
+import { openLink } from '../../utils/openLink';
+import { getDeepLinkPathFromUri } from './getDeepLinkPathFromUri';
+import { LINK_PATHS } from './linkPaths';
+import { useOpenRoute } from './useOpenRoute';
+
+const AS_IF_CLICKED = { '+clicked_branch_link': true, '+is_first_session': false, '+match_guaranteed': false };
+
+const isAppPath = (path: string) =>
+  Object.values(LINK_PATHS).some((known) => path === known || path.startsWith(`${known}/`));
+
+const isRewardsView = (name: unknown) => Object.values(ERewardsOption).some((view) => view === name);
+
+async function openOutside(address: string) {
+  if (await links.canOpen(address).catch(() => false)) await openLink(address);
+}
+
+/**
+ * The press handler for a call to action of the back end. It does nothing for one that is incomplete or unknown,
+ * and for a content card's list of actions.
+ */
+export function useNavigationHandlerFromAPIData(
+  originalRoute: ERouteNames,
+  cta?: AppLinkCta | unknown[] | null,
+  bannerName?: string,
+  linkText?: string,
+): () => void {
+  const { dispatch, getState } = useStore<StoreState>();
+  const { open, resetTo } = useOpenRoute();
+  const { getAuth } = useAuthorization();
+  const { handleEventTrack } = useOptimizely();
+
+  const logPress = () => logBannerCTAEvent(bannerName, BANNER_TYPE.HERO, linkText, t('common.homeScreen'));
+
+  function signIn() {
+    handleEventTrack(OPTIMIZELY_EVENTS.SIGN_IN_CLICK);
+    logPress();
+    getAuth({ loginOption: ELoginOptions.SIGNIN, originalRoute });
+  }
+
+  function signUp() {
+    getAuth({ loginOption: ELoginOptions.SIGNUP, originalRoute });
+    handleEventTrack(OPTIMIZELY_EVENTS.SIGN_UP_CLICK);
+    logBannerEvents();
+    logPress();
+  }
+
+  function openScreen(name: string, params: Record<string, unknown>) {
+    if (isRewardsView(name) || isRewardsView(params.screen)) return resetTo(name, params);
+    const category = select.menu.categoriesById(getState())[textAt(params, 'category', 'categoryId') ?? ''];
+    open(category?.hasNestedCategories ? EMenuTabScreens.NESTED_MENU : name, params);
+  }
+
+  function openAddress(address: string) {
+    const path = getDeepLinkPathFromUri(address);
+    if (!path || !isAppPath(path)) return void openOutside(address);
+    const params = { $deeplink_path: path, ...AS_IF_CLICKED };
+    dispatch(slices.deeplink.actions.setDeeplinkData({ error: false, params }));
+  }
+
+  return () => {
+    if (!cta || Array.isArray(cta)) return;
+    const { appAction, dispatchType, navigation, additionalData } = cta;
+
+    if (appAction === EAppLinkAction.DISPATCH) {
+      if (dispatchType === EAppLinkDispatchType.SIGN_IN) signIn();
+      else if (dispatchType === EAppLinkDispatchType.SIGN_UP) signUp();
+    } else if (appAction === EAppLinkAction.NAVIGATE && navigation) {
+      if (additionalData?.nameInUrl) openAddress(additionalData.nameInUrl);
+      else if (navigation.name) openScreen(navigation.name, navigation.params ?? {});
+    }
+  };
+}

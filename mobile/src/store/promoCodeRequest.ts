@@ -1,0 +1,21 @@
+import { getFormattedUniqueDeviceId, type RootState } from '@corvane/core';
+import { deviceInfo } from '@corvane/platform';
+import { kountBridge } from '../../libs/fraud-session/kountBridge';
+import { isBrandIn } from '../config/brand';
+import { ENABLE_PROMO_UI_BRANDS } from '../config/features/offers';
+import { select } from './select/select';
+
+/** The argument of the `applyPromoCode` call. */
+export async function promoCodeRequest(promocode: string | undefined, getState: () => RootState) {
+  const hasPromoUi = isBrandIn(ENABLE_PROMO_UI_BRANDS);
+  const deviceId = hasPromoUi ? deviceInfo.uniqueId() : getFormattedUniqueDeviceId(await kountBridge.getSessionId());
+  const state = getState();
+  return {
+    customerTimezone: select.user.storeTimezone(state),
+    deviceInfo: { deviceId },
+    location: { id: select.user.storeId(state) },
+    promocode,
+    disablePromoUiBrands: hasPromoUi,
+    newOMSMigrationFlagEnabled: select.remoteConfig.newOMSMigrationFlagEnabled(state),
+  };
+}
