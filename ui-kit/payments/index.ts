@@ -4,3 +4,4 @@ export * from './CreditCard';
 export * from './CreditCardDetails';
 export * from './GiftCard';
 export { checkIsCardExpired, formatCardNumber } from './savedCards';
+export * from './WalletPayLogo';

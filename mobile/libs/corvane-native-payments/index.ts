@@ -1,2 +1,3 @@
 export { getGooglePaymentData, isGooglePayReady } from './googlePay';
 export { initPayment } from './initPayment';
+export { PaymentButton } from './PaymentButton';

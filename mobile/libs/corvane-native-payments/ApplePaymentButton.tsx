@@ -1,0 +1,55 @@
+import type { ApplePayOrderDetails } from '@corvane/platform';
+import { ApplePayButton } from '@corvane/ui-kit';
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { generateMethodData, initApplePaymentRequest } from './applePay';
+import { APPLE_PAY_OPTIONS } from './applePayConstants';
+import { configuration } from './configuration';
+import type { PaymentButtonProps } from './PaymentButtonProps';
+import { generateApplePaymentData } from './paymentData';
+import { DISABLED_BUTTON_OPACITY } from './walletConstants';
+
+const requestFor = (orderDetails: ApplePayOrderDetails, options: object) =>
+  initApplePaymentRequest(orderDetails, generateMethodData(configuration.get().appleMerchantId, options));
+
+function useIsReady(orderDetails: ApplePayOrderDetails, options: object): boolean {
+  const [isReady, setIsReady] = useState(false);
+
+  useEffect(() => {
+    if (!configuration.isValid()) return;
+    let isCurrent = true;
+    void requestFor(orderDetails, options)
+      .checkPaymentReadiness()
+      .then((answer) => isCurrent && setIsReady(answer));
+    return () => {
+      isCurrent = false;
+    };
+  }, [orderDetails, options]);
+
+  return isReady;
+}
+
+export function ApplePaymentButton(props: PaymentButtonProps) {
+  const { style, isDisabled = false, orderDetails, applePayOptions = APPLE_PAY_OPTIONS } = props;
+  const { onPaymentStartShouldContinue, onPaymentFinish, onPaymentError } = props;
+  const isReady = useIsReady(orderDetails, applePayOptions);
+
+  async function pay() {
+    if (!onPaymentStartShouldContinue()) return;
+    const response = await requestFor(orderDetails, applePayOptions).makePayment();
+    try {
+      onPaymentFinish(generateApplePaymentData(response));
+    } catch (error) {
+      response.complete('failure');
+      throw error;
+    }
+    response.complete('success');
+  }
+
+  if (!isReady) return null;
+  return (
+    <View style={[style, isDisabled && { opacity: DISABLED_BUTTON_OPACITY }]}>
+      <ApplePayButton isDisabled={isDisabled} onPress={() => pay().catch((error) => onPaymentError?.(error))} />
+    </View>
+  );
+}
