@@ -1,2 +1,3 @@
 export * from './ContentfulRichText';
+export * from './formatAssetURL';
 export * from './RichTextNode';

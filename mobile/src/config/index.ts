@@ -1,6 +1,7 @@
 export { geolocationConfig } from '@corvane/core';
 export * from '../assets/images/payment/drawings';
 export * from '../assets/images/payment/pictures';
+export { defaultDeviceWidth, wideDeviceWidth } from '../theme/constants';
 export { paymentSystemIcons } from '../utils/payment/paymentSystemIcons';
 export * from './BuildConfig';
 export * from './brand';
@@ -40,6 +41,6 @@ export * from './navigation/routeParams';
 export * from './navigation/routes';
 export * from './navigation/tabsOrder';
 export * from './payment/cardForms';
+export * from './payment/giftCardRefusals';
 export * from './payment/paymentTypes';
 export * from './payment/walletLimits';
-export * from './payment/giftCardRefusals';
