@@ -4,7 +4,8 @@ import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
-import { galleryTheme } from './galleryTheme';
+import { CoreProvider } from '../src/store/CoreProvider';
+import { uiTheme } from '../src/theme/uiTheme';
 import { pages } from './pages';
 import { Page } from './Sample';
 
@@ -21,24 +22,26 @@ export function Gallery() {
   return (
     <GestureHandlerRootView>
       <SafeAreaProvider>
-        <UIComponentsProvider config={galleryTheme}>
-          <SafeAreaView style={styles.screen}>
-            <Touchable onPress={() => open('')} style={styles.bar}>
-              <Text style={styles.barText}>{OpenPage ? `‹ ${name}` : 'Component kit'}</Text>
-            </Touchable>
-            {OpenPage ? (
-              <OpenPage />
-            ) : (
-              <Page>
-                {Object.keys(pages).map((pageName) => (
-                  <Touchable key={pageName} role="link" onPress={() => open(pageName)}>
-                    <Text style={styles.link}>{pageName}</Text>
-                  </Touchable>
-                ))}
-              </Page>
-            )}
-          </SafeAreaView>
-        </UIComponentsProvider>
+        <CoreProvider>
+          <UIComponentsProvider config={uiTheme}>
+            <SafeAreaView style={styles.screen}>
+              <Touchable onPress={() => open('')} style={styles.bar}>
+                <Text style={styles.barText}>{OpenPage ? `‹ ${name}` : 'Component kit'}</Text>
+              </Touchable>
+              {OpenPage ? (
+                <OpenPage />
+              ) : (
+                <Page>
+                  {Object.keys(pages).map((pageName) => (
+                    <Touchable key={pageName} role="link" onPress={() => open(pageName)}>
+                      <Text style={styles.link}>{pageName}</Text>
+                    </Touchable>
+                  ))}
+                </Page>
+              )}
+            </SafeAreaView>
+          </UIComponentsProvider>
+        </CoreProvider>
       </SafeAreaProvider>
     </GestureHandlerRootView>
   );

@@ -1,23 +1,24 @@
 import type { ComponentType } from 'react';
+import { AppComponentsPage } from './pages/AppComponentsPage';
 import { IconsPage, PicturesPage } from './pages/ArtworkPages';
 import { ButtonsPage } from './pages/ButtonsPage';
+import { CheckoutPage } from './pages/CheckoutPage';
+import { ContentPage } from './pages/ContentPage';
 import { ElementsPage } from './pages/ElementsPage';
 import { FieldsPage } from './pages/FieldsPage';
 import { FormPage } from './pages/FormPage';
-import { SelectionPage } from './pages/SelectionPage';
-import { OverlaysPage } from './pages/OverlaysPage';
-import { ToastsPage } from './pages/ToastsPage';
-import { SkeletonsPage } from './pages/SkeletonsPage';
-import { StatusScreensPage } from './pages/StatusScreensPage';
 import { HeadersPage } from './pages/HeadersPage';
-import { ContentPage } from './pages/ContentPage';
-import { ProductsPage } from './pages/ProductsPage';
 import { ModifiersPage } from './pages/ModifiersPage';
 import { NutritionPage } from './pages/NutritionPage';
-import { CheckoutPage } from './pages/CheckoutPage';
+import { OverlaysPage } from './pages/OverlaysPage';
 import { PaymentsPage } from './pages/PaymentsPage';
-import { StoresPage } from './pages/StoresPage';
+import { ProductsPage } from './pages/ProductsPage';
 import { RewardsPage } from './pages/RewardsPage';
+import { SelectionPage } from './pages/SelectionPage';
+import { SkeletonsPage } from './pages/SkeletonsPage';
+import { StatusScreensPage } from './pages/StatusScreensPage';
+import { StoresPage } from './pages/StoresPage';
+import { ToastsPage } from './pages/ToastsPage';
 import { TypographyPage } from './pages/TypographyPage';
 
 export const pages: Record<string, ComponentType> = {
@@ -42,4 +43,5 @@ export const pages: Record<string, ComponentType> = {
   payments: PaymentsPage,
   stores: StoresPage,
   rewards: RewardsPage,
+  appComponents: AppComponentsPage,
 };

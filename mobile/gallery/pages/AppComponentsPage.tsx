@@ -1,5 +1,4 @@
 import { EOrderOption } from '@corvane/core';
-import { UIComponentsProvider } from '@corvane/ui-kit';
 import { useState } from 'react';
 import { AddFavorite } from '../../src/components/AddFavorite';
 import { GroupSelectorList } from '../../src/components/GroupSelectorList';
@@ -7,9 +6,7 @@ import { ImageWithBackground } from '../../src/components/ImageWithBackground';
 import { LocationSearchField } from '../../src/components/locationSearch/LocationSearchField';
 import { PromotionBanner } from '../../src/components/PromotionBanner';
 import { PickupDate } from '../../src/components/pickupDate/PickupDate';
-import { CoreProvider } from '../../src/store/CoreProvider';
 import { descriptions } from '../../src/theme/sheets/descriptions';
-import { uiTheme } from '../../src/theme/uiTheme';
 import { Page, PICTURE, Sample } from '../Sample';
 
 const SIZES = ['Small', 'Medium', 'Large'].map((name) => ({ id: name, size: name, sizeGroupName: name }));
@@ -38,7 +35,8 @@ function SearchSample({ tab }: { tab: EOrderOption }) {
   );
 }
 
-function Samples() {
+/** The app's own small components. */
+export function AppComponentsPage() {
   const [size, setSize] = useState('Medium');
   const [wingType, setWingType] = useState('Mixed');
   const [isFavorite, setIsFavorite] = useState(false);
@@ -89,16 +87,5 @@ function Samples() {
         <ImageWithBackground uri={PICTURE} style={{ width: 90, height: 90 }} backgroundStyle={SHAPE} />
       </Sample>
     </Page>
-  );
-}
-
-/** The app's own small components, with its store and the brand's theme. */
-export function AppComponentsPage() {
-  return (
-    <CoreProvider>
-      <UIComponentsProvider config={uiTheme}>
-        <Samples />
-      </UIComponentsProvider>
-    </CoreProvider>
   );
 }

@@ -1,6 +1,7 @@
 import { AnimationPlayer, Icon, LoopingAnimation } from '@corvane/ui-kit';
 import { type ComponentType, type ReactNode, useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
+import type { SvgProps } from 'react-native-svg';
 import * as assets from '../../src/assets';
 import iconFontDefinition from '../../src/assets/icons/iconFontDefinition.json';
 import { FontTypes } from '../../src/theme/fonts/FontTypes';
@@ -48,7 +49,7 @@ function drawn(asset: Asset) {
   if (isPicture(asset)) return <Image source={asset} resizeMode="contain" style={styles.box} />;
   if (isAnimation(asset)) return <LoopingAnimation source={asset} style={styles.box} />;
   if (typeof asset !== 'function') return null;
-  const Drawing: ComponentType<{ width: number; height: number }> = asset;
+  const Drawing: ComponentType<SvgProps> = asset;
   return <Drawing width={80} height={64} />;
 }
 

@@ -17,5 +17,6 @@ export {
 export * from './images/drawings/pointers';
 export * from './images/drawings/rewards';
 export * from './images/drawings/signs';
+export * from './images/FavoriteIcon/hearts';
 export { AmexIcon, DiscoverIcon, MastercardIcon, VisaCheckIcon, VisaIcon } from './images/payment/pictures';
 export * from './images/pictures';
