@@ -1,1 +1,2 @@
 export * from './accessibilityProps';
+export * from './inlineLinkProps';

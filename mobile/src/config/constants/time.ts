@@ -4,6 +4,9 @@ import { t } from '../../locales/t';
 export const TIME_PATTERN = 'h:mma';
 /** Slots: 06:00 AM */
 export const TIME_FORMAT = 'hh:mm a';
+export const timeFormat = TIME_FORMAT;
+/** The day of an order: Jun, 05 */
+export const dateFormat = 'MMM, dd';
 /** How the back end writes opening and closing times. */
 export const PICKUP_TIME_FORMAT = 'HH:mm';
 export const PICKUP_DATE_FORMAT = 'yyyy-MM-dd';

@@ -1,0 +1,91 @@
+import { EOrderOption, useDatesBoundaries } from '@corvane/core';
+import { Divider, PickupDate, Text } from '@corvane/ui-kit';
+import { StyleSheet, View } from 'react-native';
+import { timeFormat } from '../../config/constants/time';
+import { useTimeslots } from '../../hooks/time/useTimeslots';
+import { t } from '../../locales/t';
+import { useAppSelector } from '../../store/hooks';
+import { select } from '../../store/select/select';
+import { UnderlinedButton } from '../../theme/common/appButtons';
+import { theme } from '../../theme/navigationTheme';
+import { font, size, underlined, upper } from '../../theme/textStyle';
+import { PickupTime } from './PickupTime';
+import { useChooseTime } from './useChooseTime';
+
+const { header, headerBorder, tint } = theme.light.colors;
+
+const Dot = () => (
+  <Text aria-hidden style={styles.dot}>
+    •
+  </Text>
+);
+
+/** The line under the header's bar: how, on which day and at what time the order is wanted. */
+export function DateTimeSubheader({
+  orderType,
+  onOrderTypePress,
+}: {
+  orderType: string;
+  onOrderTypePress: () => void;
+}) {
+  const { timeslots, times, timezone, currentTime, resetCurrentTime } = useTimeslots();
+  const { minimumDate, maximumDate } = useDatesBoundaries(times);
+  const time = useAppSelector(select.checkout.fulfillmentTime);
+  const isDelivery = useAppSelector(select.user.orderOption) === EOrderOption.DELIVERY;
+  const choose = useChooseTime(timezone);
+
+  return (
+    <View style={styles.line}>
+      <Divider color={headerBorder} />
+      <View style={styles.row}>
+        <UnderlinedButton
+          text={orderType}
+          style={styles.field}
+          textStyle={styles.text}
+          onPress={() => onOrderTypePress()}
+        />
+        <Dot />
+        <PickupDate
+          label=""
+          defaultValue=""
+          value={time}
+          dateFormat="dddd M/DD"
+          timezone={timezone}
+          minimumDate={minimumDate}
+          maximumDate={maximumDate}
+          isDisabled={!minimumDate || !maximumDate}
+          styles={{ container: styles.field, text: styles.text, disabledContainer: styles.field }}
+          onDateSelect={(date) => choose(date.toISOString())}
+        />
+        <Dot />
+        <PickupTime
+          shouldHideLabel
+          pickupTimeText={isDelivery ? t('checkout.deliveryTime') : t('checkout.pickupTime')}
+          time={time}
+          timeslots={timeslots}
+          timeFormat={timeFormat}
+          timezone={timezone}
+          currentTime={currentTime}
+          style={{ container: styles.field, text: styles.text }}
+          onPick={resetCurrentTime}
+          onSelectTime={choose}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { backgroundColor: header },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  field: {
+    height: 40,
+    justifyContent: 'center',
+    paddingLeft: 10,
+    paddingRight: 10,
+    borderWidth: 0,
+    backgroundColor: 'transparent',
+  },
+  text: { ...font('link'), ...size(13, 18), ...upper, ...underlined, color: tint },
+  dot: { color: tint },
+});

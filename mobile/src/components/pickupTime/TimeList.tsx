@@ -1,0 +1,74 @@
+import { Icon, Overlay, Paragraph, ParagraphStrong, Touchable, useColor } from '@corvane/ui-kit';
+import { FlatList, Modal, Pressable, StyleSheet, View } from 'react-native';
+import { colors } from '../../theme/colors/colors';
+import type { TimePickerProps } from './TimePickerProps';
+
+const LIST_HEIGHT = 300;
+const ROW_HEIGHT = 40;
+const ROW_GAP = 8;
+const ROW_PITCH = ROW_HEIGHT + ROW_GAP;
+const ROWS_IN_SIGHT = Math.floor(LIST_HEIGHT / ROW_PITCH);
+
+/** How Android asks for a time: one touch chooses. */
+export function TimeList({ title, entries, chosen, onChoose, onCancel }: TimePickerProps) {
+  const veil = `${useColor('common.black')}aa`;
+  const chosenAt = entries.findIndex(({ value }) => value === chosen);
+
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      animationType="fade"
+      aria-label={title}
+      onRequestClose={onCancel}
+    >
+      <View style={[styles.screen, { backgroundColor: veil }]} onAccessibilityEscape={onCancel}>
+        <Overlay testID="pickerBackdrop" onPress={onCancel} style={StyleSheet.absoluteFill} />
+        <View style={styles.card}>
+          <ParagraphStrong role="heading" style={styles.title}>
+            {title}
+          </ParagraphStrong>
+          <Pressable accessible={false} tabIndex={-1} onPress={onCancel} style={styles.list}>
+            <FlatList
+              role="radiogroup"
+              data={entries}
+              keyExtractor={({ value }) => value}
+              getItemLayout={(_, index) => ({ index, length: ROW_PITCH, offset: ROW_PITCH * index })}
+              initialScrollIndex={chosenAt >= ROWS_IN_SIGHT ? chosenAt - ROWS_IN_SIGHT / 2 : undefined}
+              renderItem={({ item: { value, label }, index }) => (
+                <Touchable
+                  role="radio"
+                  aria-checked={index === chosenAt}
+                  onPress={() => onChoose(value)}
+                  style={[styles.row, index === chosenAt && styles.chosenRow]}
+                >
+                  <Paragraph numberOfLines={1} style={styles.label}>
+                    {label}
+                  </Paragraph>
+                  {index === chosenAt && <Icon name="check" size={14} color="common.black" />}
+                </Touchable>
+              )}
+            />
+          </Pressable>
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
+  card: { width: '100%', maxWidth: 400, overflow: 'hidden', borderRadius: 4, backgroundColor: colors.white },
+  title: { paddingHorizontal: 20, paddingVertical: 16, borderBottomWidth: 1, borderColor: colors.gray2 },
+  list: { height: LIST_HEIGHT },
+  row: {
+    height: ROW_HEIGHT,
+    marginVertical: ROW_GAP / 2,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: 20,
+  },
+  chosenRow: { backgroundColor: colors.gray1 },
+  label: { flex: 1 },
+});

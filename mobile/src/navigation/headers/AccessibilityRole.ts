@@ -1,0 +1,4 @@
+export enum AccessibilityRole {
+  none = 'none',
+  button = 'button',
+}

@@ -1,0 +1,65 @@
+import { type A11yProps, Image, type ImageProps, Touchable } from '@corvane/ui-kit';
+import type { ReactNode } from 'react';
+import { ActivityIndicator, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { colors } from '../../theme/colors/colors';
+import { DEFAULT_OPACITY } from '../../theme/constants';
+
+export type ProfileAvatarProps = Omit<ImageProps, 'uri'> & {
+  url?: string | null;
+  defaultAvatarUrl?: string | null;
+  isUploading?: boolean;
+  spinnerSize?: 'small' | 'large';
+  onPress?: () => void;
+  containerStyle?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+};
+
+const NO_CONTROL = { accessibilityRole: 'none', accessible: false, tabIndex: -1 } as const;
+
+export function ProfileAvatar(props: ProfileAvatarProps) {
+  const {
+    url,
+    defaultAvatarUrl,
+    isUploading,
+    spinnerSize = 'large',
+    onPress,
+    containerStyle,
+    children,
+    ...own
+  } = props;
+  const { accessibilityLabel, accessibilityRole, accessibilityHint, accessible, style, ...picture } = own;
+  const uri = url || defaultAvatarUrl;
+  // These describe what is pressed. On the picture they would make a nameless button with a second one inside.
+  const spoken: A11yProps = { accessibilityLabel, accessibilityHint, accessible, accessibilityRole };
+
+  return (
+    <Touchable
+      {...spoken}
+      {...((!onPress || accessible === false) && NO_CONTROL)}
+      disabled={!onPress}
+      onPress={onPress}
+      activeOpacity={DEFAULT_OPACITY}
+      style={[styles.avatarInnerContainer, containerStyle]}
+    >
+      {isUploading && (
+        <ActivityIndicator testID="avatarSpinner" color={colors.white} size={spinnerSize} style={styles.spinner} />
+      )}
+      {uri ? (
+        <Image
+          uri={uri}
+          resizeMode="cover"
+          testID={uri === defaultAvatarUrl ? 'defaultAvatarImage' : 'avatarImage'}
+          {...picture}
+          style={[styles.avatar, style]}
+        />
+      ) : null}
+      {children}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  avatarInnerContainer: { width: '100%', height: '100%', alignItems: 'center', justifyContent: 'center' },
+  avatar: { width: '100%', height: '100%', borderRadius: 60 },
+  spinner: { position: 'absolute', zIndex: 1 },
+});

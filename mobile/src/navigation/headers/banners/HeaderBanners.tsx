@@ -1,0 +1,104 @@
+import { EFacilityStatus, type RootState } from '@corvane/core';
+import { Banner, type BannerProps } from '@corvane/ui-kit';
+import { StyleSheet } from 'react-native';
+import { DateTimeSubheader } from '../../../components/pickupTime/DateTimeSubheader';
+import { isBrandIn } from '../../../config/brand';
+import { BRAND_IDS } from '../../../config/brandIds';
+import { ALERT_BANNER_ENABLED } from '../../../config/features/home';
+import {
+  BRANDS_WITH_BANNER,
+  BRANDS_WITH_HEADER_TIMESLOTS,
+  BRANDS_WITH_STORE_UNAVAILABLE_DUE_WORKING_HOURS_ALERT,
+  STORE_CLOSED_FUTURE_ORDER,
+} from '../../../config/features/hours';
+import { EAppTabsRoutes } from '../../../config/navigation/routes';
+import { useStoreBanner } from '../../../hooks/stores/useStoreBanner';
+import { t } from '../../../locales/t';
+import { useAppSelector } from '../../../store/hooks';
+import { isNextSlotMode } from '../../../store/listeners/checkout/isNextSlotMode';
+import { select } from '../../../store/select/select';
+import { GlobalAlertBanner } from './GlobalAlertBanner';
+import { UnavailableTimeBanner } from './UnavailableTimeBanner';
+
+const { user, checkout, globalAlertBanner } = select;
+
+const isStoreOutOfService = (state: RootState): boolean =>
+  !!user.store(state) &&
+  (!!user.isOrderingUnavailableDueWorkingHours(state) ||
+    user.isStoreOffline(state) ||
+    user.store(state)?.facilityStatus === EFacilityStatus.TEMP_CLOSED);
+
+function hasTimesToChoose(state: RootState): boolean {
+  const startsAtNextSlot = isNextSlotMode(state);
+  if (startsAtNextSlot && !checkout.nextAvailableTimeslot(state)) return false;
+  return checkout.hasAvailableTimeForOrder(startsAtNextSlot)(state) && !!user.addressLine1(state);
+}
+
+const BlackBanner = (props: BannerProps) => (
+  <Banner backgroundColor="common.black" textColor="common.white" textAlign="center" style={styles.strip} {...props} />
+);
+
+function AlertOfTheDay() {
+  const alert = useAppSelector(globalAlertBanner.globalAlertBannerState);
+  if (!alert.showGlobalAlertBanner) return null;
+
+  return (
+    <GlobalAlertBanner
+      primaryText={alert.text}
+      isAlertBannerDismissible={alert.isDismissible}
+      alertBannerBackgroundColor={alert.backgroundColor}
+      alertBannerTextColor={alert.textColor}
+    />
+  );
+}
+
+function WorkingHoursAlert({ hostRoute }: { hostRoute: string }) {
+  if (!useAppSelector(isStoreOutOfService)) return null;
+
+  return hostRoute === EAppTabsRoutes.BAG_STACK ? (
+    <GlobalAlertBanner primaryText={t('navigation.timeSlotsBanned')} isAlertBannerDismissible={false} />
+  ) : (
+    <BlackBanner text={t('banner.secondary')} />
+  );
+}
+
+function TimeLine({ onOrderTypePress }: { onOrderTypePress: () => void }) {
+  const isDelivery = !!useAppSelector(user.deliveryAddressString);
+  if (!useAppSelector(hasTimesToChoose)) return null;
+
+  const orderType = isDelivery ? t('navigation.subheader.delivery') : t('navigation.subheader.pickup');
+  return <DateTimeSubheader orderType={orderType} onOrderTypePress={onOrderTypePress} />;
+}
+
+type Props = {
+  /** The name of the route that hosts the stack. */
+  hostRoute: string;
+  onOrderTypePress: () => void;
+};
+
+/** What stands under the main header's bar: mostly why ordering at the chosen store is limited. */
+export function HeaderBanners({ hostRoute, onOrderTypePress }: Props) {
+  const { showBanner, bannerText, shouldShowStoreClosedBanner, showNoTimeslotsBanner } = useStoreBanner();
+  const takesOrdersAhead = useAppSelector(user.orderAheadAvailable);
+  const hasTimeLine = isBrandIn(BRANDS_WITH_HEADER_TIMESLOTS);
+
+  return (
+    <>
+      {isBrandIn(ALERT_BANNER_ENABLED) && <AlertOfTheDay />}
+      {isBrandIn(BRANDS_WITH_BANNER) && showBanner && <BlackBanner text={bannerText} />}
+      {isBrandIn(STORE_CLOSED_FUTURE_ORDER) && shouldShowStoreClosedBanner && (
+        <BlackBanner height="auto" text={t('banner.storeClosedOnlyFutureOrders')} style={styles.tallStrip} />
+      )}
+      {isBrandIn(BRANDS_WITH_STORE_UNAVAILABLE_DUE_WORKING_HOURS_ALERT) && !(showBanner && takesOrdersAhead) && (
+        <WorkingHoursAlert hostRoute={hostRoute} />
+      )}
+      {hasTimeLine && !showBanner && <TimeLine onOrderTypePress={onOrderTypePress} />}
+      {(hasTimeLine || isBrandIn(BRAND_IDS.Mervos)) && showNoTimeslotsBanner && <UnavailableTimeBanner />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { paddingHorizontal: 12 },
+  tallStrip: { paddingHorizontal: 20, paddingVertical: 8 },
+});

@@ -1,0 +1,83 @@
+import { os } from '@corvane/platform';
+import type { ImageStyle, ViewStyle } from 'react-native';
+import { byBrand } from '../../config/brand';
+import { BRAND_IDS } from '../../config/brandIds';
+import { ICON_SIZE } from '../../config/navigation/tabsOrder';
+import { colors } from '../../theme/colors/colors';
+import { DEVICE_WIDTH } from '../../theme/constants';
+import { theme } from '../../theme/navigationTheme';
+import { TITLE_HORIZONTAL_MARGIN } from './headerStyles';
+
+const { Mervos, ZAQ, Nobix } = BRAND_IDS;
+
+type HeaderConfig = {
+  headerTitleConfig: { borderRadius: number };
+  headerLeftContainerStyle: ViewStyle;
+  headerTitleContainerStyle: ViewStyle;
+  headerRightContainerStyle: ViewStyle;
+  headerRightProfileImageStyle?: ImageStyle;
+};
+
+// The navigator puts margins around a title. They would come on top of widths that already fill the bar.
+const NO_MARGINS = { marginHorizontal: 0 };
+
+const titleBetween = (sideWidth: number, borderRadius: number): HeaderConfig => ({
+  headerTitleConfig: { borderRadius },
+  headerLeftContainerStyle: { paddingLeft: 20, width: sideWidth },
+  headerTitleContainerStyle: { ...NO_MARGINS, width: DEVICE_WIDTH - 2 * sideWidth },
+  headerRightContainerStyle: { paddingRight: 20, width: sideWidth },
+});
+
+const fixedWidth = (width: number) => ({ width, flexBasis: width, flexGrow: 0, flexShrink: 0 });
+
+const mervosConfig = titleBetween(TITLE_HORIZONTAL_MARGIN, 50);
+const zaqConfig = titleBetween(72, 0);
+const nobixConfig: HeaderConfig = {
+  headerTitleConfig: { borderRadius: 20 },
+  headerLeftContainerStyle: { paddingLeft: 20, ...fixedWidth(92) },
+  headerTitleContainerStyle: {
+    ...NO_MARGINS,
+    flex: 1,
+    maxWidth: '100%',
+    alignSelf: 'center',
+    height: 40,
+    backgroundColor: colors.gray1,
+    borderRadius: 20,
+  },
+  headerRightContainerStyle: { paddingRight: 16, ...fixedWidth(56) },
+  headerRightProfileImageStyle: { width: 32, height: 32, alignSelf: 'flex-end' },
+};
+
+export const brandedHeaderConfig = byBrand({ [ZAQ]: zaqConfig, [Nobix]: nobixConfig }, mervosConfig);
+
+type HeaderIcon = { iconName: string; iconSize?: number };
+
+const mervosHeaderRightIcon: HeaderIcon =
+  os === 'android' ? { iconName: 'kebab' } : { iconName: 'more', iconSize: ICON_SIZE };
+const zaqHeaderRightIcon = mervosHeaderRightIcon;
+const nobixHeaderRightIcon: HeaderIcon = { iconName: 'person', iconSize: 24 };
+const mervosHeaderRightUserIcon: HeaderIcon = { iconName: 'personal', iconSize: 22 };
+const zaqHeaderRightUserIcon: HeaderIcon = { iconName: 'personal-icon', iconSize: 24 };
+
+/** For a guest. */
+export const brandedHeaderRightIcon = byBrand(
+  { [ZAQ]: zaqHeaderRightIcon, [Nobix]: nobixHeaderRightIcon },
+  mervosHeaderRightIcon,
+);
+
+export const brandedHeaderRightUserIcon = byBrand(
+  { [ZAQ]: zaqHeaderRightUserIcon, [Nobix]: nobixHeaderRightIcon },
+  mervosHeaderRightUserIcon,
+);
+
+/** On the white bar of the edit screens. */
+export const brandedHeaderTintColor = byBrand({ [Nobix]: theme.light.colors.tint }, theme.light.colors.black);
+
+const nobixHeaderBackIcon = os === 'ios' ? 'arrow-back' : 'arrow-left';
+
+export const brandedHeaderBackIcons = { [Nobix]: nobixHeaderBackIcon };
+export const brandedHeaderBackIcon = byBrand(brandedHeaderBackIcons, 'arrow-left');
+
+/** Keys of the kit's palette. */
+export const brandedActiveIndicatorColor = { [Mervos]: 'common.white', [ZAQ]: 'primary.main', [Nobix]: 'primary.main' };
+export const ACTIVE_INDICATOR_COLOR = byBrand(brandedActiveIndicatorColor, 'common.white');

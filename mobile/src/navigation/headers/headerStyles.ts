@@ -1,0 +1,41 @@
+import type { TextStyle, ViewStyle } from 'react-native';
+
+export const TITLE_HORIZONTAL_MARGIN = 70;
+
+/** Keeps a title in the middle of the bar, however wide the buttons beside it are. */
+export const centralTitleStyles = {
+  position: 'absolute',
+  alignSelf: 'center',
+  left: TITLE_HORIZONTAL_MARGIN,
+  right: TITLE_HORIZONTAL_MARGIN,
+} satisfies ViewStyle;
+
+export const customHeaderTitleStyles = {
+  flexDirection: 'row',
+  alignItems: 'center',
+  gap: 5,
+  paddingHorizontal: 12,
+  paddingVertical: 11,
+  borderWidth: 1,
+} satisfies ViewStyle;
+
+export const customHeaderTextStyle = { paddingRight: 12 } satisfies TextStyle;
+
+export const customHeaderExpandedStyles = { paddingVertical: 8 } satisfies ViewStyle;
+
+export const activeIndicatorStyles = {
+  position: 'absolute',
+  top: -1,
+  right: 3,
+  width: 8,
+  height: 8,
+  paddingHorizontal: 0,
+} satisfies ViewStyle;
+
+export const headerProfileIconChildresStyles = {
+  flex: 1,
+  width: '100%',
+  flexDirection: 'row',
+  justifyContent: 'flex-end',
+  alignItems: 'center',
+} satisfies ViewStyle;

@@ -1,0 +1,51 @@
+import { getAccessibilityLabel, HeaderButtonLeft } from '@corvane/ui-kit';
+import { useRoute } from '@react-navigation/native';
+import { Header, type StackNavigationOptions } from '@react-navigation/stack';
+import { t } from '../../locales/t';
+import { theme } from '../../theme/navigationTheme';
+import { AccessibilityRole } from './AccessibilityRole';
+import { AppMenuButton } from './AppMenuButton';
+import { BrandLogo } from './BrandLogo';
+import { HeaderBanners } from './banners/HeaderBanners';
+import { brandedHeaderConfig } from './brandedHeaderConfig';
+import { LocationTitle } from './LocationTitle';
+import { fadeLeftButtonOnly, useHeaderBar } from './useHeaderBar';
+
+type Handlers = { onTitlePress: () => void; onHeaderRightPress: () => void };
+
+/**
+ * For the stacks that the tabs host; call it in the component that is the tab's screen.
+ * Title, button and banners each read the store themselves, so that news for them does not draw the whole stack again.
+ */
+export function useCorvaneHeader({ onTitlePress, onHeaderRightPress }: Handlers) {
+  const { name: hostRoute } = useRoute();
+  const { header, tint } = theme.light.colors;
+  const { headerLeftContainerStyle, headerTitleContainerStyle, headerRightContainerStyle } = brandedHeaderConfig;
+
+  return {
+    ...useHeaderBar(header, tint),
+    headerMode: 'float',
+    headerLeftContainerStyle,
+    headerTitleContainerStyle,
+    headerRightContainerStyle,
+    headerStyleInterpolator: fadeLeftButtonOnly,
+    headerTitle: ({ tintColor }) => <LocationTitle tintColor={tintColor} onPress={onTitlePress} />,
+    headerLeft: ({ canGoBack, onPress, tintColor }) =>
+      canGoBack ? (
+        <HeaderButtonLeft
+          {...getAccessibilityLabel(t('common.back'), 'Header Button Left', true, AccessibilityRole.button)}
+          iconColor={tintColor}
+          onPress={onPress}
+        />
+      ) : (
+        <BrandLogo fill={tintColor} testID="Brand Logo" />
+      ),
+    headerRight: ({ tintColor }) => <AppMenuButton tintColor={tintColor} onPress={onHeaderRightPress} />,
+    header: (props) => (
+      <>
+        <Header {...props} />
+        <HeaderBanners hostRoute={hostRoute} onOrderTypePress={onTitlePress} />
+      </>
+    ),
+  } satisfies StackNavigationOptions;
+}

@@ -1,0 +1,16 @@
+import type { StackNavigationOptions } from '@react-navigation/stack';
+import { theme } from '../../theme/navigationTheme';
+import { headers } from '../../theme/sheets/headers';
+import { fadeLeftButtonOnly, useHeaderBar } from './useHeaderBar';
+
+/** For the stacks that open over the tabs. */
+export function useCorvaneModalHeader() {
+  const { header, tint } = theme.light.colors;
+
+  return {
+    ...useHeaderBar(header, tint),
+    headerRightContainerStyle: { paddingRight: 20 },
+    headerTitleStyle: headers.cardHeader,
+    headerStyleInterpolator: fadeLeftButtonOnly,
+  } satisfies StackNavigationOptions;
+}

@@ -1,0 +1,26 @@
+import {
+  HeaderStyleInterpolators,
+  type StackHeaderStyleInterpolator,
+  type StackNavigationOptions,
+} from '@react-navigation/stack';
+import { centralTitleStyles } from './headerStyles';
+import { useCorvaneHeaderHeight } from './useCorvaneHeaderHeight';
+
+export const fadeLeftButtonOnly: StackHeaderStyleInterpolator = (transition) => ({
+  leftButtonStyle: HeaderStyleInterpolators.forFade(transition).leftButtonStyle,
+});
+
+/** What every header starts from: a flat bar with its title in the middle. */
+export function useHeaderBar(backgroundColor: string | undefined, tintColor: string | undefined) {
+  const height = useCorvaneHeaderHeight();
+
+  return {
+    headerStyle: { backgroundColor, height },
+    headerShadowVisible: false,
+    headerTintColor: tintColor,
+    headerTitleAlign: 'center',
+    headerTitleContainerStyle: { alignItems: 'center', marginHorizontal: 0, ...centralTitleStyles },
+    headerLeftContainerStyle: { paddingLeft: 20 },
+    headerBackButtonDisplayMode: 'minimal',
+  } satisfies StackNavigationOptions;
+}
