@@ -15,6 +15,25 @@ export function typeGuestDetails({ dispatch, slices }: App) {
   }
 }
 
+/** Types a promo code, as in the bag's field. */
+export async function applyPromoCode({ dispatch, endpoints, read, select, settled }: App, promocode: string) {
+  const sender = { customerTimezone: 'America/Chicago', deviceInfo: { deviceId: 'phone' } };
+  const location = { id: read(select.user.storeId) };
+  await dispatch(endpoints.applyPromoCode.initiate({ ...sender, location, promocode })).unwrap();
+  await settled();
+}
+
+/** Picks 77 W Madison, Chicago, from the suggestions and confirms it, or the street typed over it. */
+export async function confirmAddress({ dispatch, endpoints, settled }: App, typedStreet?: string) {
+  const suggestions = await dispatch(endpoints.getSearchedPlaceSuggestions.initiate('77 W Madison')).unwrap();
+  const placeId = suggestions.predictions?.[0]?.place_id ?? '';
+  const place = await dispatch(endpoints.getPlaceLocationDetails.initiate({ placeId })).unwrap();
+  const { streetNumber, street, city, state, zipCode } = place;
+  const address = { addressLine1: typedStreet ?? `${streetNumber} ${street}`, city, state, zipCode };
+  await dispatch(endpoints.validateDeliveryLocationDetails.initiate({ placeId, address }));
+  await settled();
+}
+
 /** Asks for the price as the checkout screen does. Gives the call's `data` or `error`. */
 export async function priceBag({ brand, dispatch, endpoints, read, select, settled }: App) {
   await settled();
@@ -37,7 +56,9 @@ export function pressPayByCard({ dispatch }: App, token = 'card-everyday', times
 /** The order call as the paying screens see it, once it has ended. */
 export async function orderOutcome({ endpoints, getState, settled }: App) {
   await settled();
-  return endpoints.postOrder.select({ requestId: undefined, fixedCacheKey: EPostOrderFixedCacheKey.DEFAULT })(getState());
+  return endpoints.postOrder.select({ requestId: undefined, fixedCacheKey: EPostOrderFixedCacheKey.DEFAULT })(
+    getState(),
+  );
 }
 
 /** Prices what is in the bag and pays by card. Gives the placed order. */

@@ -19,4 +19,36 @@ const TIMERS = [
 export const runClockFrom = (instant: string | number) =>
   void jest.useFakeTimers({ now: new Date(instant), doNotFake: [...TIMERS], advanceTimers: true });
 
+/**
+ * From now on, timers of this kind and length run out only when the returned function is called, however slow the
+ * machine is. End it with `jest.restoreAllMocks()`.
+ */
+export function holdTimers(kind: 'Timeout' | 'Interval', length: number) {
+  const held = new Map<unknown, () => void>();
+  const start = globalThis[`set${kind}`];
+  const stop = globalThis[`clear${kind}`];
+
+  function hold(run: () => void, delay?: number, ...args: []) {
+    const timer = start(run, delay, ...args);
+    if (delay !== length) return timer;
+    stop(timer);
+    held.set(timer, run);
+    return timer;
+  }
+  jest.spyOn(globalThis, `set${kind}`).mockImplementation(hold as typeof setTimeout);
+  jest.spyOn(globalThis, `clear${kind}`).mockImplementation((timer) => {
+    held.delete(timer);
+    stop(timer);
+  });
+
+  return async function runOut(times = 1) {
+    for (let turn = 0; turn < times; turn++) {
+      const due = [...held.values()];
+      if (kind === 'Timeout') held.clear();
+      for (const run of due) run();
+    }
+    await pause();
+  };
+}
+
 export const pause = (milliseconds = 0) => new Promise((resolve) => setTimeout(resolve, milliseconds));

@@ -1,5 +1,5 @@
 import { placements } from '@corvane/platform';
-import { KETCH_OPTIONS, getConsent, withConsent } from '../../analytics/consent';
+import { KETCH_OPTIONS, withConsent } from '../../analytics/consent';
 import { subscribeToRoktEvents } from './subscribeToRoktEvents';
 
 /** The moments at which partners' offers are shown. */
@@ -26,13 +26,14 @@ let unsubscribe: (() => void) | undefined;
 const viewNameOf = (placement: ERoktViewName) => settings[`rokt_view_name_${placement}`];
 
 /** May be called again whenever the settings change. They are kept even without consent. */
-export async function roktInitialize(newSettings: RoktSettings, appVersion: string): Promise<void> {
-  const hasConsent = await getConsent(KETCH_OPTIONS.BEHAVIORAL_ADVERTISING);
+export function roktInitialize(newSettings: RoktSettings, appVersion: string): Promise<void> {
   settings = newSettings;
-  if (!settings.rokt_enabled || !hasConsent) return;
-  placements.initialize(settings.rokt_tag_id ?? '', appVersion);
-  unsubscribe?.();
-  unsubscribe = subscribeToRoktEvents();
+  return withConsent(KETCH_OPTIONS.BEHAVIORAL_ADVERTISING, () => {
+    if (!settings.rokt_enabled) return;
+    placements.initialize(settings.rokt_tag_id ?? '', appVersion);
+    unsubscribe?.();
+    unsubscribe = subscribeToRoktEvents();
+  });
 }
 
 export const getShouldUseRokt = () => !!settings.rokt_enabled;

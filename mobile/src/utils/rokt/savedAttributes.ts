@@ -1,6 +1,6 @@
 import { isRecord } from '@corvane/core';
 import { fileStorage } from '@corvane/platform';
-import { type RoktAttributes } from './roktPlacements';
+import type { RoktAttributes } from './roktPlacements';
 
 const ROKT_DATA = 'ROKT_DATA';
 

@@ -1,6 +1,6 @@
 import { ELoginOptions, EPushState } from '@corvane/core';
 import { callsTo, phone } from '@corvane/platform/testing';
-import { eventsNamed } from '../../../../testing/checkout';
+import { applyPromoCode, BURGER, eventsNamed } from '../../../../testing/checkout';
 import { mountNavigator } from '../../../../testing/mountNavigator';
 import { type App, startApp } from '../../../../testing/startApp';
 
@@ -27,14 +27,18 @@ it('reloads the content for the customer, and for a guest again after signing ou
   await app.dispatch(app.endpoints.logout.initiate());
   await app.settled();
 
-  expect(contentRequests(app)).toMatchObject(['false', 'true', 'false'].map((isLoggedIn) => ({ isLoggedIn, locationId: '1001' })));
+  expect(contentRequests(app)).toMatchObject(
+    ['false', 'true', 'false'].map((isLoggedIn) => ({ isLoggedIn, locationId: '1001' })),
+  );
   expect([callsTo('customerData', 'logout'), callsTo('messaging', 'logout')]).toEqual([[[]], [[]]]);
   expect(app.read(app.select.communicationModals.NKV_shownSessionFlag)).toBe(false);
 });
 
 it('welcomes a new ZAQ member with the enrollment modal, which a second request does not repeat', async () => {
   const app = await startApp({ brand: 'ZAQ', restaurant: true });
-  const { showCommunicationModal, MODALS_ON_SIGNUP } = jest.requireActual<typeof import('../communicationModals/showCommunicationModal')>('../communicationModals/showCommunicationModal');
+  const { showCommunicationModal, MODALS_ON_SIGNUP } = jest.requireActual<
+    typeof import('../communicationModals/showCommunicationModal')
+  >('../communicationModals/showCommunicationModal');
   const ask = (run: App) => run.dispatch(showCommunicationModal({ filterArr: MODALS_ON_SIGNUP }));
   const navigator = mountNavigator();
 
@@ -49,6 +53,23 @@ it('welcomes a new ZAQ member with the enrollment modal, which a second request 
   expect(next.read(next.select.communicationModals.NKV_shownSessionFlag)).toBe(false);
   ask(next);
   expect(nextNavigator.names()).toEqual(['APP_TABS']);
+});
+
+it("drops a ZAQ guest's promo code, and credits a sign-up to the link that led to it", async () => {
+  const app = await startApp({ brand: 'ZAQ', restaurant: true });
+  app.add(BURGER.ZAQ);
+  await applyPromoCode(app, 'SAVE10');
+  expect(app.read(app.select.bag.appliedPromoCode)).toBeTruthy();
+  const params = { '~referring_link': 'https://links.example/summer' };
+  app.dispatch(app.slices.deeplink.actions.setDeeplinkData({ params }));
+
+  await authenticate(app, ELoginOptions.SIGNUP);
+
+  expect(app.read(app.select.bag.appliedPromoCode)).toBeFalsy();
+  const registration = callsTo('attribution', 'logEvent').find(([event]) => event === 'COMPLETE_REGISTRATION');
+  expect(registration?.at(-1)).toMatchObject({
+    customData: { developer_identity: app.read(app.select.user.customerId), http_referrer: params['~referring_link'] },
+  });
 });
 
 it('keeps a modal for later while there is no navigator', async () => {
@@ -74,6 +95,16 @@ it.each([
   expect(navigator.names()).toEqual(['APP_TABS', ...row.stack]);
   expect(app.read(app.select.user.pushState)).toBe(row.push === 1 ? EPushState.ENABLED : undefined);
   expect(contentRequests(app)).toEqual([]);
+});
+
+it.each([
+  [false, []],
+  [true, [{ type: 'success', text1: expect.stringContaining('Alex') }]],
+])('Nobix greets by name only after the onboarding (seen: %s)', async (isSeen, toasts) => {
+  const app = await startApp({ brand: 'Nobix' });
+  app.dispatch(app.slices.app.actions.setIsOnboardingShown(isSeen));
+  await authenticate(app, ELoginOptions.SIGNIN);
+  expect(phone.toasts).toMatchObject(toasts);
 });
 
 it('asks a customer without a phone number to complete the profile', async () => {

@@ -1,4 +1,12 @@
-import { type CoreApi, type ListenerApi, type ListenerRegistrar, logoutSuccess, quietly, type Slices, textAt } from '@corvane/core';
+import {
+  type CoreApi,
+  type ListenerApi,
+  type ListenerRegistrar,
+  logoutSuccess,
+  quietly,
+  type Slices,
+  textAt,
+} from '@corvane/core';
 import { messaging } from '@corvane/platform';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { isAnyOf, type UnknownAction } from '@reduxjs/toolkit';
@@ -33,14 +41,20 @@ function browserNotFoundOnDeviceEffect({ payload: error }: UnknownAction) {
 }
 
 const addAuthSuccessListener: ListenerRegistrar = (startListening, _config, slices, queryApi) => {
-  startListening({ matcher: queryApi.endpoints.getAuth.matchFulfilled, effect: createAuthSuccessEffect(queryApi, slices) });
+  startListening({
+    matcher: queryApi.endpoints.getAuth.matchFulfilled,
+    effect: createAuthSuccessEffect(queryApi, slices),
+  });
   startListening({ actionCreator: logoutSuccess, effect: logoutSuccessEffect(queryApi, slices) });
 };
 
 const addAuthFailureListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) => {
   const { getAuth, logout } = endpoints;
   startListening({ matcher: getAuth.matchRejected, effect: getAuthRejectEffect });
-  startListening({ matcher: isAnyOf(getAuth.matchRejected, logout.matchRejected), effect: browserNotFoundOnDeviceEffect });
+  startListening({
+    matcher: isAnyOf(getAuth.matchRejected, logout.matchRejected),
+    effect: browserNotFoundOnDeviceEffect,
+  });
 };
 
 export const authListeners = [addAuthSuccessListener, addAuthFailureListener];

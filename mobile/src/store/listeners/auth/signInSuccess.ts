@@ -14,9 +14,9 @@ import { decodeToken } from '@corvane/platform';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { logBranchRegistrationEvent } from '../../../analytics/attribution/conversionEvents';
 import { isMParticleEnabled } from '../../../analytics/customerData/customerDataGate';
-import { mParticleLogin, mParticleEnrollment } from '../../../analytics/customerData/identityEvents';
+import { mParticleEnrollment, mParticleLogin } from '../../../analytics/customerData/identityEvents';
 import { logAuth, logLoginSuccess } from '../../../analytics/events/signIn';
-import { type EventParams } from '../../../analytics/logAnalyticsEvent';
+import type { EventParams } from '../../../analytics/logAnalyticsEvent';
 import { EAuthEventTypes } from '../../../analytics/vocabulary/eventNames';
 import { BuildConfig } from '../../../config/BuildConfig';
 import { isBrandIn } from '../../../config/brand';
@@ -28,9 +28,13 @@ import { locationPermissionGranted } from '../../../utils/permissions';
 import { checkRequiredProfileData } from '../../../utils/profileCompleteness';
 import { select } from '../../select/select';
 import { AFRESH } from '../afresh';
-import { type Fulfilled } from '../callActions';
-import { showCommunicationModal, MODALS_ON_SIGNIN, MODALS_ON_SIGNUP } from '../communicationModals/showCommunicationModal';
-import { openPrompt, brazeEnabledAuthEffect } from './permissionPrompts';
+import type { Fulfilled } from '../callActions';
+import {
+  MODALS_ON_SIGNIN,
+  MODALS_ON_SIGNUP,
+  showCommunicationModal,
+} from '../communicationModals/showCommunicationModal';
+import { brazeEnabledAuthEffect, openPrompt } from './permissionPrompts';
 
 type SignIn = Fulfilled<'getAuth'>;
 

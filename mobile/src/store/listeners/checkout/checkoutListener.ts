@@ -29,7 +29,9 @@ const createGetTimeSlotsAfterRehydratedEffect =
 
     const store = select.user.store(state);
     const hasAsapTime =
-      isBrandIn(BRANDS_WITH_MANUALLY_CALCULATED_DELIVERY_ASAP_TIMESTOT) && select.user.isPickupAvailable(state) && isStoreOpen(store);
+      isBrandIn(BRANDS_WITH_MANUALLY_CALCULATED_DELIVERY_ASAP_TIMESTOT) &&
+      select.user.isPickupAvailable(state) &&
+      isStoreOpen(store);
     const args = {
       locationId,
       timeSlotsEnabled: select.checkout.getBrandsWithTimeSlots(state),

@@ -17,7 +17,11 @@ import {
 } from '@corvane/core';
 import { isAnyOf, type UnknownAction } from '@reduxjs/toolkit';
 import { isBrandIn } from '../../../config/brand';
-import { BRANDS_WITH_CLIENT_SIDE_TIMESLOT_CALCULATION, BRANDS_WITH_ASAP_TIMESLOTS, BRANDS_WITH_FULFILLMENT_TIME_ASAP } from '../../../config/features/hours';
+import {
+  BRANDS_WITH_ASAP_TIMESLOTS,
+  BRANDS_WITH_CLIENT_SIDE_TIMESLOT_CALCULATION,
+  BRANDS_WITH_FULFILLMENT_TIME_ASAP,
+} from '../../../config/features/hours';
 import { getTimesFilter } from '../../../utils/hours/getTimesFilter';
 import { isStoreClosed } from '../../../utils/hours/isStoreOpen';
 import { toUtcIso } from '../../../utils/hours/zonedTime';
@@ -75,7 +79,6 @@ const createPredicateSetFulfullmentTime =
     );
   };
 
-
 function oneSlotLater(time: string | undefined, [first, second]: string[]): string {
   const minutes = first && second ? Math.trunc(inZone(second, 'UTC').diff(inZone(first, 'UTC')).as('minutes')) : 0;
   return toUtcIso(inZone(time ?? Date.now(), 'UTC').plus({ minutes }));
@@ -101,7 +104,12 @@ const createCalcNextFulfillmentTimeBasedOnLocalFiltering =
     dispatch(setFulfillmentTimeAction(firstPossibleTime(getState())));
   };
 
-export const addNextAvailableFulfillmentTimeListener: ListenerRegistrar = (startListening, _config, _slices, queryApi) => {
+export const addNextAvailableFulfillmentTimeListener: ListenerRegistrar = (
+  startListening,
+  _config,
+  _slices,
+  queryApi,
+) => {
   startListening({
     actionCreator: selectNextAvailableFulfillmentTime,
     effect: createSelectAvailableFulfillmentTimeEffect(queryApi),

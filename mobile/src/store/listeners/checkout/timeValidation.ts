@@ -16,7 +16,7 @@ import { isAnyOf } from '@reduxjs/toolkit';
 import { logChangeTime } from '../../../analytics/events/fulfillment';
 import { isBrandIn } from '../../../config/brand';
 import { DATE_FORMAT } from '../../../config/constants/dateFormats';
-import { BRANDS_WITH_SHOW_PICK_UP_NOTIFICATION, BRANDS_WITH_POS_TIMESTOTS } from '../../../config/features/hours';
+import { BRANDS_WITH_POS_TIMESTOTS, BRANDS_WITH_SHOW_PICK_UP_NOTIFICATION } from '../../../config/features/hours';
 import { t } from '../../../locales/t';
 import { groupDatesByDay } from '../../../utils/hours/dayLists';
 import { select } from '../../select/select';

@@ -26,20 +26,41 @@ const choose = (modals: Modals, facts: Partial<CustomerFacts> = {}, shown: Shown
 
 it.each<[string, Partial<CustomerFacts>, string[]]>([
   ['a guest', { isLoggedIn: false, certificates: [inDays(3)] }, ['pre-launch', 'post-launch-guest']],
-  ['a customer of the old programme', { isEnrolled: false, tiers: { currentStatus: LEGACY }, certificates: [inDays(3)] }, ['pre-launch']],
+  [
+    'a customer of the old programme',
+    { isEnrolled: false, tiers: { currentStatus: LEGACY }, certificates: [inDays(3)] },
+    ['pre-launch'],
+  ],
   ['a member', {}, ['enrollment', 'adhoc']],
   ['a member without a team', { hasFavoriteTeam: false }, ['enrollment', 'favorite-teams', 'adhoc']],
   ['a member first seen as elite', { tiers: { currentStatus: ELITE } }, ['post-launch-member', 'enrollment', 'adhoc']],
-  ['a member who rose', { tiers: { previousStatus: BASE, currentStatus: ELITE } }, ['enrollment', 'earning-elite-tier-status-app', 'adhoc']],
+  [
+    'a member who rose',
+    { tiers: { previousStatus: BASE, currentStatus: ELITE } },
+    ['enrollment', 'earning-elite-tier-status-app', 'adhoc'],
+  ],
   ['a member with a certificate', { certificates: [inDays(10.9)] }, ['enrollment', 'unredeemed-certificate', 'adhoc']],
-  ['a member whose certificates expire later or have expired', { certificates: [inDays(11), inDays(-0.5)] }, ['enrollment', 'adhoc']],
+  [
+    'a member whose certificates expire later or have expired',
+    { certificates: [inDays(11), inDays(-0.5)] },
+    ['enrollment', 'adhoc'],
+  ],
 ])('%s may see the right kinds', (_, facts, kinds) => {
   expect(Object.values(ECommunicationModalType).filter((id) => choose([{ id, priority: 1 }], facts))).toEqual(kinds);
 });
 
 it('the highest priority wins, the first among equals, and none without one', () => {
   const facts = { hasFavoriteTeam: false };
-  expect(choose([{ id: AdHoc, priority: 1 }, { id: FavoriteTeams, priority: 2 }, { id: Enrollment, priority: 2 }], facts)).toBe(FavoriteTeams);
+  expect(
+    choose(
+      [
+        { id: AdHoc, priority: 1 },
+        { id: FavoriteTeams, priority: 2 },
+        { id: Enrollment, priority: 2 },
+      ],
+      facts,
+    ),
+  ).toBe(FavoriteTeams);
   expect(choose([{ id: AdHoc }])).toBeUndefined();
 });
 
@@ -51,7 +72,11 @@ it('the enrollment modal takes the place of the launch announcement, now and lat
 });
 
 it('a campaign shows within its dates, read as UTC, and once for each range', () => {
-  const campaign = (startDate: string, endDate = '2026-06-11T00:00') => ({ id: AdHoc, priority: 1, dateRange: { startDate, endDate } });
+  const campaign = (startDate: string, endDate = '2026-06-11T00:00') => ({
+    id: AdHoc,
+    priority: 1,
+    dateRange: { startDate, endDate },
+  });
   const shown = [seen(normalizeModalId(campaign('2026-06-01T00:00')))];
   const starts = ['2026-06-10T12:00', '2026-06-10T12:01', '2026-06-01T00:00', 'soon'];
   expect(starts.map((start) => choose([campaign(start)], {}, shown))).toEqual([AdHoc, undefined, undefined, undefined]);

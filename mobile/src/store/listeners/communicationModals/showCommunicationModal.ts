@@ -17,4 +17,8 @@ export const MODALS_ON_SIGNIN = [
   ECommunicationModalType.UnredeemedCertificate,
 ];
 
-export const MODALS_ON_HOME = [...MODALS_ON_SIGNIN, ECommunicationModalType.Id, ECommunicationModalType.PostLaunchGuest];
+export const MODALS_ON_HOME = [
+  ...MODALS_ON_SIGNIN,
+  ECommunicationModalType.Id,
+  ECommunicationModalType.PostLaunchGuest,
+];

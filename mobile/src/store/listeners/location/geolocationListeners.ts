@@ -10,7 +10,7 @@ import { isBrandIn } from '../../../config/brand';
 import { BRANDS_WITH_SHOW_DELIVERY_TOAST_MESSAGE } from '../../../config/features/locations';
 import { t } from '../../../locales/t';
 import { AFRESH } from '../afresh';
-import { type Fulfilled } from '../callActions';
+import type { Fulfilled } from '../callActions';
 
 function validateDeliveryLocationDetailsToastEffect({ payload }: Fulfilled<'validateDeliveryLocationDetails'>) {
   if (!payload.deliveryLocation?.isInDeliveryZone) showToast(t('locations.invalidDeliveryAddress'), EToastTypes.ERROR);
@@ -29,7 +29,12 @@ const createPickMyLocationEffect =
     await dispatch(endpoints.getPlaceLocationDetails.initiate({ latitude, longitude }, AFRESH));
   };
 
-const addValidateDeliveryLocationDetailsToastListener: ListenerRegistrar = (startListening, _config, _slices, queryApi) =>
+const addValidateDeliveryLocationDetailsToastListener: ListenerRegistrar = (
+  startListening,
+  _config,
+  _slices,
+  queryApi,
+) =>
   startListening({
     matcher: queryApi.endpoints.validateDeliveryLocationDetails.matchFulfilled,
     effect: validateDeliveryLocationDetailsToastEffect,

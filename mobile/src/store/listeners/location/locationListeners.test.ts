@@ -1,7 +1,7 @@
 import { changeLocation, pickCurrentLocation } from '@corvane/core';
 import { phone } from '@corvane/platform/testing';
-import { BURGER, eventsNamed } from '../../../../testing/checkout';
-import { type App, startApp } from '../../../../testing/startApp';
+import { BURGER, confirmAddress, eventsNamed } from '../../../../testing/checkout';
+import { startApp } from '../../../../testing/startApp';
 
 it('another restaurant from the checkout prices the bag again, and an empty bag is an error', async () => {
   const app = await startApp({ restaurant: true });
@@ -42,15 +42,6 @@ it('Nobix shows the heads-up again after signing in and after signing out', asyn
   }
 });
 
-async function validateAddress({ dispatch, endpoints }: App, typedStreet?: string) {
-  const suggestions = await dispatch(endpoints.getSearchedPlaceSuggestions.initiate('77 W Madison')).unwrap();
-  const placeId = suggestions.predictions?.[0]?.place_id ?? '';
-  const place = await dispatch(endpoints.getPlaceLocationDetails.initiate({ placeId })).unwrap();
-  const { streetNumber, street, city, state, zipCode } = place;
-  const address = { addressLine1: typedStreet ?? `${streetNumber} ${street}`, city, state, zipCode };
-  await dispatch(endpoints.validateDeliveryLocationDetails.initiate({ placeId, address }));
-}
-
 it.each([
   ['Mervos', undefined, 'success', 'locations.deliveryLocationChanged'],
   ['Nobix', undefined, 'success', 'toast.deliveryAddressConfirmed'],
@@ -58,7 +49,7 @@ it.each([
 ] as const)('%s answers an address changed to %s with a toast of %s', async (brand, street, type, key) => {
   const app = await startApp({ brand });
   const { t } = jest.requireActual<typeof import('../../../locales/t')>('../../../locales/t');
-  await validateAddress(app, street);
+  await confirmAddress(app, street);
   expect(phone.toasts).toContainEqual(expect.objectContaining({ type, text1: t(key) }));
 });
 

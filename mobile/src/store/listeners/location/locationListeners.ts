@@ -8,13 +8,13 @@ import {
   type ListenerRegistrar,
   matchFailed,
 } from '@corvane/core';
+import { logLocationError, logUnavailableItemAtLocationError } from '../../../analytics/events/locationErrors';
 import { isBrandIn } from '../../../config/brand';
 import { BRANDS_WITH_HEADS_UP_MODAL } from '../../../config/features/locations';
 import { BRANDS_WITH_TALLY_RESPONSE_DISCOUNTS_FILTERING } from '../../../config/features/requests';
-import { UserFlowError, USER_FLOW_ERROR_TYPE } from '../../../utils/UserFlowError';
+import { USER_FLOW_ERROR_TYPE, UserFlowError } from '../../../utils/UserFlowError';
 import { select } from '../../select/select';
 import { isNextSlotMode } from '../checkout/isNextSlotMode';
-import { logLocationError, logUnavailableItemAtLocationError } from '../../../analytics/events/locationErrors';
 
 const createInitiateTallyReFetchEffect =
   ({ endpoints }: CoreApi) =>
@@ -48,7 +48,12 @@ const createChangeLocationEffect = (queryApi: CoreApi) => (_action: unknown, lis
 const addChangeLocationListener: ListenerRegistrar = (startListening, _config, _slices, queryApi) =>
   startListening({ actionCreator: changeLocation, effect: createChangeLocationEffect(queryApi) });
 
-const addGetSearchedPlaceSuggestionsFailureListener: ListenerRegistrar = (startListening, _config, _slices, queryApi) => {
+const addGetSearchedPlaceSuggestionsFailureListener: ListenerRegistrar = (
+  startListening,
+  _config,
+  _slices,
+  queryApi,
+) => {
   const matcher = matchFailed(queryApi.endpoints.getSearchedPlaceSuggestions);
   startListening({ matcher, effect: ({ payload: error }) => logLocationError(error) });
 };

@@ -2,7 +2,7 @@ import { checkInWithMultipleOrders, EOrderStatuses } from '@corvane/core';
 import { callsTo, phone } from '@corvane/platform/testing';
 import { storeConsent } from '../../../../testing/analytics';
 import { BURGER, eventsNamed, placeOrder } from '../../../../testing/checkout';
-import { pause } from '../../../../testing/clock';
+import { holdTimers } from '../../../../testing/clock';
 import { mountNavigator } from '../../../../testing/mountNavigator';
 import { type App, NOON, startApp } from '../../../../testing/startApp';
 
@@ -33,7 +33,8 @@ describe('checking in', () => {
     if (row.orders === 2) await orderBurger(app);
     const { latitude = 0, longitude = 0 } = app.read(app.select.user.store)?.contactDetails ?? {};
     phone.permissions.location = row.location;
-    phone.position = row.feet === undefined ? undefined : { latitude: latitude + row.feet * DEGREES_PER_FOOT, longitude };
+    phone.position =
+      row.feet === undefined ? undefined : { latitude: latitude + row.feet * DEGREES_PER_FOOT, longitude };
     const navigator = mountNavigator();
 
     app.dispatch(checkInWithMultipleOrders({ orderId }));
@@ -48,12 +49,11 @@ describe('checking in', () => {
 
   it('ends on the confirmation, and tells the feedback service of the redeemed deal', async () => {
     const app = await startNobix();
-    const deal = app.read(app.select.user.yourRewardsOffers).find(({ userOfferId }) => userOfferId?.endsWith('set-price'));
-    if (deal) app.dispatch(app.core.addOfferToBagAction(deal));
-    const orderId = await orderBurger(app);
+    app.add(BURGER.Nobix);
+    app.redeem('set-price');
+    const { orderId } = await placeOrder(app);
     const navigator = mountNavigator('CHECKIN_STALL_NUMBER');
 
-console.log(JSON.stringify([deal?.id, app.read(app.select.order.list).map(o=>[o.orderId,o.discounts]), app.sandbox.requests('POST /bag/tally').map(r=>(r.body as any).discounts), app.sandbox.requests('POST').map(r=>r.route), app.actions.map(a=>a.type).filter(t=>t.startsWith('bag'))]));
     await checkIn(app, orderId);
 
     expect(navigator.routes()).toMatchObject([
@@ -80,7 +80,10 @@ it('a refused cancellation says why, as an error', async () => {
   }
   app.sandbox.faults.add('POST /order/cancel', { status: 400, times: 9 });
   await cancel();
-  expect(phone.toasts.at(-1)).toMatchObject({ type: 'error', text1: expect.stringContaining('technical difficulties') });
+  expect(phone.toasts.at(-1)).toMatchObject({
+    type: 'error',
+    text1: expect.stringContaining('technical difficulties'),
+  });
 });
 
 describe("partners' offers", () => {
@@ -95,24 +98,7 @@ describe("partners' offers", () => {
   const shown = () => callsTo('placements', 'execute');
   const saved = () => JSON.parse(phone.files.get('ROKT_DATA.json') ?? '{}');
 
-  /** The placements' one-second timers tick only when the test says so. */
-  function holdTicks() {
-    const running = new Map<unknown, () => void>();
-    const { setInterval: start, clearInterval: stop } = globalThis;
-    jest.spyOn(globalThis, 'setInterval').mockImplementation((run, delay) => {
-      const timer = start(delay === 1000 ? () => undefined : run, delay);
-      if (delay === 1000) running.set(timer, run);
-      return timer;
-    });
-    jest.spyOn(globalThis, 'clearInterval').mockImplementation((timer) => {
-      running.delete(timer);
-      stop(timer);
-    });
-    return async (ticks: number) => {
-      for (let tick = 0; tick < ticks; tick++) for (const run of running.values()) run();
-      await pause();
-    };
-  }
+  const holdTicks = () => holdTimers('Interval', 1000);
 
   afterEach(() => jest.restoreAllMocks());
 
@@ -126,7 +112,12 @@ describe("partners' offers", () => {
     await tick(9);
     expect(shown()).toEqual([]);
     await tick(1);
-    const attributes = { confirmationref: orderId, customertype: 'loggedin', paymentmethod: 'WALLET', sandbox: 'false' };
+    const attributes = {
+      confirmationref: orderId,
+      customertype: 'loggedin',
+      paymentmethod: 'WALLET',
+      sandbox: 'false',
+    };
     expect(shown()).toMatchObject([['confirmation', attributes]]);
     expect(Object.keys(saved())).toEqual([orderId]);
 
@@ -135,7 +126,10 @@ describe("partners' offers", () => {
     expect(shown()).toHaveLength(1);
     placements.setIsReadyForOverlay(true);
     await tick(3);
-    expect(shown()).toMatchObject([['confirmation', attributes], ['arrival', attributes]]);
+    expect(shown()).toMatchObject([
+      ['confirmation', attributes],
+      ['arrival', attributes],
+    ]);
     expect(saved()).toEqual({});
   });
 

@@ -2,7 +2,7 @@ import { ECancelOrderDSResponseErrorCode, fieldAt, type ListenerRegistrar, textA
 import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { ORDER_CANCELLATION_TOAST_MAP } from '../../../config/constants/orders';
 import { t } from '../../../locales/t';
-import { type Rejected } from '../callActions';
+import type { Rejected } from '../callActions';
 
 function textKeyOf(refusal: unknown): string {
   if (textAt(refusal, 'code') !== ECancelOrderDSResponseErrorCode.OMS0051) return 'common.genericError';

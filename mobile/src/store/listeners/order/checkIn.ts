@@ -14,13 +14,13 @@ import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { StackActions } from '@react-navigation/native';
 import { logLocationCheckInError } from '../../../analytics/events/errors';
 import { logCheckInButtonClick } from '../../../analytics/events/orders';
-import { navigationRef, goBack } from '../../../config/navigation/navigationRef';
+import { goBack, navigationRef } from '../../../config/navigation/navigationRef';
 import { EModalScreens } from '../../../config/navigation/routes';
 import { t } from '../../../locales/t';
 import { getIsInRangeOfPickupStore } from '../../../utils/getIsInRangeOfPickupStore';
 import { locationPermissionGranted } from '../../../utils/permissions';
 import { select } from '../../select/select';
-import { type Fulfilled } from '../callActions';
+import type { Fulfilled } from '../callActions';
 import { createPostOrderCheckInEffectForRokt } from './partnerOffers';
 
 const replaceScreen = (route: EModalScreens, params: object) =>
@@ -38,7 +38,10 @@ async function isShouldShowMultipleCheckInOrdersModal(state: RootState, orderId:
 
 const createCheckInWithMultipleOrdersEffect =
   ({ endpoints }: CoreApi) =>
-  async ({ payload: { orderId } }: ReturnType<typeof checkInWithMultipleOrders>, { dispatch, getState }: ListenerApi) => {
+  async (
+    { payload: { orderId } }: ReturnType<typeof checkInWithMultipleOrders>,
+    { dispatch, getState }: ListenerApi,
+  ) => {
     try {
       navigationRef.current?.navigate(EModalScreens.GENERAL_FULL_LOADER);
       // A guest's history is empty, and would wipe the orders that this phone remembers.
@@ -61,7 +64,9 @@ const createPostOrderCheckInEffect =
     const discounts = select.order.byId(orderId)(getState())?.discounts ?? [];
 
     showToast(t('orders.checkin.success'), EToastTypes.INFO);
-    replaceScreen(EModalScreens.CHECKIN_RESPONSE_MODAL, { data: { orderId, stallNumber, order: { status }, fulfillment } });
+    replaceScreen(EModalScreens.CHECKIN_RESPONSE_MODAL, {
+      data: { orderId, stallNumber, order: { status }, fulfillment },
+    });
 
     for (const { appliedItems, promocode } of discounts) {
       if (appliedItems?.length) void (promocode == null ? rewardRedeemed() : promoRedeemed());

@@ -3,8 +3,12 @@ import { addCancelOrderListeners } from './cancellation';
 import { addCheckInWithMultipleOrdersListener, addPostOrderCheckInListener } from './checkIn';
 import { addPostOrderSuccessListener, createParseOrderSuccessEffect } from './orderSuccess';
 import { addPostOrderForRoktListener } from './partnerOffers';
-import { addPostOrderInitiateListener, addPostOrderGCReloadListener } from './submission';
-import { createParseOrderErrorEffect, createPostOrderErrorEffect, createPostOrderInitialRequestErrorEffect } from './submissionFailure';
+import { addPostOrderGCReloadListener, addPostOrderInitiateListener } from './submission';
+import {
+  createParseOrderErrorEffect,
+  createPostOrderErrorEffect,
+  createPostOrderInitialRequestErrorEffect,
+} from './submissionFailure';
 
 const addPostOrderInitialRequestErrorListener: ListenerRegistrar = (startListening) =>
   startListening({ actionCreator: orderInitialRequestError, effect: createPostOrderInitialRequestErrorEffect() });

@@ -9,13 +9,16 @@ import {
 } from '@corvane/core';
 import { isBrandIn } from '../../../config/brand';
 import { NOBIX_SPECIFIC_EVENTS } from '../../../config/features/analytics';
-import { BRANDS_WITH_RESET_PROMO_CODE, BRANDS_WITH_RELOAD_REWADRS_WHEN_NOT_CLEAR_LOCATION } from '../../../config/features/offers';
+import {
+  BRANDS_WITH_RELOAD_REWADRS_WHEN_NOT_CLEAR_LOCATION,
+  BRANDS_WITH_RESET_PROMO_CODE,
+} from '../../../config/features/offers';
 import { RE_REQUEST_ORDERS_ON_SUBMIT } from '../../../config/features/orders';
 import { select } from '../../select/select';
 import { AFRESH } from '../afresh';
-import { type Fulfilled } from '../callActions';
+import type { Fulfilled } from '../callActions';
 import { subscribesWithThisOrder } from './emailSubscription';
-import { sendConversionEvents, sendCheckoutPurchaseEvent, sendPurchaseEvent } from './purchaseEvents';
+import { sendCheckoutPurchaseEvent, sendConversionEvents, sendPurchaseEvent } from './purchaseEvents';
 
 // These effects never wait: right after them the core empties the bag and forgets its price.
 

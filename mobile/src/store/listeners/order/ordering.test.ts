@@ -1,14 +1,28 @@
-import { EPaymentType, payAtLocation, roundToCents, setFulfillmentTimeAction } from '@corvane/core';
-import { BURGER, eventsNamed, orderOutcome, pressPayByCard, priceBag, SUBMIT } from '../../../../testing/checkout';
+import { EPaymentType, ETipType, payAtLocation, roundToCents, setFulfillmentTimeAction } from '@corvane/core';
+import {
+  BURGER,
+  confirmAddress,
+  eventsNamed,
+  orderOutcome,
+  placeOrder,
+  pressPayByCard,
+  priceBag,
+  SUBMIT,
+} from '../../../../testing/checkout';
+import { holdTimers } from '../../../../testing/clock';
 import { type App, startApp } from '../../../../testing/startApp';
 
+// The total is the food less the deal, 10.25 % tax, and at ZAQ the takeout fee.
 const MEALS = [
-  { brand: 'Mervos', side: 'corkscrew-fries-medium', combo: 'hearth-classic-meal-medium', dealPrice: 3 },
-  { brand: 'ZAQ', side: 'pretzel-bats', combo: 'kickoff-bundle', dealPrice: 8 },
-  { brand: 'Nobix', side: 'soft-pretzel', combo: 'cruiser-combo-medium', dealPrice: 3 },
+  { brand: 'Mervos', side: 'corkscrew-fries-medium', combo: 'hearth-classic-meal-medium', saving: 1.99, total: 19.46 },
+  { brand: 'ZAQ', side: 'pretzel-bats', combo: 'kickoff-bundle', saving: 2.99, total: 45.59 },
+  { brand: 'Nobix', side: 'soft-pretzel', combo: 'cruiser-combo-medium', saving: 2.29, total: 18.69 },
 ] as const;
 
 const FIVE_DOLLAR_CARD = '6006490000000005';
+const SUBMIT_PATIENCE_MS = 60_000;
+const STATUS_PATIENCE_MS = 30_000;
+const STATUS = 'POST /order/status';
 const TWO_O_CLOCK = '2026-06-10T19:00:00.000Z';
 
 async function applyGiftCard({ brand, dispatch, endpoints, read, sandbox, select }: App, number: string) {
@@ -22,16 +36,9 @@ async function applyGiftCard({ brand, dispatch, endpoints, read, sandbox, select
   return dispatch(endpoints.postRetrieveGiftCardBalance.initiate(card)).unwrap();
 }
 
-/** Lets the order call's waits of ten seconds and more pass twenty times as fast. */
-function hurryLongWaits() {
-  const wait = globalThis.setTimeout;
-  const hurried = (run: () => void, delay = 0) => wait(run, delay >= 10_000 && delay <= 60_000 ? delay / 20 : delay);
-  jest.spyOn(globalThis, 'setTimeout').mockImplementation(hurried as typeof setTimeout);
-}
-
 afterEach(() => jest.restoreAllMocks());
 
-describe.each(MEALS)('a customer of $brand', ({ brand, side, combo, dealPrice }) => {
+describe.each(MEALS)('a customer of $brand', ({ brand, side, combo, saving, total }) => {
   const burger = BURGER[brand];
 
   /** Signed in, at the nearest restaurant, with a burger under a deal, two sides and a combo. */
@@ -41,9 +48,7 @@ describe.each(MEALS)('a customer of $brand', ({ brand, side, combo, dealPrice })
     app.add(side, { quantity: 2 });
     app.add(combo);
     await app.settled();
-    const deal = app.read(app.select.user.yourRewardsOffers).find(({ userOfferId }) => userOfferId?.endsWith('set-price'));
-    if (!deal) throw new Error('Alex has lost the deal');
-    app.dispatch(app.core.addOfferToBagAction(deal));
+    app.redeem('set-price');
     return app;
   }
 
@@ -54,12 +59,12 @@ describe.each(MEALS)('a customer of $brand', ({ brand, side, combo, dealPrice })
     return { app, tally };
   }
 
-  async function expectOneOrder(app: App, total: number, timestamp = 1) {
+  async function expectOneOrder(app: App, charged: number, timestamp = 1) {
     const { error } = await orderOutcome(app);
     expect(error).toBeUndefined();
     const placed = app.sandbox.orders.placed();
-    expect(placed).toMatchObject([{ total }]);
-    expect(app.read(app.select.order.byId(placed[0]?.orderId))).toMatchObject({ total });
+    expect(placed).toMatchObject([{ total: charged }]);
+    expect(app.read(app.select.order.byId(placed[0]?.orderId))).toMatchObject({ total: charged });
     expect(app.actions.filter(app.endpoints.postOrder.matchFulfilled)).toMatchObject([{ payload: { timestamp } }]);
     expect(app.read(app.select.bag.items)).toEqual([]);
     expect(eventsNamed('purchase')).toMatchObject([{ transaction_id: placed[0]?.orderId }]);
@@ -74,9 +79,13 @@ describe.each(MEALS)('a customer of $brand', ({ brand, side, combo, dealPrice })
 
   it('is charged what the bag showed, and pays by saved card once however often they press', async () => {
     const { app, tally } = await priceFullBag();
-    const saving = roundToCents((app.read(app.select.menu.products)[burger]?.defaultPrice ?? 0) - dealPrice);
+    expect(tally.total).toBe(total);
     expect(tally.items.map(({ productId, quantity }) => [productId, quantity])).toEqual(
-      expect.arrayContaining([[burger, 1], [side, 2], [combo, 1]]),
+      expect.arrayContaining([
+        [burger, 1],
+        [side, 2],
+        [combo, 1],
+      ]),
     );
     expect(tally.discounts).toMatchObject([{ amount: saving, applied: { success: true } }]);
     expect(tally.subTotal).toBe(Number(app.read(app.select.bag.subtotals(true))));
@@ -101,6 +110,43 @@ describe.each(MEALS)('a customer of $brand', ({ brand, side, combo, dealPrice })
 
     await expectOneOrder(app, tally?.total ?? 0);
     expect(app.sandbox.requests(SUBMIT)).toMatchObject([{ body: { payments: [{ type: 'PAY_AT_LOCATION' }] } }]);
+  });
+
+  it('has it delivered, with a tip for the driver where the restaurant takes tips', async () => {
+    const app = await fillBag();
+    await confirmAddress(app);
+    const { data: tally } = await priceBag(app);
+    expect(tally?.fees).toMatchObject([{ amount: 3.99 }]);
+    app.dispatch(app.slices.checkout.actions.setSelectedTip({ id: 'own', amount: 4, type: ETipType.fixed }));
+
+    pressPayByCard(app);
+
+    const tip = brand === 'Mervos' ? 0 : 4;
+    await expectOneOrder(app, roundToCents((tally?.total ?? 0) + tip));
+    const orderData = {
+      fulfillmentType: 'DELIVERY',
+      ...(tip && { driverTip: tip }),
+      deliveryAddress: { city: 'Chicago' },
+    };
+    expect(app.sandbox.requests(SUBMIT)).toMatchObject([{ body: { orderData } }]);
+  });
+
+  it('pays one order with the phone, and is charged the next one on the card they choose', async () => {
+    const { app, tally } = await priceFullBag();
+    const { nativePaymentFiServ, nativePaymentFP } = app.endpoints;
+    const paymentData = { paymentType: EPaymentType.GOOGLE, googlePayInfo: { signature: 'signed' } };
+    const payment = { paymentData, totalAmount: tally.total, timestamp: 1 };
+    if (brand === 'Nobix') app.dispatch(nativePaymentFiServ.initiate(payment));
+    else app.dispatch(nativePaymentFP.initiate(payment));
+    await expectOneOrder(app, tally.total);
+
+    app.add(burger);
+    await placeOrder(app);
+
+    expect(app.sandbox.requests(SUBMIT)).toMatchObject([
+      { body: { payments: [{ type: EPaymentType.GOOGLE }] } },
+      { body: { payments: [{ details: { cardToken: 'card-everyday' } }] } },
+    ]);
   });
 
   it('pays a part by gift card and the rest by saved card', async () => {
@@ -175,17 +221,26 @@ describe.each(MEALS)('a customer of $brand', ({ brand, side, combo, dealPrice })
     await expectOneOrder(app, newTally?.total ?? 0, 2);
   });
 
-  it.each([
-    ['is lost', { breakOff: 'after' }],
-    ['never comes', { delayMs: 600_000 }],
-  ] as const)('gets the order, sent once, when the answer %s', async (_, fault) => {
+  it('gets the order, sent once, when the answer is lost', async () => {
     const { app, tally } = await priceFullBag();
-    app.sandbox.faults.add(SUBMIT, fault);
-    hurryLongWaits();
+    app.sandbox.faults.add(SUBMIT, { breakOff: 'after' });
+
+    pressPayByCard(app);
+
+    await expectOneOrder(app, tally.total);
+    expect(app.sandbox.requests(SUBMIT)).toHaveLength(1);
+  });
+
+  it('gets the order, sent once, when the answer never comes and they press again', async () => {
+    const { app, tally } = await priceFullBag();
+    app.sandbox.faults.add(SUBMIT, { delayMs: 600_000 });
+    const stopWaitingForAnswer = holdTimers('Timeout', SUBMIT_PATIENCE_MS);
 
     pressPayByCard(app);
     await app.until(() => app.sandbox.orders.placed().length);
     pressPayByCard(app, 'card-everyday', 2);
+    expect(app.sandbox.requests(STATUS)).toEqual([]);
+    await stopWaitingForAnswer();
 
     await expectOneOrder(app, tally.total);
     expect(app.sandbox.requests(SUBMIT)).toHaveLength(1);
@@ -194,10 +249,12 @@ describe.each(MEALS)('a customer of $brand', ({ brand, side, combo, dealPrice })
   it('cannot send the bag again when nobody can tell whether the order was placed', async () => {
     const { app } = await priceFullBag();
     app.sandbox.faults.add(SUBMIT, { breakOff: 'after' });
-    app.sandbox.faults.add('POST /order/status', { breakOff: 'before', times: 99 });
-    hurryLongWaits();
+    app.sandbox.faults.add(STATUS, { breakOff: 'before', times: 99 });
+    const stopAsking = holdTimers('Timeout', STATUS_PATIENCE_MS);
 
     pressPayByCard(app);
+    await app.until(() => app.sandbox.requests(STATUS).length);
+    await stopAsking();
 
     expect(await orderOutcome(app)).toMatchObject({ error: { status: 'FETCH_ERROR' } });
     expect(app.read(app.select.bag.items)).toEqual([]);

@@ -8,10 +8,23 @@ import {
   type RootState,
 } from '@corvane/core';
 import { KETCH_OPTIONS, withConsent } from '../../../analytics/consent';
-import { ERoktViewName, type RoktAttributes, getIsReadyForOverlay, setIsReadyForOverlay, roktOverlay, getShouldUseRoktForViewName, shouldSaveAttributesOnOrder } from '../../../utils/rokt/roktPlacements';
-import { toRoktAttributes, saveAttributesForLaterUseByOrderId, getSavedAttributesByOrderId, clearSavedAttributes } from '../../../utils/rokt/savedAttributes';
+import {
+  ERoktViewName,
+  getIsReadyForOverlay,
+  getShouldUseRoktForViewName,
+  type RoktAttributes,
+  roktOverlay,
+  setIsReadyForOverlay,
+  shouldSaveAttributesOnOrder,
+} from '../../../utils/rokt/roktPlacements';
+import {
+  clearSavedAttributes,
+  getSavedAttributesByOrderId,
+  saveAttributesForLaterUseByOrderId,
+  toRoktAttributes,
+} from '../../../utils/rokt/savedAttributes';
 import { select } from '../../select/select';
-import { type Fulfilled } from '../callActions';
+import type { Fulfilled } from '../callActions';
 import { submissionOf } from './submissionOf';
 
 const TICK_MS = 1000;

@@ -9,7 +9,7 @@ import {
 } from '@corvane/core';
 import { type AttributedPurchase, logBranchPurchaseEvent } from '../../../analytics/attribution/conversionEvents';
 import { CURRENCY } from '../../../analytics/eventParams';
-import { type CheckoutProgress } from '../../../analytics/events/checkout';
+import type { CheckoutProgress } from '../../../analytics/events/checkout';
 import { getPricedProductData } from '../../../analytics/events/getPricedProductData';
 import { logTips } from '../../../analytics/events/payment';
 import { logPurchase, logPurchaseEvent } from '../../../analytics/events/purchase';
@@ -17,7 +17,7 @@ import { logRadarPurchaseEvent } from '../../../analytics/marketing/logRadarPurc
 import { getProductDataFiller } from '../../../utils/productData/getProductDataFiller';
 import { updateItemPricesWithDiscounts } from '../../../utils/updateItemPricesWithDiscounts';
 import { select } from '../../select/select';
-import { type Fulfilled } from '../callActions';
+import type { Fulfilled } from '../callActions';
 import { submissionOf } from './submissionOf';
 
 const UNKNOWN = 'UNKNOWN';

@@ -7,7 +7,17 @@ import {
   payAtLocation,
 } from '@corvane/core';
 import { callsTo } from '@corvane/platform/testing';
-import { BURGER, eventsNamed, orderOutcome, placeOrder, pressPayByCard, priceBag, SUBMIT, typeGuestDetails } from '../../../../testing/checkout';
+import {
+  applyPromoCode,
+  BURGER,
+  eventsNamed,
+  orderOutcome,
+  placeOrder,
+  pressPayByCard,
+  priceBag,
+  SUBMIT,
+  typeGuestDetails,
+} from '../../../../testing/checkout';
 import { type App, startApp } from '../../../../testing/startApp';
 
 async function withBurger(visit: Parameters<typeof startApp>[0] = {}) {
@@ -16,17 +26,20 @@ async function withBurger(visit: Parameters<typeof startApp>[0] = {}) {
   return app;
 }
 
-async function orderToStall(app: App) {
+async function payInPerson(app: App, option?: EPickUpOptions) {
   typeGuestDetails(app);
   await priceBag(app);
-  app.dispatch(app.slices.checkout.actions.setOptionForPickUp(EPickUpOptions.STALL));
+  app.dispatch(app.slices.checkout.actions.setOptionForPickUp(option));
   app.dispatch(payAtLocation({ paymentType: EPaymentType.PAY_AT_LOCATION, timestamp: 1 }));
-  return (await orderOutcome(app)).data;
+  const { data, error } = await orderOutcome(app);
+  expect(error).toBeUndefined();
+  return data;
 }
 
 const sentOrders = ({ sandbox }: App) => sandbox.requests(SUBMIT).map(({ body }) => body);
 const crashLog = () => callsTo('crashReports', 'log').flat().join('\n');
-const tickSignUp = ({ dispatch, slices }: App) => dispatch(slices.bag.actions.checkoutInputChange({ name: 'signup', value: true }));
+const tickSignUp = ({ dispatch, slices }: App) =>
+  dispatch(slices.bag.actions.checkoutInputChange({ name: 'signup', value: true }));
 
 describe('the order that is sent', () => {
   it.each([
@@ -45,17 +58,34 @@ describe('the order that is sent', () => {
 
   it('of a Nobix customer names the pickup option and the address of the phone', async () => {
     const app = await withBurger({ brand: 'Nobix' });
-    await orderToStall(app);
+    await payInPerson(app, EPickUpOptions.STALL);
     expect(sentOrders(app)).toMatchObject([{ ipAddress: '192.0.2.7', orderData: { fulfillmentSubType: 'STALL' } }]);
   });
 
-  it.each([
-    ['Nobix', 'orderData.fulfillmentSubType'],
-    ['ZAQ', 'ipAddress'],
-  ] as const)('of a %s guest has no %s', async (brand, field) => {
-    const app = await withBurger({ brand, signedIn: false });
-    expect(await orderToStall(app)).toBeDefined();
-    expect(sentOrders(app)[0]).not.toHaveProperty(field);
+  it('of a Nobix guest names no pickup option', async () => {
+    const app = await withBurger({ brand: 'Nobix', signedIn: false });
+    await payInPerson(app, EPickUpOptions.STALL);
+    expect(sentOrders(app)[0]).not.toHaveProperty('orderData.fulfillmentSubType');
+  });
+
+  it("of another brand's guest names the pickup option, but not the address of the phone", async () => {
+    const app = await withBurger({ brand: 'ZAQ', signedIn: false });
+    await payInPerson(app, EPickUpOptions.PICKUP);
+    expect(sentOrders(app)).toMatchObject([{ orderData: { fulfillmentSubType: 'PICKUP' } }]);
+    expect(sentOrders(app)[0]).not.toHaveProperty('ipAddress');
+  });
+
+  it('of ZAQ moves to the next free time when the earliest has filled up since the pricing', async () => {
+    const app = await withBurger({ brand: 'ZAQ' });
+    await priceBag(app);
+    const [earliest = '', next = ''] = app.read(app.select.checkout.times(true));
+    expect(app.read(app.select.checkout.fulfillmentTime)).toBe(earliest);
+    app.sandbox.timeSlots.fill(earliest);
+
+    pressPayByCard(app);
+    await orderOutcome(app);
+
+    expect(app.sandbox.orders.placed()).toMatchObject([{ pickupTime: next }]);
   });
 });
 
@@ -69,7 +99,13 @@ it.each([
     app.dispatch(addGiftCardPrepaid({ data: { maskedCardNumber, balanceValue } }));
   }
   const giftCardToReload = { cardNumber: 'second', cardBalance: 2 };
-  app.dispatch(initiatePostOrderWithReloadGiftCard({ timestamp: 1, giftCardToReload, reloadPaymentMethod: EPaymentType.CREDIT_CARD }));
+  app.dispatch(
+    initiatePostOrderWithReloadGiftCard({
+      timestamp: 1,
+      giftCardToReload,
+      reloadPaymentMethod: EPaymentType.CREDIT_CARD,
+    }),
+  );
   await app.settled();
 
   expect(sentOrders(app)).toHaveLength(orders);
@@ -84,7 +120,10 @@ describe('a failure', () => {
     const app = await withBurger();
     const { data: tally } = await priceBag(app);
     app.sandbox.faults.add(SUBMIT, { status: 500, body });
-    app.sandbox.faults.add('POST /order/status', { status: 200, body: { isOrderExists: false, orderStatus: 'CANCELLED' } });
+    app.sandbox.faults.add('POST /order/status', {
+      status: 200,
+      body: { isOrderExists: false, orderStatus: 'CANCELLED' },
+    });
     pressPayByCard(app);
     await orderOutcome(app);
 
@@ -98,13 +137,23 @@ describe('a failure', () => {
 
   it('after the order was placed names the order', async () => {
     const app = await startApp();
-    const submission = { correlationId: 'priced-1', tallyOriginal: {}, order: { orderId: '77' }, err: new Error('Oops') };
+    const submission = {
+      correlationId: 'priced-1',
+      tallyOriginal: {},
+      order: { orderId: '77' },
+      err: new Error('Oops'),
+    };
     app.dispatch(orderParseError(submission));
     app.dispatch({
       type: 'api/executeMutation/rejected',
       payload: { status: 'FETCH_ERROR' },
       error: {},
-      meta: { arg: { endpointName: 'postOrder' }, requestId: '1', requestStatus: 'rejected', baseQueryMeta: submission },
+      meta: {
+        arg: { endpointName: 'postOrder' },
+        requestId: '1',
+        requestStatus: 'rejected',
+        baseQueryMeta: submission,
+      },
     });
 
     expect(crashLog()).toContain('progressblock - orderId: 77 correlationId: priced-1 caughtError: Oops');
@@ -113,16 +162,10 @@ describe('a failure', () => {
 });
 
 describe('a placed order', () => {
-  const addDeal = ({ core, dispatch, read, select }: App) => {
-    const deal = read(select.user.yourRewardsOffers).find(({ userOfferId }) => userOfferId?.endsWith('set-price'));
-    if (deal) dispatch(core.addOfferToBagAction(deal));
-    return deal;
-  };
-
   it('of Mervos is reported with its deal and credited to the link, and the history is read again', async () => {
     const app = await withBurger({ keys: { PLATFORM_OS: 'ios' } });
     app.add('corkscrew-fries-medium');
-    const deal = addDeal(app);
+    app.redeem('set-price');
     const params = { '+clicked_branch_link': true, '~referring_link': 'https://links.example/summer' };
     app.dispatch(app.slices.deeplink.actions.setDeeplinkData({ params }));
     const { orderId, total = 0, tax = 0 } = await placeOrder(app);
@@ -131,7 +174,10 @@ describe('a placed order', () => {
     expect(purchase).toMatchObject({
       transaction_id: orderId,
       value: total,
-      items: [{ item_id: 'hearth-classic', promotion_id: deal?.userOfferId }, { item_id: 'corkscrew-fries-medium' }],
+      items: [
+        { item_id: 'hearth-classic', promotion_id: 'mervos-alex-set-price' },
+        { item_id: 'corkscrew-fries-medium' },
+      ],
     });
     expect(purchase).not.toHaveProperty('items.1.promotion_id');
     expect(callsTo('geofencing', 'logConversion')).toMatchObject([
@@ -146,19 +192,30 @@ describe('a placed order', () => {
 
   it('of Nobix is reported at its discounted value, with the tip', async () => {
     const app = await withBurger({ brand: 'Nobix' });
-    addDeal(app);
+    app.redeem('set-price');
     await priceBag(app);
     app.dispatch(app.slices.checkout.actions.setSelectedTip({ id: 'own', amount: 2, type: app.core.ETipType.fixed }));
     pressPayByCard(app);
     await orderOutcome(app);
 
-    expect(eventsNamed('purchase')).toMatchObject([{ value: 3, tip: 2, location_id: '3001', items: [{ item_id: 'cruiser-burger' }] }]);
+    expect(eventsNamed('purchase')).toMatchObject([
+      { value: 3, tip: 2, location_id: '3001', items: [{ item_id: 'cruiser-burger' }] },
+    ]);
     expect(eventsNamed('tip_selection')).toMatchObject([{ label: 2 }]);
+  });
+
+  it('of ZAQ uses up the promo code', async () => {
+    const app = await withBurger({ brand: 'ZAQ' });
+    await applyPromoCode(app, 'SAVE10');
+    expect(app.read(app.select.bag.appliedPromoCode)).toMatchObject({ userOfferId: expect.any(String) });
+
+    expect(await placeOrder(app)).toMatchObject({ discounts: [{ amount: 1.1 }] });
+    expect(app.read(app.select.bag.appliedPromoCode)).toBeFalsy();
   });
 
   it('of a guest stays on the phone, since no history is asked for', async () => {
     const app = await withBurger({ signedIn: false, restaurant: '1011' });
-    const order = await orderToStall(app);
+    const order = await payInPerson(app);
     expect(app.read(app.select.order.list)).toMatchObject([{ orderId: order?.orderId }]);
     expect(app.sandbox.requests('GET /order/history')).toEqual([]);
   });

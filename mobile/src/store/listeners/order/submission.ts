@@ -14,7 +14,7 @@ import {
 import { network, randomUuid } from '@corvane/platform';
 import { logAnalyticsEvent } from '../../../analytics/logAnalyticsEvent';
 import { ANALYTICS_EVENTS } from '../../../analytics/vocabulary/eventNames';
-import { isBrandIn, byBrand } from '../../../config/brand';
+import { byBrand, isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { SHOW_GIFT_CARD_PAYMENT_INFO } from '../../../config/features/payment';
 import { IP_ADDRESS_IN_ORDER_BODY } from '../../../config/features/requests';
@@ -60,7 +60,10 @@ const initiatePostOrderListener =
 
 const initiatePostOrderWithSavedCreditCardListener =
   (slices: Slices) =>
-  ({ payload: { card, timestamp } }: ReturnType<typeof initiatePostOrderWithSavedCreditCard>, { dispatch }: ListenerApi) => {
+  (
+    { payload: { card, timestamp } }: ReturnType<typeof initiatePostOrderWithSavedCreditCard>,
+    { dispatch }: ListenerApi,
+  ) => {
     dispatch(slices.payment.actions.updatePaymentDetails(createPaymentDetailsAction(card)));
     dispatch(initiatePostOrderRequest({ timestamp }));
   };

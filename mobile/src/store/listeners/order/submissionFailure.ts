@@ -14,12 +14,12 @@ import {
   textAt,
 } from '@corvane/core';
 import { crashReports } from '@corvane/platform';
+import { logPaymentError, logSubmitOrderTimeoutError } from '../../../analytics/events/checkoutErrors';
 import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { LOG_EVENT_TYPE } from '../../../config/constants/logging';
-import { type Rejected } from '../callActions';
+import type { Rejected } from '../callActions';
 import { submissionOf } from './submissionOf';
-import { logPaymentError, logSubmitOrderTimeoutError } from '../../../analytics/events/checkoutErrors';
 
 type Progress = { payload: OrderSubmitMeta };
 

@@ -17,14 +17,19 @@ function saveGiftCard({ dispatch, endpoints }: App, number: string, meta?: AddCa
   return dispatch(endpoints.addCardFiServ.initiate({ payload: { account }, meta }));
 }
 
-it.each([false, true])('a saved card is reported, and announced unless that is unwanted (%s)', async (shouldHideToast) => {
-  const app = await startApp({ signedIn: true });
-  await saveCard(app, { shouldHideToast, walletSectionName: 'Checkout' });
+it.each([false, true])(
+  'a saved card is reported, and announced unless that is unwanted (%s)',
+  async (shouldHideToast) => {
+    const app = await startApp({ signedIn: true });
+    await saveCard(app, { shouldHideToast, walletSectionName: 'Checkout' });
 
-  expect(eventsNamed('wallet')).toEqual([{ wallet_action: 'Add', wallet_type: 'Credit', wallet_section: 'Checkout' }]);
-  expect(eventsNamed('add_new_credit_card')).toMatchObject([{ credit_type: 'AMEX' }]);
-  expect(phone.toasts).toMatchObject(shouldHideToast ? [] : [{ text1: text('toast.cardAdded') }]);
-});
+    expect(eventsNamed('wallet')).toEqual([
+      { wallet_action: 'Add', wallet_type: 'Credit', wallet_section: 'Checkout' },
+    ]);
+    expect(eventsNamed('add_new_credit_card')).toMatchObject([{ credit_type: 'AMEX' }]);
+    expect(phone.toasts).toMatchObject(shouldHideToast ? [] : [{ text1: text('toast.cardAdded') }]);
+  },
+);
 
 it.each([
   ['WALLET_LIMIT_REACHED', 'paymentMethods.walletLimitReached'],
@@ -34,7 +39,7 @@ it.each([
   app.sandbox.faults.add('POST /wallet/cards', { status: 400, body: { code, data: { errorMessage: 'No' } } });
   await saveCard(app);
 
-  expect(phone.toasts).toMatchObject([{ type: 'info', text1: text(key) }]);
+  expect(phone.toasts).toMatchObject([{ type: 'error', text1: text(key) }]);
   expect(eventsNamed('errors')).toEqual([
     { error_category: 'Profile Error', error_description: text(key), error_description_vendor: 'No' },
   ]);
@@ -43,10 +48,16 @@ it.each([
 it('Nobix says what became of a gift card, unless the screen does', async () => {
   const app = await startApp({ brand: 'Nobix', signedIn: true });
   phone.toasts.length = 0;
-  for (const number of ['6006490000000005', '6006490000000025', '6006490000000000', '1']) await saveGiftCard(app, number);
+  for (const number of ['6006490000000005', '6006490000000025', '6006490000000000', '1'])
+    await saveGiftCard(app, number);
   await saveGiftCard(app, '6006490000000000', { shouldHideErrorToast: true });
 
-  const keys = ['toast.giftCardAdded', 'account.giftCardAlreadySaved', 'account.giftCardZeroBalance', 'account.saveCommonError'];
+  const keys = [
+    'toast.giftCardAdded',
+    'account.giftCardAlreadySaved',
+    'account.giftCardZeroBalance',
+    'account.saveCommonError',
+  ];
   expect(phone.toasts.map(({ text1 }) => text1)).toEqual(keys.map((key) => text(key)));
   expect(eventsNamed('wallet')).toEqual([{ wallet_action: 'Add', wallet_type: 'Gift', wallet_section: '' }]);
   expect(eventsNamed('errors')).toHaveLength(3);

@@ -1,11 +1,11 @@
 import { AccountType, type AddCardMeta, fieldAt, type ListenerRegistrar, textAt } from '@corvane/core';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { logProfileErrorEvent } from '../../../analytics/events/errors';
+import { logAddCreditCardEvent, logAddWalletEvent } from '../../../analytics/events/wallet';
 import { ADD_GIFT_CARD_VALIDATION } from '../../../config/payment/giftCardRefusals';
 import { addCreditCardError } from '../../../config/payment/walletLimits';
 import { t } from '../../../locales/t';
-import { type Fulfilled, type Rejected } from '../callActions';
-import { logAddWalletEvent, logAddCreditCardEvent } from '../../../analytics/events/wallet';
+import type { Fulfilled, Rejected } from '../callActions';
 
 const TEXT_KEY_BY_REFUSAL = new Map<unknown, string>([
   [ADD_GIFT_CARD_VALIDATION.GIFT_CARD_IN_USE, 'account.giftCardAlreadySaved'],
@@ -16,7 +16,7 @@ const TEXT_KEY_BY_REFUSAL = new Map<unknown, string>([
 function reportRefusal(textKey: string, error: unknown, wishes: AddCardMeta = {}) {
   if (wishes.shouldHideToast || wishes.shouldHideErrorToast) return;
   const message = t(textKey);
-  showToast(message, EToastTypes.INFO);
+  showToast(message, EToastTypes.ERROR);
   logProfileErrorEvent({ message, error: textAt(error, 'data', 'data', 'errorMessage') ?? '' });
 }
 
@@ -63,4 +63,9 @@ const addCardRejectListener: ListenerRegistrar = (startListening, _config, _slic
 const addFiServCardRejectListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
   startListening({ matcher: endpoints.addCardFiServ.matchRejected, effect: createAddFiServCardRejectEffect });
 
-export const paymentListeners = [addCardListener, addFiServCardListener, addCardRejectListener, addFiServCardRejectListener];
+export const paymentListeners = [
+  addCardListener,
+  addFiServCardListener,
+  addCardRejectListener,
+  addFiServCardRejectListener,
+];

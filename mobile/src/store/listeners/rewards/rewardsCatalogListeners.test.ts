@@ -16,7 +16,9 @@ it('reports a certificate that is bought and returned, and announces only the re
   expect(eventsNamed('redeem_reward')).toMatchObject([{ label: 'Brownie', location: 'List' }]);
   expect(phone.toasts).toEqual([]);
 
-  const bought = rewardsCertificates.flatMap(({ certificates }) => certificates).find(({ code }) => code === 'free-fudge-brownie');
+  const bought = rewardsCertificates
+    .flatMap(({ certificates }) => certificates)
+    .find(({ code }) => code === 'free-fudge-brownie');
   await dispatch(endpoints.returnCertificateForRewards.initiate(brownie(bought?.certificateNumber))).unwrap();
   expect(eventsNamed('refund_points')).toMatchObject([{ label: 'Brownie', location: 'List' }]);
   expect(phone.toasts).toMatchObject([{ type: 'success' }]);

@@ -1,9 +1,9 @@
 import { type ListenerRegistrar, mapToErrorMessage } from '@corvane/core';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { logActivateRewardError } from '../../../analytics/events/errors';
-import { logRewardRefund, logRewardRedeem } from '../../../analytics/events/rewards';
+import { logRewardRedeem, logRewardRefund } from '../../../analytics/events/rewards';
 import { t } from '../../../locales/t';
-import { type Fulfilled, type Rejected } from '../callActions';
+import type { Fulfilled, Rejected } from '../callActions';
 
 function createReturnCertificateForRewardsEffect({ meta }: Fulfilled<'returnCertificateForRewards'>) {
   const { payload: certificate, meta: screen } = meta.arg.originalArgs;

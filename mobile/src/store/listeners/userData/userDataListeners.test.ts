@@ -9,13 +9,16 @@ it.each([
   [PROMPT, true, 'ACCOUNT_THANK_YOU_MODAL'],
   [PROMPT, false, 'UPDATE_PROFILE_PROMPTS_STACK'],
   [PROFILE, true, 'UPDATE_PROFILE_PROMPTS_STACK'],
-])('a profile saved from the %s with terms accepted %s leaves %s above the tabs', async (updatingFlow, isAccepted, top) => {
-  const app = await startApp({ signedIn: true });
-  const navigator = mountNavigator('UPDATE_PROFILE_PROMPTS_STACK');
-  const payload = { termsAndConditions: { isAccepted } };
-  await app.dispatch(app.endpoints.updateUserInfo.initiate({ payload, meta: { updatingFlow } })).unwrap();
-  expect(navigator.names()).toEqual(['APP_TABS', top]);
-});
+])(
+  'a profile saved from the %s with terms accepted %s leaves %s above the tabs',
+  async (updatingFlow, isAccepted, top) => {
+    const app = await startApp({ signedIn: true });
+    const navigator = mountNavigator('UPDATE_PROFILE_PROMPTS_STACK');
+    const payload = { termsAndConditions: { isAccepted } };
+    await app.dispatch(app.endpoints.updateUserInfo.initiate({ payload, meta: { updatingFlow } })).unwrap();
+    expect(navigator.names()).toEqual(['APP_TABS', top]);
+  },
+);
 
 it.each([
   { updatingFlow: PROFILE, isSaved: true, screens: 1, toasts: 1 },

@@ -2,7 +2,7 @@ import { type CoreApi, EUpdatingFlow, type ListenerApi, type ListenerRegistrar, 
 import { os } from '@corvane/platform';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { isAnyOf } from '@reduxjs/toolkit';
-import { navigationRef, goBack } from '../../../config/navigation/navigationRef';
+import { goBack, navigationRef } from '../../../config/navigation/navigationRef';
 import { EAppRoutes, EAppTabsRoutes, EHomeTabScreens, EModalScreens } from '../../../config/navigation/routes';
 import { t } from '../../../locales/t';
 import { checkRequiredProfileData } from '../../../utils/profileCompleteness';
@@ -42,7 +42,10 @@ const createMFAVerificationSuccessEffect =
   };
 
 const addUpdateUserFromPromptListener: ListenerRegistrar = (startListening, _config, _slices, queryApi) =>
-  startListening({ predicate: createUpdateProfileFromPromptPredicate(queryApi), effect: createUpdateUserFromPromptEffect });
+  startListening({
+    predicate: createUpdateProfileFromPromptPredicate(queryApi),
+    effect: createUpdateUserFromPromptEffect,
+  });
 
 const addMFAVerificationtListener: ListenerRegistrar = (startListening, _config, _slices, queryApi) =>
   startListening({
