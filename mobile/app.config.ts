@@ -6,8 +6,8 @@ const { brandNamed, buildKeys } = require('./build/buildKeys');
 const keys: Record<string, string> = buildKeys();
 const { name, slug, colour } = brandNamed(keys.BRAND);
 const identifier = `${keys.APP_BUNDLE_ID}${keys.APP_BUNDLE_ID_POSTFIX}`;
-const icon = `./src/assets/launcher/${slug}.png`;
-const mark = `./src/assets/launcher/${slug}-mark.png`;
+const icon = `./public/launcher/${slug}.png`;
+const mark = `./public/launcher/${slug}-mark.png`;
 
 const fontsIn = (folder: string) =>
   (existsSync(`${__dirname}/${folder}`) ? readdirSync(`${__dirname}/${folder}`) : [])

@@ -10,7 +10,7 @@ import { pins } from './artwork/pins.mjs';
 
 async function render(folder, pictures, pngOptions) {
   for (const [name, svg] of Object.entries(pictures)) {
-    const file = fileURLToPath(new URL(`../mobile/src/assets/${folder}/${name}.png`, import.meta.url));
+    const file = fileURLToPath(new URL(`../mobile/${folder}/${name}.png`, import.meta.url));
     mkdirSync(path.dirname(file), { recursive: true });
     await sharp(Buffer.from(svg))
       .png({ compressionLevel: 9, ...pngOptions })
@@ -18,5 +18,9 @@ async function render(folder, pictures, pngOptions) {
   }
 }
 
-await render('images', { ...backgrounds, ...illustrations, ...logoPictures, ...pins }, { palette: true, dither: 0 });
-await render('launcher', launcherIcons);
+await render(
+  'src/assets/images',
+  { ...backgrounds, ...illustrations, ...logoPictures, ...pins },
+  { palette: true, dither: 0 },
+);
+await render('public/launcher', launcherIcons);

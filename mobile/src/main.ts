@@ -1,1 +1,20 @@
-import '../emptyPage/main';
+import { splash } from '@corvane/platform';
+import { registerRootComponent } from 'expo';
+import { AppRegistry, LogBox } from 'react-native';
+import { version } from '../package.json';
+import { initMonitoringService } from './analytics/monitoring';
+import { setUpFonts } from './theme/fonts/setUpFonts';
+
+splash.hold().catch(() => undefined);
+setUpFonts();
+
+// Style sheets and tab maps take their fonts while they load, and an import would run before the line above.
+const { AppWrapper }: typeof import('./app/AppWrapper') = require('./app/AppWrapper');
+
+// Modal screens get their callbacks as route parameters; the navigation state is never stored.
+LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']);
+initMonitoringService(version);
+
+AppRegistry.registerComponent('CorvaneBrandsApp', () => AppWrapper);
+// The name that Expo's generated native projects and the browser start.
+registerRootComponent(AppWrapper);

@@ -22,6 +22,7 @@ export const consentService = {
     record('start', options);
     if (!(await keyValueStorage.getItem(ANSWERED_KEY))) consentService.showPreferences();
   },
+  setIdentities: (identities: ConsentOptions['identities']) => record('setIdentities', identities),
   showPreferences(): void {
     showAlert('Your privacy', 'May we use your data for analytics, advertising and personalization?', [
       { text: 'Reject Non-Essential', onPress: () => answer(false) },

@@ -2,7 +2,14 @@ import { recorderFor } from '../standIn/serviceCalls';
 
 const record = recorderFor('monitoring');
 
-export type MonitoringOptions = { realm: string; appName: string; accessToken: string; environment: string };
+export type MonitoringOptions = {
+  realm: string;
+  appName: string;
+  accessToken: string;
+  environment: string;
+  allowInsecureBeacon?: boolean;
+  debug?: boolean;
+};
 
 export const monitoring = {
   start: (options: MonitoringOptions) => record('start', options),

@@ -1,0 +1,77 @@
+import { quietly } from '@corvane/core';
+import { ConfiguredToast, ForceAppUpdate, UIComponentsProvider, UnavailableLocation } from '@corvane/ui-kit';
+import { useEffect } from 'react';
+import { CustomOptimizelyProvider } from '../analytics/experiments/CustomOptimizelyProvider';
+import { BuildConfig } from '../config/BuildConfig';
+import { FlagsProvider } from '../config/Flag';
+import { FeatureTogglerProvider } from '../config/featureToggler';
+import { t } from '../locales/t';
+import { NavigationProvider } from '../navigation/NavigationProvider';
+import { RootNavigator } from '../navigation/root/RootNavigator';
+import { slices } from '../store/appStore';
+import { useAppDispatch } from '../store/hooks';
+import { uiTheme } from '../theme/uiTheme';
+import { getPushAuthorizationStatus } from '../utils/pushAuthorization';
+import { KetchProvider } from './consent/KetchProvider';
+import { hideSplash } from './hideSplash';
+import { SessionProvider } from './session/SessionProvider';
+import { useCheckForUpdate } from './useCheckForUpdate';
+import { useLaunchServices } from './useLaunchServices';
+
+/** The app starts without waiting for the version check; a refusal then takes its place. */
+export function App() {
+  const dispatch = useAppDispatch();
+  const { shouldUpdate, appLink, locationRestricted } = useCheckForUpdate();
+  useLaunchServices();
+
+  useEffect(() => {
+    if (locationRestricted) hideSplash();
+  }, [locationRestricted]);
+
+  useEffect(() => {
+    if (!shouldUpdate) return;
+    void quietly(async () =>
+      dispatch(slices.userData.actions.setPushPermissionStatus(await getPushAuthorizationStatus())),
+    );
+  }, [shouldUpdate, dispatch]);
+
+  if (locationRestricted) {
+    return (
+      <UIComponentsProvider config={uiTheme}>
+        <UnavailableLocation header={t('restrictedLocation.header')} text={t('restrictedLocation.body')} />
+      </UIComponentsProvider>
+    );
+  }
+
+  if (shouldUpdate) {
+    return (
+      <UIComponentsProvider config={uiTheme}>
+        <ForceAppUpdate
+          header={t('forceAppUpdate.header')}
+          body={t('forceAppUpdate.body')}
+          button={t('forceAppUpdate.button')}
+          appLink={appLink}
+        />
+      </UIComponentsProvider>
+    );
+  }
+
+  return (
+    <FeatureTogglerProvider toggler={BuildConfig.FEATURE}>
+      <FlagsProvider brandFlag={BuildConfig.BRAND}>
+        <UIComponentsProvider config={uiTheme}>
+          <CustomOptimizelyProvider>
+            <KetchProvider>
+              <SessionProvider>
+                <NavigationProvider>
+                  <RootNavigator />
+                </NavigationProvider>
+              </SessionProvider>
+            </KetchProvider>
+          </CustomOptimizelyProvider>
+          <ConfiguredToast />
+        </UIComponentsProvider>
+      </FlagsProvider>
+    </FeatureTogglerProvider>
+  );
+}

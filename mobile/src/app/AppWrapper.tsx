@@ -1,0 +1,38 @@
+import { quietly } from '@corvane/core';
+import { monitoring } from '@corvane/platform';
+import { useEffect } from 'react';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { OutsidePressProvider } from '../components/OutsidePress';
+import { BuildConfig } from '../config/BuildConfig';
+import { CoreProvider } from '../store/CoreProvider';
+import { App } from './App';
+
+const MONITORING_OPTIONS = {
+  realm: 'us0',
+  appName: `${BuildConfig.APP_BUNDLE_ID}${BuildConfig.APP_BUNDLE_ID_POSTFIX}`,
+  accessToken: BuildConfig.SPLUNK_RUM_MOBILE_KEY,
+  // The application's name tells the builds apart.
+  environment: 'prod',
+  allowInsecureBeacon: false,
+  debug: false,
+};
+
+/** The root component. `App` is drawn once the stored state is back. */
+export function AppWrapper() {
+  useEffect(() => {
+    void quietly(() => monitoring.start(MONITORING_OPTIONS));
+  }, []);
+
+  return (
+    <GestureHandlerRootView>
+      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+        <CoreProvider>
+          <OutsidePressProvider>
+            <App />
+          </OutsidePressProvider>
+        </CoreProvider>
+      </SafeAreaProvider>
+    </GestureHandlerRootView>
+  );
+}

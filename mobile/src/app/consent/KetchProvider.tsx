@@ -1,0 +1,52 @@
+import { quietly } from '@corvane/core';
+import { analytics, consentService, os } from '@corvane/platform';
+import { useEventCallback } from '@corvane/ui-kit';
+import { type ReactNode, useEffect, useState } from 'react';
+import { KETCH_CONSENT_FLAG } from '../../analytics/experiments/flags';
+import { useOptimizelyDecision } from '../../analytics/experiments/useOptimizelyDecision';
+import { byBrand } from '../../config/brand';
+import { BRAND_IDS } from '../../config/brandIds';
+import { applyConsentUpdate } from './applyConsentUpdate';
+
+const START_DELAY_MS = 100;
+
+const codes = byBrand(
+  {
+    [BRAND_IDS.Mervos]: { organizationCode: 'mervos', propertyCode: `mervos_${os}` },
+    [BRAND_IDS.ZAQ]: { organizationCode: 'zaquintar', propertyCode: `zaq_${os}` },
+    [BRAND_IDS.Nobix]: { organizationCode: 'nobix', propertyCode: `nobix_${os}` },
+  },
+  { organizationCode: '', propertyCode: '' },
+);
+
+/** Asks for consent once the experiment flag says so, and from then on. The children never notice. */
+export function KetchProvider({ children }: { children: ReactNode }) {
+  const isWanted = useOptimizelyDecision(KETCH_CONSENT_FLAG);
+  const [isOn, setIsOn] = useState(false);
+  const [identities, setIdentities] = useState<Record<string, string>>({});
+
+  useEffect(() => {
+    void quietly(async () => {
+      const id = await analytics.getAppInstanceId();
+      if (id) setIdentities({ [`${os}_id`]: id });
+    });
+  }, []);
+
+  useEffect(() => {
+    if (isWanted) setTimeout(() => setIsOn(true), START_DELAY_MS);
+  }, [isWanted]);
+
+  const start = useEventCallback(() => consentService.start({ ...codes, identities }));
+  useEffect(() => {
+    if (!isOn) return;
+    const release = consentService.onUpdate(applyConsentUpdate);
+    void quietly(start);
+    return release;
+  }, [isOn, start]);
+
+  useEffect(() => {
+    if (isOn) void quietly(() => consentService.setIdentities(identities));
+  }, [isOn, identities]);
+
+  return children;
+}

@@ -1,0 +1,34 @@
+import { LogLevel, logger, quietly } from '@corvane/core';
+import { keyValueStorage, sessionReplay } from '@corvane/platform';
+import { CONSENT_KEY, type ConsentRecord, KETCH_OPTIONS } from '../../analytics/consent';
+import { logAnalyticsEvent } from '../../analytics/logAnalyticsEvent';
+
+const OPTIONAL_PURPOSES = [
+  KETCH_OPTIONS.ANALYTICS,
+  KETCH_OPTIONS.BEHAVIORAL_ADVERTISING,
+  KETCH_OPTIONS.PERSONALIZATION,
+];
+
+/** A mixed choice has no name. */
+function engagementOf(purposes: NonNullable<ConsentRecord['purposes']>): string | undefined {
+  const granted = OPTIONAL_PURPOSES.filter((purpose) => purposes[purpose]);
+  if (granted.length === OPTIONAL_PURPOSES.length) return 'Accept All';
+  return granted.length === 0 ? 'Reject Non-Essential' : undefined;
+}
+
+/** Stores the customer's choices where every service's wrapper reads them. */
+export async function applyConsentUpdate(update: ConsentRecord): Promise<void> {
+  const { purposes } = update;
+  // First of all: a refusal must end the recording even when it cannot be stored.
+  if (purposes) void quietly(purposes[KETCH_OPTIONS.ANALYTICS] === true ? sessionReplay.resume : sessionReplay.stop);
+
+  try {
+    await keyValueStorage.setItem(CONSENT_KEY, JSON.stringify(update));
+  } catch (error) {
+    void logger({ level: LogLevel.ERROR, eventName: 'consent_write_failure', params: { error } });
+    return;
+  }
+
+  const engagement = purposes && engagementOf(purposes);
+  if (engagement) logAnalyticsEvent('cookie_banner', { cookie_banner_engagement: engagement });
+}

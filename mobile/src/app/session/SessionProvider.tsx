@@ -1,0 +1,61 @@
+import { quietly, useResetSelectedStore } from '@corvane/core';
+import { appState, keyValueStorage } from '@corvane/platform';
+import { useEventCallback } from '@corvane/ui-kit';
+import { type ReactNode, useEffect, useState } from 'react';
+import {
+  OPTIMIZELY_ENABLE_CLEAR_LOCATION_DATA,
+  OPTIMIZELY_LOCATION_DATA_EXPIRY_INTERVAL,
+} from '../../analytics/experiments/flags';
+import { useOptimizelyDecision } from '../../analytics/experiments/useOptimizelyDecision';
+import { useAppSelector } from '../../store/hooks';
+import { select } from '../../store/select/select';
+import { NO_SESSION, SessionContext, sessionStartingNow } from './SessionContext';
+import { isUsableInterval, parseSession } from './sessionRules';
+import { useCheckSessionValidity } from './useCheckSessionValidity';
+
+const SESSION_KEY = 'session';
+
+const readStored = () => keyValueStorage.getItem(SESSION_KEY);
+const writeStored = (text: string) => keyValueStorage.setItem(SESSION_KEY, text);
+
+/** Starts the session with the choice of a store, saves it when the app is left and checks it at the return. */
+export function SessionProvider({ children }: { children: ReactNode }) {
+  const [session, setSession] = useState(NO_SESSION);
+  const store = useAppSelector(select.user.store);
+  const isClearingOn = useOptimizelyDecision(OPTIMIZELY_ENABLE_CLEAR_LOCATION_DATA);
+  const interval = useOptimizelyDecision(OPTIMIZELY_LOCATION_DATA_EXPIRY_INTERVAL);
+  const isLocationDataExpiryIntervalValid = isUsableInterval(interval);
+
+  const reloadSession = () =>
+    quietly(async () => {
+      const stored = await readStored();
+      setSession(stored ? parseSession(stored) : NO_SESSION);
+    });
+
+  const checkSessionValidity = useCheckSessionValidity(
+    readStored,
+    writeStored,
+    reloadSession,
+    useResetSelectedStore(),
+    interval,
+    isClearingOn,
+    isLocationDataExpiryIntervalValid,
+  );
+
+  useEffect(() => {
+    if (store) setSession((current) => (current.sessionStartTime ? current : sessionStartingNow()));
+  }, [store]);
+
+  const saveSession = useEventCallback(() => writeStored(JSON.stringify(session)));
+  useEffect(() => {
+    if (!isClearingOn) return;
+    let previous = appState.current();
+    return appState.onChange((next) => {
+      if (next !== 'active') void quietly(saveSession);
+      else if (previous !== 'active') void checkSessionValidity();
+      previous = next;
+    });
+  }, [isClearingOn, saveSession, checkSessionValidity]);
+
+  return <SessionContext value={{ session, setSession, isLocationDataExpiryIntervalValid }}>{children}</SessionContext>;
+}

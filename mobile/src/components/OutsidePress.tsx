@@ -1,0 +1,51 @@
+import { useEventCallback } from '@corvane/ui-kit';
+import { createContext, type ReactNode, use, useEffect, useRef, useState } from 'react';
+import { type GestureResponderEvent, StyleSheet, View, type ViewProps } from 'react-native';
+
+type PressListener = (press: object) => void;
+
+const ListenersContext = createContext(new Set<PressListener>());
+
+/** Sees the start of every press in the app, and takes none of them. */
+export function OutsidePressProvider({ children }: { children: ReactNode }) {
+  const [listeners] = useState(() => new Set<PressListener>());
+
+  function report({ nativeEvent }: GestureResponderEvent) {
+    // The press has yet to travel down to the views that it hit.
+    queueMicrotask(() => {
+      for (const listener of listeners) listener(nativeEvent);
+    });
+    return false;
+  }
+
+  return (
+    <View style={styles.app} onStartShouldSetResponderCapture={report}>
+      <ListenersContext value={listeners}>{children}</ListenersContext>
+    </View>
+  );
+}
+
+type OutsidePressHandlerProps = ViewProps & { onOutsidePress: () => void; disabled?: boolean };
+
+/** A view that reports each press that starts anywhere else. */
+export function OutsidePressHandler({ onOutsidePress, disabled, ...viewProps }: OutsidePressHandlerProps) {
+  const listeners = use(ListenersContext);
+  const lastPressInside = useRef<object>(undefined);
+  const listener = useEventCallback((press: object) => {
+    if (!disabled && press !== lastPressInside.current) onOutsidePress();
+  });
+
+  useEffect(() => {
+    listeners.add(listener);
+    return () => void listeners.delete(listener);
+  }, [listeners, listener]);
+
+  function noteInside({ nativeEvent }: GestureResponderEvent) {
+    lastPressInside.current = nativeEvent;
+    return false;
+  }
+
+  return <View {...viewProps} onStartShouldSetResponderCapture={noteInside} />;
+}
+
+const styles = StyleSheet.create({ app: { flex: 1 } });

@@ -1,0 +1,16 @@
+import { createContext, type ReactNode, use, useState } from 'react';
+
+type NavigationValue = {
+  /** The route that was in front before the current one. */
+  lastVisitedScreen?: string;
+  setLastVisitedScreen: (name: string) => void;
+};
+
+const NavigationContext = createContext<NavigationValue>({ setLastVisitedScreen: () => {} });
+
+export function NavigationProvider({ children }: { children: ReactNode }) {
+  const [lastVisitedScreen, setLastVisitedScreen] = useState<string>();
+  return <NavigationContext value={{ lastVisitedScreen, setLastVisitedScreen }}>{children}</NavigationContext>;
+}
+
+export const useNavigationContext = () => use(NavigationContext);

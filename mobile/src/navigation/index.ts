@@ -1,0 +1,3 @@
+export { NavigationProvider, useNavigationContext } from './NavigationProvider';
+export { MiddleTabBarIcon, TabBarIcon } from './tabs/TabBarIcon';
+export { useTabStackHeader } from './useTabStackHeader';

@@ -1,0 +1,79 @@
+import { ErrorPage, Loader } from '@corvane/ui-kit';
+import { NavigationContainer } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { hideSplash } from '../../app/hideSplash';
+import { EmptyContainer } from '../../assets/images/brandImages';
+import { useBrandFlag } from '../../config/Flag';
+import { BRANDS_WITH_LOADING_ON_APP_INIT } from '../../config/features/home';
+import { navigationRef } from '../../config/navigation/navigationRef';
+import { useAppInit } from '../../hooks/app/useAppInit';
+import { t } from '../../locales/t';
+import { theme } from '../../theme/navigationTheme';
+import { runWaitingNavigation } from '../whenNavigationIsReady';
+import { RootStack } from './RootStack';
+import { useIsMenuRefreshing } from './useIsMenuRefreshing';
+import { useKeepDataFresh } from './useKeepDataFresh';
+import { useLinkIntake } from './useLinkIntake';
+import { useRouteReports } from './useRouteReports';
+import { useServicesAndSwitches } from './useServicesAndSwitches';
+
+/** Owns navigation, and runs what must happen once the app is up but belongs to no screen. */
+export function RootNavigator() {
+  const waitsForLoads = useBrandFlag(BRANDS_WITH_LOADING_ON_APP_INIT);
+  const { initApp, isLoading, error, isInitCompleted } = useAppInit();
+  const { isLoading: isMenuRefreshing } = useIsMenuRefreshing();
+  const { startReports, reportRouteChange } = useRouteReports();
+  const [haveLoadsBegun, setHaveLoadsBegun] = useState(false);
+  const [isNavigationReady, setIsNavigationReady] = useState(false);
+
+  const showsLoader = waitsForLoads && (isLoading || !haveLoadsBegun);
+  const showsError = waitsForLoads && !!error;
+
+  useServicesAndSwitches();
+  useLinkIntake(isInitCompleted && !isLoading && isNavigationReady && !showsError);
+
+  useEffect(() => {
+    void initApp();
+    setHaveLoadsBegun(true);
+  }, [initApp]);
+
+  useEffect(() => {
+    if (!isMenuRefreshing) hideSplash();
+  }, [isMenuRefreshing]);
+
+  useKeepDataFresh();
+
+  function handleReady() {
+    setIsNavigationReady(true);
+    startReports();
+    runWaitingNavigation();
+  }
+
+  if (showsLoader) return <Loader isActive />;
+
+  if (showsError) {
+    return (
+      <ErrorPage
+        title={t('welcome.error.title')}
+        subtitle={t('welcome.error.subtitle')}
+        emptyImageSource={EmptyContainer}
+        onPressLink={initApp}
+      />
+    );
+  }
+
+  return (
+    <NavigationContainer
+      ref={navigationRef}
+      theme={theme.light}
+      onReady={handleReady}
+      onStateChange={reportRouteChange}
+      // Campaigns, links and modals name a tab or a product page without knowing which navigator is in front.
+      navigationInChildEnabled
+      // A browser's tab would otherwise be titled with route names.
+      documentTitle={{ enabled: false }}
+    >
+      <RootStack />
+    </NavigationContainer>
+  );
+}

@@ -1,0 +1,30 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import type { AppParamList } from '../../config/navigation/routeParams';
+import { EAppRoutes } from '../../config/navigation/routes';
+import { PlaceholderScreen, PlaceholderSheet } from '../../screens/placeholder/PlaceholderScreen';
+import { ROOT_ROUTES } from './rootRoutes';
+import { type RouteKind, STACK_DEFAULTS, usePresentations } from './usePresentations';
+
+const Stack = createStackNavigator<AppParamList>();
+
+const SEE_THROUGH_KINDS: RouteKind[] = ['sheet', 'overlay', 'blur'];
+
+const placeholderFor = (kind: RouteKind) => (SEE_THROUGH_KINDS.includes(kind) ? PlaceholderSheet : PlaceholderScreen);
+
+/** The tabs, and everything that opens over them. */
+export function RootStack() {
+  const optionsOf = usePresentations();
+
+  return (
+    <Stack.Navigator initialRouteName={EAppRoutes.APP_TABS} screenOptions={STACK_DEFAULTS}>
+      {ROOT_ROUTES.map(({ name, kind, screen, title, options }) => (
+        <Stack.Screen
+          key={name}
+          name={name}
+          getComponent={screen ?? (() => placeholderFor(kind))}
+          options={({ route }) => ({ ...optionsOf(kind, route.params), ...(title && { title }), ...options })}
+        />
+      ))}
+    </Stack.Navigator>
+  );
+}

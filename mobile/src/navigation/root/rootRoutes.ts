@@ -1,0 +1,140 @@
+import type { StackNavigationOptions } from '@react-navigation/stack';
+import type { ComponentType } from 'react';
+import { isBrandIn } from '../../config/brand';
+import { BRAND_IDS } from '../../config/brandIds';
+import { EAppRoutes as App, EModalScreens as Modal } from '../../config/navigation/routes';
+import { t } from '../../locales/t';
+import { AppMenuScreen } from '../../screens/home/AppMenuScreen';
+import { GeneralLoaderScreen } from '../GeneralLoaderScreen';
+import { HeadsUpModal } from '../HeadsUpModal';
+import {
+  AccountStackScreen,
+  CheckoutStackScreen,
+  DealsStackScreen,
+  DeliveryStackScreen,
+  LegalInfoStackScreen,
+  LocationsStackScreen,
+  SettingsStackScreen,
+  SupportInfoStackScreen,
+  UpdateProfilePromptsScreen,
+} from '../stacks';
+import { AppTabs } from '../tabs/AppTabs';
+import { lasting, type RouteKind, SIDEWAYS_OR_FROM_BELOW } from './usePresentations';
+
+export type RootRoute = {
+  name: App | Modal;
+  kind: RouteKind;
+  /** A function, so that the screen's code loads when it is first opened. Without one the placeholder shows. */
+  screen?: () => ComponentType;
+  title?: string;
+  /** Laid over the kind's. */
+  options?: StackNavigationOptions;
+};
+
+const REPLACED_AS_POP: StackNavigationOptions = { animationTypeForReplace: 'pop' };
+
+export const ROOT_ROUTES: RootRoute[] = [
+  { name: App.APP_TABS, kind: 'plain', screen: () => AppTabs, options: REPLACED_AS_POP },
+  {
+    name: App.UPDATE_PROFILE_PROMPTS_STACK,
+    kind: 'plain',
+    screen: () => UpdateProfilePromptsScreen,
+    options: REPLACED_AS_POP,
+  },
+  { name: App.CHECKOUT_STACK, kind: 'plain', screen: () => CheckoutStackScreen },
+  { name: App.LOCATIONS_STACK, kind: 'plain', screen: () => LocationsStackScreen },
+  { name: Modal.TAKE_SELFIE, kind: 'plain' },
+  { name: App.DELIVERY_STACK, kind: 'card', screen: () => DeliveryStackScreen },
+
+  { name: App.ACCOUNT_STACK, kind: 'sheet', screen: () => AccountStackScreen },
+  { name: App.LEGAL_INFO_STACK, kind: 'sheet', screen: () => LegalInfoStackScreen },
+  { name: App.SETTINGS_STACK, kind: 'sheet', screen: () => SettingsStackScreen },
+  {
+    name: App.DEALS_STACK,
+    kind: 'sheet',
+    screen: () => DealsStackScreen,
+    options: isBrandIn(BRAND_IDS.Mervos) ? SIDEWAYS_OR_FROM_BELOW : undefined,
+  },
+  { name: App.SUPPORT_INFO_STACK, kind: 'sheet', screen: () => SupportInfoStackScreen },
+
+  { name: Modal.ACCOUNT_THANK_YOU_MODAL, kind: 'sheet' },
+  { name: Modal.SHARE_LOCATION, kind: 'sheet' },
+  { name: Modal.SELECT_INTENSITY, kind: 'sheet' },
+  { name: Modal.ADD_GIFT_CARD_NOBIX, kind: 'sheet' },
+  { name: Modal.USE_GIFT_CARD_MODAL_NOBIX, kind: 'sheet' },
+  { name: Modal.CANCEL_ORDER, kind: 'sheet' },
+  { name: Modal.CANCEL_ORDER_CONFIRMATION_MODAL, kind: 'sheet' },
+  { name: Modal.SELECT_SIZE, kind: 'sheet' },
+  { name: Modal.APPLIED_PROMO_EXPIRED_ALERT, kind: 'sheet' },
+  { name: Modal.STORE_IS_CLOSED_ALERT, kind: 'sheet' },
+  { name: Modal.STORE_INFO, kind: 'sheet' },
+  { name: Modal.CHECKOUT_ERROR_MODAL, kind: 'sheet' },
+  { name: Modal.MORE_OPTIONS_MODAL, kind: 'sheet' },
+  { name: Modal.CHANGE_AVATAR, kind: 'sheet' },
+  { name: Modal.REMOVE_AVATAR, kind: 'sheet' },
+  { name: Modal.REMOVE_ACCOUNT, kind: 'sheet' },
+  { name: Modal.AUTH_MODAL, kind: 'sheet' },
+  { name: Modal.MEMBER_BENEFIT_MODAL, kind: 'sheet' },
+  { name: Modal.POINTS_SUMMARY_MODAL, kind: 'sheet' },
+  { name: Modal.PAYMENT_CONFIRMATION_MODAL, kind: 'sheet' },
+  { name: Modal.EDIT_CREDIT_CARD, kind: 'sheet' },
+  { name: Modal.REMOVE_UNAVAILABLE_ITEMS, kind: 'sheet' },
+  { name: Modal.DEALS_ALERT, kind: 'sheet' },
+  { name: Modal.CHANGE_PASSWORD, kind: 'sheet' },
+  { name: Modal.EMAIL_SENT, kind: 'sheet' },
+  { name: Modal.EDIT_CUSTOMER_INFO, kind: 'sheet' },
+  { name: Modal.REWARDS_ENTER_CLAIM_NUMBER, kind: 'sheet' },
+  { name: Modal.REWARDS_ENTER_RECEIPT_DETAILS, kind: 'sheet' },
+  { name: Modal.REWARDS_RECEIPT_DETAILS_FLOW_CONFIRMATION_MODAL, kind: 'sheet' },
+  { name: Modal.CHECKIN_RESPONSE_MODAL, kind: 'sheet' },
+  { name: Modal.FAR_AWAY_MODAL, kind: 'sheet' },
+  { name: Modal.USER_CHECKIN, kind: 'sheet' },
+  { name: Modal.SESSION_END_MODAL, kind: 'sheet' },
+  { name: Modal.FEE_MODAL, kind: 'sheet' },
+  { name: Modal.ORDERING_DISABLED_MODAL, kind: 'sheet' },
+  { name: Modal.USER_CHECKIN_WRAPPER, kind: 'sheet' },
+  { name: Modal.USER_CHECK_IN_INFO, kind: 'sheet' },
+  { name: Modal.APP_MENU_SCREEN, kind: 'sheet', screen: () => AppMenuScreen },
+  { name: Modal.REDEEM_POINTS_MODAL, kind: 'sheet' },
+  { name: Modal.REWARDS_PUSH_MODAL, kind: 'sheet' },
+  { name: Modal.DELIVERY_ALERT_MODAL, kind: 'sheet' },
+  { name: Modal.CHECKIN_MULTIPLE_ORDERS_MODAL, kind: 'sheet' },
+  { name: Modal.HEADS_UP, kind: 'sheet', screen: () => HeadsUpModal },
+
+  { name: Modal.HOME_ONBOARDING, kind: 'overlay' },
+  { name: Modal.ONBOARDING_COMPLETED, kind: 'overlay' },
+
+  { name: Modal.EXPERIENCE_INFO_MODAL, kind: 'blur', options: lasting(500) },
+  { name: Modal.TORCHING_REWARDS_STATUS_MODAL, kind: 'blur', options: lasting(1000) },
+  { name: Modal.COMMUNICATION_MODAL, kind: 'blur', options: lasting(500) },
+
+  { name: Modal.USE_GIFT_CARD_NOBIX, kind: 'editPage', title: t('giftCard.useGiftCard') },
+  { name: Modal.PRODUCT_MODIFY, kind: 'editPage', title: t('navigation.header.modify') },
+  { name: Modal.PRODUCT_CHOOSE_ITEM_GROUP, kind: 'chooseItemPage' },
+  { name: Modal.PRODUCT_COMBO_REVIEW, kind: 'editPage' },
+  { name: Modal.PRODUCT_CUSTOMIZE, kind: 'editPage' },
+  { name: Modal.PRODUCT_MODIFY_WITH_TABS, kind: 'editPage', title: t('navigation.header.modify') },
+  { name: Modal.PRODUCT_CHANGE, kind: 'editPage', title: t('menu.productDetails.selectAnother') },
+  { name: Modal.SAUCE_LIST, kind: 'editPage', title: t('navigation.header.modify') },
+  { name: Modal.OFFER_DETAILS, kind: 'editPage', title: t('offers.navigation.header') },
+  { name: Modal.MODIFY_LIST, kind: 'editPage', title: t('navigation.header.modify') },
+  { name: Modal.EXTRAS_MODIFIER_MODAL, kind: 'editPage', title: t('navigation.header.modify') },
+  { name: Modal.MODIFY_MODIFIER_MODAL, kind: 'editPage', title: t('navigation.header.modify') },
+  { name: Modal.PRODUCT_SINGLE_MODIFY, kind: 'editPage', title: t('navigation.header.modify') },
+  { name: Modal.PRODUCT_COMBO_MODIFY, kind: 'editPage', title: t('navigation.header.modify') },
+  { name: Modal.ADD_CONDIMENTS, kind: 'editPage', title: t('navigation.header.chooseCondiments') },
+  { name: Modal.LEGAL_MESSAGE, kind: 'editPage' },
+  { name: Modal.SHEERID_WEBVIEW, kind: 'editPage', title: t('components.teacherBanner.verify') },
+  { name: Modal.BAG_CHANGES, kind: 'editPage', title: t('bagChanges.navTitle') },
+  { name: Modal.MY_TEAMS_DETAILS, kind: 'editPage', title: t('navigation.header.teams') },
+  { name: Modal.REWARDS_SCAN_RECEIPT, kind: 'editPage', title: t('navigation.header.scanReceipt') },
+  { name: Modal.REWARD_DETAILS, kind: 'editPage' },
+  { name: Modal.CHANGE_PICKUP_OPTIONS, kind: 'editPage', title: t('orders.orderDetails.changePickUpOption') },
+  { name: Modal.CHECKIN_STALL_NUMBER, kind: 'editPage', title: t('checkInDrawer.inRangeOfPickUpStore.title') },
+
+  { name: Modal.FULL_LOADER, kind: 'loader' },
+  { name: Modal.GENERAL_FULL_LOADER, kind: 'loader', screen: () => GeneralLoaderScreen },
+
+  { name: Modal.SELECT_AVATAR, kind: 'avatarGallery', title: t('profile.gallery.title') },
+  { name: Modal.REDEEM_DEAL, kind: 'redeemPage' },
+];

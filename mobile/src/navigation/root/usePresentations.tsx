@@ -1,0 +1,94 @@
+import { fieldAt } from '@corvane/core';
+import { os } from '@corvane/platform';
+import { getAccessibilityLabel, HeaderButtonLeft, useColor } from '@corvane/ui-kit';
+import { CardStyleInterpolators, type StackNavigationOptions, TransitionPresets } from '@react-navigation/stack';
+import { Easing } from 'react-native';
+import { isBrandIn } from '../../config/brand';
+import { BRAND_IDS } from '../../config/brandIds';
+import { createBlurModalOptions, createModalOptions } from '../../config/navigation/modalOptions';
+import { t } from '../../locales/t';
+import { AccessibleHeaderTitle } from '../headers/AccessibleHeaderTitle';
+import { BrandLogo } from '../headers/BrandLogo';
+import { useCorvaneModifyHeader } from '../headers/useCorvaneModifyHeader';
+import { useCorvaneRedeemHeader } from '../headers/useCorvaneRedeemHeader';
+
+export type RouteKind =
+  | 'plain'
+  | 'card'
+  | 'sheet'
+  | 'overlay'
+  | 'blur'
+  | 'editPage'
+  | 'chooseItemPage'
+  | 'loader'
+  | 'avatarGallery'
+  | 'redeemPage';
+
+export const STACK_DEFAULTS: StackNavigationOptions = {
+  presentation: 'modal',
+  // A browser has no transitions unless it is told so.
+  animation: 'default',
+  ...TransitionPresets.ModalSlideFromBottomIOS,
+  // Without one, a header would show the route's name.
+  title: '',
+};
+
+export const SIDEWAYS_OR_FROM_BELOW: StackNavigationOptions = {
+  cardStyleInterpolator:
+    os === 'ios' ? CardStyleInterpolators.forHorizontalIOS : CardStyleInterpolators.forBottomSheetAndroid,
+};
+
+/** Opening and closing both take this many milliseconds. */
+export function lasting(duration: number): StackNavigationOptions {
+  const timing = { animation: 'timing', config: { duration, easing: Easing.ease } } as const;
+  return { transitionSpec: { open: timing, close: timing } };
+}
+
+const NO_HEADER = { headerShown: false };
+const SEE_THROUGH = { presentation: 'transparentModal', ...NO_HEADER } as const;
+
+const redeemHeaderLeft: StackNavigationOptions['headerLeft'] = ({ canGoBack, onPress, tintColor }) =>
+  canGoBack ? (
+    <HeaderButtonLeft closeButton={!isBrandIn(BRAND_IDS.Nobix)} onPress={onPress} iconColor={tintColor} />
+  ) : (
+    <BrandLogo fill={tintColor} {...getAccessibilityLabel('', 'Brand Logo')} />
+  );
+
+/** Gives the options of each kind of root route. */
+export function usePresentations(): (kind: RouteKind, params?: object) => StackNavigationOptions {
+  const slideUp = createModalOptions(useColor('common.black') ?? '#000000');
+  const editHeader = useCorvaneModifyHeader();
+  const redeemHeader = useCorvaneRedeemHeader();
+
+  const chooseItemTitle: StackNavigationOptions['headerTitle'] = ({ tintColor, children }) => (
+    <AccessibleHeaderTitle
+      tintColor={tintColor}
+      headerTitleStyle={editHeader.headerTitleStyle}
+      {...getAccessibilityLabel('', `screenTitle - ${t('navigation.header.reviewYourCombo')}`)}
+    >
+      {children}
+    </AccessibleHeaderTitle>
+  );
+
+  function redeemPage(params?: object): StackNavigationOptions {
+    const isAutosuggest = fieldAt(params, 'isAutosuggest');
+    const title = isAutosuggest ? t('autoSuggest.selectProducts') : t('navigation.header.redeemDeal');
+    return isAutosuggest || fieldAt(params, 'isNobixReward')
+      ? { ...editHeader, title, headerLeft: redeemHeaderLeft }
+      : { ...redeemHeader, title };
+  }
+
+  const byKind: Record<Exclude<RouteKind, 'redeemPage'>, StackNavigationOptions> = {
+    plain: NO_HEADER,
+    card: { presentation: 'card', ...NO_HEADER },
+    sheet: { ...SEE_THROUGH, ...slideUp },
+    overlay: { ...SEE_THROUGH, cardStyle: { backgroundColor: 'transparent' } },
+    blur: { ...SEE_THROUGH, ...createBlurModalOptions() },
+    editPage: editHeader,
+    chooseItemPage: { ...editHeader, headerTitle: chooseItemTitle },
+    loader: { ...NO_HEADER, gestureEnabled: false },
+    avatarGallery: os === 'ios' ? { ...NO_HEADER, ...slideUp } : editHeader,
+  };
+
+  return (kind, params) => (kind === 'redeemPage' ? redeemPage(params) : byKind[kind]);
+}

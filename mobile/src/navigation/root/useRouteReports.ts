@@ -1,0 +1,69 @@
+import { apptentiveView, EPostOrderFixedCacheKey, quietly, SCREEN_TO_EVENT, type StoreState } from '@corvane/core';
+import { analytics, messaging, monitoring } from '@corvane/platform';
+import { useRef } from 'react';
+import { useStore } from 'react-redux';
+import { KETCH_OPTIONS, withConsent } from '../../analytics/consent';
+import { MOENGAGE_FLAG } from '../../analytics/experiments/flags';
+import { useOptimizelyDecision } from '../../analytics/experiments/useOptimizelyDecision';
+import { qmLogPageName } from '../../analytics/sessionReplay';
+import { navigationRef } from '../../config/navigation/navigationRef';
+import { queryApi, slices } from '../../store/appStore';
+import { select } from '../../store/select/select';
+import { storeTimeHandler } from '../../utils/hours/storeTimeHandler';
+import { useNavigationContext } from '../NavigationProvider';
+import { setReactMoEContext } from './setReactMoEContext';
+
+const selectOrderSubmission = queryApi.endpoints.postOrder.select({
+  requestId: undefined,
+  fixedCacheKey: EPostOrderFixedCacheKey.DEFAULT,
+});
+
+function reportScreenView(name: string, state: StoreState) {
+  void quietly(() => monitoring.trackScreen(name));
+  void quietly(() => analytics.logScreenView({ screen_name: name, screen_class: name }));
+  if (!select.remoteConfig.showQuantumMetric(state)) return;
+  const responseError = selectOrderSubmission(state).error;
+  void withConsent(KETCH_OPTIONS.ANALYTICS, () => qmLogPageName(name, { responseError }));
+}
+
+const showCampaignsFor = (name?: string, params?: object) =>
+  withConsent(KETCH_OPTIONS.PERSONALIZATION, async () => {
+    await messaging.resetContext();
+    setReactMoEContext(name, params);
+    await messaging.showInApp();
+    await messaging.showNudge('any');
+  });
+
+/** Handlers for the navigation container, which tell the store and the outside services where the customer is. */
+export function useRouteReports() {
+  const appStore = useStore<StoreState>();
+  const isMessagingOn = useOptimizelyDecision(MOENGAGE_FLAG);
+  const { setLastVisitedScreen } = useNavigationContext();
+  const rememberedRoute = useRef<string>(undefined);
+
+  function startReports() {
+    const name = navigationRef.current?.getCurrentRoute()?.name;
+    rememberedRoute.current = name;
+    if (name) void quietly(() => monitoring.trackScreen(name));
+  }
+
+  function reportRouteChange() {
+    const state = appStore.getState();
+    const { name, params } = navigationRef.current?.getCurrentRoute() ?? {};
+    const previous = rememberedRoute.current;
+    rememberedRoute.current = name;
+
+    if (previous && previous !== name) setLastVisitedScreen(previous);
+
+    const feedbackEvent = name && SCREEN_TO_EVENT[name];
+    if (feedbackEvent) void apptentiveView(feedbackEvent);
+
+    const isClosed = storeTimeHandler.isOrderingUnavailableDueWorkingHours(select.user.store(state));
+    appStore.dispatch(slices.userData.actions.recalculateIsOrderingUnavailableDueWorkingHours(isClosed));
+
+    if (name && name !== previous) reportScreenView(name, state);
+    if (isMessagingOn) void showCampaignsFor(name, params);
+  }
+
+  return { startReports, reportRouteChange };
+}

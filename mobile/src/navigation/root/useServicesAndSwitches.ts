@@ -1,0 +1,75 @@
+import { quietly } from '@corvane/core';
+import { deviceInfo } from '@corvane/platform';
+import { useEffect } from 'react';
+import { isMParticleEnabled } from '../../analytics/customerData/customerDataGate';
+import { getAppInstanceId } from '../../analytics/customerData/identityEvents';
+import {
+  BRAND_WITH_DELIVERY_ENABLED,
+  BRAND_WITH_PICKUP_TIMESLOTS_ENABLED,
+  ROKT_CONFIGURATION_FLAG_KEY,
+} from '../../analytics/experiments/flags';
+import { useExperimentDecision, useOptimizelyDecision } from '../../analytics/experiments/useOptimizelyDecision';
+import { useMoengage, useMoengageCards } from '../../analytics/marketing/useMoengage';
+import { useRadar } from '../../analytics/marketing/useRadar';
+import { initializeQuantumMetric } from '../../analytics/sessionReplay';
+import { BuildConfig, isSwitchOn } from '../../config/BuildConfig';
+import { slices } from '../../store/appStore';
+import { useAppDispatch, useAppSelector } from '../../store/hooks';
+import { select } from '../../store/select/select';
+import { roktInitialize } from '../../utils/rokt/roktPlacements';
+
+const BUILD_OFFER_SETTINGS = {
+  rokt_enabled: isSwitchOn('ROKT_ENABLED'),
+  rokt_sandbox: isSwitchOn('ROKT_SANDBOX'),
+  rokt_tag_id: BuildConfig.ROKT_TAG_ID,
+  rokt_view_name: BuildConfig.ROKT_VIEW_NAME,
+};
+
+function useCheckoutSwitches() {
+  const dispatch = useAppDispatch();
+  const hasDelivery = useOptimizelyDecision(BRAND_WITH_DELIVERY_ENABLED);
+  const hasPickupTimeSlots = useOptimizelyDecision(BRAND_WITH_PICKUP_TIMESLOTS_ENABLED);
+
+  useEffect(() => {
+    dispatch(slices.checkout.actions.setDeliveryEnabled(hasDelivery));
+    dispatch(slices.checkout.actions.setPickupTimeslotsEnabled(hasPickupTimeSlots));
+  }, [dispatch, hasDelivery, hasPickupTimeSlots]);
+}
+
+function usePartnerOffers() {
+  const { decision, isReady } = useExperimentDecision(ROKT_CONFIGURATION_FLAG_KEY);
+
+  useEffect(() => {
+    // Reasons say why nothing could be decided; without a client there is no decision at all.
+    if (!decision || decision.reasons.length > 0) return;
+    const settings = decision.enabled ? decision.variables : BUILD_OFFER_SETTINGS;
+    void quietly(() => roktInitialize(settings, deviceInfo.version()));
+  }, [decision, isReady]);
+}
+
+/** Starts the services that depend on flags, and copies flags into the store. Each service minds its own consent. */
+export function useServicesAndSwitches(): void {
+  const dispatch = useAppDispatch();
+  const isReplayOn = useAppSelector(select.remoteConfig.showQuantumMetric);
+  const alertText = useAppSelector(select.globalAlertBanner.globalAlertBannerText);
+
+  useCheckoutSwitches();
+
+  useEffect(() => {
+    if (isReplayOn) void initializeQuantumMetric();
+  }, [isReplayOn]);
+
+  useEffect(() => {
+    dispatch(slices.globalAlertBanner.actions.showGlobalAlertBanner(!!alertText));
+  }, [dispatch, alertText]);
+
+  usePartnerOffers();
+  useRadar();
+  useMoengage();
+  useMoengageCards();
+
+  // After every drawing: the service keeps the id per user, and changes users by itself.
+  useEffect(() => {
+    if (isMParticleEnabled) void getAppInstanceId();
+  });
+}

@@ -1,0 +1,87 @@
+import { sfmcSetContactKey } from '@corvane/core';
+import { os } from '@corvane/platform';
+import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useEffect } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { shallowEqual } from 'react-redux';
+import { REDEEM_DEAL_INSTORE_FLAG } from '../../analytics/experiments/flags';
+import { useOptimizelyDecision } from '../../analytics/experiments/useOptimizelyDecision';
+import { isBrandIn } from '../../config/brand';
+import { BRAND_IDS } from '../../config/brandIds';
+import type { AppParamList } from '../../config/navigation/routeParams';
+import { ICON_SIZE } from '../../config/navigation/tabsOrder';
+import { useAppSelector } from '../../store/hooks';
+import { select } from '../../store/select/select';
+import { brandedCommonStyle } from '../../theme/brandedCommonStyle';
+import { theme } from '../../theme/navigationTheme';
+import { getTabBarStyle } from './badgeStyles';
+import { getTabBarBadge } from './getTabBarBadge';
+import { TabBarLabel } from './TabBarLabel';
+import { type TabDescriptor, tabs } from './tabSets';
+import { useInitialTab } from './useInitialTab';
+
+const Tabs = createBottomTabNavigator<AppParamList>();
+
+const LEAST_BOTTOM_INSET = 7;
+
+const BAR_OPTIONS: BottomTabNavigationOptions = {
+  headerShown: false,
+  tabBarAllowFontScaling: false,
+  tabBarActiveTintColor: theme.light.colors.activeTint,
+  tabBarInactiveTintColor: theme.light.colors.icon,
+  tabBarStyle: brandedCommonStyle.tabBarStyle,
+  tabBarLabelStyle: brandedCommonStyle.tabBarLabel,
+  tabBarHideOnKeyboard: os === 'android',
+};
+
+const assignIcon = ({ icon, activeIcon }: TabDescriptor, focused: boolean) =>
+  (isBrandIn(BRAND_IDS.Mervos) && focused && activeIcon) || icon;
+
+function optionsOf(tab: TabDescriptor): BottomTabNavigationOptions {
+  const { name, title, taskLabel, TabBarIcon } = tab;
+  const { tabBarFocusLabel, tabBarLabel } = brandedCommonStyle;
+  return {
+    tabBarAccessibilityLabel: taskLabel,
+    tabBarBadgeStyle: getTabBarStyle(name),
+    tabBarIcon: ({ focused, color }) => (
+      <TabBarIcon focused={focused} icon={assignIcon(tab, focused)} color={color} size={ICON_SIZE} />
+    ),
+    tabBarLabel: isBrandIn([BRAND_IDS.ZAQ, BRAND_IDS.Mervos])
+      ? title
+      : ({ focused }) => (
+          <TabBarLabel title={title} focused={focused} activeStyle={tabBarFocusLabel} inActiveStyle={tabBarLabel} />
+        ),
+  };
+}
+
+export function AppTabs() {
+  const initialTab = useInitialTab();
+  const { bottom } = useSafeAreaInsets();
+  const customerId = useAppSelector(select.user.customerId);
+  const isInstoreRedemptionOn = useOptimizelyDecision(REDEEM_DEAL_INSTORE_FLAG);
+  const badges = useAppSelector(
+    (state) => tabs.map(({ name }) => getTabBarBadge(name, state, isInstoreRedemptionOn)),
+    shallowEqual,
+  );
+
+  useEffect(() => {
+    if (customerId) void sfmcSetContactKey(customerId);
+  }, [customerId]);
+
+  return (
+    <Tabs.Navigator
+      initialRouteName={initialTab}
+      safeAreaInsets={{ bottom: bottom || LEAST_BOTTOM_INSET }}
+      screenOptions={BAR_OPTIONS}
+    >
+      {tabs.map((tab, index) => (
+        <Tabs.Screen
+          key={tab.name}
+          name={tab.name}
+          component={tab.component}
+          options={{ ...optionsOf(tab), tabBarBadge: badges[index] }}
+        />
+      ))}
+    </Tabs.Navigator>
+  );
+}

@@ -1,0 +1,52 @@
+import { getFontStyleForWeight } from '@corvane/ui-kit';
+import { StyleSheet, type TextStyle } from 'react-native';
+import { byBrand } from '../../config/brand';
+import { BRAND_IDS } from '../../config/brandIds';
+import { EAppTabsRoutes } from '../../config/navigation/routes';
+import { colors } from '../../theme/colors/colors';
+import { nobixPalette } from '../../theme/colors/nobix';
+import { getFont } from '../../theme/fonts/fontRegistry';
+
+const nobixBadge = {
+  ...getFontStyleForWeight('TraylaSans2024', '700'),
+  fontSize: 11,
+  lineHeight: 18,
+  top: 0,
+  left: 1,
+  paddingHorizontal: 1,
+  borderWidth: 1,
+  backgroundColor: nobixPalette.primary.main,
+  borderColor: nobixPalette.common.white,
+};
+
+const styles = StyleSheet.create({
+  offerBadgeStyle: { fontFamily: getFont('paragraph'), backgroundColor: colors.primary, left: 15 },
+  mervosBagBadgeStyle: { fontFamily: getFont('paragraph'), backgroundColor: colors.primary },
+  zaqBagBadgeStyle: { backgroundColor: colors.primary },
+  zaqRewardsBadgeStyle: { left: 0 },
+  nobixRewardsBadgeStyle: nobixBadge,
+  nobixBagBadgeStyle: nobixBadge,
+});
+
+const rewardsDealBadgeStyle = byBrand<TextStyle>(
+  {
+    [BRAND_IDS.Mervos]: styles.offerBadgeStyle,
+    [BRAND_IDS.ZAQ]: { ...styles.offerBadgeStyle, ...styles.zaqRewardsBadgeStyle },
+    [BRAND_IDS.Nobix]: styles.nobixRewardsBadgeStyle,
+  },
+  {},
+);
+
+const badgeStyle = byBrand<TextStyle>(
+  {
+    [BRAND_IDS.Mervos]: styles.mervosBagBadgeStyle,
+    [BRAND_IDS.ZAQ]: styles.zaqBagBadgeStyle,
+    [BRAND_IDS.Nobix]: styles.nobixBagBadgeStyle,
+  },
+  {},
+);
+
+export function getTabBarStyle(route: EAppTabsRoutes): TextStyle | undefined {
+  if (route === EAppTabsRoutes.REWARDS_STACK || route === EAppTabsRoutes.DEAL_STACK) return rewardsDealBadgeStyle;
+  return route === EAppTabsRoutes.BAG_STACK ? badgeStyle : undefined;
+}

@@ -1,0 +1,61 @@
+import type { RootState } from '@corvane/core';
+import { isBrandIn } from '../../config/brand';
+import { BRAND_IDS } from '../../config/brandIds';
+import { BRANDS_WITH_REWARDS_COUNT } from '../../config/features/offers';
+import { EAppTabsRoutes } from '../../config/navigation/routes';
+import { filteredDeal } from '../../hooks/deals/filteredDeal';
+import { t } from '../../locales/t';
+import { select } from '../../store/select/select';
+
+const ZAQ_AND_MERVOS = [BRAND_IDS.ZAQ, BRAND_IDS.Mervos];
+
+function offersOf(state: RootState) {
+  const storeId = select.user.storeId(state);
+  return storeId ? select.user.offersSelectorWithOMSFeatureToggler(storeId)(state) : select.user.nationalRewards(state);
+}
+
+function rewardsCount(state: RootState): number {
+  if (!select.user.isLoggedIn(state)) return 0;
+  if (isBrandIn(BRANDS_WITH_REWARDS_COUNT))
+    return select.user.yourRewardsOffers(state).length + select.user.yourRewardsCertificates(state).length;
+  if (!isBrandIn(ZAQ_AND_MERVOS)) return offersOf(state).length;
+
+  const balance = select.user.pointsBalance(state);
+  const certificates = select.rewardsCatalog.availableCertificates(state);
+  return certificates.filter(({ points }) => points !== undefined && points <= balance).length;
+}
+
+function bagCount(state: RootState): number | string {
+  if (!select.user.store(state)?.orderAheadAvailable) return 0;
+  const count = select.bag.badgeCount(state);
+  return count > 9 && !isBrandIn(ZAQ_AND_MERVOS) ? t('navigation.badge.moreThen9') : count;
+}
+
+function dealsCount(state: RootState, isInstoreRedemptionOn: boolean): number {
+  const code = select.user.userRewards(state).instoreRedemptionOffer;
+  return offersOf(state).filter((offer) =>
+    filteredDeal(
+      code,
+      offer.isLocked,
+      offer.status,
+      offer.userOfferId,
+      isInstoreRedemptionOn,
+      offer.isRedeemableInstoreLocation,
+      offer.isRedeemableOnline,
+    ),
+  ).length;
+}
+
+/** Absent when the tab has nothing to count. */
+export function getTabBarBadge(route: EAppTabsRoutes, state: RootState, isInstoreRedemptionOn: boolean) {
+  switch (route) {
+    case EAppTabsRoutes.REWARDS_STACK:
+      return rewardsCount(state) || undefined;
+    case EAppTabsRoutes.BAG_STACK:
+      return bagCount(state) || undefined;
+    case EAppTabsRoutes.DEAL_STACK:
+      return dealsCount(state, isInstoreRedemptionOn) || undefined;
+    default:
+      return undefined;
+  }
+}

@@ -1,0 +1,27 @@
+import { getFocusedRouteNameFromRoute, useNavigation, useRoute } from '@react-navigation/native';
+import type { StackNavigationProp } from '@react-navigation/stack';
+import { useEffect } from 'react';
+import { OPTIMIZELY_LANDING_SCREEN_EXPERIMENT } from '../../analytics/experiments/flags';
+import { useExperimentDecision } from '../../analytics/experiments/useOptimizelyDecision';
+import type { AppParamList } from '../../config/navigation/routeParams';
+import { useAppInit } from '../../hooks/app/useAppInit';
+import { useAppSelector } from '../../store/hooks';
+import { select } from '../../store/select/select';
+import { initialTabsRouteName } from './tabSets';
+
+/** The brand's first tab, or the landing experiment's. Absent: the first of the list. */
+export function useInitialTab() {
+  const navigation = useNavigation<StackNavigationProp<AppParamList, 'APP_TABS'>>();
+  const { initialTabsRoute } = useAppInit();
+  const areExperimentsOn = useAppSelector(select.remoteConfig.showOptimizelyEnabled);
+  const { decision } = useExperimentDecision(OPTIMIZELY_LANDING_SCREEN_EXPERIMENT.flagKey);
+  const initialTab = areExperimentsOn && decision?.enabled ? initialTabsRoute : initialTabsRouteName;
+
+  // The decision comes over the network, usually after the tabs. It counts until the customer or a link chooses one.
+  const isUntouched = !getFocusedRouteNameFromRoute(useRoute());
+  useEffect(() => {
+    if (isUntouched && initialTab && initialTab !== initialTabsRouteName) navigation.setParams({ screen: initialTab });
+  }, [isUntouched, initialTab, navigation]);
+
+  return initialTab;
+}

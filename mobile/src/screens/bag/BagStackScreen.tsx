@@ -1,0 +1,18 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import type { AppParamList } from '../../config/navigation/routeParams';
+import { EAppTabsRoutes, EMenuTabScreens } from '../../config/navigation/routes';
+import { useTabStackHeader } from '../../navigation/useTabStackHeader';
+import { PlaceholderScreen } from '../placeholder/PlaceholderScreen';
+
+const Stack = createStackNavigator<AppParamList>();
+
+/** The product pages are here too, so that editing a line keeps the bag tab selected. */
+export function BagStackScreen() {
+  return (
+    <Stack.Navigator screenOptions={useTabStackHeader()}>
+      <Stack.Screen name={EAppTabsRoutes.BAG_SCREEN} component={PlaceholderScreen} />
+      <Stack.Screen name={EMenuTabScreens.SINGLE_PRODUCT_DETAILS} component={PlaceholderScreen} />
+      <Stack.Screen name={EMenuTabScreens.COMBO_PRODUCT_DETAILS} component={PlaceholderScreen} />
+    </Stack.Navigator>
+  );
+}
