@@ -1,4 +1,5 @@
 import { screen, userEvent } from '@testing-library/react-native';
+import { swipe } from '../testing/gestures';
 import { palette, renderThemed } from '../testing/renderThemed';
 import { Dropdown } from './Dropdown';
 import { PickupField } from './PickupField';
@@ -22,6 +23,16 @@ describe('a drop-down', () => {
     await userEvent.press(screen.getByText('Illinois'));
     expect(onChange.mock.calls).toEqual([['Illinois']]);
     expect(screen.queryByText('Illinois')).toBeNull();
+  });
+
+  test('closes unchanged when its header is swiped down', async () => {
+    const onChange = jest.fn();
+    renderThemed(<Dropdown dataset={dataset} onChange={onChange} />);
+    await userEvent.press(screen.getByRole('combobox'));
+    swipe(screen.getByTestId('pickerHeader'), 80);
+
+    expect(screen.queryByText('Illinois')).toBeNull();
+    expect(onChange).not.toHaveBeenCalled();
   });
 
   test('stays shut while disabled, and then looks disabled even in error', async () => {

@@ -31,7 +31,14 @@ export function Loader({ variant = DEFAULT_LOADER_VARIANT, ...ownProps }: Loader
   if (!isActive) return null;
 
   return (
-    <View accessible role="progressbar" aria-busy {...rest} style={[styles.container, style]}>
+    <View
+      accessible
+      role="progressbar"
+      accessibilityLabel="Loading"
+      aria-busy
+      {...rest}
+      style={[styles.container, style]}
+    >
       <View aria-hidden style={styles.content}>
         {Logo && <Logo />}
         {spinnerAnimation ? (

@@ -1,5 +1,6 @@
-import { View } from 'react-native';
+import { View, type ViewProps } from 'react-native';
 import { Text } from '../elements/Text';
+import { useDialog } from '../modals/useDialog';
 import type { StylesOf } from '../styles/Style';
 import { defineStyles, useThemed } from '../theme/useThemed';
 import { LoopingAnimation, type LoopingAnimationProps } from './LoopingAnimation';
@@ -31,6 +32,12 @@ export interface LoadingOverlayProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
+// Holds the keyboard too, or a second Enter on the button beneath would start the operation again.
+function Cover(props: ViewProps) {
+  const dialogProps = useDialog();
+  return <View aria-live="polite" {...dialogProps} {...props} />;
+}
+
 /** Covers its parent while an operation runs. */
 export function LoadingOverlay(ownProps: LoadingOverlayProps) {
   const [props, styles] = useThemed(ELoadingOverlayComponents.LoadingOverlay, ownProps, defaultStyles);
@@ -40,18 +47,15 @@ export function LoadingOverlay(ownProps: LoadingOverlayProps) {
   return (
     <>
       <View style={styles.overlay} />
-      <View
-        role="alert"
-        aria-live="polite"
-        testID={`LoadingOverlay - isActive:${isActive}`}
-        style={styles.textContainer}
-      >
+      <Cover testID={`LoadingOverlay - isActive:${isActive}`} style={styles.textContainer}>
         {lottieViewSource ? (
           <LoopingAnimation testID="NobixSpinner" source={lottieViewSource} style={styles.spinner} />
         ) : null}
-        <Text style={styles.title}>{title}</Text>
+        <Text role="heading" style={styles.title}>
+          {title}
+        </Text>
         <Text style={styles.subtitle}>{subtitle}</Text>
-      </View>
+      </Cover>
     </>
   );
 }

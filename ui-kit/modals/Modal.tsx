@@ -1,6 +1,5 @@
 import { isBrowser, os } from '@corvane/platform';
-import type { ReactNode } from 'react';
-import { Animated, Keyboard, Pressable, View, type ViewProps } from 'react-native';
+import { Animated, Keyboard, View, type ViewProps } from 'react-native';
 import { Divider } from '../elements/Divider';
 import { KeyboardAvoidingView } from '../elements/KeyboardAvoidingView';
 import { Overlay } from '../elements/Overlay';
@@ -19,7 +18,7 @@ export enum EModalComponents {
 const defaultStyles = defineStyles({
   container: {},
   modal: {},
-  topBlock: {},
+  topBlock: { userSelect: 'none' },
   divider: {},
   header: {},
   headerWithDrawer: {},
@@ -51,14 +50,10 @@ export interface ModalProps extends ViewProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-// iOS has no key that puts the keyboard away.
-function KeyboardDismissArea({ children }: { children: ReactNode }) {
-  if (os !== 'ios' || isBrowser) return children;
-  return (
-    <Pressable accessible={false} onPress={Keyboard.dismiss}>
-      {children}
-    </Pressable>
-  );
+// iOS has no key that puts the keyboard away. The touch is not claimed: that would stop the sheet's lists there.
+function dismissKeyboardOnIos() {
+  if (os === 'ios' && !isBrowser) Keyboard.dismiss();
+  return false;
 }
 
 /** A bottom sheet. It is open for as long as it is drawn; the screen that holds it dims what lies beneath. */
@@ -98,7 +93,7 @@ export function Modal(ownProps: ModalProps) {
         behavior={keyboardAvoidingViewBehavior ?? undefined}
         keyboardVerticalOffset={keyboardVerticalOffset}
       >
-        <KeyboardDismissArea>
+        <View onStartShouldSetResponder={dismissKeyboardOnIos}>
           <View {...(showDrawer ? undefined : panHandlers)} style={styles.modal}>
             {showDrawer && (
               <View {...panHandlers} testID={drawerTestId} style={styles.topBlock}>
@@ -126,7 +121,7 @@ export function Modal(ownProps: ModalProps) {
             </View>
             <View style={[styles.content, contentStyle]}>{children}</View>
           </View>
-        </KeyboardDismissArea>
+        </View>
       </KeyboardAvoidingView>
     </Animated.View>
   );

@@ -18,5 +18,5 @@ export function useDialog(onRequestClose?: () => void): ViewProps {
     return () => subscription.remove();
   }, [handleBack]);
 
-  return { onAccessibilityEscape: handleBack };
+  return { accessibilityViewIsModal: true, onAccessibilityEscape: handleBack };
 }

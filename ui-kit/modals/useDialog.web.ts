@@ -13,11 +13,24 @@ function keepFocusInside(dialog: HTMLElement, event: KeyboardEvent) {
   const controls = [...dialog.querySelectorAll<HTMLElement>(CONTROLS)].filter(
     (control) => control.tabIndex >= 0 && !control.matches(':disabled') && isReachable(control),
   );
-  if (event.shiftKey) controls.reverse();
-  const position = controls.findIndex((control) => control === document.activeElement);
-  if (position >= 0 && position < controls.length - 1) return;
+  // By position in the page: the browser also stops at scrolling texts, which are no controls.
+  const focused = document.activeElement;
+  const ahead = event.shiftKey ? Node.DOCUMENT_POSITION_PRECEDING : Node.DOCUMENT_POSITION_FOLLOWING;
+  if (
+    focused &&
+    dialog.contains(focused) &&
+    controls.some((control) => focused.compareDocumentPosition(control) & ahead)
+  )
+    return;
   event.preventDefault();
-  controls[0]?.focus();
+  (controls.at(event.shiftKey ? -1 : 0) ?? dialog).focus();
+}
+
+function nameAfterHeading(dialog: HTMLElement) {
+  const heading = dialog.querySelector('[role="heading"]');
+  if (!heading) return;
+  heading.id ||= `${dialog.id}-title`;
+  dialog.setAttribute('aria-labelledby', heading.id);
 }
 
 /** Holds the keyboard's focus in the uppermost overlay and lets Escape close it. Gives the properties for its root. */
@@ -29,6 +42,8 @@ export function useDialog(onRequestClose?: () => void): ViewProps {
     const dialog = document.getElementById(id);
     const opener = document.activeElement;
     if (!dialog) return;
+    nameAfterHeading(dialog);
+    dialog.style.outline = 'none';
     if (!dialog.contains(opener)) dialog.focus({ preventScroll: true });
 
     const handleKey = (event: KeyboardEvent) => {

@@ -2,6 +2,7 @@ import { isBrowser } from '@corvane/platform';
 import { useEffect, useState } from 'react';
 import { Animated, PanResponder } from 'react-native';
 import { useEventCallback } from '../hooks/useEventCallback';
+import { startsOnOwnGesture } from './startsOnOwnGesture';
 import { WINDOW_HEIGHT } from './windowHeight';
 
 const useNativeDriver = !isBrowser;
@@ -30,7 +31,7 @@ function createSwipe(requestClose: () => void) {
   }
 
   const { panHandlers } = PanResponder.create({
-    onStartShouldSetPanResponder: () => true,
+    onStartShouldSetPanResponder: (event) => !startsOnOwnGesture(event),
     // Lists in the sheet must still scroll on Android.
     onShouldBlockNativeResponder: () => false,
     onPanResponderMove: (_, { dy }) => offset.setValue(Math.max(0, dy)),

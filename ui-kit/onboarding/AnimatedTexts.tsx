@@ -27,7 +27,12 @@ export function AnimatedTexts({
   const aboveTabBar = { marginTop: -insets.bottom };
   const hints = [
     { name: 'Profile', text: texts.profileText, style: styles.profileTextContainer, opacity: opacities.profile },
-    { name: 'Rewards', text: texts.rewardsText, style: [aboveTabBar, styles.rewardsTextContainer], opacity: opacities.rewards },
+    {
+      name: 'Rewards',
+      text: texts.rewardsText,
+      style: [aboveTabBar, styles.rewardsTextContainer],
+      opacity: opacities.rewards,
+    },
     { name: 'Bag', text: texts.bagText, style: [aboveTabBar, styles.bagTextContainer], opacity: opacities.bag },
   ];
 

@@ -7,6 +7,9 @@ import { ESkeletonComponents } from './ESkeletonComponents';
 import { Block, Shimmer } from './Shimmer';
 import { TextSkeleton } from './TextSkeleton';
 
+const DEFAULT_BRAZE_SKELETON_BG_COLOR = 'grey.1';
+const DEFAULT_BRAZE_SKELETON_PLACEHOLDER_COLOR = 'grey.2';
+
 const defaultStyles = defineStyles({
   container: { width: '100%', height: 271, justifyContent: 'center', paddingHorizontal: 20 },
   content: { width: '50%' },
@@ -25,7 +28,13 @@ export interface BrazeBannerSkeletonProps extends ViewProps {
 
 export function BrazeBannerSkeleton(ownProps: BrazeBannerSkeletonProps) {
   const [props, styles] = useThemed(ESkeletonComponents.BrazeBannerSkeleton, ownProps, defaultStyles);
-  const { backgroundColor = 'grey.1', placeholderColor, highlightColor, style, ...rest } = props;
+  const {
+    backgroundColor = DEFAULT_BRAZE_SKELETON_BG_COLOR,
+    placeholderColor = DEFAULT_BRAZE_SKELETON_PLACEHOLDER_COLOR,
+    highlightColor,
+    style,
+    ...rest
+  } = props;
   const background = { backgroundColor: useColor(backgroundColor) };
 
   return (

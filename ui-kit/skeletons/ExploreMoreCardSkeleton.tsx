@@ -7,6 +7,10 @@ import { ESkeletonComponents } from './ESkeletonComponents';
 import { Block, Shimmer } from './Shimmer';
 import { TextSkeleton } from './TextSkeleton';
 
+const DEFAULT_EXPLORE_MORE_CARD_SKELETON_BG_COLOR = 'grey.2';
+const DEFAULT_EXPLORE_MORE_CARD_SKELETON_HIGHLIGHT_COLOR = 'grey.1';
+const DEFAULT_EXPLORE_MORE_CARD_SKELETON_BORDER_COLOR = 'grey.4';
+
 const defaultStyles = defineStyles({
   wrapper: {},
   container: { width: 330, borderRadius: 6, borderWidth: 1, marginTop: 12, marginRight: 12 },
@@ -32,7 +36,14 @@ export function ExploreMoreCardSkeleton(ownProps: ExploreMoreCardSkeletonProps) 
   const key = ESkeletonComponents.ExploreMoreCardSkeleton;
   const { baseProps, baseStyles } = useComponent<ComponentThemeEntry<ExploreMoreCardSkeletonProps>>(key);
   const props = { ...ownProps, ...baseProps };
-  const { backgroundColor, highLightColor, borderColor = 'grey.4', styles: ownStyles, style, ...rest } = props;
+  const {
+    backgroundColor = DEFAULT_EXPLORE_MORE_CARD_SKELETON_BG_COLOR,
+    highLightColor = DEFAULT_EXPLORE_MORE_CARD_SKELETON_HIGHLIGHT_COLOR,
+    borderColor = DEFAULT_EXPLORE_MORE_CARD_SKELETON_BORDER_COLOR,
+    styles: ownStyles,
+    style,
+    ...rest
+  } = props;
   const styles = useThemedStyles(defaultStyles, baseStyles, ownStyles);
   const border = { borderColor: useColor(borderColor) };
 

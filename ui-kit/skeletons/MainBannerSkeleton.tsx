@@ -7,6 +7,10 @@ import { ESkeletonComponents } from './ESkeletonComponents';
 import { Block, Shimmer } from './Shimmer';
 import { TextSkeleton } from './TextSkeleton';
 
+const DEFAULT_MAIN_BANNER_SKELETON_BG_CONTAINER_COLOR = 'grey.1';
+const DEFAULT_MAIN_BANNER_SKELETON_BG_PLACEHOLDER_COLOR = 'grey.2';
+const DEFAULT_MAIN_BANNER_SKELETON_HIGHLIGHT_COLOR = 'grey.1';
+
 const defaultStyles = defineStyles({
   // A padding in per cent is a share of the width: it gives the banner the proportions of its picture.
   container: { width: '100%', paddingTop: 33, paddingBottom: '51%', paddingHorizontal: 20 },
@@ -26,7 +30,13 @@ export interface MainBannerSkeletonProps extends ViewProps {
 
 export function MainBannerSkeleton(ownProps: MainBannerSkeletonProps) {
   const [props, styles] = useThemed(ESkeletonComponents.MainBannerSkeleton, ownProps, defaultStyles);
-  const { bgContainerColor = 'grey.1', bgPlaceholderColor, highlightColor, style, ...rest } = props;
+  const {
+    bgContainerColor = DEFAULT_MAIN_BANNER_SKELETON_BG_CONTAINER_COLOR,
+    bgPlaceholderColor = DEFAULT_MAIN_BANNER_SKELETON_BG_PLACEHOLDER_COLOR,
+    highlightColor = DEFAULT_MAIN_BANNER_SKELETON_HIGHLIGHT_COLOR,
+    style,
+    ...rest
+  } = props;
   const backgroundColor = useColor(bgContainerColor);
 
   return (

@@ -8,6 +8,11 @@ import { ESkeletonComponents } from './ESkeletonComponents';
 import { Block, Shimmer } from './Shimmer';
 import { TextSkeleton } from './TextSkeleton';
 
+const DEFAULT_PRODUCT_ITEM_SECONDARY_SKELETON_BG_COLOR = 'common.white';
+const DEFAULT_PRODUCT_ITEM_SECONDARY_SKELETON_LINE_COLOR = 'grey.4';
+const DEFAULT_PRODUCT_ITEM_SECONDARY_SKELETON_PLACEHOLDER_BG_COLOR = 'grey.2';
+const DEFAULT_PRODUCT_ITEM_SECONDARY_SKELETON_HIGHLIGHT_COLOR = 'grey.1';
+
 const defaultStyles = defineStyles({
   container: { width: 180, height: 258, borderRadius: 6, borderWidth: 1, marginRight: 10 },
   image: { width: '100%', height: 105, borderTopLeftRadius: 6, borderTopRightRadius: 6 },
@@ -28,8 +33,15 @@ export interface ProductItemSecondarySkeletonProps extends ViewProps {
 
 export function ProductItemSecondarySkeleton(ownProps: ProductItemSecondarySkeletonProps) {
   const [props, styles] = useThemed(ESkeletonComponents.ProductItemSecondarySkeleton, ownProps, defaultStyles);
-  const { withFooterButtons, bgColor = 'common.white', lineColor = 'grey.4', ...others } = props;
-  const { placeholderColor, highlightColor, style, ...rest } = others;
+  const {
+    withFooterButtons,
+    bgColor = DEFAULT_PRODUCT_ITEM_SECONDARY_SKELETON_BG_COLOR,
+    lineColor = DEFAULT_PRODUCT_ITEM_SECONDARY_SKELETON_LINE_COLOR,
+    placeholderColor = DEFAULT_PRODUCT_ITEM_SECONDARY_SKELETON_PLACEHOLDER_BG_COLOR,
+    highlightColor = DEFAULT_PRODUCT_ITEM_SECONDARY_SKELETON_HIGHLIGHT_COLOR,
+    style,
+    ...rest
+  } = props;
   const backgroundColor = useColor(bgColor);
   const borderColor = useColor(lineColor);
 

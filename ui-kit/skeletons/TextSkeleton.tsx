@@ -6,6 +6,10 @@ import { useComponent, useTransformConfigStyle } from '../theme/themeHooks';
 import { ESkeletonComponents } from './ESkeletonComponents';
 import { Block, Shimmer } from './Shimmer';
 
+const DEFAULT_TEXT_SKELETON_ROWS = 1;
+const DEFAULT_TEXT_SKELETON_PLACEHOLDER_BG_COLOR = 'grey.2';
+const DEFAULT_TEXT_SKELETON_HIGHLIGHT_COLOR = 'grey.1';
+
 export interface TextSkeletonProps extends ViewProps {
   rowsValue?: number;
   placeholderBgColor?: ColorToken;
@@ -18,8 +22,16 @@ export interface TextSkeletonProps extends ViewProps {
 
 export function TextSkeleton(ownProps: TextSkeletonProps) {
   const entry = useComponent<ComponentThemeEntry<TextSkeletonProps>>(ESkeletonComponents.TextSkeleton);
-  const { rowsValue = 1, placeholderBgColor, highlightColor, ...others } = { ...entry.baseProps, ...ownProps };
-  const { rowStyle, containerStyle, styles: ownStyles, style, ...rest } = others;
+  const {
+    rowsValue = DEFAULT_TEXT_SKELETON_ROWS,
+    placeholderBgColor = DEFAULT_TEXT_SKELETON_PLACEHOLDER_BG_COLOR,
+    highlightColor = DEFAULT_TEXT_SKELETON_HIGHLIGHT_COLOR,
+    rowStyle,
+    containerStyle,
+    styles: ownStyles,
+    style,
+    ...rest
+  } = { ...entry.baseProps, ...ownProps };
   const baseStyles = useTransformConfigStyle(entry.baseStyles);
   const styles = composeStyles(baseStyles, { container: containerStyle, row: rowStyle }, ownStyles);
 

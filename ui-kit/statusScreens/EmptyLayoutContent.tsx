@@ -57,7 +57,7 @@ export function EmptyLayoutContent(ownProps: EmptyLayoutContentProps) {
   return (
     <View {...rest} style={[styles.notification, style]}>
       {above && children}
-      <Title testID={titleTestID} style={styles.title}>
+      <Title role="heading" testID={titleTestID} style={styles.title}>
         {title}
       </Title>
       <Subtitle testID={subtitleTestID} style={styles.subtitle}>

@@ -1,13 +1,14 @@
-import { BaseToast, isBrowser, os, type ToastConfig, type ToastConfigParams, ToastHost } from '@corvane/platform';
-import { type ReactNode, useContext } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { BaseToast, os, type ToastConfig, type ToastConfigParams, ToastHost } from '@corvane/platform';
+import { useContext } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { definedOnly } from '../styles/definedOnly';
 import type { ComponentThemeEntry } from '../theme/ThemeObject';
 import { useComponent } from '../theme/themeHooks';
 import { StyledToast, type ToastColors } from './StyledToast';
 import type { CustomToastProps } from './showToast';
+import { ToastBody } from './ToastBody';
 import { EToastPosition, EToastTypes } from './toastEnums';
+import { TOAST_FADE_MS } from './toastFade';
 import { DEFAULT_TAB_BAR_HEIGHT, DEFAULT_TOAST_MARGIN_BOTTOM } from './toastOffsets';
 
 export enum EConfiguredToastComponents {
@@ -24,23 +25,11 @@ export interface ConfiguredToastProps {
   toastMarginBottom?: number;
 }
 
-const styles = StyleSheet.create({
-  shown: { alignSelf: 'stretch', alignItems: 'center', pointerEvents: 'box-none' },
-  hidden: { pointerEvents: 'none' },
-});
-
-// The presenter keeps the last toast drawn beyond the screen's edge, where nobody should come upon it.
-function ToastBody({ isVisible, children }: { isVisible: boolean; children: ReactNode }) {
-  return (
-    <View
-      aria-hidden={!isVisible}
-      {...(isBrowser && { role: 'alert', inert: !isVisible })}
-      style={[styles.shown, !isVisible && styles.hidden]}
-    >
-      {children}
-    </View>
-  );
-}
+// The presenter would slide toasts by script on Android. It only puts them in place; `ToastBody` fades them.
+const IN_PLACE = {
+  enter: { type: 'timing', duration: 0 },
+  exit: { type: 'timing', duration: 0, delay: TOAST_FADE_MS },
+} as const;
 
 function createToastConfig(theme?: ToastColors): ToastConfig {
   const rendererOf = (type: EToastTypes) =>
@@ -81,5 +70,12 @@ export function ConfiguredToast() {
       ? { position: EToastPosition.BOTTOM, bottomOffset: tabBarHeight + toastMarginBottom + (insets?.bottom ?? 0) }
       : definedOnly({ topOffset: insets?.top });
 
-  return <ToastHost config={createToastConfig(toastTheme)} visibilityTime={toastVisibilityTime} {...placement} />;
+  return (
+    <ToastHost
+      config={createToastConfig(toastTheme)}
+      visibilityTime={toastVisibilityTime}
+      animationConfig={IN_PLACE}
+      {...placement}
+    />
+  );
 }

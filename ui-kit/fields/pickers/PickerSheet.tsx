@@ -1,17 +1,28 @@
 import { type ReactNode, useContext } from 'react';
-import { Modal, View } from 'react-native';
+import { Animated, Modal, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Overlay } from '../../elements/Overlay';
 import { Text } from '../../elements/Text';
 import { Touchable } from '../../elements/Touchable';
+import { useSwipeToClose } from '../../modals/useSwipeToClose';
 import { useTransformConfigStyle } from '../../theme/themeHooks';
 import { defineStyles } from '../../theme/useThemed';
 
 const defaultStyles = defineStyles({
-  backdrop: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.4)' },
+  backdrop: { flex: 1, overflow: 'hidden', backgroundColor: 'rgba(0, 0, 0, 0.4)' },
   sheet: { maxHeight: '60%', borderTopLeftRadius: 12, borderTopRightRadius: 12, backgroundColor: 'common.white' },
   header: { flexDirection: 'row', alignItems: 'center', borderBottomWidth: 1, borderColor: 'grey.2' },
-  title: { flex: 1, font: 'primary.bold', fontSize: 16, textAlign: 'center' },
+  handle: {
+    position: 'absolute',
+    top: 5,
+    left: '50%',
+    width: 36,
+    height: 4,
+    marginLeft: -18,
+    borderRadius: 2,
+    backgroundColor: 'grey.3',
+  },
+  title: { flex: 1, userSelect: 'none', font: 'primary.bold', fontSize: 16, textAlign: 'center' },
   action: { minWidth: 88, height: 52, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 12 },
   cancelText: { font: 'primary.main', fontSize: 16 },
   confirmText: { font: 'primary.bold', fontSize: 16 },
@@ -24,10 +35,11 @@ interface PickerSheetProps {
   children: ReactNode;
 }
 
-/** The sheet in which a field's choice is made. It is open for as long as it is drawn. */
+/** The sheet in which a field's choice is made. It is open for as long as it is drawn, and its header drags it. */
 export function PickerSheet({ title, onCancel, onConfirm, children }: PickerSheetProps) {
   const styles = useTransformConfigStyle(defaultStyles);
   const insets = useContext(SafeAreaInsetsContext);
+  const { offset, panHandlers } = useSwipeToClose(onCancel);
 
   return (
     <Modal
@@ -40,8 +52,9 @@ export function PickerSheet({ title, onCancel, onConfirm, children }: PickerShee
     >
       <View style={styles.backdrop} onAccessibilityEscape={onCancel}>
         <Overlay testID="pickerBackdrop" onPress={onCancel} />
-        <View style={[styles.sheet, { paddingBottom: insets?.bottom }]}>
-          <View style={styles.header}>
+        <Animated.View style={[styles.sheet, { paddingBottom: insets?.bottom, transform: [{ translateY: offset }] }]}>
+          <View {...panHandlers} testID="pickerHeader" style={styles.header}>
+            <View style={styles.handle} />
             <Touchable onPress={onCancel} style={styles.action}>
               <Text style={styles.cancelText}>Cancel</Text>
             </Touchable>
@@ -57,7 +70,7 @@ export function PickerSheet({ title, onCancel, onConfirm, children }: PickerShee
             )}
           </View>
           {children}
-        </View>
+        </Animated.View>
       </View>
     </Modal>
   );

@@ -1,0 +1,178 @@
+import {
+  createNavigatorFactory,
+  NavigationContainer,
+  StackRouter,
+  useNavigationBuilder,
+} from '@react-navigation/native';
+import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Animated, Dimensions, Text } from 'react-native';
+import { Overlay } from '../elements/Overlay';
+import { pressBackButton, swipe } from '../testing/gestures';
+import { hidden, renderThemed } from '../testing/renderThemed';
+import { BlurModal } from './BlurModal';
+import { ConfirmationModal } from './ConfirmationModal';
+import { ErrorModal } from './ErrorModal';
+import { Modal } from './Modal';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const pressClose = () => userEvent.press(screen.getByRole('button', { name: 'Close' }));
+const sheetAt = (translateY: number) => ({ transform: [{ translateY }] });
+const body = <Text>Body</Text>;
+
+describe('a bottom sheet', () => {
+  test.each([
+    ['its close control', pressClose],
+    ['the backdrop', () => fireEvent.press(screen.UNSAFE_getByType(Overlay))],
+    ['a swipe down', () => swipe(screen.getByText('Body'), 1)],
+    ['the back button', () => expect(pressBackButton()).toBe(true)],
+    ["the screen reader's escape", () => fireEvent(screen.getByTestId('sheet'), 'accessibilityEscape')],
+  ])('asks once to be closed by %s', async (_way, close) => {
+    const onRequestClose = jest.fn();
+    renderThemed(
+      <Modal modalTestId="sheet" onRequestClose={onRequestClose}>
+        {body}
+      </Modal>,
+    );
+    await close();
+    expect(onRequestClose.mock.calls).toEqual([[]]);
+  });
+
+  test.each([
+    [80, 80, 1],
+    [0, 0, 0],
+    [-80, 0, 0],
+  ])('dragged by %d stands at %d, and on release asks %d times', (distance, offset, requests) => {
+    const onRequestClose = jest.fn();
+    renderThemed(
+      <Modal modalTestId="sheet" onRequestClose={onRequestClose}>
+        {body}
+      </Modal>,
+    );
+    swipe(screen.getByText('Body'), distance, () => expect(screen.getByTestId('sheet')).toHaveStyle(sheetAt(offset)));
+    expect(onRequestClose).toHaveBeenCalledTimes(requests);
+  });
+
+  test.each([
+    ['refuses to close', () => {}],
+    ['has no close handler', undefined],
+  ])('comes back after a swipe when it %s', (_case, onRequestClose) => {
+    const spring = jest.spyOn(Animated, 'spring');
+    renderThemed(<Modal onRequestClose={onRequestClose}>{body}</Modal>);
+    swipe(screen.getByText('Body'), 80);
+    act(() => jest.advanceTimersByTime(5000));
+
+    // The native driver moves the sheet out of a test's sight.
+    expect(spring.mock.calls.map(([, { toValue }]) => toValue)).toEqual([Dimensions.get('window').height, 0]);
+    spring.mockRestore();
+  });
+
+  test('with a handle is dragged by nothing else, and a lifted one stays put meanwhile', () => {
+    const onRequestClose = jest.fn();
+    renderThemed(
+      <Modal
+        showDrawer
+        drawerTestId="handle"
+        modalTestId="sheet"
+        modalHeightMutliplier={0.25}
+        onRequestClose={onRequestClose}
+      >
+        {body}
+      </Modal>,
+    );
+    swipe(screen.getByText('Body'), 80);
+    expect(onRequestClose).not.toHaveBeenCalled();
+
+    const lifted = sheetAt(-Dimensions.get('window').height / 4);
+    swipe(screen.getByTestId('handle'), 80, () => expect(screen.getByTestId('sheet')).toHaveStyle(lifted));
+    expect(onRequestClose).toHaveBeenCalledTimes(1);
+  });
+
+  test('leaves the back button to a screen that lies over it', () => {
+    function Stack({ children }: { children: ReactNode }) {
+      const { state, descriptors, NavigationContent } = useNavigationBuilder(StackRouter, { children });
+      return <NavigationContent>{state.routes.map(({ key }) => descriptors[key]?.render())}</NavigationContent>;
+    }
+    const { Navigator, Screen } = createNavigatorFactory(Stack)();
+    const onRequestClose = jest.fn();
+    renderThemed(
+      <NavigationContainer initialState={{ routes: [{ name: 'sheet' }, { name: 'above' }] }}>
+        <Navigator>
+          <Screen name="sheet">{() => <Modal onRequestClose={onRequestClose} />}</Screen>
+          <Screen name="above">{() => body}</Screen>
+        </Navigator>
+      </NavigationContainer>,
+    );
+    pressBackButton();
+    expect(screen.queryByText('Body', hidden)).toBeNull();
+    expect(onRequestClose).not.toHaveBeenCalled();
+
+    pressBackButton();
+    expect(onRequestClose).toHaveBeenCalledTimes(1);
+  });
+});
+
+describe('a confirmation', () => {
+  const buttonNames = () => screen.getAllByRole('button').map(({ props }) => props.testID);
+
+  test("goes back by the theme's handler wherever the caller gives none", async () => {
+    const goBack = jest.fn();
+    const onPressConfirm = jest.fn();
+    renderThemed(
+      <ConfirmationModal
+        title="Remove?"
+        cancelButtonText="Keep"
+        confirmButtonText="Remove"
+        onPressConfirm={onPressConfirm}
+      />,
+      { ConfirmationModal: { baseProps: { goBackDefaultHandler: goBack } } },
+    );
+    expect(buttonNames()).toEqual(['Remove Card - modalCloseButton', 'cancelRemovalButton', 'confirmRemovalButton']);
+
+    await userEvent.press(screen.getByText('Remove'));
+    expect(onPressConfirm).toHaveBeenCalledTimes(1);
+    expect(goBack).not.toHaveBeenCalled();
+
+    await userEvent.press(screen.getByText('Keep'));
+    await pressClose();
+    expect(goBack.mock.calls).toEqual([[], []]);
+  });
+
+  test('draws only the buttons that have a text, and no empty subheading', () => {
+    renderThemed(<ConfirmationModal subtitle="" confirmButtonText="Go on" isPrimaryDisabled showCloseIcon={false} />);
+    expect(buttonNames()).toEqual(['confirmRemovalButton']);
+    expect(screen.getByRole('button')).toBeDisabled();
+    expect(screen.queryByTestId('Confirmation - Subheader')).toBeNull();
+  });
+});
+
+test("an error sheet closes by its button, and without one keeps the button's space free", async () => {
+  const onRequestClose = jest.fn();
+  const props = { highlightedLabel: 'Not charged', onRequestClose };
+  renderThemed(<ErrorModal {...props} buttonText="Got it" />, {
+    ErrorModal: { baseProps: { marginBottomWithButton: 40, marginBottomWithoutButton: 120 } },
+  });
+  expect(screen.getByText('Not charged')).toHaveStyle({ marginBottom: 40 });
+  await userEvent.press(screen.getByText('Got it'));
+  expect(onRequestClose.mock.calls).toEqual([[]]);
+
+  screen.rerender(<ErrorModal {...props} buttonText="" />);
+  expect(screen.queryByTestId('errorModal-gitItButton')).toBeNull();
+  expect(screen.getByText('Not charged')).toHaveStyle({ marginBottom: 120 });
+});
+
+test('a card over the blur closes by its control and the back button, but not by a swipe', async () => {
+  const onRequestClose = jest.fn();
+  renderThemed(<BlurModal onRequestClose={onRequestClose} renderContent={() => body} />);
+  swipe(screen.getByText('Body'), 80);
+  expect(onRequestClose).not.toHaveBeenCalled();
+
+  await pressClose();
+  pressBackButton();
+  expect(onRequestClose).toHaveBeenCalledTimes(2);
+
+  screen.unmount();
+  expect(pressBackButton()).toBe(false);
+});

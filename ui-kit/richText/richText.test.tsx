@@ -1,0 +1,68 @@
+import { phone } from '@corvane/platform/testing';
+import { screen, userEvent } from '@testing-library/react-native';
+import { renderThemed } from '../testing/renderThemed';
+import { ContentfulRichText } from './ContentfulRichText';
+import type { RichTextNode } from './RichTextNode';
+
+const asset = (url: string) => ({ fields: { file: { url } } });
+const text = (value: string, ...marks: string[]) => ({
+  nodeType: 'text',
+  value,
+  marks: marks.map((type) => ({ type })),
+});
+const paragraph = (...content: RichTextNode[]) => ({ nodeType: 'paragraph', content });
+const documentOf = (...content: RichTextNode[]) => ({ nodeType: 'document', content });
+
+test.each([[undefined], [null], [{}]])('the document %j draws nothing', (data) => {
+  renderThemed(<ContentfulRichText data={data} />);
+  expect(screen.toJSON()).toBeNull();
+});
+
+test('paragraphs run together with their marks, and unknown or broken nodes are left out', () => {
+  const data = documentOf(
+    paragraph(text('Salt ', 'italic', 'bold'), text(''), { nodeType: 'embedded-entry-inline' }),
+    { nodeType: 'heading-1', content: [text('Lost')] },
+    { nodeType: 'paragraph' },
+    paragraph(text('warning', 'code')),
+  );
+  renderThemed(<ContentfulRichText data={data} textStyle={{ fontSize: 9 }} styles={{ bold: { fontWeight: '900' } }} />);
+
+  expect(screen.root).toHaveTextContent('Salt warning');
+  expect(screen.getByText('Salt')).toHaveStyle({ fontStyle: 'italic', fontWeight: '900', fontSize: 9 });
+});
+
+test('equal runs are neither dropped nor doubled when the content changes', () => {
+  const runs = (letters: string) => (
+    <ContentfulRichText data={documentOf(paragraph(...[...letters].map((letter) => text(letter))))} />
+  );
+  renderThemed(runs('aab'));
+  screen.rerender(runs('baa'));
+  expect(screen.root).toHaveTextContent('baa');
+});
+
+test("an inline picture gets a whole address and the caller's picture properties", () => {
+  const icon = {
+    nodeType: 'embedded-entry-inline',
+    data: { target: { fields: { icon: asset('//cdn.example/salt.png') } } },
+  };
+  renderThemed(<ContentfulRichText data={documentOf(icon)} imageProps={{ testID: 'salt', style: { width: 12 } }} />);
+  expect(screen.getByTestId('salt')).toHaveProp('source', { uri: 'https://cdn.example/salt.png' });
+  expect(screen.getByTestId('salt')).toHaveStyle({ width: 12 });
+});
+
+test.each([
+  ['https://brand.example', { nameInUrl: 'nutrition' }, ['https://brand.example/nutrition']],
+  [
+    'https://brand.example',
+    { nameInUrl: 'nutrition', document: asset('//cdn.example/a.pdf') },
+    ['https://cdn.example/a.pdf'],
+  ],
+  ['https://brand.example', { document: asset('javascript:alert(1)') }, []],
+  ['https://brand.example', undefined, []],
+  [undefined, { document: asset('//cdn.example/a.pdf') }, []],
+])('under %s a link to %j opens %j', async (baseUrl, fields, opened) => {
+  const link = { nodeType: 'entry-hyperlink', data: { target: { fields } }, content: [text('Guide')] };
+  renderThemed(<ContentfulRichText data={documentOf(link)} baseUrl={baseUrl} />);
+  await userEvent.press(screen.getByText('Guide'));
+  expect(phone.openedUrls).toEqual(opened);
+});

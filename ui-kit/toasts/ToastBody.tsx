@@ -1,0 +1,29 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Animated } from 'react-native';
+import { TOAST_FADE_MS } from './toastFade';
+
+const CENTRED = { alignSelf: 'stretch', alignItems: 'center' } as const;
+
+/** Fades a toast in and out. The presenter keeps the last one drawn, where nobody should come upon it. */
+export function ToastBody({ isVisible, children }: { isVisible: boolean; children: ReactNode }) {
+  const [opacity] = useState(() => new Animated.Value(0));
+
+  useEffect(() => {
+    const fade = Animated.timing(opacity, {
+      toValue: isVisible ? 1 : 0,
+      duration: TOAST_FADE_MS,
+      useNativeDriver: true,
+    });
+    fade.start();
+    return () => fade.stop();
+  }, [opacity, isVisible]);
+
+  return (
+    <Animated.View
+      aria-hidden={!isVisible}
+      style={[CENTRED, { opacity, pointerEvents: isVisible ? 'box-none' : 'none' }]}
+    >
+      {children}
+    </Animated.View>
+  );
+}

@@ -1,0 +1,23 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { TOAST_FADE_MS } from './toastFade';
+
+const fade = { transitionProperty: 'opacity', transitionDuration: `${TOAST_FADE_MS}ms` };
+
+const styles = StyleSheet.create({
+  shown: { alignSelf: 'stretch', alignItems: 'center', pointerEvents: 'box-none', ...fade },
+  hidden: { opacity: 0, pointerEvents: 'none' },
+});
+
+export function ToastBody({ isVisible, children }: { isVisible: boolean; children: ReactNode }) {
+  return (
+    <View
+      role="alert"
+      aria-hidden={!isVisible}
+      {...{ inert: !isVisible }}
+      style={[styles.shown, !isVisible && styles.hidden]}
+    >
+      {children}
+    </View>
+  );
+}

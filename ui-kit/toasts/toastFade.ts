@@ -1,0 +1,1 @@
+export const TOAST_FADE_MS = 200;

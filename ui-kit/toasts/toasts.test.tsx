@@ -1,0 +1,114 @@
+import { phone } from '@corvane/platform/testing';
+import { act, renderHook, screen, userEvent } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Dimensions, StyleSheet, Text } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { glyph, palette, renderThemed } from '../testing/renderThemed';
+import { ConfiguredToast } from './ConfiguredToast';
+import { NotificationTooltip, type NotificationTooltipProps } from './NotificationTooltip';
+import { StyledToast } from './StyledToast';
+import { showCustomToast, showToast } from './showToast';
+import { EToastPosition, EToastTypes } from './toastEnums';
+import { useToastOptions } from './useToastOptions';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+
+function Insets({ children }: { children: ReactNode }) {
+  return <SafeAreaInsetsContext value={{ top: 47, bottom: 24, left: 0, right: 0 }}>{children}</SafeAreaInsetsContext>;
+}
+
+describe('the toast host', () => {
+  test.each([
+    [undefined, glyph('check')],
+    [EToastTypes.ERROR, glyph('close')],
+    [EToastTypes.INFO, ''],
+  ])("shows a toast of type %s with its icon, for the theme's time", (type, icon) => {
+    renderThemed(<ConfiguredToast />, {
+      ConfiguredToast: { baseProps: { toastVisibilityTime: 5000, toastTheme: { textColor: 'primary.main' } } },
+    });
+    act(() => showToast('Saved', type));
+    wait(4900);
+    expect(screen.root).toHaveTextContent(`${icon}Saved`);
+    expect(screen.getByText('Saved')).toHaveStyle({ color: palette.primary.main });
+
+    wait(200);
+    expect(screen.queryByText('Saved')).toBeNull();
+  });
+
+  test('keeps a toast clear of the tab bar, unless the toast names its own place', () => {
+    const expectPlace = (side: object, translateY: number) => {
+      wait(500);
+      expect(screen.getByTestId('toastAnimatedContainer')).toHaveStyle({ ...side, transform: [{ translateY }] });
+    };
+    renderThemed(
+      <Insets>
+        <ConfiguredToast />
+      </Insets>,
+    );
+
+    act(() => showToast('Saved'));
+    expectPlace({ bottom: 0 }, -81);
+    act(() => showToast('Saved', null, null, { position: EToastPosition.TOP, topOffset: 100 }));
+    expectPlace({ top: 0 }, 100);
+  });
+
+  test('holds the added-to-bag notice until its close button is pressed', async () => {
+    renderThemed(<ConfiguredToast />);
+    const customRenderComponent = () => <NotificationTooltip name="Fries" />;
+    act(() => showCustomToast({ autoHide: false, props: { customRenderComponent } }));
+    wait(10_000);
+
+    await userEvent.press(screen.getByRole('button', { name: 'Close' }));
+    expect(screen.queryByText('Fries')).toBeNull();
+  });
+});
+
+test('a suppressed toast is never shown', () => {
+  showToast('Saved', null, null, { isHidden: true });
+  showCustomToast({ isHidden: true });
+  expect(phone.toasts).toEqual([]);
+});
+
+test('toast options add up what stands at the bottom of the screen', () => {
+  const clearance = { useBottomCTAOffset: true, useTabBarOffset: true, extraOffset: 5 };
+  const { result } = renderHook(() => useToastOptions(clearance), { wrapper: Insets });
+  expect(result.current).toEqual({ position: 'bottom', bottomOffset: 24 + 70 + 49 + 8 + 5 });
+});
+
+test("a toast is as wide as the window less its margins, unless the caller's style says otherwise", () => {
+  renderThemed(<StyledToast testID="bar" horizontalMargin={16} />);
+  expect(screen.getByTestId('bar')).toHaveStyle({ width: Dimensions.get('window').width - 32 });
+  screen.rerender(<StyledToast testID="bar" style={{ width: 100 }} />);
+  expect(screen.getByTestId('bar')).toHaveStyle({ width: 100 });
+});
+
+describe('the added-to-bag notice', () => {
+  const format = (value: number | string) => (typeof value === 'number' ? `$${value.toFixed(2)}` : value);
+
+  test.each<[NotificationTooltipProps, string[]]>([
+    [{ price: 5.5 }, ['$5.50']],
+    [{ price: 8, discount: 4.5 }, ['struck $8', '$4.50']],
+    [{ price: 5.49, discount: 0, freePriceLabel: 'Free' }, ['struck $5.49', 'Free']],
+    [{ price: 5.49, discount: 0 }, ['$5.49']],
+    [{ price: 5.49, discount: Number.NaN }, ['$5.49']],
+    [{ discount: 4.5 }, []],
+  ])('with %j shows the prices %j', (props, prices) => {
+    renderThemed(<NotificationTooltip {...props} createPriceCaloriesString={format} />);
+    const shown = screen.queryAllByText(/\$|Free/).map((text) => {
+      const isStruck = StyleSheet.flatten(text.props.style).textDecorationLine === 'line-through';
+      return `${isStruck ? 'struck ' : ''}${text.children.join('')}`;
+    });
+    expect(shown).toEqual(prices);
+  });
+
+  test('points at the bag tab, and at nothing for a brand without one', () => {
+    const pointerComponent = () => <Text>▼</Text>;
+    renderThemed(<NotificationTooltip tabs={5} pointerPosition={4} pointerComponent={pointerComponent} />);
+    expect(screen.getAllByText('▼')).toHaveLength(1);
+    screen.rerender(<NotificationTooltip tabs={5} pointerPosition={-1} pointerComponent={pointerComponent} />);
+    expect(screen.queryByText('▼')).toBeNull();
+  });
+});
