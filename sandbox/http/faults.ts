@@ -8,6 +8,8 @@ type Fault = {
   times?: number;
   /** The answer is late. With `times` 1 a later request overtakes it. */
   delayMs?: number;
+  /** The answer waits for `release()`, so that a test decides what happens meanwhile. */
+  isHeld?: boolean;
   /** Refused with this status and body; the route does not run. */
   status?: number;
   body?: unknown;
@@ -20,21 +22,29 @@ export type Faults = ReturnType<typeof createFaults>;
 export function createFaults() {
   let waiting: { routeStart: string; fault: Fault; left: number }[] = [];
   let challenge: string | undefined;
+  const held: (() => void)[] = [];
 
   return {
     /** `add('POST /bag/tally', { status: 500, times: 2 })`. The start of a route is enough; '' is every route. */
     add(routeStart: string, fault: Fault): void {
-      waiting.push({ routeStart, fault, left: fault.times ?? 1 });
+      waiting.push({ routeStart, fault: { ...fault }, left: fault.times ?? 1 });
     },
     /** The back end answers 403 until the bot defence has solved a challenge. */
     challenge(): void {
       challenge = randomUUID();
     },
+    /** Lets the held answers go, and holds no further ones. */
+    release(): void {
+      for (const { fault } of waiting) fault.isHeld = false;
+      for (const letGo of held.splice(0)) letGo();
+    },
     clear(): void {
+      for (const letGo of held.splice(0)) letGo();
       waiting = [];
       challenge = undefined;
     },
     openChallenge: () => challenge,
+    released: () => new Promise<void>((resolve) => held.push(resolve)),
     take(route: string): Fault | undefined {
       const entry = waiting.find(({ routeStart, left }) => left > 0 && route.startsWith(routeStart));
       if (entry) entry.left--;
@@ -61,6 +71,7 @@ export function applyFaults(server: FastifyInstance, faults: Faults): void {
 
   server.addHook('onSend', async (request) => {
     const fault = taken.get(request);
+    if (fault?.isHeld) await faults.released();
     if (fault?.delayMs) await sleep(fault.delayMs, undefined, { ref: false });
     if (fault?.breakOff) request.socket.destroy();
   });
