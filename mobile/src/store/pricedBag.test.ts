@@ -1,5 +1,6 @@
 import { getBagDiscount, type NewBagLine, roundPriceToString, sumOf } from '@corvane/core';
 import type { Brand } from '../../../testing/setBuild';
+import { BURGER, confirmAddress, placeOrder, priceBag } from '../../testing/checkout';
 import { type App, NOON, startApp } from '../../testing/startApp';
 
 const HAPPY_HOUR = '2026-06-10T14:30:00-05:00';
@@ -62,6 +63,7 @@ describe.each([
   test.each<[string, Record<string, number>, string]>([
     ['amount-off', { 'chili-hot-rod': 2, 'main-street-dog': 1 }, NOON],
     ['percent-off', { 'fudge-sundae': 2, 'cookie-pileup': 1 }, NOON],
+    ['whole-order', { 'redline-burger': 2, 'luau-burger': 1 }, NOON],
     ['pair', { 'glovebox-wrap': 2, 'spark-plug-wrap': 1 }, NOON],
     ['get-free', { 'bacon-roadster': 1, 'potato-pops-medium': 2 }, NOON],
     ['get-percent-off', { 'redline-burger': 2, 'luau-burger': 1 }, NOON],
@@ -92,5 +94,68 @@ test('a Nobix guest gets the automatic discounts of the hour', async () => {
   const priced = await price(app);
 
   expect(priced.discounts).toHaveLength(2);
+  expect(priced.food).toBe(shown);
+});
+
+test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
+  '%s: a promo code is taken off the price, and off the order',
+  async (brand) => {
+    const app = await startApp({ brand, signedIn: true, restaurant: true });
+    app.add(BURGER[brand], { quantity: 2 });
+    const { dispatch, endpoints, read, select } = app;
+    const code = {
+      promocode: 'members',
+      location: { id: read(select.user.storeId) },
+      customerTimezone: 'America/Chicago',
+      deviceInfo: { deviceId: 'phone' },
+      disablePromoUiBrands: brand === 'ZAQ',
+    };
+    await dispatch(endpoints.applyPromoCode.initiate(code)).unwrap();
+    await app.settled();
+
+    const priced = await price(app);
+    await placeOrder(app);
+
+    expect(priced.saving).toBe('2.00');
+    expect(app.sandbox.requests('POST /order/submit')).toMatchObject([
+      { body: { payments: [{ details: { amount: priced.total } }] } },
+    ]);
+  },
+);
+
+test.each(['Mervos', 'ZAQ', 'Nobix'] as const)('%s: a delivery is priced with its fee', async (brand) => {
+  const app = await startApp({ brand, signedIn: true, restaurant: true });
+  app.add(BURGER[brand], { quantity: 3 });
+  await confirmAddress(app);
+
+  const { data } = await priceBag(app);
+
+  expect(data?.fees).toMatchObject([{ amount: 3.99 }]);
+  expect(data?.subTotal).toBe(Number(app.read(app.select.bag.subtotals())));
+});
+
+test('a Nobix bag that is changed while answers are on their way ends with the chosen food at the shown price', async () => {
+  const app = await startApp({ brand: 'Nobix', signedIn: true, restaurant: true, now: HAPPY_HOUR });
+  const { dispatch, read, select } = app;
+  const { incrementBagItem, markItemsToRemove, removeMarkedItems, undoItemToRemove } = app.slices.bag.actions;
+  const lineOf = (id: string) => read(select.bag.items).find(({ productId }) => productId === id)?.lineItemId ?? 0;
+
+  app.add('cruiser-burger', { quantity: 2 });
+  app.add('fudge-sundae');
+  app.add('blue-comet-slush-medium');
+  app.redeem('set-price');
+  dispatch(markItemsToRemove([lineOf('fudge-sundae'), lineOf('blue-comet-slush-medium')]));
+  await app.settled();
+  dispatch(incrementBagItem(lineOf('cruiser-burger')));
+  await app.pickRestaurant('3003');
+  dispatch(undoItemToRemove(lineOf('blue-comet-slush-medium')));
+  app.add('cheese-dippers');
+  dispatch(removeMarkedItems());
+  const shown = await discountInBag(app);
+  const priced = await price(app);
+
+  const food = { 'cruiser-burger': 3, 'blue-comet-slush-medium': 1, 'cheese-dippers': 1 };
+  expect(read(select.bag.itemCountByProductIdMap)).toEqual(food);
+  expect(priced.discounts).toHaveLength(3);
   expect(priced.food).toBe(shown);
 });

@@ -20,16 +20,12 @@ const { AUTO_DISCOUNT, OFFER_CODE, OFFER_REWARD, PROMO_CODE } = ETallyDiscountPr
 // Only the older order system has to be told which lines a discount covers.
 
 const offerEntries = derive(
-  [
-    bag.appliedDiscounts,
-    bag.appliedPromoCode,
-    bag.discountBagItems,
-    user.storeId,
-    remoteConfig.newOMSMigrationFlagEnabled,
-  ],
-  (offers, promoCode, discountLines, storeId, isNewOms): TallyDiscountDetail[] => {
-    const appliedItems = getAppliedDiscountItems(discountLines);
-    if (appliedItems.length === 0) return [];
+  [bag.appliedDiscounts, bag.appliedPromoCode, bag.discount, user.storeId, remoteConfig.newOMSMigrationFlagEnabled],
+  (offers, promoCode, discount, storeId, isNewOms): TallyDiscountDetail[] => {
+    const appliedItems = getAppliedDiscountItems(discount.items);
+    // A saving on the whole order covers no line. Unnamed, it would be shown in the bag and not be given.
+    const showsSaving = isNewOms && Number(discount.discountedPrice) < Number(discount.subTotal);
+    if (appliedItems.length === 0 && !showsSaving) return [];
 
     const plainType = isBrandIn(BRAND_IDS.Nobix) && !isNewOms ? OFFER_REWARD : OFFER_CODE;
     return filterOffersByStoreId(offers, storeId).map((offer) => {

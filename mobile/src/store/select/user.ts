@@ -1,4 +1,4 @@
-import { coreSelect, deriveEachMinute, perArgument, type RootState } from '@corvane/core';
+import { coreSelect, deriveEachMinute, inZone, perArgument, type RootState } from '@corvane/core';
 import { checkIsCardExpired } from '@corvane/ui-kit';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
@@ -8,6 +8,8 @@ import { getDisplayedOffers, getNationalRewards } from '../../utils/offers/offer
 const { user, remoteConfig } = coreSelect;
 
 const SHORT_CARD_NAME_LENGTH = 10;
+
+const phoneZone = () => inZone(Date.now()).zone.name;
 
 export const activeCreditCards = deriveEachMinute([user.creditCards], (cards) =>
   cards.filter(({ expiryMonth, expiryYear }) => !checkIsCardExpired(expiryMonth, expiryYear)),
@@ -38,7 +40,7 @@ export const offersSelectorWithOMSFeatureToggler = perArgument((storeId?: string
 /** The offers to show while no store is chosen. */
 export const nationalRewards = deriveEachMinute([user.yourRewardsOffers], (offers) =>
   isBrandIn(BRAND_IDS.Nobix)
-    ? getNationalRewards(offers)
+    ? getNationalRewards(offers, phoneZone())
     : offers.filter(
         (offer) =>
           offer.locationRestrictions?.isAllLocations && (offer.isRedeemableOnline || offer.isRedeemableInStore),

@@ -1,0 +1,124 @@
+import { EPickupType, ETipType, PriceType, toAppliedOffer } from '@corvane/core';
+import { aLine, anOffer, aState, aStore } from '@corvane/core/testing';
+import { aChild, aChoice, aGroup, aMenu, anItem, chosen, SOLD_OUT } from '../../../testing/menuBuilders';
+import { selectInEachBrand, switchedOn } from '../../../testing/selectInEachBrand';
+
+const { Mervos, ZAQ, Nobix } = selectInEachBrand();
+
+const SIX_THIRTY = '2026-06-10T18:30:00.250-05:00';
+const ALEX = { isLoggedIn: true, userDetails: { customerId: 'alex', firstName: 'Alex', email: 'alex@example.com' } };
+const typed = aState().bag.checkout;
+
+describe('the pricing request', () => {
+  test('names a guest by what was typed and by the phone, a customer by the profile where nothing was typed', () => {
+    const bag = { checkout: { ...typed, firstName: 'Kim', phoneNumber: '(555) 123-4567' } };
+    const customer = aState({ bag, userData: ALEX, remoteConfig: switchedOn('newOMSMigrationFlagEnabled') });
+
+    expect(Mervos.tally.postBody(aState({ bag }))).toMatchObject({
+      phoneNumber: '5551234567',
+      deviceInfo: { deviceId: expect.any(String) },
+    });
+    expect(Nobix.tally.postBody(customer)).toMatchObject({
+      firstName: 'Kim',
+      email: 'alex@example.com',
+      customerId: 'alex',
+    });
+    expect(Nobix.tally.postBody(customer)).not.toHaveProperty('deviceInfo');
+    expect(Nobix.tally.postBody(aState({ userData: ALEX }))).not.toHaveProperty('customerId');
+    expect(ZAQ.tally.postBody(customer)).not.toHaveProperty('customerId');
+  });
+
+  test.each([
+    ['as soon as possible', 'ASAP', undefined, undefined],
+    ['a chosen time', SIX_THIRTY, undefined, '2026-06-10T23:30:00Z'],
+    ['the switch on "as soon as possible" beside a time', SIX_THIRTY, EPickupType.ASAP, undefined],
+  ])('for %s', (_, fulfillmentTime, pickupType, instant) => {
+    for (const remoteConfig of pickupType ? [switchedOn('showFutureOrder')] : [{}, switchedOn('showFutureOrder')]) {
+      const body = Mervos.tally.postBody(aState({ checkout: { fulfillmentTime, pickupType }, remoteConfig }));
+
+      expect([body.isAsap, body.requestedDateTime]).toEqual([!instant, instant]);
+    }
+  });
+
+  test('for a delivery carries the address; Nobix adds where the restaurant is', () => {
+    const deliveryAddress = {
+      addressLine1: '77 W Madison',
+      businessName: 'Acme',
+      city: 'Chicago',
+      state: 'Illinois',
+      stateCode: 'IL',
+      zipCode: '60602',
+      lat: 1,
+      lng: 2,
+    };
+    const store = aStore({ contactDetails: { latitude: 41, longitude: -87 } });
+    const state = aState({ userData: { deliveryAddress, store } });
+    const sent = {
+      line1: '77 W Madison',
+      businessName: 'Acme',
+      city: 'Chicago',
+      countryCode: '',
+      stateProvinceCode: 'IL',
+      postalCode: '60602',
+    };
+
+    expect(Mervos.tally.postBody(state)).toMatchObject({ fulfillmentType: 'DELIVERY', instructions: [''] });
+    expect(Mervos.tally.postBody(state).deliveryAddress).toEqual(sent);
+    expect(Nobix.tally.postBody(state).deliveryAddress).toEqual({ ...sent, coordinates: { lat: 41, lon: -87 } });
+  });
+
+  test('leaves it to ZAQ’s back end to choose between a promo code and the deals', () => {
+    const bag = { appliedDiscounts: [toAppliedOffer(anOffer())] };
+    const withCode = aState({ bag: { ...bag, appliedPromoCode: anOffer({ id: 'code' }) } });
+    const provided = { discountType: 'PROVIDED', discountDetails: [{ type: 'OFFER_CODE', code: 'my-offer' }] };
+
+    expect(ZAQ.tally.postBody(aState({ bag })).discounts).toEqual(provided);
+    expect(ZAQ.tally.postBody(withCode).discounts).toEqual({ discountType: 'BEST_OFFER' });
+    expect(Mervos.tally.postBody(withCode).discounts).toEqual(provided);
+  });
+
+  describe('lists the food', () => {
+    const burger = { defaultPrice: 5, modifiers: [aGroup('toppings', [anItem('cheese', { defaultQuantity: 1 })])] };
+    const menu = { products: aMenu({ burger, combo: 9, cheese: 1, sauce: SOLD_OUT }) };
+    const toppings = (price: number) => chosen('toppings', aChoice('cheese', { price }));
+    const sauces = chosen('sauces', 'sauce');
+    const modifierGroups = [...toppings(1), ...sauces];
+    const items = [
+      aLine({ price: 3, priceType: PriceType.HAPPY_HOUR, modifierGroups }),
+      aLine({ lineItemId: 201, productId: 'combo', childItems: [aChild('burger', { modifierGroups })] }),
+    ];
+    const state = aState({ menu, bag: { items } });
+
+    test.each([
+      ['for Mervos without sold-out modifiers, default ones for free', Mervos, toppings(0), [3, PriceType.HAPPY_HOUR]],
+      ['for ZAQ without sold-out modifiers', ZAQ, toppings(1), [3, PriceType.HAPPY_HOUR]],
+      ['for Nobix at menu prices, default modifiers for free', Nobix, [...toppings(0), ...sauces], [5, undefined]],
+    ])('%s', (_, select, groups, price) => {
+      const [single, combo] = select.tally.postBody(state).products;
+
+      expect([single?.price, single?.priceType]).toEqual(price);
+      expect([single?.modifierGroups, combo?.childItems?.[0]?.modifierGroups]).toEqual([groups, groups]);
+    });
+  });
+});
+
+test('the payment sheet names a line without description by the menu, and its total includes the tip', () => {
+  const line = { lineItemId: 101, productId: 'burger', price: 5, quantity: 1 };
+  const state = aState({
+    menu: { products: aMenu({ burger: { displayName: 'Big Burger' } }) },
+    tally: {
+      original: { idempotentId: 'priced', total: 7.7, items: [line, { ...line, description: 'Pie', price: 2 }] },
+    },
+    userData: { store: aStore({ isTippingAccepted: true }) },
+    checkout: { tips: { selected: { id: 'tip', amount: 1, type: ETipType.fixed } } },
+  });
+
+  expect(Mervos.tally.applePayOrderDetails(state)).toEqual({
+    id: 'priced',
+    displayItems: [
+      { label: 'Big Burger', amount: { value: '5.00', currency: 'USD' } },
+      { label: 'Pie', amount: { value: '2.00', currency: 'USD' } },
+    ],
+    total: { label: 'MERVOS', amount: { value: '8.70', currency: 'USD' } },
+  });
+});
