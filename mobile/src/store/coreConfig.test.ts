@@ -36,7 +36,7 @@ test.each([
   const { dispatch, endpoints } = await startApp({ brand });
   phone.signInForm = undefined;
 
-  await dispatch(endpoints.getAuth.initiate({ loginOption: ELoginOptions.SIGN_UP, originalRoute: 'Home' }));
+  await dispatch(endpoints.getAuth.initiate({ loginOption: ELoginOptions.SIGNUP, originalRoute: 'Home' }));
 
   expect(callsTo('analytics', 'logEvent').map(([name]) => name)).toEqual(events);
 });

@@ -35,13 +35,17 @@ test('stored flags are reused, also for choosing the API version, until they are
 test('a failed fetch lets the requests go and is not taken for fresh; a later attempt brings the flags', async () => {
   const { read, select, until, sandbox } = await startApp({
     brand: 'Nobix',
-    before: ({ faults }) => faults.add(FETCH, { status: 503, times: 3 }),
+    before({ faults }) {
+      faults.add(FETCH, { status: 503, times: 2 });
+      faults.add(FETCH, { isHeld: true });
+    },
   });
   expect(read(select.applicationConfig.loadedAt)).toBeDefined();
   expect(read(select.remoteConfig.loadedAt)).toBeUndefined();
   expect(read(select.remoteConfig.newOMSMigrationFlagEnabled)).toBe(true);
 
+  sandbox.faults.release();
   await until(select.remoteConfig.loadedAt);
   expect(read(select.remoteConfig.showPromocode)).toBe(true);
-  expect(sandbox.requests(FETCH)).toHaveLength(4);
+  expect(sandbox.requests(FETCH)).toHaveLength(3);
 });

@@ -1,14 +1,16 @@
 import { initialState } from '@corvane/core';
-import { phone } from '@corvane/platform/testing';
 import { aLine, anOrder, aStore } from '@corvane/core/testing';
+import { fileStorage } from '@corvane/platform';
+import { phone } from '@corvane/platform/testing';
+import { placeOrder } from '../../../testing/checkout';
 import { NOON, relaunch, startApp } from '../../../testing/startApp';
 
-const recordName = () => [...phone.files.keys()].find((name) => name.includes('release_v3.1.0')) ?? '';
+const RECORD = 'persist:release_v3.1.0';
 
-/** Runs the app once, so that its file exists, and then puts this text into it. */
+afterEach(() => jest.restoreAllMocks());
+
 async function startWithRecord(text: string) {
-  await (await startApp()).quit();
-  phone.files.set(recordName(), text);
+  await fileStorage.setItem(RECORD, text);
   return relaunch();
 }
 
@@ -18,11 +20,10 @@ function startWithSections(sections: Record<string, unknown>, version?: number) 
   return startWithRecord(JSON.stringify(Object.fromEntries(texts)));
 }
 
-test('a restart keeps customer, restaurant, menu and bag, but no removed line, no price and no card', async () => {
+test('a restart keeps customer, restaurant, menu and bag, but no removed line and no price', async () => {
   const before = await startApp({ signedIn: true, restaurant: true });
   for (const productId of ['hearth-classic', 'garden-turkey', 'corkscrew-fries-medium']) before.add(productId);
   await before.dispatch(before.endpoints.postTally.initiate({})).unwrap();
-  const wallet = await before.dispatch(before.endpoints.getUserPaymentCards.initiate(undefined)).unwrap();
   before.dispatch(before.slices.bag.actions.markItemsToRemove([201]));
 
   const { read, select, lines } = await before.restart();
@@ -32,10 +33,31 @@ test('a restart keeps customer, restaurant, menu and bag, but no removed line, n
   expect([read(select.user.name), read(select.user.storeId)]).toEqual(['Alex', '1001']);
   expect(read(select.product.byId('hearth-classic')).defaultPrice).toBeGreaterThan(0);
   expect(read(select.tally.tallyOriginal)).toEqual({});
-  const file = phone.files.get(recordName());
-  expect(file).not.toContain(wallet.cards?.[0]?.token);
-  expect(file).not.toContain(wallet.giftCards?.[0]?.number);
 });
+
+test.each([
+  ['Mervos', 'hearth-classic'],
+  ['Nobix', 'cruiser-burger'],
+] as const)(
+  '%s writes no card token or gift-card number, also after an order; a running code stays',
+  async (brand, productId) => {
+    const before = await startApp({ brand, signedIn: true, restaurant: true });
+    await before.dispatch(before.endpoints.getUserPaymentCards.initiate(undefined)).unwrap();
+    const secrets = ['card-everyday', '6006490000000025'];
+    for (const secret of secrets) expect(JSON.stringify(before.getState().userData)).toContain(secret);
+    before.add(productId);
+    const { orderId } = await placeOrder(before);
+    const running = { offerCode: 'in-store', offerCustomCode: '123456', expirationDateTime: NOON };
+    before.dispatch(before.slices.userData.actions.setInstoreredeemptionOffer(running));
+
+    const { getState } = await before.restart();
+
+    const written = [...phone.files.values(), ...phone.keyValues.values()].join();
+    expect(written).toContain(orderId);
+    for (const secret of secrets) expect(written).not.toContain(secret);
+    expect(getState().userData.userRewards.instoreRedemptionOffer).toEqual(running);
+  },
+);
 
 test.each([
   ['menu', 900],
@@ -44,16 +66,27 @@ test.each([
   ['storeData', 86_400],
   ['rewards', 604_800],
 ] as const)('%s expires after %i seconds', async (name, seconds) => {
-  const loadedAgo = (age: number) => ({ ...initialState[name], loadedAt: new Date(Date.parse(NOON) - age * 1000).toISOString() });
-  const restored = async (section: object) => (await startWithSections({ [name]: section }, 4)).getState()[name];
+  const loadedAgo = (age: number) => ({
+    ...initialState[name],
+    loadedAt: new Date(Date.parse(NOON) - age * 1000).toISOString(),
+  });
+  async function restored(section: object) {
+    const { getState, quit } = await startWithSections({ [name]: section }, 4);
+    await quit();
+    return getState()[name];
+  }
+  jest.spyOn(Date, 'now').mockReturnValue(Date.parse(NOON));
 
-  // The clock runs on while the app starts.
-  expect(await restored(loadedAgo(seconds - 30))).toEqual(loadedAgo(seconds - 30));
+  expect(await restored(loadedAgo(seconds))).toEqual(loadedAgo(seconds));
   expect(await restored(loadedAgo(seconds + 1))).toEqual(initialState[name]);
 });
 
 describe('a record of an earlier version', () => {
-  const userData = { store: aStore(), userDetails: { firstName: 'Robin' }, userRewards: { yourRewards: { offers: [] } } };
+  const userData = {
+    store: aStore(),
+    userDetails: { firstName: 'Robin' },
+    userRewards: { yourRewards: { offers: [] } },
+  };
   const bag = { items: [aLine()] };
 
   test.each([
@@ -74,21 +107,30 @@ describe('a record of an earlier version', () => {
     const [first, second] = [anOrder({ orderId: 'A' }), anOrder({ orderId: 'B' })];
     const { getState } = await startWithSections({ order: { x: second, orders: [first], page: 2, foo: 1 } }, 0);
 
-    expect(getState().order).toEqual({ orders: [first, second], totalElements: 2, page: 2, totalPages: 1, checkedInOffline: {} });
+    expect(getState().order).toEqual({
+      orders: [first, second],
+      totalElements: 2,
+      page: 2,
+      totalPages: 1,
+      checkedInOffline: {},
+    });
     expect(getState().userData.isLoggedIn).toBe(false);
   });
 });
 
 describe('a damaged record', () => {
-  test.each(['{"userData":"{\\"isLogg', '{"bag":"{nonsense"}', 'null'])('%s starts afresh and is replaced', async (text) => {
-    jest.spyOn(console, 'log').mockImplementation(() => {});
-    const { getState, core, dispatch } = await startWithRecord(text);
-    expect(getState().bag).toEqual(initialState.bag);
+  test.each(['{"userData":"{\\"isLogg', '{"bag":"{nonsense"}', 'null'])(
+    '%s starts afresh and is replaced',
+    async (text) => {
+      jest.spyOn(console, 'log').mockImplementation(() => {});
+      const { getState, core, dispatch } = await startWithRecord(text);
+      expect(getState().bag).toEqual(initialState.bag);
 
-    dispatch(core.pickStoreAction(aStore()));
-    const { read, select } = await relaunch();
-    expect(read(select.user.storeId)).toBe('1');
-  });
+      dispatch(core.pickStoreAction(aStore()));
+      const { read, select } = await relaunch();
+      expect(read(select.user.storeId)).toBe('1');
+    },
+  );
 
   test('loses only the section that is no record', async () => {
     const { read, select } = await startWithSections({ menu: null, userData: 7, bag: { items: [aLine()] } }, 4);

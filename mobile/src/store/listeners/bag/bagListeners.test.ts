@@ -13,7 +13,11 @@ import { type App, startApp } from '../../../../testing/startApp';
 const DISCOUNT = 'POST /customer/account/discount';
 const APPLY_CODE = 'POST /customer/rewards/apply';
 
-const toasts = () => phone.toasts.map(({ type, text1 }) => `${type}: ${text1}`);
+/** Without the one that picking the restaurant shows. */
+const toasts = () =>
+  phone.toasts
+    .map(({ type, text1 }) => `${type}: ${text1}`)
+    .filter((text) => !text.includes('Store has been selected'));
 const startNobix = () => startApp({ brand: 'Nobix', signedIn: true, restaurant: true });
 
 async function askForDiscount(app: App) {
@@ -31,7 +35,11 @@ describe('adding', () => {
     app.add('hearth-classic', { modifierGroups: [] });
     app.add('garden-turkey', { quantity: 0 });
 
-    expect(app.lines()).toEqual(['101: 3 hearth-classic', '201: 2 hearth-classic-meal-medium', '301: 1 hearth-classic']);
+    expect(app.lines()).toEqual([
+      '101: 3 hearth-classic',
+      '201: 2 hearth-classic-meal-medium',
+      '301: 1 hearth-classic',
+    ]);
   });
 
   test('a quick add takes the place of a removed line of that product', async () => {
@@ -78,18 +86,23 @@ describe('adding', () => {
 
 test('an edit that mends an unavailable line moves it into the bag; each edit has its toast unless hidden', async () => {
   const { dispatch, slices, lines, read, select } = await startApp({ brand: 'Nobix', restaurant: true });
+  const { t } = jest.requireActual<typeof import('../../../locales/t')>('../../../locales/t');
   const line = aLine({ productId: 'cruiser-burger' });
   const modifierGroups = [{ productId: 'toppings', modifiers: [{ productId: 'gone', quantity: 1 }] }];
   dispatch(slices.bag.actions.setUnavailableItems({ unavailableItems: [{ ...line, modifierGroups }] }));
 
   dispatch(modifyBagWithUnavailableItems({ ...line, modifierGroups }, { toastOptions: { isHidden: true } }));
-  expect([lines(), phone.toasts]).toEqual([[], []]);
+  expect([lines(), toasts()]).toEqual([[], []]);
 
   dispatch(modifyBagWithUnavailableItems(line));
   dispatch(modifyBagWithUnavailableItems({ ...line, quantity: 2 }));
   expect(lines()).toEqual(['101: 2 cruiser-burger']);
   expect(read(select.bag.unavailableItems)).toEqual([]);
-  expect(new Set(toasts()).size).toBe(2);
+  dispatch(slices.bag.actions.removeUnavailableItemsById([201], { toastOptions: { isHidden: true } }));
+  dispatch(slices.bag.actions.removeUnavailableItemsById([201]));
+  dispatch(slices.bag.actions.removeAllUnavailableItems());
+  const keys = ['updateUnavailableItem', 'updateBag', 'removeUnavailableItem', 'removeUnavailableItems'] as const;
+  expect(toasts()).toEqual(keys.map((key) => `success: ${t(`toast.${key}`)}`));
 });
 
 describe('the server’s discount', () => {
@@ -125,10 +138,11 @@ describe('the server’s discount', () => {
   ])('keeps a line added %s, and covers it', async (_when, waitsForRequest) => {
     const app = await startNobix();
     app.add('cruiser-burger');
-    app.sandbox.faults.add(DISCOUNT, { delayMs: 150 });
+    app.sandbox.faults.add(DISCOUNT, { isHeld: true });
     app.dispatch(getBagDiscount());
     if (waitsForRequest) await app.until(() => app.sandbox.requests(DISCOUNT).length);
     app.add('cheese-dippers');
+    app.sandbox.faults.release();
     await app.settled();
 
     expect(app.lines()).toEqual(['201: 1 cheese-dippers', '101: 1 cruiser-burger']);
@@ -138,10 +152,12 @@ describe('the server’s discount', () => {
   test('is not replaced by the late answer to an earlier question', async () => {
     const app = await startNobix();
     app.add('cheese-dippers');
-    app.sandbox.faults.add(DISCOUNT, { delayMs: 150 });
+    app.sandbox.faults.add(DISCOUNT, { isHeld: true });
     app.dispatch(getBagDiscount());
     await app.until(() => app.sandbox.requests(DISCOUNT).length);
     app.dispatch(app.slices.bag.actions.incrementBagItem(101));
+    await app.until((state) => app.select.bag.discountBagItems(state).length);
+    app.sandbox.faults.release();
     await app.settled();
 
     expect(app.lines()).toEqual(['101: 2 cheese-dippers']);

@@ -53,10 +53,10 @@ export const addInitializeSchedulerListener: ListenerRegistrar = (startListening
       const { menuRefreshFrequency } = select.applicationConfig.configSelector(getState());
       const pollingInterval = Math.max(menuRefreshFrequency ?? 0, MIN_MENU_REFRESH_FREQUENCY);
       const polling = dispatch(
-        endpoints.getMenuData.initiate(
-          menuArgsFor(locationId),
-          { forceRefetch: true, subscriptionOptions: { pollingInterval } },
-        ),
+        endpoints.getMenuData.initiate(menuArgsFor(locationId), {
+          forceRefetch: true,
+          subscriptionOptions: { pollingInterval },
+        }),
       );
       await take(isAnyOf(initializeScheduler, pickStoreAction));
       polling.unsubscribe();

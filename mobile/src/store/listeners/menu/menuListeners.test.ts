@@ -1,6 +1,5 @@
 import { checkInvalidProductItems, pickStoreAction, setFulfillmentTimeAction } from '@corvane/core';
 import { callsTo } from '@corvane/platform/testing';
-import { pause } from '../../../../testing/clock';
 import { type App, startApp } from '../../../../testing/startApp';
 
 const MENU = 'GET /menu/products';
@@ -31,32 +30,45 @@ test.each([
   app.dispatch(app.slices.bag.actions.removeMarkedItem(101));
   app.dispatch(app.slices.bag.actions.markItemsToRemove([201]));
 
-  for (const [storeId, price] of [['1003', 8.88], ['1001', 7.77]] as const) {
+  for (const [storeId, price] of [
+    ['1003', 8.88],
+    ['1001', 7.77],
+  ] as const) {
     await app.pickRestaurant(storeId);
     expect(productOf(app, 'hearth-classic').defaultPrice).toBe(price);
-    expect(app.read(app.select.bag.validBagItems)).toMatchObject([{ lineItemId: 301, productId: 'hearth-classic', price }]);
+    expect(app.read(app.select.bag.validBagItems)).toMatchObject([
+      { lineItemId: 301, productId: 'hearth-classic', price },
+    ]);
   }
   expect(app.sandbox.requests(AVAILABILITY).length > 0).toBe(polls);
-  expect(callsTo('analytics', 'logEvent')).toContainEqual([expect.any(String), expect.objectContaining({ store_id: '1003' })]);
+  expect(callsTo('analytics', 'logEvent')).toContainEqual([
+    expect.any(String),
+    expect.objectContaining({ store_id: '1003' }),
+  ]);
 });
 
 test('availability is polled for the chosen restaurant only, and the menu never that often', async () => {
   const config = { unavailableMenuServiceFrequency: 20, menuRefreshFrequency: 20 };
   const app = await startApp({ restaurant: true, before: ({ appVersion }) => appVersion.setConfig(config) });
-  const polls = (storeId: string) => app.sandbox.requests(AVAILABILITY).filter(({ url }) => url.includes(storeId)).length;
+  const polls = (storeId: string) =>
+    app.sandbox.requests(AVAILABILITY).filter(({ url }) => url.includes(storeId)).length;
   await app.pickRestaurant('1003');
   const pollsOfFirst = polls('1001');
 
   app.sandbox.catalog.setUnavailable('hearth-classic', '1003');
   await app.until(() => !productOf(app, 'hearth-classic').isAvailable);
-  await pause(100);
+  const pollsOfSecond = polls('1003');
+  await app.until(() => polls('1003') >= pollsOfSecond + 3);
 
   expect(polls('1001')).toBe(pollsOfFirst);
   expect(app.sandbox.requests(MENU)).toHaveLength(2);
 });
 
 describe('an availability list', () => {
-  const soldOut = (...ids: string[]) => ({ status: 200, body: { itemUnavailabilityList: ids.map((itemId) => ({ itemId })) } });
+  const soldOut = (...ids: string[]) => ({
+    status: 200,
+    body: { itemUnavailabilityList: ids.map((itemId) => ({ itemId })) },
+  });
 
   test('without a tag counts every time; an id that is not on the menu does not', async () => {
     const app = await startApp({ restaurant: true });
@@ -118,6 +130,20 @@ test('the time check reports a line outside its hours, and brings one back once'
   expect(app.lines()).toEqual([`201: 1 ${productId}`]);
 });
 
+test('a product that sells out stays in the Nobix bag once, and the menu keeps its automatic discounts', async () => {
+  const app = await startApp({ brand: 'Nobix', restaurant: true });
+  app.add('cruiser-burger');
+  app.add('cheese-dippers');
+  const { happyHourPrice, defaultPrice = 0 } = productOf(app, 'cheese-dippers');
+  app.sandbox.catalog.setUnavailable('cruiser-burger');
+  await pollAvailability(app);
+
+  expect(productOf(app, 'cruiser-burger').isAvailable).toBe(false);
+  expect(productOf(app, 'cheese-dippers').happyHourPrice).toBeCloseTo(defaultPrice - 1);
+  expect(app.lines()).toEqual(['101: 1 cruiser-burger', '201: 1 cheese-dippers']);
+  expect(app.read(app.select.bag.items)[1]?.price).toBe(happyHourPrice);
+});
+
 test('Nobix’s happy-hour prices come and go with their hours, and go with the last discount', async () => {
   const app = await startApp({ brand: 'Nobix', restaurant: true });
   const saving = (id: string) => {
@@ -138,8 +164,9 @@ test('Nobix’s happy-hour prices come and go with their hours, and go with the 
 
 test('a failed menu load is reported, one that another restaurant overtakes is not', async () => {
   const app = await startApp({ restaurant: true });
-  app.sandbox.faults.add(MENU, { delayMs: 100 });
+  app.sandbox.faults.add(MENU, { isHeld: true });
   app.dispatch(pickStoreAction(app.sandbox.catalog.storeOf('MERVOS', '1002')));
+  await app.until(() => app.sandbox.requests(MENU).length === 2);
   await app.pickRestaurant('1003');
   expect(loggedLines()).not.toContain('menu_refresh_failure');
 

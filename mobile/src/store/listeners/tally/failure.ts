@@ -48,12 +48,13 @@ function reloadMenu({ endpoints }: CoreApi, { dispatch, getState }: ListenerApi)
 }
 
 function logFailure(failure: CallError | undefined) {
-  const { timeValidationError, unavailableItemsIds, tallyMaxValueValidationErrors } = failure?.meta ?? {};
+  const { timeValidationError, unavailableItemsIds, priceChangesItems, tallyMaxValueValidationErrors } =
+    failure?.meta ?? {};
   const [exceededLimit] = tallyMaxValueValidationErrors ?? [];
   if (timeValidationError) logPickupTimeUnavailableError(failure);
   else if (formatError(failure).problem === TALLY_EXCEPTION_CODE.TIME_OUT_ERROR) logCheckoutTimeoutError(failure);
   else if (unavailableItemsIds?.length) logUnavailableItemError(failure);
-  else if (exceededLimit) logBagError(exceededLimit.message);
+  else if (exceededLimit && !priceChangesItems?.length) logBagError(exceededLimit.message);
   else logCheckoutOrderError(failure);
 }
 

@@ -1,12 +1,13 @@
-import { EPaymentType, EPickUpOptions, ETipType, getBagDiscount, type TallyArgs } from '@corvane/core';
-import { callsTo } from '@corvane/platform/testing';
+import { EPaymentType, EPickUpOptions, EServiceType, ETipType, getBagDiscount, type TallyArgs } from '@corvane/core';
+import { eventsNamed } from '../../../../testing/checkout';
+import { holdTimers } from '../../../../testing/clock';
 import { type App, startApp } from '../../../../testing/startApp';
+import { week } from '../../../../testing/storeHours';
 
 const TALLY = 'POST /bag/tally';
 const { DRIVE_THROUGH, PICKUP, STALL } = EPickUpOptions;
 
-const eventsNamed = (wanted: string) =>
-  callsTo('analytics', 'logEvent').flatMap(([name, params]) => (name === wanted ? [params] : []));
+afterEach(() => jest.restoreAllMocks());
 
 async function price(app: App, args: TallyArgs = {}) {
   const result = await app.dispatch(app.endpoints.postTally.initiate(args));
@@ -54,7 +55,8 @@ describe('before pricing', () => {
       restaurant: true,
       before({ catalog }) {
         const { services = [] } = catalog.storeOf('NOBIX', '3001');
-        const isKept = (type: string) => !(type in EPickUpOptions) || [PICKUP, ...offered].some((kept) => kept === type);
+        const isKept = (type: string) =>
+          !(type in EPickUpOptions) || [PICKUP, ...offered].some((kept) => kept === type);
         catalog.changeStore('3001', { services: services.filter(({ serviceType }) => isKept(serviceType)) });
       },
     });
@@ -63,6 +65,27 @@ describe('before pricing', () => {
     await price(app);
 
     expect(app.read(app.select.checkout.selectedOptionForPickUp)).toBe(chosen);
+  });
+
+  test('Mervos’s lines take the prices of the hour for which they are ordered', async () => {
+    const app = await startApp({
+      restaurant: true,
+      before({ catalog, flags }) {
+        flags.setRemoteConfig({ showFutureOrder: true });
+        catalog.changeProduct('hearth-classic', { happyHourPrice: 1 });
+        const happyHour = { serviceType: EServiceType.HAPPY_HOUR, hours: week('14:00-16:00'), isActive: true };
+        catalog.changeStore('1001', { services: [...(catalog.storeOf('MERVOS', '1001').services ?? []), happyHour] });
+      },
+    });
+    app.add('hearth-classic');
+    const pricedFor = async (time: string) => {
+      app.dispatch(
+        app.core.setFulfillmentTimeAction(`2026-06-10T${time}:00-05:00`, { shouldSkipTimeValidation: true }),
+      );
+      return (await price(app)).data?.subTotal;
+    };
+
+    expect([await pricedFor('15:00'), await pricedFor('19:00')]).toEqual([1, 4.99]);
   });
 
   test('a Nobix line added after the last discount is priced too', async () => {
@@ -123,17 +146,26 @@ test.each<[string, (app: App) => void, object]>([
     ({ sandbox }) => sandbox.faults.add(TALLY, { status: 500, body: { code: 'X1', message: 'Down' } }),
     { error_category: 'Checkout Error', error_code: 'X1', error_description: 'Down', error_description_vendor: 'Down' },
   ],
-  [
-    'an answer that takes too long',
-    ({ sandbox }) => sandbox.faults.add(TALLY, { delayMs: 3000 }),
-    { error_category: 'Checkout Error', error_description: expect.stringContaining('connection was interrupted') },
-  ],
 ])('%s is reported once', async (_, spoil, event) => {
-  const app = await startMervos({ keys: { API_CALL_TIMEOUT: '1500' } });
+  const app = await startMervos();
   spoil(app);
   await price(app);
 
   expect(eventsNamed('errors')).toMatchObject([event]);
+});
+
+test('an answer that never comes is reported as a lost connection', async () => {
+  const app = await startMervos({ keys: { API_CALL_TIMEOUT: '25000' } });
+  const runOut = holdTimers('Timeout', 25_000);
+  app.sandbox.faults.add(TALLY, { isHeld: true });
+  const pricing = price(app);
+  await app.until(() => app.sandbox.requests(TALLY).length);
+  await runOut();
+  await pricing;
+
+  expect(eventsNamed('errors')).toMatchObject([
+    { error_category: 'Checkout Error', error_description: expect.stringContaining('connection was interrupted') },
+  ]);
 });
 
 test.each([
