@@ -1,0 +1,103 @@
+import type { MenuCategory, MenuProducts } from '@corvane/core';
+import { callsTo } from '@corvane/platform/testing';
+import { inEachBrand } from '../../../testing/inEachBrand';
+import { getDeepLinkPathFromUri } from './getDeepLinkPathFromUri';
+import { readLink } from './readLink';
+
+test.each([
+  [undefined, null],
+  ['https://mervos.example/menu/burgers/', 'menu/burgers'],
+  ['mervos://open/promo-code?code=SAVE10', 'promo-code?code=SAVE10'],
+  ['https://mervos.example/', ''],
+  ['file:////etc/hosts', null],
+])('the path of %s is %p', (uri, path) => {
+  expect(getDeepLinkPathFromUri(uri)).toBe(path);
+  expect(callsTo('crashReports')).toEqual([]);
+});
+
+test('an address without a scheme has no path and is reported as it came', () => {
+  expect(getDeepLinkPathFromUri('menu/burgers/')).toBeNull();
+  expect(callsTo('crashReports')).toEqual([[new Error('Deeplink with incorrect schema: Deeplink:menu/burgers/')]]);
+});
+
+test.each([
+  ['bag/?utm_source=mail#top', {}, { path: 'bag' }],
+  ['menu/burgers?utm_source=a/b', {}, { path: 'menu/burgers', menuSegments: ['burgers'] }],
+  ['locations/17?utm_source=mail', {}, { path: 'locations/17', locationId: '17' }],
+  ['promo-code?code=SAVE%2010&x=1', { deals_id: 'd' }, { path: 'promo-code', codes: { promocode: 'SAVE 10' } }],
+  ['promo-code?code=', {}, { path: 'promo-code' }],
+  ['rewards/r?x=1', { deals_id: 'd' }, { path: 'rewards/r', codes: { rewardId: 'r' } }],
+  ['deals/first', { deals_id: 'd' }, { path: 'deals/first', codes: { dealId: 'first' } }],
+  ['', { deals_id: 7 }, { path: '', codes: { dealId: '7' } }],
+  ['products?x=1&category_id=c&item_id=42', {}, { path: 'products', productNavObj: { productId: '42' } }],
+  ['products?category_id=c', { item_id: '42' }, { path: 'products', productNavObj: { categoryId: 'c' } }],
+  [
+    'products?x=%E0%A4%A',
+    { item_id: '42', category_id: 'c' },
+    { path: 'products', productNavObj: { productId: '42' } },
+  ],
+  ['bag?item_id=42&code=SAVE10', {}, { path: 'bag' }],
+  [{ not: 'a text' }, { item_id: ['42'], deals_id: true }, { path: '' }],
+])('the path %p with the parameters %p', ($deeplink_path, params, link) => {
+  expect(readLink({ $deeplink_path, ...params })).toEqual(link);
+});
+
+test('the address counts only when the parameters name no path', () => {
+  const uri = 'https://mervos.example/orders';
+  expect([{ $deeplink_path: 'bag' }, { $deeplink_path: '' }, undefined].map((it) => readLink(it, uri).path)).toEqual([
+    'bag',
+    'orders',
+    'orders',
+  ]);
+});
+
+describe('a menu link', () => {
+  const { Mervos, Nobix } = inEachBrand<typeof import('./getMenuNavObj')>(() => require('./getMenuNavObj'));
+
+  const entry = (id: string, isVisible = true) => ({ id, nameInUrl: `the-${id}`, isVisible });
+  const aCategory = (id: string, fields: Partial<MenuCategory>) => ({
+    id,
+    categoryId: id,
+    categoryName: id,
+    nameInUrl: id,
+    ...fields,
+  });
+  const categories = [
+    aCategory('burgers', { products: [entry('classic'), entry('meal'), entry('secret', false), entry('gone')] }),
+    aCategory('sides', { products: [], subcategories: [{ name: 'Hot', products: [entry('fries')] }] }),
+    aCategory('treats', { hasNestedCategories: true }),
+    aCategory('shakes', { products: [entry('malt')] }),
+  ];
+  const products: MenuProducts = Object.fromEntries(
+    ['classic', 'meal', 'secret', 'fries', 'malt'].map((id) => [id, { id, hasChildItems: id === 'meal' }]),
+  );
+  const list = (name: string, id: string) => ({ name, params: { category: { id } } });
+  const page = (id: string, name = 'SINGLE_PRODUCT_DETAILS') => ({ name, params: { id } });
+
+  test.each([
+    ['', [{ name: 'MENU' }]],
+    ['burgers/the-classic', [list('PRODUCTS', 'burgers'), page('classic')]],
+    ['burgers/the-meal', [list('PRODUCTS', 'burgers'), page('meal', 'COMBO_PRODUCT_DETAILS')]],
+    ['sides/the-fries', [list('PRODUCTS', 'sides'), page('fries')]],
+    ['treats/shakes/the-malt', [list('NESTED_MENU', 'treats'), list('PRODUCTS', 'shakes'), page('malt')]],
+  ])('menu/%s', (path, routes) => {
+    expect(Mervos.getMenuNavObj(products, categories, path.split('/'))).toMatchObject({ name: 'MENU_STACK', routes });
+  });
+
+  test.each(['pizza', 'burgers/the-fries', 'burgers/the-gone', 'treats/pies', 'burgers/the-classic/the-meal'])(
+    'menu/%s leads home',
+    (path) => {
+      expect(Mervos.getMenuNavObj(products, categories, path.split('/'))).toEqual({
+        name: 'HOME_STACK',
+        routes: [{ name: 'HOME' }],
+      });
+    },
+  );
+
+  test('opens a hidden product of Nobix, and keeps it off the list below', () => {
+    expect(Nobix.getMenuNavObj(products, categories, ['burgers', 'the-secret']).routes).toMatchObject([
+      { params: { category: { products: [{ id: 'classic' }, { id: 'meal' }, { id: 'gone' }] } } },
+      page('secret'),
+    ]);
+  });
+});

@@ -1,0 +1,121 @@
+import type { RootState } from '@corvane/core';
+import { phone } from '@corvane/platform/testing';
+import { startApp } from '../../../testing/startApp';
+import { visitTabs } from '../../../testing/visitTabs';
+
+const APPLY = 'POST /customer/rewards/apply';
+const HOME = 'HOME_STACK HOME';
+const BAG = 'BAG_STACK BAG_SCREEN';
+
+async function openApp(visit: Parameters<typeof startApp>[0]) {
+  const app = await startApp({ restaurant: true, ...visit });
+  const { useFollowLinks } = jest.requireActual<typeof import('./useDeepLinkNavigation')>('./useDeepLinkNavigation');
+  function Follower() {
+    useFollowLinks();
+    return null;
+  }
+  const tabs = await visitTabs(app, { HOME: Follower, MENU: Follower });
+  phone.toasts = [];
+
+  async function follow(path: string) {
+    const params = { $deeplink_path: path, '+clicked_branch_link': true };
+    await tabs.perform(() => app.dispatch(app.slices.deeplink.actions.setDeeplinkData({ error: false, params })));
+    return tabs.place();
+  }
+  const discounts = () => app.read(app.select.bag.appliedDiscounts).map(({ id }) => id);
+  return { ...app, ...tabs, follow, discounts };
+}
+
+const toasts = () => phone.toasts.map(({ text1 }) => text1);
+
+test('a menu link closes what lies over the tabs and replaces the menu’s stack, visited or not', async () => {
+  const { follow, navigate, params } = await openApp({});
+  await navigate('APP_MENU_SCREEN');
+
+  expect(await follow('menu/slow-roasts/hearth-classic')).toBe('MENU_STACK MENU PRODUCTS SINGLE_PRODUCT_DETAILS');
+  expect(await follow('products?category_id=shakes')).toBe('MENU_STACK MENU');
+  expect(params()).toEqual({ productNavObj: { categoryId: 'shakes' } });
+  expect(await follow('menu/shakes')).toBe('MENU_STACK MENU PRODUCTS');
+  expect(await follow('menu/pizza')).toBe(HOME);
+});
+
+test('the first link takes the place of Nobix’s onboarding, and is dropped if it is a menu link', async () => {
+  const { follow, read, select } = await openApp({ brand: 'Nobix' });
+
+  expect(await follow('menu/burgers')).toBe(HOME);
+  expect([read(select.app.isOnboardingShown), read(select.deepLink.getDeeplinkEmpty)]).toEqual([true, true]);
+  expect(await follow('menu/burgers')).toBe('MENU_STACK MENU PRODUCTS');
+});
+
+test.each([
+  ['the link service is off', 'Mervos', { enableBranchIO: false }, 'bag'],
+  ['sharing is off', 'Nobix', { enableSocialSharing: false }, 'products?item_id=cruiser-burger'],
+  ['the brand has no rewards tab', 'Mervos', {}, 'account/rewards'],
+  ['the brand has no deals tab', 'ZAQ', {}, 'deals/set-price'],
+] as const)('nothing opens when %s', async (_, brand, config, path) => {
+  const { follow } = await openApp({ brand, before: (sandbox) => sandbox.appVersion.setConfig(config) });
+  expect(await follow(path)).toBe(HOME);
+});
+
+test('a promo code is applied once though both screens see the link, and replaces the bag’s discount', async () => {
+  const { follow, navigate, perform, redeem, discounts, read, select, sandbox } = await openApp({ signedIn: true });
+  await navigate('MENU_STACK');
+  await perform(() => redeem('set-price'));
+
+  expect(await follow('promo-code?code=save10&utm_source=mail')).toBe(BAG);
+  await follow('promo-code?code=FIVEOFF');
+
+  expect(sandbox.requests(APPLY)).toMatchObject([
+    { body: { promocode: 'SAVE10' } },
+    { body: { promocode: 'FIVEOFF' } },
+  ]);
+  expect(discounts()).toEqual([read(select.bag.appliedPromoCode)?.id]);
+  expect(toasts()).toEqual(['Promo code has been applied.', 'Promo code has been updated.']);
+});
+
+test('a refused promo code is not announced, and its error waits for the bag', async () => {
+  const { follow, endpoints, getState } = await openApp({ signedIn: true });
+
+  await follow('promo-code?code=EXPIRED');
+
+  expect(toasts()).toEqual([]);
+  expect(endpoints.applyPromoCode.select('shared-apply-promo')(getState()).error).toMatchObject({ status: 400 });
+});
+
+test('a guest’s codes are not redeemed', async () => {
+  const { follow, discounts, sandbox } = await openApp({ brand: 'Nobix' });
+
+  expect(await follow('rewards/set-price')).toMatch(/^REWARDS_STACK GUEST_USER_REWARDS/);
+  expect(await follow('promo-code?code=SAVE10')).toBe(HOME);
+  expect([discounts(), sandbox.requests(APPLY)]).toEqual([[], []]);
+});
+
+test('Nobix puts a reward into the bag, unless it is unknown, over or for another restaurant', async () => {
+  const { follow, discounts } = await openApp({ brand: 'Nobix', signedIn: true, restaurant: '3002' });
+
+  expect(await follow('rewards/set-price')).toBe(BAG);
+  await follow('rewards/amount-off');
+  for (const id of ['unknown', 'expired', 'one-store']) {
+    await follow('bag');
+    expect([id, await follow(`rewards/${id}`)]).toEqual([id, 'REWARDS_STACK USER_REWARDS']);
+  }
+
+  expect(discounts()).toEqual(['amount-off']);
+  expect(toasts()).toEqual(['Reward added to bag.', 'Reward updated.']);
+});
+
+test('Mervos shows a deal above its list, and a reward in a modal', async () => {
+  const { follow, params, getState, discounts } = await openApp({ signedIn: true });
+
+  expect(await follow('deals/set-price')).toBe('DEAL_STACK DEALS_LIST DEAL_DETAILS');
+  expect(params()).toEqual({ id: 'set-price' });
+  expect(await follow('deals/unknown')).toBe('DEAL_STACK DEALS_LIST');
+
+  expect(await follow('rewards/set-price')).toBe('DEAL_STACK DEALS_LIST REWARD_DETAILS');
+  const { selector, headerTitle } = params() as { selector: (state: RootState) => object; headerTitle: string };
+  expect([headerTitle, selector(getState())]).toMatchObject([
+    'Reward Details',
+    { userOfferId: 'mervos-alex-set-price' },
+  ]);
+  expect(discounts()).toEqual([]);
+});

@@ -1,0 +1,130 @@
+import { type AppLinkCta, EAppLinkAction, EAppLinkDispatchType } from '@corvane/core';
+import { callsTo, phone } from '@corvane/platform/testing';
+import { act } from '@testing-library/react-native';
+import { useState } from 'react';
+import { Linking } from 'react-native';
+import { startApp } from '../../../testing/startApp';
+import { visitTabs } from '../../../testing/visitTabs';
+import { ERouteNames } from '../../analytics/vocabulary/ERouteNames';
+
+type Cta = AppLinkCta | unknown[] | undefined;
+
+const { DISPATCH, NAVIGATE } = EAppLinkAction;
+const HOME = 'HOME_STACK HOME';
+
+const toScreen = (name: string, params?: Record<string, unknown>) => ({
+  appAction: NAVIGATE,
+  navigation: { name, params },
+});
+const toAddress = (nameInUrl: string) => ({ ...toScreen('BAG_STACK'), additionalData: { nameInUrl } });
+
+/** Nobix, with one button on the named screen. */
+async function openApp(screenName = 'HOME') {
+  const app = await startApp({ brand: 'Nobix', restaurant: true });
+  const { useNavigationHandlerFromAPIData } = jest.requireActual<typeof import('./useNavigationHandlerFromAPIData')>(
+    './useNavigationHandlerFromAPIData',
+  );
+  const button = { setCta: (_: Cta) => {}, onPress: () => {} };
+  const remember = (parts: typeof button) => Object.assign(button, parts);
+  function Button() {
+    const [cta, setCta] = useState<Cta>();
+    remember({
+      setCta,
+      onPress: useNavigationHandlerFromAPIData(ERouteNames.MAIN_NAVIGATION_MENU, cta, 'Summer', 'Join'),
+    });
+    return null;
+  }
+  const tabs = await visitTabs(app, { [screenName]: Button });
+
+  async function press(cta: Cta) {
+    act(() => button.setCta(cta));
+    await tabs.perform(button.onPress);
+    return tabs.place();
+  }
+  return { ...app, ...tabs, press };
+}
+
+afterEach(() => jest.restoreAllMocks());
+
+test('an incomplete or unknown call to action does nothing', async () => {
+  const { press, actions } = await openApp();
+  const before = actions.length;
+
+  for (const cta of [
+    undefined,
+    [toScreen('BAG_STACK')],
+    { appAction: DISPATCH },
+    { ...toScreen('BAG_STACK'), appAction: DISPATCH, dispatchType: EAppLinkDispatchType.EXTERNAL_LINK },
+    { appAction: NAVIGATE, additionalData: { nameInUrl: 'https://nobix.example/bag' } },
+    toScreen('DEAL_STACK'),
+  ]) {
+    expect(await press(cta)).toBe(HOME);
+  }
+  expect([actions.slice(before), phone.openedUrls]).toEqual([[], []]);
+});
+
+test.each([
+  [EAppLinkDispatchType.SIGN_IN, 'SIGNIN', ['CTA Click']],
+  [EAppLinkDispatchType.SIGN_UP, 'SIGNUP', ['Sign-Up Now', 'CTA Click']],
+] as const)('%s opens the sign-in page and reports the banner', async (dispatchType, option, events) => {
+  const { press, actions, core, endpoints } = await openApp();
+  phone.signInForm = undefined;
+
+  await press({ appAction: DISPATCH, dispatchType });
+
+  expect(actions.filter(endpoints.getAuth.matchPending).map(({ meta }) => meta.arg.originalArgs)).toEqual([
+    { loginOption: core.ELoginOptions[option], originalRoute: ERouteNames.MAIN_NAVIGATION_MENU },
+  ]);
+  const reported = callsTo('analytics', 'logEvent').filter(([name]) => /banner/i.test(String(name)));
+  expect(reported.map(([, params]) => params)).toMatchObject(
+    events.map((event) =>
+      event === 'CTA Click'
+        ? { banner_interaction: event, banner_name: 'Summer', link_text: 'Join' }
+        : { user_action: event },
+    ),
+  );
+});
+
+test('a category opens its products, or its nested categories if it has some', async () => {
+  const { press } = await openApp();
+
+  expect(await press(toScreen('PRODUCTS', { category: { categoryId: 'frozen-treats' } }))).toBe(`${HOME} NESTED_MENU`);
+  expect(await press(toScreen('PRODUCTS', { category: { categoryId: 'shakes' } }))).toBe(
+    `${HOME} NESTED_MENU PRODUCTS`,
+  );
+});
+
+test('a modal’s button reaches a tab, and closes the modal', async () => {
+  const { press, navigate } = await openApp('COMMUNICATION_MODAL');
+  await navigate('COMMUNICATION_MODAL');
+
+  expect(await press(toScreen('MENU_STACK', { screen: 'MENU' }))).toBe('MENU_STACK MENU');
+});
+
+test('a rewards view starts the tabs afresh', async () => {
+  const { press, navigate, place } = await openApp();
+  await press(toScreen('MENU_STACK', { screen: 'PRODUCTS' }));
+
+  expect(await press(toScreen('REWARDS_STACK', { screen: 'REWARDS' }))).toBe('REWARDS_STACK REWARDS');
+  await navigate('MENU_STACK');
+  expect(place()).toBe('MENU_STACK MENU');
+});
+
+test('an address of the app becomes a waiting link; any other opens outside, if it can', async () => {
+  const { press, read, select } = await openApp();
+  const outside = [
+    'https://nobix.example',
+    'https://nobix.example/promo-code?code=X',
+    'https://nobix.example/bagels',
+    'tel:5550100',
+  ];
+
+  for (const address of [...outside, 'javascript://x/%0Aalert(1)']) await press(toAddress(address));
+  jest.spyOn(Linking, 'canOpenURL').mockRejectedValue(new Error('Not listed'));
+  await press(toAddress('other://app'));
+  expect([phone.openedUrls, read(select.deepLink.getDeeplinkEmpty)]).toEqual([outside, true]);
+
+  expect(await press(toAddress('https://nobix.example/rewards/123'))).toBe(HOME);
+  expect(read(select.deepLink.getDeeplinkEmpty)).toBe(false);
+  expect(read(select.deepLink.getDeeplinkParams)).toMatchObject({ $deeplink_path: 'rewards/123' });
+});

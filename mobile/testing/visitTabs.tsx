@@ -1,0 +1,89 @@
+import type { NavigationState, PartialState } from '@react-navigation/native';
+import { act } from '@testing-library/react-native';
+import { type ComponentType, Fragment, type ReactNode, useState } from 'react';
+import type { App } from './startApp';
+
+const MENU_SCREENS = ['NESTED_MENU', 'PRODUCTS', 'SINGLE_PRODUCT_DETAILS', 'COMBO_PRODUCT_DETAILS'];
+
+const TAB_SCREENS: Record<string, string[]> = {
+  HOME_STACK: ['HOME', ...MENU_SCREENS],
+  MENU_STACK: ['MENU', ...MENU_SCREENS],
+  DEAL_STACK: ['DEALS_LIST', 'DEAL_DETAILS'],
+  REWARDS_STACK: ['USER_REWARDS', 'GUEST_USER_REWARDS', 'REWARDS'],
+  ORDERS_STACK: ['ORDERS_SUMMARY'],
+  BAG_STACK: ['BAG_SCREEN'],
+};
+
+const MODALS = ['APP_MENU_SCREEN', 'REWARD_DETAILS', 'COMMUNICATION_MODAL'];
+
+type State = NavigationState | PartialState<NavigationState>;
+
+/** "MENU_STACK MENU PRODUCTS": each stack from bottom to top, of the tabs only the one in front. */
+function namesIn(state?: State): string[] {
+  const routes = state?.type === 'tab' ? state.routes.slice(state.index).slice(0, 1) : (state?.routes ?? []);
+  return routes.flatMap(({ name, state: inner }) => [...(name === 'APP_TABS' ? [] : [name]), ...namesIn(inner)]);
+}
+
+/** The brand's tabs with their stacks, by the real routers but undrawn. Screens that are not given are empty. */
+export async function visitTabs(app: App, screens: Record<string, ComponentType>) {
+  const { createNavigatorFactory, NavigationContainer, StackRouter, TabRouter, useNavigationBuilder } =
+    jest.requireActual<typeof import('@react-navigation/native')>('@react-navigation/native');
+  const { UIComponentsProvider } = jest.requireActual<typeof import('@corvane/ui-kit')>('@corvane/ui-kit');
+  const { uiTheme } = jest.requireActual<typeof import('../src/theme/uiTheme')>('../src/theme/uiTheme');
+  const { navigationRef, tabsOrder } = jest.requireActual<typeof import('../src/config')>('../src/config');
+
+  function StackNavigator(props: { children: ReactNode }) {
+    const { state, render, descriptors } = useNavigationBuilder(StackRouter, props);
+    return render(state.routes.map(({ key }) => <Fragment key={key}>{descriptors[key]?.render()}</Fragment>));
+  }
+
+  /** Like the real bar, it mounts a tab at the first visit and keeps it. */
+  function TabNavigator(props: { children: ReactNode }) {
+    const { state, render, descriptors } = useNavigationBuilder(TabRouter, props);
+    const [visited, setVisited] = useState<string[]>([]);
+    const inFront = state.routes[state.index]?.key ?? '';
+    if (!visited.includes(inFront)) setVisited([...visited, inFront]);
+    return render(visited.map((key) => <Fragment key={key}>{descriptors[key]?.render()}</Fragment>));
+  }
+
+  const Empty = () => null;
+  function navigatorOf(Navigator: typeof StackNavigator, names: string[], components = screens) {
+    const Routes = createNavigatorFactory(Navigator)();
+    return () => (
+      <Routes.Navigator>
+        {names.map((name) => (
+          <Routes.Screen key={name} name={name} component={components[name] ?? Empty} />
+        ))}
+      </Routes.Navigator>
+    );
+  }
+
+  const stacks = Object.entries(TAB_SCREENS).map(([tab, names]) => [tab, navigatorOf(StackNavigator, names)]);
+  const APP_TABS = navigatorOf(TabNavigator, [...tabsOrder], Object.fromEntries(stacks));
+  const Root = navigatorOf(StackNavigator, ['APP_TABS', ...MODALS], { ...screens, APP_TABS });
+  const unhandled: unknown[] = [];
+
+  async function perform(action: () => unknown) {
+    await act(async () => void action());
+    await act(app.settled);
+    expect(unhandled).toEqual([]);
+  }
+
+  app.render(
+    <UIComponentsProvider config={uiTheme}>
+      <NavigationContainer ref={navigationRef} onUnhandledAction={(action) => unhandled.push(action)}>
+        <Root />
+      </NavigationContainer>
+    </UIComponentsProvider>,
+  );
+  await act(app.settled);
+
+  return {
+    /** Does something, waits for what follows, and fails when no navigator took an action. */
+    perform,
+    navigate: (name: 'MENU_STACK' | 'APP_MENU_SCREEN' | 'COMMUNICATION_MODAL') =>
+      perform(() => navigationRef.current?.navigate(name)),
+    place: () => namesIn(navigationRef.current?.getRootState()).join(' '),
+    params: () => navigationRef.current?.getCurrentRoute()?.params,
+  };
+}
