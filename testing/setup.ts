@@ -16,3 +16,7 @@ for (const [name, value] of Object.entries({ ...nodeGlobals, fetch: fetchWhileOn
 jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default);
 jest.mock('lottie-react-native', () => ({ __esModule: true, default: 'LottieView' }));
 jest.mock('@react-native-community/datetimepicker', () => ({ __esModule: true, default: 'DateTimePicker' }));
+jest.mock('@react-native-picker/picker', () => {
+  const Picker = (props: object) => require('react').createElement('Picker', props);
+  return { Picker: Object.assign(Picker, { Item: 'PickerItem' }) };
+});

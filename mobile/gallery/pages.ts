@@ -12,6 +12,7 @@ import { ModifiersPage } from './pages/ModifiersPage';
 import { NutritionPage } from './pages/NutritionPage';
 import { OverlaysPage } from './pages/OverlaysPage';
 import { PaymentsPage } from './pages/PaymentsPage';
+import { PickupTimePage } from './pages/PickupTimePage';
 import { ProductsPage } from './pages/ProductsPage';
 import { RewardsPage } from './pages/RewardsPage';
 import { SelectionPage } from './pages/SelectionPage';
@@ -44,4 +45,5 @@ export const pages: Record<string, ComponentType> = {
   stores: StoresPage,
   rewards: RewardsPage,
   appComponents: AppComponentsPage,
+  pickupTime: PickupTimePage,
 };

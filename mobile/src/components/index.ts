@@ -7,3 +7,6 @@ export * from './OutsidePress';
 export * from './PromotionBanner';
 export * from './pickupDate/PickupDate';
 export * from './pickupDate/PickupField';
+export * from './pickupTime/DateTimeSubheader';
+export * from './pickupTime/PickupTime';
+export * from './pickupTime/PickupTimeField';

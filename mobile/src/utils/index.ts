@@ -90,3 +90,7 @@ export * from './textCleaners';
 export * from './timedMemoize';
 export * from './UserFlowError';
 export * from './updateItemPricesWithDiscounts';
+export * from './validation/createFulfillmentValidationSchema';
+export * from './validation/customerInfoInputs';
+export * from './validation/customerInfoSchema';
+export * from './validation/isAlphaCharsOnly';

@@ -1,0 +1,143 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { confirmAddress } from '../../../testing/checkout';
+import { type App, startApp } from '../../../testing/startApp';
+import { visitHeader } from '../../../testing/visitHeader';
+import { visitElement } from '../../../testing/visitScreen';
+import type { PickupTimeProps } from './PickupTime';
+
+type Visit = NonNullable<Parameters<typeof startApp>[0]>;
+
+const IPHONE = { PLATFORM_OS: 'ios' };
+const chicago = (time: string, day = 10) => new Date(`2026-06-${day}T${time}:00-05:00`).toISOString();
+const chosenTime = ({ read, select }: App) => read(select.checkout.fulfillmentTime);
+
+const field = () => screen.getByRole('combobox', { name: /Time$/ });
+const press = (element: Parameters<typeof fireEvent.press>[0]) => act(async () => fireEvent.press(element));
+const wheel = () => screen.getByTestId('timeWheel');
+const entries = (isWheel: boolean): string[] =>
+  isWheel
+    ? wheel().children.flatMap((item) => (typeof item === 'string' ? [] : item.props.label))
+    : screen.getAllByRole('radio').map((row) => row.findByProps({ numberOfLines: 1 }).props.children);
+
+/** The field as the checkout wires it. */
+async function visitField(visit: Visit, props: Partial<PickupTimeProps> = {}) {
+  const app = await startApp({ restaurant: true, ...visit });
+  const { PickupTime } = jest.requireActual<typeof import('./PickupTime')>('./PickupTime');
+  const { useTimeslots } = jest.requireActual<typeof import('../../hooks/time/useTimeslots')>(
+    '../../hooks/time/useTimeslots',
+  );
+  const { useCoreSelector, EPickupType } = app.core;
+  const onSelectTime = jest.fn();
+  app.dispatch(app.slices.checkout.actions.setPickUpType(EPickupType.ASAP));
+
+  function Field() {
+    const time = useCoreSelector(app.select.checkout.fulfillmentTime);
+    const fixed = { timeFormat: 'hh:mm a', pickupTimeText: 'Pickup Time', preparationTime: 10 };
+    return <PickupTime {...useTimeslots()} {...fixed} time={time} onSelectTime={onSelectTime} {...props} />;
+  }
+  await visitElement(app, <Field />);
+  return { app, onSelectTime };
+}
+
+const CLOSED = { now: chicago('04:00') };
+const READY = 'ASAP Ready in 10 minutes';
+
+it.each<[Visit, boolean, string, string[]]>([
+  [{ brand: 'Mervos' }, false, 'ASAP', [READY, '12:30 PM']],
+  [{ brand: 'Mervos', keys: IPHONE }, false, 'ASAP', [READY, '12:30 PM']],
+  [{ brand: 'Mervos', restaurant: '1003', ...CLOSED }, false, '06:45 AM', ['06:45 AM', '07:00 AM']],
+  [{ brand: 'ZAQ' }, false, 'ASAP', ['ASAP', '12:30 PM']],
+  [{ brand: 'ZAQ' }, true, 'ASAP 12:15 PM', ['ASAP 12:15 PM', '12:30 PM']],
+  [{ brand: 'ZAQ', keys: IPHONE }, true, 'ASAP 12:15 PM', ['ASAP 12:15 PM', '12:30 PM']],
+  [{ brand: 'ZAQ', restaurant: '2003', ...CLOSED }, true, '11:00 AM', ['11:00 AM', '11:15 AM']],
+  [{ brand: 'Nobix' }, false, 'ASAP', [READY, '12:10 PM']],
+  [{ brand: 'Nobix', keys: IPHONE }, false, 'ASAP', ['ASAP', '12:10 PM']],
+])('%j, time behind ASAP: %s: the field reads "%s" and offers %j', async (visit, showAsapTime, value, first) => {
+  await visitField(visit, { showAsapTime });
+  expect(field()).toHaveTextContent(value);
+  await press(field());
+  expect(entries(!!visit.keys).slice(0, 2)).toEqual(first);
+});
+
+it('the list chooses at one touch, and a touch beside it chooses nothing', async () => {
+  const { onSelectTime } = await visitField({});
+  await press(field());
+  await press(screen.getByTestId('pickerBackdrop'));
+  expect(screen.queryByRole('radio')).toBeNull();
+  expect(onSelectTime).not.toHaveBeenCalled();
+
+  await press(field());
+  await press(screen.getByRole('radio', { name: '01:00 PM' }));
+  expect(onSelectTime.mock.calls).toEqual([[chicago('13:00')]]);
+  expect(screen.queryByRole('radio')).toBeNull();
+});
+
+it('the wheel chooses on confirming, and forgets a turn that was cancelled', async () => {
+  const { app, onSelectTime } = await visitField({ keys: IPHONE });
+  for (const [turnTo, button] of [
+    [chicago('13:00'), 'Cancel'],
+    [undefined, 'Confirm'],
+    [chicago('14:00'), 'Confirm'],
+  ]) {
+    await press(field());
+    if (turnTo) await act(async () => fireEvent(wheel(), 'valueChange', turnTo));
+    await press(screen.getByRole('button', { name: button }));
+  }
+  expect(onSelectTime.mock.calls).toEqual([[chosenTime(app)], [chicago('14:00')]]);
+});
+
+it('the wheel confirms the entry that it shows, not a chosen time that has passed', async () => {
+  const { onSelectTime } = await visitField({ keys: IPHONE }, { time: chicago('11:00') });
+  await press(field());
+  await press(screen.getByRole('button', { name: 'Confirm' }));
+  expect(onSelectTime.mock.calls).toEqual([[chicago('12:15')]]);
+});
+
+it('a disabled field stays shut', async () => {
+  await visitField({}, { disabled: true });
+  await press(field());
+  expect(screen.queryByRole('radio')).toBeNull();
+});
+
+describe("the line in ZAQ's header", () => {
+  const pickupType = ({ read, select }: App) => read(select.checkout.pickupType);
+
+  it.each([
+    ['a pickup', false, 'SCHEDULE_FOR_LATER'],
+    ['a delivery', true, 'ASAP'],
+  ])('takes a time for %s', async (_, isDelivery, type) => {
+    const app = await startApp({ brand: 'ZAQ', restaurant: true });
+    if (isDelivery) await confirmAddress(app);
+    app.dispatch(app.slices.checkout.actions.setPickUpType(app.core.EPickupType.ASAP));
+    const { perform } = await visitHeader(app);
+
+    await press(field());
+    await perform(() => fireEvent.press(screen.getByRole('radio', { name: '01:30 PM' })));
+    expect([chosenTime(app), pickupType(app)]).toEqual([chicago('13:30'), type]);
+    expect(field()).toHaveTextContent('01:30 PM');
+  });
+
+  it("takes another day, which brings that day's two-for-one dishes", async () => {
+    const app = await startApp({ brand: 'ZAQ', restaurant: true, now: chicago('12:00', 15) });
+    const { perform } = await visitHeader(app);
+    const isOnSale = () => app.read(app.select.menu.products)['doubleheader-wings-6']?.isAvailable;
+    const products = app.read(app.select.menu.products);
+    const wings = products['doubleheader-wings-6'];
+    if (!wings) throw new Error('The menu has no such dish');
+    await perform(() =>
+      app.dispatch(app.slices.menu.actions.setProducts({ ...products, [wings.id]: { ...wings, isAvailable: false } })),
+    );
+
+    async function pickDay(shown: string, day: number) {
+      await press(screen.getByText(shown));
+      await perform(() =>
+        fireEvent(screen.getByTestId('datePicker'), 'valueChange', {}, new Date(chicago('12:30', day))),
+      );
+    }
+
+    await pickDay('Today', 17);
+    expect([chosenTime(app), isOnSale()]).toEqual([chicago('12:30', 17), false]);
+    await pickDay('Wednesday 6/17', 16);
+    expect([chosenTime(app), isOnSale()]).toEqual([chicago('12:30', 16), true]);
+  });
+});

@@ -1,0 +1,124 @@
+import { phone } from '@corvane/platform/testing';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { confirmAddress } from '../../../../testing/checkout';
+import { type App, startApp } from '../../../../testing/startApp';
+import { visitHeader } from '../../../../testing/visitHeader';
+import { visitElement } from '../../../../testing/visitScreen';
+
+type Visit = NonNullable<Parameters<typeof startApp>[0]>;
+type Sandbox = App['sandbox'];
+
+const NIGHT = '2026-06-10T04:00:00-05:00';
+
+const BANNERS = {
+  noOrderAhead: /^(Online order is not currently available|Order ahead is currently disabled)/,
+  notNow: /^This restaurant is not taking orders/,
+  futureOnly: /only accepting future orders/,
+  unavailable: /^Online ordering is temporarily unavailable/,
+  timeLine: /^Today$/,
+};
+
+const shown = () => Object.entries(BANNERS).flatMap(([name, text]) => screen.queryAllByText(text).map(() => name));
+
+const NEXT_TIME = 'GET /order/next-available-timeslot';
+const withoutNextTime = ({ faults }: Sandbox) => faults.add(NEXT_TIME, { times: 9, status: 200, body: {} });
+function withoutTimes(sandbox: Sandbox) {
+  withoutNextTime(sandbox);
+  sandbox.faults.add('GET /order/PICKUP/timeslots', { times: 9, status: 200, body: { PICKUP: { times: [] } } });
+}
+
+it.each<[string, Visit, string[]]>([
+  ['no store', { brand: 'ZAQ' }, []],
+  ['an open store', { brand: 'Mervos', restaurant: true }, []],
+  ['an open store', { brand: 'Nobix', restaurant: true }, []],
+  ['an open store', { brand: 'ZAQ', restaurant: true }, ['timeLine']],
+  ['a store without orders ahead', { brand: 'Mervos', restaurant: '1008' }, ['noOrderAhead']],
+  ['a store without orders ahead', { brand: 'ZAQ', restaurant: '2008' }, ['noOrderAhead']],
+  ['a closed store, signed in', { brand: 'Mervos', restaurant: '1003', now: NIGHT, signedIn: true }, ['futureOnly']],
+  ['a closed store, signed in', { brand: 'ZAQ', restaurant: '2003', now: NIGHT, signedIn: true }, ['timeLine']],
+  ['an offline store', { brand: 'Nobix', restaurant: '3013' }, ['notNow']],
+  [
+    'a store shut for now',
+    { brand: 'Nobix', restaurant: true, before: (s) => s.catalog.closeStore('3001') },
+    ['notNow'],
+  ],
+  ['no times', { brand: 'ZAQ', restaurant: true, before: withoutTimes }, ['unavailable']],
+  ['no next time', { brand: 'ZAQ', restaurant: true, before: withoutNextTime }, ['unavailable']],
+])('with %s (%j) the header shows %j', async (_, visit, banners) => {
+  await visitHeader(await startApp(visit));
+  expect(shown()).toEqual(banners);
+});
+
+it('Nobix warns outside the working hours, but only of a chosen store', async () => {
+  const app = await startApp({ brand: 'Nobix', restaurant: '3003', now: NIGHT });
+  app.dispatch(app.slices.userData.actions.recalculateIsOrderingUnavailableDueWorkingHours(true));
+  const { perform } = await visitHeader(app);
+  expect(shown()).toEqual(['notNow']);
+
+  await perform(() => app.dispatch(app.core.resetSelectedStore()));
+  expect(shown()).toEqual([]);
+});
+
+it('the bag of Nobix tells of an offline store as an alert, which stays', async () => {
+  await visitHeader(await startApp({ brand: 'Nobix', restaurant: '3013' }), { host: 'BAG_STACK' });
+  expect(shown()).toEqual(['unavailable']);
+  expect(screen.getByRole('button', { name: 'Close' })).toBeDisabled();
+});
+
+it('a delivery at ZAQ needs no next time for its time line, whose order type opens the store selection', async () => {
+  const app = await startApp({ brand: 'ZAQ', restaurant: true, before: withoutNextTime });
+  await confirmAddress(app);
+  const { perform, top } = await visitHeader(app);
+  expect(shown()).toEqual(['timeLine']);
+
+  await perform(() => fireEvent.press(screen.getByRole('button', { name: 'Delivery' })));
+  expect(top()?.name).toBe('LOCATIONS_STACK');
+});
+
+it.each([
+  ['Mervos', true, true, false],
+  ['Nobix', false, true, true],
+  ['ZAQ', true, false, false],
+] as const)(
+  '%s, an alert dismissible: %s, shown: %s, after "close": %s',
+  async (brand, isDismissible, isShown, stays) => {
+    const app = await startApp({ brand, before: ({ content }) => content.showAlert('Snow day', { isDismissible }) });
+    await app.dispatch(app.endpoints.getAlertBanner.initiate(undefined));
+    await visitHeader(app);
+    expect(screen.queryByText('Snow day') !== null).toBe(isShown);
+
+    for (const close of screen.queryAllByRole('button', { name: 'Close' }))
+      await act(async () => fireEvent.press(close));
+    expect(screen.queryByText('Snow day') !== null).toBe(stays);
+  },
+);
+
+describe('without times', () => {
+  const withPhone = (brand: 'MERVOS' | 'ZAQ', id: string, number: string) => (sandbox: Sandbox) => {
+    const { contactDetails } = sandbox.catalog.storeOf(brand, id);
+    sandbox.catalog.changeStore(id, { contactDetails: { ...contactDetails, phone: number } });
+    withoutTimes(sandbox);
+  };
+
+  it('ZAQ offers to call the store or to pick another', async () => {
+    const app = await startApp({ brand: 'ZAQ', restaurant: true, before: withPhone('ZAQ', '2001', '(312) 555-0142') });
+    const { perform, top } = await visitHeader(app);
+    expect(screen.getByText(/store at \(312\) 555-0142 or select a different location\.$/)).toBeOnTheScreen();
+
+    await perform(() => fireEvent.press(screen.getByText('(312) 555-0142')));
+    expect(phone.openedUrls).toEqual(['tel:3125550142']);
+    await perform(() => fireEvent.press(screen.getByText('select a different location')));
+    expect(top()).toMatchObject({ name: 'LOCATIONS_STACK', params: { screen: 'LOCATIONS' } });
+  });
+
+  it.each([
+    ['ZAQ', 'ZAQ', '2001', /at this location\. Please select a different location\.$/],
+    ['Mervos', 'MERVOS', '1001', /^Online ordering is temporarily unavailable at this location\.$/],
+  ] as const)('%s has a whole sentence for a store without a phone', async (brand, brandId, id, sentence) => {
+    const app = await startApp({ brand, restaurant: id, before: withPhone(brandId, id, '') });
+    const { UnavailableTimeBanner } =
+      jest.requireActual<typeof import('./UnavailableTimeBanner')>('./UnavailableTimeBanner');
+    await visitElement(app, <UnavailableTimeBanner />);
+    expect(screen.getByText(sentence)).toBeOnTheScreen();
+  });
+});

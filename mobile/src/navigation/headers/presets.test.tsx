@@ -1,0 +1,39 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { startApp } from '../../../testing/startApp';
+import { visitHeader } from '../../../testing/visitHeader';
+import { visitElement } from '../../../testing/visitScreen';
+
+const headers = () => jest.requireActual<typeof import('./index')>('./index');
+
+const PRESETS = {
+  modify: () => headers().useCorvaneModifyHeader(),
+  checkout: () => headers().useCorvaneCheckoutHeader({ colors: { header: 'black', white: 'white' } }),
+  redeem: () => headers().useCorvaneRedeemHeader(),
+};
+
+it.each([
+  ['modify', true, 'close'],
+  ['checkout', true, /back/i],
+  ['redeem', false, 'close'],
+] as const)('the %s header clears the notch and leads back (logo at first: %s)', async (preset, hasLogo, name) => {
+  const app = await startApp();
+  const { perform, navigation, top } = await visitHeader(app, { useOptions: PRESETS[preset] });
+  expect(screen.queryByTestId('Brand Logo') !== null).toBe(hasLogo);
+  expect(navigation.getCurrentOptions()).toMatchObject({ headerStyle: { height: 80 } });
+
+  await perform(() => navigation.navigate('SECOND'));
+  await perform(() => fireEvent.press(screen.getByRole('button', { name })));
+  expect(top()?.name).toBe('FIRST');
+});
+
+it.each([
+  [{ url: 'https://a/own.png', defaultAvatarUrl: 'https://a/default.png' }, ['avatarImage']],
+  [{ url: '', defaultAvatarUrl: 'https://a/default.png', isUploading: true }, ['avatarSpinner', 'defaultAvatarImage']],
+  [{}, []],
+])('an avatar of %j shows %j, and is no button without a handler', async (props, shown) => {
+  const app = await startApp();
+  const { ProfileAvatar } = headers();
+  await visitElement(app, <ProfileAvatar {...props} />);
+  expect(screen.queryAllByTestId(/avatar/i).map((element) => element.props.testID)).toEqual(shown);
+  expect(screen.queryByRole('button')).toBeNull();
+});

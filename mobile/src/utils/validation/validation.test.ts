@@ -1,0 +1,67 @@
+import type { ZodType } from 'zod';
+import { inEachBrand } from '../../../testing/inEachBrand';
+import { aStoreOpen, chicago, freezeClockAt, THU, WED } from '../../../testing/storeHours';
+
+type Modules = typeof import('./customerInfoSchema') &
+  typeof import('./customerInfoInputs') &
+  typeof import('./createFulfillmentValidationSchema');
+
+const brands = inEachBrand<Modules>(() => ({
+  ...require('./customerInfoSchema'),
+  ...require('./customerInfoInputs'),
+  ...require('./createFulfillmentValidationSchema'),
+}));
+
+const firstMessage = (schema: ZodType, values: object) => schema.safeParse(values).error?.issues[0]?.message;
+
+afterEach(() => jest.useRealTimers());
+
+const GUEST = { firstName: 'Kim', lastName: 'Lee', phoneNumber: '(312) 555-0199', email: 'kim@example.com' };
+const BAD_PHONE = 'Please enter a valid 10-digit mobile number';
+
+it.each([
+  [{ firstName: "Mary-Jo d’Arc O'Neil", instructions: 'x'.repeat(255) }, undefined],
+  [{ firstName: ` ${'a'.repeat(70)} ` }, undefined],
+  [{ firstName: '   ' }, 'First Name is incomplete'],
+  [{ lastName: undefined }, 'Last Name is incomplete'],
+  [{ lastName: 'L33' }, 'Last Name cannot contain non-alphabetic characters'],
+  [{ firstName: `${'a'.repeat(70)}1` }, 'Max length is 70 characters'],
+  [{ phoneNumber: '' }, 'Phone Number is incomplete'],
+  [{ phoneNumber: '(312) 555-019' }, BAD_PHONE],
+  [{ email: '' }, 'Email is incomplete'],
+  [{ email: 'kim@example' }, 'Incorrect email'],
+  [{ email: 'k'.repeat(257) }, 'Max length is 256 characters'],
+  [{ instructions: 'x'.repeat(256) }, 'Max length is 255 characters'],
+])('a guest with %j is told: %s', (change, message) => {
+  expect(firstMessage(brands.Nobix.customerInfoSchema, { ...GUEST, ...change })).toBe(message);
+});
+
+it('a signed-in customer needs no e-mail address', () => {
+  expect(firstMessage(brands.Mervos.schemaLoggedInUser, { ...GUEST, email: '' })).toBeUndefined();
+});
+
+it.each([
+  ['Mervos', 'phoneNumber next, email done'],
+  ['ZAQ', 'email next, phoneNumber done'],
+] as const)('the return key leads through the fields of %s to %s', (brand, end) => {
+  const keys = brands[brand].customerInfoInputs(true).map(({ name, returnKeyType }) => `${name} ${returnKeyType}`);
+  expect(keys.join(', ')).toBe(`firstName next, lastName next, ${end}`);
+  expect(brands[brand].customerInfoInputs(false).some(({ isSubmitHandle }) => isSubmitHandle)).toBe(false);
+});
+
+const INVALID = 'Scheduled Pickup time is invalid. Please review your selection.';
+
+it.each([
+  ['Nobix', 'ASAP', undefined],
+  ['Nobix', chicago(`${THU} 20:10`), undefined],
+  ['Nobix', chicago(`${THU} 20:05`), INVALID],
+  ['Nobix', chicago(`${THU} 22:30`), INVALID],
+  ['Nobix', chicago(`${WED} 21:00`), INVALID],
+  ['Mervos', chicago(`${THU} 00:30`), undefined],
+  ['Mervos', chicago(`${WED} 23:30`), 'Invalid input'],
+  ['Mervos', '', 'Invalid input'],
+] as const)('at 8 in the evening, %s says of the time "%s": %s', (brand, fulfillment, message) => {
+  freezeClockAt(`${THU} 20:00`);
+  const schema = brands[brand].createFulfillmentValidationSchema(aStoreOpen('10:00-22:00'));
+  expect(firstMessage(schema, { fulfillment })).toBe(message);
+});

@@ -1,0 +1,81 @@
+import type { ParamListBase } from '@react-navigation/native';
+import type { StackNavigationOptions } from '@react-navigation/stack';
+import { act, waitFor } from '@testing-library/react-native';
+import type { App } from './startApp';
+
+const PHONE_WITH_NOTCH = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 24, right: 0, bottom: 0, left: 0 },
+};
+
+const loadModules = () => ({
+  ...jest.requireActual<typeof import('@react-navigation/native')>('@react-navigation/native'),
+  createStack:
+    jest.requireActual<typeof import('@react-navigation/stack')>('@react-navigation/stack').createStackNavigator,
+  safeArea: jest.requireMock<typeof import('react-native-safe-area-context')>('react-native-safe-area-context'),
+  kit: jest.requireActual<typeof import('@corvane/ui-kit')>('@corvane/ui-kit'),
+  ...jest.requireActual<typeof import('../src/theme/uiTheme')>('../src/theme/uiTheme'),
+  ...jest.requireActual<typeof import('../src/navigation/useTabStackHeader')>('../src/navigation/useTabStackHeader'),
+  ...jest.requireActual<typeof import('../src/analytics/experiments/CustomOptimizelyProvider')>(
+    '../src/analytics/experiments/CustomOptimizelyProvider',
+  ),
+  ...jest.requireActual<typeof import('../src/analytics/experiments/ExperimentContext')>(
+    '../src/analytics/experiments/ExperimentContext',
+  ),
+});
+
+type Visit = {
+  /** The route that hosts the stack. */
+  host?: string;
+  /** The main header by default. */
+  useOptions?: () => StackNavigationOptions;
+};
+
+/** A real stack of two empty screens, FIRST and SECOND, with its header drawn, on a phone whose top inset is 24. */
+export async function visitHeader(app: App, { host = 'HOME_STACK', useOptions }: Visit = {}) {
+  const modules = loadModules();
+  const { NavigationContainer, CustomOptimizelyProvider, kit, safeArea, uiTheme, useExperimentClient } = modules;
+  const useHeader = useOptions ?? modules.useTabStackHeader;
+  const navigation = modules.createNavigationContainerRef<ParamListBase>();
+  const [Root, Inner] = [modules.createStack(), modules.createStack()];
+  const Empty = () => null;
+
+  const experiments: { client?: ReturnType<typeof modules.useExperimentClient> } = {};
+  const remember = (client: typeof experiments.client) => Object.assign(experiments, { client });
+
+  function Host() {
+    remember(useExperimentClient());
+    return (
+      <Inner.Navigator screenOptions={{ ...useHeader(), animation: 'none' }}>
+        <Inner.Screen name="FIRST" component={Empty} />
+        <Inner.Screen name="SECOND" component={Empty} />
+      </Inner.Navigator>
+    );
+  }
+
+  app.render(
+    <safeArea.SafeAreaProvider initialMetrics={PHONE_WITH_NOTCH}>
+      <kit.UIComponentsProvider config={uiTheme}>
+        <CustomOptimizelyProvider>
+          <NavigationContainer ref={navigation}>
+            <Root.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
+              <Root.Screen name={host} component={Host} />
+              <Root.Screen name="LOCATIONS_STACK" component={Empty} />
+              <Root.Screen name="APP_MENU_SCREEN" component={Empty} />
+            </Root.Navigator>
+          </NavigationContainer>
+        </CustomOptimizelyProvider>
+      </kit.UIComponentsProvider>
+    </safeArea.SafeAreaProvider>,
+  );
+
+  /** Does something, and waits for the calls and the drawing that follow. */
+  async function perform(action: () => unknown) {
+    await act(async () => void (await action()));
+    await act(app.settled);
+  }
+
+  await waitFor(() => expect(navigation.isReady()).toBe(true));
+  await perform(() => experiments.client?.whenSettled());
+  return { perform, navigation, top: () => navigation.getCurrentRoute() };
+}
