@@ -199,11 +199,11 @@ describe('refusals', () => {
     sandbox.catalog.setUnavailable('with-bacon');
     const bacon = { modifierGroups: [chosen('add-toppings', { 'with-bacon': 1 })] };
 
-    expect(await alex.price(['apple-hand-pie', 'early-bird-biscuit', ['hearth-classic', bacon]])).toMatchObject({
+    expect(await alex.price(['apple-hand-pie', 'early-bird-croissant', ['hearth-classic', bacon]])).toMatchObject({
       data: {
         errors: [
           { reasonCode: 'PRICE_CHANGE_ERROR_CODE', products: [{ productId: 'apple-hand-pie', actualPrice: 2.49 }] },
-          { reasonCode: 'PRODUCT_AVAILABILITY_EXCEPTION_CODE', productId: 'early-bird-biscuit' },
+          { reasonCode: 'PRODUCT_AVAILABILITY_EXCEPTION_CODE', productId: 'early-bird-croissant' },
           { reasonCode: 'ITEMS_OR_MODIFIERS_ARE_FAILED', productId: 'with-bacon' },
         ],
       },

@@ -32,7 +32,6 @@ function Guest() {
 
   return (
     <>
-      <HeaderTwo role="heading">{t('account.myAccount')}</HeaderTwo>
       <Paragraph>{t('account.accountInfo')}</Paragraph>
       <PrimaryButton
         text={t('common.signin')}

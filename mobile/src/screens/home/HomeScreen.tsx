@@ -1,5 +1,13 @@
 import type { ContentTile } from '@corvane/core';
-import { HeaderOneHero, HeaderTwo, Image, ParagraphSmall, ParagraphStrong, PrimaryButton } from '@corvane/ui-kit';
+import {
+  HeaderOneHero,
+  HeaderTwo,
+  Image,
+  Paragraph,
+  ParagraphSmall,
+  ParagraphStrong,
+  PrimaryButton,
+} from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { EAppRoutes, EAppTabsRoutes } from '../../config/navigation/routes';
@@ -17,12 +25,15 @@ export function HomeScreen() {
 
   return (
     <ScrollView contentContainerStyle={styles.page}>
-      <Image uri={banner.backgroundImage?.uri} style={styles.hero} />
-      <View style={styles.block}>
-        <HeaderOneHero role="heading">{banner.title}</HeaderOneHero>
-        <ParagraphSmall style={styles.quiet}>{banner.description}</ParagraphSmall>
+      <View style={styles.hero}>
+        <Image uri={banner.backgroundImage?.uri} style={StyleSheet.absoluteFill} />
+        <HeaderOneHero role="heading" style={{ color: banner.bannerTextColor }}>
+          {banner.title}
+        </HeaderOneHero>
+        <Paragraph style={{ color: banner.bannerTextColor }}>{banner.description}</Paragraph>
         <PrimaryButton
           text={t('common.viewMenu')}
+          style={styles.heroButton}
           onPress={() => navigation.navigate(EAppRoutes.APP_TABS, { screen: EAppTabsRoutes.MENU_STACK })}
         />
       </View>
@@ -48,7 +59,8 @@ function NewsCard({ image, title, description }: ContentTile) {
 
 const styles = StyleSheet.create({
   page: { gap: 20, paddingBottom: 16 },
-  hero: { width: '100%', aspectRatio: 1.5 },
+  hero: { aspectRatio: 0.82, padding: 24, paddingTop: 32, gap: 12 },
+  heroButton: { alignSelf: 'flex-start', minWidth: 180, marginTop: 4 },
   block: { paddingHorizontal: 16, gap: 10 },
   quiet: { color: palette.grey[6] },
   card: { marginBottom: 10 },

@@ -31,7 +31,7 @@ export function ProductTile({ id, displayName, image }: CategoryProduct) {
 
 const styles = StyleSheet.create({
   tile: { width: '50%', paddingHorizontal: 6, paddingVertical: 10 },
-  picture: { width: '100%', aspectRatio: 1, borderRadius: 16, backgroundColor: palette.grey[11] },
+  picture: { width: '100%', aspectRatio: 1 },
   soldOut: { opacity: 0.4 },
   name: { marginTop: 8, lineHeight: 18 },
   facts: { color: palette.grey[6] },

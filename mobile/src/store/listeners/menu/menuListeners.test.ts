@@ -111,7 +111,7 @@ test('a restaurant that takes no orders ahead sets the lines aside, and the next
 test('the time check reports a line outside its hours, and brings one back once', async () => {
   const app = await startApp({ restaurant: true });
   const { dispatch, read, select } = app;
-  const breakfast = read(select.menu.categories).find(({ categoryName }) => categoryName === 'Morning Biscuits');
+  const breakfast = read(select.menu.categories).find(({ categoryName }) => categoryName === 'Morning Croissants');
   const productId = breakfast?.products[0]?.id ?? '';
   const reports = () => callsTo('analytics', 'logEvent').filter(([name]) => name === 'error_modal');
   app.add('hearth-classic');
