@@ -1,11 +1,12 @@
-import { EOrderOption } from '@corvane/core';
-import { useState } from 'react';
+import { EOrderOption, getFirebaseConfig } from '@corvane/core';
+import { useEffect, useState } from 'react';
 import { AddFavorite } from '../../src/components/AddFavorite';
 import { GroupSelectorList } from '../../src/components/GroupSelectorList';
 import { ImageWithBackground } from '../../src/components/ImageWithBackground';
 import { LocationSearchField } from '../../src/components/locationSearch/LocationSearchField';
 import { PromotionBanner } from '../../src/components/PromotionBanner';
 import { PickupDate } from '../../src/components/pickupDate/PickupDate';
+import { useAppDispatch } from '../../src/store/hooks';
 import { descriptions } from '../../src/theme/sheets/descriptions';
 import { Page, PICTURE, Sample } from '../Sample';
 
@@ -42,6 +43,10 @@ export function AppComponentsPage() {
   const [isFavorite, setIsFavorite] = useState(false);
   const [now] = useState(Date.now);
   const [day, setDay] = useState(new Date(now));
+
+  // Whether the date field opens depends on the remote configuration.
+  const dispatch = useAppDispatch();
+  useEffect(() => void dispatch(getFirebaseConfig()), [dispatch]);
 
   return (
     <Page>

@@ -28,14 +28,16 @@ const commonTheme = StyleSheet.create({
   input: { flex: 1, minWidth: 0, minHeight: 44, paddingLeft: 10, paddingRight: 17, fontSize: 16, color: colors.black },
 });
 
-const mervosTheme = {
+type FieldStyles = Record<keyof typeof commonTheme, StyleProp<TextStyle>>;
+
+const mervosTheme: FieldStyles = {
   ...commonTheme,
   input: [commonTheme.input, { fontFamily: 'MervosSmoked-Regular', fontWeight: '400' }],
-} as const;
+};
 
-const zaqTheme = { ...commonTheme, input: [commonTheme.input, { fontFamily: getFont('form') }] };
+const zaqTheme: FieldStyles = { ...commonTheme, input: [commonTheme.input, { fontFamily: getFont('form') }] };
 
-const nobixTheme = {
+const nobixTheme: FieldStyles = {
   ...commonTheme,
   icon: [commonTheme.icon, { paddingVertical: 0 }],
   input: [
@@ -44,7 +46,4 @@ const nobixTheme = {
   ],
 };
 
-export const searchFieldStyles = byBrand<Record<keyof typeof commonTheme, StyleProp<TextStyle>>>(
-  { [BRAND_IDS.ZAQ]: zaqTheme, [BRAND_IDS.Nobix]: nobixTheme },
-  mervosTheme,
-);
+export const searchFieldStyles = byBrand({ [BRAND_IDS.ZAQ]: zaqTheme, [BRAND_IDS.Nobix]: nobixTheme }, mervosTheme);

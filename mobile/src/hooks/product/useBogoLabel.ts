@@ -21,7 +21,7 @@ export function useBogoLabel({
   if (!bogoType) return NO_LABELS;
 
   const pieces = 2 * Number(quantity);
-  const total = Number.isNaN(pieces) ? '' : t('menu.productDetails.bogoLabels.bogoTotal', { quantity: pieces });
+  const total = pieces > 0 ? t('menu.productDetails.bogoLabels.bogoTotal', { quantity: pieces }) : '';
 
   switch (bogoType) {
     case EBogoTypes.BOG6:

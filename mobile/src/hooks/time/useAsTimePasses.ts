@@ -25,8 +25,14 @@ export function useAsTimePasses<Answer extends boolean | number | string>(ask: (
 /** Whether this instant, in milliseconds, is still ahead. Turns false by itself. */
 export function useIsAhead(instant: number): boolean {
   function onArrival(notify: () => void) {
-    const wait = instant - Date.now();
-    const timer = wait > 0 && Number.isFinite(wait) ? setTimeout(notify, wait + MARGIN_MS) : undefined;
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    // Timers and the clock drift apart, so the clock is asked again after each wait.
+    function wait() {
+      const left = instant - Date.now();
+      if (left > 0) timer = setTimeout(wait, Math.min(left, MINUTE_MS));
+      else notify();
+    }
+    if (Number.isFinite(instant)) wait();
     return () => clearTimeout(timer);
   }
   return useSyncExternalStore(onArrival, () => Date.now() < instant);
