@@ -15,7 +15,7 @@ export enum EModifierProductCardComponents {
 }
 
 const defaultStyles = defineStyles({
-  wrapper: { flex: 1 },
+  wrapper: { flexGrow: 1 },
   container: { width: '100%', flexDirection: 'row' },
   image: { width: 93, height: 70, margin: 10, marginRight: 15 },
   cardTextContainer: { flex: 1, justifyContent: 'center', paddingVertical: 10 },

@@ -10,7 +10,7 @@ export enum EStrikethroughPriceComponents {
 
 const defaultStyles = defineStyles({
   container: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
-  newPrice: {},
+  newPrice: { marginRight: 3 },
   oldPrice: { textDecorationLine: 'line-through' },
   caloriesInfo: {},
 });
@@ -37,13 +37,15 @@ export function StrikethroughPrice(props: StrikethroughPriceProps) {
       <ParagraphHintStrong color="primary.main" testID="AutoDiscounts - newPrice" style={styles.newPrice}>
         {newPrice}
       </ParagraphHintStrong>
+      {/* By itself, or the line through the old price would reach the new one. */}
+      <ParagraphHint aria-hidden> </ParagraphHint>
       <ParagraphHint
         color="grey.6"
         accessibilityLabel={`was $${oldPrice}`}
         testID="AutoDiscounts - oldPrice"
         style={styles.oldPrice}
       >
-        {` $${oldPrice}`}
+        {`$${oldPrice}`}
       </ParagraphHint>
       {caloriesInfo ? (
         <ParagraphHint color="grey.6" testID="AutoDiscounts - caloriesInfo" style={styles.caloriesInfo}>

@@ -1,7 +1,6 @@
 import { Text, View, type ViewProps } from 'react-native';
 import { Loader } from '../loading/Loader';
 import type { StylesOf } from '../styles/Style';
-import { getFontStyleForWeight } from '../theme/fonts';
 import { defineStyles, useThemed } from '../theme/useThemed';
 
 export enum EActivationCodeCardComponents {
@@ -10,7 +9,7 @@ export enum EActivationCodeCardComponents {
 
 const defaultStyles = defineStyles({
   cardContent: { width: '100%', height: 166, alignItems: 'center', justifyContent: 'center', gap: 24 },
-  title: { ...getFontStyleForWeight('MervosSmoked', '700'), fontSize: 14, lineHeight: 14, textAlign: 'center' },
+  title: { font: 'primary.bold', fontSize: 14, lineHeight: 14, textAlign: 'center' },
   code: { fontSize: 36, lineHeight: 36, fontWeight: '900' },
   reactivateDealWrapper: { flexDirection: 'row', gap: 4 },
   reactivateDealText: { fontSize: 14, lineHeight: 18 },

@@ -152,7 +152,12 @@ function PickupOption({ card: { pickupOption }, styles }: RegionProps) {
   if (!pickupOption) return null;
   const { title = '', image } = pickupOption;
   return (
-    <ParagraphSmallStrong color="common.accent" size={16} testID={`PickupSubType - ${title}`}>
+    <ParagraphSmallStrong
+      color="common.accent"
+      size={16}
+      testID={`PickupSubType - ${title}`}
+      style={styles.pickupOptionText}
+    >
       {image?.url ? <Image uri={image.url} style={styles.pickupOptionIcon} /> : null}
       {image?.url ? ` ${title}` : title}
     </ParagraphSmallStrong>

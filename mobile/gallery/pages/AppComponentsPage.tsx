@@ -59,6 +59,8 @@ export function AppComponentsPage() {
           selectedGroup={size}
           onPress={setSize}
           buttonLabel="BOGO"
+          labelBackgroundColor="common.black"
+          labelTextColor="common.white"
         />
         <GroupSelectorList
           label="Wing type"

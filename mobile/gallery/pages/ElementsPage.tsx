@@ -18,34 +18,6 @@ import { LONG_TEXT, Page, PICTURE, Sample } from '../Sample';
 
 const ICONS = ['home', 'bag', 'check', 'close', 'search', 'right-arrow', 'expand_more', 'edit', 'phone'];
 
-// One orange pixel.
-
-const still = (k: unknown) => ({ a: 0, k });
-const ease = { i: { x: 1, y: 1 }, o: { x: 0, y: 0 } };
-const dot = [
-  { ty: 'el', s: still([60, 60]), p: still([50, 50]) },
-  { ty: 'fl', c: still([1, 0.55, 0]), o: still(100) },
-];
-const fading = {
-  o: {
-    a: 1,
-    k: [
-      { t: 0, s: [100], ...ease },
-      { t: 30, s: [20] },
-    ],
-  },
-};
-const PULSE = {
-  v: '5.7.0',
-  fr: 30,
-  ip: 0,
-  op: 30,
-  w: 100,
-  h: 100,
-  assets: [],
-  layers: [{ ty: 4, ip: 0, op: 30, ks: fading, shapes: dot }],
-};
-
 const thumbnail = { width: 64, height: 64, backgroundColor: '#EEEEEE' };
 
 export function ElementsPage() {
@@ -70,7 +42,7 @@ export function ElementsPage() {
         <Divider vertical color="primary.main" style={{ height: 24 }} />
       </Sample>
       <Sample title="BoxShadowContainer, PromotionBadge, FlagBadge">
-        <BoxShadowContainer style={{ gap: 12, minHeight: 130, justifyContent: 'space-between' }}>
+        <BoxShadowContainer style={{ gap: 12, paddingTop: 40 }}>
           <PromotionBadge text="New" isPromo />
           <FlagBadge text="Happy Hour" color="common.black" />
           <FlagBadge text={LONG_TEXT} type="triangle" color="error.main" />
@@ -100,10 +72,10 @@ export function ElementsPage() {
         />
       </Sample>
       <Sample title="Loader, SpinnerLoader" row>
-        <View style={{ width: 200, height: 130 }}>
-          <Loader isActive spinnerAnimation={PULSE} />
+        <View style={{ width: 200, height: 260 }}>
+          <Loader isActive />
         </View>
-        <View style={{ width: 32, height: 32 }}>
+        <View style={{ width: 64, height: 64 }}>
           <Loader isActive variant="SpinnerLoader" />
         </View>
       </Sample>

@@ -13,6 +13,7 @@ import {
 } from '@corvane/ui-kit';
 import { useState } from 'react';
 import { View } from 'react-native';
+import { theme } from '../../src/theme/navigationTheme';
 import { LONG_TEXT, Page, PICTURE, Sample } from '../Sample';
 
 const bar = { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 } as const;
@@ -52,13 +53,19 @@ export function HeadersPage() {
           <HeaderOne color="common.white">Rewards</HeaderOne>
         </BackgroundImageHeader>
       </Sample>
-      <Sample title="Tabs" style={{ backgroundColor: '#1F2937' }}>
+      <Sample title="Tabs" style={{ backgroundColor: theme.light.colors.tab }}>
         <Tabs tabs={TABS.slice(0, 2)} activeTab={activeTab} onTabPress={setActiveTab} />
         <Tabs tabs={TABS} activeTab={activeTab} onTabPress={setActiveTab} />
       </Sample>
       <Sample title="Banner">
         <Banner text="This store is closed" backgroundColor="common.black" textColor="common.white" />
-        <Banner text={LONG_TEXT} height="auto" backgroundColor="grey.1" textColor="common.black" style={{ padding: 12 }} />
+        <Banner
+          text={LONG_TEXT}
+          height="auto"
+          backgroundColor="grey.1"
+          textColor="common.black"
+          style={{ padding: 12 }}
+        />
       </Sample>
     </Page>
   );

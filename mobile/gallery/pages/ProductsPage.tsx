@@ -1,7 +1,6 @@
 import {
   ActiveBadge,
   Badge,
-  HintLink,
   Icon,
   ParagraphHint,
   ProductCard,
@@ -12,6 +11,7 @@ import {
 } from '@corvane/ui-kit';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { UnderlinedButton } from '../../src/theme/common/appButtons';
 import { foodPicture } from '../foodPicture';
 import { LONG_TEXT, Page, Sample } from '../Sample';
 
@@ -20,11 +20,15 @@ export function ProductsPage() {
   const [added, setAdded] = useState(0);
   const [isFavorite, setIsFavorite] = useState(false);
   const tile = { style: styles.tile, onPress: () => setOpened(opened + 1) };
-  const addLink = <HintLink text="Add to bag" onPress={() => setAdded(added + 1)} />;
+  const addLink = <UnderlinedButton text="Add to bag" onPress={() => setAdded(added + 1)} />;
 
   return (
     <Page>
-      <Sample title={`ProductItem: plain, long, locked, disabled, empty (opened ${opened}, added ${added})`} row style={styles.grid}>
+      <Sample
+        title={`ProductItem: plain, long, locked, disabled, empty (opened ${opened}, added ${added})`}
+        row
+        style={styles.grid}
+      >
         <ProductItem
           {...tile}
           displayName="Classic burger"
@@ -45,7 +49,14 @@ export function ProductsPage() {
           description={<StrikethroughPrice newPrice="$7.99" oldPrice="9.99" />}
           footerContent={addLink}
         />
-        <ProductItem {...tile} displayName="Fries" image={foodPicture('🍟')} description="450 points" showLockedTitle showFooter={false} />
+        <ProductItem
+          {...tile}
+          displayName="Fries"
+          image={foodPicture('🍟')}
+          description="450 points"
+          showLockedTitle
+          showFooter={false}
+        />
         <ProductItem
           {...tile}
           displayName="Shake"
@@ -57,7 +68,7 @@ export function ProductsPage() {
         <ProductItem {...tile} displayName="No picture" image="" showFooter={false} />
       </Sample>
       <Sample title="ProductCard: with a footer, long">
-        <ProductCard displayName="Free taco" image={foodPicture('🌮')} titleColor="primary.main" footer={addLink}>
+        <ProductCard displayName="Free taco" image={foodPicture('🌮')} titleColor="error.main" footer={addLink}>
           <ParagraphHint>With any order of $10 or more</ParagraphHint>
         </ProductCard>
         <ProductCard displayName={LONG_TEXT} image={foodPicture('🥪')} />

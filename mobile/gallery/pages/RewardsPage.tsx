@@ -1,38 +1,53 @@
-import { ActivationCodeCard, HintLink, ProgressBar, RewardTile, TeamItem, useColor } from '@corvane/ui-kit';
+import { ActivationCodeCard, HintLink, ProgressBar, RewardTile, TeamItem } from '@corvane/ui-kit';
 import { useState } from 'react';
 import { foodPicture } from '../foodPicture';
 import { LONG_TEXT, Page, Sample } from '../Sample';
 
 const GOAL = 100;
-const team = { footerButtonLabel: 'Remove', onPressRemove: () => {}, style: { flex: 1 }, styles: { buttonContainer: { height: 44 } } };
-const deal = { timerBannerTitle: 'Show this code at the counter', reactivateTitle: 'Expires in', loaderTitle: 'Getting your code' };
+const team = {
+  footerButtonLabel: 'Remove',
+  onPressRemove: () => {},
+  style: { flex: 1 },
+  styles: { buttonContainer: { height: 44 } },
+};
+const deal = {
+  timerBannerTitle: 'Show this code at the counter',
+  reactivateTitle: 'Expires in',
+  loaderTitle: 'Getting your code',
+};
 
 export function RewardsPage() {
   const [spent, setSpent] = useState(20);
-  const [primary = '', black = ''] = [useColor('primary.main'), useColor('common.black')];
-  const bar = { steps: GOAL, gradientColors: [primary, black], activeColor: black };
 
   return (
     <Page>
       <Sample title="ProgressBar: growing, well on, unlocked, empty and long">
-        <ProgressBar {...bar} step={spent} message={`$${spent} of $${GOAL}`} isBonusUnlocked={spent >= GOAL} />
+        <ProgressBar steps={GOAL} step={spent} message={`$${spent} of $${GOAL}`} isBonusUnlocked={spent >= GOAL} />
         <HintLink text="Spend $40" onPress={() => setSpent(spent >= GOAL ? 20 : spent + 40)} />
-        <ProgressBar {...bar} step={70} message="$30 to go" />
-        <ProgressBar {...bar} isBonusUnlocked message="Top tier" />
-        <ProgressBar {...bar} step={0} message={LONG_TEXT} />
+        <ProgressBar steps={GOAL} step={70} message="$30 to go" />
+        <ProgressBar steps={GOAL} isBonusUnlocked message="Top tier" />
+        <ProgressBar steps={GOAL} step={0} message={LONG_TEXT} />
       </Sample>
-      <Sample title="RewardTile: available, locked and long">
+      <Sample title="RewardTile: available, locked and long, without a picture">
         <RewardTile title="Free fries" subtitle="450 points" image={foodPicture('🍟')} isRewardAvailable>
           <HintLink text="Redeem" style={{ alignSelf: 'flex-start' }} />
         </RewardTile>
-        <RewardTile title={LONG_TEXT} subtitle={LONG_TEXT} image={foodPicture('🥪')} subtitleColor="grey.6" lockIconColor="grey.6" />
+        <RewardTile
+          title={LONG_TEXT}
+          subtitle={LONG_TEXT}
+          image={foodPicture('🥪')}
+          subtitleColor="grey.6"
+          lockIconColor="grey.6"
+        />
+        <RewardTile title="Mystery reward" image="" isRewardAvailable />
       </Sample>
       <Sample title="TeamItem" row style={{ alignItems: 'stretch' }}>
         <TeamItem {...team} displayName="Denver Peaks" description="Football" icon="favorite" />
         <TeamItem {...team} displayName={LONG_TEXT} description={LONG_TEXT} icon="fire" />
       </Sample>
-      <Sample title="ActivationCodeCard: ready, loading">
+      <Sample title="ActivationCodeCard: ready, in its last minute, loading">
         <ActivationCodeCard {...deal} activeCode="48 21 07 33" timeLeft="14:52" />
+        <ActivationCodeCard {...deal} activeCode="48 21 07 33" timeLeft="00:42" isLastMinute />
         <ActivationCodeCard {...deal} isLoading />
       </Sample>
     </Page>

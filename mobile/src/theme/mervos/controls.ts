@@ -2,6 +2,7 @@ import type { ThemeComponents, ThemeStyle } from '@corvane/ui-kit';
 import { mervosColors } from '../colors/mervos';
 import { checkboxLarge } from '../common/checkbox';
 import { commonDropdownProps, formCommonProps, labelStyles, pickupDateCommonProps } from '../common/fields';
+import { over } from '../common/over';
 import { commonPriceButtonProps, commonPriceButtonStyles } from '../common/prices';
 import { capitalized, size } from '../textStyle';
 import { baseLegacyButtonTextStyle } from './buttons';
@@ -21,12 +22,16 @@ export const mervosControls: ThemeComponents = {
   Input: { baseStyles: { input: { font: 'primary.main', fontSize: 16, color: 'common.black', borderWidth: 1 } } },
   Dropdown: { baseStyles: { input: { height: 42 } }, baseProps: commonDropdownProps },
   PickupDate: {
-    baseStyles: { container: { borderColor: mervosColors.black } },
+    baseStyles: { container: { borderColor: mervosColors.black }, text: { font: 'primary.main' } },
     baseProps: { ...pickupDateCommonProps, shouldDisableIfNotShowFutureOrder: true },
   },
-  BaseForm: { baseProps: formCommonProps },
+  PickupField: { baseStyles: { text: { font: 'primary.main' } } },
+  BaseForm: {
+    baseStyles: { pickerContainer: { height: 42, padding: 8, paddingLeft: 8, borderRadius: 0 } },
+    baseProps: formCommonProps,
+  },
   SearchBarList: { baseStyles: { mainText: { color: mervosColors.black } } },
-  CheckboxLarge: checkboxLarge,
+  CheckboxLarge: { ...checkboxLarge, baseStyles: { ...checkboxLarge.baseStyles, label: { font: 'primary.main' } } },
   RadioButton: { baseProps: { backgroundColor: 'primary.main', activeBorderColor: 'primary.main' } },
   StepperButton: { baseProps: { defaultIconColor: 'primary.light' } },
   PressableText: { baseStyles: { text: size(18, 22) }, baseProps: { accentColor: 'primary.light' } },
@@ -39,5 +44,8 @@ export const mervosControls: ThemeComponents = {
       subText: baseLegacyButtonTextStyle,
     },
   },
-  PriceButton: { baseStyles: commonPriceButtonStyles, baseProps: commonPriceButtonProps },
+  PriceButton: {
+    baseStyles: over(commonPriceButtonStyles, { priceStyle: { color: 'common.white' } }),
+    baseProps: commonPriceButtonProps,
+  },
 };

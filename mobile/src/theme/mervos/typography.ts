@@ -28,6 +28,7 @@ export const mervosTextVariants: TextVariants = {
   HeaderThree: variant('primary.bold', [20]),
   Subheader1: variant('secondary.bold', [18, 20]),
   Subheader2: variant('primary.bold', [16, 18], 'capitalize'),
+  Subheader2Stylized: variant('primary.italic', []),
   Subheader3: variant('primary.bold', [14, 16]),
   UniversalSubheader4: variant('secondary.bold', [26, 26], 'uppercase'),
   UniversalSubheader5: variant('primary.bold', [16, 16], 'uppercase'),

@@ -52,8 +52,8 @@ export const nobixCommerce: ThemeComponents = {
   FlagBadge: { baseStyles: { text: { font: 'primary.bold' } } },
   PromotionBadge: {
     baseStyles: over(promotionBadgeStyles, {
-      badge: { paddingLeft: 6, paddingRight: 4 },
-      badgeText: { typography: 'ProductLable', marginTop: 3 },
+      badge: { justifyContent: 'flex-start', paddingLeft: 6, paddingRight: 4 },
+      badgeText: { typography: 'ProductLable', color: 'common.white', marginTop: 3 },
     }),
     basePromoStyles: {
       badge: {
@@ -83,12 +83,12 @@ export const nobixCommerce: ThemeComponents = {
   NutritionInfo: {
     baseStyles: {
       title: { font: 'primary.bold', ...size(14, 16), ...black, ...underlined, ...asWritten },
-      row: { height: 45, paddingVertical: 0, justifyContent: 'space-between', ...ruledBelow },
+      row: { minHeight: 45, justifyContent: 'space-between', ...ruledBelow },
       rowText: { font: 'primary.main', lineHeight: 16, ...black },
       tabText: { font: 'primary.bold' },
       selectedTab: { borderBottomColor: 'common.accent' },
       fancyContainer: { borderTopWidth: 1, borderTopColor: 'grey.4', borderLeftWidth: 0 },
-      fancyNameContainer: { height: 64, ...ruledBelow },
+      fancyNameContainer: { minHeight: 64, ...ruledBelow },
       fancyTitle: {
         font: 'primary.bold',
         ...size(16, 16),

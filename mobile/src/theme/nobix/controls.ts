@@ -86,11 +86,12 @@ export const nobixControls: ThemeComponents = {
   Tabs: {
     baseStyles: {
       container: { justifyContent: 'center' },
-      itemWrapper: { flex: 0, borderBottomWidth: 0 },
+      itemWrapper: { flex: 0, borderBottomWidth: 0, paddingHorizontal: 10 },
+      activeTabName: { color: 'primary.main' },
       tabName: { font: 'primary.main', fontSize: 14, ...asWritten, ...underlined, color: 'common.black' },
       activeBorder: { backgroundColor: 'none' },
     },
-    baseProps: { tabIconColor: 'grey.8' },
+    baseProps: { tabIconColor: 'grey.8', activeTabIconColor: 'primary.main' },
   },
 
   ButtonGroup: {

@@ -8,21 +8,24 @@ const isIos = os === 'ios';
 const bold = { font: 'primary.bold', color: 'common.black' };
 const medium = { font: 'primary.main', color: 'common.black' };
 
+// Cells share what their texts leave over: an even share is too narrow for "$12.75".
+const cell = (flexGrow: number) => ({ flex: undefined, flexGrow });
+
 export const nobixTips: ThemeComponents = {
   Tips: {
     baseStyles: over(sharedTipStyles, {
       dividerColor: { backgroundColor: 'grey.4' },
       errorColor: { borderColor: 'grey.4' },
       errorText: { ...medium, ...size(12, 16), flex: 1, textAlign: 'left', color: 'primary.main' },
-      titleSubtitleContainer: { height: 58, paddingTop: 5, paddingHorizontal: 4, borderColor: 'grey.4' },
+      titleSubtitleContainer: { ...cell(1), height: 58, paddingTop: 5, paddingHorizontal: 4, borderColor: 'grey.4' },
       titleSubtitleHeaderText: bold,
       titleSubtitleSubheaderText: { ...medium, color: 'grey.6' },
-      firstTipContainer: { flex: 2 },
+      firstTipContainer: cell(2),
       tipFirstText: { ...medium, color: 'grey.6' },
       activeTipText: { color: 'common.black' },
       activeTipBackground: { backgroundColor: 'primary.light' },
       tipCustomContainer: { backgroundColor: 'common.white', paddingHorizontal: 15 },
-      customTip: { flex: 2, paddingTop: 5, paddingHorizontal: 15 },
+      customTip: { flex: 2, minWidth: 90, paddingTop: 5, paddingHorizontal: 15 },
       customTipSelected: { paddingHorizontal: 15 },
       button: { position: 'absolute', top: 4, right: 0, bottom: 0, left: 0 },
       text: { ...bold, ...size(18, 20), ...asWritten },

@@ -19,10 +19,12 @@ import {
 } from '../common/savedCards';
 import { commonStoreRowStyles, storeLocationCardCommonProps } from '../common/storeCards';
 import { capitalized, size, upper } from '../textStyle';
+import { readableAccent } from './typography';
 
 /** Products, the bag, payment, stores and rewards. */
 export const zaqCommerce: ThemeComponents = {
   ProductItem: { baseStyles: productTileStyles },
+  StrikethroughPrice: { baseStyles: { newPrice: { color: 'error.main' } } },
   FlagBadge: { baseStyles: { text: { font: 'primary.extraBold' } } },
   PromotionBadge: {
     baseStyles: {
@@ -38,6 +40,7 @@ export const zaqCommerce: ThemeComponents = {
       rowText: { font: 'secondary.main' },
       tabText: { font: 'primary.extraBold' },
       selectedTab: { borderBottomColor: 'primary.main' },
+      allergens: { color: 'error.main' },
       fancyContainer: { borderLeftColor: 'primary.main' },
       fancyTitle: { font: 'primary.extraBold', ...size(20, 22), color: 'common.black' },
     },
@@ -50,7 +53,7 @@ export const zaqCommerce: ThemeComponents = {
   OptionItem: { baseStyles: { active: { borderColor: 'grey.8' } } },
   CreditCardDetails: { baseStyles: commonCreditCardDetailsTheme, baseProps: creditCardDetailsProps },
   CreditCard: { baseStyles: commonCreditCardTheme, baseProps: creditCardProps },
-  ApplePayButton: { baseStyles: { icon: { transform: [{ scale: 1.25 }] } } },
+  ApplePayButton: { baseStyles: { icon: { marginHorizontal: 8, transform: [{ scale: 1.25 }] } } },
 
   StoreListItemCard: {
     baseStyles: {
@@ -66,12 +69,14 @@ export const zaqCommerce: ThemeComponents = {
   },
   StoreLocationCard: {
     baseStyles: {
-      locationTitle: { color: 'secondary.brown' },
+      locationTitle: { color: readableAccent },
+      pickupOptionText: { color: readableAccent },
+      storeAddressContainer: { justifyContent: 'center' },
       storeAddress: { fontSize: 16 },
       referencePoint: { font: 'secondary.italic', ...size(16, 16) },
       storeStatusContainer: centredRow,
     },
-    baseProps: storeLocationCardCommonProps,
+    baseProps: { ...storeLocationCardCommonProps, phoneIconColor: 'common.black' },
   },
 
   TeamItem: { baseStyles: { buttonContainer: { height: 44 } }, baseProps: { footerButtonLabel: t('myTeams.remove') } },

@@ -1,5 +1,6 @@
 import { os } from '@corvane/platform';
-import { getFontStyleForWeight, type ThemeComponents } from '@corvane/ui-kit';
+import type { ThemeComponents } from '@corvane/ui-kit';
+import { centredRow } from '../common/boxes';
 import { checkboxLarge } from '../common/checkbox';
 import {
   boxedDropdownStyles,
@@ -36,7 +37,14 @@ export const zaqControls: ThemeComponents = {
   PickupDate: { baseStyles: { placeholder: plain, text: plain }, baseProps: pickupDateCommonProps },
   BaseForm: { baseStyles: { error: plain, pickerText: plain, pickerPlaceholder: plain }, baseProps: formCommonProps },
   SearchBarList: { baseStyles: { mainText: { font: 'secondary.bold' }, secondaryText: plain } },
-  CheckboxLarge: checkboxLarge,
+  // A white tick can't be seen on the palette's pale accent.
+  CheckboxLarge: {
+    ...checkboxLarge,
+    baseStyles: {
+      ...checkboxLarge.baseStyles,
+      active: { backgroundColor: 'common.black', borderColor: 'common.black' },
+    },
+  },
   RadioButton: { baseProps: { backgroundColor: 'common.black', activeBorderColor: 'common.black' } },
   StepperButton: { baseProps: { defaultIconColor: 'common.black' } },
   PressableText: { baseStyles: { text: { lineHeight: 18, ...upper }, subtitle: plain } },
@@ -46,7 +54,7 @@ export const zaqControls: ThemeComponents = {
   PriceButton: {
     baseStyles:
       DEVICE_WIDTH < defaultDeviceWidth
-        ? { priceStyle: getFontStyleForWeight('Barlow', '400') }
+        ? { priceStyle: { ...plain, marginHorizontal: 3 }, totalDiscountPriceContainer: centredRow }
         : commonPriceButtonStyles,
     baseProps: commonPriceButtonProps,
   },

@@ -14,6 +14,7 @@ import { over } from '../common/over';
 import { commonForceAppUpdateConfigProps, errorPage, loaderStyles } from '../common/statusScreens';
 import { commonNotificationTooltipProps, tooltipBubble } from '../common/tooltips';
 import { centred, underlined } from '../textStyle';
+import { readableAccent } from './typography';
 
 const toastTheme = { iconColor: 'primary.main', textColor: 'common.white', backgroundColor: 'grey.6' };
 
@@ -38,7 +39,7 @@ export const zaqLayout: ThemeComponents = {
     }),
     baseProps: confirmationModalProps,
   },
-  ErrorModal: { baseProps: errorModalProps },
+  ErrorModal: { baseStyles: { title: { color: readableAccent } }, baseProps: errorModalProps },
 
   Toast: { baseProps: { textComponent: ParagraphStrong, numberOfLines: 3, baseTheme: toastTheme } },
   ConfiguredToast: { baseProps: { toastTheme } },
@@ -67,8 +68,9 @@ export const zaqLayout: ThemeComponents = {
   LoadingOverlay: { baseStyles: { title: { font: 'primary.black' }, subtitle: { font: 'primary.black' } } },
 
   EmptyLayoutContent: {
-    baseStyles: { title: { color: 'common.accent' }, subtitle: { color: 'common.black', lineHeight: 24 } },
+    baseStyles: { title: { color: readableAccent }, subtitle: { color: 'common.black', lineHeight: 24 } },
   },
+  UnavailableLocation: { baseStyles: { header: { color: readableAccent } } },
   ErrorPage: errorPage,
   ForceAppUpdate: { baseStyles: { header: { font: 'primary.black' } }, baseProps: commonForceAppUpdateConfigProps },
 };

@@ -1,6 +1,9 @@
 import type { ThemeObject } from '@corvane/ui-kit';
 import { type TextVariants, variant } from '../common/textVariant';
 
+/** For words that stand out on white, where neither the yellow nor the palette's pale accent can be read. */
+export const readableAccent = 'secondary.brown';
+
 export const zaqFontRoles: ThemeObject['typography'] = {
   primary: {
     main: { fontFamily: 'BarlowSemiCondensed', fontWeight: '400' },
@@ -26,6 +29,8 @@ export const zaqTextVariants: TextVariants = {
   LargeBlockTitle: variant('primary.black', [34, 34], 'uppercase'),
   SmallBlockTitle: variant('primary.black', [30, 30], 'uppercase'),
   ProductTitle: variant('primary.bold', [16]),
+  BannerAppTitle: variant('primary.black', []),
+  BannerSubheader: variant('secondary.italic', []),
   HeroSubhead: variant('primary.extraBold', [34, 34]),
   Subheader1: variant('primary.extraBold', [22, 22]),
   Subheader2: variant('primary.bold', [18, 18]),
