@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { AppComponentsPage } from './pages/AppComponentsPage';
 import { IconsPage, PicturesPage } from './pages/ArtworkPages';
+import { BuildingBlocksPage } from './pages/BuildingBlocksPage';
 import { ButtonsPage } from './pages/ButtonsPage';
 import { CheckoutPage } from './pages/CheckoutPage';
 import { ContentPage } from './pages/ContentPage';
@@ -21,6 +22,7 @@ import { StatusScreensPage } from './pages/StatusScreensPage';
 import { StoresPage } from './pages/StoresPage';
 import { ToastsPage } from './pages/ToastsPage';
 import { TypographyPage } from './pages/TypographyPage';
+import { WalletPage } from './pages/WalletPage';
 
 export const pages: Record<string, ComponentType> = {
   typography: TypographyPage,
@@ -28,6 +30,7 @@ export const pages: Record<string, ComponentType> = {
   pictures: PicturesPage,
   buttons: ButtonsPage,
   elements: ElementsPage,
+  buildingBlocks: BuildingBlocksPage,
   selection: SelectionPage,
   fields: FieldsPage,
   form: FormPage,
@@ -42,6 +45,7 @@ export const pages: Record<string, ComponentType> = {
   nutrition: NutritionPage,
   checkout: CheckoutPage,
   payments: PaymentsPage,
+  wallet: WalletPage,
   stores: StoresPage,
   rewards: RewardsPage,
   appComponents: AppComponentsPage,

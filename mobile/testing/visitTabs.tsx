@@ -71,7 +71,11 @@ export async function visitTabs(app: App, screens: Record<string, ComponentType>
 
   app.render(
     <UIComponentsProvider config={uiTheme}>
-      <NavigationContainer ref={navigationRef} onUnhandledAction={(action) => unhandled.push(action)}>
+      <NavigationContainer
+        ref={navigationRef}
+        navigationInChildEnabled
+        onUnhandledAction={(action) => unhandled.push(action)}
+      >
         <Root />
       </NavigationContainer>
     </UIComponentsProvider>,

@@ -1,49 +1,29 @@
 import {
   CommonActions,
   type NavigationAction,
-  type NavigationProp,
   type NavigationState,
-  type ParamListBase,
   type PartialState,
   useNavigation,
 } from '@react-navigation/native';
 import { navigationRef } from '../../config/navigation/navigationRef';
 
-type Navigation = NavigationProp<ParamListBase>;
-type State = NavigationState | PartialState<NavigationState>;
-
-function isEnclosing(navigation: Navigation | undefined, name: string): boolean {
-  if (!navigation) return false;
-  return navigation.getState().routeNames.includes(name) || isEnclosing(navigation.getParent(), name);
+function hasRoute(name: string, state?: NavigationState | PartialState<NavigationState>): boolean {
+  return !!state && (!!state.routeNames?.includes(name) || state.routes.some((route) => hasRoute(name, route.state)));
 }
 
-/** The key of the outermost mounted navigator that has the route. */
-function holderOf(states: State[], name: string): string | undefined {
-  if (states.length === 0) return undefined;
-  const nested = states.flatMap(({ routes }) => routes.flatMap(({ state }) => state ?? []));
-  return states.find(({ routeNames }) => routeNames?.includes(name))?.key ?? holderOf(nested, name);
-}
-
-/**
- * Navigation to routes that a link or the back end names. It reaches the tabs from a modal too,
- * and does nothing when this brand has no such route.
- */
+/** Navigation to routes that a link or the back end names. It does nothing when this brand has no such route. */
 export function useOpenRoute() {
-  const navigation = useNavigation<Navigation>();
+  const navigation = useNavigation();
 
   function dispatchFor(name: string, action: NavigationAction) {
-    if (isEnclosing(navigation, name)) return navigation.dispatch(action);
-    const root = navigationRef.current?.getRootState();
-    const target = root && holderOf([root], name);
-    if (target) navigation.dispatch({ ...action, target });
+    if (hasRoute(name, navigationRef.current?.getRootState())) navigation.dispatch(action);
   }
 
-  // `pop` returns to a screen that is open already, in place of laying a second one on top.
-  const open = (name: string, params?: object) =>
-    dispatchFor(
-      name,
-      CommonActions.navigate(name, params && 'screen' in params ? { ...params, pop: true } : params, { pop: true }),
-    );
+  function open(name: string, params?: object) {
+    // `pop` returns to a screen that is open already, in place of laying a second one on top.
+    const pop = { pop: true };
+    dispatchFor(name, CommonActions.navigate(name, params && 'screen' in params ? { ...params, ...pop } : params, pop));
+  }
 
   return {
     open,

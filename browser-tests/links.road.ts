@@ -1,0 +1,218 @@
+import { expect, type Page } from '@playwright/test';
+import { test } from './fixtures';
+import { callsTo, openApp, tab } from './steps';
+
+const SITE = 'https://order.example';
+const CAMPAIGN = 'utm_source=mail&utm_content=a%2Fb';
+
+const SAMPLES = {
+  Mervos: {
+    store: '1001',
+    category: 'slow-roasts',
+    product: 'hearth-classic',
+    combo: 'meals/hearth-classic-meal-medium',
+  },
+  ZAQ: { store: '2001', category: 'burgers', product: 'rookie-burger', combo: 'bundles/kickoff-bundle' },
+  Nobix: { store: '3001', category: 'burgers', product: 'cruiser-burger', combo: 'combos/cruiser-combo-medium' },
+};
+type Brand = keyof typeof SAMPLES;
+
+/** The screen that opens: in all brands, or in those named. */
+type Outcome = string | Partial<Record<Brand, string>>;
+
+const brand = () => test.info().project.name as Brand;
+const withCampaign = (path: string) => `${SITE}/${path}${path.includes('?') ? '&' : '?'}${CAMPAIGN}`;
+
+/** The screens that came to the front since the page loaded. */
+const screensShown = async (page: Page) =>
+  (await callsTo(page, 'analytics', 'logScreenView')).map(([view]) => (view as { screen_name: string }).screen_name);
+
+const expectInFront = (page: Page, screen: string, message?: string) =>
+  expect.poll(async () => (await screensShown(page)).at(-1), message).toBe(screen);
+
+/** Hands the running app a link, and ends when it has been taken and drawn. */
+async function follow(page: Page, link: string) {
+  await page.evaluate((link) => location.assign(`#link=${link}`), link);
+  await page.waitForFunction(() => !location.hash);
+  await page.evaluate(() => new Promise((done) => requestAnimationFrame(() => requestAnimationFrame(done))));
+}
+
+/** Each link is followed from the bag; the way back there is by a link too, and has to close any modal. */
+async function expectOutcomes(page: Page, rows: [link: string, outcome: Outcome][]) {
+  for (const [link, outcome] of rows) {
+    await follow(page, `${SITE}/bag`);
+    await expectInFront(page, 'BAG_SCREEN');
+    const earlier = (await screensShown(page)).length;
+    const screen = typeof outcome === 'string' ? outcome : outcome[brand()];
+
+    await follow(page, link);
+    await expectInFront(page, screen ?? 'BAG_SCREEN', link);
+    expect.soft((await screensShown(page)).slice(earlier), link).toEqual(screen ? [screen] : []);
+  }
+}
+
+async function openAtRestaurant(page: Page) {
+  await openApp(page, `/#link=${SITE}/?$locationId=${SAMPLES[brand()].store}&${CAMPAIGN}`);
+  await expectInFront(page, 'MENU');
+  await expect(page.getByText(/\$\d/).first()).toBeVisible();
+}
+
+async function signIn(page: Page) {
+  await page.getByRole('button', { name: 'More Options Button' }).click();
+  await page.getByRole('button', { name: /my account/i }).click();
+  const opening = page.waitForEvent('popup');
+  await page.getByRole('button', { name: /sign in/i }).click();
+  const form = await opening;
+  await form.locator('[name=email]').fill('alex@example.com');
+  await form.locator('[name=password]').fill('sandbox');
+  await form.locator('button').click();
+  await expect(page.getByText('alex@example.com')).toBeAttached();
+}
+
+test('a link starts the app at its place, and a reload does not follow it again', async ({ page }) => {
+  await openApp(page, `/#link=${withCampaign('orders')}`);
+  await expect(page.getByTestId('placeholder - ORDERS_SUMMARY')).toBeVisible();
+  expect(await screensShown(page)).toEqual(['ORDERS_SUMMARY']);
+
+  await page.reload();
+  await expect.poll(() => callsTo(page, 'attribution', 'setConsent')).toHaveLength(1);
+  await expect(tab(page, 'home')).toHaveAttribute('aria-selected', 'true');
+  expect(await screensShown(page)).toEqual([]);
+});
+
+test('a menu link at the start waits for the menu, and back leads down to the categories', async ({
+  page,
+  sandbox,
+}) => {
+  const { category, product } = SAMPLES[brand()];
+  // Nobix follows menu links only from the second visit on.
+  await openApp(page, `/#link=${SITE}/bag`);
+  await expectInFront(page, 'BAG_SCREEN');
+  await page.goto('about:blank');
+  sandbox.faults.add('GET /menu/products', { delayMs: 1000 });
+
+  await openApp(page, `/#link=${withCampaign(`menu/${category}/${product}`)}`);
+  for (const screen of ['SINGLE_PRODUCT_DETAILS', 'PRODUCTS']) {
+    await page.getByTestId(`placeholder - ${screen}`).getByTestId('placeholderCloseButton').click();
+  }
+  await expect.poll(() => screensShown(page)).toEqual(['SINGLE_PRODUCT_DETAILS', 'PRODUCTS', 'MENU']);
+});
+
+test('a store link picks its restaurant once and opens the menu', async ({ page, sandbox }) => {
+  await openAtRestaurant(page);
+  expect(sandbox.requests(`GET /stores/${SAMPLES[brand()].store}/details`)).toHaveLength(1);
+});
+
+test('each path leads a guest to its place', async ({ page }) => {
+  const { category, product, combo, store } = SAMPLES[brand()];
+  const butNobix = (screen: string) => ({ Mervos: screen, ZAQ: screen });
+  const rewards = { ZAQ: 'GUEST_USER_REWARDS', Nobix: 'GUEST_USER_REWARDS' };
+  const paths: [string, Outcome][] = [
+    ['home', butNobix('MENU')],
+    ['for-you', 'HOME'],
+    ['menu', 'MENU'],
+    [`menu/${category}/`, 'PRODUCTS'],
+    [`menu/${category}/${product}`, 'SINGLE_PRODUCT_DETAILS'],
+    [`menu/${combo}`, 'COMBO_PRODUCT_DETAILS'],
+    ['menu/frozen-treats', { Mervos: 'HOME', ZAQ: 'HOME', Nobix: 'NESTED_MENU' }],
+    [`products?item_id=${product}`, 'MENU'],
+    [`products?category_id=${category}`, 'MENU'],
+    ['locations', 'LOCATIONS'],
+    [`locations/${store}`, { ZAQ: 'LOCATIONS' }],
+    ['account', { ...butNobix('APP_MENU_SCREEN'), Nobix: 'HOME' }],
+    ['profile', 'HOME'],
+    ['permissions/notification-prompt', 'HOME'],
+    ['orders', 'ORDERS_SUMMARY'],
+    ['account/orders', 'ORDERS_SUMMARY'],
+    ['account/rewards', rewards],
+    ['rewards', { ZAQ: 'GUEST_USER_REWARDS' }],
+    ['rewards/set-price', rewards],
+    ['deals', { Mervos: 'DEALS_LIST' }],
+    ['deals/set-price', { Mervos: 'DEALS_LIST' }],
+    ['promo-code?code=SAVE10', 'HOME'],
+  ];
+
+  await openApp(page);
+  await expect.poll(() => callsTo(page, 'attribution', 'setConsent')).toHaveLength(1);
+  await expectOutcomes(page, [
+    ...paths.map(([path, outcome]): [string, Outcome] => [withCampaign(path), outcome]),
+    [`https://links.example/x7?$deeplink_path=orders&${CAMPAIGN}`, 'ORDERS_SUMMARY'],
+    [`https://links.example/x7?$canonical_url=${SITE}&item_id=${product}`, 'MENU'],
+  ]);
+});
+
+test('links to pages outside open each of them once', async ({ page, context }) => {
+  const opened = { Mervos: [/sign-in/], ZAQ: [/gift-cards$/, /promos$/, /sign-in/], Nobix: [] }[brand()];
+  await openAtRestaurant(page);
+
+  await expectOutcomes(page, [
+    [withCampaign('gift-card'), { ZAQ: 'APP_MENU_SCREEN' }],
+    [withCampaign('promos'), { ZAQ: 'APP_MENU_SCREEN' }],
+    [withCampaign('registration'), { Mervos: 'APP_MENU_SCREEN', ZAQ: 'APP_MENU_SCREEN' }],
+  ]);
+  await expect
+    .poll(() =>
+      context
+        .pages()
+        .slice(1)
+        .map((other) => other.url()),
+    )
+    .toEqual(opened.map((address) => expect.stringMatching(address)));
+});
+
+test('a member’s links open their account, rewards and deals, and apply a code once', async ({ page, sandbox }) => {
+  await openAtRestaurant(page);
+  await signIn(page);
+  await expect.poll(() => sandbox.requests('GET /customer/account/rewards').at(-1)?.status).toBe(200);
+
+  await expectOutcomes(page, [
+    [withCampaign('account'), { Mervos: 'APP_MENU_SCREEN', ZAQ: 'APP_MENU_SCREEN', Nobix: 'ACCOUNT' }],
+    [withCampaign('profile'), 'PROFILE'],
+    [withCampaign('permissions/notification-prompt'), 'SETTINGS'],
+    [withCampaign('registration'), {}],
+    [withCampaign('rewards/unknown'), { ZAQ: 'USER_REWARDS', Nobix: 'USER_REWARDS' }],
+    [withCampaign('deals/set-price'), { Mervos: 'DEAL_DETAILS' }],
+    [withCampaign('rewards/set-price'), { Mervos: 'REWARD_DETAILS', ZAQ: 'REWARD_DETAILS' }],
+  ]);
+  if (brand() === 'Nobix') await expect(page.getByText('Reward added to bag.')).toBeVisible();
+
+  await follow(page, `${SITE}/menu`);
+  await follow(page, withCampaign('promo-code?code=save10'));
+  await expectInFront(page, 'BAG_SCREEN');
+  if (brand() !== 'ZAQ') await expect(page.getByText('Promo code has been applied.')).toBeVisible();
+  await expect
+    .poll(() => sandbox.requests('POST /customer/rewards/apply'))
+    .toMatchObject([{ status: 200, body: { promocode: 'SAVE10' } }]);
+});
+
+test('hostile links open nothing else, run nothing and call no other address', async ({ page, context, sandbox }) => {
+  const dialogs: string[] = [];
+  page.on('dialog', (dialog) => dialogs.push(dialog.message()));
+  await openAtRestaurant(page);
+
+  await expectOutcomes(page, [
+    ['javascript:alert(1)', {}],
+    ['javascript://x/%0Aalert(1)', {}],
+    [`${SITE}/__proto__`, {}],
+    [`${SITE}/constructor`, {}],
+    [`${SITE}/CHECKOUT_STACK`, {}],
+    [`${SITE}/orders/../account`, {}],
+    [`${SITE}/%E0%A4%A?%=%`, {}],
+    [`${SITE}/${'a/'.repeat(5000)}`, {}],
+    [`${SITE}/menu/__proto__/constructor`, 'HOME'],
+    [`${SITE}/menu/<img src=x onerror=alert(1)>`, 'HOME'],
+    [`${SITE}/?$deeplink_path=https://evil.example/orders`, {}],
+  ]);
+
+  const called: string[] = [];
+  page.on('request', (request) => called.push(new URL(request.url()).pathname));
+  const earlier = sandbox.requests('GET /menu/products').length;
+  await follow(page, `${SITE}/?$locationId=..`);
+  await follow(page, `${SITE}/?$locationId=${encodeURIComponent('../wallet/cards?x=#')}`);
+
+  await expect
+    .poll(() => [...new Set(called.filter((path) => /details|wallet/.test(path)))])
+    .toEqual([expect.stringMatching(/\/stores\/\.\.%2Fwallet%2Fcards%3Fx%3D%23\/details$/)]);
+  expect(sandbox.requests('GET /menu/products')).toHaveLength(earlier);
+  expect([dialogs, context.pages().length]).toEqual([[], 1]);
+});
