@@ -1,0 +1,178 @@
+import { AccountType, EMfaCodeSendAs, EPhoneCountryCode, ESource_Type, EUpdatingFlow } from '@corvane/core';
+import { phone } from '@corvane/platform/testing';
+import { EToastTypes } from '@corvane/ui-kit';
+import { startApp } from '../../../testing/startApp';
+import { appHooks, FIRST_SCREEN, visitHook } from '../../../testing/visitScreen';
+
+const { ERROR, INFO, SUCCESS } = EToastTypes;
+
+/** The toasts since the last look. */
+const newToasts = () => phone.toasts.splice(0).map(({ type, text1 }) => [type, text1]);
+
+async function asAlex(brand: 'Mervos' | 'Nobix' = 'Mervos') {
+  const app = await startApp({ brand, signedIn: true });
+  newToasts();
+  return app;
+}
+
+test('signing in starts once, for all who watch it, and not from the background', async () => {
+  const app = await startApp();
+  const { useAuthorization } = appHooks();
+  const { result, perform } = await visitHook(app, () => ({ button: useAuthorization(), other: useAuthorization() }));
+
+  phone.appState = 'background';
+  expect(result.current.button.getAuth()).toBeUndefined();
+
+  phone.appState = 'active';
+  const calls = await perform(() => Promise.all([result.current.button.getAuth(), result.current.other.getAuth()]));
+  expect(calls).toEqual([{ data: expect.anything() }, undefined]);
+  expect([result.current.other.isSuccess, app.read(app.select.user.isLoggedIn)]).toEqual([true, true]);
+});
+
+describe('saved cards', () => {
+  const card = { cardToken: 'card-work', accountType: AccountType.CARD };
+
+  test.each([
+    ['Mervos', []],
+    ['Nobix', [[SUCCESS, expect.any(String)]]],
+  ] as const)('%s renames and removes a card, with its notices', async (brand, afterRenaming) => {
+    const app = await asAlex(brand);
+    const { useEditPaymentCard, useRemovePaymentCard } = appHooks();
+    const { result, perform } = await visitHook(app, () => ({ ...useEditPaymentCard(), ...useRemovePaymentCard() }));
+    await perform(() => app.dispatch(app.endpoints.getUserPaymentCards.initiate()));
+
+    await perform(() => result.current.editCardHandler({ ...card, cardName: 'Office' }));
+    expect(app.sandbox.requests('PUT /wallet/cards')).toMatchObject([{ body: { nickname: 'Office' } }]);
+    expect(newToasts()).toEqual(afterRenaming);
+
+    await perform(() => result.current.removePaymentCard(card));
+    expect(newToasts()).toEqual([[SUCCESS, expect.stringMatching(/removed/i)]]);
+  });
+
+  test('a failure is told for a gift card only', async () => {
+    const app = await asAlex('Nobix');
+    const { useEditPaymentCard, useRemovePaymentCard } = appHooks();
+    const { result, perform } = await visitHook(app, () => ({ ...useEditPaymentCard(), ...useRemovePaymentCard() }));
+
+    for (const [accountType, kinds] of [
+      [AccountType.CARD, []],
+      [AccountType.GIFT_CARD, [INFO, INFO]],
+    ] as const) {
+      const unknown = { cardToken: 'no-such-card', accountType };
+      await perform(() => result.current.editCardHandler({ ...unknown, cardName: 'Office' }));
+      await perform(() => result.current.removePaymentCard(unknown));
+      expect(newToasts().map(([kind]) => kind)).toEqual(kinds);
+    }
+  });
+});
+
+describe('the code for a new phone number', () => {
+  const customer = { firstName: 'Alex', lastName: 'Kim', email: 'alex@example.com' };
+  const phoneNumber = { countryCode: EPhoneCountryCode.US, number: '3125550142' };
+  const request = { customer, phoneNumber, type: EMfaCodeSendAs.SMS };
+  const form = { zipCode: '60602', birthDate: '05-17' };
+  const params = { ...customer, ...form, phoneNumber: '3125550142' };
+
+  test.each([
+    ['PROFILE', 'MFA_VERIFY_OTP', params],
+    ['UPDATE_PROFILE_FORMS', 'MFA_VERIFY', { ...params, birthDate: undefined }],
+    ['EDIT_CUSTOMER_INFO', 'ACCOUNT_STACK', { screen: 'MFA_VERIFY_OTP', params }],
+    ['MFA_VERIFY_OTP', 'MFA_VERIFY_OTP', undefined],
+  ])('sent from %s is typed in at %s', async (screenName, name, expected) => {
+    const { result, perform, top } = await visitHook(await asAlex(), appHooks().useMfaOtpCalls, { screenName });
+    await perform(() => result.current.mfaSendOtp(request, form));
+    expect([top()?.name, top()?.params]).toEqual([name, expected]);
+  });
+
+  test('that could not be sent is an error, and no code screen opens', async () => {
+    const app = await asAlex();
+    const { result, perform, top } = await visitHook(app, appHooks().useMfaOtpCalls, { screenName: 'PROFILE' });
+    app.sandbox.faults.add('POST /notification/mfa-send-otp', { status: 500 });
+
+    await perform(() => result.current.mfaSendOtp(request, form));
+    expect([top()?.name, newToasts()]).toEqual(['PROFILE', [[ERROR, expect.stringMatching(/\w+ \w+/)]]]);
+  });
+
+  test('marks the screen when it is wrong, and goes on when it is right', async () => {
+    const app = await asAlex();
+    const { result, perform, top } = await visitHook(app, appHooks().useMfaOtpCalls);
+    const onSuccess = jest.fn();
+    const verify = (otp = '') =>
+      perform(() => result.current.mfaVerifyOtp({ payload: { phoneNumber, otp }, meta: { onSuccess } }));
+    await perform(() => result.current.mfaSendOtp(request));
+
+    await verify('wrong');
+    expect([top()?.params, onSuccess.mock.calls.length]).toEqual([{ isErrorVerifyOtp: true }, 0]);
+    await verify(app.sandbox.oneTimeCodes.sentTo(phoneNumber.number));
+    expect([result.current.errorVerify, onSuccess.mock.calls.length]).toEqual([undefined, 1]);
+  });
+});
+
+test('the avatar is uploaded and removed; a failure does not look like a success', async () => {
+  const app = await asAlex();
+  const { result, perform } = await visitHook(app, appHooks().useProfileAvatar);
+  const avatar = () => app.read(app.select.user.userDetails).profileAvatarUrl;
+  const upload = () =>
+    perform(() =>
+      result.current.uploadProfileAvatar({
+        payload: { uri: app.sandbox.catalog.picture('icon', '🍔') },
+        meta: ESource_Type.CAMERA,
+      }),
+    );
+
+  app.sandbox.faults.add('POST /customer/account/avatar', { status: 400 });
+  await upload();
+  expect(result.current.isError).toBe(true);
+  await upload();
+  expect(avatar()).toContain('/avatars/');
+  await perform(() => result.current.removeProfileAvatar());
+  expect(avatar()).toBeFalsy();
+  expect(newToasts().map(([kind]) => kind)).toEqual([ERROR, SUCCESS, SUCCESS]);
+});
+
+describe('saving the profile', () => {
+  const payload = { firstName: 'Robin' };
+
+  test('is followed by checkout’s details, and a failure changes nothing', async () => {
+    const app = await asAlex();
+    const { result, perform, top } = await visitHook(app, appHooks().useUpdateUserInfo);
+    const meta = { toastMessage: { key: 'favorite.addedToFavorite' } };
+    const inputs = () => app.getState().bag.checkout;
+
+    app.sandbox.faults.add('PUT /customerInfo', { status: 400 });
+    await perform(() => result.current.postUserInfo({ payload, meta }));
+    expect(newToasts()).toEqual([[ERROR, expect.stringMatching(/\w+ \w+/)]]);
+    expect(inputs().firstName).not.toBe('Robin');
+
+    await perform(() => result.current.postUserInfo({ payload, meta }));
+    expect(inputs()).toMatchObject({
+      firstName: 'Robin',
+      phoneNumber: expect.stringMatching(/^\(\d{3}\) \d{3}-\d{4}$/),
+    });
+    expect([top()?.name, newToasts()]).toEqual(['VISITED', [[SUCCESS, 'Added to Favorite Items']]]);
+  });
+
+  test.each([
+    ['closes the profile', undefined, 'PROFILE', FIRST_SCREEN],
+    ['stays in the prompts', EUpdatingFlow.PROMPT, 'UPDATE_PROFILE_FORMS', 'UPDATE_PROFILE_FORMS'],
+    ['stays in checkout’s details', EUpdatingFlow.PROFILE, 'EDIT_CUSTOMER_INFO', 'EDIT_CUSTOMER_INFO'],
+  ])('at Nobix %s', async (_, updatingFlow, screenName, inFront) => {
+    const app = await asAlex('Nobix');
+    const { result, perform, top } = await visitHook(app, appHooks().useUpdateUserInfo, { screenName });
+    await perform(() => result.current.postUserInfo({ payload, meta: { updatingFlow } }, screenName));
+    expect([result.current.isError, top()?.name]).toEqual([false, inFront]);
+  });
+
+  test('at Nobix closes no other screen when its own is gone', async () => {
+    const { result, perform, cover, goBack, routeNames } = await visitHook(
+      await asAlex('Nobix'),
+      appHooks().useUpdateUserInfo,
+    );
+    const { postUserInfo } = result.current;
+    await goBack();
+    await cover();
+
+    await perform(() => postUserInfo({ payload }));
+    expect(routeNames()).toHaveLength(2);
+  });
+});

@@ -1,0 +1,188 @@
+import { phone } from '@corvane/platform/testing';
+import { act, waitFor } from '@testing-library/react-native';
+import { Linking, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+import { eventsNamed } from '../../../testing/checkout';
+import { type App, startApp } from '../../../testing/startApp';
+import { appHooks, visitHook } from '../../../testing/visitScreen';
+
+const CONTENT = 'GET /contentful/get-mobile-content-data';
+const MENU = 'GET /menu/products';
+const REWARDS = 'GET /customer/account/rewards';
+const GUEST_REWARDS = 'POST /guest/rewards';
+const SURVEY = 'GET /customer/account/survey';
+const LOYALTY = 'GET /customer/account/rewards/loyaltyProfile';
+const FAVORITES = 'GET /customer/account/preferences/favorite/items';
+const PROMOTION = 'GET /contentful/get-promotion-banner';
+const ALERT = 'GET /contentful/alert-banner-data';
+
+afterEach(() => jest.restoreAllMocks());
+
+describe('start-up', () => {
+  /** Gives the hook after one start, and the routes that this start asked for. */
+  async function start(app: App) {
+    const visit = await visitHook(app, appHooks().useAppInit);
+    const earlier = app.sandbox.requests().length;
+    await visit.perform(() => visit.result.current.initApp());
+    const asked = app.sandbox.requests().slice(earlier);
+    return { ...visit, asked: asked.map(({ route }) => route) };
+  }
+
+  test.each([
+    ['Mervos', [PROMOTION, ALERT]],
+    ['ZAQ', []],
+    ['Nobix', [ALERT, GUEST_REWARDS]],
+  ] as const)('a guest of %s gets the content, the menu and the brand’s extras', async (brand, extras) => {
+    const app = await startApp({ brand });
+    const { result, asked } = await start(app);
+
+    const optional = [PROMOTION, ALERT, GUEST_REWARDS, REWARDS, SURVEY, LOYALTY, FAVORITES];
+    expect(asked).toEqual(expect.arrayContaining([CONTENT, MENU]));
+    expect(optional.filter((route) => asked.includes(route))).toEqual(extras);
+    expect(result.current).toMatchObject({ isInitCompleted: true, isLoading: false, error: undefined });
+    expect(app.read(app.select.menu.products)).not.toEqual({});
+    expect(app.read(app.select.suggestedSell.correlationId)).toMatch(/^[\da-f-]{36}$/);
+  });
+
+  test('a member of ZAQ gets the loyalty data first, also when a part of it fails, and the favourites', async () => {
+    const app = await startApp({ brand: 'ZAQ', signedIn: true });
+    app.sandbox.faults.add(SURVEY, { status: 400 });
+    const { result, asked } = await start(app);
+
+    const watched = [REWARDS, SURVEY, LOYALTY, CONTENT, FAVORITES];
+    expect([...new Set(asked.filter((route) => watched.includes(route)))].slice(0, 3)).toEqual(watched.slice(0, 3));
+    expect(asked).toEqual(expect.arrayContaining(watched));
+    expect(result.current.error).toBeUndefined();
+  });
+
+  test('a failed load is reported by the use that started it, and a retry loads again without the old error', async () => {
+    const app = await startApp({ brand: 'Nobix' });
+    const { useAppInit } = appHooks();
+    app.sandbox.faults.add(CONTENT, { status: 400 });
+    const { result, perform } = await visitHook(app, () => ({ root: useAppInit(), tabs: useAppInit() }));
+    const { initApp } = result.current.root;
+
+    await perform(initApp);
+    expect(result.current.root).toMatchObject({ error: expect.anything(), isLoading: false, isInitCompleted: true });
+    expect(result.current.tabs).toMatchObject({ error: undefined, isLoading: false, isInitCompleted: false });
+    expect(result.current.root.initApp).toBe(initApp);
+
+    app.sandbox.faults.add(CONTENT, { delayMs: 300 });
+    act(() => void initApp());
+    await waitFor(() => expect(result.current.root).toMatchObject({ isLoading: true, error: undefined }));
+    await act(app.settled);
+    expect(result.current.root).toMatchObject({ isLoading: false, error: undefined });
+  });
+
+  test.each([
+    ['MENU', 'MENU_STACK'],
+    ['Home', undefined],
+  ])('the landing variant %s opens the tab %s', async (landingScreenVariant, tab) => {
+    const app = await startApp();
+    app.sandbox.flags.setExperiments({
+      landing_screen_experiment: { enabled: true, variables: { landingScreenVariant } },
+    });
+    const { result } = await visitHook(app, appHooks().useAppInit);
+    expect(result.current.initialTabsRoute).toBe(tab);
+  });
+});
+
+test('the network history keeps the newest reports', async () => {
+  const { result, perform } = await visitHook(await startApp(), () => appHooks().useNetworkInfo(2));
+  for (const isOnline of [false, true, false, true]) await perform(() => phone.setOnline(isOnline));
+
+  expect(result.current.connectionInfoHistory.map((state) => state.isInternetReachable)).toEqual([false, true]);
+  expect(result.current.lastConnectionInfo?.isInternetReachable).toBe(true);
+});
+
+describe('the update prompt', () => {
+  async function checkAgainst(minimumAppVersion?: string, showOptimizelyEnabled = true) {
+    const updateRedirectionURLs = { android: 'https://store.example/android', ios: 'https://store.example/ios' };
+    const variables = { minimumAppVersion, updatePromptText: 'Time to update', updateRedirectionURLs };
+    const app = await startApp({
+      before({ flags }) {
+        flags.setRemoteConfig({ showOptimizelyEnabled });
+        flags.setExperiments({ soft_notification_flag: { enabled: true, variables } });
+      },
+    });
+    const visit = await visitHook(app, appHooks().useAppUpdatePrompt);
+    await visit.perform(() => visit.result.current.checkVersion());
+    return { ...visit, app };
+  }
+
+  test.each([
+    ['the app is new enough', '0.1', true],
+    ['no version is named', undefined, true],
+    ['experiments are off', '99', false],
+  ])('stays away when %s', async (_, version, areExperimentsOn) => {
+    const { result } = await checkAgainst(version, areExperimentsOn);
+    expect(result.current.shouldPromptUpdate).toBe(false);
+  });
+
+  test('leads to the store, counts only a press that got there, and can be dismissed', async () => {
+    const { app, result, perform } = await checkAgainst('99');
+    expect(result.current).toMatchObject({ shouldPromptUpdate: true, appUpdateBannerText: 'Time to update' });
+
+    jest.spyOn(Linking, 'openURL').mockRejectedValueOnce(new Error('No app for this address'));
+    await perform(() => result.current.handleUpdatePress());
+    await perform(() => result.current.handleUpdatePress());
+    expect(phone.openedUrls).toEqual(['https://store.example/android']);
+    expect(eventsNamed('modal')).toMatchObject([
+      { modal_interaction: 'Impression' },
+      { modal_interaction: 'CTA Click' },
+    ]);
+
+    await perform(() => result.current.handleDismissUpdatePrompt());
+    expect(result.current.shouldPromptUpdate).toBe(false);
+    expect(app.read(app.select.appUpdateBanner.isUpdateBannerDismissed)).toBe(true);
+  });
+});
+
+test('headers get a shadow over scrolled content, and keep it through a bounce', async () => {
+  const app = await startApp();
+  const { useShadowOnScroll, useNavigationShadow } = appHooks();
+  const shadow = { elevation: 9 };
+  const { result, perform, navigation } = await visitHook(app, () => ({
+    own: useShadowOnScroll({ enabled: true, shadow }),
+    off: useShadowOnScroll({ enabled: false, shadow }),
+    header: useNavigationShadow({ enabled: true }),
+  }));
+
+  const seen = [];
+  for (const y of [12, -5, 0]) {
+    const event = { nativeEvent: { contentOffset: { x: 0, y } } } as NativeSyntheticEvent<NativeScrollEvent>;
+    await perform(() => Object.values(result.current).map(({ onScroll }) => onScroll?.(event)));
+    seen.push([result.current.own.shadowStyle === shadow, navigation.getCurrentOptions()]);
+    expect(result.current.off.shadowStyle).toEqual({});
+  }
+  expect(seen).toEqual([true, true, false].map((isShown) => [isShown, { headerShadowVisible: isShown }]));
+});
+
+test('a content card’s button opens its screen or its address, and without either does nothing', async () => {
+  const app = await startApp();
+  const { result, perform, top, goBack } = await visitHook(app, appHooks().useCarouselCardActionHandler);
+  const { getNavigationActionHandler: toScreen, getExternalNavigationActionHandler: toAddress } = result.current;
+
+  await perform(toScreen({}));
+  await perform(toAddress({}));
+  expect([top()?.name, phone.openedUrls]).toEqual(['VISITED', []]);
+
+  await perform(toScreen({ routeName: 'MENU_STACK', screenName: 'MENU' }));
+  expect(top()).toMatchObject({ name: 'MENU_STACK', params: { screen: 'MENU' } });
+  await goBack();
+  await perform(toScreen({ screenName: 'LOCATIONS' }));
+  await perform(toAddress({ url: 'https://example.com/trivia' }));
+  expect([top()?.name, phone.openedUrls]).toEqual(['LOCATIONS', ['https://example.com/trivia']]);
+});
+
+test('the data of a followed link is one record until the link changes', async () => {
+  const app = await startApp();
+  const { result, rerender, perform } = await visitHook(app, appHooks().useDeeplinkData);
+  const before = result.current;
+  rerender(undefined);
+  expect(result.current).toBe(before);
+  expect(before).toEqual({ isDeeplinkClicked: false, deeplinkParams: undefined });
+
+  const params = { '+clicked_branch_link': true, utm_source: 'mail' };
+  await perform(() => app.dispatch(app.slices.deeplink.actions.setDeeplinkData({ params })));
+  expect(result.current).toEqual({ isDeeplinkClicked: true, deeplinkParams: params });
+});

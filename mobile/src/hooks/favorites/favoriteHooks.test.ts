@@ -1,0 +1,164 @@
+import { phone } from '@corvane/platform/testing';
+import { waitFor } from '@testing-library/react-native';
+import { eventsNamed } from '../../../testing/checkout';
+import { chosen } from '../../../testing/menuBuilders';
+import { type App, startApp } from '../../../testing/startApp';
+import { appHooks, visitHook } from '../../../testing/visitScreen';
+
+const SAVE_ITEM = 'POST /customer/account/preferences/favorite/item';
+const REMOVE_ITEM = 'DELETE /customer/account/preferences/favorite/item';
+const SAVE_STORE = 'POST /customer/add/preferences/favorite/locations';
+const REMOVE_STORE = 'DELETE /customer/remove/preferences/favorite/locations';
+
+const FIFTY = Array.from({ length: 50 }, (_, index) => String(index));
+const toasts = () => phone.toasts.map(({ text1 }) => text1);
+
+async function asSam() {
+  const app = await startApp({ signedIn: 'sam@example.com', restaurant: true });
+  phone.toasts = [];
+  return app;
+}
+
+describe('a product’s heart', () => {
+  /** Two hearts for the same choices, named in two orders. */
+  async function visitHearts(app: App) {
+    const { useFavoriteHook, useFavoriteItemModifiers } = appHooks();
+    const products = app.read(app.select.menu.products);
+    const group = products['hearth-classic']?.modifiers?.find(({ modifierItems }) =>
+      modifierItems?.some(({ modifierProductId }) => modifierProductId === 'with-bacon'),
+    );
+    const toppings = group?.modifierItems?.slice(-2).map(({ modifierProductId }) => modifierProductId) ?? [];
+    expect(toppings).toHaveLength(2);
+    const burger = (...ids: string[]) => ({
+      productId: 'hearth-classic',
+      displayName: 'Hearth Classic',
+      quantity: 1,
+      modifierGroups: chosen(group?.productGroupId ?? '', ...ids),
+    });
+    const visit = await visitHook(app, () => {
+      const page = useFavoriteHook(burger(...toppings), 'PDP');
+      const bag = useFavoriteHook(burger(...[...toppings].reverse()), 'BAG');
+      return { page, bag, restored: useFavoriteItemModifiers(page.favoriteItemPayload.favHashCode, products) };
+    });
+    const tap = (place: 'page' | 'bag') => {
+      const heart = visit.result.current[place];
+      return heart.onToggleFavorite(heart.favoriteItemPayload);
+    };
+    const filled = () =>
+      (['page', 'bag'] as const).filter((place) => visit.result.current[place].favoriteItemPayload.isAddedToFavorites);
+    return { ...visit, tap, filled, toppings };
+  }
+
+  test('saves once for a double tap, fills every heart of those choices, and removes from any of them', async () => {
+    const app = await asSam();
+    const { result, perform, tap, filled, toppings } = await visitHearts(app);
+
+    await perform(() => Promise.all([tap('page'), tap('page')]));
+    expect(app.sandbox.requests(SAVE_ITEM)).toMatchObject([{ status: 200 }]);
+    expect(filled()).toEqual(['page', 'bag']);
+    expect(result.current).toMatchObject({ page: { showAnimation: true }, bag: { showAnimation: false } });
+    const restored = result.current.restored?.modifierGroups?.flatMap(({ modifiers = [] }) => modifiers);
+    expect(restored?.map(({ productId }) => productId)).toEqual(expect.arrayContaining(toppings));
+
+    await perform(() => tap('bag'));
+    expect(filled()).toEqual([]);
+
+    await perform(() => tap('page'));
+    expect(app.read(app.select.favoriteItems.list)).toMatchObject([{ isFavorite: true }]);
+    expect(toasts()).toEqual(['Added to Favorite Items', 'Removed from Favorite Items', 'Added to Favorite Items']);
+    expect(phone.haptics.filter((kind) => kind === 'impactMedium')).toHaveLength(3);
+    expect(eventsNamed('favorite').slice(0, 2)).toMatchObject([
+      { favorite_name: 'Hearth Classic', favorite_interaction: 'Add', favorite_placement: 'PDP' },
+      { favorite_name: 'Hearth Classic', favorite_interaction: 'Remove', favorite_placement: 'BAG' },
+    ]);
+  });
+
+  test('stays as it was after a failure, and says which one it was', async () => {
+    const app = await asSam();
+    const { result, perform, tap, filled } = await visitHearts(app);
+
+    app.sandbox.faults.add(SAVE_ITEM, { status: 500 });
+    await perform(() => tap('page'));
+    expect([filled(), result.current.page.showAddErrorToast, toasts()]).toEqual([[], true, []]);
+
+    await perform(() => result.current.page.clearErrorToast());
+    await perform(() => tap('page'));
+    app.sandbox.faults.add(REMOVE_ITEM, { status: 500 });
+    await perform(() => tap('page'));
+    expect(filled()).toEqual(['page', 'bag']);
+    expect(result.current.page).toMatchObject({
+      showAddErrorToast: false,
+      showRemoveErrorToast: true,
+    });
+  });
+
+  test('sends nothing when fifty are saved', async () => {
+    const app = await asSam();
+    for (const id of FIFTY) {
+      const item = { productId: id, favHashCode: id, quantity: 1, isFavorite: true };
+      app.dispatch(app.slices.favoriteItem.actions.addFavoriteItem(item));
+    }
+    const { result, perform, tap } = await visitHearts(app);
+
+    await perform(() => tap('page'));
+    expect([result.current.page.showAddErrorToast, app.sandbox.requests(SAVE_ITEM)]).toEqual([true, []]);
+  });
+});
+
+describe('a favourite store', () => {
+  function visitStores(app: App) {
+    const { useFavoriteLocation, useFavoriteLocationError } = appHooks();
+    return visitHook(app, () => {
+      const calls = useFavoriteLocation();
+      return { ...calls, ...useFavoriteLocationError(calls.error, calls.resetErrorCache, false) };
+    });
+  }
+
+  test('is saved and removed, each with its notice', async () => {
+    const app = await asSam();
+    const { result, perform } = await visitStores(app);
+    const ids = () => app.read(app.select.favoriteLocations.locationIds);
+
+    await perform(() => result.current.saveFavoriteLocation('1002'));
+    await perform(() => result.current.saveFavoriteLocation('1003', { toastMessage: 'favorite.addedToFavorite' }));
+    expect(ids()).toEqual(['1003', '1002']);
+
+    await perform(() => result.current.removeFavoriteLocation('1002'));
+    expect(ids()).toEqual(['1003']);
+    expect(toasts()).toEqual([
+      'Added to Favorite Locations',
+      'Added to Favorite Items',
+      expect.stringMatching(/removed/i),
+    ]);
+  });
+
+  test('is left alone by a failure, whose message stays until it is removed', async () => {
+    const app = await asSam();
+    const { result, perform } = await visitStores(app);
+    await perform(() => result.current.saveFavoriteLocation('1002'));
+
+    app.sandbox.faults.add(REMOVE_STORE, { status: 500 });
+    await perform(() => result.current.removeFavoriteLocation('1002'));
+    expect(result.current.errorData).toMatchObject({ isError: true, errorMessage: expect.stringMatching(/remove/i) });
+
+    app.sandbox.faults.add(SAVE_STORE, { status: 500 });
+    await perform(() => result.current.saveFavoriteLocation('1003'));
+    expect(result.current.errorData.errorMessage).toMatch(/add/i);
+    expect([app.read(app.select.favoriteLocations.locationIds), toasts().length]).toEqual([['1002'], 1]);
+
+    await perform(() => result.current.removeError());
+    expect(result.current.errorData).toEqual({ isError: false });
+  });
+
+  test('reports no failure while the list is full', async () => {
+    const app = await asSam();
+    const { addFavoriteLocationItem } = app.slices.favoriteLocation.actions;
+    for (const id of FIFTY) app.dispatch(addFavoriteLocationItem({ id, createdDate: '2026-01-01' }));
+    const { result, perform } = await visitStores(app);
+
+    app.sandbox.faults.add(SAVE_STORE, { status: 400 });
+    await perform(() => result.current.saveFavoriteLocation('1003'));
+    expect(result.current.errorData.isError).toBe(false);
+    await waitFor(() => expect(result.current.error).toBeUndefined());
+  });
+});

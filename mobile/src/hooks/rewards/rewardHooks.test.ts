@@ -1,0 +1,107 @@
+import { phone } from '@corvane/platform/testing';
+import { eventsNamed } from '../../../testing/checkout';
+import { type App, NOON, startApp } from '../../../testing/startApp';
+import { appHooks, visitHook } from '../../../testing/visitScreen';
+
+const CHECK_IN = 'POST /customer/account/checkin';
+const REWARDS = 'GET /customer/account/rewards';
+const TOMORROW = Date.parse(NOON) + 24 * 60 * 60_000;
+
+const leaveAndReturn = () => (['background', 'active'] as const).map(phone.setAppState);
+
+describe('the daily check-in', () => {
+  const confirmations = () => phone.toasts.filter(({ text1 }) => text1?.includes('checked in')).length;
+
+  function visitRoot(app: App) {
+    const { useAutoCheckIn, useCanCheckinToday, useUserCheckIn } = appHooks();
+    return visitHook(app, () => {
+      useAutoCheckIn();
+      return { ...useCanCheckinToday(), call: useUserCheckIn() };
+    });
+  }
+
+  test('happens by itself once a day, and is confirmed each time but not at the next start', async () => {
+    phone.permissions.location = 'granted';
+    const app = await startApp({ brand: 'ZAQ', signedIn: true });
+    const { result, perform } = await visitRoot(app);
+    expect(result.current.canCheckInToday).toBe(true);
+
+    await perform(leaveAndReturn);
+    await perform(leaveAndReturn);
+    expect([app.sandbox.requests(CHECK_IN).length, confirmations()]).toEqual([1, 1]);
+    expect(result.current).toMatchObject({ canCheckInToday: false, call: { isSuccess: true } });
+    expect(eventsNamed('check_in')).toEqual([{ store_id: '2001' }]);
+
+    const nextRun = await visitRoot(await app.restart());
+    expect(confirmations()).toBe(1);
+
+    app.setNow(TOMORROW);
+    await nextRun.cover();
+    await nextRun.goBack();
+    expect(nextRun.result.current.canCheckInToday).toBe(true);
+    await nextRun.perform(leaveAndReturn);
+    expect(confirmations()).toBe(2);
+  });
+
+  test('is not confirmed when it is refused, and is tried again at the next return', async () => {
+    phone.permissions.location = 'granted';
+    const app = await startApp({ brand: 'ZAQ', signedIn: true });
+    const { perform } = await visitRoot(app);
+
+    app.sandbox.faults.add(CHECK_IN, { status: 400 });
+    await perform(leaveAndReturn);
+    expect(confirmations()).toBe(0);
+    await perform(leaveAndReturn);
+    expect(confirmations()).toBe(1);
+  });
+
+  test.each([
+    ['a guest', 'ZAQ', false, 'granted'],
+    ['another brand', 'Mervos', true, 'granted'],
+    ['a customer who keeps their position private', 'ZAQ', true, 'blocked'],
+  ] as const)('is not tried for %s', async (_, brand, signedIn, permission) => {
+    phone.permissions.location = permission;
+    const { result, perform } = await visitRoot(await startApp({ brand, signedIn }));
+    await perform(leaveAndReturn);
+    expect(result.current.call.isUninitialized).toBe(true);
+  });
+});
+
+describe('loading the rewards', () => {
+  const priceOf = (app: App, id: string) => app.read(app.select.menu.products)[id]?.happyHourPrice;
+
+  /** Leaves a price on the menu that no discount gives. */
+  function spoilPrice({ dispatch, read, select, slices }: App, id: string) {
+    const products = read(select.menu.products);
+    const product = products[id];
+    if (product) dispatch(slices.menu.actions.setProducts({ ...products, [id]: { ...product, happyHourPrice: 0.01 } }));
+    return product?.defaultPrice ?? Number.NaN;
+  }
+
+  test('puts Nobix’s automatic discounts on the menu, keeps them after a failure, and takes ended ones off', async () => {
+    const app = await startApp({ brand: 'Nobix', signedIn: true, restaurant: true });
+    const regular = spoilPrice(app, 'cheese-dippers');
+    const { result, perform } = await visitHook(app, appHooks().useGetRewards);
+
+    await perform(() => result.current.getUserRewards());
+    expect(priceOf(app, 'cheese-dippers')).toBeCloseTo(regular - 1);
+
+    app.sandbox.faults.add(REWARDS, { status: 400 });
+    await perform(() => result.current.getUserRewardsAsync());
+    expect(priceOf(app, 'cheese-dippers')).toBeCloseTo(regular - 1);
+    expect(eventsNamed('errors')).toMatchObject([{ error_category: 'Rewards Error' }]);
+
+    app.sandbox.faults.add(REWARDS, { status: 200, body: { offers: [], certificates: [] } });
+    await perform(() => result.current.getUserRewardsAsync());
+    expect(priceOf(app, 'cheese-dippers')).toBe(regular);
+  });
+
+  test('leaves the prices of other brands alone', async () => {
+    const app = await startApp({ signedIn: true, restaurant: true });
+    spoilPrice(app, 'hearth-classic');
+    const { result, perform } = await visitHook(app, appHooks().useGetRewards);
+
+    await perform(() => result.current.getUserRewardsAsync());
+    expect([result.current.isSuccess, priceOf(app, 'hearth-classic')]).toEqual([true, 0.01]);
+  });
+});
