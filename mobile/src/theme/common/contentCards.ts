@@ -3,7 +3,7 @@ import { DEVICE_WIDTH } from '../constants';
 import { fullSize } from './boxes';
 
 /** The cards' pictures are made for a frame of 375 by 280. */
-export const BG_HEIGHT = DEVICE_WIDTH / (375 / 280);
+const BG_HEIGHT = DEVICE_WIDTH / (375 / 280);
 
 const card: ThemeStyles = {
   wrapper: { minHeight: BG_HEIGHT },

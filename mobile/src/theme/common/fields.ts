@@ -10,7 +10,7 @@ export const formCommonProps = { renderWrapperComponent };
 
 export const commonDropdownProps: DropdownProps = { title: t('common.selectDropdownValue') };
 
-export function CommonPickupWrapper({ children }: PickupWrapperProps) {
+function CommonPickupWrapper({ children }: PickupWrapperProps) {
   const showFutureOrder = useAppSelector(select.remoteConfig.showFutureOrder);
   return children({ showFutureOrder });
 }
@@ -21,7 +21,7 @@ export const pickupDateCommonProps: PickupDateProps = {
   pickupWrapper: CommonPickupWrapper,
 };
 
-export const commonLabelStyles = {
+const commonLabelStyles = {
   fieldLabel: { ...size(12, 12), ...upper, color: 'grey.6' },
   cardLabel: { ...size(14, 14), ...upper, color: 'common.white' },
   buttonLabel: size(10, 12),

@@ -4,7 +4,7 @@ import { EQuantumPrivacy } from '../../config/constants/logging';
 
 type PrivacyProps = { privacy: EQuantumPrivacy };
 
-export const DEFAULT_QUANTUM_COMPONENT_PROPS: PrivacyProps = { privacy: EQuantumPrivacy.MASK };
+const DEFAULT_QUANTUM_COMPONENT_PROPS: PrivacyProps = { privacy: EQuantumPrivacy.MASK };
 
 /** The `wrapperProps` of a form that holds personal data. */
 export const QUANTUM_COMPONENT_ENCRYPT_PROPS: PrivacyProps = { privacy: EQuantumPrivacy.ENCRYPT };

@@ -3,7 +3,7 @@ import type { ComponentThemeEntry, ErrorPageProps, ForceAppUpdateProps, ThemeCom
 import { t } from '../../locales/t';
 import { centredContent, fullSize } from './boxes';
 
-export const commonLoader = {
+const commonLoader = {
   SpinnerLoader: {
     baseStyles: {
       container: {

@@ -6,7 +6,7 @@ import { t } from '../../locales/t';
 import { DEVICE_WIDTH, defaultDeviceWidth } from '../constants';
 import { commonPriceButtonProps } from './prices';
 
-export const TOOLTIP_MAX_SIZE = 207;
+const TOOLTIP_MAX_SIZE = 207;
 
 export const tooltipBubble: ThemeStyle = {
   backgroundColor: 'common.black',
