@@ -11,8 +11,7 @@ import {
   SecondaryButton,
 } from '@corvane/ui-kit';
 import { type ComponentType, useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { NobixSpinnerAnimation } from '../../src/assets/animations/spinners';
+import { Modal as FullWindow, ScrollView, StyleSheet, View } from 'react-native';
 import { LONG_TEXT, Page, Sample } from '../Sample';
 
 type OverlayDemo = ComponentType<{ close: () => void }>;
@@ -26,8 +25,7 @@ function Loading({ close }: { close: () => void }) {
     const timer = setTimeout(close, 3000);
     return () => clearTimeout(timer);
   }, [close]);
-  const styles = { spinner: { width: 120, height: 120 } };
-  return <LoadingOverlay isActive title="Placing your order" subtitle="Hang tight" lottieViewSource={NobixSpinnerAnimation} styles={styles} />;
+  return <LoadingOverlay isActive title="Placing your order" subtitle="Hang tight" />;
 }
 
 const sheets: Record<string, OverlayDemo> = {
@@ -39,6 +37,7 @@ const sheets: Record<string, OverlayDemo> = {
       </ScrollView>
     </Modal>
   ),
+  // Only Nobix has drawers: the other themes give the handle no size.
   Drawer: ({ close }) => (
     <Modal showDrawer showCloseIcon={false} drawerTestId="modalSwipableDrawer" onRequestClose={close}>
       <Lines count={3} />
@@ -51,13 +50,28 @@ const sheets: Record<string, OverlayDemo> = {
     </Modal>
   ),
   Confirmation: ({ close }) => (
-    <ConfirmationModal subtitle="Heads up" title="Remove this card?" description={LONG_TEXT} cancelButtonText="Keep" confirmButtonText="Remove" onRequestClose={close} onPressCancel={close} onPressConfirm={close} />
+    <ConfirmationModal
+      subtitle="Heads up"
+      title="Remove this card?"
+      description={LONG_TEXT}
+      cancelButtonText="Keep"
+      confirmButtonText="Remove"
+      onRequestClose={close}
+      onPressCancel={close}
+      onPressConfirm={close}
+    />
   ),
   'Confirmation, disabled': ({ close }) => (
     <ConfirmationModal title={LONG_TEXT} confirmButtonText="Continue" isPrimaryDisabled onRequestClose={close} />
   ),
   Error: ({ close }) => (
-    <ErrorModal title="Something went wrong" subtitle={LONG_TEXT} highlightedLabel="Your card was not charged." buttonText="Got it" onRequestClose={close} />
+    <ErrorModal
+      title="Something went wrong"
+      subtitle={LONG_TEXT}
+      highlightedLabel="Your card was not charged."
+      buttonText="Got it"
+      onRequestClose={close}
+    />
   ),
 };
 
@@ -75,13 +89,15 @@ const covers: Record<string, OverlayDemo> = {
   ),
   Loading,
   Onboarding: ({ close }) => (
-    <HomeOnboarding
-      profileText={'Your profile is here.\nCreate an account\nand get access to \nexclusive deals'}
-      rewardsText={'Find your\ndeals here'}
-      bagText={'View your bag and\ncheckout here'}
-      onClose={close}
-      onAnimationEnd={close}
-    />
+    <FullWindow transparent onRequestClose={close}>
+      <HomeOnboarding
+        profileText={'Your profile is here.\nCreate an account\nand get access to \nexclusive deals'}
+        rewardsText={'Find your\ndeals here'}
+        bagText={'View your bag and\ncheckout here'}
+        onClose={close}
+        onAnimationEnd={close}
+      />
+    </FullWindow>
   ),
 };
 

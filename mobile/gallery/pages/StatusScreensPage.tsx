@@ -11,11 +11,22 @@ export function StatusScreensPage() {
         <EmptyLayoutContent title="No orders yet" subtitle={LONG_TEXT} />
       </Sample>
       <Sample title="NotFound" style={framed}>
-        <NotFound iconName="car" title="Out of range" message="We do not deliver there yet." buttonTitle="Pick up instead" onButtonPress={() => {}} />
+        <NotFound
+          iconName="car"
+          title="Out of range"
+          message="We do not deliver there yet."
+          buttonTitle="Pick up instead"
+          onButtonPress={() => {}}
+        />
         <NotFound iconName="search" iconPositionTop title="No such address" message="Check the street and number." />
       </Sample>
       <Sample title="ErrorPage" style={{ ...framed, height: 320 }}>
-        <ErrorPage title="Something went wrong" subtitle="We could not load the menu." showImage emptyImageSource={EmptyContainer} retryText="Try again" onPressLink={() => {}} />
+        <ErrorPage
+          title="Something went wrong"
+          subtitle="We could not load the menu."
+          emptyImageSource={EmptyContainer}
+          onPressLink={() => {}}
+        />
       </Sample>
       <Sample title="UnavailableLocation" style={{ ...framed, height: 260 }}>
         <UnavailableLocation header="We are sorry" text="The app is not offered where you are" />

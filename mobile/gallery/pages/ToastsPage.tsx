@@ -10,31 +10,18 @@ import {
   showToast,
   useToastOptions,
 } from '@corvane/ui-kit';
-import { Pointer } from '../../src/assets/images/drawings/pointers';
 import { LONG_TEXT, Page, PICTURE, Sample } from '../Sample';
 
 function AddedToBag(props: NotificationTooltipProps) {
-  return (
-    <NotificationTooltip
-      hintText="Added to your order"
-      name="Brisket sandwich"
-      image={PICTURE}
-      price={8.49}
-      freePriceLabel="Free"
-      createPriceCaloriesString={(value) => (typeof value === 'number' ? `$${value.toFixed(2)}` : value)}
-      tabs={5}
-      pointerPosition={4}
-      pointerComponent={Pointer}
-      {...props}
-    />
-  );
+  return <NotificationTooltip name="Brisket sandwich" image={PICTURE} price={8.49} {...props} />;
 }
 
 export function ToastsPage() {
   const aboveButton = useToastOptions({ useBottomCTAOffset: true, useTabBarOffset: true });
   const shows = {
     Success: () => showToast('Your bag has been updated'),
-    'At the top': () => showToast('We could not reach the store', EToastTypes.ERROR, null, { position: EToastPosition.TOP }),
+    'At the top': () =>
+      showToast('We could not reach the store', EToastTypes.ERROR, null, { position: EToastPosition.TOP }),
     'Above a button': () => showToast(LONG_TEXT, EToastTypes.INFO, null, aboveButton),
     'Added to bag': () => showCustomToast({ autoHide: false, props: { customRenderComponent: () => <AddedToBag /> } }),
   };

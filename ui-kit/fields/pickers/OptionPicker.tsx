@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { FlatList } from 'react-native';
 import { Text } from '../../elements/Text';
 import { Touchable } from '../../elements/Touchable';
@@ -26,6 +27,8 @@ interface OptionPickerProps {
 export function OptionPicker({ title, options, value, onPick, onCancel }: OptionPickerProps) {
   const styles = useTransformConfigStyle(defaultStyles);
   const chosenAt = options.indexOf(value ?? '');
+  // For as long as it has a starting row, a browser's list stays blank after a jump to its top.
+  const [startRow, setStartRow] = useState(chosenAt >= ROWS_IN_SIGHT * 2 ? chosenAt - ROWS_IN_SIGHT / 2 : undefined);
 
   return (
     <PickerSheet title={title} onCancel={onCancel}>
@@ -35,7 +38,9 @@ export function OptionPicker({ title, options, value, onPick, onCancel }: Option
         keyExtractor={(option, index) => `${index} ${option}`}
         getItemLayout={(_, index) => ({ index, length: ROW_HEIGHT, offset: ROW_HEIGHT * index })}
         initialNumToRender={ROWS_IN_SIGHT * 2}
-        initialScrollIndex={chosenAt >= ROWS_IN_SIGHT * 2 ? chosenAt - ROWS_IN_SIGHT / 2 : undefined}
+        windowSize={7}
+        initialScrollIndex={startRow}
+        onScroll={() => setStartRow(undefined)}
         keyboardShouldPersistTaps="always"
         renderItem={({ item, index }) => (
           <Touchable
