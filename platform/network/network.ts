@@ -20,6 +20,8 @@ export const network = {
 
   onChange(listener: (state: NetworkState) => void): () => void {
     const subscription = Network.addNetworkStateListener((state) => listener(toState(state)));
+    // A phone begins with the present state; a browser only reports changes.
+    if (isBrowser) listener(toState({ isConnected: navigator.onLine }));
     return () => subscription.remove();
   },
 };

@@ -51,11 +51,18 @@ export const ONLY_REACHED_BY: Record<string, FeatureList> = {
   'checkout.reloadGiftCard': [Nobix],
   'common.welcome': [Nobix],
   'components.teacherBanner': [Nobix],
+  'giftCard.useGiftCard': [Nobix],
   joinBanner: [Nobix],
+  'locations.deliveryAvailable': [Nobix],
+  'locations.deliveryFeesMayApply': [Nobix],
+  'locations.expandingSoon': [Nobix],
+  'locations.headUp': [Nobix],
+  'locations.justA': [Nobix],
   'menu.productDetails.itemsLimit': [Nobix],
   'navigation.badge.moreThen9': [Nobix],
   'navigation.header.chooseCondiments': [Nobix],
   'orders.checkin': [Nobix],
+  'orders.orderDetails.changePickUpOption': [Nobix],
   'paymentMethods.giftCardEditError': [Nobix],
   'paymentMethods.giftCardRemoved': [Nobix],
   'paymentMethods.giftCardRemoveError': [Nobix],
@@ -72,6 +79,9 @@ export const ONLY_REACHED_BY: Record<string, FeatureList> = {
 
   // Gift cards at checkout
   'checkout.payWithGiftCardModal': [ZAQ, Nobix],
+
+  // The bag's suggestion of a deal
+  autoSuggest: [Mervos, Nobix],
 
   // The choice between ways of picking up
   'checkout.pickupOptions': [Mervos, Nobix],

@@ -1,4 +1,4 @@
-import { getFocusedRouteNameFromRoute, useNavigation, useRoute } from '@react-navigation/native';
+import { getFocusedRouteNameFromRoute, useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { useEffect } from 'react';
 import { OPTIMIZELY_LANDING_SCREEN_EXPERIMENT } from '../../analytics/experiments/flags';
@@ -18,10 +18,11 @@ export function useInitialTab() {
   const initialTab = areExperimentsOn && decision?.enabled ? initialTabsRoute : initialTabsRouteName;
 
   // The decision comes over the network, usually after the tabs. It counts until the customer or a link chooses one.
-  const isUntouched = !getFocusedRouteNameFromRoute(useRoute());
   useEffect(() => {
+    const [tabsRoute] = navigation.getState().routes;
+    const isUntouched = tabsRoute && !getFocusedRouteNameFromRoute(tabsRoute);
     if (isUntouched && initialTab && initialTab !== initialTabsRouteName) navigation.setParams({ screen: initialTab });
-  }, [isUntouched, initialTab, navigation]);
+  }, [initialTab, navigation]);
 
   return initialTab;
 }

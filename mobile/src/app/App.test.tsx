@@ -1,0 +1,45 @@
+import { callsTo, phone } from '@corvane/platform/testing';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { coldStart, eventually, showApp } from '../../testing/showApp';
+import { startApp } from '../../testing/startApp';
+import { checkForAppUpdate } from './useCheckForUpdate';
+
+test('a required update replaces the app, notes the notification status and leads to the store', async () => {
+  phone.pushStatus = 1;
+  const app = await coldStart('Mervos', ({ appVersion }) => appVersion.setOutcome('updateRequired'));
+  await eventually(() => screen.getByText('App update available'));
+  await app.idle();
+
+  expect(screen.queryByLabelText('menu tab')).toBeNull();
+  expect(app.getState().userData.pushPermissionStatus).toBe(1);
+  fireEvent.press(screen.getByText('Update'));
+  await eventually(() => expect(phone.openedUrls).toEqual([expect.stringMatching(/play-store$/)]));
+});
+
+test('the version check asks again each minute until it has an answer', async () => {
+  jest.useFakeTimers();
+  const unwrap = jest
+    .fn()
+    .mockRejectedValueOnce({ status: 'FETCH_ERROR' })
+    .mockRejectedValueOnce({ status: 403, data: 'geo restricted' })
+    .mockRejectedValueOnce({ status: 403, data: 'Geo restricted' });
+  const outcome = checkForAppUpdate(() => ({ unwrap }), '5.2.0', 'ios');
+
+  await jest.advanceTimersByTimeAsync(119_999);
+  expect(unwrap).toHaveBeenCalledTimes(2);
+  await jest.advanceTimersByTimeAsync(1);
+  expect(await outcome).toEqual({ shouldUpdate: false, locationRestricted: true });
+});
+
+test.each([
+  ['with a store', true, 'active', 1],
+  ['without one', false, 'active', 0],
+  ['in the background', true, 'background', 0],
+] as const)('a launch %s reports the chosen store this often', async (_, restaurant, state, reports) => {
+  phone.appState = state;
+  const app = await showApp(await startApp({ restaurant }));
+  await app.started();
+
+  const events = callsTo('analytics', 'logEvent').map((event) => JSON.stringify(event));
+  expect(events.filter((event) => event.includes('Location Selected - App Start'))).toHaveLength(reports);
+});

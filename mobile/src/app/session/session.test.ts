@@ -1,0 +1,95 @@
+import { callsTo, phone } from '@corvane/platform/testing';
+import { act } from '@testing-library/react-native';
+import { eventually, showApp } from '../../../testing/showApp';
+import { type App, NOON, startApp } from '../../../testing/startApp';
+import { hasExpired, isUsableInterval } from './sessionRules';
+
+const HOUR = 3_600_000;
+const ENDED = { sessionStartTime: null, isSessionValid: false };
+
+const storedSession = () => JSON.parse(phone.keyValues.get('session') ?? 'null');
+
+/** The sandbox's sessions last four hours. */
+async function shop(visit: Parameters<typeof startApp>[0] = {}) {
+  return open(await startApp({ restaurant: true, ...visit }));
+}
+
+async function open(run: App) {
+  const app = await showApp(run);
+  await app.started();
+  await eventually(() => expect(app.getState().checkout.deliveryEnabled).toBe(true));
+  await app.idle();
+
+  async function comeBackAfter(hours: number) {
+    await act(async () => phone.setAppState('background'));
+    app.setNow(Date.now() + hours * HOUR);
+    await act(async () => phone.setAppState('active'));
+    await app.idle();
+  }
+  return { ...app, comeBackAfter, storeId: () => app.read(app.select.user.storeId) };
+}
+
+test('an interval is usable when it reads as a number, and is over at its very end', () => {
+  expect(['14400', '0', '', ' ', 'abc'].filter(isUsableInterval)).toEqual(['14400', '0']);
+  expect([59_999, 60_000].map((now) => hasExpired(new Date(0).toISOString(), '60', now))).toEqual([false, true]);
+});
+
+test('each return in time restarts the clock; a late one forgets store and bag, closes the modal and says so', async () => {
+  const app = await shop();
+  await act(async () => app.add('hearth-classic'));
+  await app.comeBackAfter(3);
+  await app.comeBackAfter(3);
+  expect([app.storeId(), app.lines()]).toEqual(['1001', ['101: 1 hearth-classic']]);
+
+  await app.navigate('BAG_STACK');
+  await app.navigate('FEE_MODAL');
+  await app.comeBackAfter(4);
+  expect([app.storeId(), app.lines(), storedSession()]).toEqual(['', [], ENDED]);
+  expect(app.rootRoutes()).toEqual(['APP_TABS', 'SESSION_END_MODAL']);
+  expect(app.currentRoute()?.params).toEqual({ isFromBagScreen: true });
+  expect(app.sandbox.requests('GET /menu/products').at(-1)?.url).not.toContain('1001');
+
+  await act(() => app.pickRestaurant());
+  await app.comeBackAfter(1);
+  expect([app.storeId(), storedSession().isSessionValid]).toEqual(['1001', true]);
+});
+
+test('with an empty bag the store is forgotten without a word', async () => {
+  const app = await shop();
+  await app.comeBackAfter(5);
+  expect([app.storeId(), app.rootRoutes()]).toEqual(['', ['APP_TABS']]);
+});
+
+test('a session that ends behind the start-up loader is announced once the app shows', async () => {
+  const run = await startApp({ brand: 'Nobix', restaurant: true });
+  run.add('cruiser-burger');
+  const sessionStartTime = new Date(Date.parse(NOON) - 5 * HOUR);
+  phone.keyValues.set('session', JSON.stringify({ sessionStartTime, isSessionValid: true }));
+  const restarted = await run.restart();
+  run.sandbox.faults.add('GET /contentful/get-mobile-content-data', { isHeld: true });
+
+  const app = await showApp(restarted);
+  await eventually(() => expect(storedSession()).toEqual(ENDED));
+  expect(app.rootRoutes()).toBeUndefined();
+  run.sandbox.faults.release();
+  await app.started();
+  expect(app.rootRoutes()).toEqual(['APP_TABS', 'SESSION_END_MODAL']);
+});
+
+test.each([
+  ['the flag is off', 'enable_clear_location_data', false],
+  ['no interval is set', 'location_data_expiry_interval', true],
+])('nothing expires while %s', async (_, flag, isSaved) => {
+  const app = await shop({ before: ({ flags }) => flags.setExperiments({ [flag]: { enabled: false } }) });
+  await app.comeBackAfter(5);
+  expect([app.storeId(), storedSession() !== null]).toEqual(['1001', isSaved]);
+});
+
+test('a stored session that cannot be read is reported and ends nothing', async () => {
+  phone.keyValues.set('session', '{');
+  const app = await shop();
+  expect(app.storeId()).toBe('1001');
+  expect(callsTo('crashReports', 'log')).toContainEqual([
+    expect.stringMatching(/^Session validity check failed: SyntaxError - /),
+  ]);
+});

@@ -1,0 +1,120 @@
+import { callsTo, phone } from '@corvane/platform/testing';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { storeConsent } from '../../../testing/analytics';
+import { coldStart, eventually, showApp } from '../../../testing/showApp';
+import { startApp } from '../../../testing/startApp';
+
+const on = (variable: string) => ({ enabled: true, variables: { [variable]: true } });
+
+describe('start-up', () => {
+  test.each(['Mervos', 'ZAQ', 'Nobix'] as const)('%s loads everything once, flags first', async (brand) => {
+    const app = await coldStart(brand);
+    await app.started();
+    // The consent service and the experiments come late, and must not start anything anew.
+    await eventually(() => expect(phone.alerts).toHaveLength(1));
+    await app.idle();
+
+    const routes = app.sandbox.requests('').map(({ route }) => route);
+    const repeated = routes.filter((route, index) => routes.indexOf(route) !== index);
+    expect(routes[0]).toMatch('GET /remote-config');
+    expect(routes).toEqual(expect.arrayContaining(['GET /contentful/get-mobile-content-data', 'GET /menu/products']));
+    // The version check confirms its answer.
+    expect(repeated).toEqual(['GET /appVersion']);
+    expect(phone.isSplashHidden).toBe(true);
+    expect(callsTo('attribution', 'setConsent')).toHaveLength(1);
+    expect(app.getState().checkout.deliveryEnabled).toBe(true);
+  });
+
+  test('Nobix waits behind its loader, shows a failure, and follows the link that started it after a retry', async () => {
+    phone.initialLink = 'nobix://open?$locationId=3002';
+    const app = await coldStart('Nobix', ({ faults }) => faults.add('GET /menu', { status: 404, times: 99 }));
+    expect(screen.getByRole('progressbar')).toBeOnTheScreen();
+    expect(screen.queryByLabelText('menu tab')).toBeNull();
+    await eventually(() => screen.getByText("We're Sorry"));
+
+    app.sandbox.faults.clear();
+    fireEvent.press(screen.getByText('Refresh'));
+    await app.started();
+    await eventually(() => expect(app.read(app.select.user.storeId)).toBe('3002'));
+    expect(app.currentRoute()?.name).toBe('MENU');
+  });
+
+  test('another brand shows its tabs although the loads fail', async () => {
+    const app = await coldStart('Mervos', ({ faults }) => faults.add('GET /menu', { status: 404, times: 99 }));
+    await app.started();
+    expect(app.currentRoute()?.name).toBe('HOME');
+  });
+});
+
+describe('link intake', () => {
+  test.each([
+    ['Mervos', '1002'],
+    ['Nobix', '3002'],
+  ] as const)('%s: a store link closes what is open, picks the store once and shows the menu', async (brand, id) => {
+    const app = await coldStart(brand);
+    await app.started();
+    await app.navigate('APP_MENU_SCREEN');
+
+    await act(() => phone.openLink(`app://open?$locationId=${id}`));
+    await app.idle();
+    expect([app.rootRoutes(), app.currentRoute()?.name]).toEqual([['APP_TABS'], 'MENU']);
+    expect(app.read(app.select.user.storeId)).toBe(id);
+    expect(app.sandbox.requests(`GET /stores/${id}/details`)).toHaveLength(1);
+    expect(app.getState().deeplink.clickedDeeplink).toBe(false);
+    expect(app.getState().app.isOnboardingShown).toBe(brand === 'Nobix');
+  });
+
+  test('only a link is stored: not a plain start, not an error without parameters', async () => {
+    const app = await startApp();
+    const { takeInLink } = jest.requireActual<typeof import('./takeInLink')>('./takeInLink');
+    const params = { '+clicked_branch_link': true, '~referring_link': 'https://links.example/a' };
+
+    takeInLink({ params }, undefined, app.dispatch);
+    takeInLink({ error: 'timed out' }, undefined, app.dispatch);
+    expect(app.getState().deeplink).toMatchObject({
+      clickedDeeplink: false,
+      deepLinkError: { error: true, errorMessage: 'timed out' },
+    });
+
+    takeInLink({ params }, 'https://links.example/a', app.dispatch);
+    expect(app.getState().deeplink.deeplinkParams).toEqual({ error: false, params, uri: 'https://links.example/a' });
+  });
+});
+
+test('a change of screen is reported once, and to each service only with its consent', async () => {
+  storeConsent({ analytics: false, personalization: true });
+  const app = await coldStart('Mervos', ({ flags }) => flags.setExperiments({ moengage_flag: on('moengage_enabled') }));
+  await app.started();
+  await eventually(() => expect(callsTo('messaging', 'start')).not.toHaveLength(0));
+
+  await app.navigate('BAG_STACK');
+  await app.navigate('SINGLE_PRODUCT_DETAILS', { id: 'first' });
+  await app.navigate('SINGLE_PRODUCT_DETAILS', { id: 'second' });
+  await app.idle();
+
+  expect(callsTo('analytics', 'logScreenView').flat()).toEqual([
+    { screen_name: 'BAG_SCREEN', screen_class: 'BAG_SCREEN' },
+    { screen_name: 'SINGLE_PRODUCT_DETAILS', screen_class: 'SINGLE_PRODUCT_DETAILS' },
+  ]);
+  expect(callsTo('messaging', 'setContext').at(-1)).toEqual([['SINGLE_PRODUCT_DETAILS', 'second']]);
+  expect(callsTo('sessionReplay')).toEqual([]);
+});
+
+test('time slots are asked for again when the app or the network comes back, if a store is chosen', async () => {
+  const app = await showApp(await startApp());
+  await app.started();
+  const slotRequests = () => app.actions.filter((action) => app.endpoints.getTimeSlots.matchPending(action)).length;
+  async function after(...changes: (() => void)[]) {
+    const before = slotRequests();
+    for (const change of changes) await act(change);
+    await app.idle();
+    return slotRequests() - before;
+  }
+  const leaveAndReturn = [() => phone.setAppState('background'), () => phone.setAppState('active')];
+
+  expect(await after(...leaveAndReturn)).toBe(0);
+  await act(() => app.pickRestaurant());
+  expect(await after(...leaveAndReturn)).toBe(1);
+  expect(await after(() => phone.setOnline(false))).toBe(0);
+  expect(await after(() => phone.setOnline(true))).toBe(1);
+});

@@ -1,0 +1,89 @@
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import { coldStart, showApp } from '../../../testing/showApp';
+import { startApp } from '../../../testing/startApp';
+
+const BRANDS = ['Mervos', 'ZAQ', 'Nobix'] as const;
+
+test.each(BRANDS)(
+  '%s: all 86 root routes open and close',
+  async (brand) => {
+    const app = await coldStart(brand);
+    await app.started();
+    const [first, ...others] = app.navigationRef.current?.getRootState()?.routeNames ?? [];
+    expect([first, others.length]).toEqual(['APP_TABS', 85]);
+
+    for (const name of others) {
+      await app.navigate(name);
+      expect(app.rootRoutes()).toEqual(['APP_TABS', name]);
+
+      const placeholder = screen.queryByTestId(`placeholder - ${app.currentRoute()?.name}`);
+      if (placeholder) fireEvent.press(within(placeholder).getByText('Close'));
+      else await act(() => app.navigationRef.current?.goBack());
+      expect(app.rootRoutes()).toEqual(['APP_TABS']);
+    }
+  },
+  180_000,
+);
+
+test.each(BRANDS)('%s: the header leads to the account and to the store selection', async (brand) => {
+  const app = await coldStart(brand);
+  await app.started();
+
+  fireEvent.press(screen.getByLabelText('More Options Button'));
+  fireEvent.press(screen.getByText('My Account'));
+  expect(app.rootRoutes()).toEqual(['APP_TABS', 'APP_MENU_SCREEN', 'ACCOUNT_STACK']);
+  expect(screen.getByText('Create account')).toBeOnTheScreen();
+
+  await app.navigate('BAG_STACK');
+  fireEvent.press(await screen.findByText(/select a location/i));
+  expect(app.currentRoute()?.name).toBe('LOCATIONS');
+});
+
+test.each([
+  ['Nobix', {}, 'Select Your Item', 'close'],
+  ['Mervos', { isAutosuggest: true }, 'Select Products', 'close'],
+  ['Nobix', { isNobixReward: true }, 'Select Your Item', 'back'],
+] as const)('%s: redeeming with %j is titled "%s" and has a %s button', async (brand, params, title, button) => {
+  const app = await coldStart(brand);
+  await app.started();
+
+  await app.navigate('REDEEM_DEAL', params);
+  expect(screen.getByText(title)).toBeOnTheScreen();
+  fireEvent.press(screen.getByLabelText(button));
+  expect(app.rootRoutes()).toEqual(['APP_TABS']);
+});
+
+test.each([
+  [true, 'Heads Up!', 'Delivery fees may apply.'],
+  [false, 'Delivery Available in Selected Regions', /expanding soon!.* Delivery fees may apply\.$/],
+])('the delivery notice, with the pickup and delivery buttons %s', async (isOn, title, description) => {
+  const app = await coldStart('Nobix', ({ flags }) => flags.setRemoteConfig({ enablePickupAndDeliveryButtons: isOn }));
+  await app.started();
+
+  await app.navigate('HEADS_UP');
+  expect(screen.getByText(title)).toBeOnTheScreen();
+  expect(screen.getByText(description)).toBeOnTheScreen();
+  fireEvent.press(screen.getByText('Continue'));
+  expect(app.rootRoutes()).toEqual(['APP_TABS']);
+});
+
+test('a campaign reaches its page from another tab and from under a modal', async () => {
+  const app = await showApp(await startApp({ restaurant: true }));
+  const { followCampaignAction } = jest.requireActual<typeof import('../../analytics/marketing/followCampaign')>(
+    '../../analytics/marketing/followCampaign',
+  );
+  await app.started();
+
+  for (const modal of [undefined, 'APP_MENU_SCREEN', 'LOCATIONS_STACK']) {
+    for (const [pairs, page] of [
+      [{ category_id: 'sides' }, 'MENU'],
+      [{ campaign_type: 'deals' }, 'DEALS_LIST'],
+      [{ product_id: 'hearth-classic', product_category: 'single_product_details' }, 'SINGLE_PRODUCT_DETAILS'],
+    ] as const) {
+      await app.navigate('ORDERS_STACK');
+      if (modal) await app.navigate(modal);
+      await act(() => followCampaignAction(pairs, { hasDeals: true, isLoggedIn: false }));
+      expect([modal, app.rootRoutes(), app.currentRoute()?.name]).toEqual([modal, ['APP_TABS'], page]);
+    }
+  }
+});

@@ -1,0 +1,61 @@
+import { callsTo } from '@corvane/platform/testing';
+import { act, screen, within } from '@testing-library/react-native';
+import { coldStart, eventually, showApp } from '../../../testing/showApp';
+import { startApp } from '../../../testing/startApp';
+
+const badgeOf = (tab: string) => {
+  const badge = within(screen.getByLabelText(`${tab} tab`)).queryByText(/^\d+\+?$/);
+  return badge ? String(badge.props.children) : undefined;
+};
+
+test.each([
+  ['Mervos', 'deals', '10', 'hearth-classic', '12'],
+  ['ZAQ', 'rewards', '11', 'rookie-burger', '12'],
+  ['Nobix', 'rewards', '9', 'cruiser-burger', '9+'],
+] as const)(
+  '%s: five tabs, whose badges count the %s and the bag',
+  async (brand, offersTab, offers, product, twelve) => {
+    const app = await showApp(await startApp({ brand, restaurant: true }));
+    await app.started();
+    const labels = screen
+      .getAllByLabelText(/ tab$/)
+      .map(({ props }) => props.accessibilityLabel ?? props['aria-label']);
+    expect(labels).toEqual(['Home', 'menu', offersTab, 'orders', 'bag'].map((name) => `${name} tab`));
+    expect([badgeOf(offersTab), badgeOf('bag')]).toEqual([undefined, undefined]);
+
+    await act(() => app.signIn());
+    // Signing in can open a prompt over the tabs.
+    await app.navigate('HOME_STACK');
+    await act(() => app.add(product, { quantity: 9 }));
+    await app.idle();
+    expect([badgeOf(offersTab), badgeOf('bag')]).toEqual([offers, '9']);
+    expect(callsTo('marketingCloud', 'setContactKey').at(-1)).toEqual([app.read(app.select.user.customerId)]);
+
+    await act(() => app.add(product, { quantity: 3 }));
+    await app.idle();
+    expect(badgeOf('bag')).toBe(twelve);
+
+    await act(async () => app.dispatch(app.core.resetSelectedStore()));
+    await eventually(() => expect(badgeOf('bag')).toBeUndefined());
+  },
+);
+
+describe('the landing experiment', () => {
+  const landOnMenu = { landing_screen_experiment: { enabled: true, variables: { landingScreenVariant: 'MENU' } } };
+
+  test.each([
+    ['moves a customer who has not chosen a tab yet', undefined, 'MENU'],
+    ['leaves one who has', 'BAG_STACK', 'BAG_SCREEN'],
+  ])('%s', async (_, chosenTab, route) => {
+    const app = await coldStart('Mervos', ({ flags, faults }) => {
+      flags.setExperiments(landOnMenu);
+      faults.add('GET /experiments', { isHeld: true });
+    });
+    await app.started();
+    if (chosenTab) await app.navigate(chosenTab);
+
+    app.sandbox.faults.release();
+    await eventually(() => expect(app.getState().checkout.deliveryEnabled).toBe(true));
+    expect(app.currentRoute()?.name).toBe(route);
+  });
+});

@@ -1,0 +1,50 @@
+import { act, renderAsync, screen, waitFor } from '@testing-library/react-native';
+import type { Brand } from '../../testing/setBuild';
+import { pause, runClockFrom } from './clock';
+import type { Run } from './launch';
+import { NOON, relaunch } from './startApp';
+
+type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
+
+const PATIENCE = { timeout: 15_000 };
+
+/** Like `waitFor`, with the time that a whole start of the app needs on a busy machine. */
+export const eventually = <Value,>(check: () => Value) => waitFor(check, PATIENCE);
+
+/** Draws the whole app, from its root component, on the store of a run: `await showApp(await startApp({ … }))`. */
+export async function showApp<SomeRun extends Run>(run: SomeRun) {
+  const { AppWrapper } = jest.requireActual<typeof import('../src/app/AppWrapper')>('../src/app/AppWrapper');
+  const { navigationRef } = jest.requireActual<typeof import('../src/config/navigation/navigationRef')>(
+    '../src/config/navigation/navigationRef',
+  );
+  await renderAsync(<AppWrapper />);
+
+  /** Waits for running calls, and for those that the drawing of their answers starts. */
+  async function idle() {
+    for (let round = 0; round < 3; round++) await act(() => run.settled().then(() => pause(20)));
+  }
+
+  return {
+    ...run,
+    navigationRef,
+    idle,
+    currentRoute: () => navigationRef.current?.getCurrentRoute(),
+    rootRoutes: () => navigationRef.current?.getRootState()?.routes.map(({ name }) => name),
+    navigate: (name: string, params?: object) =>
+      act(() => navigationRef.current?.dispatch({ type: 'NAVIGATE', payload: { name, params } })),
+
+    /** Waits until the tabs stand and the start-up loads have ended. */
+    async started() {
+      await eventually(() => screen.getByLabelText('menu tab', { includeHiddenElements: true }));
+      await idle();
+    },
+  };
+}
+
+/** The first start on a fresh phone: nothing is stored, and the app makes every request by itself. */
+export async function coldStart(brand: Brand, before?: (sandbox: Sandbox) => void, keys?: Record<string, string>) {
+  runClockFrom(NOON);
+  const sandbox = await startSandbox({ now: NOON });
+  before?.(sandbox);
+  return { ...(await showApp(await relaunch(brand, keys))), sandbox };
+}
