@@ -15,7 +15,8 @@ const items = [
   { string: 'No salt', price: 0 },
 ];
 
-const cells = (kind: 'name' | 'price') => screen.queryAllByTestId(new RegExp(`-${kind}$`)).map((cell) => cell.children[0]);
+const cells = (kind: 'name' | 'price') =>
+  screen.queryAllByTestId(new RegExp(`-${kind}$`)).map((cell) => cell.children[0]);
 
 test.each([
   [{}, ['$2.50', ' ', '+$1.01', ' ']],
@@ -29,7 +30,9 @@ test.each([
 });
 
 test('a long list opens on request, and is shortened again only after having been short', async () => {
-  const list = (count: number) => <BagItemComponents items={items.slice(0, count)} shortenIngredientsList totalItemsToShow={1} />;
+  const list = (count: number) => (
+    <BagItemComponents items={items.slice(0, count)} shortenIngredientsList totalItemsToShow={1} />
+  );
   await renderThemed(list(2), theme);
   expect(cells('name')).toEqual(['Fries', 'Large']);
 

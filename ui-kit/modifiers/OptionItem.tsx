@@ -40,7 +40,7 @@ export interface OptionItemProps {
     description?: string;
     image?: { url?: string };
     /** False dims the option and blocks presses. */
-    featureFlag?: boolean;
+    featureFlag?: boolean | null;
   };
   handleSelect?: () => void;
   isActive?: boolean;
@@ -55,7 +55,8 @@ export interface OptionItemProps {
 /** A way or a time to get the order, as one of several to choose from. */
 export function OptionItem(props: OptionItemProps) {
   const { option, handleSelect, isActive = false, showRadioButton = true, disabled, children } = props;
-  const { title = '', description, image, featureFlag: isAvailable = true } = option;
+  const { title = '', description, image, featureFlag } = option;
+  const isAvailable = featureFlag !== false;
   const { baseStyles } = useComponent(EOptionItemComponents.OptionItem);
   const styles = useThemedStyles(defaultStyles, baseStyles, props.styles);
   // A phone's screen reader can't reach a link inside one element, so there the row's parts speak for themselves.

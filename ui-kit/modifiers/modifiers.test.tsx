@@ -31,7 +31,9 @@ test("a tile's own content takes the place of title and subtitle", async () => {
 test('the modify link comes with the selection, and leaves it alone', async () => {
   const [onPress, onProductModify] = [jest.fn(), jest.fn()];
   const card = { title: 'Fries', type: EActiveElement.radio, isModifyingAvailable: true, onPress, onProductModify };
-  await renderThemed(<ModifierProductCard {...card} />, { ModifierProductCard: { baseProps: { modifyText: 'Modify' } } });
+  await renderThemed(<ModifierProductCard {...card} />, {
+    ModifierProductCard: { baseProps: { modifyText: 'Modify' } },
+  });
   expect(screen.getByTestId('Fries-radioButton')).not.toBeChecked();
   expect(screen.queryByText('Modify')).toBeNull();
 
@@ -43,14 +45,17 @@ test('the modify link comes with the selection, and leaves it alone', async () =
 });
 
 test.each([
-  { featureFlag: undefined, disabled: false, presses: 1, opacity: 1 },
+  { featureFlag: null, disabled: false, presses: 1, opacity: 1 },
   { featureFlag: undefined, disabled: true, presses: 0, opacity: 1 },
   { featureFlag: false, disabled: false, presses: 0, opacity: 0.5 },
 ])('an option with flag $featureFlag, disabled $disabled', async ({ featureFlag, disabled, presses, opacity }) => {
   const handleSelect = jest.fn();
-  await renderThemed(<OptionItem option={{ title: 'Patio', featureFlag }} isActive disabled={disabled} handleSelect={handleSelect} />, {
-    OptionItem: { baseStyles: { active: { borderColor: '#111111', opacity: 1 } } },
-  });
+  await renderThemed(
+    <OptionItem option={{ title: 'Patio', featureFlag }} isActive disabled={disabled} handleSelect={handleSelect} />,
+    {
+      OptionItem: { baseStyles: { active: { borderColor: '#111111', opacity: 1 } } },
+    },
+  );
   const option = screen.getByRole('radio', { checked: true });
   await userEvent.press(option);
   expect(handleSelect).toHaveBeenCalledTimes(presses);

@@ -70,7 +70,7 @@ export function NutritionInfo(ownProps: NutritionInfoProps) {
   }
 
   const content = isExpanded && (
-    <View style={[styles.content, contentStyle]}>
+    <View style={[isFancy && styles.fancyContent, styles.content, contentStyle]}>
       {tabs && tabs.length > 1 && (
         <NutritionTabs tabs={tabs} selectedTab={selectedTab} onSelect={selectTab} styles={styles} />
       )}

@@ -63,7 +63,13 @@ export function SodiumWarningMessage({
           {sodiumMessagePosition === ESodiumWarningMessageTextPosition.BELOW_ICON && (
             <LeadText style={styles.textAbove}>{lead}</LeadText>
           )}
-          <Icon name="sodium_warning" size={12} style={styles.image} />{' '}
+          <Icon
+            name="sodium_warning"
+            size={12}
+            role="img"
+            accessibilityLabel="Sodium warning symbol"
+            style={styles.image}
+          />{' '}
           {sodiumMessagePosition === ESodiumWarningMessageTextPosition.ABOVE_ICON && (
             <LeadText style={styles.textBelow}>{lead}</LeadText>
           )}

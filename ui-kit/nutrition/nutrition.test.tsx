@@ -3,13 +3,19 @@ import { glyph, renderThemed } from '../testing/renderThemed';
 import { NutritionInfo, type NutritionInfoProps } from './NutritionInfo';
 import { ESodiumWarningMessageTextPosition, SodiumWarningMessage } from './SodiumWarningMessage';
 
-const theme = { NutritionInfo: { baseProps: { hiddenTitle: 'View info', expandedTitle: 'Hide', noNutritionFactsString: 'None' } } };
+const theme = {
+  NutritionInfo: { baseProps: { hiddenTitle: 'View info', expandedTitle: 'Hide', noNutritionFactsString: 'None' } },
+};
 const ARROW = glyph('right-arrow');
 const fat = { name: 'Fat', value: 0 };
 
 test.each<[string, NutritionInfoProps, string]>([
   ['a zero, then allergens', { nutritionalFacts: [fat], allergensInfo: 'Milk' }, `Fat0Milk${ARROW}Hide`],
-  ['an unknown amount', { nutritionalFacts: [{ name: 'Fat', value: null }] }, `FatInformation not available.${ARROW}Hide`],
+  [
+    'an unknown amount',
+    { nutritionalFacts: [{ name: 'Fat', value: null }] },
+    `FatInformation not available.${ARROW}Hide`,
+  ],
   ['no usable fact', { nutritionalFacts: [{ name: 'Fat' }, { value: 1 }, undefined] }, `None${ARROW}Hide`],
   ['no fact and no statement', { shouldShowEmptyNutritionFactsStr: false, tabs: ['Small'] }, `${ARROW}Hide`],
   ['its name on top', { nutritionalFacts: [fat], shouldUseFancyDesign: true, name: 'Fries' }, `Fries${ARROW}Fat0`],
@@ -46,6 +52,8 @@ test.each([
   [undefined, `Warning: ${glyph('sodium_warning')} Too salty`],
   [ESodiumWarningMessageTextPosition.ABOVE_ICON, `${glyph('sodium_warning')} Warning: Too salty`],
 ])('the sodium warning in position %s', async (position, text) => {
-  await renderThemed(<SodiumWarningMessage sodiumMessageText="Warning:" sodiumMessagePosition={position} message="Too salty" />);
+  await renderThemed(
+    <SodiumWarningMessage sodiumMessageText="Warning:" sodiumMessagePosition={position} message="Too salty" />,
+  );
   expect(screen.root).toHaveTextContent(text);
 });

@@ -22,6 +22,7 @@ const defaultStyles = defineStyles({
     height: 'auto',
     minHeight: 50,
     paddingHorizontal: 25,
+    paddingVertical: 8,
     backgroundColor: 'grey.1',
     borderWidth: 1,
     borderColor: 'grey.4',

@@ -51,7 +51,13 @@ test.each([
   ['a valid card', {}, ['default', 'edit', 'remove'], 'Expires', palette.grey[6]],
   ['the default card', { preferred: true }, ['edit', 'remove'], 'Expires', palette.grey[6]],
   ['an expired card', { expiryYear: 20 }, ['remove'], 'Expired', palette.primary.main],
-  ['an old card that may not expire', { expiryYear: 20, isCanBeExpired: false }, ['default', 'edit', 'remove'], 'Expires', palette.grey[6]],
+  [
+    'an old card that may not expire',
+    { expiryYear: 20, isCanBeExpired: false },
+    ['default', 'edit', 'remove'],
+    'Expires',
+    palette.grey[6],
+  ],
 ])('what can be done with %s', async (_, props, expected, label, color) => {
   const done: string[] = [];
   await renderThemed(
@@ -85,7 +91,14 @@ test.each([
   [undefined, '$0.00', 'remove'],
 ])('a gift card with %s shows %s, offers to %s and keeps its number hidden', async (balance, text, action) => {
   const done = jest.fn();
-  await renderThemed(<GiftCard cardNumber="6006490000000025" balance={balance} onEdit={() => done('edit')} onRemove={() => done('remove')} />);
+  await renderThemed(
+    <GiftCard
+      cardNumber="6006490000000025"
+      balance={balance}
+      onEdit={() => done('edit')}
+      onRemove={() => done('remove')}
+    />,
+  );
   await userEvent.press(screen.getByTestId(`************0025 - ${action}GiftCardButton`));
 
   expect(done.mock.calls).toEqual([[action]]);

@@ -81,11 +81,15 @@ export function ProductItem(ownProps: ProductItemProps) {
     { wrapper: cardStyle, container: contentStyle, footer: footerStyle },
     ownStyles,
   );
+  // With controls above the picture the tile is a group. Its texts are then the button, whose presses reach the tile.
+  const infoButton = upperContent
+    ? ({ accessible: true, role: 'button', 'aria-disabled': disabled } as const)
+    : undefined;
 
   return (
     <View {...rest} style={[styles.wrapper, style]}>
       <Touchable
-        {...pressAreaProps(displayName, { hasOtherControls: Boolean(upperContent) })}
+        {...pressAreaProps(displayName, { hasOwnControl: Boolean(infoButton) })}
         testID={`productContainer - ${displayName}`}
         disabled={disabled}
         onPress={() => onPress?.()}
@@ -93,7 +97,7 @@ export function ProductItem(ownProps: ProductItemProps) {
       >
         {upperContent}
         <Image uri={image} source={fallbackImage} style={styles.image} />
-        <View style={styles.info}>
+        <View {...infoButton} style={styles.info}>
           <ProductTitle testID={`productName - ${displayName}`} style={styles.smallTitle}>
             {displayName}
           </ProductTitle>

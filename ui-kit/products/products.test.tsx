@@ -19,11 +19,15 @@ test.each([
   expect(add).toHaveBeenCalledTimes(1);
 });
 
-test('a tile is one button to screen readers unless that would hide a control inside it', async () => {
-  await renderThemed(<ProductItem displayName="Fries" />);
-  expect(screen.getByRole('button')).toHaveTextContent('Fries');
-  await screen.rerender(<ProductItem displayName="Fries" upperContent={<HintLink text="Favorite" />} />);
-  expect(screen.getByRole('button')).toHaveTextContent('Favorite');
+test.each([
+  ['by itself', undefined, 1],
+  ['beside a control inside it', <HintLink key="heart" text="Favorite" />, 2],
+])('screen readers find a button that opens the tile %s', async (_, upperContent, buttons) => {
+  const onPress = jest.fn();
+  await renderThemed(<ProductItem displayName="Fries" upperContent={upperContent} onPress={onPress} />);
+  expect(screen.getAllByRole('button')).toHaveLength(buttons);
+  await userEvent.press(screen.getByRole('button', { name: 'Fries' }));
+  expect(onPress).toHaveBeenCalledTimes(1);
 });
 
 test.each([
@@ -40,7 +44,11 @@ test.each([
 test("`productStyles` replace the theme's style, `styles` only add to it", async () => {
   const style = { height: 44, opacity: 1 };
   await renderThemed(
-    <ProductItem displayName="Fries" productStyles={{ container: { opacity: 0.5 } }} styles={{ footer: { opacity: 0.5 } }} />,
+    <ProductItem
+      displayName="Fries"
+      productStyles={{ container: { opacity: 0.5 } }}
+      styles={{ footer: { opacity: 0.5 } }}
+    />,
     { ProductItem: { baseStyles: { container: style, footer: style } } },
   );
   expect(screen.getByTestId('productContainer - Fries')).not.toHaveStyle({ height: 44 });

@@ -3,8 +3,8 @@ import { GradientWrapper } from '../elements/GradientWrapper';
 import type { StylesOf } from '../styles/Style';
 import { defineStyles, useThemed } from '../theme/useThemed';
 import { Subheader2 } from '../typography/variants';
-import { StatusCircle } from './StatusCircle';
 import type { Progress } from './progressLayout';
+import { StatusCircle } from './StatusCircle';
 import { useProgressAnimation } from './useProgressAnimation';
 
 export enum EProgressBarComponents {

@@ -53,13 +53,14 @@ export function TeamItem(ownProps: TeamItemProps) {
     style,
     ...rest
   } = props;
+  const Body = onPress ? Touchable : View;
 
   return (
     <View {...rest} style={[styles.wrapper, style]}>
-      <Touchable
+      <Body
+        accessible
         testID={`teamContainer - ${displayName}`}
-        disabled={!onPress}
-        onPress={() => onPress?.()}
+        {...(onPress && { onPress: () => onPress() })}
         style={[styles.container, cardStyle]}
       >
         <Icon name={icon} size={60} testID="teamIcon" style={styles.image} />
@@ -71,7 +72,7 @@ export function TeamItem(ownProps: TeamItemProps) {
             </Text>
           </View>
         </View>
-      </Touchable>
+      </Body>
       <Divider color="grey.4" />
       <View testID={`teamButtonContainer - ${displayName}`} style={styles.footer}>
         <SecondaryLink

@@ -49,6 +49,14 @@ test('removing a team does not open it', async () => {
   await userEvent.press(screen.getByTestId('Peaks - remove item'));
   expect(onPressRemove.mock.calls).toEqual([[]]);
   expect(onPress).not.toHaveBeenCalled();
+
+  await userEvent.press(screen.getByText('Peaks'));
+  expect(onPress).toHaveBeenCalledTimes(1);
+});
+
+test('a team that leads nowhere is no button', async () => {
+  await renderThemed(<TeamItem displayName="Peaks" footerButtonLabel="Remove" onPressRemove={jest.fn()} />);
+  expect(screen.getByRole('button')).toHaveTextContent('Remove');
 });
 
 test.each([

@@ -56,7 +56,8 @@ export function RadioButton(ownProps: RadioButtonProps) {
     children: isActive && <View style={[circle(size * iconRatio), styles.dot, definedOnly(dotColors)]} />,
   };
 
-  if (!onPress) return <View {...button} />;
+  // A browser would make a keyboard stop of the role alone.
+  if (!onPress) return <View {...button} tabIndex={-1} />;
   return (
     <Touchable {...button} onPress={onPress} disabled={disabled} hitSlop={Math.max(0, TOUCH_TARGET_SIZE - size) / 2} />
   );

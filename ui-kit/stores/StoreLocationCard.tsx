@@ -9,7 +9,8 @@ const NoStatusSource = ({ children }: StoreStatusSourceProps) => children({});
 export function StoreLocationCard(ownProps: StoreLocationCardProps) {
   const config = useStoreLocationCardConfig();
   const card = { ...config.baseProps, ...ownProps };
-  const { storeStatusConsumer: StatusSource = NoStatusSource, storeId, store, orderStatus } = card;
+  const { storeId, store, orderStatus } = card;
+  const StatusSource = ownProps.storeStatusConsumer ?? config.baseProps?.storeStatusConsumer ?? NoStatusSource;
   const styles = composeStyles(config.styles, card.styles, { storeAddressContainer: card.addressStyles });
 
   return (

@@ -13,16 +13,22 @@ const STATUS_BY_ORDER: Record<string, StoreCardStatus> = {
   fulfilled: { orderFulfilled: true },
   cancelled: { orderCancelled: true },
 };
-const storeStatusConsumer = ({ orderStatus, children }: StoreStatusSourceProps) => children(STATUS_BY_ORDER[orderStatus ?? ''] ?? {});
+const storeStatusConsumer = ({ orderStatus, children }: StoreStatusSourceProps) =>
+  children(STATUS_BY_ORDER[orderStatus ?? ''] ?? {});
 const theme = { StoreLocationCard: { baseProps: { storeStatusConsumer, temporaryHoursEnabled: true } } };
 
-const card = { storeAddress: 'Main St', storePhoneNumber: '1-303-555-0142', linkText: 'Change', pickupOption: { title: 'Patio' } };
+const card = {
+  storeAddress: 'Main St',
+  storePhoneNumber: '1-303-555-0142',
+  linkText: 'Change',
+  pickupOption: { title: 'Patio' },
+};
 const PHONE = `${glyph('phone')}(303) 555-0142`;
 
 test.each([
   [{ orderStatus: 'open' }, `Main St${PHONE}OpenChange`],
   [{ orderStatus: 'open', shouldHideStoreStatus: true, storePhoneNumber: '' }, 'Main StChange'],
-  [{ orderStatus: 'open', storeStatusConsumer: undefined }, `Main St${PHONE}Change`],
+  [{ orderStatus: 'open', storeStatusConsumer: undefined }, `Main St${PHONE}OpenChange`],
   [{ orderStatus: 'fulfilled' }, `${glyph('route')}Main St${PHONE}`],
   [{ orderStatus: 'cancelled' }, `Main St${PHONE}ChangePatio`],
 ])('the store card with %j', async (props, text) => {
@@ -30,18 +36,28 @@ test.each([
   expect(screen.getByTestId('pickupLocationCardContainer')).toHaveTextContent(text);
 });
 
-test.each(['open', 'cancelled'])('the number of an order that is %s is dialled with its country code', async (orderStatus) => {
-  await renderThemed(<StoreLocationCard {...card} orderStatus={orderStatus} />, theme);
-  await userEvent.press(screen.getByText('(303) 555-0142'));
-  expect(phone.openedUrls).toEqual(['tel:13035550142']);
+test('without a status source the store card still shows the store', async () => {
+  await renderThemed(<StoreLocationCard {...card} />);
+  expect(screen.root).toHaveTextContent(`Main St${PHONE}Change`);
 });
+
+test.each(['open', 'cancelled'])(
+  'the number of an order that is %s is dialled with its country code',
+  async (orderStatus) => {
+    await renderThemed(<StoreLocationCard {...card} orderStatus={orderStatus} />, theme);
+    await userEvent.press(screen.getByText('(303) 555-0142'));
+    expect(phone.openedUrls).toEqual(['tel:13035550142']);
+  },
+);
 
 test.each([
   [{ storeStatus: 'Closed. Opens at 10', storeStatusMessage: 'Closed' }, palette.primary.dark],
   [{ storeStatus: 'Store hours temporarily unavailable', storeStatusMessage: 'Store hours' }, palette.primary.dark],
   [{ storeStatus: 'Closing Soon: 10 PM', storeStatusMessage: 'Closing Soon' }, palette.grey[8]],
 ])("a status line by itself colours %j by the card's theme entry", async (status, color) => {
-  await renderThemed(<StoreStatusMessage {...status} />, { StoreLocationCard: { baseProps: { closedNowIconColor: 'primary.dark' } } });
+  await renderThemed(<StoreStatusMessage {...status} />, {
+    StoreLocationCard: { baseProps: { closedNowIconColor: 'primary.dark' } },
+  });
   expect(screen.getByText(status.storeStatus)).toHaveStyle({ color });
 });
 
@@ -51,7 +67,11 @@ test.each([
   [{ showDistance: true, isRightColumnExtended: true }, '2 miOpen2 mi', 'Open'],
   [
     {
-      storeWorkingSchedule: { storeStatus: 'Open', enableStoreStatusInfoIcon: true, renderCloseStatusItem: <Text>Soon</Text> },
+      storeWorkingSchedule: {
+        storeStatus: 'Open',
+        enableStoreStatusInfoIcon: true,
+        renderCloseStatusItem: <Text>Soon</Text>,
+      },
       showStoreServiceDetails: true,
       storeServiceDetails: 'Paused',
     },

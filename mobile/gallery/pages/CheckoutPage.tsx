@@ -23,7 +23,7 @@ const COMBO = [
 
 const OTHER = { id: 'other', type: ETipType.variable, currency: '$', text: 'Other' };
 const TIPS: TipOption[] = [
-  { id: 'none', type: ETipType.fixed, currency: '$', amount: 0, text: 'No tip' },
+  { id: 'none', type: ETipType.fixed, currency: '$', amount: 0, text: 'NO TIP' },
   { id: 'change', type: ETipType.change, currency: '$', amount: 0.35 },
   { id: '15', type: ETipType.fixed, currency: '$', amount: 3.0015, percent: 15 },
   { id: '20', type: ETipType.fixed, currency: '$', amount: 12.75, percent: 20 },

@@ -29,12 +29,15 @@ export function FieldsPage() {
         <LabeledInput label="Note" value={LONG_TEXT} />
         <LabeledInput label="Promo code" value="FREE" error="Unknown code" colors={colors} />
       </Sample>
-      <Sample title="Dropdown: 200 choices, empty with an error, disabled" style={{ gap: 0 }}>
+      <Sample
+        title="Dropdown, its PickerTouchable and PickerSheet: 200 choices, empty with an error, disabled"
+        style={{ gap: 0 }}
+      >
         <Dropdown accessibilityLabel="Stall" value={stall} dataset={STALLS} onChange={setStall} />
         <Dropdown error colors={colors} />
         <Dropdown value={LONG_TEXT} isDisabled colors={colors} />
       </Sample>
-      <Sample title="PickupDate: in a store's zone, disabled">
+      <Sample title="PickupDate and its DatePicker: in a store's zone, disabled">
         <PickupDate
           label="Pickup day"
           value={pickupAt}

@@ -9,8 +9,7 @@ import {
 } from '@corvane/ui-kit';
 import { createRef, useState } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
-import { View } from 'react-native';
-import { Page } from '../Sample';
+import { Page, Sample } from '../Sample';
 
 const COLORS: InputColors = {
   placeholder: 'grey.6',
@@ -71,7 +70,7 @@ export function FormPage() {
   return (
     <Page>
       <FormProvider {...form}>
-        <View>
+        <Sample title="FormWithContext and its FormBase, InputsRow and ControlledInput" style={{ gap: 0 }}>
           <FormWithContext
             inputs={INPUTS}
             colors={COLORS}
@@ -83,7 +82,7 @@ export function FormPage() {
             onPress={() => form.handleSubmit((values) => setSubmitted(JSON.stringify(values, null, 1)))()}
           />
           <Paragraph testID="submitted">{submitted}</Paragraph>
-        </View>
+        </Sample>
       </FormProvider>
     </Page>
   );

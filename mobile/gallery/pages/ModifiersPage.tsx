@@ -1,4 +1,11 @@
-import { EActiveElement, HintLink, ModifierCard, ModifierProductCard, OptionItem, ParagraphHint } from '@corvane/ui-kit';
+import {
+  EActiveElement,
+  HintLink,
+  ModifierCard,
+  ModifierProductCard,
+  OptionItem,
+  ParagraphHint,
+} from '@corvane/ui-kit';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { foodPicture } from '../foodPicture';
@@ -11,7 +18,12 @@ export function ModifiersPage() {
   const [side, setSide] = useState('Fries');
   const [way, setWay] = useState('Drive-thru');
 
-  const sideChoice = (title: string) => ({ title, type: EActiveElement.radio, selected: side === title, onPress: () => setSide(title) });
+  const sideChoice = (title: string) => ({
+    title,
+    type: EActiveElement.radio,
+    selected: side === title,
+    onPress: () => setSide(title),
+  });
   const wayChoice = (title: string, description: string, emoji: string) => ({
     option: { title, description, image: { url: foodPicture(emoji, 'icon') } },
     isActive: way === title,
@@ -20,7 +32,7 @@ export function ModifiersPage() {
 
   return (
     <Page>
-      <Sample title="ModifierCard: with a control, long, disabled" row>
+      <Sample title="ModifierCard (only Nobix styles it): with a control, long, disabled" row>
         <ModifierCard
           title="Cheese"
           subtitle="+$0.60 • 80 Cal"
@@ -31,10 +43,22 @@ export function ModifiersPage() {
           style={styles.tile}
         />
         <ModifierCard title={LONG_TEXT} imageUri={foodPicture('🧅')} showCheckbox={false} style={styles.tile} />
-        <ModifierCard title="Tomato" imageUri={foodPicture('🍅')} disabled footer={<ParagraphHint>Sold out</ParagraphHint>} style={styles.tile} />
+        <ModifierCard
+          title="Tomato"
+          imageUri={foodPicture('🍅')}
+          disabled
+          footer={<ParagraphHint>Sold out</ParagraphHint>}
+          style={styles.tile}
+        />
       </Sample>
       <Sample title="ModifierProductCard: check box, radio buttons, incomplete, disabled, title alone">
-        <ModifierProductCard title="Bacon" subtitle="+$1.29 • 110 Cal" imageUri={foodPicture('🥓')} selected={hasBacon} onPress={() => setHasBacon(!hasBacon)} />
+        <ModifierProductCard
+          title="Bacon"
+          subtitle="+$1.29 • 110 Cal"
+          imageUri={foodPicture('🥓')}
+          selected={hasBacon}
+          onPress={() => setHasBacon(!hasBacon)}
+        />
         <ModifierProductCard
           {...sideChoice('Fries')}
           subtitle="410 Cal"
@@ -43,7 +67,12 @@ export function ModifiersPage() {
           isRequiredSelectionIncomplete
           missingModifierGroupsError="Choose a sauce"
         />
-        <ModifierProductCard {...sideChoice(LONG_TEXT)} imageUri={foodPicture('🥗')} modifiersString={`${LONG_TEXT}, ${LONG_TEXT}`} numberOfModifierStringLines={2} />
+        <ModifierProductCard
+          {...sideChoice(LONG_TEXT)}
+          imageUri={foodPicture('🥗')}
+          modifiersString={`${LONG_TEXT}, ${LONG_TEXT}`}
+          numberOfModifierStringLines={2}
+        />
         <ModifierProductCard title="Pretzel" subtitle="Unavailable" imageUri={foodPicture('🥨')} disabled />
         <ModifierProductCard title="Title alone" selectControlHidden />
       </Sample>

@@ -43,7 +43,11 @@ export function NutritionPage() {
       </Sample>
       <Sample title="SodiumWarningMessage, SodiumWarningIcon">
         <SodiumWarningMessage sodiumMessageText="Warning:" message={WARNING} />
-        <SodiumWarningMessage sodiumMessageText="Sodium warning" sodiumMessagePosition={ESodiumWarningMessageTextPosition.ABOVE_ICON} message={WARNING} />
+        <SodiumWarningMessage
+          sodiumMessageText="Sodium warning"
+          sodiumMessagePosition={ESodiumWarningMessageTextPosition.ABOVE_ICON}
+          message={WARNING}
+        />
         <SodiumWarningIcon />
         <SodiumWarningIcon sodiumWarningText="Sodium warning" />
       </Sample>

@@ -35,7 +35,10 @@ export function StoresPage() {
 
   return (
     <Page>
-      <Sample title={`StoreListItemCard: chosen, closed and long (title pressed ${titlePresses})`} style={{ gap: 0, marginHorizontal: -20 }}>
+      <Sample
+        title={`StoreListItemCard: chosen, closed and long (title pressed ${titlePresses})`}
+        style={{ gap: 0, marginHorizontal: -20 }}
+      >
         <StoreListItemCard
           title="Union Station"
           onTitlePress={() => setTitlePresses(titlePresses + 1)}
@@ -48,7 +51,10 @@ export function StoresPage() {
           isRightColumnExtended
           isHighlighted
           locationServices={['Drive-thru', 'Delivery']}
-          storeWorkingSchedule={{ enableStoreStatusInfoIcon: true, renderCloseStatusItem: <StoreStatusMessage {...CLOSING_SOON} /> }}
+          storeWorkingSchedule={{
+            enableStoreStatusInfoIcon: true,
+            renderCloseStatusItem: <StoreStatusMessage {...CLOSING_SOON} />,
+          }}
         >
           <HintLink text="Order" />
         </StoreListItemCard>
@@ -67,8 +73,17 @@ export function StoresPage() {
       <Sample title="StoreLocationCard: in checkout, fulfilled, cancelled, a long delivery address" style={{ gap: 20 }}>
         <StoreLocationCard {...card} referencePoint="Next to the east entrance" />
         <StoreLocationCard {...card} orderStatus="fulfilled" onPressStoreTitle={() => {}} />
-        <StoreLocationCard {...card} orderStatus="cancelled" pickupOption={{ title: 'Drive-thru', image: { url: foodPicture('🚗', 'icon') } }} />
+        <StoreLocationCard
+          {...card}
+          orderStatus="cancelled"
+          pickupOption={{ title: 'Drive-thru', image: { url: foodPicture('🚗', 'icon') } }}
+        />
         <StoreLocationCard caption="Delivery address" storeAddress={LONG_TEXT} shouldHideStoreStatus />
+      </Sample>
+      <Sample title="StoreStatusMessage: closing soon, closed, hours unknown">
+        <StoreStatusMessage {...CLOSING_SOON} />
+        <StoreStatusMessage {...CLOSED} />
+        <StoreStatusMessage storeStatus="Store hours temporarily unavailable" />
       </Sample>
     </Page>
   );
