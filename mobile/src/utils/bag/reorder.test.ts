@@ -72,6 +72,13 @@ test.each<[string, SelectedModifierGroup[] | undefined, string[]]>([
   expect(modifiers.map(({ productId, quantity, price }) => `${productId} x${quantity} ${price}`)).toEqual(expected);
 });
 
+test('what was chosen for a modifier comes back with it', () => {
+  const large = aChoice('large', { price: 0.5, sizeGroupId: 'L' });
+  const hot = aChoice('hot', { price: 0, modifierGroups: chosen('size', large) });
+  const [line] = getAddToBagItems([aLine({ modifierGroups: chosen('sauce', hot) })], products);
+  expect(getFlatModifiers(line?.modifierGroups)).toContainEqual(hot);
+});
+
 test.each([
   ['Mervos', false, [3, 9]],
   ['ZAQ', true, [3, 2.29]],

@@ -26,7 +26,13 @@ const plainGroups = (groups: readonly SelectedModifierGroup[] = []): SelectedMod
   groups
     .map((group) => ({
       productId: group.productId,
-      modifiers: getFlatModifiers([group]).map(({ productId, price, quantity }) => ({ productId, price, quantity })),
+      modifiers: getFlatModifiers([group]).map(({ productId, price, quantity, sizeGroupId, modifierGroups }) => ({
+        productId,
+        price,
+        quantity,
+        ...(sizeGroupId && { sizeGroupId }),
+        ...(!!modifierGroups?.length && { modifierGroups: plainGroups(modifierGroups) }),
+      })),
     }))
     .filter(({ modifiers }) => modifiers.length > 0);
 

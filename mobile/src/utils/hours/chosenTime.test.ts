@@ -5,6 +5,7 @@ import {
   freezeClockAt,
   onStoreClock,
   SAT,
+  SUN,
   THU,
   WED,
   week,
@@ -43,6 +44,15 @@ test.each([
   const store = aStoreOpen('10:00-22:00', { holiday: [FRI, '11:00-18:00'] });
   const offered = ['ASAP', ...[`${WED} 13:15`, `${THU} 10:15`, `${THU} 13:15`, `${SAT} 15:00`].map(chicago)];
   expect(onStoreClock(updatedSelectedDateTime(date, current, store, true, offered))).toBe(expected);
+});
+
+test.each([
+  ['stays where the evening before runs that late', SAT, '06-13 01:00'],
+  ['becomes the opening where it does not', FRI, '06-12 18:00'],
+])('on another date a time after midnight %s', (_, date, expected) => {
+  const store = aStoreOpen(week('10:00-22:00', { Friday: '18:00-02:00', Saturday: '18:00-02:00' }));
+  const night = chicago(`${SUN} 01:00`);
+  expect(onStoreClock(updatedSelectedDateTime(date, night, store, true, [night]))).toBe(expected);
 });
 
 test("a chosen date is judged in the store's zone", () => {

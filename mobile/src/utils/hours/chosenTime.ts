@@ -19,6 +19,13 @@ import {
   weekdayOf,
 } from './zonedTime';
 
+/** Holiday times come first. Nothing on a weekday without pickup hours. */
+function pickupOn(store: MaybeStore, day: DateTime) {
+  const regular = entryFor(findService(store, EServiceType.PICKUP)?.hours, day);
+  const times = regular && getStoreOperationalHrs(regular, checkHolidayHourTimings(store, day));
+  return times && { ...times, ...windowOn(day, times) };
+}
+
 /** Keeps the time "HH:mm" where it lies inside the date's pickup hours, else takes their opening. */
 export function checkValidStoreTime<Day extends Instant>(
   isTwentyFourHours: boolean,
@@ -28,13 +35,12 @@ export function checkValidStoreTime<Day extends Instant>(
   isFutureOrder?: boolean,
 ): { date: Day; hours: string } {
   const day = inStoreZone(store, date);
-  const pickup = entryFor(findService(store, EServiceType.PICKUP)?.hours, day);
+  const pickup = pickupOn(store, day);
   if (isTwentyFourHours || !isFutureOrder || !pickup) return { date, hours: time };
 
-  const times = getStoreOperationalHrs(pickup, checkHolidayHourTimings(store, day));
-  const { open, close } = windowOn(day, times);
+  const { open, close, openTime } = pickup;
   const isInside = [atTime(day, time), atTime(day, time, 1)].some((chosen) => open < chosen && chosen < close);
-  return { date, hours: isInside ? time : times.openTime || time };
+  return { date, hours: isInside ? time : openTime || time };
 }
 
 /**
@@ -64,7 +70,11 @@ export function updatedSelectedDateTime(
       store,
       isFutureOrder,
     );
-    return atTime(day, hours);
+    const time = atTime(day, hours);
+    if (isTwentyFourHours || !isFutureOrder) return time;
+    // The small hours of a date belong to the evening before, which may end earlier than the date's own.
+    const eveningBefore = pickupOn(store, addDays(day, -1));
+    return eveningBefore && time < eveningBefore.close ? time : DateTime.max(time, pickupOn(store, day)?.open ?? time);
   };
   const firstOfDay = () =>
     offered.find((time) => dateOf(time) === dateOf(day)) ?? getStoreOpenMoment(store, store?.storeTimezone, day);

@@ -53,6 +53,17 @@ test.each([
   expect(price(linesOf({ X: 3, Y: 1 }), { appliedDiscount }).discountedPrice).toBe(total);
 });
 
+test('"two for 5" gives nothing off a single unit, which stays open to automatic discounts', () => {
+  const appliedDiscount = offer(EOfferType.SET_PRICE, { price: 5, buyCount: 2, eligibleIds: ids('X') });
+  const { bagItems, ...discount } = price(linesOf({ X: 1, Y: 1 }), {
+    appliedDiscount,
+    autoDiscounts: [percentOff(25)],
+  });
+
+  expect(discount).toEqual({});
+  expect(written(bagItems)).toEqual(['X 101 x1 3 HAPPY_HOUR', 'Y 201 x1 4.5 HAPPY_HOUR']);
+});
+
 test.each([
   [false, '1.75'],
   [true, '1.74'],

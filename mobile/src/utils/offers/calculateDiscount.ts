@@ -112,6 +112,10 @@ export function calculateDiscount(bag: Bag & Terms & Roles): CalculatedDiscount 
   return { discountedPrice: toPriceText(Number(subTotal) - saving), items, bagItems, subTotal };
 }
 
+/** Without ids every product counts. */
+const countUnits = (lines: readonly DiscountLine[], productIds: readonly string[]) =>
+  sumOf(lines, ({ productId, quantity }) => (productIds.length === 0 || productIds.includes(productId) ? quantity : 0));
+
 /** Prices the bag on the phone, with its one applied offer and the store's automatic discounts. */
 export function calculateBagDiscountHelper(bag: Bag): CalculatedDiscount {
   const offer = bag.appliedDiscount;
@@ -119,8 +123,12 @@ export function calculateBagDiscountHelper(bag: Bag): CalculatedDiscount {
 
   const { eligibleIds, buyIds, getIds, buyCount, price, percent } = offer.applicability ?? {};
   const deal = { ...bag, type: offer.type, buyCount, price, percent };
-  if (BUY_X.includes(offer.type))
-    return calculateDiscount({ ...deal, discountedProductsIds: getDiscountedIds(eligibleIds) });
+  if (BUY_X.includes(offer.type)) {
+    const discountedProductsIds = getDiscountedIds(eligibleIds);
+    // "Two for $5" is no price for one.
+    const hasEnough = countUnits(bag.allBagItems, discountedProductsIds) >= (buyCount ?? 1);
+    return calculateDiscount(hasEnough ? { ...deal, discountedProductsIds } : bag);
+  }
   if (!BUY_X_GET_Y.includes(offer.type)) return { bagItems: [...bag.allBagItems] };
 
   const { isAllItemsAdded } = calculateBuyXGetYFulfillment(offer, flattenBagItems(bag.allBagItems), bag.products);
