@@ -6,6 +6,8 @@ import { ImageWithBackground } from '../../src/components/ImageWithBackground';
 import { LocationSearchField } from '../../src/components/locationSearch/LocationSearchField';
 import { PromotionBanner } from '../../src/components/PromotionBanner';
 import { PickupDate } from '../../src/components/pickupDate/PickupDate';
+import { BRAND_IDS } from '../../src/config/brandIds';
+import { Flag } from '../../src/config/Flag';
 import { useAppDispatch } from '../../src/store/hooks';
 import { descriptions } from '../../src/theme/sheets/descriptions';
 import { Page, PICTURE, Sample } from '../Sample';
@@ -85,10 +87,13 @@ export function AppComponentsPage() {
       </Sample>
       <Sample title="AddFavorite, and a PromotionBanner whose link toggles it">
         <AddFavorite isActive={isFavorite} onPress={() => setIsFavorite(!isFavorite)} />
-        <PromotionBanner
-          primaryText="Members eat free on their birthday, and get a deal each week."
-          onClick={() => setIsFavorite(!isFavorite)}
-        />
+        {/* Only this brand has the link's text. */}
+        <Flag brands={BRAND_IDS.Mervos}>
+          <PromotionBanner
+            primaryText="Members eat free on their birthday, and get a deal each week."
+            onClick={() => setIsFavorite(!isFavorite)}
+          />
+        </Flag>
       </Sample>
       <Sample title="ImageWithBackground">
         <ImageWithBackground uri={PICTURE} style={{ width: 90, height: 90 }} backgroundStyle={SHAPE} />

@@ -89,8 +89,8 @@ export function GroupSelectorList<
     testID,
     selectedButtonStyle,
     selectedTextStyle,
-    labelBackgroundColor,
-    labelTextColor,
+    labelBackgroundColor = colors.black,
+    labelTextColor = colors.white,
     subTextStyle,
   } = props;
   const look = { selectedButtonStyle, selectedTextStyle, labelBackgroundColor, labelTextColor, subTextStyle };

@@ -13,6 +13,8 @@ const { accent, black, primary, primary2 } = theme.light.colors;
 
 export const lookOf = byBrand<(state: FieldState) => Look>(
   {
+    // Its accent colour cannot be seen on white.
+    [BRAND_IDS.ZAQ]: ({ hasText }) => ({ iconColor: black, clearColor: black, showsClear: hasText }),
     [BRAND_IDS.Nobix]: ({ focused, hasText }) => ({
       iconColor: focused || hasText ? primary : primary2,
       clearColor: primary2,
@@ -25,7 +27,19 @@ export const lookOf = byBrand<(state: FieldState) => Look>(
 const commonTheme = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', borderWidth: 1, backgroundColor: colors.white },
   icon: { paddingVertical: 16, paddingLeft: 19 },
-  input: { flex: 1, minWidth: 0, minHeight: 44, paddingLeft: 10, paddingRight: 17, fontSize: 16, color: colors.black },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    minHeight: 44,
+    paddingLeft: 10,
+    paddingRight: 17,
+    fontSize: 16,
+    lineHeight: 22,
+    color: colors.black,
+    // A browser would draw its focus ring inside the row, across the icon.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
 });
 
 type FieldStyles = Record<keyof typeof commonTheme, StyleProp<TextStyle>>;

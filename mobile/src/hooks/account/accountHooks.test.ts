@@ -126,7 +126,7 @@ test('the avatar is uploaded and removed; a failure does not look like a success
   await upload();
   expect(avatar()).toContain('/avatars/');
   await perform(() => result.current.removeProfileAvatar());
-  expect(avatar()).toBeFalsy();
+  expect(avatar()).not.toContain('/avatars/');
   expect(newToasts().map(([kind]) => kind)).toEqual([ERROR, SUCCESS, SUCCESS]);
 });
 

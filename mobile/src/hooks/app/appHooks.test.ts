@@ -1,6 +1,6 @@
 import { phone } from '@corvane/platform/testing';
 import { act, waitFor } from '@testing-library/react-native';
-import { Linking, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+import { DeviceEventEmitter, Linking, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 import { eventsNamed } from '../../../testing/checkout';
 import { type App, startApp } from '../../../testing/startApp';
 import { appHooks, visitHook } from '../../../testing/visitScreen';
@@ -92,6 +92,14 @@ test('the network history keeps the newest reports', async () => {
 
   expect(result.current.connectionInfoHistory.map((state) => state.isInternetReachable)).toEqual([false, true]);
   expect(result.current.lastConnectionInfo?.isInternetReachable).toBe(true);
+});
+
+test('the keyboard’s height follows its frame, and is 0 once it hides', async () => {
+  const { result } = await visitHook(await startApp(), appHooks().useKeyboardHeight);
+  act(() => DeviceEventEmitter.emit('keyboardWillChangeFrame', { endCoordinates: { height: 300 } }));
+  expect(result.current.height).toBe(300);
+  act(() => DeviceEventEmitter.emit('keyboardWillHide', {}));
+  expect(result.current.height).toBe(0);
 });
 
 describe('the update prompt', () => {

@@ -1,8 +1,8 @@
-import { shadows } from '../../theme/shadows';
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ViewStyle } from 'react-native';
 import { SCROLL_EVENT_THROTTLE } from '../../config/constants/layout';
+import { shadows } from '../../theme/shadows';
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
@@ -16,7 +16,13 @@ function useIsScrolled() {
 }
 
 /** A style that gives a header a shadow once the content under it has scrolled. */
-export function useShadowOnScroll({ enabled, shadow = shadows.primaryShadow }: { enabled?: boolean; shadow?: ViewStyle }) {
+export function useShadowOnScroll({
+  enabled,
+  shadow = shadows.primaryShadow,
+}: {
+  enabled?: boolean;
+  shadow?: ViewStyle;
+}) {
   const { isScrolled, onScroll } = useIsScrolled();
   const style: ViewStyle = isScrolled ? shadow : shadows.disableShadow;
 
