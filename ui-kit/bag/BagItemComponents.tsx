@@ -57,7 +57,6 @@ export function BagItemComponents(ownProps: BagItemComponentsProps) {
   return (
     <>
       {shownItems.map(({ string, price, parentItemName, topLevelRow, sizeGroupName }, position) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: components have no id, and the same one may come twice
         <Fragment key={position}>
           <BagItemComponentsRow
             parentProductName={parentItemName}
