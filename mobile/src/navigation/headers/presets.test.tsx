@@ -26,6 +26,15 @@ it.each([
   expect(top()?.name).toBe('FIRST');
 });
 
+it.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
+  'the white title of the redeem header has a colour behind it in %s',
+  async (brand) => {
+    const { navigation } = await visitHeader(await startApp({ brand }), { useOptions: PRESETS.redeem });
+    const backgroundColor = expect.stringMatching(/^#(?!F{6})/i);
+    expect(navigation.getCurrentOptions()).toMatchObject({ headerStyle: { backgroundColor } });
+  },
+);
+
 it.each([
   [{ url: 'https://a/own.png', defaultAvatarUrl: 'https://a/default.png' }, ['avatarImage']],
   [{ url: '', defaultAvatarUrl: 'https://a/default.png', isUploading: true }, ['avatarSpinner', 'defaultAvatarImage']],

@@ -1,13 +1,19 @@
 import { HeaderButtonLeft, useColor } from '@corvane/ui-kit';
 import type { StackNavigationOptions } from '@react-navigation/stack';
+import { byBrand } from '../../config/brand';
+import { BRAND_IDS } from '../../config/brandIds';
+import { theme } from '../../theme/navigationTheme';
 import { headers } from '../../theme/sheets/headers';
 import { asWritten, font } from '../../theme/textStyle';
 import { useHeaderBar } from './useHeaderBar';
 
+// ZAQ's palette has no light primary colour, and title and button are white.
+const BACKGROUND = byBrand({ [BRAND_IDS.ZAQ]: theme.light.colors.header }, 'primary.light');
+
 /** For redeeming a deal. */
 export function useCorvaneRedeemHeader() {
   return {
-    ...useHeaderBar(useColor('primary.light'), useColor('common.white')),
+    ...useHeaderBar(useColor(BACKGROUND), useColor('common.white')),
     headerTitleStyle: { ...headers.cardHeader, ...font('header'), ...asWritten, lineHeight: 26 },
     headerLeft: ({ onPress, tintColor }) => <HeaderButtonLeft closeButton onPress={onPress} iconColor={tintColor} />,
   } satisfies StackNavigationOptions;
