@@ -135,3 +135,24 @@ test('where guests have rewards, a list on show is read again as a guest after s
   const reads = sandbox.requests('GET /customer/account/rewards');
   expect(reads.map(({ headers }) => 'authorization' in headers)).toEqual([true, false]);
 });
+
+test('rewards and a profile change that arrive after signing out do not bring the customer back', async () => {
+  const { sandbox, dispatch, endpoints, getState, signIn, settled, until } = await visitSandbox({
+    config: { shouldFetchGuestRewardsOnLogout: true },
+  });
+  await signIn();
+  const routes = ['PUT /customerInfo', 'GET /customer/account/rewards'];
+  for (const route of routes) sandbox.faults.add(route, { isHeld: true });
+  const late = [
+    dispatch(endpoints.updateUserInfo.initiate({ payload: {} })),
+    dispatch(endpoints.getUserRewards.initiate(undefined, { subscribe: false })),
+  ];
+  await until(() => routes.every((route) => sandbox.requests(route).length));
+
+  await dispatch(endpoints.logout.initiate()).unwrap();
+  sandbox.faults.release();
+  await Promise.all(late);
+  await settled();
+  expect(getState().userData.userDetails.firstName).toBeUndefined();
+  expect(JSON.stringify(getState().userData.userRewards)).not.toContain('alex');
+});

@@ -18,8 +18,17 @@ const CUSTOMER_QUERIES = [
   'loadMoreOrders',
 ];
 
-/** Reads that are mutations: nothing is cached, but a late answer would fill a section again. */
-const CUSTOMER_READS = ['getOrders', 'getFavoriteItems', 'getFavoriteLocation'];
+/** Nothing of these is cached, but a late answer would fill a section again. */
+const CUSTOMER_MUTATIONS = [
+  'getOrders',
+  'getFavoriteItems',
+  'getFavoriteLocation',
+  'getOfferQrCode',
+  'updateUserInfo',
+  'uploadProfileAvatar',
+  'removeUserAvatar',
+  'removeUserPaymentCard',
+];
 
 /** Drops the cached answers, and stops those under way, so that the next customer on this phone sees none of them. */
 export function forgetCustomerAnswers(
@@ -38,7 +47,7 @@ export function forgetCustomerAnswers(
     store.dispatch(api.internalActions.removeQueryResult({ queryCacheKey: key as QueryCacheKey }));
   }
   for (const call of store.dispatch(api.util.getRunningMutationsThunk())) {
-    if (CUSTOMER_READS.includes(call.arg.endpointName)) call.abort();
+    if (CUSTOMER_MUTATIONS.includes(call.arg.endpointName)) call.abort();
   }
   if (shouldFetchGuestRewardsOnLogout) store.dispatch(api.util.invalidateTags([ETagTypes.USER_REWARDS]));
 }

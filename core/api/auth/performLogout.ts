@@ -28,8 +28,9 @@ export async function endSession(store: StoreAccess, { api, config, identity }: 
   const { dispatch } = store;
   const steps = [
     () => isAndroid && identity.clearSession(),
-    () => dispatch(logoutSuccess()),
+    // The keystore comes first: an answer that arrived while it works would fill the emptied profile again.
     () => clearCredentials(identity),
+    () => dispatch(logoutSuccess()),
     () => dispatch(userAuthenticationStatusChanged({ isUserLoggedIn: false })),
     () => forgetCustomerAnswers(store, api, config),
     () => report?.(),

@@ -90,6 +90,20 @@ describe('rewards', () => {
     expect(sandbox.requests().at(-1)?.url).toBe(`/api${url}`);
   });
 
+  test('that were asked for at one store are read again when another is picked meanwhile', async () => {
+    const { sandbox, dispatch, endpoints, enter, until } = await signedIn();
+    const route = 'GET /customer/account/rewards';
+    await enter('1001');
+    sandbox.faults.add(route, { isHeld: true });
+    const read = dispatch(endpoints.getUserRewards.initiate());
+    await until(() => sandbox.requests(route).length);
+
+    await enter('1003');
+    sandbox.faults.release();
+    await read;
+    expect(sandbox.requests(route).map(({ url }) => url.slice(-4))).toEqual(['1001', '1003']);
+  });
+
   test('change only where an offer was activated or a certificate handed back', async () => {
     const { sandbox, endpoints, getState, run } = await signedIn();
     const offers = [

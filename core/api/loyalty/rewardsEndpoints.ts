@@ -46,13 +46,21 @@ async function readRewards(
   return answer && { ...answer, offers: answer.autoDiscounts };
 }
 
+/** A read that starts while another runs only joins it, so that one asks again if customer or store have changed. */
+async function readCurrentRewards(call: Call, config: CoreConfig): Promise<CustomerRewards | null> {
+  const question = () => `${selectUser.isLoggedIn(call.state())} ${selectUser.storeId(call.state())}`;
+  const asked = question();
+  const rewards = await readRewards(call, config);
+  return asked === question() ? rewards : readCurrentRewards(call, config);
+}
+
 export function rewardsEndpoints(build: Builder, config: CoreConfig) {
   const extraOptions = { canUseV3: config.use_V3 };
 
   return {
     /** Null when the back end sent nothing. */
     getUserRewards: build.query<CustomerRewards | null, void>({
-      queryFn: inSteps((_, call) => readRewards(call, config), customError),
+      queryFn: inSteps((_, call) => readCurrentRewards(call, config), customError),
       providesTags: [ETagTypes.USER_REWARDS],
       // Store and customer come from the state, so a cached answer may be for others.
       forceRefetch: () => true,
