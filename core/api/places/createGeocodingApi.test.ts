@@ -40,11 +40,14 @@ describe('a confirmed address', () => {
     expect(getState().userData.deliveryAddress).toEqual({});
   });
 
-  test('whose delivering store cannot be loaded is not stored', async () => {
+  test.each([
+    ['cannot be loaded', 'GET /stores/', { status: 500 }, 500],
+    ['is not named', 'GET /delivery-location', { status: 200, body: { isInDeliveryZone: true } }, 'CUSTOM_ERROR'],
+  ])('whose delivering store %s is not stored', async (_, route, fault, status) => {
     const { sandbox, validate, getState } = await withConfirmedPlace();
-    sandbox.faults.add('GET /stores/', { status: 500 });
+    sandbox.faults.add(route, fault);
 
-    expect((await validate()).error).toMatchObject({ status: 500 });
+    expect((await validate()).error).toMatchObject({ status });
     expect(getState().userData.deliveryAddress).toEqual({});
   });
 });

@@ -82,8 +82,10 @@ export async function describeDeliveryPlace(
 /** The listener that picks the delivering store looks for it in the store list. */
 async function listDeliveringStore({ storePickUpLocation }: DeliveryLocation, call: Call, config: CoreConfig) {
   const storeId = String(storePickUpLocation?.id ?? '');
+  // Without a store the address would be kept, and the order go to the restaurant chosen before.
+  if (!storeId) throw new CallFailure({ status: 'CUSTOM_ERROR', error: 'No delivering store' });
   const listed = () => call.state().storeData.storeList;
-  if (!storeId || listed().some((store) => store.storeId === storeId)) return;
+  if (listed().some((store) => store.storeId === storeId)) return;
   const store = await call.request<StoreInfo>(storeDetailsRequest(storeId, config));
   call.dispatch(setStoreList({ storeList: [store, ...listed()], loadedAt: new Date().toISOString() }));
 }

@@ -22,7 +22,7 @@ export function dealPriceCalculator(deal: Deal): number {
       return Number.isNaN(amount) ? regularPrice : amount;
     case EOfferType.FIXED_AMOUNT:
     case EOfferType.BUY_X_GET_Y_FIXED:
-      return regularPrice - (amount || 0);
+      return Math.max(0, regularPrice - (amount || 0));
     case EOfferType.PERCENT:
     case EOfferType.BUY_X_GET_Y_PERCENT: {
       const cents = regularPrice * (100 - (Number(deal.percentDiscount) || 0));

@@ -56,6 +56,7 @@ test.each([
   [{ offerType: EOfferType.SET_PRICE, priceDiscount: 0 }, 0],
   [{ offerType: EOfferType.BUY_X_GET_Y_SET_PRICE }, 3.49],
   [{ offerType: EOfferType.FIXED_AMOUNT, priceDiscount: 1 }, 2.49],
+  [{ offerType: EOfferType.FIXED_AMOUNT, priceDiscount: 5 }, 0],
   [{ offerType: EOfferType.BUY_X_GET_Y_FIXED }, 3.49],
   [{ offerType: EOfferType.OFFER_CODE, priceDiscount: 1 }, 3.49],
 ])('an item of 3.49 under %j costs %p', (deal, price) => {
