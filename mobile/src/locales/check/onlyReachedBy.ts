@@ -48,8 +48,9 @@ export const ONLY_REACHED_BY: Record<string, FeatureList> = {
   'checkout.form.fulfillment': [Nobix],
   'checkout.payWithGiftCardModal.giftCardAlreadyBeenSaved': [Nobix],
   'checkout.payWithGiftCardModal.giftCardAlreadyBeenSavedToAnotherAccount': [Nobix],
+  'checkout.payWithGiftCardModal.gitCardZeroBalance': [Nobix],
+  'checkout.payWithGiftCardModal.insufficientGiftCardBalance': [Nobix],
   'checkout.reloadGiftCard': [Nobix],
-  'common.welcome': [Nobix],
   'components.teacherBanner': [Nobix],
   'giftCard.useGiftCard': [Nobix],
   joinBanner: [Nobix],
@@ -73,9 +74,23 @@ export const ONLY_REACHED_BY: Record<string, FeatureList> = {
   'rewards.updatedInBag': [Nobix],
   supportInfo: [Nobix],
   'toast.changesApplied': [Nobix],
+  'toast.deliveryAddressConfirmed': [Nobix],
   'toast.editGiftCard': [Nobix],
   'toast.giftCardAdded': [Nobix],
   'toast.nameCardAdded': [Nobix],
+
+  // The header's time line with its banner, the choice of no tip
+  'navigation.or': [ZAQ],
+  'navigation.selectDifferentStore': [ZAQ],
+  'navigation.subheader': [ZAQ],
+  'tip.noTip': [ZAQ],
+
+  // The experiment with the header's title, the banner for a store without times, a linked reward's details
+  'navigation.header.closed': [Mervos, ZAQ],
+  'navigation.header.deliveryRich': [Mervos, ZAQ],
+  'navigation.header.pickupRich': [Mervos, ZAQ],
+  'navigation.header.rewardDetails': [Mervos, ZAQ],
+  'navigation.timeSlotsBannedMissingPhone': [Mervos, ZAQ],
 
   // Gift cards at checkout
   'checkout.payWithGiftCardModal': [ZAQ, Nobix],

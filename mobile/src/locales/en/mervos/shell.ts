@@ -46,5 +46,6 @@ export const shellTexts = {
   },
   common: {
     pleaseWait: 'Please Wait',
+    welcome: 'Welcome, {{name}}.',
   },
 };

@@ -48,4 +48,7 @@ export const shellTexts = {
     cardAdded: 'Card added',
     updateUnavailableItem: 'Unavailable items have been modified.',
   },
+  common: {
+    welcome: 'Welcome, {{name}}.',
+  },
 };
