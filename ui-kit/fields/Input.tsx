@@ -95,7 +95,9 @@ export function Input(ownProps: InputProps) {
       blurOnSubmit={input?.blurOnSubmit}
       numberOfLines={input?.numberOfLines}
       placeholderTextColor={placeholderColor}
-      onChange={isBrowser && maskInputType ? ({ target }) => maskInPlace(target, masked) : undefined}
+      onChange={
+        isBrowser && maskInputType ? ({ target, nativeEvent }) => maskInPlace(target, nativeEvent, masked) : undefined
+      }
       onChangeText={(typed) => onChange?.(masked(typed))}
       onFocus={() => setIsFocused(true)}
       onBlur={() => {

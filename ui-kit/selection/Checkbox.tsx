@@ -65,6 +65,9 @@ export interface CheckboxProps extends CheckboxLook {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
+// Themes may give the label as the key of a text. The kit cannot look it up, and a key must not be read out.
+const unlessTextKey = (label?: string) => (label && /^\w+(\.\w+)+$/.test(label) ? undefined : label);
+
 export function Checkbox(props: CheckboxProps) {
   const {
     isActive,
@@ -91,7 +94,7 @@ export function Checkbox(props: CheckboxProps) {
 
   const background = useColor(isActive ? activeBackgroundColor : backgroundColor, true);
   const border = useColor(isActive ? activeBorderColor : borderColor, true);
-  const spokenName = own.accessibilityLabel || label || own.itemName || accessibilityLabel || 'checkbox';
+  const spokenName = own.accessibilityLabel || label || own.itemName || unlessTextKey(accessibilityLabel) || 'checkbox';
 
   return (
     <Touchable

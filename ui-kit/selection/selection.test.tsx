@@ -21,6 +21,12 @@ test("a check box takes its variant's properties for its state; a caller's absen
   expect(screen.getByText(glyph('check'), hidden)).toHaveStyle({ color: palette.primary.main });
 });
 
+test("a check box without a name does not read out its theme's text key", () => {
+  const entry: CheckboxThemeEntry = { baseProps: { baseProps: { accessibilityLabel: 'components.checkbox.label' } } };
+  renderThemed(<Checkbox />, { Checkbox: entry });
+  expect(screen.getByRole('checkbox')).toHaveAccessibleName('checkbox');
+});
+
 describe.each([
   ['check box', Checkbox],
   ['radio button', RadioButton],

@@ -83,7 +83,7 @@ export function ButtonsPage() {
             labelTextColor="common.white"
             isSelected={choice.text === size}
             onPress={() => setSize(choice.text)}
-            style={grow}
+            style={[grow, { height: 64 }]}
           />
         ))}
       </Sample>

@@ -6,6 +6,7 @@ import { Icon } from '../../icon/Icon';
 import { useTransformConfigStyle } from '../../theme/themeHooks';
 import { defineStyles } from '../../theme/useThemed';
 import { PickerSheet } from './PickerSheet';
+import { useArrowKeys } from './useArrowKeys';
 
 const ROW_HEIGHT = 48;
 const ROWS_IN_SIGHT = 6;
@@ -26,6 +27,7 @@ interface OptionPickerProps {
 
 export function OptionPicker({ title, options, value, onPick, onCancel }: OptionPickerProps) {
   const styles = useTransformConfigStyle(defaultStyles);
+  const listId = useArrowKeys();
   const chosenAt = options.indexOf(value ?? '');
   // For as long as it has a starting row, a browser's list stays blank after a jump to its top.
   const [startRow, setStartRow] = useState(chosenAt >= ROWS_IN_SIGHT * 2 ? chosenAt - ROWS_IN_SIGHT / 2 : undefined);
@@ -33,7 +35,9 @@ export function OptionPicker({ title, options, value, onPick, onCancel }: Option
   return (
     <PickerSheet title={title} onCancel={onCancel}>
       <FlatList
+        id={listId}
         role="radiogroup"
+        aria-label={title}
         data={options}
         keyExtractor={(option, index) => `${index} ${option}`}
         getItemLayout={(_, index) => ({ index, length: ROW_HEIGHT, offset: ROW_HEIGHT * index })}
