@@ -1,8 +1,9 @@
 import { feedback } from '@corvane/platform';
+import { KETCH_OPTIONS, withConsent } from './consent';
 import { ENGAGE_KEYS, type EngageKey } from './engageKeys';
 import { quietly } from './quietly';
 
-export const apptentiveEngage = (event: string) => quietly(() => feedback.engage(event));
+export const apptentiveEngage = (event: string) => withConsent(KETCH_OPTIONS.ANALYTICS, () => feedback.engage(event));
 export const apptentiveView = (key: EngageKey) => apptentiveEngage(ENGAGE_KEYS[key]);
 
 export const apptentiveEngageOrderPlaced = () => apptentiveEngage(ENGAGE_KEYS.ORDER_PLACED);

@@ -1,3 +1,4 @@
+export * from './consent';
 export * from './engageKeys';
 export * from './engagements';
 export * from './initApptentive';

@@ -1,4 +1,5 @@
 import { feedback, marketingCloud } from '@corvane/platform';
+import { KETCH_OPTIONS, withConsent } from './consent';
 import { quietly } from './quietly';
 
 export const PERSON_DATA_KEYS = {
@@ -12,7 +13,7 @@ export const DEFAULT_STORE = '0000000';
 const UNKNOWN_CUSTOMER = 'unknown';
 
 export const apptentiveAddCustomPersonData = (key: string, value: string | number | boolean) =>
-  quietly(() => feedback.addPersonData(key, value));
+  withConsent(KETCH_OPTIONS.ANALYTICS, () => feedback.addPersonData(key, value));
 
 export const apptentiveCustomerPersonData = (customerId = UNKNOWN_CUSTOMER) =>
   apptentiveAddCustomPersonData(PERSON_DATA_KEYS.CUSTOMER_ID, customerId);

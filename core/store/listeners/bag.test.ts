@@ -36,10 +36,11 @@ test("a reorder adds, in order and at today's prices, the lines that still have 
   ]);
 });
 
-test('the feedback service hears of each addition and each offer', () => {
-  const { dispatch } = withBag();
+test('the feedback service hears of each addition and each offer', async () => {
+  const { dispatch, settled } = withBag();
   dispatch(addToBag(aLine()));
   dispatch(addOfferToBagAction({ id: 'offer' }));
+  await settled();
   expect(callsTo('feedback', 'engage')).toEqual([['addToBag'], ['addReward']]);
 });
 

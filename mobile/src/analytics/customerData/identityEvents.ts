@@ -13,7 +13,7 @@ export async function getAppInstanceId(): Promise<string | undefined> {
   try {
     const id = await analytics.getAppInstanceId();
     if (!id) return undefined;
-    await customerData.setUserAttribute('ga4_app_instance_id', id);
+    await withCustomerData(false, () => customerData.setUserAttribute('ga4_app_instance_id', id));
     return id;
   } catch {
     return undefined;

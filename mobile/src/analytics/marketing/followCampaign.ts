@@ -3,6 +3,7 @@ import { attribution } from '@corvane/platform';
 import { DEALS, DEEP_LINK } from '../../config/constants/campaigns';
 import { ERewardsOption } from '../../config/constants/rewards';
 import { navigationRef } from '../../config/navigation/navigationRef';
+import type { RouteName } from '../../config/navigation/routeParams';
 import { EAppTabsRoutes, EDealsScreens, EMenuTabScreens, ERewardsScreens } from '../../config/navigation/routes';
 
 /** A campaign comes from outside: these are the only routes that it may name. */
@@ -10,15 +11,14 @@ const PRODUCT_PAGES = [EMenuTabScreens.SINGLE_PRODUCT_DETAILS, EMenuTabScreens.C
 
 type Customer = { hasDeals: boolean; isLoggedIn: boolean };
 
+// `pop` returns to a screen that is open already, in place of laying a second one on top.
+const openInTab = (tab: EAppTabsRoutes, screen: RouteName, params?: object) =>
+  navigationRef.current?.navigate(tab, { screen, params, pop: true });
+
 function openOffers({ hasDeals, isLoggedIn }: Customer): void {
-  if (hasDeals) {
-    navigationRef.current?.navigate(EAppTabsRoutes.DEAL_STACK, { screen: EDealsScreens.DEALS_LIST });
-    return;
-  }
-  navigationRef.current?.navigate(EAppTabsRoutes.REWARDS_STACK, {
-    screen: isLoggedIn ? ERewardsScreens.USER_REWARDS : ERewardsScreens.GUEST_USER_REWARDS,
-    params: { activeTab: ERewardsOption.REWARDS },
-  });
+  const rewards = isLoggedIn ? ERewardsScreens.USER_REWARDS : ERewardsScreens.GUEST_USER_REWARDS;
+  if (hasDeals) openInTab(EAppTabsRoutes.DEAL_STACK, EDealsScreens.DEALS_LIST);
+  else openInTab(EAppTabsRoutes.REWARDS_STACK, rewards, { activeTab: ERewardsOption.REWARDS });
 }
 
 /** Goes where the key-value pairs of an in-app campaign's button point. */
@@ -36,10 +36,7 @@ export function followCampaignAction(pairs: unknown, customer: Customer): void {
       index: 0,
     });
   } else if (categoryId) {
-    navigationRef.current?.navigate(EAppTabsRoutes.MENU_STACK, {
-      screen: EMenuTabScreens.MENU,
-      params: { productNavObj: { categoryId } },
-    });
+    openInTab(EAppTabsRoutes.MENU_STACK, EMenuTabScreens.MENU, { productNavObj: { categoryId } });
   } else if (textAt(pairs, 'campaign_type')?.toUpperCase() === DEALS) {
     openOffers(customer);
   }

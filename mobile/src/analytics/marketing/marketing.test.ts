@@ -111,7 +111,7 @@ test("without deals a campaign opens the rewards: a guest's, and after signing i
   await signIn();
   customAction.emit({ campaign_type: 'deals' });
 
-  expect(navigate.mock.calls).toEqual(
+  expect(navigate.mock.calls).toMatchObject(
     ['GUEST_USER_REWARDS', 'USER_REWARDS'].map((screen) => [
       'REWARDS_STACK',
       { screen, params: { activeTab: 'REWARDS' } },

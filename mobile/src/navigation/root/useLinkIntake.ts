@@ -35,8 +35,8 @@ export function useLinkIntake(canFollowLinks: boolean): void {
     void quietly(async () => {
       const isEnabled = select.applicationConfig.isBranchIOEnabled(appStore.getState());
       attribution.disableTracking(!isEnabled);
-      attribution.setMetadata('$firebase_user_id', select.user.customerId(appStore.getState()));
       const allowsAds = await getConsent(KETCH_OPTIONS.BEHAVIORAL_ADVERTISING);
+      if (allowsAds) attribution.setMetadata('$firebase_user_id', select.user.customerId(appStore.getState()));
       attribution.setConsent({ eea: false, adPersonalization: allowsAds, adUserData: allowsAds });
       if (isEnabled && isCurrent) release = subscribeToLinks(dispatch);
     });

@@ -1,6 +1,6 @@
 import { checkInWithMultipleOrders, EOrderStatuses } from '@corvane/core';
 import { callsTo, phone } from '@corvane/platform/testing';
-import { storeConsent } from '../../../../testing/analytics';
+import { sendsSettled, storeConsent } from '../../../../testing/analytics';
 import { BURGER, eventsNamed, placeOrder } from '../../../../testing/checkout';
 import { holdTimers } from '../../../../testing/clock';
 import { mountNavigator } from '../../../../testing/mountNavigator';
@@ -175,6 +175,7 @@ describe("partners' offers", () => {
     expect(eventsNamed('onsite_ads')).toEqual([
       { onsite_ads_interaction: 'Close', onsite_ads_name: 'arrival', link_text: 'Close' },
     ]);
+    await sendsSettled();
     expect(callsTo('feedback', 'engage')).toEqual([['roktAdEngagement']]);
   });
 });
