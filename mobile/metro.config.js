@@ -3,6 +3,7 @@ const fs = require('node:fs');
 const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 const { buildKeys } = require('./build/buildKeys');
+const { findExport } = require('./build/findExport');
 
 // Metro's cache ignores environment variables, so each set of values gets a file of its own.
 // Every other file is then compiled once for all brands.
@@ -22,9 +23,21 @@ const swaps = {
 
 const config = getDefaultConfig(__dirname);
 
+// Asked for in both ways, these would be in the app twice: as ES module and as CommonJS.
+const DUAL_PACKAGES = /^(@reduxjs\/toolkit|immer|redux|redux-thunk|reselect)$/;
+// Written by build/importEachName.js.
+const ONE_EXPORT = /^@corvane\/.+#/;
+
 config.resolver.resolveRequest = (context, name, platform) => {
-  const found = context.resolveRequest(context, name, platform);
+  const isESMImport = context.isESMImport || DUAL_PACKAGES.test(name);
+  const request = ONE_EXPORT.test(name) ? findExport(name) : name;
+  const found = context.resolveRequest({ ...context, isESMImport }, request, platform);
   return swaps[found.filePath] ? { type: 'sourceFile', filePath: swaps[found.filePath] } : found;
 };
+
+// A module runs when it is first used, not when it is imported: the start pays only for the first screen.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+});
 
 module.exports = config;

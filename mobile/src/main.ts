@@ -1,7 +1,6 @@
-import { splash } from '@corvane/platform';
+import { deviceInfo, splash } from '@corvane/platform';
 import { registerRootComponent } from 'expo';
 import { AppRegistry, LogBox } from 'react-native';
-import { version } from '../package.json';
 import { initMonitoringService } from './analytics/monitoring';
 import { setUpFonts } from './theme/fonts/setUpFonts';
 
@@ -13,7 +12,7 @@ const { AppWrapper }: typeof import('./app/AppWrapper') = require('./app/AppWrap
 
 // Modal screens get their callbacks as route parameters; the navigation state is never stored.
 LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']);
-initMonitoringService(version);
+initMonitoringService(deviceInfo.version());
 
 AppRegistry.registerComponent('CorvaneBrandsApp', () => AppWrapper);
 // The name that Expo's generated native projects and the browser start.

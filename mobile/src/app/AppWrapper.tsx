@@ -1,7 +1,6 @@
 import { quietly } from '@corvane/core';
 import { monitoring } from '@corvane/platform';
 import { useEffect } from 'react';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { OutsidePressProvider } from '../components/OutsidePress';
 import { BuildConfig } from '../config/BuildConfig';
@@ -25,14 +24,12 @@ export function AppWrapper() {
   }, []);
 
   return (
-    <GestureHandlerRootView>
-      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-        <CoreProvider>
-          <OutsidePressProvider>
-            <App />
-          </OutsidePressProvider>
-        </CoreProvider>
-      </SafeAreaProvider>
-    </GestureHandlerRootView>
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+      <CoreProvider>
+        <OutsidePressProvider>
+          <App />
+        </OutsidePressProvider>
+      </CoreProvider>
+    </SafeAreaProvider>
   );
 }
