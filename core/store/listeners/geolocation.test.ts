@@ -1,6 +1,7 @@
 import { callsTo, phone } from '@corvane/platform/testing';
+import type { ConfirmedAddress } from '../../domain/records/places';
 import { aStore } from '../../testing/builders';
-import { createTestStore } from '../../testing/createTestStore';
+import { createTestStore, type TestStore } from '../../testing/createTestStore';
 import { sandboxPerTest } from '../../testing/sandboxPerTest';
 import {
   GET_USER_SEARCH_GEOCODED_LOCATION_FOR_MAP,
@@ -43,13 +44,7 @@ test('an update of the position reaches the feedback service, but does not move 
   expect(getState().geolocation).toMatchObject({ geolocationOnMap: nowhere, userCurrentGeolocation: here });
 });
 
-test.each([
-  ['in a delivery zone is kept, and its store picked', '5 Elm St', true, 'delivering', '5 Elm St'],
-  ['outside every zone changes nothing', '5 Elm St', false, 'chosen', undefined],
-  ['that is not the place changes nothing', '9 Oak St', true, 'chosen', undefined],
-])('an address %s', async (_title, addressLine1, isInDeliveryZone, storeId, keptLine) => {
-  const { dispatch, endpoints, getState } = createTestStore();
-  dispatch(pickStoreAction(aStore({ storeId: 'chosen' })));
+function confirmAddress({ dispatch, endpoints }: TestStore, typed: Partial<ConfirmedAddress>, isInDeliveryZone = true) {
   const part = (name: string, ...types: string[]) => ({ long_name: name, short_name: name, types });
   const parts = [
     part('5', 'street_number'),
@@ -60,9 +55,31 @@ test.each([
   server.answer('GET /delivery-location', { isInDeliveryZone, storePickUpLocation: { id: 'delivering' } });
   server.answer('GET /stores/delivering/details', aStore({ storeId: 'delivering' }));
 
-  const address = { addressLine1, city: 'Akron', state: 'Ohio', zipCode: '44301' };
-  await dispatch(endpoints.validateDeliveryLocationDetails.initiate({ placeId: 'elm', address })).unwrap();
+  const address = { addressLine1: '5 Elm St', city: 'Akron', state: 'Ohio', zipCode: '44301', ...typed };
+  return dispatch(endpoints.validateDeliveryLocationDetails.initiate({ placeId: 'elm', address })).unwrap();
+}
 
-  const { store, deliveryAddress } = getState().userData;
+test.each([
+  ['in a delivery zone is kept, and its store picked', '5 Elm St', true, 'delivering', '5 Elm St'],
+  ['outside every zone changes nothing', '5 Elm St', false, 'chosen', undefined],
+  ['that is not the place changes nothing', '9 Oak St', true, 'chosen', undefined],
+])('an address %s', async (_title, addressLine1, isInDeliveryZone, storeId, keptLine) => {
+  const app = createTestStore();
+  app.dispatch(pickStoreAction(aStore({ storeId: 'chosen' })));
+
+  await confirmAddress(app, { addressLine1 }, isInDeliveryZone);
+
+  const { store, deliveryAddress } = app.getState().userData;
   expect([store?.storeId, deliveryAddress.addressLine1]).toEqual([storeId, keptLine]);
+});
+
+test('a new address does not inherit the apartment of the last one', async () => {
+  const app = createTestStore();
+  const apartment = () => app.getState().userData.deliveryAddress.addressLine2;
+  await confirmAddress(app, { addressLine2: 'Apt 4' });
+  expect(apartment()).toBe('Apt 4');
+
+  await confirmAddress(app, {});
+
+  expect(apartment()).toBeUndefined();
 });

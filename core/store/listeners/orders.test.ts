@@ -55,7 +55,7 @@ describe('a placed order', () => {
     ).placeOrder();
 
     expect(seenByApp.mock.calls).toEqual([[1, 5]]);
-    expect([bag, tally, checkout.tips]).toEqual([initialState.bag, initialState.tally, undefined]);
+    expect([bag, tally.original, checkout.tips]).toEqual([initialState.bag, {}, undefined]);
     expect(order).toMatchObject({ orders: [{ confirmationNumber: '77' }], totalElements: 1 });
     expect(suggestedSell.correlationId).toBe('priced');
     expect(server.requests(REWARDS)).toEqual([]);
@@ -68,6 +68,14 @@ describe('a placed order', () => {
   ])('with %j leaves the time %s and %i gift cards', async (config, time, giftCardCount) => {
     const { checkout, payment } = await (await atPayment({ config })).placeOrder();
     expect([checkout.fulfillmentTime, payment.giftCardData.giftCards.length]).toEqual([time, giftCardCount]);
+  });
+
+  test('is listed once when the history brought it before its own answer came', async () => {
+    const { dispatch, endpoints, placeOrder } = await atPayment();
+    server.answer('GET /order/history', [anOrder({ orderId: '77' }), anOrder({ orderId: '76' })]);
+    await dispatch(endpoints.getOrders.initiate());
+
+    expect((await placeOrder()).order.orders.map(({ orderId }) => orderId)).toEqual(['77', '76']);
   });
 
   test('that used an offer replaces the cached rewards', async () => {

@@ -50,7 +50,8 @@ export const createOrderSlice = ({ endpoints }: CoreApi) =>
           state.orders = kept;
         })
         .addMatcher(endpoints.postOrder.matchFulfilled, (state, { payload }) => {
-          state.orders.unshift(payload);
+          // A history loaded while the answer was on its way can already hold the order.
+          state.orders = [payload, ...state.orders.filter((held) => !isSameOrder(payload, held))];
           state.totalElements = state.orders.length;
         })
         .addMatcher(endpoints.getOrders.matchFulfilled, (state, { payload, meta }) => {

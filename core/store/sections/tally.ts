@@ -1,14 +1,26 @@
 import { createSlice } from '@reduxjs/toolkit';
 import type { CoreApi } from '../../api/createCoreApi';
-import { tallyInitialState } from '../state/tally';
+import { type TallyState, tallyInitialState } from '../state/tally';
 
+function forgetPrice(state: TallyState) {
+  state.original = tallyInitialState.original;
+}
+
+/** Only the latest call counts: an earlier one may be about a bag, a store or a time that has changed since. */
 export const createTallySlice = ({ endpoints }: CoreApi) =>
   createSlice({
     name: 'tally',
     initialState: tallyInitialState,
-    reducers: { cleanTallyResponse: () => tallyInitialState },
+    reducers: { cleanTallyResponse: forgetPrice },
     extraReducers: (builder) =>
       builder
-        .addMatcher(endpoints.postTally.matchFulfilled, (_state, { payload }) => ({ original: payload }))
-        .addMatcher(endpoints.postTally.matchRejected, () => tallyInitialState),
+        .addMatcher(endpoints.postTally.matchPending, (state, { meta }) => {
+          state.requestId = meta.requestId;
+        })
+        .addMatcher(endpoints.postTally.matchFulfilled, (state, { payload, meta }) => {
+          if (meta.requestId === state.requestId) state.original = payload;
+        })
+        .addMatcher(endpoints.postTally.matchRejected, (state, { meta }) => {
+          if (meta.requestId === state.requestId) forgetPrice(state);
+        }),
   });

@@ -121,8 +121,8 @@ export const createUserSlice = ({ endpoints }: CoreApi) =>
           // The customer may have picked another store while the answer was on its way.
           if (store?.storeId === String(meta.arg.originalArgs.locationId)) store.localTapList = payload;
         })
-        .addMatcher(endpoints.validateDeliveryLocationDetails.matchFulfilled, ({ deliveryAddress }, { payload }) => {
-          if (payload.deliveryLocation?.isInDeliveryZone) Object.assign(deliveryAddress, payload.validationResult);
+        .addMatcher(endpoints.validateDeliveryLocationDetails.matchFulfilled, (state, { payload }) => {
+          if (payload.deliveryLocation?.isInDeliveryZone) state.deliveryAddress = payload.validationResult;
         });
       followLoyaltyCalls(builder, endpoints);
     },
