@@ -11,6 +11,7 @@ export const data = (state: RootState) => state.tally;
 export const tallyOriginal = (state: RootState): Partial<TallyResponse> => data(state).original ?? NO_FIELDS;
 
 export const items = (state: RootState) => tallyOriginal(state).items ?? NO_ITEMS;
+/** @alias */
 export const tallyOriginalItems = items;
 export const idempotentId = (state: RootState) => tallyOriginal(state).idempotentId ?? '';
 export const subTotal = (state: RootState) => tallyOriginal(state).subTotal;
