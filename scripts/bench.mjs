@@ -77,7 +77,7 @@ const ratio = median(times.app) / median(times.empty);
 printRow('start-up of the empty page', `${median(times.empty).toFixed(0)} ms`);
 printRow(
   'start-up to the first usable screen',
-  `${median(times.app).toFixed(0)} ms (${ratio.toFixed(2)} × the empty page)`,
+  `${median(times.app).toFixed(0)} ms (${ratio.toFixed(2)} × the empty page, target under 2)`,
 );
 printRow(
   'change of tab',

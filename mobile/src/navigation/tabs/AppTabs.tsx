@@ -30,7 +30,8 @@ const BAR_OPTIONS: BottomTabNavigationOptions = {
   tabBarActiveTintColor: theme.light.colors.activeTint,
   tabBarInactiveTintColor: theme.light.colors.icon,
   tabBarStyle: brandedCommonStyle.tabBarStyle,
-  tabBarLabelStyle: brandedCommonStyle.tabBarLabel,
+  // A browser would cut the letters' descenders off.
+  tabBarLabelStyle: [{ overflow: 'visible' }, brandedCommonStyle.tabBarLabel],
   tabBarHideOnKeyboard: os === 'android',
 };
 

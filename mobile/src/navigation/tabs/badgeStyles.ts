@@ -46,7 +46,11 @@ const badgeStyle = byBrand<TextStyle>(
   {},
 );
 
+// A badge starts at `left` from the icon's middle and grows to the right. The library's would cover the icon.
+const FROM_THE_MIDDLE: TextStyle = { marginLeft: '50%', left: 3, end: 'auto' };
+
 export function getTabBarStyle(route: EAppTabsRoutes): TextStyle | undefined {
-  if (route === EAppTabsRoutes.REWARDS_STACK || route === EAppTabsRoutes.DEAL_STACK) return rewardsDealBadgeStyle;
-  return route === EAppTabsRoutes.BAG_STACK ? badgeStyle : undefined;
+  if (route === EAppTabsRoutes.BAG_STACK) return { ...FROM_THE_MIDDLE, ...badgeStyle };
+  const countsOffers = route === EAppTabsRoutes.REWARDS_STACK || route === EAppTabsRoutes.DEAL_STACK;
+  return countsOffers ? { ...FROM_THE_MIDDLE, ...rewardsDealBadgeStyle } : undefined;
 }

@@ -1,0 +1,27 @@
+import { expect } from '@playwright/test';
+import { test } from './fixtures';
+import { callsTo, consentAlert, tab } from './steps';
+
+for (const [answer, isRecorded] of [
+  ['Accept All', true],
+  ['Reject Non-Essential', false],
+] as const) {
+  test(`"${answer}" is reported, and holds at the next start without a second question`, async ({ page }) => {
+    await page.goto('/');
+    await consentAlert(page).getByRole('button', { name: answer }).click();
+    await expect
+      .poll(() => callsTo(page, 'analytics', 'logEvent'))
+      .toContainEqual(['cookie_banner', { cookie_banner_engagement: answer }]);
+    expect(await callsTo(page, 'sessionReplay', isRecorded ? 'resume' : 'stop')).toHaveLength(1);
+
+    await page.reload();
+    await expect.poll(() => callsTo(page, 'consent', 'start')).toHaveLength(1);
+    await tab(page, 'bag').click();
+    await expect.poll(() => callsTo(page, 'analytics', 'logScreenView')).toHaveLength(1);
+    await expect.poll(() => callsTo(page, 'sessionReplay', 'namePage')).toEqual(isRecorded ? [['BAG_SCREEN']] : []);
+    await expect
+      .poll(() => callsTo(page, 'attribution', 'setConsent'))
+      .toEqual([[{ eea: false, adPersonalization: isRecorded, adUserData: isRecorded }]]);
+    await expect(consentAlert(page)).toHaveCount(0);
+  });
+}

@@ -1,0 +1,101 @@
+import { expect } from '@playwright/test';
+import { test } from './fixtures';
+import { consentAlert, openApp, tab } from './steps';
+
+const FIRST_PRODUCT = /\d cal/i;
+
+test('the splash gives way to the tabs, each of which opens', async ({ page, sandbox }) => {
+  await openApp(page);
+  await expect(page.locator('#splash')).toHaveCount(0);
+  await expect(tab(page, 'home')).toHaveAttribute('aria-selected', 'true');
+
+  for (const name of ['orders', 'bag', 'menu'] as const) {
+    await tab(page, name).click();
+    await expect(tab(page, name)).toHaveAttribute('aria-selected', 'true');
+  }
+  await expect(page.getByText(FIRST_PRODUCT).first()).toBeVisible();
+  expect(sandbox.requests('GET /menu/products')).toHaveLength(1);
+});
+
+for (const [outcome, text] of [
+  ['updateRequired', /app update available$/i],
+  ['regionRefused', 'not available in your country or region'],
+] as const) {
+  test(`${outcome}: a status screen replaces the app until the back end says otherwise`, async ({ page, sandbox }) => {
+    sandbox.flags.setExperiments({ ketch_consent_flag: { enabled: false } });
+    sandbox.appVersion.setOutcome(outcome);
+    await page.goto('/');
+    await expect(page.getByText(text)).toBeVisible();
+    await expect(page.locator('#splash')).toHaveCount(0);
+    await expect(tab(page, 'menu')).toHaveCount(0);
+
+    sandbox.appVersion.setOutcome('current');
+    await page.reload();
+    await tab(page, 'menu').click();
+    await expect(page.getByText(FIRST_PRODUCT).first()).toBeVisible();
+    await expect(page.getByText(text)).toHaveCount(0);
+  });
+}
+
+test('a start without network: Nobix offers a retry, the others show their tabs', async ({ page, sandbox }, {
+  project,
+}) => {
+  const everyServer = `${sandbox.url}/**`;
+  await page.route(everyServer, (route) => route.abort('internetdisconnected'));
+  await page.goto('/');
+
+  if (project.name === 'Nobix') {
+    await expect(page.getByText('There seems to be a connection issue')).toBeVisible({ timeout: 30_000 });
+    await page.unroute(everyServer);
+    await page.getByRole('button', { name: 'Refresh' }).click();
+  } else {
+    await tab(page, 'menu').click();
+    await expect(page.getByText(FIRST_PRODUCT)).toHaveCount(0);
+    await page.unroute(everyServer);
+    await page.reload();
+  }
+
+  await consentAlert(page).getByRole('button', { name: 'Accept All' }).click();
+  await tab(page, 'menu').click();
+  await expect(page.getByText(FIRST_PRODUCT).first()).toBeVisible();
+});
+
+test('a lost network leaves the app usable, and its return renews the time slots', async ({
+  page,
+  context,
+  sandbox,
+}) => {
+  test.skip(test.info().project.name !== 'Mervos', 'Only Mervos has time slots in the sample flags.');
+  const slotRequests = () => sandbox.requests('GET /order/PICKUP/timeslots').length;
+  await openApp(page, '/#link=mervos://open?$locationId=1001');
+  await expect(page.getByText(/\$\d/).first()).toBeVisible();
+  await page.waitForLoadState('networkidle');
+
+  await context.setOffline(true);
+  await tab(page, 'home').click();
+  await tab(page, 'menu').click();
+  await expect(page.getByText(/\$\d/).first()).toBeVisible();
+
+  const before = slotRequests();
+  await context.setOffline(false);
+  await expect.poll(slotRequests).toBe(before + 1);
+});
+
+test.describe('in a wide window', () => {
+  test.use({ viewport: { width: 1280, height: 800 }, isMobile: false, hasTouch: false });
+
+  test('the app is a column in the middle, whose lists scroll', async ({ page }) => {
+    await openApp(page);
+    expect(await page.getByRole('tablist').last().boundingBox()).toMatchObject({ x: 400, width: 480 });
+    await expect(page.getByLabel('More Options Button').first()).toBeInViewport({ ratio: 1 });
+
+    await tab(page, 'menu').click();
+    const product = page.getByText(FIRST_PRODUCT).first();
+    await product.hover();
+    const top = async () => (await product.boundingBox())?.y ?? Number.NaN;
+    const before = await top();
+    await page.mouse.wheel(0, 50);
+    await expect.poll(top).toBeLessThan(before);
+    await expect(tab(page, 'menu')).toBeInViewport();
+  });
+});
