@@ -12,6 +12,5 @@ export { SupportInfoStackScreen } from '../screens/home/SupportInfoStackScreen';
 export { LocationsStackScreen } from '../screens/locations/LocationsStackScreen';
 export { MenuStackScreen } from '../screens/menu/MenuStackScreen';
 export { OrdersStackScreen } from '../screens/orders/OrdersStackScreen';
-/** @public No brand's tab hosts it at present. */
 export { PlayStack } from '../screens/rewards/PlayStack';
 export { RewardsStackScreen } from '../screens/rewards/RewardsStackScreen';

@@ -14,7 +14,8 @@ type NamedStyles = { [Name in keyof SomeBrand]: SomeBrand[Name] } & {
 };
 
 /** The brand's look of an element, which a screen lays under or over its own style. A missing name adds nothing. */
-export const brandedCommonStyle = byBrand<NamedStyles>(
-  { [BRAND_IDS.ZAQ]: zaqStyles, [BRAND_IDS.Nobix]: nobixStyles },
-  mervosStyles,
-);
+export const brandedCommonStyle = byBrand<() => NamedStyles>(
+  // Functions, so that the other brands' modules never run.
+  { [BRAND_IDS.ZAQ]: () => zaqStyles, [BRAND_IDS.Nobix]: () => nobixStyles },
+  () => mervosStyles,
+)();

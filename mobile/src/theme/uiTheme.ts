@@ -7,5 +7,9 @@ import { zaqThemeObject } from './zaq/themeObject';
 
 /** What every component of the kit draws with. Some of its entries read the store, so it belongs below that provider. */
 export const uiTheme = createTheme(
-  byBrand({ [BRAND_IDS.ZAQ]: zaqThemeObject, [BRAND_IDS.Nobix]: nobixThemeObject }, mervosThemeObject),
+  // Functions, so that the other brands' modules never run.
+  byBrand(
+    { [BRAND_IDS.ZAQ]: () => zaqThemeObject, [BRAND_IDS.Nobix]: () => nobixThemeObject },
+    () => mervosThemeObject,
+  )(),
 );
