@@ -17,6 +17,7 @@ module.exports = {
   },
   transformIgnorePatterns: [`/node_modules/(?!${UNCOMPILED})`, '/node_modules/@react-native/babel-preset/'],
   moduleNameMapper,
-  testTimeout: 30_000,
+  // Without jest's cache, a file's first test also compiles all the modules that it loads.
+  testTimeout: 120_000,
   workerIdleMemoryLimit: '1GB',
 };

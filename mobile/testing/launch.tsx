@@ -1,5 +1,5 @@
 import type { RootState } from '@corvane/core';
-import type { UnknownAction } from '@reduxjs/toolkit';
+import { addListener, clearAllListeners, type UnknownAction } from '@reduxjs/toolkit';
 import { render, renderHook } from '@testing-library/react-native';
 import { Fragment, type JSXElementConstructor, type ReactElement, type ReactNode } from 'react';
 import { loadAs } from '../../testing/loadAs';
@@ -12,20 +12,19 @@ const PATIENCE_MS = 10_000;
 
 const loadModules = () => ({
   core: jest.requireActual<typeof import('@corvane/core')>('@corvane/core'),
-  toolkit: jest.requireActual<typeof import('@reduxjs/toolkit')>('@reduxjs/toolkit'),
   app: jest.requireActual<typeof import('../src/store/index')>('../src/store'),
 });
 
 /** One run of the app's modules, up to the moment when the stored state is back. Nothing has been requested yet. */
 export async function launch(brand: Brand, keys?: Record<string, string>) {
-  const { core, toolkit, app } = loadAs(brand, loadModules, keys);
+  const { core, app } = loadAs(brand, loadModules, keys);
   const { CoreProvider, queryApi, select, slices } = app;
   const { store, persistor } = app.appStore;
   const { dispatch, getState } = store;
   const { getRunningQueriesThunk, getRunningMutationsThunk, resetApiState } = queryApi.api.util;
 
   const actions: UnknownAction[] = [];
-  dispatch(toolkit.addListener({ predicate: () => true, effect: (action) => void actions.push(action) }));
+  dispatch(addListener({ predicate: () => true, effect: (action) => void actions.push(action) }));
 
   /** Waits until the selector gives something, and gives that. */
   async function until<Value>(selector: (state: RootState) => Value): Promise<NonNullable<Value>> {
@@ -84,7 +83,7 @@ export async function launch(brand: Brand, keys?: Record<string, string>) {
     async quit(): Promise<void> {
       await persistor.flush();
       persistor.pause();
-      dispatch(toolkit.clearAllListeners());
+      dispatch(clearAllListeners());
       for (const call of running()) call.abort();
       dispatch(resetApiState());
     },

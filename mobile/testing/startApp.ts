@@ -25,9 +25,6 @@ export const NOON = '2026-06-10T12:00:00-05:00';
 
 export const NEAREST_RESTAURANT: Record<Brand, string> = { Mervos: '1001', ZAQ: '2001', Nobix: '3001' };
 
-// A file's first start compiles the whole store, which takes half a minute without jest's cache.
-jest.setTimeout(120_000);
-
 let currentRun: Run | undefined;
 
 async function quitCurrentRun() {

@@ -1,6 +1,7 @@
-import type { ParamListBase } from '@react-navigation/native';
-import type { StackNavigationOptions } from '@react-navigation/stack';
+import { createNavigationContainerRef, NavigationContainer, type ParamListBase } from '@react-navigation/native';
+import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import { act, waitFor } from '@testing-library/react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import type { App } from './startApp';
 
 const PHONE_WITH_NOTCH = {
@@ -9,10 +10,6 @@ const PHONE_WITH_NOTCH = {
 };
 
 const loadModules = () => ({
-  ...jest.requireActual<typeof import('@react-navigation/native')>('@react-navigation/native'),
-  createStack:
-    jest.requireActual<typeof import('@react-navigation/stack')>('@react-navigation/stack').createStackNavigator,
-  safeArea: jest.requireMock<typeof import('react-native-safe-area-context')>('react-native-safe-area-context'),
   kit: jest.requireActual<typeof import('@corvane/ui-kit')>('@corvane/ui-kit'),
   ...jest.requireActual<typeof import('../src/theme/uiTheme')>('../src/theme/uiTheme'),
   ...jest.requireActual<typeof import('../src/navigation/useTabStackHeader')>('../src/navigation/useTabStackHeader'),
@@ -34,10 +31,10 @@ type Visit = {
 /** A real stack of two empty screens, FIRST and SECOND, with its header drawn, on a phone whose top inset is 24. */
 export async function visitHeader(app: App, { host = 'HOME_STACK', useOptions }: Visit = {}) {
   const modules = loadModules();
-  const { NavigationContainer, CustomOptimizelyProvider, kit, safeArea, uiTheme, useExperimentClient } = modules;
+  const { CustomOptimizelyProvider, kit, uiTheme, useExperimentClient } = modules;
   const useHeader = useOptions ?? modules.useTabStackHeader;
-  const navigation = modules.createNavigationContainerRef<ParamListBase>();
-  const [Root, Inner] = [modules.createStack(), modules.createStack()];
+  const navigation = createNavigationContainerRef<ParamListBase>();
+  const [Root, Inner] = [createStackNavigator(), createStackNavigator()];
   const Empty = () => null;
 
   const experiments: { client?: ReturnType<typeof modules.useExperimentClient> } = {};
@@ -54,7 +51,7 @@ export async function visitHeader(app: App, { host = 'HOME_STACK', useOptions }:
   }
 
   app.render(
-    <safeArea.SafeAreaProvider initialMetrics={PHONE_WITH_NOTCH}>
+    <SafeAreaProvider initialMetrics={PHONE_WITH_NOTCH}>
       <kit.UIComponentsProvider config={uiTheme}>
         <CustomOptimizelyProvider>
           <NavigationContainer ref={navigation}>
@@ -66,7 +63,7 @@ export async function visitHeader(app: App, { host = 'HOME_STACK', useOptions }:
           </NavigationContainer>
         </CustomOptimizelyProvider>
       </kit.UIComponentsProvider>
-    </safeArea.SafeAreaProvider>,
+    </SafeAreaProvider>,
   );
 
   /** Does something, and waits for the calls and the drawing that follow. */

@@ -1,4 +1,11 @@
-import type { ParamListBase } from '@react-navigation/native';
+import {
+  createNavigationContainerRef,
+  createNavigatorFactory,
+  NavigationContainer,
+  type ParamListBase,
+  StackRouter,
+  useNavigationBuilder,
+} from '@react-navigation/native';
 import { act, configure, waitFor } from '@testing-library/react-native';
 import { createContext, Fragment, type ReactElement, type ReactNode, use } from 'react';
 import * as routes from '../src/config/navigation/routes';
@@ -17,14 +24,6 @@ export const appHooks = () => jest.requireActual<typeof import('../src/hooks')>(
 
 /** A real stack without headers or animation. Each of the app's routes is an empty screen, but for the visited one. */
 function createStack(screenName: string) {
-  const {
-    createNavigationContainerRef,
-    createNavigatorFactory,
-    NavigationContainer,
-    StackRouter,
-    useNavigationBuilder,
-  } = jest.requireActual<typeof import('@react-navigation/native')>('@react-navigation/native');
-
   function Navigator(props: { children: ReactNode }) {
     const { state, render, descriptors } = useNavigationBuilder(StackRouter, props);
     return render(state.routes.map(({ key }) => <Fragment key={key}>{descriptors[key]?.render()}</Fragment>));

@@ -1,4 +1,12 @@
-import type { NavigationState, PartialState } from '@react-navigation/native';
+import {
+  createNavigatorFactory,
+  NavigationContainer,
+  type NavigationState,
+  type PartialState,
+  StackRouter,
+  TabRouter,
+  useNavigationBuilder,
+} from '@react-navigation/native';
 import { act } from '@testing-library/react-native';
 import { type ComponentType, Fragment, type ReactNode, useState } from 'react';
 import type { App } from './startApp';
@@ -26,8 +34,6 @@ function namesIn(state?: State): string[] {
 
 /** The brand's tabs with their stacks, by the real routers but undrawn. Screens that are not given are empty. */
 export async function visitTabs(app: App, screens: Record<string, ComponentType>) {
-  const { createNavigatorFactory, NavigationContainer, StackRouter, TabRouter, useNavigationBuilder } =
-    jest.requireActual<typeof import('@react-navigation/native')>('@react-navigation/native');
   const { UIComponentsProvider } = jest.requireActual<typeof import('@corvane/ui-kit')>('@corvane/ui-kit');
   const { uiTheme } = jest.requireActual<typeof import('../src/theme/uiTheme')>('../src/theme/uiTheme');
   const { navigationRef, tabsOrder } = jest.requireActual<typeof import('../src/config')>('../src/config');

@@ -1,0 +1,48 @@
+// These outlive a restart of the app's modules. Loaded twice, some would break hooks or lose the test phone,
+// and all of them together would take most of a test's time.
+const LOADED_ONCE = [
+  '@react-navigation/bottom-tabs',
+  '@react-navigation/elements',
+  '@react-navigation/native',
+  '@react-navigation/stack',
+  '@reduxjs/toolkit',
+  '@reduxjs/toolkit/query',
+  '@reduxjs/toolkit/query/react',
+  'expo',
+  'expo-auth-session',
+  'expo-font',
+  'luxon',
+  'react',
+  'react/compiler-runtime',
+  'react/jsx-runtime',
+  'react-hook-form',
+  'react-native',
+  'react-native-gesture-handler',
+  'react-native-screens',
+  'react-native-svg',
+  'react-native-toast-message',
+  'react-redux',
+  'redux-persist',
+  'zod',
+];
+
+function loadOnce(name: string, load: () => unknown) {
+  let library: unknown;
+  jest.doMock(name, () => {
+    library ??= load();
+    return library;
+  });
+}
+
+for (const name of LOADED_ONCE) loadOnce(name, () => jest.requireActual(name));
+
+// Views that only a phone can draw.
+loadOnce('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default);
+jest.mock('expo-blur', () => ({ BlurView: 'BlurView' }));
+jest.mock('expo-linear-gradient', () => ({ LinearGradient: 'LinearGradient' }));
+jest.mock('lottie-react-native', () => ({ __esModule: true, default: 'LottieView' }));
+jest.mock('@react-native-community/datetimepicker', () => ({ __esModule: true, default: 'DateTimePicker' }));
+jest.mock('@react-native-picker/picker', () => {
+  const Picker = (props: object) => require('react').createElement('Picker', props);
+  return { Picker: Object.assign(Picker, { Item: 'PickerItem' }) };
+});
