@@ -13,11 +13,13 @@ module.exports = class extends ReactNativeEnvironment {
     super(...args);
     // A store's timers (batched drawing, cache expiry) would otherwise fire after the test file has ended.
     this.timers = new Set();
-    this.global.setTimeout = (...timerArgs) => {
-      const timer = setTimeout(...timerArgs);
-      this.timers.add(timer);
-      return timer;
-    };
+    for (const start of [setTimeout, setInterval]) {
+      this.global[start.name] = (...timerArgs) => {
+        const timer = start(...timerArgs);
+        this.timers.add(timer);
+        return timer;
+      };
+    }
     this.global.startSandbox = async (options) => {
       await this.sandbox?.close();
       sandboxPackage ??= tsx.require('../sandbox/index.ts', __filename);

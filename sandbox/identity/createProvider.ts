@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import Provider, { type ClientMetadata, interactionPolicy } from 'oidc-provider';
 import { BRANDS } from '../brand';
 import type { Accounts } from './accounts';
+import { createRecordStore } from './createRecordStore';
 import { AUDIENCE, signingKey } from './signingKey';
 
 const METADATA_CLAIM = 'https://corvane.example/app_metadata';
@@ -35,6 +36,7 @@ export function createProvider(issuer: string, accounts: Accounts): Provider {
   policy.get('consent')?.checks.remove('native_client_prompt');
 
   return new Provider(issuer, {
+    adapter: createRecordStore(),
     clients: BRANDS.map((brand) => clientOf(brand.toLowerCase())),
     jwks: { keys: [signingKey.privateKey.export({ format: 'jwk' })] },
     cookies: { keys: [randomUUID()] },
