@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test';
 import { test } from './fixtures';
-import { consentAlert, openApp, tab } from './steps';
+import { openApp, tab } from './steps';
 
 const FIRST_PRODUCT = /\d cal/i;
 
@@ -37,25 +37,16 @@ for (const [outcome, text] of [
   });
 }
 
-test('a start without network: Nobix offers a retry, the others show their tabs', async ({ page, sandbox }, {
-  project,
-}) => {
+test('a start without network offers a retry', async ({ page, sandbox }) => {
   const everyServer = `${sandbox.url}/**`;
+  sandbox.flags.setExperiments({ ketch_consent_flag: { enabled: false } });
   await page.route(everyServer, (route) => route.abort('internetdisconnected'));
   await page.goto('/');
+  await expect(page.getByText('There seems to be a connection issue')).toBeVisible({ timeout: 30_000 });
 
-  if (project.name === 'Nobix') {
-    await expect(page.getByText('There seems to be a connection issue')).toBeVisible({ timeout: 30_000 });
-    await page.unroute(everyServer);
-    await page.getByRole('button', { name: 'Refresh' }).click();
-  } else {
-    await tab(page, 'menu').click();
-    await expect(page.getByText(FIRST_PRODUCT)).toHaveCount(0);
-    await page.unroute(everyServer);
-    await page.reload();
-  }
-
-  await consentAlert(page).getByRole('button', { name: 'Accept All' }).click();
+  await page.unroute(everyServer);
+  await page.getByRole('button', { name: 'Refresh' }).click();
+  await expect(page.getByRole('button', { name: 'View Menu' })).toBeVisible();
   await tab(page, 'menu').click();
   await expect(page.getByText(FIRST_PRODUCT).first()).toBeVisible();
 });

@@ -23,7 +23,7 @@ type Visit = {
 /** A Wednesday, between breakfast and happy hour in Chicago. */
 export const NOON = '2026-06-10T12:00:00-05:00';
 
-export const NEAREST_RESTAURANT: Record<Brand, string> = { Mervos: '1001', ZAQ: '2001', Nobix: '3001' };
+const NEAREST_RESTAURANT: Record<Brand, string> = { Mervos: '1001', ZAQ: '2001', Nobix: '3001' };
 
 let currentRun: Run | undefined;
 

@@ -89,7 +89,6 @@ export function FormBase<Values extends FieldValues, Output>(ownProps: FormBaseP
 
   return inputs.map((entry, index) =>
     isRow(entry) ? (
-      // biome-ignore lint/suspicious/noArrayIndexKey: a row has no identity but its place
       <InputsRow key={index} {...forEveryField} inputs={entry} />
     ) : (
       <ControlledInput

@@ -51,7 +51,13 @@ export type OrderPaymentDetails = {
 /** Paying at the restaurant and paying nothing have no details. */
 export type OrderPayment = { type: EPaymentType; details?: OrderPaymentDetails };
 
-export type OrderSubmitRequest = { orderData: OrderData; payments: OrderPayment[]; cartId?: string; ipAddress?: string; deviceId?: string };
+export type OrderSubmitRequest = {
+  orderData: OrderData;
+  payments: OrderPayment[];
+  cartId?: string;
+  ipAddress?: string;
+  deviceId?: string;
+};
 
 export type OrderFulfillment = TallyFulfillment & {
   fulfillmentSubType?: EPickUpOptions;
@@ -136,7 +142,11 @@ export type OrderCheckInRequest = {
   };
 };
 
-export type OrderCheckIn = { orderId: string; stallNumber: number; order?: EOrderStatuses;
-/** The back end spells it so. */
-fullfillment?: OrderFulfillment };
+export type OrderCheckIn = {
+  orderId: string;
+  stallNumber: number;
+  order?: EOrderStatuses;
+  /** The back end spells it so. */
+  fullfillment?: OrderFulfillment;
+};
 export type CancelledOrder = { orderId: string; order?: { status?: EOrderStatuses } };

@@ -11,7 +11,7 @@ import {
 } from '@corvane/ui-kit';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { UnderlinedButton } from '../../src/theme/common/appButtons';
+import { UnderlinedButton } from '../../src/theme/shared/appButtons';
 import { foodPicture } from '../foodPicture';
 import { LONG_TEXT, Page, Sample } from '../Sample';
 

@@ -1,8 +1,11 @@
 import { quietly } from '@corvane/core';
 import { ConfiguredToast, ForceAppUpdate, UIComponentsProvider, UnavailableLocation } from '@corvane/ui-kit';
 import { useEffect } from 'react';
+import { StatusBar } from 'react-native';
 import { CustomOptimizelyProvider } from '../analytics/experiments/CustomOptimizelyProvider';
 import { BuildConfig } from '../config/BuildConfig';
+import { isBrandIn } from '../config/brand';
+import { BRAND_IDS } from '../config/brandIds';
 import { FlagsProvider } from '../config/Flag';
 import { FeatureTogglerProvider } from '../config/featureToggler';
 import { t } from '../locales/t';
@@ -17,6 +20,8 @@ import { hideSplash } from './hideSplash';
 import { SessionProvider } from './session/SessionProvider';
 import { useCheckForUpdate } from './useCheckForUpdate';
 import { useLaunchServices } from './useLaunchServices';
+
+const OVER_THE_HEADER = isBrandIn(BRAND_IDS.Nobix) ? 'dark-content' : 'light-content';
 
 /** The app starts without waiting for the version check; a refusal then takes its place. */
 export function App() {
@@ -70,6 +75,7 @@ export function App() {
             </KetchProvider>
           </CustomOptimizelyProvider>
           <ConfiguredToast />
+          <StatusBar barStyle={OVER_THE_HEADER} />
         </UIComponentsProvider>
       </FlagsProvider>
     </FeatureTogglerProvider>

@@ -94,7 +94,7 @@ it("opens Mervos's pickup day only while later orders are on offer", async () =>
 
 it("tells the store card the store's hours and how the order stands", async () => {
   const { app, draw } = await startThemed();
-  const { StoreStatusConsumer } = jest.requireActual<typeof import('./common/storeCards')>('./common/storeCards');
+  const { StoreStatusConsumer } = jest.requireActual<typeof import('./shared/storeCards')>('./shared/storeCards');
   function statusOf(subject: Omit<Parameters<typeof StoreStatusConsumer>[0], 'children'>) {
     const told = jest.fn((_status: object) => null);
     draw(<StoreStatusConsumer {...subject}>{told}</StoreStatusConsumer>);

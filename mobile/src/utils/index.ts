@@ -22,6 +22,7 @@ export * from './bag/splitBag';
 export * from './bag/sumProductPriceWithUpcharges';
 export * from './compareVersion';
 export * from './currentOrders';
+export * from './dropOffInstructions';
 export * from './favorites/favoriteHash';
 export * from './favorites/favoriteList';
 export * from './favorites/favoritePayload';

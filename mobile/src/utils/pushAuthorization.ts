@@ -1,4 +1,4 @@
-import { type PushStatus, pushPermission as notifications } from '@corvane/platform';
+import { pushPermission as notifications, type PushStatus } from '@corvane/platform';
 
 export const EAuthorizationStatus = {
   NOT_DETERMINED: -1,

@@ -4,6 +4,7 @@ import { t } from '../../locales/t';
 export const TIME_PATTERN = 'h:mma';
 /** Slots: 06:00 AM */
 export const TIME_FORMAT = 'hh:mm a';
+/** @alias */
 export const timeFormat = TIME_FORMAT;
 /** The day of an order: Jun, 05 */
 export const dateFormat = 'MMM, dd';

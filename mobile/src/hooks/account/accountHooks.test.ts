@@ -4,7 +4,7 @@ import { EToastTypes } from '@corvane/ui-kit';
 import { startApp } from '../../../testing/startApp';
 import { appHooks, FIRST_SCREEN, visitHook } from '../../../testing/visitScreen';
 
-const { ERROR, INFO, SUCCESS } = EToastTypes;
+const { ERROR, SUCCESS } = EToastTypes;
 
 /** The toasts since the last look. */
 const newToasts = () => phone.toasts.splice(0).map(({ type, text1 }) => [type, text1]);
@@ -56,7 +56,7 @@ describe('saved cards', () => {
 
     for (const [accountType, kinds] of [
       [AccountType.CARD, []],
-      [AccountType.GIFT_CARD, [INFO, INFO]],
+      [AccountType.GIFT_CARD, [ERROR, ERROR]],
     ] as const) {
       const unknown = { cardToken: 'no-such-card', accountType };
       await perform(() => result.current.editCardHandler({ ...unknown, cardName: 'Office' }));

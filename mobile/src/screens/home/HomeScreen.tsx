@@ -16,12 +16,14 @@ import { useFollowLinks } from '../../navigation/links/useDeepLinkNavigation';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { palette } from '../../theme/colors/palette';
+import { NothingLoaded } from '../placeholder/NothingLoaded';
 
 export function HomeScreen() {
   useFollowLinks();
   const navigation = useNavigation();
   const banner = useAppSelector(select.homeMainBanner.getHomeMainBanner);
   const news = useAppSelector(select.whatsNew.section);
+  if (!banner.title && !news.cards?.length) return <NothingLoaded />;
 
   return (
     <ScrollView contentContainerStyle={styles.page}>

@@ -1,11 +1,11 @@
 import { filterInvisibleItemsFromCategories } from '@corvane/core';
-import { HeaderTwo, Paragraph } from '@corvane/ui-kit';
+import { HeaderTwo } from '@corvane/ui-kit';
 import { useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
-import { t } from '../../locales/t';
 import { useFollowLinks } from '../../navigation/links/useDeepLinkNavigation';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
+import { NothingLoaded } from '../placeholder/NothingLoaded';
 import { CategoryStrip } from './CategoryStrip';
 import { ProductTile } from './ProductTile';
 import { RestaurantLine } from './RestaurantLine';
@@ -17,28 +17,28 @@ export function MenuScreen() {
 
   const categories = filterInvisibleItemsFromCategories(servedNow).filter(({ products }) => products.length > 0);
   const chosen = categories.find(({ id }) => id === chosenId) ?? categories[0];
+  if (!chosen) return <NothingLoaded />;
 
   return (
     <FlatList
-      data={chosen?.products}
+      data={chosen.products}
       numColumns={2}
       columnWrapperStyle={styles.row}
       renderItem={({ item }) => <ProductTile {...item} />}
       ListHeaderComponent={
         <>
           <RestaurantLine />
-          <CategoryStrip categories={categories} chosenId={chosen?.id} onChoose={setChosenId} />
-          <HeaderTwo role="heading" style={styles.text}>
-            {chosen?.categoryName}
+          <CategoryStrip categories={categories} chosenId={chosen.id} onChoose={setChosenId} />
+          <HeaderTwo role="heading" style={styles.heading}>
+            {chosen.categoryName}
           </HeaderTwo>
         </>
       }
-      ListEmptyComponent={<Paragraph style={styles.text}>{t('menu.errorMessage')}</Paragraph>}
     />
   );
 }
 
 const styles = StyleSheet.create({
   row: { paddingHorizontal: 10 },
-  text: { paddingHorizontal: 16, paddingTop: 8 },
+  heading: { paddingHorizontal: 16, paddingTop: 8 },
 });

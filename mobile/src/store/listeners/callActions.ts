@@ -1,7 +1,7 @@
 import type { CoreApi } from '@corvane/core';
 
 type Endpoints = CoreApi['endpoints'];
-type Matched<Matcher> = Matcher extends ((action: unknown) => action is infer Action) ? Action : never;
+type Matched<Matcher> = Matcher extends (action: unknown) => action is infer Action ? Action : never;
 
 /** The action with which a call of this endpoint succeeds. */
 export type Fulfilled<Name extends keyof Endpoints> = Matched<Endpoints[Name]['matchFulfilled']>;

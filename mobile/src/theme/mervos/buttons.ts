@@ -1,7 +1,7 @@
 import type { ThemeStyle } from '@corvane/ui-kit';
-import { centredContent } from '../common/boxes';
-import { type ButtonEntries, commonBaseLegacyButtonStyles, filled, link, outlined, raisedBox } from '../common/buttons';
 import { shadows } from '../shadows';
+import { centredContent } from '../shared/boxes';
+import { type ButtonEntries, commonBaseLegacyButtonStyles, filled, link, outlined, raisedBox } from '../shared/buttons';
 import { capitalized, centred, size, underlined, upper } from '../textStyle';
 
 export const baseLegacyButtonTextStyle: ThemeStyle = { font: 'primary.main', fontSize: 22, ...upper };

@@ -1,22 +1,22 @@
 import type { ThemeComponents } from '@corvane/ui-kit';
 import { mervosPalette as palette } from '../colors/mervos';
-import { promotionBadgeStyles } from '../common/badges';
-import { centredRow } from '../common/boxes';
-import { over } from '../common/over';
+import { promotionBadgeStyles } from '../shared/badges';
+import { centredRow } from '../shared/boxes';
+import { over } from '../shared/over';
 import {
   commonBagItemComponentsProps,
   modifierProductCardProps,
   nutritionInfoProps,
   productTileStyles,
   sodiumWarning,
-} from '../common/products';
+} from '../shared/products';
 import {
   commonCreditCardDetailsTheme,
   commonCreditCardTheme,
   creditCardDetailsProps,
   creditCardProps,
-} from '../common/savedCards';
-import { commonStoreRowStyles, storeLocationCardCommonProps } from '../common/storeCards';
+} from '../shared/savedCards';
+import { commonStoreRowStyles, storeLocationCardCommonProps } from '../shared/storeCards';
 import { asWritten, capitalized, size, underlined, upper } from '../textStyle';
 
 /** Products, the bag, payment, stores and rewards. */

@@ -1,9 +1,9 @@
 import type { ThemeComponents, ThemeStyle } from '@corvane/ui-kit';
 import { mervosColors } from '../colors/mervos';
-import { checkboxLarge } from '../common/checkbox';
-import { commonDropdownProps, formCommonProps, labelStyles, pickupDateCommonProps } from '../common/fields';
-import { over } from '../common/over';
-import { commonPriceButtonProps, commonPriceButtonStyles } from '../common/prices';
+import { checkboxLarge } from '../shared/checkbox';
+import { commonDropdownProps, formCommonProps, labelStyles, pickupDateCommonProps } from '../shared/fields';
+import { over } from '../shared/over';
+import { commonPriceButtonProps, commonPriceButtonStyles } from '../shared/prices';
 import { capitalized, size } from '../textStyle';
 import { baseLegacyButtonTextStyle } from './buttons';
 

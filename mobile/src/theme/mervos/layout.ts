@@ -2,15 +2,15 @@ import { ParagraphSmallStrong, type ThemeComponents, UniversalSubheader5 } from 
 import { MervosSpinnerAnimation } from '../../assets/animations/spinners';
 import { MervosPlaceholder } from '../../assets/images/pictures';
 import { mervosColors } from '../colors/mervos';
-import { commonLayoutHeaderStyles } from '../common/headers';
+import { commonLayoutHeaderStyles } from '../shared/headers';
 import {
   commonConfirmationModalStyles,
   commonModalStyles,
   confirmationModalProps,
   errorModalProps,
-} from '../common/modals';
-import { commonForceAppUpdateConfigProps, errorPage, loaderStyles } from '../common/statusScreens';
-import { commonNotificationTooltipProps, tooltipBubble } from '../common/tooltips';
+} from '../shared/modals';
+import { commonForceAppUpdateConfigProps, errorPage, loaderStyles } from '../shared/statusScreens';
+import { commonNotificationTooltipProps, tooltipBubble } from '../shared/tooltips';
 import { capitalized, underlined } from '../textStyle';
 
 const { black } = mervosColors;

@@ -1,8 +1,8 @@
 import type { ThemeObject } from '@corvane/ui-kit';
 import { mervosPalette } from '../colors/mervos';
-import { commonEntries } from '../common/commonEntries';
 import { DEFAULT_GRADIENT_WRAPPER_COLORS, DEFAULT_OPACITY } from '../constants';
 import { mervosTypographyMapper } from '../fonts/mervosTypographyMapper';
+import { commonEntries } from '../shared/commonEntries';
 import { mervosButtons } from './buttons';
 import { mervosCommerce } from './commerce';
 import { mervosControls } from './controls';

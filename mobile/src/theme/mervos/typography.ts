@@ -1,5 +1,5 @@
 import type { ThemeObject } from '@corvane/ui-kit';
-import { type TextVariants, variant } from '../common/textVariant';
+import { type TextVariants, variant } from '../shared/textVariant';
 
 export const mervosFontRoles: ThemeObject['typography'] = {
   primary: {

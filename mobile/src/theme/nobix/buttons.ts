@@ -1,7 +1,7 @@
 import { os } from '@corvane/platform';
 import type { ThemeStyle } from '@corvane/ui-kit';
-import { centredContent } from '../common/boxes';
-import { type ButtonEntries, commonBaseLegacyButtonStyles, filled, link, outlined, raisedBox } from '../common/buttons';
+import { centredContent } from '../shared/boxes';
+import { type ButtonEntries, commonBaseLegacyButtonStyles, filled, link, outlined, raisedBox } from '../shared/buttons';
 import { capitalized, centred, size, underlined } from '../textStyle';
 
 export const buttonsDefaultContainer = { height: 50, borderRadius: 24, paddingHorizontal: 5 } satisfies ThemeStyle;

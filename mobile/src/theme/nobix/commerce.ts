@@ -2,23 +2,23 @@ import { ParagraphHintStrong, type ThemeComponents } from '@corvane/ui-kit';
 import { GiftCardViewPng } from '../../assets/images/payment/pictures';
 import { t } from '../../locales/t';
 import { nobixPalette as palette } from '../colors/nobix';
-import { BADGE_HEIGHT, promotionBadgeStyles, TRIANGLE_WIDTH } from '../common/badges';
-import { centredContent, centredRow, framed, ruledBelow } from '../common/boxes';
-import { over } from '../common/over';
+import { BADGE_HEIGHT, promotionBadgeStyles, TRIANGLE_WIDTH } from '../shared/badges';
+import { centredContent, centredRow, framed, ruledBelow } from '../shared/boxes';
+import { over } from '../shared/over';
 import {
   commonBagItemComponentsProps,
   modifierProductCardProps,
   nutritionInfoProps,
   productTileStyles,
   sodiumWarning,
-} from '../common/products';
+} from '../shared/products';
 import {
   commonCreditCardDetailsTheme,
   commonCreditCardTheme,
   creditCardDetailsProps,
   creditCardProps,
-} from '../common/savedCards';
-import { commonStoreRowStyles, storeLocationCardCommonProps } from '../common/storeCards';
+} from '../shared/savedCards';
+import { commonStoreRowStyles, storeLocationCardCommonProps } from '../shared/storeCards';
 import { asWritten, capitalized, centred, size, underlined, upper } from '../textStyle';
 
 const black = { color: 'common.black' };

@@ -1,7 +1,8 @@
 import { os } from '@corvane/platform';
 import type { CheckboxThemeEntry, FormInputDescriptor, ThemeComponents, ThemeStyle } from '@corvane/ui-kit';
-import { leftCorners, rightCorners } from '../common/boxes';
-import { checkboxLarge, commonCheckboxStyles, commonProps } from '../common/checkbox';
+import { DEVICE_WIDTH, defaultDeviceWidth } from '../constants';
+import { leftCorners, rightCorners } from '../shared/boxes';
+import { checkboxLarge, commonCheckboxStyles, commonProps } from '../shared/checkbox';
 import {
   boxedDropdownStyles,
   commonDropdownProps,
@@ -9,10 +10,9 @@ import {
   formCommonProps,
   labelStyles,
   pickupDateCommonProps,
-} from '../common/fields';
-import { over } from '../common/over';
-import { commonPriceButtonProps, commonPriceButtonStyles } from '../common/prices';
-import { DEVICE_WIDTH, defaultDeviceWidth } from '../constants';
+} from '../shared/fields';
+import { over } from '../shared/over';
+import { commonPriceButtonProps, commonPriceButtonStyles } from '../shared/prices';
 import { asWritten, size, underlined } from '../textStyle';
 import { baseLegacyButtonTextStyle, buttonsDefaultContainer } from './buttons';
 

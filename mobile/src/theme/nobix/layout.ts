@@ -10,18 +10,18 @@ import {
 import { NobixMenuLoadingAnimation, NobixSpinnerAnimation } from '../../assets/animations/spinners';
 import { NobixPointer } from '../../assets/images/drawings/pointers';
 import { NobixPlaceholder } from '../../assets/images/pictures';
-import { centredContent, framed, leftCorners, rightCorners } from '../common/boxes';
-import { commonLayoutHeaderStyles } from '../common/headers';
+import { DRAWER_HEIGHT, MODAL_HEADER_HEIGHT } from '../constants';
+import { centredContent, framed, leftCorners, rightCorners } from '../shared/boxes';
+import { commonLayoutHeaderStyles } from '../shared/headers';
 import {
   commonConfirmationModalStyles,
   commonModalStyles,
   confirmationModalProps,
   errorModalProps,
-} from '../common/modals';
-import { over } from '../common/over';
-import { commonForceAppUpdateConfigProps, errorPage, loaderStyles } from '../common/statusScreens';
-import { commonNotificationTooltipProps } from '../common/tooltips';
-import { DRAWER_HEIGHT, MODAL_HEADER_HEIGHT } from '../constants';
+} from '../shared/modals';
+import { over } from '../shared/over';
+import { commonForceAppUpdateConfigProps, errorPage, loaderStyles } from '../shared/statusScreens';
+import { commonNotificationTooltipProps } from '../shared/tooltips';
 import { asWritten, capitalized, centred, size } from '../textStyle';
 
 const flat = { shadow: 'disableShadow' };

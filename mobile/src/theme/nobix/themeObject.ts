@@ -1,7 +1,7 @@
 import type { ThemeObject } from '@corvane/ui-kit';
 import { nobixPalette } from '../colors/nobix';
-import { commonEntries } from '../common/commonEntries';
 import { DEFAULT_GRADIENT_WRAPPER_COLORS, DEFAULT_OPACITY } from '../constants';
+import { commonEntries } from '../shared/commonEntries';
 import { nobixButtons } from './buttons';
 import { nobixCommerce } from './commerce';
 import { nobixControls } from './controls';

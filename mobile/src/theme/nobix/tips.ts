@@ -1,7 +1,7 @@
 import { os } from '@corvane/platform';
 import type { ThemeComponents } from '@corvane/ui-kit';
-import { over } from '../common/over';
-import { sharedTipStyles } from '../common/tips';
+import { over } from '../shared/over';
+import { sharedTipStyles } from '../shared/tips';
 import { asWritten, size } from '../textStyle';
 
 const isIos = os === 'ios';

@@ -1,6 +1,6 @@
 import type { ButtonThemeEntry, ThemeStyle } from '@corvane/ui-kit';
-import { centredContent } from '../common/boxes';
-import { type ButtonEntries, commonBaseLegacyButtonStyles, filled, link, outlined, raisedBox } from '../common/buttons';
+import { centredContent } from '../shared/boxes';
+import { type ButtonEntries, commonBaseLegacyButtonStyles, filled, link, outlined, raisedBox } from '../shared/buttons';
 import { capitalized, centred, size, underlined, upper } from '../textStyle';
 
 export const baseLegacyButtonTextStyle: ThemeStyle = { font: 'primary.extraBold', fontSize: 18, ...upper };

@@ -2,22 +2,22 @@ import type { ThemeComponents } from '@corvane/ui-kit';
 import { BuildConfig } from '../../config/BuildConfig';
 import { t } from '../../locales/t';
 import { zaqPalette as palette } from '../colors/zaq';
-import { promotionBadgeStyles } from '../common/badges';
-import { centredRow } from '../common/boxes';
-import { over } from '../common/over';
+import { promotionBadgeStyles } from '../shared/badges';
+import { centredRow } from '../shared/boxes';
+import { over } from '../shared/over';
 import {
   commonBagItemComponentsProps,
   modifierProductCardProps,
   nutritionInfoProps,
   productTileStyles,
-} from '../common/products';
+} from '../shared/products';
 import {
   commonCreditCardDetailsTheme,
   commonCreditCardTheme,
   creditCardDetailsProps,
   creditCardProps,
-} from '../common/savedCards';
-import { commonStoreRowStyles, storeLocationCardCommonProps } from '../common/storeCards';
+} from '../shared/savedCards';
+import { commonStoreRowStyles, storeLocationCardCommonProps } from '../shared/storeCards';
 import { capitalized, size, upper } from '../textStyle';
 import { readableAccent } from './typography';
 

@@ -1,7 +1,8 @@
 import { os } from '@corvane/platform';
 import type { ThemeComponents } from '@corvane/ui-kit';
-import { centredRow } from '../common/boxes';
-import { checkboxLarge } from '../common/checkbox';
+import { DEVICE_WIDTH, defaultDeviceWidth } from '../constants';
+import { centredRow } from '../shared/boxes';
+import { checkboxLarge } from '../shared/checkbox';
 import {
   boxedDropdownStyles,
   commonDropdownProps,
@@ -9,9 +10,8 @@ import {
   formCommonProps,
   labelStyles,
   pickupDateCommonProps,
-} from '../common/fields';
-import { commonPriceButtonProps, commonPriceButtonStyles } from '../common/prices';
-import { DEVICE_WIDTH, defaultDeviceWidth } from '../constants';
+} from '../shared/fields';
+import { commonPriceButtonProps, commonPriceButtonStyles } from '../shared/prices';
 import { upper } from '../textStyle';
 import { baseLegacyButtonTextStyle } from './buttons';
 

@@ -2,17 +2,17 @@ import { ParagraphStrong, type ThemeComponents } from '@corvane/ui-kit';
 import { ZaqSpinnerAnimation } from '../../assets/animations/spinners';
 import { ZaqTextLogo } from '../../assets/images/drawings/logos';
 import { ZAQPlaceholder } from '../../assets/images/pictures';
-import { centredContent } from '../common/boxes';
-import { commonLayoutHeaderStyles } from '../common/headers';
+import { centredContent } from '../shared/boxes';
+import { commonLayoutHeaderStyles } from '../shared/headers';
 import {
   commonConfirmationModalStyles,
   commonModalStyles,
   confirmationModalProps,
   errorModalProps,
-} from '../common/modals';
-import { over } from '../common/over';
-import { commonForceAppUpdateConfigProps, errorPage, loaderStyles } from '../common/statusScreens';
-import { commonNotificationTooltipProps, tooltipBubble } from '../common/tooltips';
+} from '../shared/modals';
+import { over } from '../shared/over';
+import { commonForceAppUpdateConfigProps, errorPage, loaderStyles } from '../shared/statusScreens';
+import { commonNotificationTooltipProps, tooltipBubble } from '../shared/tooltips';
 import { centred, underlined } from '../textStyle';
 import { readableAccent } from './typography';
 

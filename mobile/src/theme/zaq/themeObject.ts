@@ -1,7 +1,7 @@
 import type { ThemeObject } from '@corvane/ui-kit';
 import { zaqPalette } from '../colors/zaq';
-import { commonEntries } from '../common/commonEntries';
 import { DEFAULT_GRADIENT_WRAPPER_COLORS, DEFAULT_OPACITY } from '../constants';
+import { commonEntries } from '../shared/commonEntries';
 import { zaqButtons } from './buttons';
 import { zaqCommerce } from './commerce';
 import { zaqControls } from './controls';

@@ -1,6 +1,6 @@
 import type { ThemeComponents } from '@corvane/ui-kit';
-import { over } from '../common/over';
-import { baseTip, sharedTipStyles } from '../common/tips';
+import { over } from '../shared/over';
+import { baseTip, sharedTipStyles } from '../shared/tips';
 
 const bold = { font: 'primary.bold', color: 'common.black' };
 

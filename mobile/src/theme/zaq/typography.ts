@@ -1,5 +1,5 @@
 import type { ThemeObject } from '@corvane/ui-kit';
-import { type TextVariants, variant } from '../common/textVariant';
+import { type TextVariants, variant } from '../shared/textVariant';
 
 /** For words that stand out on white, where neither the yellow nor the palette's pale accent can be read. */
 export const readableAccent = 'secondary.brown';
