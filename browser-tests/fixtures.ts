@@ -3,11 +3,15 @@ import { test as base, expect } from '@playwright/test';
 
 const BUILT_IN_SANDBOX = 'http://localhost:4000';
 
-/** Each test has a sandbox of its own, and fails when the page throws. */
+/** A Wednesday: menus, prices and opening hours depend on the time of day. */
+const NOON = '2026-06-10T12:00:00-05:00';
+
+/** Each test has a sandbox of its own, starts at noon, and fails when the page throws. */
 export const test = base.extend<{ sandbox: Sandbox }>({
   sandbox: [
     async ({ context }, use) => {
-      const sandbox = await startSandbox();
+      const sandbox = await startSandbox({ now: NOON });
+      await context.clock.setSystemTime(NOON);
       const errors: Error[] = [];
       context.on('weberror', (thrown) => errors.push(thrown.error()));
       await context.route('**/_expo/static/js/web/*.js', async (route) => {

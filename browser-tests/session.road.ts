@@ -35,7 +35,6 @@ const storeBagLine = (page: Page, productId: string) =>
 test('the session outlasts short absences; after four hours store and bag are gone', async ({ page }, { project }) => {
   const { storeId = '', productId = '' } = VISITS[project.name] ?? {};
   const noStore = page.getByText(/select a location/i).filter({ visible: true });
-  await page.clock.install();
   await openApp(page, `/#link=app://open?$locationId=${storeId}`);
   await expect(page.getByText(/\$\d/).first()).toBeVisible();
   await expect.poll(() => page.evaluate(() => JSON.stringify(localStorage))).toContain(`${storeId}`);

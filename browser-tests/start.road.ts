@@ -45,7 +45,7 @@ test('a start without network offers a retry', async ({ page, sandbox }) => {
   await expect(page.getByText('There seems to be a connection issue')).toBeVisible({ timeout: 30_000 });
 
   await page.unroute(everyServer);
-  await page.getByRole('button', { name: 'Refresh' }).click();
+  await page.getByRole('button', { name: /^(refresh|try again)$/i }).click();
   await expect(page.getByRole('button', { name: 'View Menu' })).toBeVisible();
   await tab(page, 'menu').click();
   await expect(page.getByText(FIRST_PRODUCT).first()).toBeVisible();

@@ -9,6 +9,7 @@ import { ElementsPage } from './pages/ElementsPage';
 import { FieldsPage } from './pages/FieldsPage';
 import { FormPage } from './pages/FormPage';
 import { HeadersPage } from './pages/HeadersPage';
+import { MapAndWebPage } from './pages/MapAndWebPage';
 import { ModifiersPage } from './pages/ModifiersPage';
 import { NutritionPage } from './pages/NutritionPage';
 import { OverlaysPage } from './pages/OverlaysPage';
@@ -50,4 +51,5 @@ export const pages: Record<string, ComponentType> = {
   rewards: RewardsPage,
   appComponents: AppComponentsPage,
   pickupTime: PickupTimePage,
+  mapAndWeb: MapAndWebPage,
 };

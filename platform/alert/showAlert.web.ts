@@ -8,7 +8,10 @@ function element<Tag extends keyof HTMLElementTagNameMap>(tag: Tag, style: strin
 }
 
 export function showAlert(title: string, message: string | undefined, buttons: AlertButton[]): void {
-  const dialog = element('dialog', 'width:270px;padding:24px;border:0;border-radius:20px;font:15px/1.4 system-ui');
+  const dialog = element(
+    'dialog',
+    'width:270px;padding:24px;border:0;border-radius:20px;font:15px/1.4 system-ui;box-shadow:0 0 0 100vmax #0006',
+  );
   const row = element('div', 'display:flex;flex-wrap:wrap;justify-content:flex-end;gap:4px;margin:16px -8px -8px');
   for (const { text, style, onPress } of buttons) {
     const colour = style === 'destructive' ? '#b3261e' : '#0b57d0';

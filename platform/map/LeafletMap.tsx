@@ -35,13 +35,15 @@ function Pin({ map, marker, onPress }: { map: Leaflet.Map; marker: MapMarker; on
   const press = useEffectEvent(onPress);
 
   useEffect(() => {
-    const icon = Leaflet.divIcon({ html: element, className: '', iconSize: [0, 0] });
+    const icon = Leaflet.divIcon({ html: element, className: '', iconSize: undefined });
     const pin = Leaflet.marker([coordinate.latitude, coordinate.longitude], { icon, title: label }).addTo(map);
+    pin.getElement()?.style.setProperty('translate', '-50% -100%');
     pin.on('click', () => press());
+    pin.on('keydown', ({ originalEvent }) => originalEvent.key === 'Enter' && press());
     return () => void pin.remove();
   }, [map, element, label, coordinate.latitude, coordinate.longitude]);
 
-  return createPortal(<div style={{ position: 'absolute', translate: '-50% -100%' }}>{marker.content}</div>, element);
+  return createPortal(marker.content, element);
 }
 
 export default function LeafletMap({ ref, markers, interactive = true, showsUserLocation, ...props }: MapViewProps) {

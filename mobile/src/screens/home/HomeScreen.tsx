@@ -10,6 +10,8 @@ import {
 } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { isBrandIn } from '../../config/brand';
+import { BRAND_IDS } from '../../config/brandIds';
 import { EAppRoutes, EAppTabsRoutes } from '../../config/navigation/routes';
 import { t } from '../../locales/t';
 import { useFollowLinks } from '../../navigation/links/useDeepLinkNavigation';
@@ -61,7 +63,7 @@ function NewsCard({ image, title, description }: ContentTile) {
 
 const styles = StyleSheet.create({
   page: { gap: 20, paddingBottom: 16 },
-  hero: { aspectRatio: 0.82, padding: 24, paddingTop: 32, gap: 12 },
+  hero: { aspectRatio: isBrandIn(BRAND_IDS.Nobix) ? 1 : 0.8, padding: 24, paddingTop: 32, gap: 12 },
   heroButton: { alignSelf: 'flex-start', minWidth: 180, marginTop: 4 },
   block: { paddingHorizontal: 16, gap: 10 },
   quiet: { color: palette.grey[6] },
