@@ -31,7 +31,7 @@ module.exports = class extends ReactNativeEnvironment {
       if (!this.sandbox) throw new TypeError('Network request failed: this test has not started the sandbox');
       const { method, headers, signal, redirect } = request;
       const body = request.body ? await request.arrayBuffer() : undefined;
-      const url = request.url.replace(DEFAULT_SANDBOX_URL, this.sandbox.url);
+      const url = request.url.replace(`${DEFAULT_SANDBOX_URL}/`, `${this.sandbox.url}/`);
       if (!url.startsWith(this.sandbox.url)) throw new TypeError('Network request failed: not the sandbox');
       return fetch(url, { method, headers, signal, redirect, body });
     };
