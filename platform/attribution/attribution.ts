@@ -5,6 +5,8 @@ import { recorderFor } from '../standIn/serviceCalls';
 const record = recorderFor('attribution');
 const openedInApp = createEmitter<string>();
 let isInitialLinkTaken = false;
+let heldLink: string | undefined;
+let stopHolding: (() => void) | undefined;
 
 export type LinkParams = Record<string, string | boolean | undefined>;
 export type OpenedLink = { error?: string | null; params?: LinkParams; uri?: string };
@@ -28,6 +30,13 @@ function paramsOf(uri: string): LinkParams {
     : { '+clicked_branch_link': false, '+non_branch_link': uri };
 }
 
+function onAnyLink(listener: (uri: string) => void): () => void {
+  const releases = [incomingLinks.onLink(listener), openedInApp.subscribe(listener)];
+  return () => {
+    for (const release of releases) release();
+  };
+}
+
 /** Deep links and campaign attribution. */
 export const attribution = {
   disableTracking: (isDisabled: boolean) => record('disableTracking', isDisabled),
@@ -47,22 +56,29 @@ export const attribution = {
     openedInApp.emit(uri);
   },
 
-  /** The first subscriber also gets the link that started the app. */
+  /** Keeps the last link that arrives before the first subscription: the system offers each only once. */
+  holdLinks(): () => void {
+    stopHolding = onAnyLink((uri) => {
+      heldLink = uri;
+    });
+    return stopHolding;
+  },
+
+  /** The first subscriber also gets the held link, or else the one that started the app. */
   subscribe(handlers: { onStart(link: { uri: string }): void; onOpen(link: OpenedLink): void }): () => void {
     const open = (uri: string) => {
       handlers.onStart({ uri });
       handlers.onOpen({ error: null, params: paramsOf(uri), uri });
     };
-    const releases = [incomingLinks.onLink(open), openedInApp.subscribe(open)];
+    stopHolding?.();
+    const release = onAnyLink(open);
     if (!isInitialLinkTaken) {
       isInitialLinkTaken = true;
-      incomingLinks.initial().then(
+      Promise.resolve(heldLink ?? incomingLinks.initial()).then(
         (uri) => uri && openedInApp.emit(uri),
         (error) => handlers.onOpen({ error: String(error) }),
       );
     }
-    return () => {
-      for (const release of releases) release();
-    };
+    return release;
   },
 };

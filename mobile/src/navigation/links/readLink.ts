@@ -26,6 +26,9 @@ function productNavObjOf(read: (name: string) => unknown): Link['productNavObj']
   return categoryId ? { categoryId } : undefined;
 }
 
+/** Mailing tools add their pairs at either end. */
+const firstOwnValue = (query: URLSearchParams) => [...query].find(([name]) => !name.startsWith('utm_'))?.[1];
+
 /** What a link asks for, by its parameters or else by its address. Query pairs of campaigns are passed over. */
 export function readLink(params: DeepLinkParams | undefined, uri?: string): Link {
   const target = textAt(params, '$deeplink_path') || getDeepLinkPathFromUri(uri) || '';
@@ -36,7 +39,7 @@ export function readLink(params: DeepLinkParams | undefined, uri?: string): Link
   const idAfter = (start: string) => (path.startsWith(start) && segments[0]) || undefined;
 
   function readCodes(): LinkCodes | undefined {
-    const [promocode] = path.startsWith(LINK_PATHS.Promocode) ? query.values() : [];
+    const promocode = path.startsWith(LINK_PATHS.Promocode) && firstOwnValue(query);
     if (promocode) return { promocode };
     const rewardId = idAfter(LINK_PATHS.Rewards);
     if (rewardId) return { rewardId };

@@ -25,6 +25,7 @@ test.each([
   ['menu/burgers?utm_source=a/b', {}, { path: 'menu/burgers', menuSegments: ['burgers'] }],
   ['locations/17?utm_source=mail', {}, { path: 'locations/17', locationId: '17' }],
   ['promo-code?code=SAVE%2010&x=1', { deals_id: 'd' }, { path: 'promo-code', codes: { promocode: 'SAVE 10' } }],
+  ['promo-code?utm_source=mail&c=SAVE10', {}, { path: 'promo-code', codes: { promocode: 'SAVE10' } }],
   ['promo-code?code=', {}, { path: 'promo-code' }],
   ['rewards/r?x=1', { deals_id: 'd' }, { path: 'rewards/r', codes: { rewardId: 'r' } }],
   ['deals/first', { deals_id: 'd' }, { path: 'deals/first', codes: { dealId: 'first' } }],

@@ -12,17 +12,20 @@ import {
 } from '../../config/navigation/routes';
 import { usePromoCode } from '../../hooks/bag/usePromoCode';
 import { t } from '../../locales/t';
-import { slices } from '../../store/appStore';
+import { queryApi, slices } from '../../store/appStore';
+import { useAppDispatch } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { isDeepLinkOfferLocationApplicable } from '../../utils/offers/offerRestrictions';
 import type { LinkCodes } from './readLink';
 import { useOpenRoute } from './useOpenRoute';
 
 const { BAG_STACK, BAG_SCREEN, DEAL_STACK, HOME_STACK, REWARDS_STACK } = EAppTabsRoutes;
+const { getUserRewards } = queryApi.endpoints;
 
 /** Applies or opens the promo code, reward or deal that a link names. */
 export function useDeepLinkRewardRedeemHandler() {
-  const { dispatch, getState } = useStore<StoreState>();
+  const dispatch = useAppDispatch();
+  const { getState } = useStore<StoreState>();
   const { open, openIn } = useOpenRoute();
   const { applyPromoCode } = usePromoCode();
 
@@ -71,9 +74,15 @@ export function useDeepLinkRewardRedeemHandler() {
     open(DEAL_STACK, { screen: EDealsScreens.DEAL_DETAILS, params: { id }, initial: false });
   }
 
-  function redeemAsMember({ promocode, rewardId, dealId }: LinkCodes) {
-    if (promocode) redeemPromoCode(promocode);
-    else if (rewardId && isBrandIn(BRAND_IDS.Nobix)) addRewardToBag(rewardId);
+  async function redeemAsMember({ promocode, rewardId, dealId }: LinkCodes) {
+    if (promocode) return redeemPromoCode(promocode);
+
+    // A link that starts the app often announces an offer that is newer than the stored ones.
+    // Asking while the call runs joins it.
+    if (getUserRewards.select()(getState()).isLoading)
+      await dispatch(getUserRewards.initiate(undefined, { subscribe: false }));
+
+    if (rewardId && isBrandIn(BRAND_IDS.Nobix)) addRewardToBag(rewardId);
     else if (rewardId) showReward(rewardId);
     else if (dealId) showDeal(dealId);
   }
@@ -84,5 +93,8 @@ export function useDeepLinkRewardRedeemHandler() {
     else if (promocode) openIn(HOME_STACK, EHomeTabScreens.HOME);
   }
 
-  return (codes: LinkCodes) => (select.user.isLoggedIn(getState()) ? redeemAsMember(codes) : redeemAsGuest(codes));
+  return (codes: LinkCodes) => {
+    if (select.user.isLoggedIn(getState())) void redeemAsMember(codes);
+    else redeemAsGuest(codes);
+  };
 }

@@ -39,6 +39,28 @@ describe('start-up', () => {
     expect(app.currentRoute()?.name).toBe('MENU');
   });
 
+  test('once Nobix shows, neither a late start-up load nor a later failure takes the screen away', async () => {
+    const run = await startApp({ brand: 'Nobix', signedIn: true });
+    run.sandbox.faults.add('GET /contentful/alert-banner-data', { isHeld: true });
+    const app = await showApp(await run.restart());
+    await eventually(() => screen.getByLabelText('menu tab'));
+    await app.navigate('LOCATIONS_STACK');
+
+    // The favourites are asked for after the banner.
+    run.sandbox.faults.release();
+    await app.idle();
+    expect(app.currentRoute()?.name).toBe('LOCATIONS');
+
+    run.sandbox.faults.add('GET /contentful/get-mobile-content-data', { status: 404, times: 99 });
+    const content = app.endpoints.getAssembledData.initiate(
+      { locationId: '', isLoggedIn: true },
+      { forceRefetch: true },
+    );
+    await act(async () => void (await app.dispatch(content)));
+    await app.idle();
+    expect(app.currentRoute()?.name).toBe('LOCATIONS');
+  });
+
   test('another brand shows its tabs although the loads fail', async () => {
     const app = await coldStart('Mervos', ({ faults }) => faults.add('GET /menu', { status: 404, times: 99 }));
     await app.started();
@@ -62,6 +84,36 @@ describe('link intake', () => {
     expect(app.sandbox.requests(`GET /stores/${id}/details`)).toHaveLength(1);
     expect(app.getState().deeplink.clickedDeeplink).toBe(false);
     expect(app.getState().app.isOnboardingShown).toBe(brand === 'Nobix');
+  });
+
+  test('a link that arrives during the start-up loads is followed after them, in place of the first', async () => {
+    phone.initialLink = 'app://open/orders';
+    const app = await coldStart('Mervos', ({ faults }) => faults.add('GET /menu', { isHeld: true }));
+    await eventually(() => screen.getByLabelText('menu tab'));
+
+    await act(() => phone.openLink('app://open/bag'));
+    app.sandbox.faults.release();
+    await app.started();
+    expect(callsTo('analytics', 'logScreenView').flat()).toMatchObject([{ screen_name: 'BAG_SCREEN' }]);
+  });
+
+  test.each([
+    ['Mervos', 'deals/set-price', 'DEAL_DETAILS'],
+    ['Nobix', 'rewards/set-price', 'BAG_SCREEN'],
+  ] as const)('%s: %s at the start waits for offers that the phone does not know yet', async (brand, path, page) => {
+    const run = await startApp({ brand, restaurant: true });
+    run.sandbox.faults.add('GET /customer/account/rewards', { status: 404, times: 99 });
+    await run.signIn();
+    const restarted = await run.restart();
+    run.sandbox.faults.clear();
+    run.sandbox.faults.add('GET /customer/account/rewards', { isHeld: true });
+    phone.initialLink = `app://open/${path}`;
+
+    const app = await showApp(restarted);
+    await eventually(() => expect(app.getState().deeplink.clickedDeeplink).toBe(true));
+    run.sandbox.faults.release();
+    await app.started();
+    expect(app.currentRoute()?.name).toBe(page);
   });
 
   test('only a link is stored: not a plain start, not an error without parameters', async () => {

@@ -26,11 +26,11 @@ export function RootNavigator() {
   const [haveLoadsBegun, setHaveLoadsBegun] = useState(false);
   const [isNavigationReady, setIsNavigationReady] = useState(false);
 
-  const showsLoader = waitsForLoads && (isLoading || !haveLoadsBegun);
-  const showsError = waitsForLoads && !!error;
+  // The loads' state can change later, as when a sign-out repeats one. That must not take the open screens away.
+  const isWaiting = waitsForLoads && !isNavigationReady;
 
   useServicesAndSwitches();
-  useLinkIntake(isInitCompleted && !isLoading && isNavigationReady && !showsError);
+  useLinkIntake(isInitCompleted && !isLoading && isNavigationReady);
 
   useEffect(() => {
     void initApp();
@@ -49,9 +49,9 @@ export function RootNavigator() {
     runWaitingNavigation();
   }
 
-  if (showsLoader) return <Loader isActive />;
+  if (isWaiting && (isLoading || !haveLoadsBegun)) return <Loader isActive />;
 
-  if (showsError) {
+  if (isWaiting && error) {
     return (
       <ErrorPage
         title={t('welcome.error.title')}

@@ -27,6 +27,8 @@ export function useLinkIntake(canFollowLinks: boolean): void {
   const [isOn, setIsOn] = useState(false);
   if (canFollowLinks && !isOn) setIsOn(true);
 
+  useEffect(() => attribution.holdLinks(), []);
+
   useEffect(() => {
     if (!isOn) return;
     let isCurrent = true;
