@@ -54,6 +54,15 @@ test('each return in time restarts the clock; a late one forgets store and bag, 
   expect([app.storeId(), storedSession().isSessionValid]).toEqual(['1001', true]);
 });
 
+test('the checkout of a bag that is gone closes, however far the customer had come', async () => {
+  const app = await shop();
+  await act(async () => app.add('hearth-classic'));
+  for (const name of ['CHECKOUT_STACK', 'PAYMENT_MODAL', 'EDIT_CREDIT_CARD']) await app.navigate(name);
+
+  await app.comeBackAfter(5);
+  expect(app.rootRoutes()).toEqual(['APP_TABS', 'SESSION_END_MODAL']);
+});
+
 test('with an empty bag the store is forgotten without a word', async () => {
   const app = await shop();
   await app.comeBackAfter(5);

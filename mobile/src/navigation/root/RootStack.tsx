@@ -1,7 +1,9 @@
 import { createStackNavigator } from '@react-navigation/stack';
+import type { ReactNode } from 'react';
 import type { AppParamList } from '../../config/navigation/routeParams';
 import { EAppRoutes } from '../../config/navigation/routes';
 import { PlaceholderScreen, PlaceholderSheet } from '../../screens/placeholder/PlaceholderScreen';
+import { NoWayBack } from './NoWayBack';
 import { ROOT_ROUTES } from './rootRoutes';
 import { type RouteKind, STACK_DEFAULTS, usePresentations } from './usePresentations';
 
@@ -10,6 +12,8 @@ const Stack = createStackNavigator<AppParamList>();
 const SEE_THROUGH_KINDS: RouteKind[] = ['sheet', 'overlay', 'blur'];
 
 const placeholderFor = (kind: RouteKind) => (SEE_THROUGH_KINDS.includes(kind) ? PlaceholderSheet : PlaceholderScreen);
+
+const withNoWayBack = ({ children }: { children: ReactNode }) => <NoWayBack>{children}</NoWayBack>;
 
 /** The tabs, and everything that opens over them. */
 export function RootStack() {
@@ -22,6 +26,7 @@ export function RootStack() {
           key={name}
           name={name}
           getComponent={screen ?? (() => placeholderFor(kind))}
+          layout={kind === 'loader' ? withNoWayBack : undefined}
           options={({ route }) => ({ ...optionsOf(kind, route.params), ...(title && { title }), ...options })}
         />
       ))}

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
 import { coldStart, showApp } from '../../../testing/showApp';
 import { startApp } from '../../../testing/startApp';
 
@@ -65,6 +66,16 @@ test.each([
   expect(screen.getByText(description)).toBeOnTheScreen();
   fireEvent.press(screen.getByText('Continue'));
   expect(app.rootRoutes()).toEqual(['APP_TABS']);
+});
+
+test('the back button cannot leave a loader, but closes what lies over one', async () => {
+  const app = await coldStart('Mervos');
+  await app.started();
+  await app.navigate('GENERAL_FULL_LOADER');
+  await app.navigate('PRODUCT_MODIFY');
+
+  for (let press = 0; press < 2; press++) await act(() => DeviceEventEmitter.emit('hardwareBackPress'));
+  expect(app.rootRoutes()).toEqual(['APP_TABS', 'GENERAL_FULL_LOADER']);
 });
 
 test('a campaign reaches its page from another tab and from under a modal', async () => {
