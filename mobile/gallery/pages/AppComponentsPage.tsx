@@ -1,13 +1,16 @@
 import { EOrderOption, getFirebaseConfig } from '@corvane/core';
 import { useEffect, useState } from 'react';
+import { Text, View } from 'react-native';
 import { AddFavorite } from '../../src/components/AddFavorite';
 import { GroupSelectorList } from '../../src/components/GroupSelectorList';
 import { ImageWithBackground } from '../../src/components/ImageWithBackground';
 import { LocationSearchField } from '../../src/components/locationSearch/LocationSearchField';
+import { OutsidePressHandler, OutsidePressProvider } from '../../src/components/OutsidePress';
 import { PromotionBanner } from '../../src/components/PromotionBanner';
 import { PickupDate } from '../../src/components/pickupDate/PickupDate';
 import { BRAND_IDS } from '../../src/config/brandIds';
 import { Flag } from '../../src/config/Flag';
+import { MiddleTabBarIcon } from '../../src/navigation/tabs/TabBarIcon';
 import { useAppDispatch } from '../../src/store/hooks';
 import { descriptions } from '../../src/theme/sheets/descriptions';
 import { Page, PICTURE, Sample } from '../Sample';
@@ -18,6 +21,7 @@ const SUGGESTIONS = [
   { place_id: 'madison', structured_formatting: { main_text: '77 W Madison St', secondary_text: 'Chicago' } },
 ];
 const SHAPE = { position: 'absolute', bottom: 0, width: 200, height: 50, backgroundColor: '#E5E7EB' } as const;
+const TAB = { width: 78, height: 56, alignItems: 'center' } as const;
 const DAY_MS = 24 * 60 * 60_000;
 
 function SearchSample({ tab }: { tab: EOrderOption }) {
@@ -34,6 +38,20 @@ function SearchSample({ tab }: { tab: EOrderOption }) {
         focusedPlaceholder="City, state or ZIP code"
         onSubmit={(address, placeId) => setSubmitted(`${address} (${placeId})`)}
       />
+    </Sample>
+  );
+}
+
+function OutsidePressSample() {
+  const [count, setCount] = useState(0);
+  return (
+    <Sample title={`OutsidePressHandler; presses outside: ${count}`}>
+      <OutsidePressProvider>
+        <OutsidePressHandler onOutsidePress={() => setCount(count + 1)}>
+          <Text>Inside</Text>
+        </OutsidePressHandler>
+        <Text>Outside</Text>
+      </OutsidePressProvider>
     </Sample>
   );
 }
@@ -97,6 +115,14 @@ export function AppComponentsPage() {
       </Sample>
       <Sample title="ImageWithBackground">
         <ImageWithBackground uri={PICTURE} style={{ width: 90, height: 90 }} backgroundStyle={SHAPE} />
+      </Sample>
+      <OutsidePressSample />
+      <Sample row title="MiddleTabBarIcon, focused and not">
+        {[true, false].map((focused) => (
+          <View key={String(focused)} style={TAB}>
+            <MiddleTabBarIcon focused={focused} icon="bag" size={20} />
+          </View>
+        ))}
       </Sample>
     </Page>
   );
