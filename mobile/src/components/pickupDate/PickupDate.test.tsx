@@ -35,12 +35,13 @@ test.each([
 });
 
 test.each([
-  ['Mervos', false, false],
-  ['ZAQ', false, true],
-  ['ZAQ', true, false],
-] as const)('without future orders, the field of %s (disabled: %s) opens: %s', async (brand, isDisabled, opens) => {
+  ['Mervos', { timezone: 'America/Chicago' }, false],
+  ['Mervos', {}, true],
+  ['ZAQ', { timezone: 'America/Chicago' }, true],
+  ['ZAQ', { isDisabled: true }, false],
+] as const)('without future orders, the field of %s with %j opens: %s', async (brand, props, opens) => {
   const app = await startApp({ brand, before: ({ flags }) => flags.setRemoteConfig({ showFutureOrder: false }) });
-  await visitField(app, { isDisabled });
+  await visitField(app, props);
   open();
   expect(!!screen.queryByTestId('datePicker')).toBe(opens);
 });

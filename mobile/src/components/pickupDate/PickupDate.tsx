@@ -45,7 +45,7 @@ export function PickupDate(props: PickupDateProps) {
       <PickupField
         {...props}
         value={shownText}
-        isDisabled={props.isDisabled || (needsFutureOrders && !showFutureOrder)}
+        isDisabled={props.isDisabled || (!!timezone && needsFutureOrders && !showFutureOrder)}
         onPick={() => setOpenPicker(pickerDates(props, new Date()))}
       />
       {openPicker && (

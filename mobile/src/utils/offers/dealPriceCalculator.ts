@@ -5,7 +5,7 @@ import { BRAND_IDS } from '../../config/brandIds';
 type Deal = Parameters<typeof shareDealAmongUnits>[0] & { onlyDiscountPrice?: boolean };
 
 /**
- * The price of one unit under a deal; it may be below 0. The app uses this one, not the core's of the same name:
+ * The price of one unit under a deal. The app uses this one, not the core's of the same name:
  * a Mervos deal states its amount per unit, and an amount without a `buyCount` changes nothing.
  */
 export function dealPriceCalculator({ onlyDiscountPrice, buyCount, ...deal }: Deal): number {
