@@ -1,5 +1,5 @@
 import { startSandbox } from './startSandbox';
 
-startSandbox({ port: Number(process.env.SANDBOX_PORT ?? 4000) }).then(({ url }) =>
+void startSandbox({ port: Number(process.env.SANDBOX_PORT ?? 4000) }).then(({ url }) =>
   console.log(`The sandbox is at ${url}`),
 );

@@ -1,4 +1,4 @@
-// npm run icons: builds the icon font and its definition from artwork/glyphs.mjs. Both results are committed.
+// npm run icons: builds the icon font, its definition and its names from artwork/glyphs.mjs. All are committed.
 import { createHash } from 'node:crypto';
 import { readFileSync, writeFileSync } from 'node:fs';
 import pathBounds from 'svg-path-bounds';
@@ -66,3 +66,17 @@ const svgFont = `<svg xmlns="http://www.w3.org/2000/svg"><defs><font id="${FAMIL
 // A fixed date keeps the file the same from one run to the next.
 writeFileSync(new URL(`fonts/${FAMILY}.ttf`, assets), svg2ttf(svgFont, { ts: 0 }).buffer);
 writeFileSync(new URL('icons/iconFontDefinition.json', assets), `${JSON.stringify(definition, null, 2)}\n`);
+
+const names = definition.glyphs.map(({ css }) => `\n  '${css}',`).join('');
+writeFileSync(
+  new URL('../ui-kit/icon/iconNames.ts', import.meta.url),
+  `// Written by \`npm run icons\` from scripts/artwork/glyphs.mjs.
+const ICON_NAMES = [${names}
+] as const;
+
+export type IconName = (typeof ICON_NAMES)[number];
+
+/** For a name that comes from a server. */
+export const isIconName = (name: unknown): name is IconName => ICON_NAMES.some((known) => known === name);
+`,
+);

@@ -4,5 +4,5 @@ import { setUpFonts } from '../src/theme/fonts/setUpFonts';
 import { Gallery } from './Gallery';
 
 setUpFonts();
-splash.hide({ fade: false });
+void splash.hide({ fade: false });
 registerRootComponent(Gallery);

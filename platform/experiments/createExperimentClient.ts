@@ -55,7 +55,7 @@ export function createExperimentClient({ sdkKey, refreshMs }: { sdkKey: string; 
   // Later, because a decision is asked for while drawing.
   function notifyLater({ flagKey, enabled, ruleKey, variationKey }: ExperimentDecision): void {
     const decisionInfo = { flagKey, enabled, ruleKey, variationKey, decisionEventDispatched: ruleKey !== null };
-    Promise.resolve().then(() => notifications.emit({ type: 'flag', decisionInfo }));
+    void Promise.resolve().then(() => notifications.emit({ type: 'flag', decisionInfo }));
   }
 
   async function load(): Promise<void> {

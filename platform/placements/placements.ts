@@ -11,7 +11,7 @@ export const placementEvents = createEmitter<PlacementEvent>();
 export const placements = {
   initialize(tagId: string, appVersion: string): void {
     record('initialize', tagId, appVersion);
-    Promise.resolve().then(() => placementEvents.emit({ event: 'InitComplete' }));
+    void Promise.resolve().then(() => placementEvents.emit({ event: 'InitComplete' }));
   },
   execute: (viewName: string, attributes: Record<string, string | undefined>) =>
     record('execute', viewName, attributes),

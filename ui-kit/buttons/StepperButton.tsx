@@ -1,5 +1,6 @@
 import { Touchable, type TouchableProps } from '../elements/Touchable';
 import { Icon } from '../icon/Icon';
+import type { IconName } from '../icon/iconNames';
 import type { StylesOf } from '../styles/Style';
 import type { ColorToken } from '../theme/ThemeObject';
 import { defineStyles, useThemed } from '../theme/useThemed';
@@ -11,7 +12,7 @@ const defaultStyles = defineStyles({
 });
 
 export interface StepperButtonProps extends Omit<TouchableProps, 'children'> {
-  iconName: string;
+  iconName: IconName;
   iconSize?: number;
   color?: ColorToken;
   defaultIconColor?: ColorToken;

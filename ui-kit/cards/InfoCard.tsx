@@ -3,6 +3,7 @@ import type { A11yProps } from '../accessibility/accessibilityProps';
 import { ActiveBadge } from '../badges/ActiveBadge';
 import { Touchable } from '../elements/Touchable';
 import { Icon } from '../icon/Icon';
+import type { IconName } from '../icon/iconNames';
 import { composeStyles } from '../styles/composeStyles';
 import { definedOnly } from '../styles/definedOnly';
 import type { AnyStyle, StylesOf } from '../styles/Style';
@@ -35,7 +36,7 @@ export interface InfoCardProps extends A11yProps {
   titleCount?: string;
   titleCountColor?: ColorToken;
   titleCountTextColor?: ColorToken;
-  iconName?: string;
+  iconName?: IconName;
   iconSize?: number;
   iconColor?: ColorToken;
   /** Marks the icon with a dot. */

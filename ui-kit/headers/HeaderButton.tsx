@@ -1,5 +1,6 @@
 import { Touchable, type TouchableProps } from '../elements/Touchable';
 import { Icon } from '../icon/Icon';
+import type { IconName } from '../icon/iconNames';
 import { definedOnly } from '../styles/definedOnly';
 import type { StylesOf } from '../styles/Style';
 import type { ColorToken } from '../theme/ThemeObject';
@@ -14,7 +15,7 @@ const defaultStyles = defineStyles({
 });
 
 export interface HeaderButtonProps extends Omit<TouchableProps, 'children'> {
-  iconName?: string;
+  iconName?: IconName;
   iconColor?: ColorToken;
   iconSize?: number;
   position?: HeaderPosition;

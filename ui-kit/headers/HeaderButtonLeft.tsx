@@ -1,3 +1,4 @@
+import type { IconName } from '../icon/iconNames';
 import type { ComponentThemeEntry } from '../theme/ThemeObject';
 import { useComponent } from '../theme/themeHooks';
 import { ENavHeaderComponents } from './ENavHeaderComponents';
@@ -10,7 +11,7 @@ const DEFAULT_ICON_SIZE = 18;
 export interface HeaderButtonLeftProps extends HeaderButtonProps {
   /** For a screen that closes rather than goes back. */
   closeButton?: boolean;
-  closeButtonIconName?: string;
+  closeButtonIconName?: IconName;
 }
 
 export function HeaderButtonLeft(ownProps: HeaderButtonLeftProps) {

@@ -19,7 +19,7 @@ test.each([
     HeaderButtonLeft,
     { closeButton: true, ...getAccessibilityLabel('Leave', 'leaveButton') },
   ],
-  ['More', 'moreMenuButton', 'kebab', HeaderButtonRight, { iconName: 'kebab' }],
+  ['More', 'moreMenuButton', 'kebab', HeaderButtonRight, { iconName: 'kebab' as const }],
 ])('the header button "%s" is %s and shows %s', async (name, testID, icon, Button, props) => {
   const onPress = jest.fn();
   renderThemed(<Button {...props} onPress={onPress} />, {

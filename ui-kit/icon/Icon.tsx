@@ -4,6 +4,7 @@ import type { ColorToken } from '../theme/ThemeObject';
 import { useColor } from '../theme/themeHooks';
 import { defineStyles, useThemed } from '../theme/useThemed';
 import { useIconFont } from './iconFont';
+import type { IconName } from './iconNames';
 
 export enum EIconComponents {
   Icon = 'Icon',
@@ -12,7 +13,7 @@ export enum EIconComponents {
 const defaultStyles = defineStyles({ icon: {} });
 
 export interface IconProps extends Omit<TextProps, 'children'> {
-  name?: string;
+  name?: IconName;
   color?: ColorToken;
   size?: number;
   styles?: StylesOf<typeof defaultStyles>;

@@ -1,2 +1,3 @@
 export * from './Icon';
 export { type IconFontDefinition, initWithFontConfig } from './iconFont';
+export { type IconName, isIconName } from './iconNames';

@@ -1,5 +1,6 @@
 import { SecondaryLink } from '../buttons/namedButtons';
 import { Icon } from '../icon/Icon';
+import type { IconName } from '../icon/iconNames';
 import { definedOnly } from '../styles/definedOnly';
 import type { AnyStyle, StylesOf } from '../styles/Style';
 import type { ColorToken } from '../theme/ThemeObject';
@@ -37,7 +38,7 @@ export interface AddNewPaymentItemButtonProps {
   onPress?: () => void;
   /** The link's test identifier. */
   buttonAccessibilityLabel?: string;
-  iconName?: string;
+  iconName?: IconName;
   iconColor?: ColorToken;
   iconSize?: number;
   style?: AnyStyle;

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View, type ViewProps } from 'react-native';
 import { HintLink, SecondaryLink } from '../buttons/namedButtons';
 import { Icon } from '../icon/Icon';
+import type { IconName } from '../icon/iconNames';
 import type { StylesOf } from '../styles/Style';
 import { defineStyles, useThemed } from '../theme/useThemed';
 import { ParagraphSmallStrong } from '../typography/variants';
@@ -41,7 +42,7 @@ export interface CreditCardProps extends Omit<ViewProps, 'children'> {
   hintText?: string;
   removeText?: string;
   /** The glyph before the remove link. */
-  icon?: string;
+  icon?: IconName;
   onMakeDefault?: () => void;
   onEdit?: () => void;
   onRemove?: () => void;

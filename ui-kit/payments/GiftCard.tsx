@@ -61,8 +61,8 @@ export function GiftCard(ownProps: GiftCardProps) {
   } = others;
   const maskedNumber = getMaskedLongNameForCard(cardNumber);
   const action = balance
-    ? { glyph: 'edit', label: labelPositiveBalance, run: onEdit, id: 'editGiftCardButton' }
-    : { glyph: 'trash_nobix', label: labelZeroBalance, run: onRemove, id: 'removeGiftCardButton' };
+    ? { glyph: 'edit' as const, label: labelPositiveBalance, run: onEdit, id: 'editGiftCardButton' }
+    : { glyph: 'trash_nobix' as const, label: labelZeroBalance, run: onRemove, id: 'removeGiftCardButton' };
 
   return (
     <View testID={`${maskedNumber} Gift Card - Container`} {...rest} style={[styles.container, style]}>

@@ -4,6 +4,7 @@ import { Divider } from '../elements/Divider';
 import { Text } from '../elements/Text';
 import { Touchable } from '../elements/Touchable';
 import { Icon } from '../icon/Icon';
+import type { IconName } from '../icon/iconNames';
 import type { AnyStyle, StylesOf } from '../styles/Style';
 import type { ThemeStyles } from '../theme/ThemeObject';
 import { defineStyles, useThemed, useThemedStyles } from '../theme/useThemed';
@@ -31,7 +32,7 @@ export interface TeamItemProps extends Omit<ViewProps, 'children'> {
   displayName?: string;
   description?: string;
   /** The team's glyph. */
-  icon?: string;
+  icon?: IconName;
   onPress?: () => void;
   onPressRemove: () => void;
   footerButtonLabel?: string;

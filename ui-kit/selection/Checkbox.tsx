@@ -3,6 +3,7 @@ import { getA11PropsForInputElements } from '../accessibility/accessibilityProps
 import { Text } from '../elements/Text';
 import { Touchable, type TouchableProps } from '../elements/Touchable';
 import { Icon } from '../icon/Icon';
+import type { IconName } from '../icon/iconNames';
 import { definedOnly } from '../styles/definedOnly';
 import type { StylesOf } from '../styles/Style';
 import type { ColorToken, ComponentThemeEntry } from '../theme/ThemeObject';
@@ -39,7 +40,7 @@ const defaultStyles = defineStyles({
 export interface CheckboxLook extends Omit<TouchableProps, 'children' | 'style'> {
   size?: number;
   /** The empty name draws no icon. */
-  iconName?: string;
+  iconName?: IconName;
   iconColor?: ColorToken;
   iconActiveColor?: ColorToken;
   iconRatio?: number;

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { PrimaryButton } from '../buttons/namedButtons';
 import { Icon } from '../icon/Icon';
+import type { IconName } from '../icon/iconNames';
 import type { StylesOf } from '../styles/Style';
 import type { ColorToken } from '../theme/ThemeObject';
 import { defineStyles, useThemed } from '../theme/useThemed';
@@ -23,7 +24,7 @@ const defaultStyles = defineStyles({
 export interface NotFoundProps extends Omit<EmptyLayoutContentProps, 'styles' | 'children'> {
   message?: string;
   /** The glyph that is crossed out. */
-  iconName?: string;
+  iconName?: IconName;
   iconColor?: ColorToken;
   crossOutColor?: ColorToken;
   /** Puts the icon and the button above the title. */

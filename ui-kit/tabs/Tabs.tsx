@@ -3,6 +3,7 @@ import { View, type ViewProps } from 'react-native';
 import { Text } from '../elements/Text';
 import { Touchable } from '../elements/Touchable';
 import { Icon } from '../icon/Icon';
+import type { IconName } from '../icon/iconNames';
 import { composeStyles } from '../styles/composeStyles';
 import type { AnyStyle, StylesOf } from '../styles/Style';
 import type { ColorToken, ComponentThemeEntry } from '../theme/ThemeObject';
@@ -41,7 +42,7 @@ export interface TabItem<Name extends string = string> {
   name: Name;
   /** The label; `name` when there is none. */
   text?: string;
-  icon?: string;
+  icon?: IconName;
   iconSize?: number;
   /** Drawn in place of icon and label. */
   overrideComponent?: ReactNode;

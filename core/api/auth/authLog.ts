@@ -17,7 +17,7 @@ export enum AUTH_MODULE_EVENTS {
 }
 
 const logAt = (level: LogLevel) => (eventName: AUTH_MODULE_EVENTS, params?: Record<string, unknown>) => {
-  logger({ level, eventType: AUTH_MODULE_METRICS_TAG, eventName, params });
+  void logger({ level, eventType: AUTH_MODULE_METRICS_TAG, eventName, params });
 };
 
 export const logAuthEvent = logAt(LogLevel.EVENT);

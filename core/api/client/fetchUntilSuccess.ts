@@ -28,6 +28,6 @@ export function createFetchUntilSuccess<Data>(
         nextAttempt = setTimeout(attempt, interval);
       }
     }
-    attempt();
+    void attempt();
   });
 }

@@ -52,7 +52,7 @@ async function submit(body: OrderSubmitRequest, { call, config }: Ordering): Pro
 /** The order that a failed submission has placed all the same. When there is none, the call ends. */
 async function findPlacedOrder(error: CallError, submission: Submission, ordering: Ordering): Promise<OrderRecord> {
   if (isDuplicateOrder(error))
-    logger({ level: LogLevel.ERROR, eventType: 'EVENT', eventName: EOrderStatuses.DUPLICATE_ORDER });
+    void logger({ level: LogLevel.ERROR, eventType: 'EVENT', eventName: EOrderStatuses.DUPLICATE_ORDER });
   if (!leavesOrderInDoubt(error)) throw new CallFailure(error);
 
   const { lastName, phoneNumber } = submission.orderData;

@@ -1,4 +1,4 @@
-import { AnimationPlayer, Icon, LoopingAnimation } from '@corvane/ui-kit';
+import { AnimationPlayer, Icon, isIconName, LoopingAnimation } from '@corvane/ui-kit';
 import { type ComponentType, type ReactNode, useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import type { SvgProps } from 'react-native-svg';
@@ -28,11 +28,14 @@ export function IconsPage() {
         ))}
       </Sample>
       <Sample title="Icons" row>
-        {iconFontDefinition.glyphs.map(({ css }) => (
-          <Tile key={css} name={css} width={50}>
-            <Icon name={css} size={24} color="common.black" />
-          </Tile>
-        ))}
+        {iconFontDefinition.glyphs
+          .map(({ css }) => css)
+          .filter(isIconName)
+          .map((css) => (
+            <Tile key={css} name={css} width={50}>
+              <Icon name={css} size={24} color="common.black" />
+            </Tile>
+          ))}
       </Sample>
     </Page>
   );

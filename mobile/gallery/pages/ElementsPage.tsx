@@ -16,7 +16,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { LONG_TEXT, Page, PICTURE, Sample } from '../Sample';
 
-const ICONS = ['home', 'bag', 'check', 'close', 'search', 'right-arrow', 'expand_more', 'edit', 'phone'];
+const ICONS = ['home', 'bag', 'check', 'close', 'search', 'right-arrow', 'expand_more', 'edit', 'phone'] as const;
 
 const thumbnail = { width: 64, height: 64, backgroundColor: '#EEEEEE' };
 

@@ -19,9 +19,9 @@ import { LONG_TEXT, Page, PICTURE, Sample } from '../Sample';
 const bar = { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 } as const;
 
 const TABS = [
-  { name: 'pickup', text: 'Pickup', icon: 'pickup' },
-  { name: 'delivery', text: 'Delivery', icon: 'car' },
-  { name: 'Dine in', icon: 'beer' },
+  { name: 'pickup', text: 'Pickup', icon: 'pickup' as const },
+  { name: 'delivery', text: 'Delivery', icon: 'car' as const },
+  { name: 'Dine in', icon: 'beer' as const },
 ];
 
 export function HeadersPage() {

@@ -1,7 +1,7 @@
 import { coreSelect, useCoreSelector } from '@corvane/core';
 import { useBrandFlag } from '../config/Flag';
 import { SHOULD_USE_SIMPLE_STORE_WORKING_SCHEDULE_LOGIC } from '../config/features/hours';
-import { useTranslation } from '../locales/useTranslation';
+import { t } from '../locales/t';
 import { storeWorkingScheduleHelperNobix } from '../utils/hours/orderAheadStatusLine';
 import { storeWorkingScheduleHelper } from '../utils/hours/simpleStatusLine';
 import type { StoreStatusLine } from '../utils/hours/statusLine';
@@ -11,7 +11,6 @@ type Options = { store?: MaybeStore; storeId?: string; isStoreDetailsScreen?: bo
 
 /** The status line of the store, or of the listed one with that id. It follows the store's record, not the clock. */
 export function useStoreWorkingSchedule({ store: given, storeId, isStoreDetailsScreen }: Options): StoreStatusLine {
-  const { t } = useTranslation();
   const isSimple = useBrandFlag(SHOULD_USE_SIMPLE_STORE_WORKING_SCHEDULE_LOGIC);
   const store = useCoreSelector((state) => given ?? coreSelect.store.byId(storeId)(state));
 

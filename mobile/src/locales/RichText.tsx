@@ -1,10 +1,11 @@
 import { cloneElement, type ReactElement, type ReactNode } from 'react';
+import type { TextKey } from './TextKey';
 import { type TextOptions, t } from './t';
 
 type TagElements = Record<string, ReactElement>;
 
 type Props = {
-  textKey: string;
+  textKey: TextKey;
   values?: TextOptions;
   /** By tag name, the text element that shows the tagged stretch: `{ b: <Text style={styles.bold} /> }`. */
   components: TagElements;

@@ -1,4 +1,4 @@
 export { localeResources, type Namespace } from './localeResources';
 export { RichText } from './RichText';
-export { type TextLookup, type TextOptions, t } from './t';
-export { useTranslation } from './useTranslation';
+export type { TextKey } from './TextKey';
+export { type TextLookup, type TextOptions, t, tUnchecked } from './t';

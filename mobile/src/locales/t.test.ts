@@ -1,9 +1,10 @@
 import { loadAs } from '../../../testing/loadAs';
 import { localeResources } from './localeResources';
 import type { StringTable } from './StringTable';
-import { type TextOptions, t } from './t';
+import type { TextKey } from './TextKey';
+import { type TextOptions, t, tUnchecked } from './t';
 
-type Row = [key: string, options: TextOptions, text: string];
+type Row = [key: TextKey, options: TextOptions, text: string];
 
 test.each([
   ['Mervos', "Mervo's", 'ADD ONS FOR YOU', '3 mi'],
@@ -38,7 +39,7 @@ describe('finding the text', () => {
 
   test.each(['myTeams.title', 'bag.unavailableCountDescription', 'bag', 'brandLabel.0', 'constructor.name'])(
     '%s is reported as missing',
-    (key) => expect(t(key)).toBe(`Translation missed: ${key}`),
+    (key) => expect(tUnchecked(key)).toBe(`Translation missed: ${key}`),
   );
 });
 
@@ -69,7 +70,7 @@ const keysOf = (table: StringTable): string[] =>
 
 test.each(['DEFAULT', 'MERVOS', 'ZAQ', 'NOBIX'] as const)('every text of %s resolves with no mark left open', (ns) => {
   const keys = keysOf(localeResources.en[ns] ?? {});
-  const withoutTagPairs = (key: string) => t(key, { ns }).replace(/<(\w+)>(.*?)<\/\1>/g, '$2');
+  const withoutTagPairs = (key: string) => tUnchecked(key, { ns }).replace(/<(\w+)>(.*?)<\/\1>/g, '$2');
 
   expect(keys).toContain('brandLabel');
   expect(keys.filter((key) => /Translation missed|[{}<]|\$t\(/.test(withoutTagPairs(key)))).toEqual([]);

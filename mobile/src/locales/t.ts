@@ -1,6 +1,7 @@
 import { BuildConfig } from '../config/BuildConfig';
 import { localeResources, type Namespace } from './localeResources';
 import { type StringTable, textAt } from './StringTable';
+import type { TextKey } from './TextKey';
 
 /** The values of a text's placeholders, by name. */
 export type TextOptions = {
@@ -11,7 +12,7 @@ export type TextOptions = {
   [placeholder: string]: string | number | null | undefined;
 };
 
-export type TextLookup = (key: string, options?: TextOptions) => string;
+export type TextLookup = (key: TextKey, options?: TextOptions) => string;
 
 // Only English has tables, so the device's language changes neither the texts nor their plural rule.
 const tables: Partial<Record<string, StringTable>> = localeResources.en;
@@ -20,6 +21,9 @@ const PLACEHOLDER_OR_NESTED_KEY = /\{\{\s*(\w+)\s*\}\}|\$t\(([\w.]+)\)/g;
 
 /** The text of a key path from the brand's table, else from the shared one, with its placeholders filled. */
 export const t: TextLookup = (key, options = {}) => resolve(key, options, []);
+
+/** The same lookup for a key that the compiler cannot know, because it comes from the core or from a server. */
+export const tUnchecked = (key: string, options: TextOptions = {}): string => resolve(key, options, []);
 
 // `open` holds the marks being expanded. Values can be typed by customers: one that leads back to itself stays literal.
 function resolve(key: string, options: TextOptions, open: string[]): string {

@@ -72,7 +72,7 @@ export function LocationSearchField(props: LocationSearchFieldProps) {
           styles={{ textInput: searchFieldStyles.input }}
         />
       )}
-      {showsClear && (
+      {showsClear ? (
         <StepperButton
           {...getAccessibilityLabel(t('locations.clearSearchInput'), 'searchClearButton')}
           {...KEEPS_FOCUS}
@@ -80,7 +80,7 @@ export function LocationSearchField(props: LocationSearchFieldProps) {
           color={clearColor}
           onPress={clear}
         />
-      )}
+      ) : null}
     </View>
   );
 }

@@ -48,7 +48,7 @@ export function PickupDate(props: PickupDateProps) {
         isDisabled={props.isDisabled || (!!timezone && needsFutureOrders && !showFutureOrder)}
         onPick={() => setOpenPicker(pickerDates(props, new Date()))}
       />
-      {openPicker && (
+      {openPicker ? (
         <DatePicker
           {...openPicker}
           title={props.label}
@@ -56,7 +56,7 @@ export function PickupDate(props: PickupDateProps) {
           onConfirm={confirm}
           onCancel={() => setOpenPicker(undefined)}
         />
-      )}
+      ) : null}
     </>
   );
 }

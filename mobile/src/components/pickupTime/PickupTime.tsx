@@ -55,7 +55,7 @@ export function PickupTime(props: PickupTimeProps) {
         value={timeFormattedValue}
         onPick={open}
       />
-      {isOpen && (
+      {isOpen ? (
         <TimePicker
           title={pickupTimeText}
           entries={timeslots.map(entryOf)}
@@ -64,7 +64,7 @@ export function PickupTime(props: PickupTimeProps) {
           onChoose={choose}
           onCancel={() => setIsOpen(false)}
         />
-      )}
+      ) : null}
     </>
   );
 }

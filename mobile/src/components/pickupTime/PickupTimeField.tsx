@@ -55,7 +55,9 @@ export function PickupTimeField(props: PickupTimeFieldProps) {
         ]}
       >
         <Text style={textStyle}>{value}</Text>
-        {showChevron && <Icon name="expand_more" size={10} color={StyleSheet.flatten(textStyle)?.color?.toString()} />}
+        {showChevron ? (
+          <Icon name="expand_more" size={10} color={StyleSheet.flatten(textStyle)?.color?.toString()} />
+        ) : null}
       </PickerTouchable>
     </View>
   );

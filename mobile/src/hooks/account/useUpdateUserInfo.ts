@@ -11,7 +11,7 @@ import { useNavigation } from '@react-navigation/native';
 import { BRAND_IDS } from '../../config/brandIds';
 import { useBrandFlag } from '../../config/Flag';
 import { EModalScreens } from '../../config/navigation/routes';
-import { t } from '../../locales/t';
+import { tUnchecked } from '../../locales/t';
 import { queryApi, slices } from '../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
@@ -48,7 +48,7 @@ export function useUpdateUserInfo() {
     const isProfileEdit = updatingFlow === EUpdatingFlow.PROFILE && callerName !== EModalScreens.EDIT_CUSTOMER_INFO;
     // The code screen has been closed by now; its back step would close the profile as well.
     if (closesAfterSaving && isProfileEdit && navigation.isFocused()) navigation.goBack();
-    if (toastMessage?.key) showToast(t(toastMessage.key, toastMessage.options));
+    if (toastMessage?.key) showToast(tUnchecked(toastMessage.key, toastMessage.options));
   }
 
   return { ...call, postUserInfo };

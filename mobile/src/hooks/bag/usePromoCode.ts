@@ -3,11 +3,12 @@ import { EToastTypes, showToast, type ToastOptions, useToastOptions } from '@cor
 import { useStore } from 'react-redux';
 import { isBrandIn } from '../../config/brand';
 import { ENABLE_PROMO_BANNER } from '../../config/features/offers';
+import type { TextKey } from '../../locales/TextKey';
 import { t } from '../../locales/t';
 import { queryApi } from '../../store/appStore';
 import { promoCodeRequest } from '../../store/promoCodeRequest';
 
-type ToastSettings = { toastMessage?: string; toastOptions?: ToastOptions };
+type ToastSettings = { toastMessage?: TextKey; toastOptions?: ToastOptions };
 
 const APPLY_CALL = { fixedCacheKey: 'shared-apply-promo' };
 

@@ -1,5 +1,6 @@
 import type { FavoriteError } from '@corvane/core';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
+import type { TextKey } from '../../locales/TextKey';
 import { t } from '../../locales/t';
 import { queryApi, slices } from '../../store/appStore';
 import { useAppDispatch } from '../../store/hooks';
@@ -24,7 +25,7 @@ export function useFavoriteLocation() {
   const [remove, removing] = useRemoveFavoriteLocationMutation();
 
   /** `toastMessage` is the key of the text that confirms it. */
-  async function saveFavoriteLocation(id: string, options?: { toastMessage?: string }) {
+  async function saveFavoriteLocation(id: string, options?: { toastMessage?: TextKey }) {
     const { error } = await save({ location: { id } });
     if (error) return;
     if (id) dispatch(addFavoriteLocationItem({ id, createdDate: new Date().toISOString() }));

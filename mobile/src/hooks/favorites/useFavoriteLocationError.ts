@@ -10,7 +10,7 @@ type ErrorData = { isError: boolean; errorMessage?: string; errorCode?: string; 
 const MESSAGE_KEYS = {
   [TFavoriteLocationErrorType.SAVE_FAVORITE_ERROR]: 'favoriteLocation.unableToAddFavorite',
   [TFavoriteLocationErrorType.REMOVE_FAVORITE_ERROR]: 'favoriteLocation.unableToRemoveFavorite',
-};
+} as const;
 
 const inWords = ({
   errorType,

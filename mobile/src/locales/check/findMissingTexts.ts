@@ -1,5 +1,5 @@
 import { BRAND_IDS, type BrandId, type FeatureList } from '../../config/brandIds';
-import { t } from '../t';
+import { tUnchecked } from '../t';
 
 export type SourceFile = { path: string; code: string };
 
@@ -10,7 +10,8 @@ const LITERAL = /(?<lookup>\bt\(\s*|\btextKey=)?(?<quote>['"])(?<key>\w+(?:\.\w+
 // What follows the key in `t('key', { ns: BRAND_IDS.ZAQ })`, or the first key in `t(isA ? 'a' : 'b', { ns: 'ZAQ' })`.
 const NAMED_NAMESPACE = /^(?:\s*:\s*'[\w.]+')?,\s*\{[^}]*\bns: ([\w.']+)/;
 
-const hasText = (key: string, brand: BrandId) => !t(key, { ns: brand, count: 2 }).startsWith('Translation missed: ');
+const hasText = (key: string, brand: BrandId) =>
+  !tUnchecked(key, { ns: brand, count: 2 }).startsWith('Translation missed: ');
 
 const brandsNamedIn = (text: string) => BRANDS.filter((brand) => text.toUpperCase().includes(brand));
 

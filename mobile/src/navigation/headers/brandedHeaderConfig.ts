@@ -1,4 +1,5 @@
 import { os } from '@corvane/platform';
+import type { IconName } from '@corvane/ui-kit';
 import type { ImageStyle, ViewStyle } from 'react-native';
 import { byBrand } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
@@ -50,7 +51,7 @@ const nobixConfig: HeaderConfig = {
 
 export const brandedHeaderConfig = byBrand({ [ZAQ]: zaqConfig, [Nobix]: nobixConfig }, mervosConfig);
 
-type HeaderIcon = { iconName: string; iconSize?: number };
+type HeaderIcon = { iconName: IconName; iconSize?: number };
 
 const mervosHeaderRightIcon: HeaderIcon =
   os === 'android' ? { iconName: 'kebab' } : { iconName: 'more', iconSize: ICON_SIZE };

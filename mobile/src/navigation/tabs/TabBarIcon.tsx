@@ -1,10 +1,11 @@
+import type { IconName } from '@corvane/ui-kit';
 import { Icon } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { theme } from '../../theme/navigationTheme';
 
 const { filledBtnText, white, gray6 } = theme.light.colors;
 
-export type TabBarIconProps = { focused: boolean; icon: string; color: string; size: number };
+export type TabBarIconProps = { focused: boolean; icon: IconName; color: string; size: number };
 
 export const TabBarIcon = ({ icon, color, size }: TabBarIconProps) => <Icon name={icon} color={color} size={size} />;
 

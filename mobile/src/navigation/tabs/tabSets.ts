@@ -1,3 +1,4 @@
+import type { IconName } from '@corvane/ui-kit';
 import type { ComponentType } from 'react';
 import { byBrand } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
@@ -18,9 +19,9 @@ export type TabDescriptor = {
   name: EAppTabsRoutes;
   title: string;
   component: ComponentType;
-  icon: string;
+  icon: IconName;
   /** Only Mervos draws it. */
-  activeIcon?: string;
+  activeIcon?: IconName;
   /** The accessibility label. */
   taskLabel: string;
   TabBarIcon: ComponentType<TabBarIconProps>;

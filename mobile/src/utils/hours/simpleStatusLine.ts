@@ -2,6 +2,7 @@ import type { DateTime } from 'luxon';
 import { isBrandIn } from '../../config/brand';
 import { CLOSING_SOON_TIME_BUFFER, TIME_PATTERN } from '../../config/constants/time';
 import { BRANDS_WITH_CLOSING_SOON_ENABLED, BRANDS_WITH_EXCEPTIONS_ENABLED } from '../../config/features/hours';
+import type { TextKey } from '../../locales/TextKey';
 import type { TextLookup } from '../../locales/t';
 import { getExceptionDates } from './closures';
 import { isTemporarilyClosed, runningDay, yesterdayOf } from './daySchedule';
@@ -13,7 +14,7 @@ import { formatTime, is24HoursStore } from './timeOfDay';
 import { type Instant, inStoreZone, type MaybeStore } from './zonedTime';
 
 function phrases(store: MaybeStore, t: TextLookup, now: DateTime) {
-  const closed = (nextStatusKey: string, time: string) =>
+  const closed = (nextStatusKey: TextKey, time: string) =>
     t('storesList.schedulePattern', { status: t('storesList.closedStore'), nextStatus: t(nextStatusKey), time }).trim();
   return {
     closed,

@@ -1,7 +1,7 @@
 import { ECancelOrderDSResponseErrorCode, fieldAt, type ListenerRegistrar, textAt } from '@corvane/core';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { ORDER_CANCELLATION_TOAST_MAP } from '../../../config/constants/orders';
-import { t } from '../../../locales/t';
+import { tUnchecked } from '../../../locales/t';
 import type { Rejected } from '../callActions';
 
 function textKeyOf(refusal: unknown): string {
@@ -11,7 +11,7 @@ function textKeyOf(refusal: unknown): string {
 }
 
 const createNotifyCancelOrderErrorEffect = ({ payload: error }: Rejected<'cancelOrder'>) =>
-  showToast(t(textKeyOf(fieldAt(error, 'data', 'data'))), EToastTypes.ERROR);
+  showToast(tUnchecked(textKeyOf(fieldAt(error, 'data', 'data'))), EToastTypes.ERROR);
 
 export const addCancelOrderListeners: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
   startListening({ matcher: endpoints.cancelOrder.matchRejected, effect: createNotifyCancelOrderErrorEffect });

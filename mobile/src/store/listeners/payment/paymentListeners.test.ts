@@ -4,7 +4,7 @@ import { eventsNamed } from '../../../../testing/checkout';
 import { type App, startApp } from '../../../../testing/startApp';
 
 const text = (key: string, name?: string) =>
-  jest.requireActual<typeof import('../../../locales/t')>('../../../locales/t').t(key, { name });
+  jest.requireActual<typeof import('../../../locales/t')>('../../../locales/t').tUnchecked(key, { name });
 
 function saveCard({ dispatch, endpoints, sandbox }: App, meta?: AddCardMeta) {
   const { sessionKey, paymentKeys } = sandbox.gateway.enterCard('378282246310005');

@@ -4,16 +4,17 @@ import { logProfileErrorEvent } from '../../../analytics/events/errors';
 import { logAddCreditCardEvent, logAddWalletEvent } from '../../../analytics/events/wallet';
 import { ADD_GIFT_CARD_VALIDATION } from '../../../config/payment/giftCardRefusals';
 import { addCreditCardError } from '../../../config/payment/walletLimits';
+import type { TextKey } from '../../../locales/TextKey';
 import { t } from '../../../locales/t';
 import type { Fulfilled, Rejected } from '../callActions';
 
-const TEXT_KEY_BY_REFUSAL = new Map<unknown, string>([
+const TEXT_KEY_BY_REFUSAL = new Map<unknown, TextKey>([
   [ADD_GIFT_CARD_VALIDATION.GIFT_CARD_IN_USE, 'account.giftCardAlreadySaved'],
   [ADD_GIFT_CARD_VALIDATION.ZERO_BALANCE, 'account.giftCardZeroBalance'],
   [ADD_GIFT_CARD_VALIDATION.INACTIVE, 'account.giftCardIsNotActive'],
 ]);
 
-function reportRefusal(textKey: string, error: unknown, wishes: AddCardMeta = {}) {
+function reportRefusal(textKey: TextKey, error: unknown, wishes: AddCardMeta = {}) {
   if (wishes.shouldHideToast || wishes.shouldHideErrorToast) return;
   const message = t(textKey);
   showToast(message, EToastTypes.ERROR);
