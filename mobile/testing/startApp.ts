@@ -7,7 +7,7 @@ import { launch, type Run } from './launch';
 
 type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
 
-type Visit = {
+export type Visit = {
   brand?: Brand;
   /** Build values: `{ PLATFORM_OS: 'ios' }`. */
   keys?: Record<string, string>;

@@ -92,7 +92,7 @@ export async function visitTabs(app: App, screens: Record<string, ComponentType>
     /** Does something, waits for what follows, and fails when no navigator took an action. */
     perform,
     navigate: (name: 'MENU_STACK' | 'APP_MENU_SCREEN' | 'COMMUNICATION_MODAL') =>
-      perform(() => navigationRef.current?.navigate(name)),
+      perform(() => navigationRef.current?.dispatch({ type: 'NAVIGATE', payload: { name } })),
     place: () => namesIn(navigationRef.current?.getRootState()).join(' '),
     params: () => navigationRef.current?.getCurrentRoute()?.params,
   };

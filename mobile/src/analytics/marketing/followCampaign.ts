@@ -3,7 +3,6 @@ import { attribution } from '@corvane/platform';
 import { DEALS, DEEP_LINK } from '../../config/constants/campaigns';
 import { ERewardsOption } from '../../config/constants/rewards';
 import { navigationRef } from '../../config/navigation/navigationRef';
-import type { RouteName } from '../../config/navigation/routeParams';
 import { EAppTabsRoutes, EDealsScreens, EMenuTabScreens, ERewardsScreens } from '../../config/navigation/routes';
 
 /** A campaign comes from outside: these are the only routes that it may name. */
@@ -11,14 +10,13 @@ const PRODUCT_PAGES = [EMenuTabScreens.SINGLE_PRODUCT_DETAILS, EMenuTabScreens.C
 
 type Customer = { hasDeals: boolean; isLoggedIn: boolean };
 
-// `pop` returns to a screen that is open already, in place of laying a second one on top.
-const openInTab = (tab: EAppTabsRoutes, screen: RouteName, params?: object) =>
-  navigationRef.current?.navigate(tab, { screen, params, pop: true });
-
+// Everywhere below, `pop` returns to a screen that is open already, in place of laying a second one on top.
 function openOffers({ hasDeals, isLoggedIn }: Customer): void {
   const rewards = isLoggedIn ? ERewardsScreens.USER_REWARDS : ERewardsScreens.GUEST_USER_REWARDS;
-  if (hasDeals) openInTab(EAppTabsRoutes.DEAL_STACK, EDealsScreens.DEALS_LIST);
-  else openInTab(EAppTabsRoutes.REWARDS_STACK, rewards, { activeTab: ERewardsOption.REWARDS });
+  const params = { activeTab: ERewardsOption.REWARDS };
+  if (hasDeals)
+    navigationRef.current?.navigate(EAppTabsRoutes.DEAL_STACK, { screen: EDealsScreens.DEALS_LIST, pop: true });
+  else navigationRef.current?.navigate(EAppTabsRoutes.REWARDS_STACK, { screen: rewards, params, pop: true });
 }
 
 /** Goes where the key-value pairs of an in-app campaign's button point. */
@@ -36,7 +34,11 @@ export function followCampaignAction(pairs: unknown, customer: Customer): void {
       index: 0,
     });
   } else if (categoryId) {
-    openInTab(EAppTabsRoutes.MENU_STACK, EMenuTabScreens.MENU, { productNavObj: { categoryId } });
+    navigationRef.current?.navigate(EAppTabsRoutes.MENU_STACK, {
+      screen: EMenuTabScreens.MENU,
+      params: { productNavObj: { categoryId } },
+      pop: true,
+    });
   } else if (textAt(pairs, 'campaign_type')?.toUpperCase() === DEALS) {
     openOffers(customer);
   }

@@ -1,3 +1,17 @@
+import type { NavigatorScreenParams } from '@react-navigation/native';
+import type { StackScreenProps } from '@react-navigation/stack';
+import type { AccountRouteParams } from './params/account';
+import type { BagRouteParams } from './params/bag';
+import type { CheckoutRouteParams } from './params/checkout';
+import type { DealsRouteParams } from './params/deals';
+import type { HomeRouteParams } from './params/home';
+import type { LocationsRouteParams } from './params/locations';
+import type { MenuRouteParams } from './params/menu';
+import type { ModifiersRouteParams } from './params/modifiers';
+import type { OrdersRouteParams } from './params/orders';
+import type { PaymentsRouteParams } from './params/payments';
+import type { ProductRouteParams } from './params/product';
+import type { RewardsRouteParams } from './params/rewards';
 import type {
   EAccountScreens,
   EAppRoutes,
@@ -12,6 +26,7 @@ import type {
   ESettingsScreens,
   EUpdateProfilePromptsScreens,
 } from './routes';
+import type { STACK_ROUTES } from './stackRoutes';
 
 /** The members' texts, so that a name which two enums share is one route. */
 export type RouteName = `${
@@ -28,15 +43,41 @@ export type RouteName = `${
   | ESettingsScreens
   | EUpdateProfilePromptsScreens}`;
 
-/** Opens a navigator at one of its screens. */
-export type NestedScreen = { screen?: RouteName; params?: object; initial?: boolean; pop?: boolean };
+/** A screen that takes parameters has a row in its feature's file; `| undefined` makes them optional. */
+type FeatureParams = AccountRouteParams &
+  BagRouteParams &
+  CheckoutRouteParams &
+  DealsRouteParams &
+  HomeRouteParams &
+  LocationsRouteParams &
+  MenuRouteParams &
+  ModifiersRouteParams &
+  OrdersRouteParams &
+  PaymentsRouteParams &
+  ProductRouteParams &
+  RewardsRouteParams;
 
-/** A screen that takes parameters adds its row here, by a type-only import; `| undefined` makes them optional. */
+type StackRoutes = typeof STACK_ROUTES;
+
+/** A screen without a row takes no parameters. */
 type ScreenParams = {
-  APP_TABS: NestedScreen | undefined;
+  [Name in Exclude<RouteName, keyof StackRoutes | 'APP_TABS'>]: Name extends keyof FeatureParams
+    ? FeatureParams[Name]
+    : undefined;
 };
 
-export type AppParamList = ScreenParams & Record<Exclude<RouteName, keyof ScreenParams>, object | undefined>;
+/** A stack is opened at one of its own screens, with that screen's parameters. */
+type StackParams = {
+  [Stack in keyof StackRoutes]: NavigatorScreenParams<Pick<ScreenParams, StackRoutes[Stack][number]>> | undefined;
+};
+
+type TabName = Extract<`${EAppTabsRoutes}`, keyof StackRoutes>;
+
+export type AppParamList = ScreenParams &
+  StackParams & { APP_TABS: NavigatorScreenParams<Pick<StackParams, TabName>> | undefined };
+
+/** The `route` and `navigation` that a screen is rendered with: `ScreenProps<'ORDER_DETAILS'>`. */
+export type ScreenProps<Name extends RouteName> = StackScreenProps<AppParamList, Name>;
 
 declare global {
   namespace ReactNavigation {

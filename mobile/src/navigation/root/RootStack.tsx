@@ -1,13 +1,14 @@
+import type { ParamListBase } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import type { ReactNode } from 'react';
-import type { AppParamList } from '../../config/navigation/routeParams';
+import type { ComponentType, ReactNode } from 'react';
 import { EAppRoutes } from '../../config/navigation/routes';
 import { PlaceholderScreen, PlaceholderSheet } from '../../screens/placeholder/PlaceholderScreen';
 import { NoWayBack } from './NoWayBack';
 import { ROOT_ROUTES } from './rootRoutes';
 import { type RouteKind, STACK_DEFAULTS, usePresentations } from './usePresentations';
 
-const Stack = createStackNavigator<AppParamList>();
+// Each row of the routes' table checks its screen against that route's parameters.
+const Stack = createStackNavigator<ParamListBase>();
 
 const SEE_THROUGH_KINDS: RouteKind[] = ['sheet', 'overlay', 'blur'];
 
@@ -25,7 +26,7 @@ export function RootStack() {
         <Stack.Screen
           key={name}
           name={name}
-          getComponent={screen ?? (() => placeholderFor(kind))}
+          getComponent={(screen ?? (() => placeholderFor(kind))) as () => ComponentType}
           layout={kind === 'loader' ? withNoWayBack : undefined}
           options={({ route }) => ({ ...optionsOf(kind, route.params), ...(title && { title }), ...options })}
         />

@@ -2,6 +2,7 @@ import type { StackNavigationOptions } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
+import type { ScreenProps } from '../../config/navigation/routeParams';
 import { EAppRoutes as App, EModalScreens as Modal } from '../../config/navigation/routes';
 import { t } from '../../locales/t';
 import { AppMenuScreen } from '../../screens/home/AppMenuScreen';
@@ -21,15 +22,17 @@ import {
 import { AppTabs } from '../tabs/AppTabs';
 import { lasting, type RouteKind, SIDEWAYS_OR_FROM_BELOW } from './usePresentations';
 
-export type RootRoute = {
-  name: App | Modal;
+type RootRouteNamed<Name extends App | Modal> = {
+  name: Name;
   kind: RouteKind;
   /** A function, so that the screen's code loads when it is first opened. Without one the placeholder shows. */
-  screen?: () => ComponentType;
+  screen?: () => ComponentType<ScreenProps<`${Name}`>>;
   title?: string;
   /** Laid over the kind's. */
   options?: StackNavigationOptions;
 };
+
+export type RootRoute = { [Name in App | Modal]: RootRouteNamed<Name> }[App | Modal];
 
 const REPLACED_AS_POP: StackNavigationOptions = { animationTypeForReplace: 'pop' };
 

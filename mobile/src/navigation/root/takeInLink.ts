@@ -13,7 +13,7 @@ import { whenNavigationIsReady } from '../whenNavigationIsReady';
 
 const DESTINATIONS = ['$deeplink_path', 'item_id', 'category_id', 'deals_id'];
 
-const MENU = { screen: EAppTabsRoutes.MENU_STACK, params: { screen: EMenuTabScreens.MENU, pop: true } };
+const MENU = { screen: EAppTabsRoutes.MENU_STACK, params: { screen: EMenuTabScreens.MENU, pop: true } } as const;
 
 /** The service also reports every start of the app without a link. */
 function isDeepLink(params: LinkParams, openedAddress: string | undefined): boolean {

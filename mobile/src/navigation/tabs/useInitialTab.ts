@@ -4,6 +4,7 @@ import { useEffect } from 'react';
 import { OPTIMIZELY_LANDING_SCREEN_EXPERIMENT } from '../../analytics/experiments/flags';
 import { useExperimentDecision } from '../../analytics/experiments/useOptimizelyDecision';
 import type { AppParamList } from '../../config/navigation/routeParams';
+import { EAppTabsRoutes } from '../../config/navigation/routes';
 import { useAppInit } from '../../hooks/app/useAppInit';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
@@ -21,7 +22,8 @@ export function useInitialTab() {
   useEffect(() => {
     const [tabsRoute] = navigation.getState().routes;
     const isUntouched = tabsRoute && !getFocusedRouteNameFromRoute(tabsRoute);
-    if (isUntouched && initialTab && initialTab !== initialTabsRouteName) navigation.setParams({ screen: initialTab });
+    const isAnotherTab = initialTab && initialTab !== initialTabsRouteName && initialTab !== EAppTabsRoutes.BAG_SCREEN;
+    if (isUntouched && isAnotherTab) navigation.setParams({ screen: initialTab });
   }, [initialTab, navigation]);
 
   return initialTab;

@@ -15,7 +15,7 @@ export function openPrompt(prompt: EModalScreens.SHARE_LOCATION | EModalScreens.
   if (navigation?.getCurrentRoute()?.name === EModalScreens.APP_MENU_SCREEN) {
     navigation.navigate(EAppRoutes.APP_TABS, undefined, { pop: true });
   }
-  navigation?.navigate(prompt, {});
+  navigation?.navigate(prompt);
 }
 
 /** Asks a customer who has never decided whether they want notifications. */

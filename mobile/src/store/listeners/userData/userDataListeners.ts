@@ -20,7 +20,7 @@ const createUpdateProfileFromPromptPredicate =
 function createUpdateUserFromPromptEffect() {
   const navigation = navigationRef.current;
   if (!navigation?.isReady()) return;
-  const home = { screen: EAppTabsRoutes.HOME_STACK, params: { screen: EHomeTabScreens.HOME, params: {}, pop: true } };
+  const home = { screen: EAppTabsRoutes.HOME_STACK, params: { screen: EHomeTabScreens.HOME, pop: true } } as const;
   navigation.navigate(EAppRoutes.APP_TABS, home, { pop: true });
   navigation.navigate(EModalScreens.ACCOUNT_THANK_YOU_MODAL);
 }

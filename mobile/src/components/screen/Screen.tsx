@@ -1,0 +1,57 @@
+import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
+import { HeaderHeightContext } from '@react-navigation/elements';
+import { type ComponentProps, type ReactNode, use } from 'react';
+import { KeyboardAvoidingView, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+type Edge = 'top' | 'bottom';
+
+type ScreenFrameProps = {
+  children?: ReactNode;
+  /** Puts the children into a scroll view; a record holds that view's props. A screen with a list leaves it out. */
+  scroll?: boolean | ComponentProps<typeof ScrollView>;
+  /** Stays below the children and above the keyboard. */
+  footer?: ReactNode;
+  /** The edges to keep clear of the notch and the home bar. By default, those that no header or tab bar covers. */
+  edges?: Edge[];
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+/** The frame of every screen: safe area, keyboard avoidance, optional scrolling and a footer that stays. */
+export function Screen({ children, scroll, footer, edges, style, testID }: ScreenFrameProps) {
+  const insets = useSafeAreaInsets();
+  const headerHeight = use(HeaderHeightContext) ?? 0;
+  const isAboveTabBar = use(BottomTabBarHeightContext) !== undefined;
+
+  const paddingTop = (edges ? edges.includes('top') : headerHeight === 0) ? insets.top : 0;
+  const paddingBottom = (edges ? edges.includes('bottom') : !isAboveTabBar) ? insets.bottom : 0;
+  const scrollProps = typeof scroll === 'object' ? scroll : {};
+
+  return (
+    <View style={[styles.fill, { paddingTop, paddingBottom }, style]} testID={testID}>
+      {/* Android draws edge to edge, so its window no longer shrinks for the keyboard and needs the padding too. */}
+      <KeyboardAvoidingView style={styles.fill} behavior="padding" keyboardVerticalOffset={headerHeight}>
+        {scroll ? (
+          <ScrollView
+            keyboardShouldPersistTaps="handled"
+            {...scrollProps}
+            style={[styles.fill, scrollProps.style]}
+            contentContainerStyle={[styles.content, scrollProps.contentContainerStyle]}
+          >
+            {children}
+          </ScrollView>
+        ) : (
+          <View style={styles.fill}>{children}</View>
+        )}
+        {footer}
+      </KeyboardAvoidingView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Without the least height, a browser lets long content stretch the frame and nothing scrolls.
+  fill: { flex: 1, minHeight: 0 },
+  content: { flexGrow: 1 },
+});

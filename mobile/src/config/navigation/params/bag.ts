@@ -1,0 +1,3 @@
+export type BagRouteParams = {
+  SESSION_END_MODAL: { isFromBagScreen: boolean };
+};

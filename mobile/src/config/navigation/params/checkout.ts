@@ -1,0 +1,3 @@
+export type CheckoutRouteParams = {
+  CHECKOUT: undefined;
+};

@@ -1,0 +1,3 @@
+export type DealsRouteParams = {
+  DEALS_LIST: undefined;
+};

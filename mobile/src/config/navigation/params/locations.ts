@@ -1,0 +1,3 @@
+export type LocationsRouteParams = {
+  LOCATIONS: object | undefined;
+};

@@ -1,0 +1,3 @@
+export type MenuRouteParams = {
+  MENU: { productNavObj?: { categoryId?: string } } | undefined;
+};

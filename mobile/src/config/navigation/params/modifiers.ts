@@ -1,0 +1,3 @@
+export type ModifiersRouteParams = {
+  ADD_CONDIMENTS: undefined;
+};

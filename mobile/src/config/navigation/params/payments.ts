@@ -1,0 +1,3 @@
+export type PaymentsRouteParams = {
+  PAYMENT_METHODS: undefined;
+};
