@@ -1,3 +1,4 @@
+import { onBackPress } from '../backButton/onBackPress';
 import type { AlertButton } from './AlertButton';
 
 function element<Tag extends keyof HTMLElementTagNameMap>(tag: Tag, style: string, text = '') {
@@ -12,6 +13,8 @@ export function showAlert(title: string, message: string | undefined, buttons: A
     'dialog',
     'width:270px;padding:24px;border:0;border-radius:20px;font:15px/1.4 system-ui;box-shadow:0 0 0 100vmax #0006',
   );
+  // As on a phone, the alert wants an answer: the back button does nothing.
+  const freeBackButton = onBackPress(() => true);
   const row = element('div', 'display:flex;flex-wrap:wrap;justify-content:flex-end;gap:4px;margin:16px -8px -8px');
   for (const { text, style, onPress } of buttons) {
     const colour = style === 'destructive' ? '#b3261e' : '#0b57d0';
@@ -21,6 +24,7 @@ export function showAlert(title: string, message: string | undefined, buttons: A
       text,
     );
     button.onclick = () => {
+      freeBackButton();
       dialog.remove();
       onPress?.();
     };

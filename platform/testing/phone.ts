@@ -1,6 +1,6 @@
 import type { AlertButton } from '../alert/AlertButton';
 import type { AppStateName } from '../appState/appState';
-import type { PermissionStatus } from '../permissions/permissions';
+import type { PermissionStatus } from '../permissions/permissionTypes';
 import type { PushStatus } from '../permissions/pushTypes';
 import type { Coordinates } from '../position/position';
 import { createEmitter } from '../standIn/createEmitter';
@@ -11,6 +11,7 @@ function aFreshPhone() {
     /** Where the phone is; downtown Chicago, among the sandbox's restaurants. Absent: no fix. */
     position: { latitude: 41.8837, longitude: -87.6324 } as Coordinates | undefined,
     permissions: { location: 'denied', camera: 'denied', photoLibrary: 'denied' } as Record<string, PermissionStatus>,
+    isLocationOn: true,
     isLocationPrecise: true,
     pushStatus: -1 as PushStatus,
     /** What the customer answers when the system asks for a permission. */

@@ -25,6 +25,7 @@ function mockPush(isAsking: boolean) {
 
 jest.mock('expo-location', () => ({
   Accuracy: {},
+  hasServicesEnabledAsync: async () => mockPhone.isLocationOn,
   getForegroundPermissionsAsync: () => mockPermission('location', false),
   requestForegroundPermissionsAsync: () => mockPermission('location', true),
   getLastKnownPositionAsync: async () => null,

@@ -3,3 +3,4 @@ export type * from './AnimationPlayerProps';
 export * from './Loader';
 export * from './LoadingOverlay';
 export * from './LoopingAnimation';
+export * from './PullToRefresh';

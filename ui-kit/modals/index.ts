@@ -2,3 +2,4 @@ export * from './BlurModal';
 export * from './ConfirmationModal';
 export * from './ErrorModal';
 export * from './Modal';
+export * from './useCloseOnBack';

@@ -1,6 +1,7 @@
 import { useEffect, useId } from 'react';
 import type { ViewProps } from 'react-native';
 import { useEventCallback } from '../hooks/useEventCallback';
+import { useCloseOnBack } from './useCloseOnBack';
 
 const CONTROLS = 'button, input, textarea, select, a[href], [tabindex]';
 
@@ -33,10 +34,11 @@ function nameAfterHeading(dialog: HTMLElement) {
   dialog.setAttribute('aria-labelledby', heading.id);
 }
 
-/** Holds the keyboard's focus in the uppermost overlay and lets Escape close it. Gives the properties for its root. */
+/** Holds the keyboard's focus in the uppermost overlay and lets Escape or back close it. Gives its root's props. */
 export function useDialog(onRequestClose?: () => void): ViewProps {
   const id = useId();
   const requestClose = useEventCallback(() => onRequestClose?.());
+  useCloseOnBack(onRequestClose);
 
   useEffect(() => {
     const dialog = document.getElementById(id);

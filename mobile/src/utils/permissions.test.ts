@@ -17,6 +17,18 @@ test.each([
   expect(await checkLocationPermissions(needsFullAccuracy)).toBe(result);
 });
 
+test('location is unavailable while the phone has it switched off, and the customer is not asked', async () => {
+  const { checkLocationPermissions, requestLocationPermissions } = loadOn('android');
+  phone.isLocationOn = false;
+  expect([await checkLocationPermissions(), await requestLocationPermissions()]).toEqual([
+    'unavailable',
+    'unavailable',
+  ]);
+
+  phone.isLocationOn = true;
+  expect(await checkLocationPermissions()).toBe('denied');
+});
+
 test('the settings dialog answers with the button pressed, or with the permission as it then stands', async () => {
   const { requestPermissionSettings, requestPermissionSettingsWithResult } = loadOn('android');
   const texts = {

@@ -4,6 +4,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Overlay } from '../../elements/Overlay';
 import { Text } from '../../elements/Text';
 import { Touchable } from '../../elements/Touchable';
+import { useCloseOnBack } from '../../modals/useCloseOnBack';
 import { useSwipeToClose } from '../../modals/useSwipeToClose';
 import { useTransformConfigStyle } from '../../theme/themeHooks';
 import { defineStyles } from '../../theme/useThemed';
@@ -40,6 +41,7 @@ export function PickerSheet({ title, onCancel, onConfirm, children }: PickerShee
   const styles = useTransformConfigStyle(defaultStyles);
   const insets = useContext(SafeAreaInsetsContext);
   const { offset, panHandlers } = useSwipeToClose(onCancel);
+  useCloseOnBack(onCancel);
 
   return (
     <Modal

@@ -1,4 +1,4 @@
-import { Icon, Overlay, Paragraph, ParagraphStrong, Touchable, useColor } from '@corvane/ui-kit';
+import { Icon, Overlay, Paragraph, ParagraphStrong, Touchable, useCloseOnBack, useColor } from '@corvane/ui-kit';
 import { FlatList, Modal, Pressable, StyleSheet, View } from 'react-native';
 import { colors } from '../../theme/colors/colors';
 import type { TimePickerProps } from './TimePickerProps';
@@ -13,6 +13,7 @@ const ROWS_IN_SIGHT = Math.floor(LIST_HEIGHT / ROW_PITCH);
 export function TimeList({ title, entries, chosen, onChoose, onCancel }: TimePickerProps) {
   const veil = `${useColor('common.black')}aa`;
   const chosenAt = entries.findIndex(({ value }) => value === chosen);
+  useCloseOnBack(onCancel);
 
   return (
     <Modal

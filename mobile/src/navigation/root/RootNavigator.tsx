@@ -1,3 +1,4 @@
+import { isBrowser, useBackButton } from '@corvane/platform';
 import { ErrorPage, Loader } from '@corvane/ui-kit';
 import { NavigationContainer } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
@@ -17,6 +18,13 @@ import { useLinkIntake } from './useLinkIntake';
 import { useRouteReports } from './useRouteReports';
 import { useServicesAndSwitches } from './useServicesAndSwitches';
 
+function goBackIfPossible(): boolean {
+  const navigation = navigationRef.current;
+  if (!navigation?.isReady() || !navigation.canGoBack()) return false;
+  navigation.goBack();
+  return true;
+}
+
 /** Owns navigation, and runs what must happen once the app is up but belongs to no screen. */
 export function RootNavigator() {
   const waitsForLoads = useBrandFlag(BRANDS_WITH_LOADING_ON_APP_INIT);
@@ -29,6 +37,8 @@ export function RootNavigator() {
   // The loads' state can change later, as when a sign-out repeats one. That must not take the open screens away.
   const isWaiting = waitsForLoads && !isNavigationReady;
 
+  // On a phone the navigation container does this itself.
+  useBackButton(goBackIfPossible, isBrowser);
   useServicesAndSwitches();
   useLinkIntake(isInitCompleted && !isLoading && isNavigationReady);
 

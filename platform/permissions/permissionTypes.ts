@@ -1,0 +1,9 @@
+export type Permission = 'location' | 'camera' | 'photoLibrary';
+
+/**
+ * "denied" can still be asked for; "blocked" only changes in the system's settings; "unavailable" means that the
+ * phone's location services are switched off.
+ */
+export type PermissionStatus = 'unavailable' | 'denied' | 'limited' | 'granted' | 'blocked';
+
+export type SystemPermissions = Record<Permission, Record<'check' | 'request', () => Promise<PermissionStatus>>>;
