@@ -1,4 +1,5 @@
 export type { AlertButton } from './alert/AlertButton';
+export * from './alert/showActionSheet';
 export * from './alert/showAlert';
 export * from './analytics/analytics';
 export * from './appState/appState';

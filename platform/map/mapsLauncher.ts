@@ -2,16 +2,33 @@ import { isBrowser, os } from '../device/os';
 import { links } from '../links/links';
 import type { Coordinates } from '../position/position';
 
-export type MapsApp = { id: string; name: string; openDirections(to: Coordinates): Promise<void> };
+/** A drive. Without `from`, the maps app starts where it finds the phone. */
+export type Trip = { to: Coordinates; title: string; from?: Coordinates };
+
+export type MapsApp = { id: string; name: string; openDirections(trip: Trip): Promise<void> };
+
+const point = ({ latitude, longitude }: Coordinates) => `${latitude},${longitude}`;
 
 const APPS = [
-  { id: 'apple-maps', name: 'Apple Maps', scheme: 'maps://', route: 'https://maps.apple.com/?dirflg=d&daddr=' },
+  {
+    id: 'apple-maps',
+    name: 'Apple Maps',
+    scheme: 'maps://',
+    route: ({ to, title, from }: Trip) =>
+      `https://maps.apple.com/?dirflg=d&daddr=${point(to)}&q=${encodeURIComponent(title)}${from ? `&saddr=${point(from)}` : ''}`,
+  },
   {
     id: 'google-maps',
     name: 'Google Maps',
-    route: 'https://www.google.com/maps/dir/?api=1&travelmode=driving&destination=',
+    route: ({ to, from }: Trip) =>
+      `https://www.google.com/maps/dir/?api=1&travelmode=driving&destination=${point(to)}${from ? `&origin=${point(from)}` : ''}`,
   },
-  { id: 'waze', name: 'Waze', scheme: 'waze://', route: 'https://waze.com/ul?navigate=yes&ll=' },
+  {
+    id: 'waze',
+    name: 'Waze',
+    scheme: 'waze://',
+    route: ({ to }: Trip) => `https://waze.com/ul?navigate=yes&ll=${point(to)}`,
+  },
 ];
 
 async function isInstalled({ id, scheme }: (typeof APPS)[number]): Promise<boolean> {
@@ -26,7 +43,7 @@ export const mapsLauncher = {
     return APPS.filter((_, index) => installed[index]).map(({ id, name, route }) => ({
       id,
       name,
-      openDirections: ({ latitude, longitude }) => links.open(`${route}${latitude},${longitude}`),
+      openDirections: (trip) => links.open(route(trip)),
     }));
   },
 };

@@ -1,5 +1,5 @@
 // Puts the test phone behind the device libraries, so that the modules of this package run as they are.
-import { Alert, AppState, Linking, Vibration } from 'react-native';
+import { ActionSheetIOS, type ActionSheetIOSOptions, Alert, AppState, Linking, Vibration } from 'react-native';
 import Toast from 'react-native-toast-message';
 import { phone as mockPhone } from './phone';
 import { visitSignInPage as mockVisitSignInPage } from './visitSignInPage';
@@ -133,6 +133,14 @@ Toast.show = (params) => {
 
 Object.assign(Alert, {
   alert: (title: string, message: string, buttons: []) => mockPhone.alerts.push({ title, message, buttons }),
+});
+Object.assign(ActionSheetIOS, {
+  showActionSheetWithOptions: ({ title = '', message, options }: ActionSheetIOSOptions, choose: (at: number) => void) =>
+    mockPhone.alerts.push({
+      title,
+      message,
+      buttons: options.map((text, at) => ({ text, onPress: () => choose(at) })),
+    }),
 });
 Object.assign(Vibration, { vibrate: () => mockPhone.haptics.push('vibrate') });
 Object.assign(Linking, {

@@ -1,3 +1,52 @@
+import type {
+  Coordinates,
+  changeLocation,
+  EOrderOption,
+  NewBagLine,
+  StoreInfo,
+  StorePageMetadata,
+} from '@corvane/core';
+import type { PermissionStatus } from '@corvane/platform';
+
+export type LocationsParams = {
+  /** The tab to open on. Without it, the customer's present order option decides. */
+  expectedTab?: EOrderOption;
+  /** A new value makes a screen that is already open apply `expectedTab` again. */
+  timestamp?: number;
+  /** False lists the stores around the device instead of those around the chosen store, and a pick leads to the bag. */
+  shouldRefreshStoreList?: boolean;
+  /** The centre and the paging of the last search, from which the next page is asked for. */
+  persistLatLong?: Coordinates;
+  storeMetadata?: StorePageMetadata;
+  /** A store whose details open at once. */
+  deeplinkLocationId?: string;
+  /** The screen sets this itself when a place search fails. */
+  isErrorOnQueryLocation?: boolean;
+  /** The checkout passes this action, which prices the bag again after another store is picked. */
+  changeLocation?: typeof changeLocation;
+  /** Runs in place of any navigation after another store is picked. */
+  viewDeals?: () => void;
+  /** When present, a pick of another store goes back to the opener. It is never called. */
+  viewFromOrderDetails?: () => void;
+  /** The lines of `reorderData` go into the bag after another store is picked. */
+  isReordering?: boolean;
+  reorderData?: { addToBagItems: NewBagLine[]; confirmationNumber?: string };
+};
+
+export type LocationDetailsParams = {
+  item: StoreInfo;
+  /** What the order buttons do. The details screen never picks a store by itself. */
+  navigateToMenu: () => void;
+  /** True when the store takes orders, which changes the text of ZAQ's button. */
+  primaryOption?: boolean;
+  navigateToDeliveryPartner?: () => void;
+  shouldScrollToTapList?: boolean;
+};
+
 export type LocationsRouteParams = {
-  LOCATIONS: object | undefined;
+  LOCATIONS: LocationsParams | undefined;
+  LOCATION_DETAILS: LocationDetailsParams;
+  /** The store list passes its own request, so that it learns the answer. */
+  SHARE_LOCATION: { onPressRequestLocation?: () => Promise<PermissionStatus> } | undefined;
+  FULL_LOADER: { isReordering?: boolean; redirectScreen?: 'FAVORITE_LOCATIONS' } | undefined;
 };

@@ -1,0 +1,21 @@
+import type { StoreInfo } from '@corvane/core';
+import { goBack, navigationRef } from '../../config/navigation/navigationRef';
+import type { LocationDetailsParams, LocationsParams } from '../../config/navigation/params/locations';
+import { EAppRoutes, EModalScreens } from '../../config/navigation/routes';
+
+/** Opens the map with the store list, or returns to it when it is open already. */
+export function openStoreList(params: LocationsParams = {}): void {
+  navigationRef.current?.navigate(
+    EAppRoutes.LOCATIONS_STACK,
+    { screen: EModalScreens.LOCATIONS, params, pop: true },
+    { pop: true },
+  );
+}
+
+/** Opens one store's details, with no list beneath. Its order button goes back unless `navigateToMenu` is given. */
+export function openStoreDetails(item: StoreInfo, params?: Partial<LocationDetailsParams>): void {
+  navigationRef.current?.navigate(EAppRoutes.LOCATIONS_STACK, {
+    screen: EModalScreens.LOCATION_DETAILS,
+    params: { navigateToMenu: goBack, ...params, item },
+  });
+}
