@@ -1,10 +1,14 @@
 import './install.mjs';
+import { checkCompiler } from './checkCompiler.mjs';
+import { checkLayers } from './checkLayers.mjs';
 import { run } from './processes.mjs';
 
 const CHECKS = {
   'format, lint, import boundaries and cycles': () => run('biome', ['ci', '--error-on-warnings', '--colors=off']),
   types: () => run('tsc', ['--noEmit', '-p', '.']),
   'unused files and exports': () => run('knip', []),
+  'layers of the app': checkLayers,
+  'React Compiler': checkCompiler,
 };
 
 await Promise.all(

@@ -7,13 +7,20 @@ const fileOf = (module) => ['.ts', '.tsx', '/index.ts'].map((end) => module + en
 const namesIn = ({ declarations, id }) =>
   declarations?.flatMap(({ id }) => id.name ?? id.properties.map(({ value }) => value.name)) ?? [id.name];
 
+function statementsOf(module) {
+  const file = fileOf(module);
+  if (!file) throw new Error(`A package's index exports from ${module}, which is no TypeScript file`);
+  const plugins = file.endsWith('x') ? ['typescript', 'jsx'] : ['typescript'];
+  try {
+    return parse(fs.readFileSync(file, 'utf8'), { sourceType: 'module', plugins }).program.body;
+  } catch (cause) {
+    throw new Error(`Cannot read the exports of ${file}: ${cause.message}`, { cause });
+  }
+}
+
 /** Pairs of each value that a module exports and the innermost module that exports it under the same name. */
 function exportsOf(module) {
-  const file = fileOf(module);
-  const plugins = file.endsWith('x') ? ['typescript', 'jsx'] : ['typescript'];
-  const { body } = parse(fs.readFileSync(file, 'utf8'), { sourceType: 'module', plugins }).program;
-
-  return body.flatMap(({ type, exportKind, source, declaration, specifiers }) => {
+  return statementsOf(module).flatMap(({ type, exportKind, source, declaration, specifiers }) => {
     if (!type.startsWith('Export') || exportKind === 'type') return [];
     const inner = source?.value.startsWith('.') ? path.resolve(path.dirname(file), source.value) : source?.value;
     if (type === 'ExportAllDeclaration') return exportsOf(inner);

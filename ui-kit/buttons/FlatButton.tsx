@@ -49,7 +49,7 @@ export function FlatButton(ownProps: FlatButtonProps) {
     : [styles.unselectedText, unselectedTextStyles];
   const button = {
     // Browsers call a chosen button pressed; phones call it selected.
-    [isBrowser ? 'aria-pressed' : 'aria-selected']: isSelected,
+    ...(isBrowser ? { 'aria-pressed': isSelected } : { 'aria-selected': isSelected }),
     ...rest,
     variant,
     style: [

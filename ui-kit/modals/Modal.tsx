@@ -50,6 +50,8 @@ export interface ModalProps extends ViewProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
+const DEFAULT_KEYBOARD_BEHAVIOR = os === 'ios' ? 'position' : 'height';
+
 // iOS has no key that puts the keyboard away. The touch is not claimed: that would stop the sheet's lists there.
 function dismissKeyboardOnIos() {
   if (os === 'ios' && !isBrowser) Keyboard.dismiss();
@@ -69,7 +71,7 @@ export function Modal(ownProps: ModalProps) {
     headerTitle,
     headerTitleTestId,
     modalTestId,
-    keyboardAvoidingViewBehavior = os === 'ios' ? 'position' : 'height',
+    keyboardAvoidingViewBehavior = DEFAULT_KEYBOARD_BEHAVIOR,
     keyboardVerticalOffset,
     modalHeightMutliplier,
     contentStyle,

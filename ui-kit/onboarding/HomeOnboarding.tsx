@@ -33,8 +33,8 @@ export interface HomeOnboardingProps {
 /** Shows a new customer the profile button, the rewards tab and the bag tab. Its parent fills the window. */
 export function HomeOnboarding(ownProps: HomeOnboardingProps) {
   const [props, styles] = useThemed(EHomeOnboardingComponents.HomeOnboarding, ownProps, onboardingStyles);
-  const window = useWindowDimensions();
-  const { width = window.width, height = window.height, onAnimationEnd, onClose, ...textProps } = props;
+  const { width: windowWidth, height: windowHeight } = useWindowDimensions();
+  const { width = windowWidth, height = windowHeight, onAnimationEnd, onClose, ...textProps } = props;
   const { top = 0, bottom = 0 } = useContext(SafeAreaInsetsContext) ?? {};
   const places = markedPlaces(width, height, top, bottom);
   const white = useColor('common.white');

@@ -9,6 +9,7 @@ import { BRAND_IDS } from '../../config/brandIds';
 import { applyConsentUpdate } from './applyConsentUpdate';
 
 const START_DELAY_MS = 100;
+const IDENTITY_NAME = `${os}_id`;
 
 const codes = byBrand(
   {
@@ -28,7 +29,7 @@ export function KetchProvider({ children }: { children: ReactNode }) {
   useEffect(() => {
     void quietly(async () => {
       const id = await analytics.getAppInstanceId();
-      if (id) setIdentities({ [`${os}_id`]: id });
+      if (id) setIdentities({ [IDENTITY_NAME]: id });
     });
   }, []);
 

@@ -1,0 +1,43 @@
+// The layers inside mobile/src. Those between packages are Biome's.
+import { existsSync } from 'node:fs';
+import path from 'node:path';
+import { ROOT } from './processes.mjs';
+import { readSources } from './sources.mjs';
+
+const SRC = 'mobile/src';
+const RELATIVE_IMPORT = /(?:from |import |import\(|require\()'(\.[^']*)'/g;
+
+const isOnTop = (module) => /^(main|app\/|navigation\/(root\/|tabs\/|stacks))/.test(module);
+const featureOf = (module) => /^screens\/([^/]+)\//.exec(module)?.[1];
+// A feature may list its routes in a `…Screens.tsx`, so that other stacks can hold them too.
+const isStack = (module) => /(Stack|StackScreen|Screens)\.tsx$/.test(module);
+const isScreen = (module) => /(Screens?|Modal|Stack)$/.test(module);
+
+/** Both are paths from mobile/src; `to` has no ending. */
+function objectionTo(from, to) {
+  const isFile = ['.ts', '.tsx'].some((ending) => existsSync(path.join(ROOT, SRC, to + ending)));
+  if (!isFile && !to.startsWith('..') && existsSync(path.join(ROOT, SRC, to, 'index.ts')))
+    return 'import the file that defines the thing, not a folder index';
+  if (isOnTop(from)) return undefined;
+  if (isOnTop(to)) return 'only start-up, the root stack and the tabs import each other';
+  if (/^(store|analytics)\//.test(from) && to.startsWith('components/')) return 'this layer imports no component';
+
+  const feature = featureOf(to);
+  if (!feature || feature === featureOf(from)) return undefined;
+  if (!featureOf(from)) return 'nothing below the screens imports them';
+  if (feature === 'placeholder' || (isStack(from) && isScreen(to))) return undefined;
+  return 'only a stack takes from another feature, and only a screen; what both use goes to components, hooks or utils';
+}
+
+export async function checkLayers() {
+  const breaches = readSources(SRC)
+    .filter(({ file }) => !file.endsWith('/index.ts'))
+    .flatMap(({ file, code }) => {
+      const from = path.posix.relative(SRC, file);
+      return [...code.matchAll(RELATIVE_IMPORT)].flatMap(([, request]) => {
+        const objection = objectionTo(from, path.posix.join(from, '..', request));
+        return objection ? [`${file} imports ${request}: ${objection}`] : [];
+      });
+    });
+  if (breaches.length > 0) throw new Error(`\n${breaches.join('\n')}`);
+}
