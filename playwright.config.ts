@@ -1,6 +1,6 @@
 import { defineConfig } from '@playwright/test';
 
-// Started by scripts/test-browser.mjs, which builds the apps and names their addresses.
+// Started by scripts/test-browser.mjs, which builds the app and names its address.
 export default defineConfig({
   testDir: 'browser-tests',
   testMatch: '*.road.ts',
@@ -10,6 +10,7 @@ export default defineConfig({
   timeout: 60_000,
   expect: { timeout: 15_000 },
   use: {
+    baseURL: process.env.APP_URL,
     launchOptions: { executablePath: process.env.CHROMIUM },
     viewport: { width: 390, height: 844 },
     isMobile: true,
@@ -17,5 +18,5 @@ export default defineConfig({
     geolocation: { latitude: 41.8837, longitude: -87.6324 },
     screenshot: 'only-on-failure',
   },
-  projects: ['Mervos', 'ZAQ', 'Nobix'].map((name) => ({ name, use: { baseURL: process.env[`APP_URL_${name}`] } })),
+  projects: ['Mervos', 'ZAQ', 'Nobix'].map((name) => ({ name })),
 });

@@ -1,22 +1,35 @@
 import { type Sandbox, startSandbox } from '@corvane/sandbox';
 import { test as base, expect } from '@playwright/test';
 
-const BUILT_IN_SANDBOX = 'http://localhost:4000';
+const { buildKeys } = require('../mobile/build/buildKeys');
 
 /** A Wednesday: menus, prices and opening hours depend on the time of day. */
 const NOON = '2026-06-10T12:00:00-05:00';
 
-/** Each test has a sandbox of its own, starts at noon, and fails when the page throws. */
-export const test = base.extend<{ sandbox: Sandbox }>({
+/** The app's script, from a release build or from the development server. */
+const APP_SCRIPT = /\/_expo\/static\/js\/web\/.+\.js$|\/index\.ts\.bundle/;
+/** The record of the build's values, which is all that differs between the brands' scripts. */
+const BUILD_VALUES = /\{\s*"?BRAND"?:\s*"\w+",\s*"?BRAND_ID"?:[^}]*\}/;
+
+type Fixtures = {
+  sandbox: Sandbox;
+  /** Build values that differ from the usual ones: `test.use({ keys: { PLATFORM_OS: 'ios' } })`. */
+  keys: Record<string, string>;
+};
+
+/** Each test runs as its project's brand against a sandbox of its own, starts at noon, and fails when the page throws. */
+export const test = base.extend<Fixtures>({
+  keys: [{}, { option: true }],
   sandbox: [
-    async ({ context }, use) => {
+    async ({ context, keys }, use, { project }) => {
       const sandbox = await startSandbox({ now: NOON });
+      const values = JSON.stringify({ ...buildKeys({ BRAND: project.name, SANDBOX_URL: sandbox.url }), ...keys });
       await context.clock.setSystemTime(NOON);
       const errors: Error[] = [];
       context.on('weberror', (thrown) => errors.push(thrown.error()));
-      await context.route('**/_expo/static/js/web/*.js', async (route) => {
-        const response = await route.fetch();
-        await route.fulfill({ response, body: (await response.text()).replaceAll(BUILT_IN_SANDBOX, sandbox.url) });
+      await context.route(APP_SCRIPT, async (route) => {
+        const response = await route.fetch({ timeout: 0 });
+        await route.fulfill({ response, body: (await response.text()).replace(BUILD_VALUES, () => values) });
       });
       await use(sandbox);
       await sandbox.close();

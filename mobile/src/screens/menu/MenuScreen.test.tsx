@@ -7,8 +7,8 @@ test('the menu shows the dishes of the chosen category, and says which are sold 
     before: (sandbox) => sandbox.catalog.setUnavailable('corkscrew-fries-medium'),
   });
 
-  await press('Sides');
+  await press('Fries & Sides');
 
-  expect(screen.getByRole('heading', { name: 'Sides' })).toBeOnTheScreen();
+  expect(screen.getByRole('heading', { name: 'Fries & Sides' })).toBeOnTheScreen();
   expect(screen.getByText(/unavailable/i)).toBeOnTheScreen();
 });
