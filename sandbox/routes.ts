@@ -16,6 +16,7 @@ import { addOfferRoutes } from './offers/offerRoutes';
 import { addOrderRoutes } from './orders/orderRoutes';
 import { addTimeSlotRoutes } from './orders/timeSlotRoutes';
 import { addPageRoutes } from './pages/pageRoutes';
+import { addFormRoutes } from './payments/forms/formRoutes';
 import { addGiftCardRoutes } from './payments/giftCardRoutes';
 import { addPaymentSessionRoutes } from './payments/sessionRoutes';
 import { addWalletRoutes } from './payments/walletRoutes';
@@ -29,6 +30,7 @@ export function addRoutes(server: FastifyInstance, world: World): void {
   addMapsRoutes(server);
   addPageRoutes(server);
   addPictureRoutes(server);
+  addFormRoutes(server, world);
 
   const endpoint = createBackEnd(server, world);
   addAppVersionRoute(endpoint, world.url, world.appVersion);

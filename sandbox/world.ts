@@ -12,6 +12,7 @@ import { createOffers } from './offers/offers';
 import { createPromoCodes } from './offers/promoCodes';
 import { createOrders } from './orders/orders';
 import { createTimeSlots } from './orders/timeSlots';
+import { createHostedForms } from './payments/forms/hostedForms';
 import { createGateway } from './payments/gateway';
 import { createGiftCards } from './payments/giftCards';
 import { createWallets } from './payments/wallets';
@@ -36,6 +37,7 @@ export function createWorld(url: string, now?: string | number) {
     catalog,
     oneTimeCodes: createOneTimeCodes(clock),
     gateway: createGateway(),
+    hostedForms: createHostedForms(),
     wallets: createWallets(clock),
     giftCards: createGiftCards(accounts),
     points,

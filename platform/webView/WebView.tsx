@@ -1,18 +1,31 @@
+import { useImperativeHandle, useRef } from 'react';
 import { WebView as NativeWebView } from 'react-native-webview';
 import { os } from '../device/os';
+import { originOf } from './originOf';
 import type { WebViewProps } from './WebViewProps';
 
-const originOf = (url: string) => /^\w+:\/\/[^/?#]+/.exec(url)?.[0] ?? 'null';
+export function WebView(props: WebViewProps) {
+  const { scriptBeforeLoad, scriptAfterLoad, onMessage, shouldOpen, showsScrollIndicators, title, ref, ...rest } =
+    props;
+  const view = useRef<NativeWebView>(null);
 
-export function WebView({ scriptBeforeLoad, onMessage, shouldOpen, title, ...rest }: WebViewProps) {
+  useImperativeHandle(ref, () => ({
+    reload: () => view.current?.reload(),
+    clearCache: () => view.current?.clearCache?.(true),
+  }));
+
   return (
     <NativeWebView
       {...rest}
+      ref={view}
       accessibilityLabel={title}
       // Hardware layers crash some Android phones while a screen with a web view animates.
       androidLayerType={os === 'android' ? 'software' : undefined}
       sharedCookiesEnabled
+      showsHorizontalScrollIndicator={showsScrollIndicators}
+      showsVerticalScrollIndicator={showsScrollIndicators}
       injectedJavaScriptBeforeContentLoaded={scriptBeforeLoad}
+      injectedJavaScript={scriptAfterLoad}
       onMessage={({ nativeEvent }) => onMessage?.({ data: nativeEvent.data, origin: originOf(nativeEvent.url) })}
       onShouldStartLoadWithRequest={({ url }) => shouldOpen?.(url) ?? true}
     />

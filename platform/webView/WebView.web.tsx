@@ -1,30 +1,93 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { View } from 'react-native';
-import type { WebViewProps } from './WebViewProps';
+import { randomUuid } from '../crypto/randomUuid';
+import { type FramedPage, toSrcDoc } from './framedPage';
+import { originOf } from './originOf';
+import type { WebViewMessage, WebViewProps } from './WebViewProps';
 
-// Pages written for a phone's web view post through this object.
-const BRIDGE = 'window.ReactNativeWebView={postMessage:(data)=>parent.postMessage(data,"*")};';
+/** A frame can neither send headers nor run a script in a foreign page, so such a page is fetched. */
+async function loadPage(source: WebViewProps['source'], signal: AbortSignal): Promise<FramedPage> {
+  const secret = randomUuid();
+  if ('html' in source) return { html: source.html, url: source.baseUrl ?? '', secret };
+  const response = await fetch(source.uri, { headers: source.headers, signal });
+  if (!response.ok) throw new Error(`The page answered ${response.status}`);
+  return { html: await response.text(), url: response.url, secret };
+}
 
-export function WebView({ source, scriptBeforeLoad = '', onMessage, onLoadEnd, title, style, testID }: WebViewProps) {
+/** Every event of a sandboxed frame has the origin "null"; the secret shows that it is the fetched page's. */
+function toMessage({ data, origin }: MessageEvent, page?: FramedPage): WebViewMessage {
+  if (page && data?.secret === page.secret) return { data: data.text, origin: originOf(page.url) };
+  return { data: typeof data === 'string' ? data : JSON.stringify(data), origin };
+}
+
+/** A frame does not tell where it goes, so a page asks before it leaves. */
+function requestedUrl(text: string): string | undefined {
+  try {
+    const { openUrl } = JSON.parse(text);
+    return typeof openUrl === 'string' ? openUrl : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+type FrameProps = WebViewProps & { onMove: (uri: string) => void };
+
+function Frame({ source, onMessage, shouldOpen, onMove, onLoadEnd, onError, title, ...props }: FrameProps) {
   const frame = useRef<HTMLIFrameElement>(null);
+  const [page, setPage] = useState<FramedPage>();
+  const isLoadedByFrame = 'uri' in source && !source.headers && !props.scriptAfterLoad;
+
+  const load = useEffectEvent((signal: AbortSignal) => {
+    if (isLoadedByFrame) return;
+    loadPage(source, signal).then(setPage, () => {
+      if (signal.aborted) return;
+      onError?.();
+      onLoadEnd?.();
+    });
+  });
+
+  const relay = useEffectEvent((event: MessageEvent) => {
+    if (!event.source || event.source !== frame.current?.contentWindow) return;
+    const message = toMessage(event, page);
+    const url = shouldOpen && requestedUrl(message.data);
+    if (!url) onMessage?.(message);
+    else if (shouldOpen(url) && originOf(url) !== 'null') onMove(url);
+  });
 
   useEffect(() => {
-    const relay = ({ source: sender, data, origin }: MessageEvent) => {
-      if (sender !== frame.current?.contentWindow) return;
-      onMessage?.({ data: typeof data === 'string' ? data : JSON.stringify(data), origin });
-    };
-    addEventListener('message', relay);
-    return () => removeEventListener('message', relay);
-  }, [onMessage]);
+    const mounted = new AbortController();
+    load(mounted.signal);
+    addEventListener('message', (event) => relay(event), { signal: mounted.signal });
+    return () => mounted.abort();
+  }, []);
 
-  const page =
-    'uri' in source
-      ? { src: source.uri }
-      : { srcDoc: `<script>${BRIDGE}${scriptBeforeLoad}</script>${source.html}`, sandbox: 'allow-scripts allow-forms' };
+  const content = isLoadedByFrame
+    ? { src: source.uri }
+    : page && { srcDoc: toSrcDoc(page, props), sandbox: 'allow-scripts allow-forms' };
+  if (!content) return null;
+
+  const scrolling = props.scrollEnabled === false ? 'no' : undefined;
+  return <iframe ref={frame} title={title} onLoad={onLoadEnd} scrolling={scrolling} style={FILL} {...content} />;
+}
+
+const FILL = { flex: 1, minHeight: 0, border: 0 };
+
+export function WebView({ ref, style, testID, ...props }: WebViewProps) {
+  const [loads, setLoads] = useState(0);
+  const [move, setMove] = useState<{ from: string; uri: string }>();
+  const from = JSON.stringify(props.source);
+  const source = move?.from === from ? { uri: move.uri } : props.source;
+
+  useImperativeHandle(ref, () => ({ reload: () => setLoads((count) => count + 1), clearCache: () => {} }));
 
   return (
     <View style={[{ flex: 1 }, style]} testID={testID}>
-      <iframe ref={frame} title={title} onLoad={onLoadEnd} style={{ flex: 1, border: 0 }} {...page} />
+      <Frame
+        key={JSON.stringify([loads, source])}
+        {...props}
+        source={source}
+        onMove={(uri) => setMove({ from, uri })}
+      />
     </View>
   );
 }

@@ -1,3 +1,4 @@
+import type { Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 export type WebViewMessage = {
@@ -6,18 +7,32 @@ export type WebViewMessage = {
   origin: string;
 };
 
+export type WebViewHandle = {
+  /** Loads the page again and runs its scripts again. */
+  reload: () => void;
+  /** Includes the files on disk. A browser keeps its cache to itself. */
+  clearCache: () => void;
+};
+
 export type WebViewProps = {
-  /** A browser's frame cannot send `headers`. */
   source: { uri: string; headers?: Record<string, string> } | { html: string; baseUrl?: string };
-  /** Runs before the content of every page. A browser allows it only for `html`. */
+  /** Runs before the content of every page. A browser runs it only for `html`, `headers` or a `scriptAfterLoad`. */
   scriptBeforeLoad?: string;
+  /** Runs whenever a page has loaded, also a page that the view has moved on to: `location.origin` tells which. */
+  scriptAfterLoad?: string;
   onMessage?: (message: WebViewMessage) => void;
-  /** Phones only: false stops the page from opening that address. */
+  /** False stops the page from opening that address. In a browser the page must ask: it posts `{ "openUrl": … }`. */
   shouldOpen?: (url: string) => boolean;
   onLoadEnd?: () => void;
   onError?: () => void;
+  scrollEnabled?: boolean;
+  /** The next three switches apply to phones only. */
+  showsScrollIndicators?: boolean;
+  allowsBackForwardNavigationGestures?: boolean;
+  cacheEnabled?: boolean;
   /** What a screen reader calls the page. */
   title: string;
   style?: StyleProp<ViewStyle>;
   testID?: string;
+  ref?: Ref<WebViewHandle>;
 };

@@ -32,6 +32,9 @@ const reloadBody = z.strictObject({
       billingPostalCode: text,
       data: text,
       signature: text,
+      header: z.strictObject({ transactionId: text, publicKeyHash: text, ephemeralPublicKey: text }).optional(),
+      version: text,
+      decryptAlias: text,
     }),
   ]),
   giftCard: z.strictObject({ number: z.string() }),
@@ -45,7 +48,7 @@ const balanceBody = z.strictObject({
 });
 
 export function addGiftCardRoutes(endpoint: BackEnd, world: World): void {
-  const { clock, gateway, giftCards } = world;
+  const { clock, gateway, giftCards, hostedForms } = world;
   const balance = (cents: number) => ({ value: toDollars(cents), timestamp: isoOf(clock.now()) });
 
   endpoint(
@@ -66,12 +69,14 @@ export function addGiftCardRoutes(endpoint: BackEnd, world: World): void {
     return { balance: toDollars(card.balance) };
   });
 
-  endpoint('POST /gift-card/reload', { body: reloadBody, signedIn: true }, ({ brand, account, body }) => {
+  endpoint('POST /gift-card/reload', { body: reloadBody }, ({ brand, account, body }) => {
     const card = giftCards.find(brand, body.giftCard.number);
     if (!card) throw giftCardRefusal('Unknown gift card');
-    const [{ paymentType, amount, cardToken, signature }] = body.payments;
+    const [{ paymentType, amount, cardToken, sessionKey, signature }] = body.payments;
     if (card.balance + toCents(amount) > MAX_BALANCE) throw giftCardRefusal('A gift card holds at most $500');
-    authorizeCard(world, account, paymentType, { cardToken, isSignedByPhone: Boolean(signature) });
+    // A card that was just typed into a form needs no place in a wallet.
+    const type = hostedForms.wasEnteredIn(sessionKey, cardToken) ? EPaymentType.CREDIT_CARD : paymentType;
+    authorizeCard(world, account, type, { cardToken, isSignedByPhone: Boolean(signature) });
     card.balance += toCents(amount);
     return { response: { cardNumber: card.number, balance: balance(card.balance) } };
   });

@@ -54,9 +54,14 @@ const phoneWalletBody = z.strictObject({
 /** What the phone's wallet handed over. The gateway gives its attributes back. */
 const walletPayment = z.looseObject({ attributes: z.record(z.string(), z.unknown()).optional() });
 
-export function addPaymentSessionRoutes(server: FastifyInstance, endpoint: BackEnd, { gateway, url }: World): void {
-  function formSession(brand: Brand, { paymentType }: z.infer<typeof formBody>, customerId = '') {
+export function addPaymentSessionRoutes(server: FastifyInstance, endpoint: BackEnd, world: World): void {
+  const { gateway, hostedForms, url } = world;
+
+  function formSession(brand: Brand, settings: z.infer<typeof formBody>, customerId = '') {
+    const { paymentType, buttonType, styles, operationType } = settings;
     const sessionKey = gateway.openSession();
+    const offersToSave = operationType === OperationType.AUTH_CHECKOUT;
+    hostedForms.open({ sessionKey, brand, paymentType, buttonType, styles, offersToSave });
     // The app looks for an address with a dotted host, which "localhost" is not.
     const formUrl = `${url.replace('localhost', '127.0.0.1')}/gateway/forms/${paymentType}?session=${sessionKey}`;
     const session = { sessionKey, iframeURL: formUrl, iframePayload: `<iframe src="${formUrl}"></iframe>` };
@@ -80,7 +85,7 @@ export function addPaymentSessionRoutes(server: FastifyInstance, endpoint: BackE
   );
 
   endpoint('POST /wallet/init', { body: formBody, signedIn: true }, ({ brand, body, account }) =>
-    formSession(brand, body, account.id),
+    formSession(brand, { buttonType: 'SAVE', ...body }, account.id),
   );
 
   endpoint(

@@ -97,6 +97,10 @@ export type GiftCardReloadPayment = {
   /** The signed payment of the phone's wallet. */
   data?: string;
   signature?: string;
+  /** The next three are Apple Pay's. */
+  header?: { transactionId?: string; publicKeyHash?: string; ephemeralPublicKey?: string };
+  version?: string;
+  decryptAlias?: string;
 };
 
 export type GiftCardReloadRequest = {

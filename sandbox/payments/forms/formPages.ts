@@ -1,0 +1,90 @@
+import { readFileSync } from 'node:fs';
+import { BRAND_LOOKS } from '../../brand';
+import { escapeHtml } from '../../http/htmlPage';
+import { answersWithToken, type Field, layoutOf } from './formFields';
+import type { FormSession } from './hostedForms';
+
+/** A choice of the form's list of sample cards, with the text that it puts into each field. */
+export type Sample = { label: string } & Record<string, string>;
+
+const FORM_SCRIPT = readFileSync(require.resolve('./formPage.js'), 'utf8');
+
+const HEAD = `<!doctype html><html lang="en"><meta charset="utf-8">
+<meta name="viewport" content="width=device-width, initial-scale=1"><link rel="icon" href="data:,">`;
+
+/** The back end's page into which the app puts a form. It passes on what that form posts, and nothing else. */
+export const PROXY_PAGE = `${HEAD}<title>Payment</title>
+<style>body { margin: 0 } iframe { display: block; height: 100vh; border: 0 }</style>
+<div id="iframe-container"></div>
+<script>
+  addEventListener('message', ({ source, data }) => {
+    if (source === document.querySelector('iframe')?.contentWindow) ReactNativeWebView.postMessage(JSON.stringify(data));
+  });
+</script>`;
+
+/** It posts `{}` so that the app takes its loader away. */
+export const refusalPage = (message: string) =>
+  `${HEAD}<title>Payment</title><p role="alert" style="font-family: system-ui">${escapeHtml(message)}</p>
+  <script>parent.postMessage({}, '*')</script>`;
+
+/** Its sandbox attribute gives the frame an origin of its own. */
+export function foreignFrame(message: object): string {
+  const script = `const message = ${JSON.stringify(message)};
+    setInterval(() => [parent, parent.parent, top].forEach((target) => {
+      target.postMessage(message, '*');
+      target.postMessage({ message: JSON.stringify(message) }, '*');
+    }), 50);`;
+  return `<iframe hidden sandbox="allow-scripts" srcdoc="${escapeHtml(`<script>${script}</script>`)}"></iframe>`;
+}
+
+const fieldHtml = ({ name, label, pattern, problem, isHalfWidth }: Field) => `
+  <div class="${isHalfWidth ? 'half' : ''}">
+    <label for="${name}">${label}</label>
+    <input id="${name}" name="${name}" pattern="${pattern}" inputmode="${name === 'name' ? 'text' : 'numeric'}" required>
+    <small class="validation-message feedback">${problem}</small>
+  </div>`;
+
+function samplesHtml(samples: Sample[]): string {
+  if (samples.length === 0) return '<small class="half">In the sandbox, any three digits will do.</small>';
+  const options = samples.map(({ label }, index) => `<option value="${index}">${escapeHtml(label)}</option>`);
+  return `<div><label for="sample">Sandbox samples</label>
+    <select id="sample"><option value="">Fill in a sample…</option>${options.join('')}</select></div>`;
+}
+
+const SAVE_BOX = '<div><label><input type="checkbox" name="isSaveCard"> Save this card</label></div>';
+
+export function formPage(session: FormSession, samples: Sample[], extraHtml: string): string {
+  const { sessionKey, brand, buttonType = 'PAY', styles = '', offersToSave } = session;
+  const { fields, height } = layoutOf(session);
+  const hasClient = answersWithToken(session);
+  const { colour, onColour } = BRAND_LOOKS[brand];
+  const settings = escapeHtml(JSON.stringify({ sessionKey, height, hasClient, samples }));
+
+  return `${HEAD}<title>Card details</title>
+<style>
+  * { box-sizing: border-box; }
+  body { margin: 0; overflow: hidden; font: 16px system-ui, sans-serif; color: #1c1c1c; }
+  form:not([hidden]) { position: relative; display: flex; flex-wrap: wrap; align-content: start; gap: 0 12px; height: ${height}px; }
+  form > * { width: 100%; }
+  .half { width: calc(50% - 6px); }
+  label { display: block; margin-bottom: 6px; font-size: 12px; font-weight: 600; }
+  input:not([type]), select, button { width: 100%; height: 50px; padding: 0 16px; font-size: 16px; }
+  input, select { border: 1px solid #8a8a8a; border-radius: 6px; background: white; }
+  select { border-style: dashed; color: #5c5c5c; }
+  small { display: block; font-size: 12px; color: #5c5c5c; }
+  small.half { padding-top: 26px; }
+  .feedback { height: 20px; padding-top: 4px; visibility: hidden; }
+  .invalid .feedback { visibility: visible; }
+  .feedback, [role=alert] { color: #b3261e; }
+  [role=alert] { margin: 6px 0 0; font-size: 14px; }
+  div:has([type=checkbox]) label { margin-bottom: 14px; font-size: 16px; font-weight: 400; }
+  button { position: absolute; bottom: 8px; border: 0; border-radius: 25px; background: ${colour}; color: ${onColour}; font-weight: 700; }
+  ${styles.replaceAll('<', '')}
+</style>
+<form novalidate autocomplete="off" data-settings="${settings}" ${hasClient ? 'hidden' : ''}>
+  ${fields.map(fieldHtml).join('')}${offersToSave ? SAVE_BOX : ''}${samplesHtml(samples)}
+  <p role="alert"></p>
+  <button>${escapeHtml(buttonType)}</button>
+</form>
+${extraHtml}<script>${FORM_SCRIPT}</script>`;
+}

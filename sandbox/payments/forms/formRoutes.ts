@@ -1,0 +1,107 @@
+import { EPaymentTypeInit } from '@corvane/core/domain';
+import type { FastifyInstance, FastifyRequest } from 'fastify';
+import { z } from 'zod';
+import { checked } from '../../http/checked';
+import { Refusal } from '../../http/Refusal';
+import { toPriceText } from '../../money';
+import type { World } from '../../world';
+import { BANK_CARDS, GIFT_CARDS, masked, VISA } from '../sampleCards';
+import { answersWithToken } from './formFields';
+import { foreignFrame, formPage, PROXY_PAGE, refusalPage, type Sample } from './formPages';
+import type { FormSession } from './hostedForms';
+
+const HTML = 'text/html; charset=utf-8';
+
+const text = z.string().default('');
+
+const entryBody = z.object({
+  number: text.transform((number) => number.replaceAll(' ', '')),
+  name: text,
+  postalCode: text,
+  pin: text,
+  isSaveCard: text,
+});
+
+type Entry = z.infer<typeof entryBody>;
+
+const pairs = (attributes: Record<string, string>) =>
+  Object.entries(attributes).map(([Key, Value]) => ({ Key, Value }));
+
+const unknownCard = () => new Refusal(400, 'UNKNOWN_CARD', 'The gateway knows only the sample cards.');
+
+const HOLDER = { name: 'Alex Sample', expiry: '12/35', securityCode: '123', postalCode: '60614' };
+
+/** The gateway's hosted forms, and the back end's proxy page that holds them. The app never sees a number. */
+export function addFormRoutes(server: FastifyInstance, { gateway, giftCards, hostedForms }: World): void {
+  const sessionOf = ({ query }: FastifyRequest) =>
+    hostedForms.find(checked('query', z.object({ session: text }), query).session);
+
+  function samplesFor({ brand, paymentType }: FormSession): Sample[] {
+    if (paymentType === EPaymentTypeInit.CARD_ON_FILE) return [];
+    if (paymentType === EPaymentTypeInit.GIFT_CARD) {
+      return GIFT_CARDS.flatMap(({ number }) => giftCards.find(brand, number) ?? []).map(
+        ({ number, pin, balance }) => ({
+          label: `${number} ($${toPriceText(balance)})`,
+          number,
+          pin,
+        }),
+      );
+    }
+    return BANK_CARDS.map(({ number, network, refusal }) => ({
+      label: `${network} ${number}${refusal ? ' (declined)' : ''}`,
+      number,
+      ...HOLDER,
+    }));
+  }
+
+  function bankCardMessage(session: FormSession, { number, name, postalCode, isSaveCard }: Entry) {
+    const card = BANK_CARDS.find((known) => known.number === number);
+    if (!card) throw unknownCard();
+    const key = gateway.keyFor(number);
+    if (!answersWithToken(session)) {
+      const attributes = pairs({ CardIssuer: card.network, MaskedCardNumber: masked(number), PostalCode: postalCode });
+      return { paymentKeys: [key], paymentType: session.paymentType, attributes };
+    }
+    hostedForms.noteToken(key, session.sessionKey);
+    const billingAddress = { postalCode, country: 'US' };
+    const credit = { cardType: card.network, alias: number.slice(-4), nameOnCard: name, billingAddress };
+    return { credit, token: { tokenId: key }, isSaveCard: Boolean(isSaveCard) };
+  }
+
+  function resultOf(session: FormSession, entry: Entry): object {
+    const { brand, paymentType } = session;
+    if (paymentType === EPaymentTypeInit.CARD) return bankCardMessage(session, entry);
+    // This key stands for the security code only; the order names the card by its token.
+    if (paymentType === EPaymentTypeInit.CARD_ON_FILE) return { paymentKeys: [gateway.keyFor('')], paymentType };
+
+    const { number, pin } = entry;
+    if (giftCards.find(brand, number)?.pin !== pin) throw unknownCard();
+    return {
+      paymentKeys: [gateway.keyFor(number), gateway.keyFor(number)],
+      paymentType,
+      attributes: pairs({ NameOnCard: 'Gift Card', MaskedCardNumber: masked(number) }),
+    };
+  }
+
+  server.get('/api/proxy', async ({ headers }, reply) => {
+    checked('headers', z.object({ 'corv-api-key': z.literal('sandbox') }), headers);
+    return reply.type(HTML).send(PROXY_PAGE);
+  });
+
+  server.get('/gateway/forms/:paymentType', {
+    async handler(request, reply) {
+      const session = sessionOf(request);
+      const intruder = hostedForms.takeMishap('foreignFrame')
+        ? foreignFrame(bankCardMessage(session, { ...entryBody.parse(HOLDER), number: VISA.number }))
+        : '';
+      return reply.type(HTML).send(formPage(session, samplesFor(session), intruder));
+    },
+    errorHandler: (error, _request, reply) => reply.code(404).type(HTML).send(refusalPage(error.message)),
+  });
+
+  server.post('/gateway/forms/submit', async (request) => {
+    const result = resultOf(sessionOf(request), checked('body', entryBody, request.body));
+    if (hostedForms.takeMishap('networkFailure')) return { messages: [{ response: {} }] };
+    return { messages: hostedForms.takeMishap('doubledResult') ? [result, result] : [result] };
+  });
+}
