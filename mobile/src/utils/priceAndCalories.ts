@@ -2,7 +2,7 @@ import { roundPriceToString } from '@corvane/format';
 import { t } from '../locales/t';
 
 type Price = number | string | null | undefined;
-type Calories = number | string | { min?: number | string; max?: number | string } | null | undefined;
+export type Calories = number | string | { min?: number | string; max?: number | string } | null | undefined;
 
 const SEPARATOR = ' • ';
 

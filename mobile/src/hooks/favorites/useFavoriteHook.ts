@@ -7,14 +7,14 @@ import { transformFavoriteItemToBagItemPayload } from '../../utils/favorites/fav
 import { useFavoriteItem } from './useFavoriteItem';
 import type { FavoritePlacement } from './useManageFavoriteItem';
 
-type Configuration = ProductConfiguration & { quantity: number; displayName?: string };
+export type FavoriteConfiguration = ProductConfiguration & { quantity: number; displayName?: string };
 
 function useStoredFavorite(favHashCode?: string) {
   return useAppSelector((state) => select.favoriteItems.list(state)?.find((item) => item.favHashCode === favHashCode));
 }
 
 /** The heart button of a product as the customer has put it together. */
-export function useFavoriteHook(configuration: Configuration, placement?: FavoritePlacement) {
+export function useFavoriteHook(configuration: FavoriteConfiguration, placement?: FavoritePlacement) {
   const { productId, quantity, displayName = '', modifierGroups, childItems } = configuration;
   const favHashCode = generateUniqueHash(configuration);
   const stored = useStoredFavorite(favHashCode);

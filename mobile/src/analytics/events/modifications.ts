@@ -1,0 +1,20 @@
+import { logAnalyticsEvent } from '../logAnalyticsEvent';
+import { CUSTOM_ANALYTICS_EVENTS } from '../vocabulary/eventNames';
+import { EProductModifierAction as Action } from '../vocabulary/parameterValues';
+
+export const handleAddExtraAnalytics = (category: string | undefined, itemName: string | undefined, isAdded: boolean) =>
+  logAnalyticsEvent(CUSTOM_ANALYTICS_EVENTS.MODIFY, {
+    modification_interaction: isAdded ? Action.ADD : Action.REMOVE,
+    modification_item_category: category,
+    modification_item_name: itemName,
+  });
+
+export const handleCustomWingAnalytics = (itemName: string, isAdded: boolean) =>
+  handleAddExtraAnalytics('Wings Customization', itemName, isAdded);
+
+export const handleModifyExtraAnalytics = (itemName: string | undefined, option: string, isAdded: boolean) =>
+  logAnalyticsEvent(CUSTOM_ANALYTICS_EVENTS.MODIFY, {
+    modification_interaction: isAdded ? Action.ADD_OPTION : Action.REMOVE_OPTION,
+    modification_item_name: itemName,
+    modification_item_option: option,
+  });

@@ -1,0 +1,91 @@
+import { AnimationPlayer, TooltipComponent, Touchable } from '@corvane/ui-kit';
+import { useState } from 'react';
+import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { FavoriteIconAnimation } from '../../assets/animations/favoriteIcon';
+import {
+  FavoritedDefaultContainer,
+  FavoriteEmptyContainer,
+  FavoriteIconForTooltip,
+} from '../../assets/images/FavoriteIcon/hearts';
+import { t } from '../../locales/t';
+import { OutsidePressHandler } from '../OutsidePress';
+
+export type AddFavoriteItemProps = {
+  isAddedToFavorites?: boolean;
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+  /** The product still lacks required choices, so it cannot be saved yet. */
+  lessThanMinModifierGroup?: boolean;
+  /** Plays the filling once, and is set back through `setShowAnimation`. */
+  showAnimation?: boolean;
+  setShowAnimation?: (isShown: boolean) => void;
+};
+
+const HEART = { width: 25, height: 22 };
+const HIT_SLOP = 11;
+
+function HeartThatExplains({ style }: Pick<AddFavoriteItemProps, 'style'>) {
+  const [isOpen, setIsOpen] = useState(false);
+  const { width } = useWindowDimensions();
+
+  return (
+    <OutsidePressHandler disabled={!isOpen} onOutsidePress={() => setIsOpen(false)} style={style}>
+      <Touchable
+        testID="unFavoritedIcon with tooltip"
+        aria-label={t('favorite.addToFavorite')}
+        aria-expanded={isOpen}
+        hitSlop={HIT_SLOP}
+        onPress={() => setIsOpen(true)}
+        onBlur={() => setIsOpen(false)}
+      >
+        <FavoriteIconForTooltip />
+      </Touchable>
+      {isOpen ? (
+        <View aria-live="polite" style={[styles.tooltip, { width: width * 0.82 - HEART.width }]}>
+          <TooltipComponent text={t('common.favoriteItemToolTip')} styles={TOOLTIP_STYLES} />
+        </View>
+      ) : null}
+    </OutsidePressHandler>
+  );
+}
+
+function Heart({ isAddedToFavorites, showAnimation, setShowAnimation }: AddFavoriteItemProps) {
+  if (!isAddedToFavorites) return <FavoriteEmptyContainer />;
+  if (!showAnimation) return <FavoritedDefaultContainer />;
+  return (
+    <View style={styles.animation}>
+      <AnimationPlayer source={FavoriteIconAnimation} resizeMode="cover" onFinish={() => setShowAnimation?.(false)} />
+    </View>
+  );
+}
+
+/** The heart of a product or a restaurant. For a product, `useFavoriteHeart` gives its props. */
+export function AddFavoriteItem({ onPress, style, lessThanMinModifierGroup, ...heart }: AddFavoriteItemProps) {
+  const { isAddedToFavorites } = heart;
+
+  return (
+    <View style={styles.container}>
+      {lessThanMinModifierGroup && !isAddedToFavorites ? (
+        <HeartThatExplains style={style} />
+      ) : (
+        <Touchable
+          testID={isAddedToFavorites ? 'favoritedIcon' : 'unFavoritedIcon'}
+          aria-label={isAddedToFavorites ? t('favorite.removeFromFavorite') : t('favorite.addToFavorite')}
+          hitSlop={HIT_SLOP}
+          onPress={onPress}
+          style={style}
+        >
+          <Heart {...heart} />
+        </Touchable>
+      )}
+    </View>
+  );
+}
+
+const TOOLTIP_STYLES = { rowStyle: { fontSize: 13, lineHeight: 18 } };
+
+const styles = StyleSheet.create({
+  container: { alignItems: 'flex-end', zIndex: 1 },
+  animation: { ...HEART, transform: [{ scale: 1.5 }] },
+  tooltip: { position: 'absolute', top: -10, right: HEART.width + 10, alignItems: 'flex-end' },
+});

@@ -1,0 +1,31 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { handleFavoriteItemError } from '../../components/notices/notices';
+import { EModalScreens } from '../../config/navigation/routes';
+import { t } from '../../locales/t';
+import { useAppSelector } from '../../store/hooks';
+import { select } from '../../store/select/select';
+import { type FavoriteConfiguration, useFavoriteHook } from './useFavoriteHook';
+import type { FavoritePlacement } from './useManageFavoriteItem';
+
+/** The props of `AddFavoriteItem` for a product as it is put together. A guest is asked to sign in. */
+export function useFavoriteHeart(configuration: FavoriteConfiguration, placement: FavoritePlacement) {
+  const navigation = useNavigation();
+  const isLoggedIn = useAppSelector(select.user.isLoggedIn);
+  const favorite = useFavoriteHook(configuration, placement);
+  const { favoriteItemPayload, onToggleFavorite, showAnimation, setShowAnimation } = favorite;
+  const { showAddErrorToast, showRemoveErrorToast, clearErrorToast } = favorite;
+
+  useEffect(() => {
+    if (!showAddErrorToast && !showRemoveErrorToast) return;
+    handleFavoriteItemError(showAddErrorToast ? t('favorite.errorAddFavorite') : t('favorite.errorRemoveFavorite'));
+    clearErrorToast();
+  }, [showAddErrorToast, showRemoveErrorToast, clearErrorToast]);
+
+  function onPress() {
+    if (isLoggedIn) void onToggleFavorite(favoriteItemPayload);
+    else navigation.navigate(EModalScreens.AUTH_MODAL);
+  }
+
+  return { isAddedToFavorites: !!favoriteItemPayload.isAddedToFavorites, onPress, showAnimation, setShowAnimation };
+}

@@ -1,0 +1,27 @@
+import type { StoreState } from '@corvane/core';
+import { shallowEqual } from 'react-redux';
+import { queryApi } from '../../store/appStore';
+import { useAppSelector } from '../../store/hooks';
+import { menuArgsFor } from '../../store/listeners/menu/loading';
+import { select } from '../../store/select/select';
+
+const menuCall = (state: StoreState) =>
+  queryApi.endpoints.getMenuData.select(menuArgsFor(select.user.storeId(state)))(state);
+
+function menuCallState(state: StoreState) {
+  const call = menuCall(state);
+  const isRepeated = call.isLoading && call.data !== undefined;
+  return {
+    isUninitialized: call.isUninitialized,
+    /** The first load only, so that a poll turns no list into skeletons. */
+    isLoading: call.isLoading && !isRepeated,
+    isSuccess: call.isSuccess || isRepeated,
+    isError: call.isError,
+  };
+}
+
+/** How the load of the chosen restaurant's menu stands. It starts no load, and a poll renders nothing again. */
+export const useProductsFetching = () => useAppSelector(menuCallState, shallowEqual);
+
+/** Whether any load of that menu is running, a repeated one too. */
+export const useIsMenuFetching = (): boolean => useAppSelector((state) => menuCall(state).isLoading);

@@ -1,0 +1,32 @@
+import type { RootState } from '@corvane/core';
+import { useStore } from 'react-redux';
+import { select } from '../../store/select/select';
+import { getProductDataFiller, type ProductDataLine } from '../../utils/productData/getProductDataFiller';
+
+const menuContext = (state: RootState) => ({
+  categories: select.menu.categories(state),
+  products: select.menu.products(state),
+  sizeGroups: select.menu.sizeGroups(state),
+  isLoggedIn: select.user.isLoggedIn(state),
+});
+
+const discountContext = (state: RootState) => ({
+  appliedPromoCode: select.bag.appliedPromoCode(state),
+  appliedDiscounts: select.bag.appliedDiscounts(state),
+  discount: select.bag.discount(state),
+  productAutoDiscountMap: select.user.productAutoDiscountMap(state),
+  isHappyHour: select.menu.isHappyHour(state),
+});
+
+/**
+ * Gives the function that makes a line's analytics record. It reads the state when it is called, so the component
+ * subscribes to nothing: call it in a handler or an effect, never during render.
+ */
+export function useProductData({ withDiscounts = true } = {}) {
+  const appStore = useStore<RootState>();
+
+  return (line: ProductDataLine) => {
+    const state = appStore.getState();
+    return getProductDataFiller({ ...menuContext(state), ...(withDiscounts && discountContext(state)) })(line);
+  };
+}

@@ -1,0 +1,43 @@
+import { HeaderButtonLeft, useEventCallback } from '@corvane/ui-kit';
+import { useNavigation } from '@react-navigation/native';
+import type { StackNavigationProp } from '@react-navigation/stack';
+import { useLayoutEffect } from 'react';
+import type { AppParamList } from '../../config/navigation/routeParams';
+import { t } from '../../locales/t';
+
+type ModalPageHeader = {
+  /** Without one the route's own title stays. */
+  title?: string;
+  button?: 'close' | 'back';
+  testID?: string;
+  /** Runs at a press of the button, before the page closes. */
+  onClose?: () => void;
+  /** `onClose` decides by itself how the page is left. */
+  leavesByItself?: boolean;
+};
+
+/** Sets the title and the left button of a page that lies over the tabs. A second press of the button does nothing. */
+export function useModalPageHeader({ title, button = 'close', testID, onClose, leavesByItself }: ModalPageHeader) {
+  const navigation = useNavigation<StackNavigationProp<AppParamList>>();
+
+  const close = useEventCallback(() => {
+    if (!navigation.isFocused()) return;
+    onClose?.();
+    if (!leavesByItself) navigation.goBack();
+  });
+
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      ...(title !== undefined && { title }),
+      headerLeft: ({ tintColor }) => (
+        <HeaderButtonLeft
+          closeButton={button === 'close'}
+          iconColor={tintColor}
+          accessibilityLabel={button === 'close' ? t('common.close') : t('common.back')}
+          {...(testID && { testID })}
+          onPress={close}
+        />
+      ),
+    });
+  }, [navigation, title, button, testID, close]);
+}

@@ -1,0 +1,56 @@
+import { type BagLine, coreSelect, PriceType, type RootState } from '@corvane/core';
+import { isBrandIn } from '../../config/brand';
+import { BRANDS_WITH_AUTO_DISCOUNTS, BRANDS_WITH_DISCOUNT_RECURRENCE } from '../../config/features/offers';
+import { isAppliedAsPartOfOffer } from '../../utils/offers/appliedDiscounts';
+import { getPromoCodeText } from '../../utils/offers/getPromoCodeText';
+import { hasOfferEnded } from '../../utils/offers/usableOffers';
+
+const { bag, remoteConfig, user } = coreSelect;
+
+/** The promotions that cover a line and have not ended. Each name is present only while its promotion does. */
+export type LineMarks = {
+  isPromoted: boolean;
+  isHappyHour: boolean;
+  offerName?: string;
+  promoCodeName?: string;
+  autoDiscountName?: string;
+};
+
+function carriesDeal(state: RootState, { lineItemId }: BagLine): boolean {
+  const isPromoLine = isBrandIn(BRANDS_WITH_DISCOUNT_RECURRENCE)
+    ? bag.promoLineItemId(true)(state)?.includes(lineItemId)
+    : bag.promoLineItemId()(state) === lineItemId;
+  return !!isPromoLine && bag.isDealFulfilled(state);
+}
+
+function isHappyHourLine(state: RootState, { lineItemId, priceType }: BagLine): boolean {
+  if (priceType !== PriceType.HAPPY_HOUR) return false;
+  if (isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS) && remoteConfig.newOMSMigrationFlagEnabled(state)) return true;
+  const discounted = bag.discountBagItems(state).find((line) => line.lineItemId === lineItemId);
+  return !isAppliedAsPartOfOffer(true, discounted);
+}
+
+function dealNames(state: RootState, line: BagLine): Pick<LineMarks, 'offerName' | 'promoCodeName'> | undefined {
+  const [deal] = bag.appliedDiscounts(state);
+  if (!deal || !carriesDeal(state, line)) return undefined;
+
+  const promoCode = bag.appliedPromoCode(state);
+  if (promoCode && bag.isPromoCodeApplied(state)) {
+    if (promoCode.isExpired) return undefined;
+    return {
+      promoCodeName: remoteConfig.newOMSMigrationFlagEnabled(state) ? promoCode.name : getPromoCodeText(promoCode),
+    };
+  }
+  const offer = user.offerByUserId(deal.userOfferId)(state);
+  return hasOfferEnded(offer, user.storeTimezone(state)) ? undefined : { offerName: deal.name };
+}
+
+export function lineMarks(state: RootState, line: BagLine): LineMarks {
+  const isHappyHour = isHappyHourLine(state, line);
+  const autoDiscount = user.autoDiscountByProductId(line.productId)(state);
+  const hasHappyHourPrice = isHappyHour && !hasOfferEnded(autoDiscount, user.storeTimezone(state));
+  const autoDiscountName = hasHappyHourPrice ? autoDiscount?.name : undefined;
+  const deal = dealNames(state, line);
+
+  return { isPromoted: !!deal || hasHappyHourPrice, isHappyHour, ...(autoDiscountName ? { autoDiscountName } : deal) };
+}

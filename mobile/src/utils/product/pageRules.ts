@@ -1,0 +1,58 @@
+import type { AnyModifierGroup, MenuProduct, SelectedModifierGroup } from '@corvane/core';
+import { t } from '../../locales/t';
+import { getFlatModifiers } from '../bag/lineContents';
+
+type ButtonFacts = {
+  isAvailable: boolean;
+  isAnotherSizeAvailable: boolean;
+  /** The bag line that the page edits. */
+  lineItemId?: number;
+  isValidAtOrderTime?: boolean;
+};
+
+/** Another restaurant is suggested only when it could help: not for a product that is out of its hours. */
+export function getButtonText({
+  isAvailable,
+  isAnotherSizeAvailable,
+  lineItemId,
+  isValidAtOrderTime = true,
+}: ButtonFacts) {
+  if (!isAvailable && !isAnotherSizeAvailable && isValidAtOrderTime) {
+    return t('menu.productDetails.selectDifferentLocation');
+  }
+  return lineItemId === undefined ? t('menu.productDetails.addToBag') : t('menu.productDetails.updateBag');
+}
+
+/** Whether any of the sizes is available. */
+export const checkAllSizesAvailability = (sizes: readonly Pick<MenuProduct, 'isAvailable'>[] = []): boolean =>
+  sizes.some(({ isAvailable }) => isAvailable);
+
+export const getProductSizes = <Size>(relatedSizes?: Size[], fallback: Size[] = []): Size[] =>
+  relatedSizes?.length ? relatedSizes : fallback;
+
+/** The names of the required groups that have neither a default nor an item that is chosen, in whichever group. */
+export function getMissingRequiredModifierGroups(
+  groups: readonly AnyModifierGroup[] = [],
+  selection?: readonly SelectedModifierGroup[],
+) {
+  const chosenIds = getFlatModifiers(selection).flatMap(({ productId, quantity }) => (quantity > 0 ? productId : []));
+  const isSatisfied = ({ modifierItems = [] }: AnyModifierGroup) =>
+    modifierItems.some(
+      ({ defaultQuantity = 0, modifierProductId: id }) => defaultQuantity > 0 || chosenIds.includes(id),
+    );
+
+  const missingGroups = groups
+    .filter((group) => (group.minQuantity ?? 0) > 0 && !isSatisfied(group))
+    .map(({ displayName = '' }) => displayName);
+  return { missingGroups, isRequiredSelectionIncomplete: missingGroups.length > 0 };
+}
+
+/** Despite its name, true when the item IS chosen in that group. */
+export const isSelectedModifierGroupQuantityZero = (
+  selection: readonly SelectedModifierGroup[] | undefined,
+  groupId: string,
+  itemId: string,
+): boolean =>
+  !!selection
+    ?.find(({ productId }) => productId === groupId)
+    ?.modifiers?.some(({ productId, quantity }) => productId === itemId && quantity !== 0);
