@@ -15,3 +15,7 @@ export enum PROMO_CODE_ROLE {
   ALL_USERS = 'All Users',
   NO = 'no',
 }
+
+// A promo code that starts with one of these stands for points or for a certificate, and gives no discount.
+export const POINT_BASED_PROMO_CODE_OFFER = 'PTS';
+export const CERTIFICATE_BASED_PROMO_CODE_OFFER = 'FRC';

@@ -5,6 +5,7 @@ import { BRAND_IDS } from '../../config/brandIds';
 import type { ScreenProps } from '../../config/navigation/routeParams';
 import { EAppRoutes as App, EModalScreens as Modal } from '../../config/navigation/routes';
 import { t } from '../../locales/t';
+import { PaymentErrorModal } from '../../screens/checkout/PaymentErrorModal';
 import { AppMenuScreen } from '../../screens/home/AppMenuScreen';
 import { GeneralLoaderScreen } from '../GeneralLoaderScreen';
 import { HeadsUpModal } from '../HeadsUpModal';
@@ -71,7 +72,7 @@ export const ROOT_ROUTES: RootRoute[] = [
   { name: Modal.APPLIED_PROMO_EXPIRED_ALERT, kind: 'sheet' },
   { name: Modal.STORE_IS_CLOSED_ALERT, kind: 'sheet' },
   { name: Modal.STORE_INFO, kind: 'sheet' },
-  { name: Modal.CHECKOUT_ERROR_MODAL, kind: 'sheet' },
+  { name: Modal.CHECKOUT_ERROR_MODAL, kind: 'sheet', screen: () => PaymentErrorModal },
   { name: Modal.MORE_OPTIONS_MODAL, kind: 'sheet' },
   { name: Modal.CHANGE_AVATAR, kind: 'sheet' },
   { name: Modal.REMOVE_AVATAR, kind: 'sheet' },

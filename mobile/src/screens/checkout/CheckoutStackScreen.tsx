@@ -1,16 +1,83 @@
-import { EModalScreens } from '../../config/navigation/routes';
+import { HeaderButtonLeft } from '@corvane/ui-kit';
+import { createStackNavigator, Header, type StackNavigationOptions } from '@react-navigation/stack';
+import { isBrandIn } from '../../config/brand';
+import { BRANDS_WITH_STORE_UNAVAILABLE_DUE_WORKING_HOURS_ALERT } from '../../config/features/hours';
+import { goBack } from '../../config/navigation/navigationRef';
+import type { AppParamList } from '../../config/navigation/routeParams';
+import { EAppRoutes, EModalScreens } from '../../config/navigation/routes';
 import { t } from '../../locales/t';
-import { PlaceholderModalStack } from '../placeholder/PlaceholderStack';
+import { AccessibleHeaderTitle } from '../../navigation/headers/AccessibleHeaderTitle';
+import { WorkingHoursAlert } from '../../navigation/headers/banners/HeaderBanners';
+import { useCorvaneModalHeader } from '../../navigation/headers/useCorvaneModalHeader';
+import { PlaceholderScreen } from '../placeholder/PlaceholderScreen';
+import { CheckoutScreen } from './CheckoutScreen';
+import { CloseCheckoutButton } from './CloseCheckoutButton';
 
-const ROUTES = [
-  EModalScreens.CHECKOUT,
-  EModalScreens.PAYMENT_MODAL,
-  EModalScreens.ADD_GIFT_CARD_PAYMENT_SCREEN,
-  EModalScreens.PAYMENTS_SCREEN,
-  EModalScreens.PAYMENTS_ANIMATION_SCREEN,
-  EModalScreens.RELOAD_GIFT_CARD,
-];
+const Stack = createStackNavigator<AppParamList>();
+
+const backButton =
+  (testID: string): StackNavigationOptions['headerLeft'] =>
+  ({ tintColor }) => (
+    <HeaderButtonLeft
+      iconName="arrow-left"
+      iconColor={tintColor}
+      accessibilityLabel={t('common.back')}
+      testID={testID}
+      onPress={goBack}
+    />
+  );
+
+const headerWithAlert: StackNavigationOptions['header'] = (props) => (
+  <>
+    <Header {...props} />
+    {isBrandIn(BRANDS_WITH_STORE_UNAVAILABLE_DUE_WORKING_HOURS_ALERT) ? (
+      <WorkingHoursAlert hostRoute={EAppRoutes.CHECKOUT_STACK} />
+    ) : null}
+  </>
+);
 
 export function CheckoutStackScreen() {
-  return <PlaceholderModalStack title={t('navigation.header.checkout')} routes={ROUTES} />;
+  const header = useCorvaneModalHeader();
+  const screenOptions: StackNavigationOptions = {
+    ...header,
+    headerMode: 'float',
+    title: t('navigation.header.checkout'),
+    headerTitle: ({ tintColor, children }) => (
+      <AccessibleHeaderTitle tintColor={tintColor} headerTitleStyle={header.headerTitleStyle} testID="checkoutTitle">
+        {children}
+      </AccessibleHeaderTitle>
+    ),
+    headerLeft: ({ tintColor }) => <CloseCheckoutButton color={tintColor} onPress={goBack} />,
+  };
+  const giftCardTitle = { title: t('navigation.header.payWithAGiftCard') };
+
+  return (
+    <Stack.Navigator screenOptions={screenOptions}>
+      <Stack.Screen name={EModalScreens.CHECKOUT} component={CheckoutScreen} options={{ header: headerWithAlert }} />
+      <Stack.Screen
+        name={EModalScreens.PAYMENT_MODAL}
+        component={PlaceholderScreen}
+        options={{ title: t('checkout.payWithCreditCard'), headerLeft: backButton('checkoutCloseButton') }}
+      />
+      <Stack.Screen
+        name={EModalScreens.ADD_GIFT_CARD_PAYMENT_SCREEN}
+        component={PlaceholderScreen}
+        options={giftCardTitle}
+      />
+      <Stack.Screen name={EModalScreens.PAYMENTS_SCREEN} component={PlaceholderScreen} options={giftCardTitle} />
+      <Stack.Screen
+        name={EModalScreens.PAYMENTS_ANIMATION_SCREEN}
+        component={PlaceholderScreen}
+        options={{ headerShown: false }}
+      />
+      <Stack.Screen
+        name={EModalScreens.RELOAD_GIFT_CARD}
+        component={PlaceholderScreen}
+        options={() => ({
+          title: t('navigation.header.reloadGiftCard'),
+          headerLeft: backButton('reloadGiftCardCloseButton'),
+        })}
+      />
+    </Stack.Navigator>
+  );
 }

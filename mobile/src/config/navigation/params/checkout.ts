@@ -1,3 +1,16 @@
+import type { CallError, StoreInfo } from '@corvane/core';
+
 export type CheckoutRouteParams = {
-  CHECKOUT: undefined;
+  CHECKOUT: { showAsapTime?: boolean } | undefined;
+  CHECKOUT_ERROR_MODAL: {
+    paymentError?: Partial<Pick<CallError, 'status' | 'data'>>;
+    /** The text that the pay section has worked out for the error. */
+    errorSubtitle?: string;
+  };
+  FAR_AWAY_MODAL: {
+    store: StoreInfo;
+    userLatestCoordinates: { latitude: number; longitude: number };
+    handleCheckout?: () => void;
+    goToLocationScreen?: () => void;
+  };
 };

@@ -38,7 +38,7 @@ const BlackBanner = (props: BannerProps) => (
   <Banner backgroundColor="common.black" textColor="common.white" textAlign="center" style={styles.strip} {...props} />
 );
 
-function AlertOfTheDay() {
+export function AlertOfTheDay() {
   const alert = useAppSelector(globalAlertBanner.globalAlertBannerState);
   if (!alert.showGlobalAlertBanner) return null;
 
@@ -52,7 +52,7 @@ function AlertOfTheDay() {
   );
 }
 
-function WorkingHoursAlert({ hostRoute }: { hostRoute: string }) {
+export function WorkingHoursAlert({ hostRoute }: { hostRoute: string }) {
   if (!useAppSelector(isStoreOutOfService)) return null;
 
   return hostRoute === EAppTabsRoutes.BAG_STACK ? (

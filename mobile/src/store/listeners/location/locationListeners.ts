@@ -4,6 +4,7 @@ import {
   changeLocation_FAILURE,
   changeLocation_REQUEST,
   changeLocation_SUCCESS,
+  EPostTallyCacheKey,
   type ListenerApi,
   type ListenerRegistrar,
   matchFailed,
@@ -11,20 +12,15 @@ import {
 import { logLocationError, logUnavailableItemAtLocationError } from '../../../analytics/events/locationErrors';
 import { isBrandIn } from '../../../config/brand';
 import { BRANDS_WITH_HEADS_UP_MODAL } from '../../../config/features/locations';
-import { BRANDS_WITH_TALLY_RESPONSE_DISCOUNTS_FILTERING } from '../../../config/features/requests';
 import { USER_FLOW_ERROR_TYPE, UserFlowError } from '../../../utils/UserFlowError';
 import { select } from '../../select/select';
-import { isNextSlotMode } from '../checkout/isNextSlotMode';
+import { pricingArgs } from '../tally/pricingArgs';
 
 const createInitiateTallyReFetchEffect =
   ({ endpoints }: CoreApi) =>
   ({ dispatch, getState }: ListenerApi) => {
-    const args = {
-      shouldFilterDiscountsBySuccess: isBrandIn(BRANDS_WITH_TALLY_RESPONSE_DISCOUNTS_FILTERING),
-      timeSlotsEnabled: select.checkout.getBrandsWithTimeSlots(getState()),
-      nextAvailableTimeslotEnabled: isNextSlotMode(getState()),
-    };
-    dispatch(endpoints.postTally.initiate(args, { track: false }));
+    // Checkout watches this key, so a refusal at the new store reaches the customer.
+    dispatch(endpoints.postTally.initiate(pricingArgs(getState()), { fixedCacheKey: EPostTallyCacheKey.DEFAULT }));
   };
 
 /** Another store was picked from the checkout. Success says only that the new pricing has started. */

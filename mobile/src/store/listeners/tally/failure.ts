@@ -13,31 +13,22 @@ import {
   logPickupTimeUnavailableError,
   logUnavailableItemError,
 } from '../../../analytics/events/checkoutErrors';
-import { isBrandIn } from '../../../config/brand';
-import { BRANDS_WITH_MANUALLY_CALCULATED_DELIVERY_ASAP_TIMESTOT } from '../../../config/features/hours';
-import { isPickupAvailable, isStoreOpen } from '../../../utils/hours/isStoreOpen';
-import { getAsapISOTimeString } from '../../../utils/hours/timeSlots';
 import { select } from '../../select/select';
 import { AFRESH } from '../afresh';
 import { isNextSlotMode } from '../checkout/isNextSlotMode';
 import { menuArgsFor } from '../menu/loading';
+import { computedAsapTime } from './pricingArgs';
 
 /** When the fresh slots come, the chosen time is checked against them. */
 function handleTimeValidationError(timeSlotsEnabled: boolean | undefined, { endpoints }: CoreApi, api: ListenerApi) {
   const state = api.getState();
-  const store = select.user.store(state);
-  const worksOutAsap =
-    isBrandIn(BRANDS_WITH_MANUALLY_CALCULATED_DELIVERY_ASAP_TIMESTOT) &&
-    !!store &&
-    isPickupAvailable(store) &&
-    isStoreOpen(store);
   api.dispatch(
     endpoints.getTimeSlots.initiate({
       locationId: select.user.storeId(state),
       fulfillmentType: select.user.orderOption(state),
       timeSlotsEnabled,
       nextAvailableTimeslotEnabled: isNextSlotMode(state),
-      asapISOTimeString: worksOutAsap ? getAsapISOTimeString(store) : undefined,
+      asapISOTimeString: computedAsapTime(state),
     }),
   );
 }

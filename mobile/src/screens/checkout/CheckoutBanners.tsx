@@ -1,0 +1,53 @@
+import { Banner, Icon, ParagraphSmallStrong } from '@corvane/ui-kit';
+import { StyleSheet } from 'react-native';
+import { isBrandIn } from '../../config/brand';
+import { SCREEN_HORIZONTAL_PADDING } from '../../config/constants/layout';
+import { CHECKOUT_STORE_INFO_ALERT_ENABLED } from '../../config/features/checkout';
+import { ALERT_BANNER_ENABLED } from '../../config/features/home';
+import { BRANDS_WITH_ASAP_TIMESLOTS, CHECKOUT_FUTURE_ORDER_NOTIFICATION } from '../../config/features/hours';
+import { EReason, useIsCheckoutAvailable } from '../../hooks/stores/useIsCheckoutAvailable';
+import { t } from '../../locales/t';
+import { AlertOfTheDay } from '../../navigation/headers/banners/HeaderBanners';
+import { useAppSelector } from '../../store/hooks';
+import { select } from '../../store/select/select';
+import { palette } from '../../theme/colors/palette';
+
+const BANNER_HEIGHT = 100;
+
+/** The banners that stay above the sections and above the error page. */
+export function TopBanners({ hasNoTimes }: { hasNoTimes: boolean }) {
+  return (
+    <>
+      {isBrandIn(ALERT_BANNER_ENABLED) ? <AlertOfTheDay /> : null}
+      {isBrandIn(CHECKOUT_STORE_INFO_ALERT_ENABLED) && hasNoTimes ? (
+        <Banner role="alert" backgroundColor="common.accent" style={styles.banner}>
+          <Icon name="informational" size={18} color={palette.common.white} />
+          <ParagraphSmallStrong style={styles.alertText}>{t('storesList.StoreCloseBannerText')}</ParagraphSmallStrong>
+        </Banner>
+      ) : null}
+    </>
+  );
+}
+
+/** Warns that the store is closed now, so that the order will be for a later time. */
+export function FutureOrderNotice() {
+  const isDelivery = !!useAppSelector(select.user.deliveryAddressString);
+  const { reason } = useIsCheckoutAvailable();
+  if (!isBrandIn(CHECKOUT_FUTURE_ORDER_NOTIFICATION) || reason !== EReason.storeUnavailable) return null;
+
+  const isDark = isBrandIn(BRANDS_WITH_ASAP_TIMESLOTS);
+  return (
+    <Banner
+      height={BANNER_HEIGHT}
+      text={isDelivery ? t('checkout.futureOrderBannerDelivery') : t('checkout.futureOrderBanner')}
+      backgroundColor={isDark ? 'common.black' : 'primary.main'}
+      textColor={isDark ? 'common.white' : 'common.black'}
+      style={styles.banner}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: { gap: 8, paddingHorizontal: SCREEN_HORIZONTAL_PADDING },
+  alertText: { fontSize: 14, color: palette.common.white },
+});

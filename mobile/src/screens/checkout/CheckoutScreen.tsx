@@ -1,0 +1,83 @@
+import { Divider, Loader, LoadingOverlay } from '@corvane/ui-kit';
+import { type ComponentType, Fragment } from 'react';
+import { FormProvider } from 'react-hook-form';
+import { StyleSheet, View } from 'react-native';
+import { Screen } from '../../components/screen/Screen';
+import { isBrandIn } from '../../config/brand';
+import { CheckoutComponentNames } from '../../config/constants/checkout';
+import { CHECKOUT_NOBIX_ONLY_FEATURE } from '../../config/features/checkout';
+import type { ScreenProps } from '../../config/navigation/routeParams';
+import { useCheckoutReorder } from '../../hooks/experiments/checkoutExperiments';
+import { useRefreshStoresData } from '../../hooks/location/storeSearch';
+import { t } from '../../locales/t';
+import { FutureOrderNotice, TopBanners } from './CheckoutBanners';
+import { checkoutStyles } from './checkoutStyles';
+import type { SectionProps } from './checkoutTypes';
+import { useCheckoutForm } from './customer/useCheckoutForm';
+import { PricingErrorPage } from './pricing/PricingErrorPage';
+import { useCheckoutPricing } from './pricing/useCheckoutPricing';
+import { useSendBackToBag } from './pricing/useSendBackToBag';
+import { CustomerSection } from './sections/CustomerSection';
+import { PaymentSection } from './sections/PaymentSection';
+import { PlaceAndTimeSection } from './sections/PlaceAndTimeSection';
+import { ReviewSection } from './sections/ReviewSection';
+import { useCheckoutTime } from './time/useCheckoutTime';
+import { useCloseCheckout } from './useCloseCheckout';
+import { useOrderProgress } from './useOrderProgress';
+
+const SECTIONS: Record<CheckoutComponentNames, ComponentType<SectionProps>> = {
+  [CheckoutComponentNames.PICKUP_INFO]: PlaceAndTimeSection,
+  [CheckoutComponentNames.CUSTOMER_INFO]: CustomerSection,
+  [CheckoutComponentNames.REVIEW_DETAILS]: ReviewSection,
+  [CheckoutComponentNames.PAYMENT_PAGE]: PaymentSection,
+};
+
+const stepLabel = (step: number) => (isBrandIn(CHECKOUT_NOBIX_ONLY_FEATURE) ? `${step}. ` : `${step}`);
+
+export function CheckoutScreen({ route }: ScreenProps<'CHECKOUT'>) {
+  // The form comes first: it empties a guest's old details, which the pricing call would send.
+  const form = useCheckoutForm();
+  const pricing = useCheckoutPricing();
+  const time = useCheckoutTime(pricing, route.params?.showAsapTime);
+  const { isSubmitting, isPlaced } = useOrderProgress();
+  const sections = useCheckoutReorder()
+    .map(({ sectionName }) => sectionName)
+    .filter((name) => name in SECTIONS);
+  useSendBackToBag(pricing);
+  useCloseCheckout();
+  useRefreshStoresData();
+
+  return (
+    <View style={styles.screen}>
+      <TopBanners hasNoTimes={time.isNoTimeslotsAvailable} />
+      {pricing.showsErrorPage ? (
+        <PricingErrorPage error={pricing.error} onRetry={pricing.priceBag} />
+      ) : (
+        <Screen scroll={{ showsVerticalScrollIndicator: false, scrollEnabled: !isSubmitting }}>
+          <FutureOrderNotice />
+          <FormProvider {...form}>
+            {sections.map((name, index) => {
+              const Section = SECTIONS[name];
+              return (
+                <Fragment key={name}>
+                  {index > 0 ? <Divider color="grey.4" style={checkoutStyles.divider} /> : null}
+                  <Section order={stepLabel(index + 1)} time={time} isPriced={pricing.isPriced} />
+                </Fragment>
+              );
+            })}
+          </FormProvider>
+        </Screen>
+      )}
+      <Loader isActive={pricing.isBusy} />
+      <LoadingOverlay
+        isActive={isSubmitting || isPlaced}
+        title={t('checkout.pleaseWait')}
+        subtitle={t('checkout.orderProcessing')}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, minHeight: 0 },
+});

@@ -1,0 +1,14 @@
+import { HeaderButtonLeft } from '@corvane/ui-kit';
+import { t } from '../../locales/t';
+
+export function CloseCheckoutButton({ color, onPress }: { color?: string; onPress: () => void }) {
+  return (
+    <HeaderButtonLeft
+      closeButton
+      iconColor={color}
+      accessibilityLabel={t('common.close')}
+      testID="checkoutCloseButton"
+      onPress={onPress}
+    />
+  );
+}

@@ -1,0 +1,37 @@
+import { textAt } from '@corvane/core';
+import { isBrandIn } from '../../config/brand';
+import { BRAND_IDS } from '../../config/brandIds';
+import { ENetworkError, EPaymentErrorCode, OrderErrorCodes } from '../../config/constants/checkout';
+import type { AppParamList } from '../../config/navigation/routeParams';
+import { t } from '../../locales/t';
+
+const isOneOf = (codes: Record<string, string>, code = '') => Object.values(codes).includes(code);
+
+/** What the customer is told about an order that was not placed, or whose fate is not known. */
+export function describeOrderFailure({ paymentError, errorSubtitle }: AppParamList['CHECKOUT_ERROR_MODAL']) {
+  const code = textAt(paymentError?.data, 'code');
+  const message = textAt(paymentError?.data, 'message');
+  const isOrderFailure = isOneOf(OrderErrorCodes, code);
+  const isKnownPaymentCode = isOneOf(EPaymentErrorCode, code);
+  const isOutcomeUnknown = paymentError?.status === ENetworkError.FETCH_ERROR;
+  const isNobix = isBrandIn(BRAND_IDS.Nobix);
+
+  function title() {
+    if (isOrderFailure && !isNobix) return t('checkout.paymentError');
+    if (isKnownPaymentCode) return t('checkout.wereSorryError');
+    return isOutcomeUnknown ? t('checkout.networkError') : t('checkout.error');
+  }
+
+  function subtitle() {
+    if (!message) return isOutcomeUnknown ? t('checkout.networkErrorDescription') : t('checkout.genericError');
+    const hidesMessage = isOrderFailure || (!isNobix && errorSubtitle === t('checkout.genericError'));
+    return hidesMessage ? errorSubtitle : message;
+  }
+
+  return {
+    title: title(),
+    subtitle: subtitle(),
+    buttonText: isNobix && !isKnownPaymentCode ? t('components.submitErrorModal.gotItCTA') : undefined,
+    isOutcomeUnknown,
+  };
+}

@@ -1,0 +1,51 @@
+import { getPhoneNumberExtracted } from '@corvane/format';
+import { callNumber, ErrorPage, type ErrorPageProps, inlineLinkProps, Paragraph } from '@corvane/ui-kit';
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, Text } from 'react-native';
+import { goBack } from '../../../config/navigation/navigationRef';
+import { EAppRoutes, EModalScreens } from '../../../config/navigation/routes';
+import { t } from '../../../locales/t';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+
+/** An error page with two ways on: calling the store, or choosing another one. */
+export function TallyGenericErrorPage(props: ErrorPageProps) {
+  const navigation = useNavigation();
+  const phone = useAppSelector(select.user.storeContactDetails)?.phone;
+
+  function call() {
+    const digits = getPhoneNumberExtracted(phone);
+    if (digits) void callNumber(digits);
+  }
+
+  function chooseAnotherStore() {
+    goBack();
+    navigation.navigate(EAppRoutes.LOCATIONS_STACK, { screen: EModalScreens.LOCATIONS, params: {} });
+  }
+
+  return (
+    <ErrorPage {...props}>
+      <Paragraph style={styles.paragraph}>
+        {phone ? (
+          <>
+            {t('checkout.genericErrorStart')}
+            <Text {...inlineLinkProps(call)} style={styles.link}>
+              {phone}
+            </Text>
+            {t('checkout.genericErrorOr')}
+          </>
+        ) : (
+          t('checkout.genericErrorStartMissingPhone')
+        )}
+        <Text {...inlineLinkProps(chooseAnotherStore)} style={styles.link}>
+          {t('checkout.genericErrorEnd')}
+        </Text>
+      </Paragraph>
+    </ErrorPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  paragraph: { marginHorizontal: 10, lineHeight: 20, textAlign: 'center' },
+  link: { fontSize: 15, textDecorationLine: 'underline' },
+});

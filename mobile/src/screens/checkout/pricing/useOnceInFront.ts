@@ -1,0 +1,16 @@
+import { useEventCallback } from '@corvane/ui-kit';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+
+/** Acts once on each new value. A value that comes while another screen is in front waits until this one is. */
+export function useOnceInFront<Value>(value: Value | undefined, act: (value: Value) => void): void {
+  const isInFront = useIsFocused();
+  const handled = useRef<Value>(undefined);
+  const onValue = useEventCallback(act);
+
+  useEffect(() => {
+    if (!isInFront || value === handled.current) return;
+    handled.current = value;
+    if (value) onValue(value);
+  }, [isInFront, value, onValue]);
+}

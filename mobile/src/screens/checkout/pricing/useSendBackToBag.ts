@@ -1,0 +1,65 @@
+import { type RootState, textAt, validateSelectedTimeForProducts } from '@corvane/core';
+import { EToastTypes, showToast } from '@corvane/ui-kit';
+import { useNavigation } from '@react-navigation/native';
+import { shallowEqual } from 'react-redux';
+import { logCheckoutPromoCodeError } from '../../../analytics/events/checkoutErrors';
+import { useContentfulConstants } from '../../../analytics/experiments/useContentfulConstants';
+import { isBrandIn } from '../../../config/brand';
+import { ZAQ_ONLY } from '../../../config/features/offers';
+import { EModalScreens } from '../../../config/navigation/routes';
+import { useReturnToBag } from '../../../hooks/checkout/useReturnToBag';
+import { t } from '../../../locales/t';
+import { slices } from '../../../store/appStore';
+import { useAppDispatch, useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { USER_FLOW_ERROR_TYPE } from '../../../utils/UserFlowError';
+import { judgePromoCode } from './judgePromoCode';
+import type { CheckoutPricing } from './useCheckoutPricing';
+import { useOnceInFront } from './useOnceInFront';
+
+const promoCodeVerdict = (state: RootState) =>
+  isBrandIn(ZAQ_ONLY)
+    ? judgePromoCode(select.bag.appliedPromoCode(state), select.tally.tallyOriginal(state))
+    : undefined;
+
+const productsNotSoldAtChosenTime = (state: RootState) =>
+  validateSelectedTimeForProducts(
+    select.checkout.fulfillmentTime(state),
+    select.bag.itemsWithValidity(state),
+    select.user.storeTimezone(state),
+  ) ?? [];
+
+/** Takes the customer to the bag, or to the list of its changes, when the bag can't be ordered as it is. */
+export function useSendBackToBag({ error, locationChangeError, isPriced }: CheckoutPricing): void {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const returnToBag = useReturnToBag();
+  const { PROMOCODE_EXPIRED_ERROR = '' } = useContentfulConstants('Offers');
+  const verdict = useAppSelector(promoCodeVerdict);
+  const chosenTime = useAppSelector(select.checkout.fulfillmentTime);
+  const unsoldIds = useAppSelector(productsNotSoldAtChosenTime, shallowEqual);
+
+  useOnceInFront(isPriced ? verdict : undefined, (reason) => {
+    const isExpired = reason === 'expired';
+    const banner = isExpired ? PROMOCODE_EXPIRED_ERROR : t('bag.proceedToCheckoutNewDeal');
+    dispatch(slices.headerAlertBanner.actions.setHeaderAlertBannerText(banner));
+    logCheckoutPromoCodeError(isExpired ? banner : t('bag.promoCodeBetterOfferMessage'));
+    returnToBag();
+  });
+
+  useOnceInFront(error, ({ name, meta }) => {
+    if (meta?.unavailableItemsIds || meta?.priceChangesItems) navigation.navigate(EModalScreens.BAG_CHANGES, meta);
+    if (name !== 'AbortError') return;
+    returnToBag();
+    showToast(t('tally.error'), EToastTypes.INFO);
+  });
+
+  useOnceInFront(locationChangeError, (failure) => {
+    if (textAt(failure, 'type') === USER_FLOW_ERROR_TYPE.ITEMS_ARE_UNAVAILABLE) returnToBag();
+  });
+
+  useOnceInFront(unsoldIds.length > 0 ? [chosenTime, ...unsoldIds].join() : undefined, () => {
+    const botMessage = t('bagChanges.unavailableDaypartItemMessage');
+    navigation.navigate(EModalScreens.BAG_CHANGES, { unavailableItemsIds: unsoldIds, botMessage });
+  });
+}

@@ -1,0 +1,15 @@
+import { View } from 'react-native';
+import { useCheckoutHeaders } from '../../../hooks/experiments/checkoutExperiments';
+import { CheckoutHeader } from '../CheckoutHeader';
+import { checkoutStyles } from '../checkoutStyles';
+import type { SectionProps } from '../checkoutTypes';
+
+export function CustomerSection({ order }: SectionProps) {
+  const titles = useCheckoutHeaders();
+
+  return (
+    <View style={checkoutStyles.section}>
+      <CheckoutHeader order={order} text={titles.customerInfoByOptimizely} />
+    </View>
+  );
+}

@@ -1,0 +1,56 @@
+import { clearChangeLocationError, getBagDiscount } from '@corvane/core';
+import { useEventCallback } from '@corvane/ui-kit';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useEffect, useLayoutEffect } from 'react';
+import { logCloseCheckoutModalEvent, logImpressionCheckoutModalEvent } from '../../analytics/events/modals';
+import { isBrandIn } from '../../config/brand';
+import { SHOULD_MODIFY_BAG_ITEMS_FOR_DISCOUNT_API } from '../../config/features/offers';
+import { DISABLE_PAYMENT_CLOSE_DURING_PROCESSING } from '../../config/features/payment';
+import type { ScreenProps } from '../../config/navigation/routeParams';
+import { useReturnToBag } from '../../hooks/checkout/useReturnToBag';
+import { slices } from '../../store/appStore';
+import { useAppDispatch, useAppSelector } from '../../store/hooks';
+import { select } from '../../store/select/select';
+import { CloseCheckoutButton } from './CloseCheckoutButton';
+import { useOrderProgress } from './useOrderProgress';
+
+/** Closes checkout at the header's button or for want of a store, and drops what belonged to this visit alone. */
+export function useCloseCheckout(): void {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation<ScreenProps<'CHECKOUT'>['navigation']>();
+  const returnToBag = useReturnToBag();
+  const { isOrderInFlight, isPlaced } = useOrderProgress();
+  const hasStore = !!useAppSelector(select.user.storeId);
+  const orderOption = useAppSelector(select.user.orderOption);
+  const hasDiscounts = useAppSelector((state) => select.tally.offersDiscountsExtended(state).length > 0);
+
+  const close = useEventCallback(() => {
+    if (isOrderInFlight && isBrandIn(DISABLE_PAYMENT_CLOSE_DURING_PROCESSING)) return;
+    if (hasDiscounts && isBrandIn(SHOULD_MODIFY_BAG_ITEMS_FOR_DISCOUNT_API)) dispatch(getBagDiscount());
+    logCloseCheckoutModalEvent();
+    returnToBag();
+  });
+
+  useLayoutEffect(() => {
+    navigation.setOptions({ headerLeft: ({ tintColor }) => <CloseCheckoutButton color={tintColor} onPress={close} /> });
+  }, [navigation, close]);
+
+  useFocusEffect(
+    useEventCallback(() => {
+      logImpressionCheckoutModalEvent();
+      // A placed order may take the store away, and is followed by its own screen.
+      if (!hasStore && !isPlaced) close();
+    }),
+  );
+
+  // A payment that was chosen for pickup must not pay for a delivery.
+  useEffect(
+    () => () => {
+      dispatch(slices.payment.actions.clearGiftCardState());
+      dispatch(slices.payment.actions.clearPayAtLocationData());
+    },
+    [dispatch, orderOption],
+  );
+
+  useEffect(() => () => void dispatch(clearChangeLocationError()), [dispatch]);
+}

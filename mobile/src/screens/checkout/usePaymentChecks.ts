@@ -1,0 +1,49 @@
+import { EOrderOption, EPickupType, type RootState, selectNextAvailableFulfillmentTime } from '@corvane/core';
+import { useEventCallback } from '@corvane/ui-kit';
+import { useNavigation } from '@react-navigation/native';
+import { useFormContext } from 'react-hook-form';
+import { EModalScreens } from '../../config/navigation/routes';
+import { slices } from '../../store/appStore';
+import { useAppDispatch, useAppSelector } from '../../store/hooks';
+import { select } from '../../store/select/select';
+import { isOrderingUnavailableDueWorkingHours } from '../../utils/hours/orderAhead';
+import type { CheckoutFormValues, PaymentChecks, SectionProps } from './checkoutTypes';
+import { getMissingProfileFields } from './customer/missingProfileFields';
+
+function lacksDetailsForDelivery(state: RootState): boolean {
+  const { phoneNumber, ...person } = select.bag.requiredCheckout(state);
+  return (
+    select.user.orderOption(state) === EOrderOption.DELIVERY && getMissingProfileFields(person, phoneNumber).length > 0
+  );
+}
+
+export function usePaymentChecks({ time, isPriced }: Omit<SectionProps, 'order'>): PaymentChecks {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const { getValues } = useFormContext<CheckoutFormValues>();
+  const store = useAppSelector(select.user.store);
+  const isLoggedIn = useAppSelector(select.user.isLoggedIn);
+  const isOutsideWorkingHours = useAppSelector(select.user.isOrderingUnavailableDueWorkingHours);
+  const lacksDetails = useAppSelector(lacksDetailsForDelivery);
+  const isForNow = useAppSelector(select.checkout.pickupType) === EPickupType.ASAP;
+
+  const validateOnPress = useEventCallback(() => {
+    // On a phone a press does not take the cursor out of a field, so its text has not reached the bag yet.
+    const { instructions, ...guest } = getValues();
+    dispatch(slices.bag.actions.updateCustomerInfo({ instructions, ...(!isLoggedIn && guest) }));
+
+    if (!isOrderingUnavailableDueWorkingHours(store)) return time.validateSelectedTime();
+    dispatch(slices.userData.actions.recalculateIsOrderingUnavailableDueWorkingHours(true));
+    navigation.navigate(EModalScreens.STORE_IS_CLOSED_ALERT);
+    return false;
+  });
+
+  return {
+    isPriced,
+    validateOnPress,
+    onValidationError: () => void dispatch(selectNextAvailableFulfillmentTime()),
+    disableButtons: !!isOutsideWorkingHours || lacksDetails,
+    isStoreClosedOnExceptionDate: time.isNoTimeslotsAvailable,
+    showError: time.showError || (time.isClosedNow && isForNow),
+  };
+}
