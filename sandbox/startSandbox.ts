@@ -18,6 +18,9 @@ export type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
 export async function startSandbox({ port = 0, now }: { port?: number; now?: string | number } = {}) {
   // Bound first, because the identity provider and the pictures' addresses must know the port.
   const listener = createServer().listen(port, '127.0.0.1');
+  // Idle connections stay open. A test shares our process: after seconds of compiling, its next request would go out
+  // on a connection that our overdue timer then closes.
+  listener.keepAliveTimeout = 0;
   await once(listener, 'listening');
   const world = createWorld(`http://localhost:${(listener.address() as AddressInfo).port}`, now);
 
