@@ -29,7 +29,6 @@ export function followCampaignAction(pairs: unknown, customer: Customer): void {
     navigationRef.current?.navigate(productPage, {
       id: productId,
       categoryValidity: [],
-      from: false,
       favHashCode: '',
       index: 0,
     });

@@ -1,10 +1,5 @@
-import { type AnyModifierGroup, type ModifierSection, useModifiersSections } from '@corvane/core';
-
-/** A section of a list of modifiers that knows the name of its group. */
-export type NamedModifierSection = {
-  title: Omit<ModifierSection['title'], 'counter'> & { displayName?: string; counter?: number };
-  data: ModifierSection['data'];
-};
+import { type AnyModifierGroup, useModifiersSections } from '@corvane/core';
+import type { NamedModifierSection } from '../../config/navigation/params/modifiers';
 
 /** One group's items by heat level, mildest first. Unavailable items stay. */
 export function useModifiersSectionsWithGroupName(group?: AnyModifierGroup): NamedModifierSection[] {

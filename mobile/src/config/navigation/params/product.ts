@@ -1,12 +1,44 @@
-type ProductDetailsParams = {
+import type { ChildLine, ListedCategory, SelectedModifierGroup, ValidityInterval } from '@corvane/core';
+
+/** What every brand's product pages and combo pages are opened with. */
+export type ProductDetailsParams = {
   id: string;
-  categoryValidity?: never[];
-  from?: boolean;
+  /** The bag line that the page edits. Without one the page adds a new line. */
+  lineItemId?: number;
+  /** When the product's category is offered; it goes into the bag line. */
+  categoryValidity?: ValidityInterval[];
+  /** The id of the customer's offer whose deal price applies. */
+  offer?: string;
+  /** The name of the list that opened the page, for analytics and the bag line. */
+  from?: string;
+  quantity?: number;
+  /** The saved favourite whose choices the page starts with. */
   favHashCode?: string;
+  /** The product's position in the list named by `from`. */
   index?: number;
+  category?: Partial<ListedCategory>;
+  /** For a combo page: the choices of the single product that was made a meal. */
+  selectedModifiers?: SelectedModifierGroup[];
+  /** For a combo page: the items chosen before a switch of size. */
+  previousChildProducts?: (ChildLine | null)[];
+  /** Only the analytics of ZAQ's combo page read these two. */
+  categoryName?: string;
+  categoryId?: string;
+};
+
+/** The last page of Nobix's combo walk, which the bag also opens to edit a combo. */
+type ComboReviewParams = Pick<
+  ProductDetailsParams,
+  'id' | 'lineItemId' | 'from' | 'quantity' | 'index' | 'category'
+> & {
+  displayName?: string;
+  selectedChildProducts?: (ChildLine | null)[];
 };
 
 export type ProductRouteParams = {
   SINGLE_PRODUCT_DETAILS: ProductDetailsParams;
   COMBO_PRODUCT_DETAILS: ProductDetailsParams;
+  PRODUCT_SINGLE_MODIFY: ProductDetailsParams;
+  PRODUCT_COMBO_MODIFY: ProductDetailsParams;
+  PRODUCT_COMBO_REVIEW: ComboReviewParams;
 };
