@@ -6,7 +6,6 @@ export { CHANNEL_ID, connectionMap, WEB_VIEW_HEADERS } from './connection';
 export * from './hooks';
 export * from './listeners/communicationModals/showCommunicationModal';
 export * from './pushPermission';
-export type { AutoSuggestion } from './select/autoSuggestion';
 export * from './select/select';
 
 export const {

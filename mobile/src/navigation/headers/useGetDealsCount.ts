@@ -4,18 +4,19 @@ import { BRAND_IDS } from '../../config/brandIds';
 import { BRANDS_WITH_REWARDS_COUNT } from '../../config/features/offers';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
+import { isOfferUsable } from '../../utils/offers/usableOffers';
 
 const { user, rewardsCatalog } = select;
 
-function offerCount(state: RootState): number {
-  const storeId = user.storeId(state);
-  return (storeId ? user.offersSelectorWithOMSFeatureToggler(storeId) : user.nationalRewards)(state).length;
-}
+const offerCount = (state: RootState) => select.bag.usableOffers(state).length;
+
+const usableRewardCount = (state: RootState) =>
+  user.yourRewardsOffers(state).filter((offer) => isOfferUsable(offer, user.storeTimezone(state))).length;
 
 function dealCount(state: RootState): number {
   if (isBrandIn(BRAND_IDS.Mervos)) return offerCount(state);
   if (isBrandIn(BRANDS_WITH_REWARDS_COUNT))
-    return user.yourRewardsOffers(state).length + user.yourRewardsCertificates(state).length;
+    return usableRewardCount(state) + user.yourRewardsCertificates(state).length;
   if (!isBrandIn(BRAND_IDS.ZAQ)) return offerCount(state);
 
   const balance = user.pointsBalance(state);

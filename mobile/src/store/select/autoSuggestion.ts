@@ -1,17 +1,11 @@
 import { coreSelect, derive, type MenuProducts, type Offer, perArgument } from '@corvane/core';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
-import {
-  BRANDS_WITH_REWARD_SUGGESTIONS_FOR_CHILD_ITEMS,
-  END_DATE_SORTED_AUTOSUGGESTION_OFFERS_BRANDS,
-} from '../../config/features/offers';
 import { calculateBuyXandYFulfillment, calculateBuyXGetYFulfillment } from '../../utils/offers/dealFulfillment';
+import type { DealSuggestion } from '../../utils/offers/dealSuggestions';
 import { BUY_X_AND_Y, BUY_X_GET_Y_DEAL_TYPES } from '../../utils/offers/offerKinds';
-import { sortOffersByEndDate } from '../../utils/offers/offerLists';
-import { flatValidBagItems, flatValidBagItemsWithoutChildItems, validBagItems } from './bagLines';
-import { nationalRewards, offersSelectorWithOMSFeatureToggler } from './user';
-
-export type AutoSuggestion = { offer: Offer; suggestedMenuId: string; suggestedLineItemId: number; isFulfilled: false };
+import { validBagItems } from './bagLines';
+import { suggestibleOffers, suggestibleUnits } from './bagOffers';
 
 const { bag, menu, user } = coreSelect;
 
@@ -29,8 +23,7 @@ function fulfillmentOf(offer: Offer, bagIds: readonly string[], products: MenuPr
 }
 
 function begunDeals(offers: readonly Offer[], bagIds: readonly string[], products: MenuProducts) {
-  const ordered = isBrandIn(END_DATE_SORTED_AUTOSUGGESTION_OFFERS_BRANDS) ? sortOffersByEndDate(offers) : offers;
-  return ordered.flatMap((offer) => {
+  return offers.flatMap((offer) => {
     const progress = fulfillmentOf(offer, bagIds, products);
     if (!progress?.isFulfilledPartially || (progress.isBuyIdsFulfilled && progress.isGetIdsFulfilled)) return [];
     return { offer, productIds: [...progress.getIdsIntersect, ...progress.buyIdsIntersect] };
@@ -41,16 +34,14 @@ function begunDeals(offers: readonly Offer[], bagIds: readonly string[], product
 export const autoSuggestion = perArgument((storeId?: string) =>
   derive(
     [
-      storeId ? offersSelectorWithOMSFeatureToggler(storeId) : nationalRewards,
-      isBrandIn(BRANDS_WITH_REWARD_SUGGESTIONS_FOR_CHILD_ITEMS)
-        ? flatValidBagItems
-        : flatValidBagItemsWithoutChildItems,
+      suggestibleOffers(storeId),
+      suggestibleUnits,
       validBagItems,
       menu.products,
       bag.appliedDiscounts,
       user.isStoreOffline,
     ],
-    (offers, bagIds, lines, products, applied, isOffline): AutoSuggestion | undefined => {
+    (offers, bagIds, lines, products, applied, isOffline): DealSuggestion | undefined => {
       if (applied.length > 0 || (isOffline && isBrandIn(BRAND_IDS.Nobix))) return undefined;
 
       const deals = begunDeals(offers, bagIds, products);

@@ -1,7 +1,9 @@
 import { coreSelect } from '@corvane/core';
+import { activeSuggestion } from './activeSuggestion';
 import * as analytics from './analytics';
 import { autoSuggestion } from './autoSuggestion';
 import * as bagLines from './bagLines';
+import { usableOffers } from './bagOffers';
 import * as checkout from './checkout';
 import { extendedAppliedDiscountsForTally } from './extendedDiscounts';
 import * as menu from './menu';
@@ -21,7 +23,16 @@ export const select = {
   ...core,
   menu: { ...core.menu, ...menu },
   product: { ...core.product, ...product },
-  bag: { ...core.bag, ...bagLines, ...unavailableLines, subtotals, autoSuggestion, extendedAppliedDiscountsForTally },
+  bag: {
+    ...core.bag,
+    ...bagLines,
+    ...unavailableLines,
+    subtotals,
+    autoSuggestion,
+    activeSuggestion,
+    usableOffers,
+    extendedAppliedDiscountsForTally,
+  },
   user: { ...core.user, ...user },
   store: { ...core.store, ...store },
   tally: { ...core.tally, ...tally },

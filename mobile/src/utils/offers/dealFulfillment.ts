@@ -19,7 +19,7 @@ export type DealFulfillment = {
 type Deal = Pick<Offer, 'type' | 'applicability'>;
 
 /** What pays for such a deal is decided by price, not by a list of products. */
-const isValueLed = ({ type, applicability }: Deal) =>
+export const isValueLed = ({ type, applicability }: Deal) =>
   BUY_X_GET_Y.includes(type) &&
   (!applicability?.buyIds?.length || !!applicability.getRestrictions?.getItemValueIsLessThanBuyItemValue);
 

@@ -1,5 +1,6 @@
-import { isDateInPastForTimezone, type Offer } from '@corvane/core';
+import { isDateInPastForTimezone, type Offer, type StoreInfo } from '@corvane/core';
 import { DEFAULT_TIMEZONE } from '../../config/constants/time';
+import { checkOfferRedemptionTimeRangeAvailability } from './offerRestrictions';
 
 /** An offer lasts through its last day in the restaurant's zone, and for ever when it names none. */
 export const hasOfferEnded = (offer: Pick<Offer, 'endDateTime'> | null | undefined, timeZone?: string): boolean =>
@@ -9,6 +10,8 @@ export const hasOfferEnded = (offer: Pick<Offer, 'endDateTime'> | null | undefin
 export const isOfferUsable = (offer: Offer, timeZone?: string): boolean =>
   !offer.redemptionDate && !hasOfferEnded(offer, timeZone);
 
-/** Whether the bag may propose the offer. Pricing refuses one that is for the counter only. */
-export const canSuggestOffer = (offer: Offer, timeZone?: string): boolean =>
-  isOfferUsable(offer, timeZone) && !offer.isRedeemableInStoreOnly;
+/** Whether an offer has hours, and they don't hold now. Without a restaurant no hours hold. */
+export const isOutsideOfferHours = (
+  offer: Pick<Offer, 'redemptionTimeRanges'> | null | undefined,
+  store?: Pick<StoreInfo, 'storeTimezone'> | null,
+): boolean => !!offer?.redemptionTimeRanges && !checkOfferRedemptionTimeRangeAvailability(offer, store);

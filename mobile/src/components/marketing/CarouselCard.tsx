@@ -1,0 +1,68 @@
+import type { AppLinkCta } from '@corvane/core';
+import { BackgroundImageHeader, Image, Text } from '@corvane/ui-kit';
+import { type ImageSourcePropType, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ERouteNames } from '../../analytics/vocabulary/ERouteNames';
+import { MEDIUM_BUTTON_HEIGHT } from '../../config/constants/layout';
+import { useNavigationHandlerFromAPIData } from '../../navigation/links/useNavigationHandlerFromAPIData';
+import { palette } from '../../theme/colors/palette';
+import { OutlinedButton } from '../../theme/shared/appButtons';
+import { descriptions } from '../../theme/sheets/descriptions';
+import { headers } from '../../theme/sheets/headers';
+
+type Props = {
+  /** The picture's URL, and a bundled picture for when there is none. */
+  backgroundImage?: string;
+  cardImage?: ImageSourcePropType;
+  /** The icon's URL, and a bundled icon for when there is none. */
+  icon?: string;
+  iconSource?: ImageSourcePropType;
+  title?: string;
+  description?: string;
+  buttonText?: string;
+  onButtonPress?: () => void;
+  /** The button then runs `primaryCTAAction` in place of `onButtonPress`. */
+  isFromEarnMoreInfo?: boolean;
+  primaryCTAAction?: AppLinkCta;
+  style?: StyleProp<ViewStyle>;
+};
+
+const CARD_HEIGHT = 209;
+
+/** A promotion. Its button hangs over the lower edge by half its height, so leave room for that below. */
+export function CarouselCard(props: Props) {
+  const { backgroundImage, cardImage, icon, iconSource, title, description, buttonText, style } = props;
+  const followAction = useNavigationHandlerFromAPIData(ERouteNames.EARN_POINTS_INFO, props.primaryCTAAction);
+  const onPress = props.isFromEarnMoreInfo ? followAction : props.onButtonPress;
+
+  return (
+    <View style={[styles.card, style]}>
+      <BackgroundImageHeader
+        imageUri={backgroundImage}
+        imageSource={cardImage}
+        imageStyle={styles.picture}
+        style={styles.content}
+      >
+        <Image uri={icon} source={iconSource} resizeMode="contain" style={styles.icon} />
+        <Text role="heading" style={styles.title}>
+          {title}
+        </Text>
+        <Text numberOfLines={3} style={styles.description}>
+          {description}
+        </Text>
+      </BackgroundImageHeader>
+      {buttonText && onPress ? <OutlinedButton text={buttonText} onPress={onPress} style={styles.button} /> : null}
+    </View>
+  );
+}
+
+const onPicture = { color: palette.common.white, textAlign: 'center', paddingHorizontal: 20 } as const;
+
+const styles = StyleSheet.create({
+  card: { height: CARD_HEIGHT, alignItems: 'center' },
+  picture: { borderRadius: 6 },
+  content: { alignSelf: 'stretch', paddingVertical: 30 },
+  icon: { width: '100%', height: 44, marginBottom: 17 },
+  title: { ...headers.cardHeaderZaq, ...onPicture, marginBottom: 6 },
+  description: { ...descriptions.regularDescriptionZaq, ...onPicture },
+  button: { position: 'absolute', bottom: -MEDIUM_BUTTON_HEIGHT / 2, minWidth: 140, height: MEDIUM_BUTTON_HEIGHT },
+});

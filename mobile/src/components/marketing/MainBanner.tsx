@@ -1,0 +1,131 @@
+import { type HomeMainBanner, HomeMainBannerCTA, isEmptyRecord } from '@corvane/core';
+import { os } from '@corvane/platform';
+import { HeaderOneHero, Image, MainBannerSkeleton, OverridableButton, Paragraph } from '@corvane/ui-kit';
+import { useEffect } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { logBannerImpressionEvent } from '../../analytics/events/banners';
+import { OPTIMIZELY_REMOVE_UNDERUTILIZED_SPACE_IN_HOME } from '../../analytics/experiments/flags';
+import { useOptimizelyDecision } from '../../analytics/experiments/useOptimizelyDecision';
+import { ERouteNames } from '../../analytics/vocabulary/ERouteNames';
+import { BANNER_TYPE } from '../../analytics/vocabulary/parameterValues';
+import { isBrandIn } from '../../config/brand';
+import { BRAND_IDS } from '../../config/brandIds';
+import { MEDIUM_BUTTON_HEIGHT } from '../../config/constants/layout';
+import { t } from '../../locales/t';
+import { useNavigationHandlerFromAPIData } from '../../navigation/links/useNavigationHandlerFromAPIData';
+import { useAppSelector } from '../../store/hooks';
+import { select } from '../../store/select/select';
+import { brandedCommonStyle } from '../../theme/brandedCommonStyle';
+import { colors } from '../../theme/colors/colors';
+import { palette } from '../../theme/colors/palette';
+
+type Props = { data: HomeMainBanner; loading?: boolean; imageStyle?: StyleProp<ViewStyle> };
+
+const LINK_HIT_SLOP = { top: 8, bottom: 8, left: 10, right: 10 };
+
+const isBlank = (field: string | object | undefined) => !field || (typeof field === 'object' && isEmptyRecord(field));
+const colorNamed = (name?: string) => Object.entries(colors).find(([key]) => key === (name || 'gray1'))?.[1];
+const textColorOf = ({ bannerTextColor }: HomeMainBanner) => (bannerTextColor ? { color: bannerTextColor } : undefined);
+
+function Texts({ data }: Props) {
+  const { title, secondaryTitle, description, bannerLogo } = data;
+  const hasLogo = !!bannerLogo?.uri;
+  const color = textColorOf(data);
+
+  return (
+    <>
+      {hasLogo ? (
+        <Image uri={bannerLogo.uri} accessibilityLabel={title} resizeMode="contain" style={styles.logo} />
+      ) : null}
+      {title && !hasLogo ? (
+        <HeaderOneHero role="heading" style={[styles.title, color]}>
+          {title}
+        </HeaderOneHero>
+      ) : null}
+      {secondaryTitle && !hasLogo ? (
+        <HeaderOneHero style={[styles.title, styles.secondaryTitle, color]}>{secondaryTitle}</HeaderOneHero>
+      ) : null}
+      {description ? (
+        <Paragraph style={[hasLogo ? styles.underLogo : brandedCommonStyle.bannerParagraph, color]}>
+          {description}
+        </Paragraph>
+      ) : null}
+    </>
+  );
+}
+
+function Actions({ data }: Props) {
+  const { title, ctaText1, ctaLink1, ctaSubtext2, ctaText2, ctaLink2, bannerCTAType } = data;
+  const pressButton = useNavigationHandlerFromAPIData(ERouteNames.MAIN_BANNER, ctaLink1, title, ctaText1);
+  const pressLink = useNavigationHandlerFromAPIData(ERouteNames.MAIN_BANNER, ctaLink2, title, ctaText2);
+  const isNobix = isBrandIn(BRAND_IDS.Nobix);
+  const color = textColorOf(data);
+
+  return (
+    <>
+      {ctaText1 ? (
+        <OverridableButton
+          variant={bannerCTAType === HomeMainBannerCTA.SECONDARY ? 'OutlinedButton' : 'FilledButton'}
+          testID="Join Now"
+          text={ctaText1}
+          hasShadow={false}
+          onPress={pressButton}
+          style={styles.button}
+        />
+      ) : null}
+      <View style={styles.secondLine}>
+        {ctaSubtext2 ? <Paragraph style={[brandedCommonStyle.bannerLink, color]}>{ctaSubtext2}</Paragraph> : null}
+        {ctaText2 ? (
+          <OverridableButton
+            variant={isNobix ? 'PrimaryLink' : 'UnderlinedButton'}
+            testID="Sign In"
+            text={ctaText2}
+            hitSlop={LINK_HIT_SLOP}
+            onPress={pressLink}
+            style={styles.link}
+            textStyle={[brandedCommonStyle.signInText, !isNobix && styles.whiteLinkText, color]}
+          />
+        ) : null}
+      </View>
+    </>
+  );
+}
+
+/** The large banner that invites a guest to join. Its words, pictures and actions come from the back end. */
+export function MainBanner({ data, loading, imageStyle }: Props) {
+  const { title, backgroundImage, backgroundColor } = data;
+  const isLoggedIn = useAppSelector(select.user.isLoggedIn);
+  const isCompact = useOptimizelyDecision(OPTIMIZELY_REMOVE_UNDERUTILIZED_SPACE_IN_HOME);
+
+  useEffect(() => {
+    if (title) logBannerImpressionEvent(title, BANNER_TYPE.HERO, isLoggedIn, t('common.homeScreen'));
+  }, [title, isLoggedIn]);
+
+  if (loading) return <MainBannerSkeleton />;
+  if (Object.values(data).every(isBlank)) return null;
+
+  return (
+    <View testID="Main Banner" style={[styles.banner, { backgroundColor: colorNamed(backgroundColor) }, imageStyle]}>
+      {backgroundImage?.uri ? <Image uri={backgroundImage.uri} resizeMode="cover" style={styles.picture} /> : null}
+      <View style={[styles.content, isCompact ? styles.compact : brandedCommonStyle.bannerContainer]}>
+        <Texts data={data} />
+        <Actions data={data} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: { width: '100%', marginBottom: 40 },
+  picture: { position: 'absolute', width: '100%', height: '100%' },
+  content: { paddingHorizontal: 20, paddingTop: 33 },
+  compact: { minHeight: 340, paddingTop: 35, paddingBottom: 35 },
+  logo: { width: '100%', height: 106 },
+  title: { ...brandedCommonStyle.bannerTitle, marginBottom: 12 },
+  secondaryTitle: { fontFamily: 'TraylaSans2024', fontWeight: '800', fontStyle: 'italic', color: palette.primary.main },
+  underLogo: { fontFamily: 'Barlow', fontWeight: '700', fontSize: 18, color: palette.primary.main },
+  button: { alignSelf: 'flex-start', height: MEDIUM_BUTTON_HEIGHT, marginTop: 20, marginBottom: 15 },
+  secondLine: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline' },
+  link: { height: 'auto' },
+  whiteLinkText: { color: palette.common.white, ...(os === 'ios' && { fontWeight: 'bold' }) },
+});

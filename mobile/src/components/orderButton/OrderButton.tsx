@@ -1,0 +1,100 @@
+import { EOrderOption } from '@corvane/core';
+import { GradientWrapper, Icon, type IconName } from '@corvane/ui-kit';
+import { useNavigation } from '@react-navigation/native';
+import type { ComponentType } from 'react';
+import { StyleSheet, View, type ViewProps } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { logOrderTypeEvent } from '../../analytics/events/orderType';
+import { BRAND_WITH_DELIVERY_ENABLED } from '../../analytics/experiments/flags';
+import { useOptimizelyDecision } from '../../analytics/experiments/useOptimizelyDecision';
+import { ANALYTICS_PLACEMENT } from '../../analytics/vocabulary/parameterValues';
+import { byBrand, isBrandIn } from '../../config/brand';
+import { BRAND_IDS } from '../../config/brandIds';
+import { BRANDS_WITH_ICONS_ON_ORDER_CTA } from '../../config/features/home';
+import { t } from '../../locales/t';
+import { useAppSelector } from '../../store/hooks';
+import { select } from '../../store/select/select';
+import { FilledButton } from '../../theme/shared/appButtons';
+import { orderButtonStyles as look } from './orderButtonStyles';
+import { pickupIcon } from './orderOptions';
+import { leadsToMenu, pickupLabel } from './pickupRules';
+
+type Props = {
+  /** The name of the screen that shows the bar, for screen readers and analytics. */
+  accessibilityLabel: string;
+  isFromLocationDetailsScreen?: boolean;
+  isOrderAvailable?: boolean;
+  onMeasureButtonLayout?: ViewProps['onLayout'];
+  /** What the pickup button does on a restaurant's details. */
+  navigateToMenu?: () => void;
+  /** The value of the start-order experiment. */
+  optimizelyDecision?: string;
+  isLocationSelected?: boolean;
+};
+
+const ICON_SIZE = 16;
+const FADE_STOPS = [0, 0.12, 1];
+
+const FadingBar = (props: ViewProps) => <GradientWrapper {...props} locations={FADE_STOPS} />;
+const BrandedComponent = byBrand<ComponentType<ViewProps>>({ [BRAND_IDS.Nobix]: FadingBar }, View);
+
+/** The bar that starts an order. For Mervos and Nobix it floats over the bottom of its parent. */
+export function OrderButton(props: Props) {
+  const { accessibilityLabel: screenName, isFromLocationDetailsScreen: isOnDetails, isOrderAvailable = true } = props;
+  const { onMeasureButtonLayout, navigateToMenu, optimizelyDecision, isLocationSelected } = props;
+  const navigation = useNavigation();
+  const { bottom: inset } = useSafeAreaInsets();
+  const hasBagItems = useAppSelector((state) => select.bag.validBagItems(state).length > 0);
+  const hasBothButtons = useAppSelector(select.remoteConfig.enablePickupAndDeliveryButtons);
+  const isDeliveryOn = useOptimizelyDecision(BRAND_WITH_DELIVERY_ENABLED);
+
+  const situation = { isOrderAvailable, optimizelyDecision, isLocationSelected, hasBagItems };
+  const showsDelivery = isDeliveryOn && (isOnDetails ? isOrderAvailable : hasBothButtons);
+  const showsIcons = isOrderAvailable && isBrandIn(BRANDS_WITH_ICONS_ON_ORDER_CTA);
+
+  function orderPickup() {
+    if (isOnDetails) return navigateToMenu?.();
+    if (leadsToMenu(situation)) return navigation.navigate('MENU_STACK', { screen: 'MENU', pop: true });
+    logOrderTypeEvent(ANALYTICS_PLACEMENT.PICKUP, screenName);
+    navigation.navigate('LOCATIONS_STACK', { screen: 'LOCATIONS', params: { expectedTab: EOrderOption.PICKUP } });
+  }
+
+  function orderDelivery() {
+    logOrderTypeEvent(ANALYTICS_PLACEMENT.DELIVERY, screenName);
+    const params = { expectedTab: EOrderOption.DELIVERY, timestamp: Date.now() };
+    navigation.navigate('LOCATIONS_STACK', { screen: 'LOCATIONS', params, pop: true });
+  }
+
+  const button = (label: string, icon: IconName, onPress: () => void) => (
+    <FilledButton
+      text={label}
+      accessibilityLabel={`${screenName} - ${label}`}
+      onPress={onPress}
+      style={[styles.button, look.button, isOnDetails && styles.buttonOnDetails]}
+      textStyle={look.label}
+    >
+      {showsIcons ? <Icon name={icon} size={ICON_SIZE} color="common.white" /> : null}
+    </FilledButton>
+  );
+
+  return (
+    <BrandedComponent
+      onLayout={onMeasureButtonLayout}
+      style={[
+        styles.bar,
+        look.bar,
+        isOnDetails && look.barOnDetails,
+        isOnDetails && inset > 0 && { paddingBottom: inset },
+      ]}
+    >
+      {button(pickupLabel(situation), pickupIcon, orderPickup)}
+      {showsDelivery ? button(t('navigation.delivery.deliveryCTA'), 'car', orderDelivery) : null}
+    </BrandedComponent>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', columnGap: 8 },
+  button: { flex: 1, flexDirection: 'row-reverse', paddingHorizontal: 8 },
+  buttonOnDetails: { marginTop: 10 },
+});

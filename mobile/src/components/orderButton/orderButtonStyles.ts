@@ -1,0 +1,28 @@
+import type { TextStyle, ViewStyle } from 'react-native';
+import { byBrand } from '../../config/brand';
+import { BRAND_IDS } from '../../config/brandIds';
+import { MEDIUM_BUTTON_HEIGHT, TAB_BAR_PADDING_BOTTOM } from '../../config/constants/layout';
+import { size, upper } from '../../theme/textStyle';
+
+type Look = { bar: ViewStyle; barOnDetails?: ViewStyle; button: ViewStyle; label?: TextStyle };
+
+export const orderButtonStyles = byBrand<Look>(
+  {
+    [BRAND_IDS.Mervos]: {
+      bar: { position: 'absolute', left: 16, right: 16, bottom: TAB_BAR_PADDING_BOTTOM },
+      button: { height: 60 },
+      label: { fontFamily: 'MervosSmoked-Bold', fontWeight: '700', ...size(16, 26), ...upper },
+    },
+    [BRAND_IDS.ZAQ]: {
+      bar: { paddingHorizontal: 16, paddingBottom: 10 },
+      button: { height: MEDIUM_BUTTON_HEIGHT },
+      label: { fontFamily: 'BarlowSemiCondensed', fontWeight: '800', ...size(18, 26), ...upper },
+    },
+    [BRAND_IDS.Nobix]: {
+      bar: { paddingTop: 30, paddingHorizontal: 16, paddingBottom: 10 },
+      barOnDetails: { paddingBottom: 20, marginBottom: 10 },
+      button: { height: MEDIUM_BUTTON_HEIGHT, borderRadius: 24, gap: 10 },
+    },
+  },
+  { bar: {}, button: { height: MEDIUM_BUTTON_HEIGHT } },
+);

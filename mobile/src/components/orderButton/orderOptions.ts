@@ -1,0 +1,22 @@
+import { EOrderOption } from '@corvane/core';
+import type { IconName } from '@corvane/ui-kit';
+import { byBrand } from '../../config/brand';
+import { BRAND_IDS } from '../../config/brandIds';
+import { t } from '../../locales/t';
+
+/** `iconSize` and `text` are for a row of tabs, which shows the name when there is no text. */
+export type OrderOption = { name: EOrderOption; icon: IconName; iconSize?: number; text?: string };
+
+export const pickupIcon = byBrand<IconName>({ [BRAND_IDS.ZAQ]: 'pickup-1' }, 'pickup');
+
+const COMMON_ORDER_OPTIONS: OrderOption[] = [
+  { name: EOrderOption.PICKUP, icon: pickupIcon },
+  { name: EOrderOption.DELIVERY, icon: 'car', iconSize: 18 },
+];
+
+const NOBIX_ORDER_OPTIONS: OrderOption[] = [
+  { name: EOrderOption.PICKUP, icon: pickupIcon, text: t('locations.switchToPickup') },
+  { name: EOrderOption.DELIVERY, icon: 'car', text: t('locations.switchToDelivery') },
+];
+
+export const brandedOrderOptions = byBrand({ [BRAND_IDS.Nobix]: NOBIX_ORDER_OPTIONS }, COMMON_ORDER_OPTIONS);

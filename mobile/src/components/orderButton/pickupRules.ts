@@ -1,0 +1,21 @@
+import { t } from '../../locales/t';
+
+type Situation = {
+  isOrderAvailable: boolean;
+  /** The value of the start-order experiment, which only the home screen takes part in. */
+  optimizelyDecision?: string;
+  isLocationSelected?: boolean;
+  hasBagItems: boolean;
+};
+
+export function pickupLabel({ isOrderAvailable, optimizelyDecision, hasBagItems }: Situation): string {
+  if (!isOrderAvailable) return t('storesList.viewMenu');
+  if (optimizelyDecision && hasBagItems) return t('home.addMoreItems');
+  if (optimizelyDecision === 'startOrder') return t('home.startAnOrder');
+  if (optimizelyDecision === 'orderNow') return t('home.orderNow');
+  return t('navigation.header.defaultButtonTitle');
+}
+
+/** In the experiment, a customer who has begun an order is not asked for a restaurant again. */
+export const leadsToMenu = ({ optimizelyDecision, isLocationSelected, hasBagItems }: Situation): boolean =>
+  !!optimizelyDecision && (!!isLocationSelected || hasBagItems);

@@ -1,0 +1,37 @@
+import { coreSelect, derive, type RootState } from '@corvane/core';
+import { isBrandIn } from '../../config/brand';
+import { BRAND_IDS } from '../../config/brandIds';
+import {
+  keepMostUrgent,
+  type SuggestionsByKind,
+  suggestMetDeal,
+  suggestOneProductDeal,
+} from '../../utils/offers/dealSuggestions';
+import { autoSuggestion } from './autoSuggestion';
+import { validBagItems } from './bagLines';
+import { suggestibleOffers, suggestibleUnits } from './bagOffers';
+import { subtotals } from './subtotals';
+
+const { bag, menu, user } = coreSelect;
+
+const offersHere = (state: RootState) => suggestibleOffers(user.storeId(state))(state);
+const begunDeal = (state: RootState) => autoSuggestion(user.storeId(state))(state);
+
+const oneProductDeal = derive(
+  [offersHere, suggestibleUnits, validBagItems, menu.products, bag.appliedDiscounts],
+  (offers, bagIds, lines, products, applied) =>
+    applied.length > 0 ? undefined : suggestOneProductDeal(offers, bagIds, lines, products),
+);
+
+const metDeal = derive(
+  [offersHere, suggestibleUnits, subtotals(false), menu.products, bag.isDealLocationApplicable],
+  (offers, flatBagItems, subtotal, products, isLocationApplicable) =>
+    suggestMetDeal(offers, { flatBagItems, subtotal, products, isLocationApplicable }),
+);
+
+/** The one deal that the bag suggests, under the key of its kind; empty when there is none. */
+export const activeSuggestion = derive(
+  [begunDeal, oneProductDeal, metDeal, offersHere, user.isStoreOffline],
+  (TYPE_1, TYPE_2, TYPE_3, offers, isOffline): SuggestionsByKind =>
+    isOffline && isBrandIn(BRAND_IDS.Nobix) ? {} : keepMostUrgent({ TYPE_1, TYPE_2, TYPE_3 }, offers),
+);

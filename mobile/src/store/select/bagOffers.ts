@@ -1,0 +1,36 @@
+import { coreSelect, derive, deriveEachMinute, perArgument, type RootState } from '@corvane/core';
+import { isBrandIn } from '../../config/brand';
+import {
+  BRANDS_WITH_REWARD_SUGGESTIONS_FOR_CHILD_ITEMS,
+  END_DATE_SORTED_AUTOSUGGESTION_OFFERS_BRANDS,
+} from '../../config/features/offers';
+import { sortOffersByEndDate } from '../../utils/offers/offerLists';
+import { isOfferUsable } from '../../utils/offers/usableOffers';
+import { flatValidBagItems, flatValidBagItemsWithoutChildItems } from './bagLines';
+import { nationalRewards, offersSelectorWithOMSFeatureToggler } from './user';
+
+const { user } = coreSelect;
+
+const usableOffersAt = perArgument((storeId?: string) =>
+  deriveEachMinute(
+    [storeId ? offersSelectorWithOMSFeatureToggler(storeId) : nationalRewards, user.storeTimezone],
+    (offers, timeZone) => offers.filter((offer) => isOfferUsable(offer, timeZone)),
+  ),
+);
+
+/** The offers of the chosen restaurant, or else those valid everywhere, that have not ended and were not used. */
+export const usableOffers = (state: RootState) => usableOffersAt(user.storeId(state))(state);
+
+/** The offers that the bag may propose, in the order in which it tries them. Pricing refuses one for the counter only. */
+export const suggestibleOffers = perArgument((storeId?: string) =>
+  derive([usableOffersAt(storeId)], (offers) => {
+    const online = offers.filter(({ isRedeemableInStoreOnly }) => !isRedeemableInStoreOnly);
+    return isBrandIn(END_DATE_SORTED_AUTOSUGGESTION_OFFERS_BRANDS) ? sortOffersByEndDate(online) : online;
+  }),
+);
+
+/** One product id for each unit that counts towards a suggestion. */
+export const suggestibleUnits = (state: RootState) =>
+  isBrandIn(BRANDS_WITH_REWARD_SUGGESTIONS_FOR_CHILD_ITEMS)
+    ? flatValidBagItems(state)
+    : flatValidBagItemsWithoutChildItems(state);

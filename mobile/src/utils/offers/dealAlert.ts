@@ -1,0 +1,118 @@
+import { type MenuProducts, type Offer, roundPriceToString, roundToCents, sumOf } from '@corvane/core';
+import { isBrandIn } from '../../config/brand';
+import { BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE } from '../../config/features/offers';
+import { t } from '../../locales/t';
+import { calculateBuyXGetYFulfillment, isValueLed } from './dealFulfillment';
+import { getDiscountedIds } from './dealSteps';
+import { BUY_X_AND_Y, BUY_X_GET_Y_DEAL_TYPES, EOfferRestrictions, EXCLUDE_ELIGIBLE_SPEND_Y } from './offerKinds';
+
+type Deal = Pick<Offer, 'type' | 'applicability' | 'checkRestrictions' | 'excludeEligSpend'>;
+
+export type DealAlertInput = {
+  offer: Deal;
+  /** One product id for each unit in the bag. */
+  flatBagItems: readonly string[];
+  subtotal: string;
+  products?: MenuProducts;
+  isLocationApplicable: boolean;
+  isPromoCode?: boolean;
+  discountedPrice?: string | number;
+  /** A plain deal counts as met only once the back end has taken something off. */
+  isBrandBagUIRelyOnDiscountAPI?: boolean;
+};
+
+export type DealAlertResult = {
+  isDealFulfilled: boolean;
+  /** Why the deal is not fulfilled. */
+  message?: string;
+  /** For buy-X-get-Y deals only. */
+  isFulfilledPartially?: boolean;
+};
+
+const MET: DealAlertResult = { isDealFulfilled: true };
+const unmet = (message: string): DealAlertResult => ({ isDealFulfilled: false, message });
+
+const excludesOwnItems = (offer: Deal) => offer.excludeEligSpend === EOfferRestrictions.EXCLUDE_ELIGIBLE_SPEND;
+const minimumOf = (offer: Deal) => Number(offer.checkRestrictions?.minimumCheckAmount?.amount) || 0;
+
+function eligibleAmong(productIds: readonly string[], offer: Deal): string[] {
+  const eligibleIds = getDiscountedIds(offer.applicability?.eligibleIds);
+  return productIds.filter((id) => eligibleIds.includes(id));
+}
+
+/** How much the bag lacks of the offer's minimum amount, in whole cents. */
+function shortfallOf({ offer, subtotal, products }: DealAlertInput, eligibleUnits: readonly string[]): number {
+  const minimum = minimumOf(offer);
+  if (!minimum) return 0;
+
+  const buyCount = offer.applicability?.buyCount ?? 0;
+  const ownItems = excludesOwnItems(offer) && eligibleUnits.length >= buyCount ? eligibleUnits : [];
+  const excluded = ownItems.flatMap((id) => products?.[id] ?? []).slice(0, buyCount);
+  return roundToCents(minimum - Number(subtotal) + sumOf(excluded, ({ defaultPrice }) => defaultPrice));
+}
+
+function buyXGetYAlert({ offer, flatBagItems, products }: DealAlertInput): DealAlertResult {
+  const progress = calculateBuyXGetYFulfillment(offer, flatBagItems, products);
+  const { isAllItemsAdded, isBuyIdsFulfilled, isGetIdsFulfilled, isFulfilledPartially } = progress;
+  const isOffline = isBrandIn(BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE);
+  const isMet =
+    isOffline || offer.applicability?.isIncludesAll ? isAllItemsAdded : isBuyIdsFulfilled && isGetIdsFulfilled;
+  if (isMet) return { ...MET, isFulfilledPartially };
+
+  const isBegun = isValueLed(offer) ? isGetIdsFulfilled && isOffline : isFulfilledPartially;
+  const message = isBegun
+    ? t('bag.dealAlert.noQualifyingItemsForPurchaseNeededDeal')
+    : t('bag.dealAlert.noQualifyingItems');
+  return { ...unmet(message), isFulfilledPartially };
+}
+
+/** Whether the bag fulfils a deal, and the sentence that says why not. */
+export function calculateDealAlert(input: DealAlertInput): DealAlertResult {
+  const { offer, flatBagItems, subtotal, discountedPrice } = input;
+  const { buyCount = 0, isIncludesAll } = offer.applicability ?? {};
+
+  if (!input.isLocationApplicable) {
+    return unmet(
+      input.isPromoCode ? t('bag.dealAlert.locationRestrictionPromoCode') : t('bag.dealAlert.locationRestriction'),
+    );
+  }
+  if (flatBagItems.length === 0) return unmet(t('bag.dealAlert.noQualifyingItems'));
+
+  const eligibleUnits = eligibleAmong(flatBagItems, offer);
+  if (BUY_X_AND_Y.includes(offer.type) && buyCount > 1 && eligibleUnits.length > 0) {
+    return eligibleUnits.length >= buyCount ? MET : unmet(t('bag.dealAlert.insufficientNumber'));
+  }
+
+  const shortfall = shortfallOf(input, eligibleUnits);
+  if (shortfall > 0) return unmet(t('bag.dealAlert.moreNeeded', { amount: roundPriceToString(shortfall) }));
+
+  if (BUY_X_GET_Y_DEAL_TYPES.includes(offer.type)) return buyXGetYAlert(input);
+  if (isIncludesAll) return MET;
+
+  const isConfirmed = !input.isBrandBagUIRelyOnDiscountAPI || Number(subtotal) > Number(discountedPrice);
+  return eligibleUnits.length > 0 && isConfirmed ? MET : unmet(t('bag.dealAlert.noQualifyingItems'));
+}
+
+type ExcludedSpendInput = {
+  offer: Deal;
+  existingBagItems: readonly { productId: string }[];
+  /** One product id for each unit in the bag, a combo's items included. */
+  flatBagItems: readonly string[];
+  newOMSMigrationFlagEnabled: boolean;
+};
+
+/** For an offer whose own items don't count as a purchase: whether the bag must ask for something more. */
+export function isPurchaseNeededForRewardExcludeEligibleSpends(input: ExcludedSpendInput) {
+  const { offer, existingBagItems, flatBagItems, newOMSMigrationFlagEnabled } = input;
+  const lineProductIds = existingBagItems.map(({ productId }) => productId);
+  const isEligibleItemsAdded = eligibleAmong(lineProductIds, offer).length > 0;
+  const hasFurtherPurchase = isEligibleItemsAdded && flatBagItems.length > (offer.applicability?.buyCount ?? 1);
+  const isChecked = newOMSMigrationFlagEnabled && excludesOwnItems(offer);
+
+  return {
+    isEligibleItemsAdded,
+    shouldShowAlert:
+      isChecked && EXCLUDE_ELIGIBLE_SPEND_Y.includes(offer.type) && (!hasFurtherPurchase || minimumOf(offer) !== 0),
+    shouldCheckExcludeEligibleSpendsOffers: isChecked,
+  };
+}

@@ -1,0 +1,96 @@
+import { type BagLine, EAutoSuggestionsTypes, type MenuProducts, type Offer } from '@corvane/core';
+import { isBrandIn } from '../../config/brand';
+import { BRAND_IDS } from '../../config/brandIds';
+import { calculateDealAlert, type DealAlertInput } from './dealAlert';
+import { calculateBuyXandYFulfillment, calculateBuyXGetYFulfillment } from './dealFulfillment';
+import { BUY_X_AND_Y, BUY_X_GET_Y_DEAL_TYPES } from './offerKinds';
+import { sortOffersByEndDate } from './offerLists';
+
+export type DealSuggestion = {
+  offer: Offer;
+  /** The product and the line that show the suggestion. A deal on the whole bag has "" and no line. */
+  suggestedMenuId: string;
+  suggestedLineItemId?: number;
+  isFulfilled: boolean;
+};
+
+/** `TYPE_1` is a begun deal on several products, `TYPE_2` a deal on one product, `TYPE_3` a met deal on the whole bag. */
+export type SuggestionsByKind = Partial<Record<EAutoSuggestionsTypes, DealSuggestion>>;
+
+function coversWholeBag({ type, applicability }: Offer): boolean {
+  const { isIncludesAll, buyCount = 1, eligibleIds = [] } = applicability ?? {};
+  if (isIncludesAll || BUY_X_GET_Y_DEAL_TYPES.includes(type)) return true;
+  return BUY_X_AND_Y.includes(type) && buyCount > 1 && eligibleIds.length > 1;
+}
+
+/** The first deal on the whole bag that the bag already meets. */
+export function suggestMetDeal(
+  offers: readonly Offer[],
+  bag: Omit<DealAlertInput, 'offer'>,
+): DealSuggestion | undefined {
+  const met = offers.find((offer) => coversWholeBag(offer) && calculateDealAlert({ ...bag, offer }).isDealFulfilled);
+  return met && { offer: met, suggestedMenuId: '', isFulfilled: false };
+}
+
+function isOnOneProduct({ type, applicability }: Offer): boolean {
+  const { isIncludesAll, buyCount = 1, eligibleIds = [], buyIds, getIds } = applicability ?? {};
+  if (BUY_X_AND_Y.includes(type)) return !isIncludesAll && (buyCount === 1 || eligibleIds.length === 1);
+
+  const toBuy = buyIds?.[0]?.menuIds ?? [];
+  const toGet = getIds?.[0]?.menuIds ?? [];
+  const isSameProduct = toBuy.length === 1 && toGet.length === 1 && toBuy[0]?.menuId === toGet[0]?.menuId;
+  return BUY_X_GET_Y_DEAL_TYPES.includes(type) && isSameProduct;
+}
+
+/** Nothing when the bag holds no part of the deal. */
+function progressOf(offer: Offer, bagIds: readonly string[], products?: MenuProducts) {
+  const isCounted = BUY_X_AND_Y.includes(offer.type);
+  const done = isCounted
+    ? calculateBuyXandYFulfillment(offer, bagIds)
+    : calculateBuyXGetYFulfillment(offer, bagIds, products);
+  const isBegun = done.isFulfilledPartially || (isCounted && done.isBuyIdsFulfilled);
+  const isFulfilled = done.isBuyIdsFulfilled && done.isGetIdsFulfilled;
+  return isBegun ? { isFulfilled, productIds: done.buyIdsIntersect } : undefined;
+}
+
+const cheapestOf = (lines: readonly BagLine[]) => [...lines].sort((a, b) => a.price - b.price)[0];
+
+function lineToShowOn(lines: readonly BagLine[], productIds: readonly string[]): BagLine | undefined {
+  const isFirstProduct = ({ productId }: { productId: string }) => productId === productIds[0];
+  if (!isBrandIn(BRAND_IDS.Nobix)) return lines.find(isFirstProduct);
+  return (
+    cheapestOf(lines.filter(({ productId }) => productIds.includes(productId))) ??
+    cheapestOf(lines.filter(({ childItems }) => childItems?.some(isFirstProduct)))
+  );
+}
+
+/** The first deal on one product that the bag meets in part or in full, with the line that shows it. */
+export function suggestOneProductDeal(
+  offers: readonly Offer[],
+  bagIds: readonly string[],
+  lines: readonly BagLine[],
+  products?: MenuProducts,
+): DealSuggestion | undefined {
+  for (const offer of offers.filter(isOnOneProduct)) {
+    const progress = progressOf(offer, bagIds, products);
+    if (!progress) continue;
+    const { isFulfilled, productIds } = progress;
+    const line = lineToShowOn(lines, productIds);
+    return line && { offer, suggestedMenuId: line.productId, suggestedLineItemId: line.lineItemId, isFulfilled };
+  }
+  return undefined;
+}
+
+/** Keeps the one suggestion whose offer ends first. Nobix breaks a tie by the order of the offers, the others by kind. */
+export function keepMostUrgent(suggestions: SuggestionsByKind, offers: readonly Offer[]): SuggestionsByKind {
+  const byKind = Object.values(EAutoSuggestionsTypes).flatMap((kind) => {
+    const offer = suggestions[kind]?.offer;
+    return offer ? { kind, id: offer.id, endDateTime: offer.endDateTime } : [];
+  });
+  const candidates = isBrandIn(BRAND_IDS.Nobix)
+    ? offers.flatMap((offer) => byKind.filter(({ id }) => id === offer.id).slice(-1))
+    : byKind;
+
+  const [first] = sortOffersByEndDate(candidates);
+  return first ? { [first.kind]: suggestions[first.kind] } : {};
+}
