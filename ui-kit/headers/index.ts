@@ -8,3 +8,4 @@ export * from './HeaderButtonRight';
 export * from './HeaderStyledTitle';
 export * from './HeaderTitle';
 export * from './LayoutHeader';
+export { startCase } from './startCase';

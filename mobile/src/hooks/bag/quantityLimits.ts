@@ -1,6 +1,6 @@
 import type { RootState } from '@corvane/core';
 import { showToast } from '@corvane/ui-kit';
-import { byBrand } from '../../config/brand';
+import { byBrand, isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { useBrandFlag } from '../../config/Flag';
 import { t } from '../../locales/t';
@@ -15,6 +15,19 @@ export const quantityRange = byBrand(
 
 const limitOf = (state: RootState) => select.user.maxAllowedPerProduct(state) || quantityRange.max;
 
+const countOf = (state: RootState, productId: string) => select.bag.combinedRelatedProductsCountMap(state)[productId] ?? 0;
+
+export const isAtLimit = (state: RootState, productId: string) => countOf(state, productId) >= limitOf(state);
+
+function announce(count: number, limit: number, name?: string) {
+  if (count >= limit - 1) showToast(t('menu.productDetails.itemsLimit', { item: name, value: limit }));
+}
+
+/** Nobix tells the customer when an addition of one unit fills the limit. `before` is the state before that addition. */
+export function announceLimit(before: RootState, productId: string, name?: string) {
+  if (isBrandIn(BRAND_IDS.Nobix)) announce(countOf(before, productId), limitOf(before), name);
+}
+
 /** A product counts together with its other sizes, and with lines that are marked for removal. */
 export function useMoreProductsDisabled() {
   const maxAllowedPerProduct = useAppSelector(limitOf);
@@ -25,8 +38,7 @@ export function useMoreProductsDisabled() {
 
   /** To be called with the addition of one unit: it judges by the bag as it was drawn, before that addition. */
   function showPopupIfNeeded(productId: string, name?: string) {
-    if (!announcesLimit || getPrevProductCount(productId) < maxAllowedPerProduct - 1) return;
-    showToast(t('menu.productDetails.itemsLimit', { item: name, value: maxAllowedPerProduct }));
+    if (announcesLimit) announce(getPrevProductCount(productId), maxAllowedPerProduct, name);
   }
 
   return {
@@ -41,7 +53,5 @@ export function useMoreProductsDisabled() {
 
 /** Draws again only when the answer changes, so that an addition leaves the other tiles of a list alone. */
 export function useAddProductDisabled(productId = ''): boolean {
-  return useAppSelector(
-    (state) => (select.bag.combinedRelatedProductsCountMap(state)[productId] ?? 0) >= limitOf(state),
-  );
+  return useAppSelector((state) => isAtLimit(state, productId));
 }

@@ -4,7 +4,7 @@ import { OPTIMIZELY_PLP_CTA_FLAG, OPTIMIZELY_PLP_PRODUCT_UPDATE_FLAG } from '../
 import { filledTextAt } from './decisionFields';
 import { useGatedDecision, useHeldValue } from './useGatedDecision';
 
-type TileLabels = typeof DEFAULT_PLP_CTA;
+export type TileLabels = typeof DEFAULT_PLP_CTA;
 
 /** An empty text leaves the tile its own. */
 export type TileOverrides = { displayName: string; image: string; badge: string };

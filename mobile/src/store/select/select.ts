@@ -6,6 +6,7 @@ import * as bagLines from './bagLines';
 import { usableOffers } from './bagOffers';
 import * as checkout from './checkout';
 import { extendedAppliedDiscountsForTally } from './extendedDiscounts';
+import * as favorites from './favorites';
 import * as menu from './menu';
 import * as order from './order';
 import * as product from './product';
@@ -22,6 +23,7 @@ const { communicationModal, ...core } = coreSelect;
 export const select = {
   ...core,
   menu: { ...core.menu, ...menu },
+  favoriteItems: { ...core.favoriteItems, ...favorites },
   product: { ...core.product, ...product },
   bag: {
     ...core.bag,

@@ -1,0 +1,83 @@
+import { ProductItem } from '@corvane/ui-kit';
+import { OPTIMIZELY_EVENTS } from '../../analytics/experiments/experimentVocabulary';
+import { useOptimizely } from '../../analytics/experiments/useOptimizely';
+import { ERouteNames } from '../../analytics/vocabulary/ERouteNames';
+import { RewardsRoasterPlaceholder } from '../../assets/images/pictures';
+import { isBrandIn } from '../../config/brand';
+import { BRAND_IDS } from '../../config/brandIds';
+import { TOP_PICKS_CATEGORY_NAME } from '../../config/constants/menu';
+import { isCategoryEqual } from '../../utils/product/listedModifiers';
+import { FavoriteSize, TileHeart } from './favoriteParts';
+import type { ProductTileProps } from './ProductTileProps';
+import { TileBadge } from './TileBadge';
+import { TileButtons } from './TileButtons';
+import { TileDescription } from './TileDescription';
+import { TileSodiumMark } from './TileSodiumMark';
+import { overridesOf } from './tileRules';
+import { carouselLook, gridLook } from './tileStyles';
+import { useOpenProduct } from './useOpenProduct';
+import { useQuickAdd } from './useQuickAdd';
+import type { TileFavorite } from './useTileFavorite';
+import { type TileProduct, useTileProduct } from './useTileProduct';
+
+type Props = { tile: ProductTileProps; favorite?: TileFavorite };
+
+export function MenuProductTile({ tile, favorite }: Props) {
+  const facts = useTileProduct(tile.id);
+  const quickAdd = useQuickAdd(tile, facts, favorite);
+  const openProduct = useOpenProduct(tile, facts, favorite);
+  const { handleEventTrack } = useOptimizely();
+
+  const overrides = overridesOf(tile);
+  const name = overrides.name || facts.name || favorite?.stored?.customerFavLabel || '';
+  const isAvailable = favorite?.isAvailable ?? facts.isAvailable;
+  const actionsEnabled = facts.isOrderable && isAvailable;
+
+  function modify() {
+    handleEventTrack(OPTIMIZELY_EVENTS.PRODUCT_MODIFY_CLICK, { item_name: name });
+    tile.optimizelyModifyBagEvent?.();
+    openProduct();
+  }
+
+  return (
+    <ProductItem
+      displayName={name}
+      image={overrides.image || facts.image}
+      fallbackImage={RewardsRoasterPlaceholder}
+      styles={tile.inCarousel ? carouselLook : gridLook}
+      style={tile.cardStyle}
+      onPress={openProduct}
+      upperContent={
+        <>
+          <TileBadge productId={tile.id} isNew={tile.showProductBadge} experimentText={tile.productDetails?.badge} />
+          {favorite ? <TileHeart line={favorite.line} name={name} /> : null}
+        </>
+      }
+      subtitleContent={
+        <>
+          {isBrandIn(BRAND_IDS.ZAQ) ? <TileSodiumMark productId={tile.id} /> : null}
+          {favorite ? <FavoriteSize productId={tile.id} /> : null}
+        </>
+      }
+      description={<TileDescription tile={tile} facts={facts} favorite={favorite} isAvailable={isAvailable} />}
+      showFooter={hasButtons({ tile, favorite }, facts, isAvailable)}
+      footerContent={
+        <TileButtons
+          name={name}
+          labels={tile.productCTALabels}
+          onAdd={actionsEnabled && (favorite || facts.canQuickAdd) ? quickAdd : undefined}
+          onModify={actionsEnabled && !favorite && facts.canModify ? modify : undefined}
+          onView={openProduct}
+        />
+      }
+    />
+  );
+}
+
+/** Nobix shows no buttons in a category's list, and elsewhere only where they tell the customer something. */
+function hasButtons({ tile, favorite }: Props, facts: TileProduct, isAvailable: boolean): boolean {
+  if (!isBrandIn(BRAND_IDS.Nobix)) return true;
+  if (tile.from === ERouteNames.MENU && !favorite) return false;
+  const isPersonalList = !!favorite || isCategoryEqual(tile.listName, TOP_PICKS_CATEGORY_NAME);
+  return facts.isOrderable || !isAvailable || (isPersonalList && (!facts.hasStore || facts.isAtLimit));
+}

@@ -1,0 +1,21 @@
+import { useEffect } from 'react';
+import { FAVORITES_CATEGORY_ID } from '../../config/constants/menu';
+import { isCategoryEqual } from '../../utils/product/listedModifiers';
+import { MenuProductTile } from './MenuProductTile';
+import type { ProductTileProps } from './ProductTileProps';
+import { useTileFavorite } from './useTileFavorite';
+
+/** The card of a menu product or a favourite, wherever one is listed. */
+export function ProductItemContainer(tile: ProductTileProps) {
+  const { fireViewItemAnalyticsEvent, listName } = tile;
+  useEffect(() => {
+    fireViewItemAnalyticsEvent?.();
+  }, [fireViewItemAnalyticsEvent]);
+
+  return isCategoryEqual(listName, FAVORITES_CATEGORY_ID) ? <FavoriteTile tile={tile} /> : <MenuProductTile tile={tile} />;
+}
+
+// A component of its own, so that the tiles of a long category do not pay for a favourite's summaries.
+function FavoriteTile({ tile }: { tile: ProductTileProps }) {
+  return <MenuProductTile tile={tile} favorite={useTileFavorite(tile)} />;
+}

@@ -1,0 +1,65 @@
+import { PriceType } from '@corvane/core';
+import { ParagraphHint, StrikethroughPrice } from '@corvane/ui-kit';
+import { StyleSheet } from 'react-native';
+import { isBrandIn } from '../../config/brand';
+import { BRAND_IDS } from '../../config/brandIds';
+import { useHideProductPrice } from '../../hooks/experiments/useHideProductPrice';
+import { t } from '../../locales/t';
+import { palette } from '../../theme/colors/palette';
+import {
+  compactPriceAndCalories,
+  createPriceCaloriesString,
+  getPriceCaloriesStrings,
+} from '../../utils/priceAndCalories';
+import type { ProductTileProps } from './ProductTileProps';
+import { tileText } from './tileStyles';
+import type { TileFavorite } from './useTileFavorite';
+import type { TileProduct } from './useTileProduct';
+
+type Props = { tile: ProductTileProps; facts: TileProduct; favorite?: TileFavorite; isAvailable: boolean };
+
+/** The lines under a tile's name: a favourite's choices, price and calories, and whether it has run out. */
+export function TileDescription({ tile, facts, favorite, isAvailable }: Props) {
+  const hidesPrice = useHideProductPrice();
+  const isNobix = isBrandIn(BRAND_IDS.Nobix);
+  const shown = (price: number) => (hidesPrice ? undefined : price);
+  const isDoubled = !!facts.product.bogoType;
+  const { priceString, caloriesString } = getPriceCaloriesStrings(shown(facts.price), facts.calories, '', isDoubled);
+
+  // Without the reduced price beside it, the struck-through one would mislead.
+  if (isNobix && !tile.hideDescription && facts.priceType === PriceType.HAPPY_HOUR && priceString) {
+    return (
+      <StrikethroughPrice
+        oldPrice={facts.basePrice}
+        newPrice={priceString}
+        calories={caloriesString}
+        style={styles.happyHour}
+      />
+    );
+  }
+
+  const priceLine = favorite
+    ? createPriceCaloriesString(shown(favorite.price), favorite.calories)
+    : compactPriceAndCalories(priceString, caloriesString);
+
+  return (
+    <>
+      {favorite?.choices ? (
+        <ParagraphHint numberOfLines={2} style={tileText}>
+          {favorite.choices}
+        </ParagraphHint>
+      ) : null}
+      {priceLine && (!isNobix || tile.isFavoriteItem) ? <ParagraphHint style={tileText}>{priceLine}</ParagraphHint> : null}
+      {isAvailable ? null : (
+        <ParagraphHint testID={`${facts.product.displayName} - unavailable`} style={[tileText, styles.unavailable]}>
+          {t('menu.productDetails.temporarilyUnavailable')}
+        </ParagraphHint>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  happyHour: { justifyContent: 'center', marginTop: 4 },
+  unavailable: { color: palette.error.main },
+});

@@ -1,0 +1,79 @@
+import { addToBag, addToBagQuick, collectProductChildItems, type StoreState } from '@corvane/core';
+import { useStore } from 'react-redux';
+import { logAddToBag } from '../../analytics/events/bag';
+import { isBrandIn } from '../../config/brand';
+import { BRAND_IDS } from '../../config/brandIds';
+import { childProductModifierItemsSupport, updateModifierPriceIfUndefined } from '../../config/constants/bag';
+import { announceLimit, isAtLimit } from '../../hooks/bag/quantityLimits';
+import { useAddToBag } from '../../hooks/bag/useAddToBag';
+import { useHideProductPrice } from '../../hooks/experiments/useHideProductPrice';
+import { useNoticeSize } from '../../hooks/product/useNoticeSize';
+import { useStoreInfoForLogEvents } from '../../hooks/stores/useStoreInfoForLogEvents';
+import { select } from '../../store/select/select';
+import { shouldHideToolTip } from '../../utils/product/shouldHideToolTip';
+import type { ProductTileProps } from './ProductTileProps';
+import type { TileFavorite } from './useTileFavorite';
+import type { TileProduct } from './useTileProduct';
+
+/** Adds one unit: a favourite as it was saved, any other product with its default choices. */
+export function useQuickAdd(tile: ProductTileProps, facts: TileProduct, favorite?: TileFavorite) {
+  const { id: productId, listName, categoryValidity, itemPosition: index } = tile;
+  const { displayName = '', hasChildItems, defaultPrice = 0, upgradeProducts } = facts.product;
+  const appStore = useStore<StoreState>();
+  const { handleAddToBag } = useAddToBag();
+  const { logProductAddToBag } = useStoreInfoForLogEvents();
+  const hidesPrice = useHideProductPrice();
+  const itemSize = useNoticeSize(productId, isBrandIn(BRAND_IDS.Nobix) ? !!upgradeProducts?.length : hasChildItems);
+
+  function add(state: StoreState) {
+    const shownPrice = favorite?.price ?? facts.price;
+    // A combo's line holds only its own price; its items bring theirs.
+    const price = hasChildItems ? defaultPrice : facts.price;
+    const item = productDataOf(state, {
+      productId,
+      listName,
+      quantity: 1,
+      price: shownPrice,
+      selectedChildProducts:
+        favorite?.line.childItems ??
+        collectProductChildItems(select.product.filledChildProductsWithGroups(productId)(state)),
+      isFavorite: !!favorite?.stored?.isFavorite,
+      index,
+    });
+    logProductAddToBag({ displayName, productId, price, quantity: 1 });
+
+    handleAddToBag(
+      favorite
+        ? addToBag(favorite.line, { childProductModifierItemsSupport, updateModifierPriceIfUndefined })
+        : addToBagQuick({
+            productId,
+            displayName,
+            price,
+            priceType: facts.priceType,
+            quantity: 1,
+            categoryValidity,
+            listName,
+            index,
+            udpRecommendationId: tile.recommendationId,
+          }),
+    );
+    showBagNotificationTooltip({
+      name: facts.name,
+      image: facts.image,
+      price: hidesPrice ? undefined : shownPrice,
+      itemSize,
+      skipShowToast: shouldHideToolTip(tile.from),
+    });
+
+    const link = { deeplinkParams: select.deepLink.getDeeplinkParams(state) };
+    logAddToBag(item, link, select.user.orderOption(state), select.user.storeId(state));
+    tile.fireAddToBagAnalyticsEvent?.();
+  }
+
+  // The bag is read at the press: a tile that followed it would render again with every addition to it.
+  return () => {
+    const before = appStore.getState();
+    if (!isAtLimit(before, productId)) add(before);
+    announceLimit(before, productId, displayName);
+  };
+}

@@ -1,0 +1,49 @@
+import { getLowestPrice, type RootState } from '@corvane/core';
+import { useSelectedComboPriceAndCalories, useSelectedItemPriceAndCalories } from '../../hooks/product/priceAndCalories';
+import { useChildProducts } from '../../hooks/product/useChildProducts';
+import { useAppSelector } from '../../store/hooks';
+import { select } from '../../store/select/select';
+import { transformFavoriteItemToBagItemPayload } from '../../utils/favorites/favoriteToBag';
+import { UNAVAILABLE_MARK } from '../../utils/product/availability';
+import type { ProductTileProps } from './ProductTileProps';
+
+export type TileFavorite = ReturnType<typeof useTileFavorite>;
+
+/** The stored favourite that a tile stands for, at the prices of the present menu. */
+export function useTileFavorite({ id, favoriteItemHashCode, itemPosition, listName }: ProductTileProps) {
+  const isThisOne = ({ favHashCode }: { favHashCode: string }) => favHashCode === favoriteItemHashCode;
+  const stored = useAppSelector((state) => select.favoriteItems.list(state)?.find(isThisOne));
+  const isAvailable = useAppSelector(
+    (state: RootState) => !select.user.store(state) || select.favoriteItems.availableFavorites(state).some(isThisOne),
+  );
+  const products = useAppSelector(select.menu.products);
+  const slots = useAppSelector(select.product.filledChildProductsWithGroups(id));
+  const isHappyHour = useAppSelector(select.menu.isHappyHour);
+
+  const line = transformFavoriteItemToBagItemPayload(stored ?? { productId: id }, products, slots, itemPosition);
+  const lowest = getLowestPrice(products[id], isHappyHour);
+  const { selectedChildProducts } = useChildProducts(slots, undefined, line.childItems);
+  const combo = useSelectedComboPriceAndCalories(id, selectedChildProducts);
+  const single = useSelectedItemPriceAndCalories({
+    id,
+    selectedModifiers: line.modifierGroups,
+    price: lowest.price,
+    categoryName: listName,
+  });
+
+  const isCombo = !!line.childItems;
+  const { totalPrice, totalCalories } = isCombo ? combo : single;
+  const choices = isCombo
+    ? [combo.childItemsString, combo.modifiersString]
+    : [single.modifiersString, single.unavailableModifiersString];
+
+  return {
+    stored,
+    isAvailable,
+    /** What a quick add puts into the bag. A reduced price on the tile must also be the line's. */
+    line: isCombo ? line : { ...line, price: lowest.price, priceType: lowest.type },
+    price: totalPrice,
+    calories: totalCalories,
+    choices: choices.filter(Boolean).join(', ').replaceAll(UNAVAILABLE_MARK, ''),
+  };
+}

@@ -1,0 +1,48 @@
+import { getLowestPrice, useProductLevelDisplayName } from '@corvane/core';
+import { isBrandIn } from '../../config/brand';
+import { BRAND_IDS } from '../../config/brandIds';
+import { BRANDS_WITH_BUNDLES_AS_COMBOS, BRANDS_WITH_PARENT_NAMES } from '../../config/features/menu';
+import { useAddProductDisabled } from '../../hooks/bag/quantityLimits';
+import { useIsProductAvailable } from '../../hooks/product/useIsProductAvailable';
+import { useAppSelector } from '../../store/hooks';
+import { select } from '../../store/select/select';
+import { areDefaultsAvailable } from './tileRules';
+
+export type TileProduct = ReturnType<typeof useTileProduct>;
+
+/** What the menu and the chosen store say of a tile's product. Of the bag, only the product's limit is followed. */
+export function useTileProduct(id: string) {
+  const product = useAppSelector(select.product.byId(id));
+  const products = useAppSelector(select.menu.products);
+  const base = useAppSelector(select.product.basePriceAndCalories(id));
+  const { image } = useAppSelector(select.product.imageById(id));
+  const slots = useAppSelector(select.product.filledChildProductsWithGroups(id));
+  const needsNoChoice = useAppSelector(select.product.isQuickAddToBagAvailable(id));
+  const isHappyHour = useAppSelector(select.menu.isHappyHour);
+  const hasStore = useAppSelector((state) => !!select.user.store(state));
+  const takesOrders = useAppSelector(select.user.orderAheadAvailable);
+  const isAtLimit = useAddProductDisabled(id);
+  const parentName = useProductLevelDisplayName(id);
+  const canBeMade = useIsProductAvailable(products, isBrandIn(BRANDS_WITH_BUNDLES_AS_COMBOS));
+
+  const isOrderable = hasStore && !!takesOrders && !!product.isAvailable && product.isSaleable !== false && !isAtLimit;
+  const lowest = getLowestPrice(product, isHappyHour);
+  const isNobix = isBrandIn(BRAND_IDS.Nobix);
+
+  return {
+    product,
+    name: isBrandIn(BRANDS_WITH_PARENT_NAMES) ? parentName : product.displayName,
+    image,
+    hasStore,
+    isAtLimit,
+    isOrderable,
+    isAvailable: canBeMade(id),
+    canQuickAdd: needsNoChoice && areDefaultsAvailable(product, slots, products),
+    canModify: !!product.modifiers?.length || !!product.hasChildItems || (isNobix && slots.length > 0),
+    /** A combo without a price of its own costs as much as its default items. */
+    price: isOrderable ? lowest.price || base.price : 0,
+    priceType: lowest.type,
+    basePrice: base.price,
+    calories: (isNobix && product.nutritionData?.calorieRange) || base.calories,
+  };
+}

@@ -1,0 +1,25 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { queryApi } from '../../store/appStore';
+import { useAppDispatch, useAppSelector } from '../../store/hooks';
+import { select } from '../../store/select/select';
+
+/** Whether there can be favourite items at all: they are switched on, and a customer is signed in. */
+export const useHasFavorites = () =>
+  useAppSelector(
+    (state) => select.user.isLoggedIn(state) && !!select.applicationConfig.configSelector(state).enableFavoriteItems,
+  );
+
+/** Loads the favourite items whenever the screen comes to the front, and gives the function that loads them again. */
+export function useRefreshFavorites(isWanted = true) {
+  const dispatch = useAppDispatch();
+  const isDue = useHasFavorites() && isWanted;
+
+  // The focus effect runs again for each new function.
+  const refresh = useCallback(async () => {
+    if (isDue) await dispatch(queryApi.endpoints.getFavoriteItems.initiate(undefined, { track: false }));
+  }, [isDue, dispatch]);
+
+  useFocusEffect(useCallback(() => void refresh(), [refresh]));
+  return refresh;
+}
