@@ -1,44 +1,80 @@
-import { filterInvisibleItemsFromCategories } from '@corvane/core';
-import { HeaderTwo } from '@corvane/ui-kit';
-import { useState } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
+import { useBackButton } from '@corvane/platform';
+import { useEventCallback } from '@corvane/ui-kit';
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import type { ScrollView } from 'react-native';
+import { logViewHome } from '../../analytics/attribution/browsingEvents';
+import { setStoreProperty } from '../../analytics/userProperties';
+import { Screen } from '../../components/screen/Screen';
+import { isBrandIn } from '../../config/brand';
+import { BRAND_IDS } from '../../config/brandIds';
+import { FILTER_INVISIBLE_PRODUCTS } from '../../config/features/menu';
+import type { ScreenProps } from '../../config/navigation/routeParams';
+import { EAppTabsRoutes, EHomeTabScreens } from '../../config/navigation/routes';
+import { useDeeplinkData } from '../../hooks/app/useDeeplinkData';
+import { useMenuCategories } from '../../hooks/experiments/useMenuCategories';
+import { useProductsFetching } from '../../hooks/menu/useProductsFetching';
+import { t } from '../../locales/t';
 import { useFollowLinks } from '../../navigation/links/useDeepLinkNavigation';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
-import { NothingLoaded } from '../placeholder/NothingLoaded';
-import { CategoryStrip } from './CategoryStrip';
-import { ProductTile } from './ProductTile';
-import { RestaurantLine } from './RestaurantLine';
+import { CategoryHeading, CategoryRows } from './categories/CategoryRows';
+import { MissingMenu } from './categories/MissingMenu';
+import { useOpenLinkedItem } from './categories/useOpenLinkedItem';
 
-export function MenuScreen() {
+export function MenuScreen({ route, navigation }: ScreenProps<'MENU'>) {
+  const offered = useAppSelector(
+    isBrandIn(FILTER_INVISIBLE_PRODUCTS) ? select.menu.menuListFilteredInvisibleItems : select.menu.menuList,
+  );
+  const hasMenu = useAppSelector((state) => select.menu.categories(state).length > 0);
+  const categories = useMenuCategories(offered);
+  const { isLoading } = useProductsFetching();
+  const list = useStartOverForStore();
+
   useFollowLinks();
-  const servedNow = useAppSelector(select.menu.categoriesValid);
-  const [chosenId, setChosenId] = useState<string>();
+  useOpenLinkedItem({ route, navigation }, offered);
+  useLogVisits();
+  useBackButton(() => {
+    navigation.navigate(EAppTabsRoutes.HOME_STACK, { screen: EHomeTabScreens.HOME, pop: true });
+    return true;
+  }, useIsFocused());
 
-  const categories = filterInvisibleItemsFromCategories(servedNow).filter(({ products }) => products.length > 0);
-  const chosen = categories.find(({ id }) => id === chosenId) ?? categories[0];
-  if (!chosen) return <NothingLoaded />;
+  const heading = (
+    <CategoryHeading label={t('accessibilityLabels.menu.header')} testID="Menu Tab Heading">
+      {t('menu.navTitle')}
+    </CategoryHeading>
+  );
+  if (!hasMenu) return <MissingMenu heading={heading} />;
 
   return (
-    <FlatList
-      data={chosen.products}
-      numColumns={2}
-      columnWrapperStyle={styles.row}
-      renderItem={({ item }) => <ProductTile {...item} />}
-      ListHeaderComponent={
-        <>
-          <RestaurantLine />
-          <CategoryStrip categories={categories} chosenId={chosen.id} onChoose={setChosenId} />
-          <HeaderTwo role="heading" style={styles.heading}>
-            {chosen.categoryName}
-          </HeaderTwo>
-        </>
-      }
-    />
+    <Screen scroll={{ ref: list, testID: 'categoriesListContainer', showsVerticalScrollIndicator: false }}>
+      {heading}
+      <CategoryRows categories={categories} isLoading={isLoading} />
+    </Screen>
   );
 }
 
-const styles = StyleSheet.create({
-  row: { paddingHorizontal: 10 },
-  heading: { paddingHorizontal: 16, paddingTop: 8 },
-});
+/** Another store has another menu, so the list returns to its top. Gives the ref for that list. */
+function useStartOverForStore() {
+  const list = useRef<ScrollView>(null);
+  const store = useAppSelector(select.user.store);
+  const storeNumber = useAppSelector(select.user.storeId);
+  const takesOrders = useAppSelector(select.user.orderAheadAvailable);
+
+  useEffect(() => {
+    if (!store) return;
+    list.current?.scrollTo({ y: 0, animated: true });
+    setStoreProperty({ storeNumber, isOAEnabled: String(!!takesOrders) });
+  }, [store, storeNumber, takesOrders]);
+
+  return list;
+}
+
+function useLogVisits() {
+  const link = useDeeplinkData();
+  useFocusEffect(
+    useEventCallback(() => {
+      if (!isBrandIn(BRAND_IDS.Nobix)) logViewHome(link);
+    }),
+  );
+}

@@ -1,10 +1,17 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import type { AppParamList } from '../../config/navigation/routeParams';
 import { EMenuTabScreens } from '../../config/navigation/routes';
 import { useTabStackHeader } from '../../navigation/useTabStackHeader';
-import { PlaceholderStack } from '../placeholder/PlaceholderStack';
 import { MenuScreen } from './MenuScreen';
+import { menuScreens } from './MenuScreens';
 
-const ROUTES = Object.values(EMenuTabScreens);
+const Stack = createStackNavigator<AppParamList>();
 
 export function MenuStackScreen() {
-  return <PlaceholderStack header={useTabStackHeader()} routes={ROUTES} firstScreen={MenuScreen} />;
+  return (
+    <Stack.Navigator screenOptions={useTabStackHeader()}>
+      <Stack.Screen name={EMenuTabScreens.MENU} component={MenuScreen} />
+      {menuScreens}
+    </Stack.Navigator>
+  );
 }

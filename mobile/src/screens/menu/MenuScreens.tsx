@@ -1,0 +1,17 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import type { AppParamList } from '../../config/navigation/routeParams';
+import { EMenuTabScreens } from '../../config/navigation/routes';
+import { productScreens } from '../product/ProductScreens';
+import { NestedMenuScreen } from './NestedMenuScreen';
+import { ProductListScreen } from './products/ProductListScreen';
+
+const { Group, Screen } = createStackNavigator<AppParamList>();
+
+/** The way from a category to a product's page. A stack that includes it keeps the customer in its own tab. */
+export const menuScreens = (
+  <Group>
+    <Screen name={EMenuTabScreens.NESTED_MENU} getComponent={() => NestedMenuScreen} />
+    <Screen name={EMenuTabScreens.PRODUCTS} getComponent={() => ProductListScreen} />
+    {productScreens}
+  </Group>
+);

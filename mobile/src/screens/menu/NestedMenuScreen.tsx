@@ -1,0 +1,34 @@
+import { Screen } from '../../components/screen/Screen';
+import { isBrandIn } from '../../config/brand';
+import { FILTER_INVISIBLE_PRODUCTS } from '../../config/features/menu';
+import type { ScreenProps } from '../../config/navigation/routeParams';
+import { useNestedMenuCategories } from '../../hooks/experiments/listExperiments';
+import { useProductAndBadgeCustomization } from '../../hooks/experiments/tileExperiments';
+import { useAppSelector } from '../../store/hooks';
+import { select } from '../../store/select/select';
+import { CategoryHeading, CategoryRows } from './categories/CategoryRows';
+import { CategoryNotices } from './promotion/CategoryNotices';
+
+export function NestedMenuScreen({ route }: ScreenProps<'NESTED_MENU'>) {
+  const { category } = route.params;
+  const offered = useAppSelector(
+    isBrandIn(FILTER_INVISIBLE_PRODUCTS)
+      ? select.menu.categoriesByParentIdFiltered(category.id)
+      : select.menu.categoriesByParentIdAvailableAndValidAt(category.id),
+  );
+  const { getCategoryHeader, reorderNestedCategories } = useNestedMenuCategories();
+  const { getProductDetails, updateNestedMenuCategories } = useProductAndBadgeCustomization();
+
+  return (
+    <Screen scroll={{ testID: 'nestedCategoriesListContainer', showsVerticalScrollIndicator: false }}>
+      <CategoryHeading label={category.categoryName} testID="Nested Category Tab Heading">
+        {getCategoryHeader(category.categoryId, category.categoryName)}
+      </CategoryHeading>
+      <CategoryNotices category={category} />
+      <CategoryRows
+        categories={updateNestedMenuCategories(reorderNestedCategories(category.categoryId, offered))}
+        badgeOf={({ categoryId }) => getProductDetails(categoryId)?.badge}
+      />
+    </Screen>
+  );
+}

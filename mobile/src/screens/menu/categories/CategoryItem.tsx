@@ -1,0 +1,91 @@
+import type { MenuCategory } from '@corvane/core';
+import { CardTitle, Icon, Image, ParagraphSmall, PromotionBadge, Touchable } from '@corvane/ui-kit';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { byBrand, isBrandIn } from '../../../config/brand';
+import { BRAND_IDS } from '../../../config/brandIds';
+import { FAVORITES_CATEGORY_ID, MENU_TYPES } from '../../../config/constants/menu';
+import { useHasFavorites } from '../../../hooks/favorites/useRefreshFavorites';
+import { useForBadge } from '../../../hooks/menu/useForBadge';
+import { t } from '../../../locales/t';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { palette } from '../../../theme/colors/palette';
+import { shadows } from '../../../theme/shadows';
+import { size } from '../../../theme/textStyle';
+
+type Props = {
+  category: MenuCategory;
+  /** An experiment's text, which shows unless the menu has a badge of its own. */
+  categoryBadge?: string;
+  onPress: () => void;
+};
+
+export function CategoryItem({ category, categoryBadge, onPress }: Props) {
+  const { categoryId, categoryName, image, taglineHeading = '', taglineDescription = '' } = category;
+  const { badge } = useForBadge(MENU_TYPES.CATEGORIES, categoryId);
+  const hasFavorites = useHasFavorites();
+  const hasSavedAny = useAppSelector((state) => !!select.favoriteItems.favoritedItems(state)?.length);
+  if (categoryId === FAVORITES_CATEGORY_ID && !(hasFavorites && hasSavedAny)) return null;
+
+  const tagline = isBrandIn(BRAND_IDS.Nobix) ? '' : `${taglineHeading} ${taglineDescription.toLowerCase()}`.trim();
+
+  return (
+    <Touchable aria-label={categoryName} testID={`Category ${categoryName} Container`} onPress={onPress} style={styles.row}>
+      {badge ? (
+        <PromotionBadge
+          testID={`badges-category-${categoryId}`}
+          text={badge.displayText}
+          badgeColor={badge.backgroundColor}
+          textStyle={{ color: badge.textColor }}
+          containerStyle={styles.badge}
+        />
+      ) : null}
+      {categoryBadge && !badge ? <PromotionBadge text={categoryBadge} containerStyle={styles.badge} /> : null}
+      <Image
+        uri={image}
+        resizeMode="contain"
+        accessibilityLabel={t('accessibilityLabels.menu.category.image', { categoryName })}
+        testID={`categoryImage - ${categoryName}`}
+        style={styles.picture}
+      />
+      <View style={styles.texts}>
+        <CardTitle
+          accessibilityLabel={t('accessibilityLabels.menu.category.name', { categoryName })}
+          testID={`categoryName - ${categoryName}`}
+          style={styles.name}
+        >
+          {categoryName}
+        </CardTitle>
+        {tagline ? (
+          <ParagraphSmall
+            accessible
+            accessibilityLabel={t('accessibilityLabels.menu.category.description', { categoryName })}
+            testID={`categoryDescription - ${categoryName}`}
+            style={styles.tagline}
+          >
+            {tagline}
+          </ParagraphSmall>
+        ) : null}
+      </View>
+      <Icon name="right-arrow" size={16} testID={`categoryButton - ${categoryName}`} />
+    </Touchable>
+  );
+}
+
+const CARD = { marginBottom: 15, paddingHorizontal: 10, backgroundColor: palette.common.white, ...shadows.cardShadow };
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    marginHorizontal: 20,
+    paddingVertical: 10,
+    ...byBrand<ViewStyle>({ [BRAND_IDS.Nobix]: {} }, CARD),
+  },
+  badge: { position: 'absolute', top: byBrand({ [BRAND_IDS.Nobix]: 10 }, 0), left: 0, zIndex: 1 },
+  picture: byBrand({ [BRAND_IDS.Nobix]: { width: 158, height: 119 } }, { width: 132, height: 100 }),
+  texts: { flex: 1, gap: 4 },
+  name: { ...size(18, 20), textAlign: 'left' },
+  tagline: { ...size(14, 18), color: palette.grey[6] },
+});

@@ -1,0 +1,55 @@
+import type { MenuCategory } from '@corvane/core';
+import { DetailsHeader, Divider, ItemSkeleton } from '@corvane/ui-kit';
+import { Fragment } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { isBrandIn } from '../../../config/brand';
+import { BRAND_IDS } from '../../../config/brandIds';
+import { useHandleCategoryPress } from '../../../hooks/menu/useHandleCategoryPress';
+import { CategoryItem } from './CategoryItem';
+
+type HeadingProps = { children: string; label: string; testID: string };
+
+export function CategoryHeading({ children, label, testID }: HeadingProps) {
+  return (
+    <DetailsHeader accessibilityLabel={label} testID={testID} style={styles.heading}>
+      {children}
+    </DetailsHeader>
+  );
+}
+
+type RowsProps = {
+  categories: readonly MenuCategory[];
+  /** Shows a skeleton in place of each row. */
+  isLoading?: boolean;
+  badgeOf?: (category: MenuCategory) => string | undefined;
+};
+
+export function CategoryRows({ categories, isLoading, badgeOf }: RowsProps) {
+  const openCategory = useHandleCategoryPress();
+
+  return (
+    <View style={styles.rows}>
+      {categories.map((category, position) => (
+        <Fragment key={`${category.id}_${category.categoryId}`}>
+          {position > 0 && isBrandIn(BRAND_IDS.Nobix) ? <Divider style={styles.divider} /> : null}
+          {isLoading ? (
+            <ItemSkeleton />
+          ) : (
+            <CategoryItem
+              category={category}
+              categoryBadge={badgeOf?.(category)}
+              onPress={() => openCategory(category, position)}
+            />
+          )}
+        </Fragment>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { marginHorizontal: 20, marginTop: 24, marginBottom: 20 },
+  rows: { paddingBottom: 16 },
+  // It takes no room, so the line of a hidden row falls on the next row's.
+  divider: { marginHorizontal: 20, marginTop: -1 },
+});

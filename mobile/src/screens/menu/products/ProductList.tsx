@@ -1,0 +1,99 @@
+import type { MenuCategory, StoreState } from '@corvane/core';
+import { PullToRefresh } from '@corvane/ui-kit';
+import { useState } from 'react';
+import { SectionList, StyleSheet, View } from 'react-native';
+import { useStore } from 'react-redux';
+import { OPTIMIZELY_DEFAULT_WING_COUNT_EXPERIMENT } from '../../../analytics/experiments/flags';
+import { ERouteNames } from '../../../analytics/vocabulary/ERouteNames';
+import { ProductItemContainer } from '../../../components/productTile/ProductItemContainer';
+import { hasWideTiles } from '../../../components/productTile/tileStyles';
+import { FAVORITES_CATEGORY_ID } from '../../../config/constants/menu';
+import { useProductAndBadgeCustomization, useProductListCTA } from '../../../hooks/experiments/tileExperiments';
+import { useGatedDecision } from '../../../hooks/experiments/useGatedDecision';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { isCategoryEqual } from '../../../utils/product/listedModifiers';
+import { inRows, type ListedTile, shownProductOf } from './listRows';
+import { logListItemView } from './logListItemView';
+import { ProductListFooter } from './ProductListFooter';
+import { ProductListHeader } from './ProductListHeader';
+import { useProductsSections } from './useProductsSections';
+
+type Props = {
+  /** The category of the route, which names the list in reports and on bag lines. */
+  opened: MenuCategory;
+  /** The category whose products are listed. */
+  category: MenuCategory;
+  isUserFavorites: boolean;
+  onRefresh?: () => Promise<void>;
+};
+
+export function ProductList({ opened, category, isUserFavorites, onRefresh }: Props) {
+  const appStore = useStore<StoreState>();
+  const products = useAppSelector(select.menu.products);
+  const sizeGroups = useAppSelector(select.menu.sizeGroups);
+  const sections = useProductsSections(category);
+  const wantedSizes = useGatedDecision(OPTIMIZELY_DEFAULT_WING_COUNT_EXPERIMENT);
+  const labels = useProductListCTA();
+  const { getProductDetails } = useProductAndBadgeCustomization();
+  const [isRefreshing, setIsRefreshing] = useState(false);
+
+  const isFavorites = isCategoryEqual(opened.categoryId, FAVORITES_CATEGORY_ID);
+  const productOf = isFavorites ? (id: string) => id : shownProductOf(sections, products, sizeGroups, wantedSizes ?? {});
+
+  async function refresh() {
+    setIsRefreshing(true);
+    await onRefresh?.();
+    setIsRefreshing(false);
+  }
+
+  const renderTile = ({ key, productId, favHashCode, position }: ListedTile) => (
+    <ProductItemContainer
+      key={key}
+      id={productId}
+      favoriteItemHashCode={favHashCode}
+      itemPosition={position}
+      from={ERouteNames.MENU}
+      listName={isFavorites ? opened.categoryId : opened.categoryName}
+      category={opened}
+      categoryValidity={category.validityIntervals}
+      isFavoriteItem={isUserFavorites}
+      hideDescription={!isUserFavorites}
+      productCTALabels={labels}
+      productDetails={getProductDetails(productId)}
+      fireModifyBagAnalyticsEvent={() => logListItemView(appStore.getState(), productId, opened)}
+    />
+  );
+
+  return (
+    <SectionList
+      sections={inRows(sections, productOf)}
+      keyExtractor={(row) => row.map(({ key }) => key).join()}
+      renderItem={({ item }) => <View style={styles.row}>{item.map(renderTile)}</View>}
+      renderSectionHeader={({ section }) => (
+        <ProductListHeader
+          title={section.title}
+          subTitle={section.subTitle}
+          category={opened}
+          isUserFavorites={isUserFavorites}
+        />
+      )}
+      ListFooterComponent={<ProductListFooter sections={sections} />}
+      refreshControl={onRefresh ? <PullToRefresh refreshing={isRefreshing} onRefresh={() => void refresh()} /> : undefined}
+      initialNumToRender={4}
+      maxToRenderPerBatch={4}
+      stickySectionHeadersEnabled={false}
+      showsVerticalScrollIndicator={false}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: hasWideTiles ? 'column' : 'row',
+    justifyContent: 'space-between',
+    rowGap: 20,
+    marginHorizontal: 20,
+    marginBottom: 20,
+  },
+});

@@ -1,0 +1,47 @@
+import { StackActions, useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { Screen } from '../../../components/screen/Screen';
+import { FAVORITES_CATEGORY_ID } from '../../../config/constants/menu';
+import type { ScreenProps } from '../../../config/navigation/routeParams';
+import { useProductsFetching } from '../../../hooks/menu/useProductsFetching';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { isCategoryEqual } from '../../../utils/product/listedModifiers';
+import { NoFavoriteItems } from './NoFavoriteItems';
+import { ProductList } from './ProductList';
+import { useIsCategoryAvailable, useListedCategory } from './useListedCategory';
+import { useRefreshFavorites } from '../../../hooks/favorites/useRefreshFavorites';
+
+/** The products of one category. In the account's stack it is the page of the favourite items. */
+export function ProductListScreen({ route, navigation }: ScreenProps<'PRODUCTS'>) {
+  const { category: opened, isUserFavorites = false } = route.params;
+  const category = useListedCategory(opened);
+  const isFavorites = isCategoryEqual(opened.categoryId, FAVORITES_CATEGORY_ID);
+  const refreshFavorites = useRefreshFavorites(isFavorites);
+  const isLoggedIn = useAppSelector(select.user.isLoggedIn);
+  const lacksFavorites = useAppSelector((state) => isFavorites && !select.favoriteItems.list(state)?.length);
+  const isOffered = useIsCategoryAvailable(category.categoryId);
+  const { isLoading } = useProductsFetching();
+
+  const mustLeave = useIsFocused() && !isUserFavorites && (lacksFavorites || !(isOffered || isLoading));
+  useEffect(() => {
+    // The stack's first screen is the category list in the menu tab, and the tab's own page in the others.
+    const [first] = navigation.getState().routeNames;
+    if (mustLeave && first) navigation.dispatch(StackActions.popTo(first, undefined, { merge: true }));
+  }, [mustLeave, navigation]);
+
+  return (
+    <Screen testID="productListScreenContainer">
+      {isUserFavorites && lacksFavorites ? (
+        <NoFavoriteItems />
+      ) : (
+        <ProductList
+          opened={opened}
+          category={category}
+          isUserFavorites={isUserFavorites}
+          onRefresh={isFavorites && isLoggedIn ? refreshFavorites : undefined}
+        />
+      )}
+    </Screen>
+  );
+}

@@ -1,0 +1,25 @@
+import { filterInvisibleItemsFromCategories, type MenuCategory } from '@corvane/core';
+import { useState } from 'react';
+import { isBrandIn } from '../../../config/brand';
+import { FILTER_INVISIBLE_PRODUCTS } from '../../../config/features/menu';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+
+/** The category that was opened. Once the order's time has changed, it is the one that stands for it at that time. */
+export function useListedCategory(opened: MenuCategory): MenuCategory {
+  const offered = useAppSelector(select.menu.categoriesValid);
+  const time = useAppSelector(select.checkout.fulfillmentTime);
+  const [firstTime] = useState(time);
+  const [hasTimeChanged, setHasTimeChanged] = useState(false);
+  if (!hasTimeChanged && time !== firstTime) setHasTimeChanged(true);
+  if (!hasTimeChanged) return opened;
+
+  const matches = offered.filter(
+    ({ categoryId, categoryIdList }) => categoryId === opened.categoryId || categoryIdList?.includes(opened.categoryId),
+  );
+  const [match] = isBrandIn(FILTER_INVISIBLE_PRODUCTS) ? filterInvisibleItemsFromCategories(matches) : matches;
+  return match ?? opened;
+}
+
+export const useIsCategoryAvailable = (id: string): boolean =>
+  useAppSelector((state) => select.menu.categoriesValid(state).some(({ categoryId }) => categoryId === id));

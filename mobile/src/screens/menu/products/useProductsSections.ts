@@ -1,0 +1,42 @@
+import { filterCategoryProducts, type MenuCategory, NO_ITEMS } from '@corvane/core';
+import { FAVORITES_CATEGORY_ID } from '../../../config/constants/menu';
+import { useProductListCustomization } from '../../../hooks/experiments/listExperiments';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { isCategoryEqual } from '../../../utils/product/listedModifiers';
+import type { ProductListSection } from './listRows';
+
+/** The category's own products, then those of each sub-category that has any. Sold-out products stay listed. */
+export function useProductsSections(category: MenuCategory): ProductListSection[] {
+  const { categoryId, categoryName, products = [], subcategories = [] } = category;
+  const menuProducts = useAppSelector(select.menu.products);
+  const availableCategories = useAppSelector((state) =>
+    select.menu.isDaypartingDataAvailable(state) ? select.menu.categoriesValid(state) : NO_ITEMS,
+  );
+  const favorites = useAppSelector((state) =>
+    isCategoryEqual(categoryId, FAVORITES_CATEGORY_ID) ? select.favoriteItems.listedFavorites(state) : NO_ITEMS,
+  );
+  const experiment = useProductListCustomization();
+  if (favorites.length > 0) return [{ title: categoryName, data: favorites }];
+
+  const own = {
+    title: experiment.getCategoryHeader(categoryId, categoryName),
+    data: filterCategoryProducts({
+      categoryProducts: experiment.getCategoryProduct(categoryId, products),
+      menuProducts,
+      category,
+      availableCategories,
+      skipAvailabilityFilter: true,
+    }),
+  };
+  const nested = subcategories.map(({ name, products: entries = [] }) => ({
+    title: categoryName,
+    subTitle: experiment.getSubCategoryHeader(categoryId, name),
+    data: experiment.getSubCategoryProduct(
+      categoryId,
+      name,
+      entries.filter(({ id }) => menuProducts[id]),
+    ),
+  }));
+  return [own, ...nested.filter(({ data }) => data.length > 0)];
+}
