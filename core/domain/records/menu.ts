@@ -1,5 +1,6 @@
 import type { EProductKinds } from '../enums/menu';
 import type { EModifierGroupType } from '../enums/modifiers';
+import type { RichTextNode } from './content';
 import type { Offer } from './offer';
 
 /** A `Date` in memory, an ISO text once it has been restored from the device. */
@@ -193,7 +194,7 @@ export type MenuContent = {
   productSizeIcons?: Record<string, { iconUrl?: string }>;
   badges?: MenuBadge[];
   infoBanner?: MenuInfoBanner;
-  caloriesLegal?: string;
+  caloriesLegal?: RichTextNode;
   externalId?: string;
   autoDiscounts?: Offer[];
 };

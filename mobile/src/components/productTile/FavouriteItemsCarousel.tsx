@@ -103,7 +103,13 @@ function Caption({ from, onPressViewAll }: Props) {
 
 const styles = StyleSheet.create({
   carousel: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto' },
-  caption: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12, marginHorizontal: 20 },
+  caption: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    marginHorizontal: 20,
+  },
   title: { flexShrink: 1 },
   tiles: { paddingTop: 16, paddingBottom: 24 },
   tile: { flexGrow: 1, marginRight: 16 },

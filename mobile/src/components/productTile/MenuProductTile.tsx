@@ -6,6 +6,7 @@ import { RewardsRoasterPlaceholder } from '../../assets/images/pictures';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { TOP_PICKS_CATEGORY_NAME } from '../../config/constants/menu';
+import { useHasFavorites } from '../../hooks/favorites/useRefreshFavorites';
 import { isCategoryEqual } from '../../utils/product/listedModifiers';
 import { FavoriteSize, TileHeart } from './favoriteParts';
 import type { ProductTileProps } from './ProductTileProps';
@@ -26,6 +27,7 @@ export function MenuProductTile({ tile, favorite }: Props) {
   const facts = useTileProduct(tile.id);
   const quickAdd = useQuickAdd(tile, facts, favorite);
   const openProduct = useOpenProduct(tile, facts, favorite);
+  const hasFavorites = useHasFavorites();
   const { handleEventTrack } = useOptimizely();
 
   const overrides = overridesOf(tile);
@@ -50,7 +52,7 @@ export function MenuProductTile({ tile, favorite }: Props) {
       upperContent={
         <>
           <TileBadge productId={tile.id} isNew={tile.showProductBadge} experimentText={tile.productDetails?.badge} />
-          {favorite ? <TileHeart line={favorite.line} name={name} /> : null}
+          {favorite && hasFavorites ? <TileHeart line={favorite.line} name={name} /> : null}
         </>
       }
       subtitleContent={

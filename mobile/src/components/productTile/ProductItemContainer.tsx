@@ -12,7 +12,11 @@ export function ProductItemContainer(tile: ProductTileProps) {
     fireViewItemAnalyticsEvent?.();
   }, [fireViewItemAnalyticsEvent]);
 
-  return isCategoryEqual(listName, FAVORITES_CATEGORY_ID) ? <FavoriteTile tile={tile} /> : <MenuProductTile tile={tile} />;
+  return isCategoryEqual(listName, FAVORITES_CATEGORY_ID) ? (
+    <FavoriteTile tile={tile} />
+  ) : (
+    <MenuProductTile tile={tile} />
+  );
 }
 
 // A component of its own, so that the tiles of a long category do not pay for a favourite's summaries.

@@ -29,7 +29,12 @@ export function TileButtons({ name, labels, onAdd, onModify, onView }: Props) {
 
 function TileButton({ name, ...button }: ButtonProps & { name: string }) {
   return (
-    <UnderlinedButton {...button} aria-label={`${button.text}, ${name}`} style={styles.button} textStyle={styles.text} />
+    <UnderlinedButton
+      {...button}
+      aria-label={`${button.text}, ${name}`}
+      style={styles.button}
+      textStyle={styles.text}
+    />
   );
 }
 

@@ -49,7 +49,9 @@ export function TileDescription({ tile, facts, favorite, isAvailable }: Props) {
           {favorite.choices}
         </ParagraphHint>
       ) : null}
-      {priceLine && (!isNobix || tile.isFavoriteItem) ? <ParagraphHint style={tileText}>{priceLine}</ParagraphHint> : null}
+      {priceLine && (!isNobix || tile.isFavoriteItem) ? (
+        <ParagraphHint style={tileText}>{priceLine}</ParagraphHint>
+      ) : null}
       {isAvailable ? null : (
         <ParagraphHint testID={`${facts.product.displayName} - unavailable`} style={[tileText, styles.unavailable]}>
           {t('menu.productDetails.temporarilyUnavailable')}

@@ -16,7 +16,9 @@ export function TileSodiumMark({ productId }: { productId: string }) {
   if (!icon || !isSalty) return null;
 
   const text = icon === SodiumWarningIconEnum.NYC ? undefined : t('menu.productDetails.sodiumWarning');
-  return <SodiumWarningIcon size={13} sodiumWarningText={text} sodiumWarningTextStyle={styles.text} style={styles.mark} />;
+  return (
+    <SodiumWarningIcon size={13} sodiumWarningText={text} sodiumWarningTextStyle={styles.text} style={styles.mark} />
+  );
 }
 
 const styles = StyleSheet.create({ mark: { marginTop: 4 }, text: size(15, 18) });

@@ -5,14 +5,20 @@ import { ANALYTICS_PLACEMENT } from '../../analytics/vocabulary/parameterValues'
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { NONE_STRING } from '../../config/constants/menu';
+import { useFavoriteHeart } from '../../hooks/favorites/useFavoriteHeart';
 import { useProductSize } from '../../hooks/product/productSizes';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
+import { AddFavoriteItem } from '../favorites/AddFavoriteItem';
 import { tileText } from './tileStyles';
 
 export function TileHeart({ line, name }: { line: NewBagLine; name: string }) {
-  const heart = useItemHeart({ ...line, displayName: name }, ANALYTICS_PLACEMENT.PLP);
-  return <View style={styles.heart}><AddFavoriteItem {...heart} /></View>;
+  const heart = useFavoriteHeart({ ...line, displayName: name }, ANALYTICS_PLACEMENT.PLP);
+  return (
+    <View style={styles.heart}>
+      <AddFavoriteItem {...heart} />
+    </View>
+  );
 }
 
 /** A favourite is one size or option of its product, which its name may not tell. */

@@ -8,9 +8,11 @@ import { announceLimit, isAtLimit } from '../../hooks/bag/quantityLimits';
 import { useAddToBag } from '../../hooks/bag/useAddToBag';
 import { useHideProductPrice } from '../../hooks/experiments/useHideProductPrice';
 import { useNoticeSize } from '../../hooks/product/useNoticeSize';
+import { useProductData } from '../../hooks/product/useProductData';
 import { useStoreInfoForLogEvents } from '../../hooks/stores/useStoreInfoForLogEvents';
 import { select } from '../../store/select/select';
 import { shouldHideToolTip } from '../../utils/product/shouldHideToolTip';
+import { showBagNotificationTooltip } from '../notices/notices';
 import type { ProductTileProps } from './ProductTileProps';
 import type { TileFavorite } from './useTileFavorite';
 import type { TileProduct } from './useTileProduct';
@@ -22,6 +24,7 @@ export function useQuickAdd(tile: ProductTileProps, facts: TileProduct, favorite
   const appStore = useStore<StoreState>();
   const { handleAddToBag } = useAddToBag();
   const { logProductAddToBag } = useStoreInfoForLogEvents();
+  const productData = useProductData();
   const hidesPrice = useHideProductPrice();
   const itemSize = useNoticeSize(productId, isBrandIn(BRAND_IDS.Nobix) ? !!upgradeProducts?.length : hasChildItems);
 
@@ -29,7 +32,7 @@ export function useQuickAdd(tile: ProductTileProps, facts: TileProduct, favorite
     const shownPrice = favorite?.price ?? facts.price;
     // A combo's line holds only its own price; its items bring theirs.
     const price = hasChildItems ? defaultPrice : facts.price;
-    const item = productDataOf(state, {
+    const item = productData({
       productId,
       listName,
       quantity: 1,

@@ -1,5 +1,8 @@
 import { getLowestPrice, type RootState } from '@corvane/core';
-import { useSelectedComboPriceAndCalories, useSelectedItemPriceAndCalories } from '../../hooks/product/priceAndCalories';
+import {
+  useSelectedComboPriceAndCalories,
+  useSelectedItemPriceAndCalories,
+} from '../../hooks/product/priceAndCalories';
 import { useChildProducts } from '../../hooks/product/useChildProducts';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';

@@ -15,7 +15,8 @@ export const quantityRange = byBrand(
 
 const limitOf = (state: RootState) => select.user.maxAllowedPerProduct(state) || quantityRange.max;
 
-const countOf = (state: RootState, productId: string) => select.bag.combinedRelatedProductsCountMap(state)[productId] ?? 0;
+const countOf = (state: RootState, productId: string) =>
+  select.bag.combinedRelatedProductsCountMap(state)[productId] ?? 0;
 
 export const isAtLimit = (state: RootState, productId: string) => countOf(state, productId) >= limitOf(state);
 

@@ -1,7 +1,8 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import type { AppParamList } from '../../config/navigation/routeParams';
-import { EAppTabsRoutes, EMenuTabScreens } from '../../config/navigation/routes';
+import { EAppTabsRoutes } from '../../config/navigation/routes';
 import { useTabStackHeader } from '../../navigation/useTabStackHeader';
+import { menuScreens } from '../menu/MenuScreens';
 import { PlaceholderScreen } from '../placeholder/PlaceholderScreen';
 
 const Stack = createStackNavigator<AppParamList>();
@@ -11,8 +12,7 @@ export function BagStackScreen() {
   return (
     <Stack.Navigator screenOptions={useTabStackHeader()}>
       <Stack.Screen name={EAppTabsRoutes.BAG_SCREEN} component={PlaceholderScreen} />
-      <Stack.Screen name={EMenuTabScreens.SINGLE_PRODUCT_DETAILS} component={PlaceholderScreen} />
-      <Stack.Screen name={EMenuTabScreens.COMBO_PRODUCT_DETAILS} component={PlaceholderScreen} />
+      {menuScreens}
     </Stack.Navigator>
   );
 }

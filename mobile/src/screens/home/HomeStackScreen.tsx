@@ -1,16 +1,17 @@
-import { EHomeTabScreens, EMenuTabScreens } from '../../config/navigation/routes';
+import { createStackNavigator } from '@react-navigation/stack';
+import type { AppParamList } from '../../config/navigation/routeParams';
+import { EHomeTabScreens } from '../../config/navigation/routes';
 import { useTabStackHeader } from '../../navigation/useTabStackHeader';
-import { PlaceholderStack } from '../placeholder/PlaceholderStack';
+import { menuScreens } from '../menu/MenuScreens';
 import { HomeScreen } from './HomeScreen';
 
-const ROUTES = [
-  EHomeTabScreens.HOME,
-  EMenuTabScreens.SINGLE_PRODUCT_DETAILS,
-  EMenuTabScreens.PRODUCTS,
-  EMenuTabScreens.NESTED_MENU,
-  EMenuTabScreens.COMBO_PRODUCT_DETAILS,
-];
+const Stack = createStackNavigator<AppParamList>();
 
 export function HomeStackScreen() {
-  return <PlaceholderStack header={useTabStackHeader()} routes={ROUTES} firstScreen={HomeScreen} />;
+  return (
+    <Stack.Navigator screenOptions={useTabStackHeader()}>
+      <Stack.Screen name={EHomeTabScreens.HOME} component={HomeScreen} />
+      {menuScreens}
+    </Stack.Navigator>
+  );
 }

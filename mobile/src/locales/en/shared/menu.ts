@@ -7,7 +7,6 @@ export const menuTexts = {
     error: 'Error',
     errorMessage: 'Unable to get the menu for this store.',
     topPickSubheader: 'Picked for you',
-    nearestRestaurant: 'Find the nearest restaurant',
     selectLocationLink: 'Select a location',
     selectLocationLinkText: ' to see all\nitems offered in your area.',
     productDetails: {

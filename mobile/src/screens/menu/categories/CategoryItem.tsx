@@ -30,7 +30,12 @@ export function CategoryItem({ category, categoryBadge, onPress }: Props) {
   const tagline = isBrandIn(BRAND_IDS.Nobix) ? '' : `${taglineHeading} ${taglineDescription.toLowerCase()}`.trim();
 
   return (
-    <Touchable aria-label={categoryName} testID={`Category ${categoryName} Container`} onPress={onPress} style={styles.row}>
+    <Touchable
+      aria-label={categoryName}
+      testID={`Category ${categoryName} Container`}
+      onPress={onPress}
+      style={styles.row}
+    >
       {badge ? (
         <PromotionBadge
           testID={`badges-category-${categoryId}`}

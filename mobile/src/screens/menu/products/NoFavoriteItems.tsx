@@ -1,4 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
+import { AccountBanner } from '../../../components/account/AccountBanner';
+import { EmptyFavoriteLocations } from '../../../components/favorites/EmptyFavoriteLocations';
 import { EAppRoutes, EAppTabsRoutes, EMenuTabScreens } from '../../../config/navigation/routes';
 import { t } from '../../../locales/t';
 

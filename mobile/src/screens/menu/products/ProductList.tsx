@@ -39,7 +39,9 @@ export function ProductList({ opened, category, isUserFavorites, onRefresh }: Pr
   const [isRefreshing, setIsRefreshing] = useState(false);
 
   const isFavorites = isCategoryEqual(opened.categoryId, FAVORITES_CATEGORY_ID);
-  const productOf = isFavorites ? (id: string) => id : shownProductOf(sections, products, sizeGroups, wantedSizes ?? {});
+  const productOf = isFavorites
+    ? (id: string) => id
+    : shownProductOf(sections, products, sizeGroups, wantedSizes ?? {});
 
   async function refresh() {
     setIsRefreshing(true);
@@ -79,7 +81,9 @@ export function ProductList({ opened, category, isUserFavorites, onRefresh }: Pr
         />
       )}
       ListFooterComponent={<ProductListFooter sections={sections} />}
-      refreshControl={onRefresh ? <PullToRefresh refreshing={isRefreshing} onRefresh={() => void refresh()} /> : undefined}
+      refreshControl={
+        onRefresh ? <PullToRefresh refreshing={isRefreshing} onRefresh={() => void refresh()} /> : undefined
+      }
       initialNumToRender={4}
       maxToRenderPerBatch={4}
       stickySectionHeadersEnabled={false}

@@ -1,6 +1,7 @@
 import type { MenuCategory } from '@corvane/core';
 import { HeaderOne, HeaderTwo } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
+import { AccountBanner } from '../../../components/account/AccountBanner';
 import { t } from '../../../locales/t';
 import { CategoryNotices } from '../promotion/CategoryNotices';
 

@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { Screen } from '../../../components/screen/Screen';
 import { FAVORITES_CATEGORY_ID } from '../../../config/constants/menu';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
+import { useRefreshFavorites } from '../../../hooks/favorites/useRefreshFavorites';
 import { useProductsFetching } from '../../../hooks/menu/useProductsFetching';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
@@ -10,7 +11,6 @@ import { isCategoryEqual } from '../../../utils/product/listedModifiers';
 import { NoFavoriteItems } from './NoFavoriteItems';
 import { ProductList } from './ProductList';
 import { useIsCategoryAvailable, useListedCategory } from './useListedCategory';
-import { useRefreshFavorites } from '../../../hooks/favorites/useRefreshFavorites';
 
 /** The products of one category. In the account's stack it is the page of the favourite items. */
 export function ProductListScreen({ route, navigation }: ScreenProps<'PRODUCTS'>) {
