@@ -1,13 +1,13 @@
 import {
   type AssembledContent,
   EPickUpOptions,
-  type RichTextNode,
   SodiumWarningAreaEnum,
   type SodiumWarningData,
   SodiumWarningIconEnum,
 } from '@corvane/core/domain';
 import { CALORIE_ADVICE } from '../catalog/menu/buildMenu';
 import type { Picture } from '../pictures/pictureUrl';
+import { richText } from './richText';
 
 const PICKUP_OPTIONS: [EPickUpOptions, emoji: string, title: string, description: string][] = [
   [EPickUpOptions.STALL, '🚗', 'Drive-In Stall', 'Park, check in, and we bring it out.'],
@@ -18,12 +18,6 @@ const PICKUP_OPTIONS: [EPickUpOptions, emoji: string, title: string, description
 ];
 
 const SODIUM_WARNING = 'This item holds more sodium (salt) than the 2,300 mg recommended for a whole day.';
-
-const richText = (value: string): RichTextNode => ({
-  nodeType: 'document',
-  data: {},
-  content: [{ nodeType: 'paragraph', data: {}, content: [{ nodeType: 'text', value, marks: [], data: {} }] }],
-});
 
 export const sodiumWarnings = (picture: Picture): SodiumWarningData => ({
   items: Object.values(SodiumWarningAreaEnum).map((area) => ({

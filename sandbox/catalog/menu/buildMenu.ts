@@ -1,4 +1,5 @@
 import { EProductTagValues, type MenuBadge, type SizeGroups } from '@corvane/core/domain';
+import { richText } from '../../content/richText';
 import type { Picture } from '../../pictures/pictureUrl';
 import { categoriesOf, entriesOf } from './categories';
 import { addCombos } from './combos';
@@ -54,7 +55,7 @@ export function buildMenu(table: MenuTable, picture: Picture) {
       sizeGroups: sizeGroupsOf(table),
       productSizeIcons: Object.fromEntries(cupSizes.map((name) => [idOf(name), { iconUrl: picture('icon', '🥤') }])),
       badges: [noveltyBadge(draft)],
-      caloriesLegal: CALORIE_ADVICE,
+      caloriesLegal: richText(CALORIE_ADVICE),
     },
   };
 }

@@ -1,13 +1,8 @@
-import {
-  type FilledChildSlot,
-  getPreselectedModifierIDsForCombo,
-  type MenuProduct,
-  type MenuProducts,
-  preselectedModifiers,
-} from '@corvane/core';
+import type { FilledChildSlot, MenuProduct, MenuProducts } from '@corvane/core';
 import { ERouteNames } from '../../analytics/vocabulary/ERouteNames';
 import { TOP_PICKS_CATEGORY_NAME } from '../../config/constants/menu';
 import { isProductAvailable } from '../../utils/product/availability';
+import { getPreselectedModifierIDsForCombo, preselectedModifiers } from '../../utils/product/modifierItems';
 import type { ProductTileProps } from './ProductTileProps';
 
 /** Whether everything that a quick add would put into the bag can be served. */

@@ -6,8 +6,8 @@ import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { EModalScreens } from '../../config/navigation/routes';
 import { useStoreInfoForLogEvents } from '../../hooks/stores/useStoreInfoForLogEvents';
+import { openProductPage } from '../../utils/product/openProductPage';
 import { EMPTY_BAG_FAVORITES } from '../../utils/product/productOrigin';
-import { productRouteOf } from '../../utils/product/productRoute';
 import type { ProductTileProps } from './ProductTileProps';
 import type { TileFavorite } from './useTileFavorite';
 import type { TileProduct } from './useTileProduct';
@@ -27,7 +27,7 @@ export function useOpenProduct(tile: ProductTileProps, facts: TileProduct, favor
     if (isBrandIn(BRAND_IDS.Nobix) && selectedChildProducts && facts.hasStore) {
       navigation.navigate(EModalScreens.PRODUCT_COMBO_REVIEW, { id, displayName, from, selectedChildProducts });
     } else {
-      navigation.navigate(productRouteOf(facts.product), { id, categoryValidity, from, favHashCode, index, category });
+      openProductPage(navigation, facts.product, { id, categoryValidity, from, favHashCode, index, category });
     }
 
     tile.fireModifyBagAnalyticsEvent?.();

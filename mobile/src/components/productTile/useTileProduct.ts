@@ -14,7 +14,7 @@ export type TileProduct = ReturnType<typeof useTileProduct>;
 export function useTileProduct(id: string) {
   const product = useAppSelector(select.product.byId(id));
   const products = useAppSelector(select.menu.products);
-  const base = useAppSelector(select.product.basePriceAndCalories(id));
+  const { price: basePrice = 0, calories } = useAppSelector(select.product.basePriceAndCalories(id));
   const { image } = useAppSelector(select.product.imageById(id));
   const slots = useAppSelector(select.product.filledChildProductsWithGroups(id));
   const needsNoChoice = useAppSelector(select.product.isQuickAddToBagAvailable(id));
@@ -40,9 +40,9 @@ export function useTileProduct(id: string) {
     canQuickAdd: needsNoChoice && areDefaultsAvailable(product, slots, products),
     canModify: !!product.modifiers?.length || !!product.hasChildItems || (isNobix && slots.length > 0),
     /** A combo without a price of its own costs as much as its default items. */
-    price: isOrderable ? lowest.price || base.price : 0,
+    price: isOrderable ? lowest.price || basePrice : 0,
     priceType: lowest.type,
-    basePrice: base.price,
-    calories: (isNobix && product.nutritionData?.calorieRange) || base.calories,
+    basePrice,
+    calories: (isNobix && product.nutritionData?.calorieRange) || calories,
   };
 }

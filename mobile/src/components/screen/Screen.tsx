@@ -1,6 +1,6 @@
 import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { HeaderHeightContext } from '@react-navigation/elements';
-import { type ComponentProps, type ReactNode, use } from 'react';
+import { type ComponentPropsWithRef, type ReactNode, use } from 'react';
 import { KeyboardAvoidingView, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -9,7 +9,7 @@ type Edge = 'top' | 'bottom';
 type ScreenFrameProps = {
   children?: ReactNode;
   /** Puts the children into a scroll view; a record holds that view's props. A screen with a list leaves it out. */
-  scroll?: boolean | ComponentProps<typeof ScrollView>;
+  scroll?: boolean | ComponentPropsWithRef<typeof ScrollView>;
   /** Stays below the children and above the keyboard. */
   footer?: ReactNode;
   /** The edges to keep clear of the notch and the home bar. By default, those that no header or tab bar covers. */

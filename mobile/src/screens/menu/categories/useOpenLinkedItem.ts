@@ -5,7 +5,7 @@ import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { categoryRouteOf } from '../../../hooks/menu/useHandleCategoryPress';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { productRouteOf } from '../../../utils/product/productRoute';
+import { openProductPage } from '../../../utils/product/openProductPage';
 
 /** Opens the category or product that a link names. The link may come before the menu, and then waits for it. */
 export function useOpenLinkedItem({ route, navigation }: ScreenProps<'MENU'>, offered: readonly MenuCategory[]) {
@@ -20,6 +20,6 @@ export function useOpenLinkedItem({ route, navigation }: ScreenProps<'MENU'>, of
     const category = offered.find(({ categoryId }) => categoryId === wanted.categoryId);
     if (category) navigation.navigate(categoryRouteOf(category), { category });
     const product = Object.values(products).find(({ id }) => id === wanted.productId);
-    if (product) navigation.navigate(productRouteOf(product), { id: product.id });
+    if (product) openProductPage(navigation, product, { id: product.id });
   }, [wanted, isFocused, offered, products, navigation]);
 }

@@ -1,0 +1,8 @@
+import type { RichTextNode } from '@corvane/core/domain';
+
+/** A document of one plain paragraph. */
+export const richText = (value: string): RichTextNode => ({
+  nodeType: 'document',
+  data: {},
+  content: [{ nodeType: 'paragraph', data: {}, content: [{ nodeType: 'text', value, marks: [], data: {} }] }],
+});
