@@ -1,4 +1,4 @@
-import type { ChildLine, ListedCategory, SelectedModifierGroup, ValidityInterval } from '@corvane/core';
+import type { ChildLine, MenuCategory, SelectedModifierGroup, ValidityInterval } from '@corvane/core';
 
 /** What every brand's product pages and combo pages are opened with. */
 export type ProductDetailsParams = {
@@ -16,7 +16,7 @@ export type ProductDetailsParams = {
   favHashCode?: string;
   /** The product's position in the list named by `from`. */
   index?: number;
-  category?: Partial<ListedCategory>;
+  category?: MenuCategory;
   /** For a combo page: the choices of the single product that was made a meal. */
   selectedModifiers?: SelectedModifierGroup[];
   /** For a combo page: the items chosen before a switch of size. */
