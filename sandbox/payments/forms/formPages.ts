@@ -1,4 +1,5 @@
 import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import { BRAND_LOOKS } from '../../brand';
 import { escapeHtml } from '../../http/htmlPage';
 import { answersWithToken, type Field, layoutOf } from './formFields';
@@ -7,7 +8,7 @@ import type { FormSession } from './hostedForms';
 /** A choice of the form's list of sample cards, with the text that it puts into each field. */
 export type Sample = { label: string } & Record<string, string>;
 
-const FORM_SCRIPT = readFileSync(require.resolve('./formPage.js'), 'utf8');
+const FORM_SCRIPT = readFileSync(join(__dirname, 'formPage.js'), 'utf8');
 
 const HEAD = `<!doctype html><html lang="en"><meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1"><link rel="icon" href="data:,">`;
