@@ -92,6 +92,25 @@ export const ONLY_REACHED_BY: Record<string, FeatureList> = {
   'navigation.header.rewardDetails': [Mervos, ZAQ],
   'navigation.timeSlotsBannedMissingPhone': [Mervos, ZAQ],
 
+  // Checkout's review, error pages and delivery choices
+  'bag.free': [Nobix],
+  'bag.offersDiscounts': [ZAQ],
+  'bag.proceedToCheckoutNewDeal': [ZAQ],
+  'bag.promoCodeAppliedTitle': [ZAQ],
+  'bag.promoCodeBetterOfferMessage': [ZAQ],
+  'checkout.changeAddress': [Nobix],
+  'checkout.deliveryAddress': [Nobix],
+  'checkout.deliveryLocation': [ZAQ],
+  'checkout.deliveryOptions': [Nobix],
+  'checkout.genericErrorEnd': [ZAQ],
+  'checkout.genericErrorOr': [ZAQ],
+  'checkout.genericErrorStart': [ZAQ],
+  'checkout.genericErrorStartMissingPhone': [ZAQ],
+  'components.submitErrorModal.gotItCTA': [Nobix],
+  'navigation.header.reloadGiftCard': [Nobix],
+  'orders.orderDetails.dealApplied': [Mervos],
+  'storesList.StoreCloseBannerText': [Mervos],
+
   // Gift cards at checkout
   'checkout.payWithGiftCardModal': [ZAQ, Nobix],
 

@@ -14,11 +14,11 @@ import { lruMemoize } from '@reduxjs/toolkit';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { ASAP_LABEL } from '../../config/constants/time';
-import { SELECT_DEFAULT_PICKUP_OPTION } from '../../config/features/checkout';
+import { BRANDS_WITH_PICKUP_OPTIONS, SELECT_DEFAULT_PICKUP_OPTION } from '../../config/features/checkout';
 import { BRANDS_WITH_ASAP_TIMESLOTS, BRANDS_WITH_TIMESLOTS } from '../../config/features/hours';
 import { isPickupAvailable, isStoreOpen } from '../../utils/hours/isStoreOpen';
 
-const { checkout, user, remoteConfig } = coreSelect;
+const { applicationConfig, checkout, user, remoteConfig } = coreSelect;
 
 /** No store has a feature flag for plain pickup: it is on offer for the brands that choose it by default. */
 export const availablePickUpOptions = derive([checkout.availablePickUpOptions], (options) =>
@@ -27,6 +27,14 @@ export const availablePickUpOptions = derive([checkout.availablePickUpOptions], 
     return isBrandIn(SELECT_DEFAULT_PICKUP_OPTION) ? { ...option, featureFlag: true } : [];
   }),
 );
+
+/** Whether checkout shows the pickup options. Only then does an order need one. */
+export const showsPickupOptions = (state: RootState): boolean =>
+  isBrandIn(BRANDS_WITH_PICKUP_OPTIONS) &&
+  availablePickUpOptions(state).length > 0 &&
+  user.orderOption(state) === EOrderOption.PICKUP &&
+  applicationConfig.enablePickupOptions(state) &&
+  (user.isLoggedIn(state) || !isBrandIn(BRAND_IDS.Nobix));
 
 /** Whether the back end's time slots apply to this order. */
 export function getBrandsWithTimeSlots(state: RootState): boolean {

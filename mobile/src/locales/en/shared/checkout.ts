@@ -160,6 +160,7 @@ export const checkoutTexts = {
     maxTipExceedError: 'The maximum allowable tip amount is {{ currency }}{{ amount }}',
     addTip: 'Add tip',
     addDriverTip: 'Add Driver Tip',
+    aboutFee: 'About {{title}}',
     subtotalTitle: 'Subtotal',
     heading: 'Review Order',
     discountsAppliedTitle: 'Discounts Applied',

@@ -1,0 +1,43 @@
+import { ETallyDiscountProvidedType, type PricedLine, roundPriceToString, type TallyDiscount } from '@corvane/core';
+import { ParagraphHintStrong } from '@corvane/ui-kit';
+import { StyleSheet, View } from 'react-native';
+import { t } from '../../locales/t';
+import { getSavingOnLine } from '../../utils/review/lineDiscount';
+import { savingColor } from './reviewStyles';
+
+const { CERTIFICATE, OFFER_CODE, PROMO_CODE } = ETallyDiscountProvidedType;
+
+/** The name of the offer or promo code that has lowered a line's price. */
+export function AppliedOfferName({ offer: { type, offerType, promocode, name } }: { offer: TallyDiscount }) {
+  const text = (type ?? offerType) === PROMO_CODE ? `${t('bag.promocode')}: ${promocode || name}` : name;
+  return <ParagraphHintStrong style={styles.saving}>{text}</ParagraphHintStrong>;
+}
+
+function labelOf({ type, offerType, promocode, name }: TallyDiscount) {
+  const kind = type ?? offerType;
+  if (kind === OFFER_CODE && promocode) return t('bag.promocode');
+  return kind === OFFER_CODE || kind === CERTIFICATE ? t('bag.offersDiscounts') : name;
+}
+
+/** What an offer saves on a line, for a brand whose lines keep their full price. */
+export function LineSaving({ line, offer }: { line: PricedLine; offer: TallyDiscount }) {
+  const saving = getSavingOnLine(line, offer);
+  if (saving === undefined) return null;
+
+  return (
+    <View style={styles.row}>
+      <ParagraphHintStrong testID="orderDescriptionDiscountName" style={[styles.saving, styles.label]}>
+        {labelOf(offer)}
+      </ParagraphHintStrong>
+      <ParagraphHintStrong testID="orderDescriptionDiscountValue" style={styles.saving}>
+        {`-$${roundPriceToString(saving)}`}
+      </ParagraphHintStrong>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 8 },
+  label: { flex: 1 },
+  saving: { color: savingColor },
+});

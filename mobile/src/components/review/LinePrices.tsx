@@ -1,0 +1,50 @@
+import { roundPriceToString, roundToCents } from '@corvane/core';
+import { ParagraphHint, ProductTitle } from '@corvane/ui-kit';
+import { StyleSheet, View } from 'react-native';
+import { isBrandIn } from '../../config/brand';
+import { BRAND_IDS } from '../../config/brandIds';
+import { DISCOUNTED_PRICE_ENABLED } from '../../config/features/offers';
+import { t } from '../../locales/t';
+import { asWritten } from '../../theme/textStyle';
+import { savingColor } from './reviewStyles';
+
+type Props = {
+  title: string;
+  quantity: number;
+  unitPrice: number;
+  /** For one unit. */
+  discount: number;
+};
+
+const inDollars = (amount: number) => `$${roundPriceToString(amount)}`;
+
+/** A line's price. Where the brand shows a discount on the line, the full price is struck through under the new one. */
+export function LinePrices({ title, quantity, unitPrice, discount }: Props) {
+  const isNobix = isBrandIn(BRAND_IDS.Nobix);
+  const fullPrice = isNobix && unitPrice === 0 ? t('bag.free') : inDollars(unitPrice * quantity);
+  const newPrice = roundToCents((unitPrice - discount) * quantity);
+  const isDiscounted = discount !== 0 && isBrandIn(DISCOUNTED_PRICE_ENABLED);
+
+  return (
+    <View testID={`${title}-reviewOrderItemPrice`} style={styles.prices}>
+      {isDiscounted ? (
+        <ProductTitle style={styles.newPrice}>
+          {newPrice > 0 ? inDollars(newPrice) : t('menu.productDetails.free')}
+        </ProductTitle>
+      ) : null}
+      {isDiscounted && isNobix ? (
+        <ParagraphHint color="grey.6" numberOfLines={1} adjustsFontSizeToFit style={styles.struck}>
+          {fullPrice}
+        </ParagraphHint>
+      ) : (
+        <ProductTitle style={[asWritten, isDiscounted && styles.struck]}>{fullPrice}</ProductTitle>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  prices: { alignItems: 'flex-end', gap: 2 },
+  newPrice: { color: savingColor, textTransform: 'uppercase' },
+  struck: { textDecorationLine: 'line-through' },
+});

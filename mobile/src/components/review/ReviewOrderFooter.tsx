@@ -1,0 +1,130 @@
+import { type Fee, type PricedLine, roundPriceToString, type TallyDiscount } from '@corvane/core';
+import { Divider, Icon, ParagraphHint, Text, Touchable } from '@corvane/ui-kit';
+import { useNavigation } from '@react-navigation/native';
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { isBrandIn } from '../../config/brand';
+import { EFeesWithInfoIcon } from '../../config/constants/orders';
+import { CHECKOUT_NOBIX_ONLY_FEATURE } from '../../config/features/checkout';
+import { ORDER_DETAILS_TIPS_ENABLED } from '../../config/features/orders';
+import { ORDER_DETAILS_PAYMENT_ENABLED } from '../../config/features/payment';
+import type { FeeKind } from '../../config/navigation/params/bag';
+import { EModalScreens } from '../../config/navigation/routes';
+import { t } from '../../locales/t';
+import { calculateFee, splitDiscounts } from '../../utils/review/totals';
+import { reviewStyles } from './reviewStyles';
+
+/** The amounts are texts with two decimals, as `getReviewTotals` makes them. */
+export type TotalsProps = {
+  items: readonly PricedLine[];
+  offers: readonly TallyDiscount[];
+  subTotal?: string;
+  totalTax?: string;
+  totalPrice?: string;
+  discountsApplied?: string;
+  tip?: string;
+  fees?: readonly Fee[];
+  /** How a placed order was paid. */
+  payment?: string;
+  /** The id of the bag's promo code, in checkout. */
+  promoCodeId?: string;
+  isDelivery?: boolean;
+};
+
+const EXPLAINED_FEES: Partial<Record<string, FeeKind>> = {
+  [EFeesWithInfoIcon.SERVICE]: 'service',
+  [EFeesWithInfoIcon.DELIVERY]: 'delivery',
+  [EFeesWithInfoIcon.RETAIL_DELIVERY]: 'retail_delivery',
+};
+
+/** A fee's row and its disclaimer carry the same number of asterisks. */
+const markOf = (index: number) => '*'.repeat(index + 1);
+
+type RowProps = { title: string; value: string; style?: StyleProp<TextStyle>; info?: FeeKind };
+
+function FeeInfoButton({ title, info }: { title: string; info: FeeKind }) {
+  const navigation = useNavigation();
+  const explain = () => navigation.navigate(EModalScreens.FEE_MODAL, { info });
+
+  return (
+    <Touchable accessibilityLabel={t('reviewOrder.aboutFee', { title })} hitSlop={12} onPress={explain}>
+      <Icon name="info" size={16} color="common.black" />
+    </Touchable>
+  );
+}
+
+function ReviewOrderFooterItem({ title, value, style, info }: RowProps) {
+  return (
+    <View testID="reviewOrderFooterItemContainer" style={styles.row}>
+      <Text numberOfLines={2} testID={`reviewOrder${title}`} style={[reviewStyles.text, styles.title, style]}>
+        {title}
+      </Text>
+      {info ? <FeeInfoButton title={title} info={info} /> : null}
+      <Text testID={`reviewOrder${title}Price`} style={[reviewStyles.text, styles.value, style]}>
+        {value}
+      </Text>
+    </View>
+  );
+}
+
+function FeesDisclaimer({ fees }: { fees: readonly Fee[] }) {
+  return fees.map(({ legalDisclaimer }, index) =>
+    legalDisclaimer ? (
+      <ParagraphHint key={markOf(index)} color="grey.6" style={styles.disclaimer}>
+        {`${markOf(index)} ${legalDisclaimer}`}
+      </ParagraphHint>
+    ) : null,
+  );
+}
+
+export function ReviewOrderFooter(props: TotalsProps) {
+  const { items, offers, subTotal, totalTax, totalPrice, tip, payment, fees = [] } = props;
+  const isDriverTipMode = !!props.isDelivery && isBrandIn(CHECKOUT_NOBIX_ONLY_FEATURE);
+  const { promoCode, others } = splitDiscounts(props.discountsApplied, offers, props.promoCodeId);
+
+  const savingRow = (title: string, amount: number) => (
+    <ReviewOrderFooterItem title={title} value={`-$${roundPriceToString(amount)}`} style={reviewStyles.saving} />
+  );
+
+  function feeRow(fee: Fee, index: number) {
+    const name = fee.name || fee.type;
+    if (!name || typeof fee.amount !== 'number') return null;
+    return (
+      <ReviewOrderFooterItem
+        key={index}
+        title={isDriverTipMode ? name : `${name} ${markOf(index)}`}
+        value={`$${roundPriceToString(calculateFee(fee, items, offers))}`}
+        info={isDriverTipMode ? EXPLAINED_FEES[fee.type] : undefined}
+      />
+    );
+  }
+
+  return (
+    <View>
+      <Divider color="grey.4" style={styles.divider} />
+      {payment && isBrandIn(ORDER_DETAILS_PAYMENT_ENABLED) ? (
+        <ReviewOrderFooterItem title={t('reviewOrder.payment')} value={payment} />
+      ) : null}
+      <ReviewOrderFooterItem title={t('reviewOrder.subtotalTitle')} value={`$${subTotal}`} />
+      {fees.map(feeRow)}
+      {others > 0 ? savingRow(t('reviewOrder.discountsAppliedTitle'), others) : null}
+      {promoCode > 0 ? savingRow(t('bag.promoCodeAppliedTitle'), promoCode) : null}
+      {tip && isBrandIn(ORDER_DETAILS_TIPS_ENABLED) ? (
+        <ReviewOrderFooterItem
+          title={isDriverTipMode ? t('reviewOrder.driverTipTitle') : t('reviewOrder.tipsTitle')}
+          value={`$${tip}`}
+        />
+      ) : null}
+      <ReviewOrderFooterItem title={t('reviewOrder.taxTitle')} value={`$${totalTax}`} />
+      <ReviewOrderFooterItem title={t('reviewOrder.totalTitle')} value={`$${totalPrice}`} style={reviewStyles.total} />
+      <FeesDisclaimer fees={fees} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  divider: { marginBottom: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 4 },
+  title: { flexShrink: 1 },
+  value: { marginLeft: 'auto', textAlign: 'right' },
+  disclaimer: { marginTop: 6 },
+});

@@ -1,0 +1,100 @@
+import { NO_ITEMS, type PricedLine, type TallyDiscount } from '@corvane/core';
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { isBrandIn } from '../../config/brand';
+import { CHECKOUT_NOBIX_ONLY_FEATURE } from '../../config/features/checkout';
+import { REVIEW_ORDER_OFFER_ITEMS_ENABLED } from '../../config/features/offers';
+import { t } from '../../locales/t';
+import { useAppSelector } from '../../store/hooks';
+import { select } from '../../store/select/select';
+import { type BagOffer, getLineDiscount, hidesLineDiscounts } from '../../utils/review/lineDiscount';
+import { ExpandMore } from './ExpandMore';
+import { ReviewOrderFooter, type TotalsProps } from './ReviewOrderFooter';
+import { type LineOptions, ReviewOrderItem } from './ReviewOrderItem';
+import { ReviewOrderOfferItem } from './ReviewOrderOfferItem';
+
+type LinesProps = LineOptions & {
+  items: readonly PricedLine[];
+  offers: readonly TallyDiscount[];
+  /** With `hasLimit`, how many lines show until the list is expanded. */
+  limit?: number;
+  hasLimit?: boolean;
+  isDisplayExpandButton?: boolean;
+  /** Only checkout has one. */
+  bagOffer?: BagOffer;
+};
+
+type Props = Omit<LinesProps & TotalsProps, 'offers'> & {
+  offers?: readonly TallyDiscount[];
+  removeTotals?: boolean;
+  /** Checkout's tip choice, which stands above the totals. */
+  children?: ReactNode;
+};
+
+function Lines({ items, offers, limit, hasLimit, isDisplayExpandButton = true, bagOffer, ...options }: LinesProps) {
+  const isNewOrderSystem = useAppSelector(select.remoteConfig.newOMSMigrationFlagEnabled);
+  const [isExpanded, setIsExpanded] = useState(false);
+  const shown = hasLimit && limit && !isExpanded ? items.slice(0, limit) : items;
+  const length = items.length - shown.length;
+  const saysViewAll = options.isDelivery && isBrandIn(CHECKOUT_NOBIX_ONLY_FEATURE);
+
+  return (
+    <>
+      {shown.map((item) => {
+        const { offer, discount } = getLineDiscount(item, offers, isNewOrderSystem);
+        return (
+          <ReviewOrderItem
+            key={item.lineItemId}
+            {...options}
+            item={item}
+            offer={offer}
+            discount={hidesLineDiscounts(bagOffer) ? 0 : discount}
+          />
+        );
+      })}
+      {length > 0 && isDisplayExpandButton ? (
+        <ExpandMore
+          text={saysViewAll ? t('common.viewAllItems', { length }) : t('common.plusMore', { length })}
+          onPress={() => setIsExpanded(true)}
+          containerStyles={styles.expand}
+        />
+      ) : null}
+    </>
+  );
+}
+
+/** What a priced bag or a placed order holds and costs. It knows nothing of the present bag but what it is given. */
+export function ReviewOrderListItems(props: Props) {
+  const { items, removePrice, removeTotals, isDelivery, children } = props;
+  const offers = props.offers ?? NO_ITEMS;
+  const showsOffers = isBrandIn(REVIEW_ORDER_OFFER_ITEMS_ENABLED) && !removePrice;
+
+  return (
+    <View style={styles.list}>
+      {/* Each prop is named, so that a new tip or total renders no line again. */}
+      <Lines
+        items={items}
+        offers={offers}
+        limit={props.limit}
+        hasLimit={props.hasLimit}
+        isDisplayExpandButton={props.isDisplayExpandButton}
+        bagOffer={props.bagOffer}
+        isDisplayPromoLabel={props.isDisplayPromoLabel}
+        isDisplayImage={props.isDisplayImage}
+        showAppliedOffer={props.showAppliedOffer}
+        removePrice={removePrice}
+        isDelivery={isDelivery}
+      />
+      {showsOffers
+        ? offers.map((offer) => <ReviewOrderOfferItem key={offer.omsOfferCode ?? offer.code} offer={offer} />)
+        : null}
+      {children}
+      {removeTotals ? null : <ReviewOrderFooter {...props} offers={offers} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { width: '100%' },
+  expand: { marginBottom: 16 },
+});

@@ -1,0 +1,29 @@
+import { ETipType, type TallyResponse, type TipOption } from '@corvane/core';
+import { isBrandIn } from '../../../config/brand';
+import { BRAND_IDS } from '../../../config/brandIds';
+import { ENABLE_DELIVERY_CUSTOM_TIP_LIMIT_TO_39$ } from '../../../config/features/checkout';
+import { t } from '../../../locales/t';
+
+const NO_TIP_ID = '0';
+
+/** The options with "no tip" in place of the first one. */
+export const withNoTip = (tips: readonly TipOption[]): TipOption[] =>
+  tips.map((tip, index) =>
+    index > 0 ? tip : { id: NO_TIP_ID, amount: 0, currency: '$', text: t('tip.noTip'), type: ETipType.fixed },
+  );
+
+/** The tip that is chosen for the customer when the back end preselects one. Only Nobix takes the back end's own. */
+export function getInitialTip(preselected: TipOption, [first, second]: readonly TipOption[]): TipOption {
+  if (!second || preselected.type !== ETipType.fixed || !isBrandIn([BRAND_IDS.ZAQ, BRAND_IDS.Mervos])) {
+    return preselected;
+  }
+  return first?.id === NO_TIP_ID ? first : second;
+}
+
+/** What is wrong with a tip of this amount, if anything. */
+export function getTipError(amount: number, { maxTip, subTotal }: Partial<TallyResponse>, isDelivery: boolean) {
+  if (!maxTip?.amount) return undefined;
+  const isCappedBySubtotal = isDelivery && !isBrandIn(ENABLE_DELIVERY_CUSTOM_TIP_LIMIT_TO_39$);
+  const limit = isCappedBySubtotal && subTotal && subTotal < maxTip.amount ? subTotal : maxTip.amount;
+  return amount > limit ? t('reviewOrder.maxTipExceedError', { currency: maxTip.currency, amount: limit }) : undefined;
+}
