@@ -25,24 +25,25 @@ export function createWorld(url: string, now?: string | number) {
   const clock = createClock(now);
   const accounts = createAccounts();
   const catalog = createCatalog(url, clock);
+  const gateway = createGateway();
   const points = createPoints(clock);
   return {
     url,
     clock,
     faults: createFaults(),
-    flags: createFlags(),
+    flags: createFlags(catalog),
     accounts,
     appVersion: createAppVersion(),
     content: createContent(),
     catalog,
     oneTimeCodes: createOneTimeCodes(clock),
-    gateway: createGateway(),
+    gateway,
     hostedForms: createHostedForms(),
-    wallets: createWallets(clock),
+    wallets: createWallets(clock, accounts, gateway),
     giftCards: createGiftCards(accounts),
     points,
     certificates: createCertificates(clock, catalog, points),
-    offers: createOffers(clock, catalog),
+    offers: createOffers(clock, catalog, accounts),
     promoCodes: createPromoCodes(clock, catalog),
     timeSlots: createTimeSlots(clock),
     quotes: createQuotes(catalog),

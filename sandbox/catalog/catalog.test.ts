@@ -3,6 +3,7 @@ import { BRANDS } from '../brand';
 import { createClock } from '../clock';
 import { sum, toCents } from '../money';
 import { createCatalog } from './catalog';
+import { SHORTAGES } from './samples/shortages';
 
 const catalog = createCatalog('http://sandbox', createClock());
 
@@ -23,7 +24,7 @@ describe.each(BRANDS)('the sample menu of %s', (brand) => {
   test('names only products, groups, sizes and categories that it holds', () => {
     const productIds = [
       ...[...listed, ...menu.topPicks.flatMap((picks) => picks.products)].map(({ id }) => id),
-      ...menu.badges.flatMap(({ itemIds }) => itemIds),
+      ...menu.badges.flatMap(({ itemType, itemIds }) => (itemType === 'Products' ? itemIds : [])),
       ...products.flatMap((product) => [
         ...(product.relatedProducts ?? []),
         ...(product.upgradeProducts ?? []),
@@ -46,9 +47,10 @@ describe.each(BRANDS)('the sample menu of %s', (brand) => {
     ]).toEqual([]);
   });
 
-  test('offers no choice twice in one product, and no group without a choice', () => {
+  test('offers no choice twice in one product but as an extra, and no group without a choice', () => {
     const faulty = products.filter((product) => {
-      const ids = itemsOf(product).map((item) => item.modifierProductId);
+      const modifiers = product.modifiers?.filter(({ modifierGroupType }) => modifierGroupType !== 'Extras');
+      const ids = itemsOf({ ...product, modifiers }).map((item) => item.modifierProductId);
       return new Set(ids).size < ids.length || product.modifiers?.some((group) => !group.modifierItems?.length);
     });
     expect(faulty.map(({ id }) => id)).toEqual([]);
@@ -70,12 +72,12 @@ describe.each(BRANDS)('the sample menu of %s', (brand) => {
     }
   });
 
-  test('is complete but for two products at the restaurant that has sold out', () => {
+  test('is complete but for some products at the restaurant that has sold out', () => {
     const unavailableAt = (index: number) =>
       Object.values(catalog.menuOf(brand, catalog.storesOf(brand)[index]?.storeId).products).filter(
         (product) => !product.isAvailable,
       );
-    expect([unavailableAt(0).length, unavailableAt(3).length]).toEqual([0, 2]);
+    expect([unavailableAt(0).length, unavailableAt(3).length]).toEqual([0, SHORTAGES[brand].length - 1]);
   });
 });
 

@@ -6,6 +6,7 @@ import { picturesAt } from '../pictures/pictureUrl';
 import { buildMenu } from './menu/buildMenu';
 import { mervosMenu } from './samples/mervosMenu';
 import { nobixMenu } from './samples/nobixMenu';
+import { SHORTAGES } from './samples/shortages';
 import { zaqMenu } from './samples/zaqMenu';
 import { buildStores } from './stores/buildStores';
 import { milesBetween } from './stores/distance';
@@ -14,13 +15,7 @@ export type Catalog = ReturnType<typeof createCatalog>;
 
 const TABLES = { MERVOS: mervosMenu, ZAQ: zaqMenu, NOBIX: nobixMenu };
 
-const SOLD_OUT: Record<Brand, string[]> = {
-  MERVOS: ['pitmaster-brisket', 'with-avocado'],
-  ZAQ: ['title-game-burger', 'with-guacamole'],
-  NOBIX: ['luau-burger', 'corn-dog'],
-};
-
-const DELIVERY_RADIUS_MILES = 4;
+export const DELIVERY_RADIUS_MILES = 4;
 
 /** Menus and restaurants as they are now: the samples with the changes that were asked for. */
 export function createCatalog(url: string, clock: Clock) {
@@ -32,8 +27,13 @@ export function createCatalog(url: string, clock: Clock) {
 
   const sampleOf = (brand: Brand) => (samples[brand] ??= buildMenu(TABLES[brand], picture));
 
-  const storesOf = (brand: Brand): StoreInfo[] =>
-    buildStores(brand, clock.now(), picture).map(({ store }) => ({ ...store, ...storeChanges.get(store.storeId) }));
+  const sitesOf = (brand: Brand) =>
+    buildStores(brand, clock.now(), url).map(({ store, ...site }) => ({
+      ...site,
+      store: { ...store, ...storeChanges.get(store.storeId) },
+    }));
+
+  const storesOf = (brand: Brand): StoreInfo[] => sitesOf(brand).map(({ store }) => store);
 
   function storeOf(brand: Brand, storeId: string | number | undefined): StoreInfo {
     const store = storesOf(brand).find((candidate) => candidate.storeId === String(storeId));
@@ -43,8 +43,11 @@ export function createCatalog(url: string, clock: Clock) {
 
   /** Nearest first, each with its `distance`. */
   const storesAround = (brand: Brand, centre: Coordinates, miles: number): StoreInfo[] =>
-    storesOf(brand)
-      .map((store) => ({ store, distance: milesBetween(centre, store.contactDetails) }))
+    sitesOf(brand)
+      .map(({ store, position }) => ({
+        store,
+        distance: milesBetween(centre, { ...position, ...store.contactDetails }),
+      }))
       .filter(({ distance }) => distance <= miles)
       .sort((one, other) => one.distance - other.distance)
       .map(({ store, distance }) => ({ ...store, contactDetails: { ...store.contactDetails, distance } }));
@@ -52,11 +55,10 @@ export function createCatalog(url: string, clock: Clock) {
   /** Without a restaurant, the brand's general menu. */
   function menuOf(brand: Brand, storeId?: string) {
     const { menu } = sampleOf(brand);
-    const trait = buildStores(brand, clock.now(), picture).find(({ store }) => store.storeId === storeId)?.trait;
-    const soldOut = trait === 'soldOut' ? SOLD_OUT[brand] : [];
+    const trait = sitesOf(brand).find(({ store }) => store.storeId === storeId)?.trait;
     const products = { ...menu.products };
     for (const { productId, change } of [
-      ...soldOut.map((productId) => ({ productId, change: { isAvailable: false } })),
+      ...(trait === 'soldOut' ? SHORTAGES[brand] : []),
       ...productChanges.filter((entry) => entry.storeId === undefined || entry.storeId === storeId),
     ]) {
       const product = products[productId];
@@ -97,6 +99,21 @@ export function createCatalog(url: string, clock: Clock) {
 
     changeProduct,
     changeStore,
+    /** The app then shows its placeholder for the product. */
+    removePicture(productId: string): void {
+      changeProduct(productId, {});
+      for (const { images, menu } of BRANDS.map(sampleOf)) {
+        delete images[productId];
+        const lists = [
+          ...menu.topPicks,
+          ...menu.categories,
+          ...menu.categories.flatMap(({ subcategories = [] }) => subcategories),
+        ];
+        for (const entry of lists.flatMap(({ products = [] }) => products)) {
+          if (entry.id === productId) entry.image = undefined;
+        }
+      }
+    },
     setUnavailable: (productId: string, storeId?: string) => changeProduct(productId, { isAvailable: false }, storeId),
     setPrice: (productId: string, defaultPrice: number, storeId?: string) =>
       changeProduct(productId, { defaultPrice }, storeId),

@@ -82,10 +82,14 @@ export function addStoreRoutes(endpoint: BackEnd, catalog: Catalog): void {
     const store = catalog.storeDeliveringTo(brand, position);
     if (!store) return { isInDeliveryZone: false };
     const place = placeNear(position);
+    const { addressLine1: line1, city, state: stateProvinceCode, zip: postalCode } = store.contactDetails ?? {};
     return {
       isInDeliveryZone: true,
       deliveryAddress: { address: { city: place?.city.name, postalCode: place?.zip } },
-      storePickUpLocation: { id: Number(store.storeId), address: store.contactDetails },
+      storePickUpLocation: {
+        id: Number(store.storeId),
+        address: { line1, city, stateProvinceCode, postalCode, countryCode: 'US' },
+      },
     };
   }
 

@@ -1,20 +1,37 @@
 import type { FastifyInstance } from 'fastify';
 import { type Brand, brandSchema } from '../brand';
+import type { Catalog } from '../catalog/catalog';
 import { checked } from '../http/checked';
+import { Refusal } from '../http/Refusal';
+import { exampleExperiments } from './exampleExperiments';
 import { EXPERIMENTS, REMOTE_CONFIG } from './sampleFlags';
 
 export type RemoteConfig = Record<string, boolean | number | string>;
 export type Experiments = Record<string, { enabled: boolean; variables?: Record<string, unknown> }>;
 
-export function createFlags() {
+export function createFlags(catalog: Catalog) {
+  const tried = new Set<string>();
   const remoteConfig: RemoteConfig = {};
   const experiments: Experiments = {};
   return {
     /** Lays values over the sample ones, for every brand. */
     setRemoteConfig: (values: RemoteConfig): void => void Object.assign(remoteConfig, values),
     setExperiments: (flags: Experiments): void => void Object.assign(experiments, flags),
+    /** Switches an experiment on with its example value. */
+    tryExperiment(flag: string): void {
+      if (!Object.hasOwn(exampleExperiments('MERVOS', catalog), flag))
+        throw new Refusal(404, 'NOT_FOUND', `No example of ${flag}`);
+      tried.add(flag);
+    },
     remoteConfigOf: (brand: Brand): RemoteConfig => ({ ...REMOTE_CONFIG[brand], ...remoteConfig }),
-    experimentsOf: (brand: Brand): Experiments => ({ ...EXPERIMENTS[brand], ...experiments }),
+    experimentsOf(brand: Brand): Experiments {
+      const examples = tried.size > 0 ? Object.entries(exampleExperiments(brand, catalog)) : [];
+      return {
+        ...EXPERIMENTS[brand],
+        ...Object.fromEntries(examples.filter(([flag]) => tried.has(flag))),
+        ...experiments,
+      };
+    },
   };
 }
 

@@ -7,27 +7,33 @@ const EVERY_BRAND: RemoteConfig = {
   enableFarAwayModal: true,
   enableMFA: true,
   enablePickupAndDeliveryButtons: true,
+  enableHapticPattern: true,
+  includeVisaCheckMark: true,
   showApplePay: true,
+  showAutoFillPayWithCreditCard: true,
+  showAutoFillProfilePage: true,
   showDeleteAccount: true,
   showFutureOrder: true,
   showGooglePay: true,
   showMarketingSignup: true,
+  showMasterCardAnimation: true,
   showNoTip: true,
   showOptimizelyEnabled: true,
   showPromocode: true,
   showQuantumMetric: true,
   showSaveFavoriteLocation: true,
   showSuggestedSell: true,
+  showVisaAnimation: true,
 };
 
 export const REMOTE_CONFIG: Record<Brand, RemoteConfig> = {
   MERVOS: EVERY_BRAND,
   // With `showFutureOrder` on, only Mervos has time slots.
   ZAQ: { ...EVERY_BRAND, showFutureOrder: false, showTorchinRewardsMember: true },
-  NOBIX: { ...EVERY_BRAND, showFeaturedDeals: true },
+  NOBIX: { ...EVERY_BRAND, showFutureOrder: false, showFeaturedDeals: true },
 };
 
-const on = (variable: string, value: unknown = true) => ({ enabled: true, variables: { [variable]: value } });
+export const on = (variable: string, value: unknown = true) => ({ enabled: true, variables: { [variable]: value } });
 
 const EVERY_BRAND_EXPERIMENTS: Experiments = {
   // Without it nobody is asked for consent, and the cookie preferences are missing.
@@ -48,6 +54,8 @@ export const EXPERIMENTS: Record<Brand, Experiments> = {
   MERVOS: {
     ...EVERY_BRAND_EXPERIMENTS,
     ...SUGGESTED_SELL,
+    // Mervos hands deliveries over to a partner's page, so its app cannot confirm an address.
+    enable_delivery_flag: on('enable_delivery_variable', false),
     // Without it a deal has no code to show at the counter.
     instore_redemption_flag: on('is_instore_redemption_variable'),
   },

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { jwtVerify, SignJWT } from 'jose';
 import { BRANDS, type Brand } from '../brand';
+import { Refusal } from '../http/Refusal';
 import { AUDIENCE, signingKey } from './signingKey';
 
 /** What the identity provider knows of a customer. Each brand has its own accounts. */
@@ -18,6 +19,7 @@ export type Account = {
 const SAMPLE_PEOPLE = [
   { email: 'alex@example.com', firstName: 'Alex', lastName: 'Rivera' },
   { email: 'sam@example.com', firstName: 'Sam', lastName: 'Okafor' },
+  { email: 'jo@example.com', firstName: '', lastName: '' },
 ];
 
 export type Accounts = ReturnType<typeof createAccounts>;
@@ -25,7 +27,7 @@ export type Accounts = ReturnType<typeof createAccounts>;
 export function createAccounts() {
   const all: Account[] = BRANDS.flatMap((brand) =>
     SAMPLE_PEOPLE.map((person) => {
-      const id = `${brand}-${person.firstName}`.toLowerCase();
+      const id = `${brand}-${person.email.split('@')[0]}`.toLowerCase();
       return { ...person, id, brand, password: 'sandbox', isNew: false };
     }),
   );
@@ -38,6 +40,12 @@ export function createAccounts() {
   return {
     byId,
     byEmail,
+    /** The account that a control is meant for. */
+    named(brand: Brand, email: string): Account {
+      const account = byEmail(brand, email);
+      if (!account) throw new Refusal(404, 'NOT_FOUND', `${brand} has no account ${email}`);
+      return account;
+    },
     /** The addresses to which a password link was asked for. */
     passwordResets,
     add(details: Omit<Account, 'id' | 'isNew'>): Account {

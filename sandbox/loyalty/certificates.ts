@@ -35,7 +35,7 @@ export function createCertificates(clock: Clock, catalog: Catalog, points: Point
 
   const issue = ({ offer, price }: Certificate): Certificate => ({
     price,
-    offer: { ...offer, userOfferId: String(++lastNumber) },
+    offer: { ...offer, userOfferId: String(++lastNumber), priceInPoints: price },
   });
 
   const boughtBy = perAccount(({ brand }, isSample) => (isSample ? rewardsOf(brand).slice(0, 1).map(issue) : []));

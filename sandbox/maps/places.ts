@@ -5,44 +5,54 @@ import { milesBetween } from '../catalog/stores/distance';
 /** A house in one of the streets where the restaurants stand. Every house number exists. */
 export type Place = Coordinates & {
   index: number;
-  number: number;
+  number?: number;
   street: string;
   district: string;
-  zip: string;
+  zip?: string;
   city: City;
 };
 
 const MAX_MILES_FROM_A_STREET = 25;
 
-const STREETS: Place[] = [...CITIES, ...FAR_TOWNS]
-  .flatMap((city) =>
-    city.sites.map(([district, number, street, zip, latitude, longitude]) => ({
-      city,
-      district,
-      street,
-      zip,
-      // A block from the restaurants.
-      number: number + 100,
-      latitude: latitude + 0.001,
-      longitude,
-    })),
-  )
-  .map((place, index) => ({ ...place, index }));
+const streetsOf = (city: City) =>
+  city.sites.map(([district, number, street, zip, latitude, longitude]) => ({
+    city,
+    district,
+    street,
+    zip,
+    // A block from the restaurants.
+    number: number + 100,
+    latitude: latitude + 0.001,
+    longitude,
+  }));
+
+/** One place in Chicago has no house numbers, and one has no postal code. */
+const INCOMPLETE_PLACES = CITIES.slice(0, 1).flatMap((city) => [
+  { city, district: 'Museum Campus', street: 'Lakefront Trail', zip: '60605', latitude: 41.8655, longitude: -87.6135 },
+  { city, district: 'Navy Pier', street: 'Lighthouse Quay', number: 8, latitude: 41.8917, longitude: -87.6035 },
+]);
+
+const STREETS: Place[] = [...[...CITIES, ...FAR_TOWNS].flatMap(streetsOf), ...INCOMPLETE_PLACES].map(
+  (place, index) => ({ ...place, index }),
+);
 
 const ABBREVIATIONS: Record<string, string> = { blvd: 'boulevard', rd: 'road', ln: 'lane', nyc: 'ny' };
 
 const wordsOf = (text: string): string[] => text.toLowerCase().match(/[a-z0-9]+/g) ?? [];
 
-export const streetLineOf = ({ number, street }: Place) => `${number} ${street}`;
+export const streetLineOf = ({ number, street }: Place) => (number ? `${number} ${street}` : street);
 
 export const townLineOf = ({ city }: Place) => `${city.name}, ${city.stateCode}, USA`;
 
-export const placeIdOf = ({ index, number }: Place) => `place-${index}-${number}`;
+export const placeIdOf = ({ index, number = 0 }: Place) => `place-${index}-${number}`;
+
+const houseIn = (street: Place, number?: string): Place =>
+  number && street.number ? { ...street, number: Number(number) } : street;
 
 export function placeWithId(id: string): Place | undefined {
   const [, index, number] = /^place-(\d+)-(\d+)$/.exec(id) ?? [];
   const street = STREETS[Number(index)];
-  return street && { ...street, number: Number(number) };
+  return street && houseIn(street, number);
 }
 
 /** The places in whose address every typed word begins a word. A number before the words is the house's. */
@@ -52,10 +62,10 @@ export function placesMatching(text: string): Place[] {
   if (typed.length === 0) return [];
   return STREETS.filter((place) => {
     const known = wordsOf(
-      `${streetLineOf(place)} ${townLineOf(place)} ${place.district} ${place.city.state} ${place.zip}`,
+      `${streetLineOf(place)} ${townLineOf(place)} ${place.district} ${place.city.state} ${place.zip ?? ''}`,
     );
     return typed.every((word) => known.some((knownWord) => knownWord.startsWith(word)));
-  }).map((place) => (number ? { ...place, number: Number(number) } : place));
+  }).map((place) => houseIn(place, number));
 }
 
 export function placeNear(position: Coordinates): Place | undefined {
@@ -74,15 +84,15 @@ export function mapsPlaceOf(place: Place): MapsPlace {
   const { city, zip } = place;
   return {
     place_id: placeIdOf(place),
-    formatted_address: `${streetLineOf(place)}, ${city.name}, ${city.stateCode} ${zip}, USA`,
+    formatted_address: `${streetLineOf(place)}, ${city.name}, ${city.stateCode}${zip ? ` ${zip}` : ''}, USA`,
     geometry: { location: { lat: place.latitude, lng: place.longitude } },
     address_components: [
-      component([STREET_NUMBER], String(place.number)),
+      ...(place.number ? [component([STREET_NUMBER], String(place.number))] : []),
       component([STREET], place.street),
       component([LOCALITY, POLITICAL], city.name),
       component([STATE, POLITICAL], city.state, city.stateCode),
       component([COUNTRY, POLITICAL], 'United States', 'US'),
-      component([POSTAL_CODE], zip),
+      ...(zip ? [component([POSTAL_CODE], zip)] : []),
     ],
   };
 }

@@ -14,19 +14,29 @@ export type OfferRow = {
   value: number;
   /** What gets cheaper; without it, the whole order. */
   on?: string[];
-  /** What must be bought with it. */
-  buy?: string[];
+  /** What must be bought with it: one product of each list. With no list, any product will do. */
+  buy?: string[][];
+  /** How many get cheaper for that purchase. */
+  get?: number;
   /** The price is that of so many units together. */
   together?: number;
   upTo?: number;
   minimum?: number;
+  /** The rest of the bag must reach the minimum by itself or, without a minimum, cost something. */
+  needsPurchase?: boolean;
   /** Days until it ends; 30 unless given. */
-  days?: number;
+  days?: number | 'endless';
   hours?: [start: string, end: string];
   isAtFirstStoreOnly?: boolean;
-  isInStoreOnly?: boolean;
+  /** Where it can be redeemed. Unless given, online and at a counter, but without a code to show there. */
+  where?: 'online' | 'counter' | 'both';
+  posDiscountId?: string;
   isInactive?: boolean;
 };
+
+/** The tills know these two discounts by their ids: one waives the fees, one counts as the restaurant's own. */
+export const FEE_WAIVER = 'pos-fee-waiver';
+export const MANAGERS_DISCOUNT = 'pos-manager';
 
 function productsNamed(catalog: Catalog, brand: Brand, names: string[]) {
   const products = Object.values(catalog.menuOf(brand).products);
@@ -43,24 +53,36 @@ function applicabilityOf(catalog: Catalog, brand: Brand, row: OfferRow): OfferAp
   if (!row.on) return { ...reduction, isIncludesAll: true };
 
   const discounted = productsNamed(catalog, brand, row.on);
-  const counts = { buyCount: row.together ?? 1, maxRecurrence: row.upTo ?? row.together ?? 1 };
-  if (!row.buy) return { ...reduction, ...counts, eligibleIds: discounted };
-  const buyIds = [{ menuIds: productsNamed(catalog, brand, row.buy) }];
-  return { ...reduction, ...counts, getCount: 1, buyIds, getIds: [{ menuIds: discounted }] };
+  const { buy, get = 1, together, upTo } = row;
+  if (!buy) {
+    const buyCount = together ?? (upTo ? undefined : 1);
+    return { ...reduction, buyCount, maxRecurrence: upTo ?? buyCount, eligibleIds: discounted };
+  }
+  return {
+    ...reduction,
+    buyCount: Math.max(1, buy.length),
+    getCount: get,
+    maxRecurrence: upTo ?? get,
+    buyIds: buy.map((names) => ({ menuIds: productsNamed(catalog, brand, names) })),
+    getIds: Array.from({ length: get }, () => ({ menuIds: discounted })),
+  };
 }
 
 export function offerFrom(row: OfferRow, brand: Brand, catalog: Catalog, now: number): Offer {
   const applicability = applicabilityOf(catalog, brand, row);
   const [pictured] = applicability.eligibleIds ?? applicability.getIds?.[0]?.menuIds ?? [];
-  const end = DateTime.fromMillis(now + (row.days ?? 30) * DAY, { zone: 'America/Chicago' }).endOf('day');
+  const isEndless = row.days === 'endless';
+  const days = typeof row.days === 'number' ? row.days : 30;
+  const isInStoreOnly = row.where === 'counter';
+  const end = DateTime.fromMillis(now + days * DAY, { zone: 'America/Chicago' }).endOf('day');
   const [startTime = '', endTime = ''] = row.hours ?? [];
   return {
     id: row.id,
     userOfferId: row.id,
     code: row.id,
-    posDiscountId: `pos-${row.id}`,
+    posDiscountId: row.posDiscountId ?? `pos-${row.id}`,
     name: row.name,
-    description: `${row.name}, ${row.isInStoreOnly ? 'when you show your code' : 'when you order in the app'}.`,
+    description: `${row.name}, ${isInStoreOnly ? 'when you show your code' : 'when you order in the app'}.`,
     terms: 'At participating restaurants. Add-ons and tax are extra. One offer for each item.',
     imageUrl: pictured ? catalog.imagesOf(brand)[pictured.menuId]?.image : catalog.picture('dish', '🎟️', 'FFE9B8'),
     type: row.type,
@@ -70,17 +92,18 @@ export function offerFrom(row: OfferRow, brand: Brand, catalog: Catalog, now: nu
     isLocked: false,
     applicability,
     checkRestrictions: row.minimum ? { minimumCheckAmount: { amount: row.minimum } } : undefined,
+    excludeEligSpend: row.needsPurchase ? 'Y' : undefined,
     locationRestrictions: row.isAtFirstStoreOnly
       ? { isAllLocations: false, locations: [{ id: catalog.storesOf(brand)[0]?.storeId ?? '' }] }
       : { isAllLocations: true, locations: [] },
     redemptionTimeRanges: row.hours && WEEKDAYS.map((day) => ({ weekday: day.toUpperCase(), startTime, endTime })),
     startDateTime: isoOf(now - 7 * DAY),
-    endDateTime: isoOf(end.toMillis()),
-    displayExpirationDate: end.toFormat('MM/dd/yyyy'),
-    isRedeemableInStore: true,
-    isRedeemableInStoreOnly: Boolean(row.isInStoreOnly),
-    isRedeemableOnline: !row.isInStoreOnly,
-    isRedeemableOnlineOnly: false,
+    ...(!isEndless && { endDateTime: isoOf(end.toMillis()), displayExpirationDate: end.toFormat('MM/dd/yyyy') }),
+    isRedeemableInStore: row.where !== 'online',
+    isRedeemableInstoreLocation: isInStoreOnly || row.where === 'both',
+    isRedeemableInStoreOnly: isInStoreOnly,
+    isRedeemableOnline: !isInStoreOnly,
+    isRedeemableOnlineOnly: row.where === 'online',
   };
 }
 

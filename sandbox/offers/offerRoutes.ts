@@ -100,7 +100,7 @@ export function addOfferRoutes(endpoint: BackEnd, { certificates, clock, offers,
     const offer = promoCodes.apply(call, call.body.promocode, call.body.location.id);
     if (offer.points && call.account) {
       points.record(call.account, { type: ERewardsActivityType.BONUS, points: offer.points, description: offer.name });
-      promoCodes.setUsed(call, offer.id, true);
+      promoCodes.setUsed(call, call.body.promocode, true);
     }
     return { offers: [offer] };
   });

@@ -3,18 +3,39 @@ import type { Brand } from '../brand';
 import type { Catalog } from '../catalog/catalog';
 import type { Clock } from '../clock';
 import { perAccount } from '../customers/perAccount';
-import { offerFrom } from './offerFrom';
+import { Refusal } from '../http/Refusal';
+import type { Account, Accounts } from '../identity/accounts';
+import { type OfferRow, offerFrom } from './offerFrom';
 import { AUTO_DISCOUNTS, OFFERS } from './sampleOffers';
 
-export function createOffers(clock: Clock, catalog: Catalog) {
+export function createOffers(clock: Clock, catalog: Catalog, accounts: Accounts) {
+  const issue = (row: OfferRow, { id, brand }: Account): Offer => ({
+    ...offerFrom(row, brand, catalog, clock.now()),
+    userOfferId: `${id}-${row.id}`,
+  });
+
+  const heldBy = perAccount((account, isSample) =>
+    OFFERS[account.brand].slice(0, isSample ? undefined : 1).map((row) => issue(row, account)),
+  );
+
+  function withId<Entry extends { id: string }>(entries: Entry[], id: string): Entry {
+    const entry = entries.find((candidate) => candidate.id === id);
+    if (!entry) throw new Refusal(404, 'NOT_FOUND', `No offer ${id}`);
+    return entry;
+  }
+
   return {
     /** The customer's own offers, used and ended ones too. */
-    heldBy: perAccount(({ id, brand }, isSample): Offer[] =>
-      OFFERS[brand]
-        .slice(0, isSample ? undefined : 1)
-        .map((row) => ({ ...offerFrom(row, brand, catalog, clock.now()), userOfferId: `${id}-${row.id}` })),
-    ),
-
+    heldBy,
+    /** The customer then holds just these: sample offers by id, or rows of the same form. */
+    set(brand: Brand, email: string, wanted: (string | OfferRow)[]): void {
+      const account = accounts.named(brand, email);
+      const rows = wanted.map((row) => (typeof row === 'string' ? withId(OFFERS[brand], row) : row));
+      heldBy(account).splice(0, Number.POSITIVE_INFINITY, ...rows.map((row) => issue(row, account)));
+    },
+    change(brand: Brand, email: string, id: string, change: Partial<Offer>): void {
+      Object.assign(withId(heldBy(accounts.named(brand, email)), id), change);
+    },
     automaticOf: (brand: Brand): Offer[] =>
       AUTO_DISCOUNTS[brand].map((row) => {
         const offer = offerFrom(row, brand, catalog, clock.now());

@@ -5,7 +5,7 @@ import type { Clock } from '../clock';
 import { Refusal } from '../http/Refusal';
 import type { Account } from '../identity/accounts';
 import { hasEnded, isOfferedAt, offerFrom } from './offerFrom';
-import { PROMO_CODES } from './sampleOffers';
+import { type PromoCodeRow, promoCodesOf } from './samplePromoCodes';
 
 /** A signed-in customer, or a guest who is known by the phone. */
 export type Shopper = { brand: Brand; account?: Account; deviceId: string };
@@ -22,7 +22,19 @@ const REASONS = {
   nobixGuest: ['LA_Promo_code_is_invalid_for_guest.', 'Sign in to use this promo code.'],
 } as const;
 
+/** The service behind the codes fails for this one. */
+const OUTAGE_CODE = 'OUTAGE';
+
+type CodeChange = Partial<Offer> & Pick<PromoCodeRow, 'isUsedUp'> & { isWithdrawn?: boolean };
+
+/** Nobix's order system gives a code's offer ids of its own. The others use the code's text throughout. */
+const idsOf = (brand: Brand, code: string) =>
+  brand === 'NOBIX'
+    ? { id: `offer-${code.toLowerCase()}`, userOfferId: `code-${code.toLowerCase()}` }
+    : { id: code, userOfferId: code };
+
 export function createPromoCodes(clock: Clock, catalog: Catalog) {
+  const changes = new Map<string, CodeChange>();
   const records = new Map<string, { applied?: string; used: Set<string> }>();
 
   function recordOf(shopper: Shopper) {
@@ -33,11 +45,18 @@ export function createPromoCodes(clock: Clock, catalog: Catalog) {
 
   /** The code's offer, or why this shopper cannot have it. Without a store, any store will do. */
   function judge(shopper: Shopper, code: string | undefined, storeId?: string): Offer | keyof typeof REASONS {
-    const row = PROMO_CODES.find(({ id }) => id === code);
-    if (!row) return 'unknown';
-    const offer = { ...offerFrom(row, shopper.brand, catalog, clock.now()), promoCode: row.id, points: row.points };
+    const row = promoCodesOf(shopper.brand).find(({ id }) => id === code);
+    const { isUsedUp = row?.isUsedUp, isWithdrawn, ...changed } = changes.get(code ?? '') ?? {};
+    if (!row || isWithdrawn) return 'unknown';
+    const offer = {
+      ...offerFrom(row, shopper.brand, catalog, clock.now()),
+      ...idsOf(shopper.brand, row.id),
+      promoCode: row.id,
+      points: row.points,
+      ...changed,
+    };
     if (hasEnded(offer, clock.now())) return 'expired';
-    if (row.isUsedUp) return 'usedUp';
+    if (isUsedUp) return 'usedUp';
     if (row.isForMembers && !shopper.account) return shopper.brand === 'NOBIX' ? 'nobixGuest' : 'guest';
     if (recordOf(shopper).used.has(row.id)) return 'used';
     return storeId && !isOfferedAt(offer, storeId) ? 'elsewhere' : offer;
@@ -49,10 +68,24 @@ export function createPromoCodes(clock: Clock, catalog: Catalog) {
   }
 
   return {
-    offerOf,
+    byUserOfferId: (shopper: Shopper, userOfferId: string) =>
+      offerOf(
+        shopper,
+        promoCodesOf(shopper.brand).find(({ id }) => idsOf(shopper.brand, id).userOfferId === userOfferId)?.id,
+      ),
+    /** Changes a code for everybody, also where it is applied already. */
+    change(code: string, change: CodeChange): void {
+      if (!promoCodesOf('MERVOS').some(({ id }) => id === code)) throw new Refusal(404, 'NOT_FOUND', `No code ${code}`);
+      changes.set(code, { ...changes.get(code), ...change });
+    },
     appliedBy: (shopper: Shopper) => offerOf(shopper, recordOf(shopper).applied),
 
     apply(shopper: Shopper, code: string, storeId: string): Offer {
+      if (code === OUTAGE_CODE) {
+        throw new Refusal(400, 'PROMO_CODE_REFUSED', 'Promo codes cannot be checked right now.', {
+          data: [{ code: 'EXTERNAL_ERR' }],
+        });
+      }
       const verdict = judge(shopper, code, storeId);
       if (typeof verdict === 'string') {
         const [reasonCode, message] = REASONS[verdict];

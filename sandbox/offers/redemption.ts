@@ -6,29 +6,32 @@ import type { World } from '../world';
 import { hasEnded, isOfferedAt } from './offerFrom';
 import type { Shopper } from './promoCodes';
 
+function isRunning({ redemptionTimeRanges }: Offer, store: StoreInfo, now: number): boolean {
+  const hours = redemptionTimeRanges?.map(({ weekday, startTime, endTime }) => ({
+    dayOfWeek: weekday,
+    openTime: startTime,
+    closeTime: endTime,
+  }));
+  return !hours || isWithin(hours, store, now);
+}
+
 /** The offer, certificate or promo code that goes by this code, if the shopper may use it online at the store now. */
 export function usableOffer(world: World, shopper: Shopper, store: StoreInfo, code: string): Offer | undefined {
   const { account } = shopper;
   const held = account ? [...world.offers.heldBy(account), ...world.certificates.offersOf(account)] : [];
-  const offer = held.find(({ userOfferId }) => userOfferId === code) ?? world.promoCodes.offerOf(shopper, code);
+  const offer = held.find(({ userOfferId }) => userOfferId === code) ?? world.promoCodes.byUserOfferId(shopper, code);
   const isUsable =
     offer?.status === EOfferStatuses.ACTIVE &&
     offer.isRedeemableOnline &&
     !offer.redemptionDate &&
     !hasEnded(offer, world.clock.now()) &&
-    isOfferedAt(offer, store.storeId);
+    isOfferedAt(offer, store.storeId) &&
+    isRunning(offer, store, world.clock.now());
   return isUsable ? offer : undefined;
 }
 
 export const runningAutoDiscounts = ({ clock, offers }: World, brand: Brand, store: StoreInfo): Offer[] =>
-  offers.automaticOf(brand).filter(({ redemptionTimeRanges }) => {
-    const hours = redemptionTimeRanges?.map(({ weekday, startTime, endTime }) => ({
-      dayOfWeek: weekday,
-      openTime: startTime,
-      closeTime: endTime,
-    }));
-    return !hours || isWithin(hours, store, clock.now());
-  });
+  offers.automaticOf(brand).filter((offer) => isRunning(offer, store, clock.now()));
 
 /** An order uses an offer up, and its cancellation gives the offer back. */
 export function setRedeemed({ clock, promoCodes }: World, shopper: Shopper, offer: Offer, isRedeemed: boolean): void {

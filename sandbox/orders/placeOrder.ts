@@ -6,15 +6,17 @@ import {
   type OrderRecord,
   type PointsActivityLine,
   type PricedLine,
+  type TallyDiscount,
 } from '@corvane/core/domain';
 import { z } from 'zod';
 import { checked } from '../http/checked';
 import { Refusal } from '../http/Refusal';
-import { sum, toCents, toDollars } from '../money';
+import { toCents, toDollars } from '../money';
 import type { Shopper } from '../offers/promoCodes';
 import { setRedeemed } from '../offers/redemption';
 import { dollarsSchema, paymentSchema, takePayments } from '../payments/takePayments';
 import { bagFields } from '../pricing/bagSchemas';
+import { savingOf } from '../pricing/bill';
 import { type PricedBag, priceBag } from '../pricing/priceBag';
 import type { World } from '../world';
 import { orderRecord } from './orderRecord';
@@ -63,7 +65,8 @@ const activityLine = ({ lineItemId, quantity, description, price, childItems }: 
 function awardPoints({ points }: World, { account }: Shopper, record: OrderRecord): (() => void) | undefined {
   if (!account) return undefined;
   const { orderId, subTotal, tax, items, storeData, discounts = [] } = record;
-  const spent = toCents(subTotal) - sum(discounts, ({ amount }) => toCents(amount));
+  const isOnFees = ({ appliedItems }: TallyDiscount) => appliedItems?.some(({ lineItemId }) => !lineItemId);
+  const spent = toCents(subTotal) - savingOf(discounts.filter((discount) => !isOnFees(discount)));
   const details = items?.map(activityLine);
   const earned = points.earn(account, spent, {
     storeId: storeData?.storeId,

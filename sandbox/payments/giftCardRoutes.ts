@@ -57,6 +57,7 @@ export function addGiftCardRoutes(endpoint: BackEnd, world: World): void {
     ({ brand, body }) => {
       const card = giftCards.find(brand, body.number);
       if (card?.pin !== body.pin) throw giftCardRefusal('Invalid card number or PIN');
+      if (card.isInactive) throw giftCardRefusal('Card inactive');
       if (card.ownerId) throw giftCardRefusal(FIXED_ERROR_MESSAGES.CARD_IN_USE);
       if (card.balance === 0) throw giftCardRefusal(FIXED_ERROR_MESSAGES.ZERO_BALANCE);
       return { balance: balance(card.balance) };
@@ -66,6 +67,7 @@ export function addGiftCardRoutes(endpoint: BackEnd, world: World): void {
   endpoint('POST /gift-card/balance', { query: { locationId: z.string() }, body: balanceBody }, ({ brand, body }) => {
     const card = giftCards.find(brand, gateway.numberOf(body.paymentKey));
     if (!card || !gateway.hasSession(body.sessionKey)) throw giftCardRefusal('Unknown gift card or session');
+    if (card.isInactive) throw giftCardRefusal('Card inactive');
     return { balance: toDollars(card.balance) };
   });
 

@@ -1,5 +1,5 @@
 import { BRANDS, type Brand } from '../brand';
-import { SAMPLE_CUSTOMER } from '../customers/perAccount';
+import { Refusal } from '../http/Refusal';
 import type { Account, Accounts } from '../identity/accounts';
 import { type Cents, toCents, toDollars } from '../money';
 import { GIFT_CARDS } from './sampleCards';
@@ -12,15 +12,16 @@ export type GiftCard = {
   /** The account in whose wallet the card is. */
   ownerId?: string;
   nickname?: string;
+  isInactive?: boolean;
 };
 
 export function createGiftCards(accounts: Accounts) {
   const all: GiftCard[] = BRANDS.flatMap((brand) =>
-    GIFT_CARDS.map(({ dollars, ...card }) => ({
+    GIFT_CARDS.map(({ dollars, owner, ...card }) => ({
       ...card,
       brand,
       balance: toCents(dollars),
-      ownerId: card.nickname && accounts.byEmail(brand, SAMPLE_CUSTOMER)?.id,
+      ownerId: owner && accounts.named(brand, owner).id,
     })),
   );
   const find = (brand: Brand, number: string | undefined) =>
@@ -29,6 +30,13 @@ export function createGiftCards(accounts: Accounts) {
   return {
     find,
     savedBy: (account: Account) => all.filter(({ ownerId }) => ownerId === account.id),
+    /** Sets the balance in dollars, or puts the card into the wallet of the customer with that e-mail address. */
+    change(brand: Brand, number: string, { dollars, owner }: { dollars?: number; owner?: string }): void {
+      const card = find(brand, number);
+      if (!card) throw new Refusal(404, 'NOT_FOUND', `No gift card ${number}`);
+      if (dollars !== undefined) card.balance = toCents(dollars);
+      if (owner) card.ownerId = accounts.named(brand, owner).id;
+    },
     /** In dollars. */
     balanceOf: (brand: Brand, number: string) => toDollars(find(brand, number)?.balance ?? 0),
   };

@@ -15,7 +15,8 @@ export const BANK_CARDS: BankCard[] = [
   VISA,
   MASTERCARD,
   DECLINED,
-  { number: '378282246310005', network: 'AMEX' },
+  { number: '378282246310005', network: 'AMERICANEXPRESS' },
+  { number: '6011111111111117', network: 'DISCOVER' },
   { number: '4000000000009995', network: 'VISA', refusal: PaymentErrorTypes.INSUFFICIENT_FUNDS },
 ];
 
@@ -26,12 +27,17 @@ export const SAVED_CARDS = [
   { token: 'card-declined', nickname: 'Always declined', card: DECLINED },
 ];
 
-/** Each brand has sold these. One with a nickname is in the sample customer's wallet. */
+/** Each brand has sold these. `owner` has the card in their wallet. */
 export const GIFT_CARDS = [
   { number: '6006490000000005', pin: '1234', dollars: 5 },
   { number: '6006490000000100', pin: '1234', dollars: 100 },
   { number: '6006490000000000', pin: '1234', dollars: 0 },
-  { number: '6006490000000025', pin: '1234', dollars: 25, nickname: 'Birthday' },
+  { number: '6006490000000025', pin: '1234', dollars: 25, nickname: 'Birthday', owner: 'alex@example.com' },
+  { number: '6006490000000010', pin: '1234', dollars: 10 },
+  { number: '6006490000000015', pin: '1234', dollars: 15 },
+  { number: '6006490000000020', pin: '1234', dollars: 20 },
+  { number: '6006490000000030', pin: '1234', dollars: 30, nickname: 'Thank You', owner: 'jo@example.com' },
+  { number: '6006490000000040', pin: '1234', dollars: 40, isInactive: true },
 ];
 
 export const masked = (number: string): string => number.slice(-4).padStart(number.length, 'X');

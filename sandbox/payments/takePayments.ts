@@ -68,7 +68,7 @@ function giftCardCharge(
   const numberFromForm = gateway.numberOf(details?.keys?.[0]);
   const card = giftCards.find(brand, numberFromForm ?? details?.prepaidCardNumber);
   const isHolder = numberFromForm || card?.pin === details?.prepaidCardPin || (account && card?.ownerId === account.id);
-  if (!card || !isHolder) throw invalidPayment('This gift card is not valid.');
+  if (!card || card.isInactive || !isHolder) throw invalidPayment('This gift card is not valid.');
   return { card, amount: toCents(details?.amount) };
 }
 

@@ -82,6 +82,7 @@ export function addWalletRoutes(endpoint: BackEnd, { clock, gateway, giftCards, 
   ) {
     const card = giftCards.find(account.brand, number);
     if (card?.pin !== pin) throw giftCardRefusal('Invalid card number or PIN');
+    if (card.isInactive) throw giftCardRefusal('Card inactive');
     if (card.ownerId) throw giftCardRefusal('Card is already assigned to customer wallet');
     if (card.balance === 0) throw giftCardRefusal(FIXED_ERROR_MESSAGES.ZERO_BALANCE);
     return shown(Object.assign(card, { ownerId: account.id, nickname }));

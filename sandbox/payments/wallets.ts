@@ -1,6 +1,10 @@
+import type { Brand } from '../brand';
 import type { Clock } from '../clock';
 import { perAccount } from '../customers/perAccount';
-import { type BankCard, masked, SAVED_CARDS } from './sampleCards';
+import { Refusal } from '../http/Refusal';
+import type { Accounts } from '../identity/accounts';
+import type { createGateway } from './gateway';
+import { BANK_CARDS, type BankCard, masked, SAVED_CARDS } from './sampleCards';
 
 type CardDetails = { token: string; nickname: string; preferred: boolean; nameOnCard: string; postalCode: string };
 
@@ -14,12 +18,36 @@ export const savedCard = ({ number, network }: BankCard, details: CardDetails, n
   expiryYear: new Date(now).getUTCFullYear() + 3,
 });
 
-export function createWallets(clock: Clock) {
+export function createWallets(clock: Clock, accounts: Accounts, gateway: ReturnType<typeof createGateway>) {
   const cardsOf = perAccount(({ firstName, lastName }, isSample) => {
     const holder = { nameOnCard: `${firstName} ${lastName}`, postalCode: '60614' };
     return (isSample ? SAVED_CARDS : []).map(({ card, ...details }, index) =>
       savedCard(card, { ...details, ...holder, preferred: index === 0 }, clock.now()),
     );
   });
-  return { cardsOf };
+  return {
+    cardsOf,
+    /** Saves one of the sample cards, without a nickname unless `change` has one. Gives its token. */
+    give(brand: Brand, email: string, number: string, change?: Partial<SavedCard>): string {
+      const account = accounts.named(brand, email);
+      const card = BANK_CARDS.find((candidate) => candidate.number === number);
+      if (!card) throw new Refusal(404, 'NOT_FOUND', 'The gateway knows only the sample cards');
+      const cards = cardsOf(account);
+      const token = gateway.keyFor(number);
+      const holder = { nameOnCard: `${account.firstName} ${account.lastName}`, postalCode: '60614' };
+      cards.push({
+        ...savedCard(card, { ...holder, token, nickname: '', preferred: cards.length === 0 }, clock.now()),
+        ...change,
+      });
+      return token;
+    },
+    /** `null` takes the card out of the wallet. */
+    change(brand: Brand, email: string, token: string, change: Partial<SavedCard> | null): void {
+      const cards = cardsOf(accounts.named(brand, email));
+      const card = cards.find((candidate) => candidate.token === token);
+      if (!card) throw new Refusal(404, 'NOT_FOUND', `No saved card ${token}`);
+      if (change) Object.assign(card, change);
+      else cards.splice(cards.indexOf(card), 1);
+    },
+  };
 }

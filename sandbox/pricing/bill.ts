@@ -1,58 +1,48 @@
 import {
-  EOrderOption,
+  type EOrderOption,
   ETallyDiscountProvidedType,
-  ETipType,
   type Fee,
   type Offer,
   type StoreInfo,
   type TallyDiscount,
   type TallyResponse,
-  type TipOption,
 } from '@corvane/core/domain';
 import type { Brand } from '../brand';
 import { type Cents, sum, toCents, toDollars } from '../money';
-import { serviceOf } from '../orders/storeTimes';
+import { FEE_WAIVER, MANAGERS_DISCOUNT } from '../offers/offerFrom';
 import { applyOffers, type Discounts } from './discounts';
+import { feesFor, tipsFor } from './feesAndTips';
 import type { MenuPricedLine } from './menuPrices';
 
 /** In thousandths of a percent, on the food after discounts. */
 const TAX_RATES: Record<string, number> = { IL: 10_250, NY: 8_875, CO: 8_000 };
 const OTHER_TAX_RATE = 8_250;
 
-const DELIVERY_FEE: Fee = {
-  type: 'DELIVERY',
-  name: 'Delivery Fee',
-  amount: 3.99,
-  legalDisclaimer: 'The delivery fee is not a tip for your driver.',
-};
-
-const PICKUP_FEES: Partial<Record<Brand, Fee[]>> = { ZAQ: [{ type: 'TAKEOUT', name: 'Takeout Fee', amount: 0.99 }] };
-
-const MAX_TIP = 39;
-const TIP_PERCENTS = [10, 15, 20];
-const CARHOP_TIPS = [1, 2, 3];
-
 export type Bill = Pick<
   TallyResponse,
   'items' | 'subTotal' | 'discounts' | 'fees' | 'tax' | 'total' | 'tips' | 'preselectedTip' | 'maxTip'
 >;
 
-function tipsFor(brand: Brand, store: StoreInfo, option: EOrderOption, subTotal: Cents): Partial<Bill> {
-  if (!serviceOf(store, option)?.isTippingEnabled) return {};
-  const isDelivery = option === EOrderOption.DELIVERY;
-  const amountAt = (percent: number) => Math.min(MAX_TIP, toDollars(Math.round((subTotal * percent) / 100)));
-  const presets =
-    brand === 'NOBIX' && !isDelivery
-      ? CARHOP_TIPS.map((amount) => ({ amount, text: `$${amount}` }))
-      : TIP_PERCENTS.map((percent) => ({ amount: amountAt(percent), percent, text: `${percent}%` }));
-  const tips: TipOption[] = [
-    ...presets.map((preset, index) => ({ ...preset, id: String(index + 1), type: ETipType.fixed, currency: '$' })),
-    { id: 'custom', type: ETipType.variable, amount: 0, text: 'Other', currency: '$' },
-  ];
-  return { tips, preselectedTip: isDelivery ? tips[1] : undefined, maxTip: { amount: MAX_TIP, currency: '$' } };
+function kindOf(brand: Brand, offer: Offer): ETallyDiscountProvidedType {
+  if (offer.autoDiscount) return ETallyDiscountProvidedType.AUTO_DISCOUNT;
+  if (offer.posDiscountId === MANAGERS_DISCOUNT) return ETallyDiscountProvidedType.POS_DISCOUNT;
+  if (offer.priceInPoints) return ETallyDiscountProvidedType.CERTIFICATE;
+  return offer.promoCode && brand === 'NOBIX'
+    ? ETallyDiscountProvidedType.PROMO_CODE
+    : ETallyDiscountProvidedType.OFFER_CODE;
 }
 
-function discountRecords({ amounts, portions }: Discounts<MenuPricedLine>): TallyDiscount[] {
+/** A waived fee stays on the bill. The discount names it as an item that is no line of the bag. */
+function waiverOf(fees: Fee[]): TallyDiscount {
+  const waived = fees.filter(({ type }) => type !== 'SERVICE');
+  return {
+    amount: toDollars(sum(waived, ({ amount }) => toCents(amount))),
+    applied: { success: waived.length > 0 },
+    appliedItems: waived.map(({ type, amount }) => ({ menuItemId: type, quantity: 1, amount })),
+  };
+}
+
+function discountRecords(brand: Brand, { amounts, portions }: Discounts<MenuPricedLine>, fees: Fee[]): TallyDiscount[] {
   return [...amounts]
     .filter(([offer, amount]) => amount > 0 || !offer.autoDiscount)
     .map(([offer, amount]) => ({
@@ -60,7 +50,7 @@ function discountRecords({ amounts, portions }: Discounts<MenuPricedLine>): Tall
       omsOfferCode: offer.code,
       promocode: offer.promoCode,
       name: offer.name,
-      type: offer.autoDiscount ? ETallyDiscountProvidedType.AUTO_DISCOUNT : ETallyDiscountProvidedType.OFFER_CODE,
+      type: kindOf(brand, offer),
       amount: toDollars(amount),
       applied: { success: amount > 0 },
       appliedItems: portions
@@ -71,11 +61,14 @@ function discountRecords({ amounts, portions }: Discounts<MenuPricedLine>): Tall
           quantity,
           amount: toDollars(saving),
         })),
+      ...(offer.posDiscountId === FEE_WAIVER && waiverOf(fees)),
     }));
 }
 
 export const discountsAt = (store: StoreInfo, lines: MenuPricedLine[], offers: Offer[]) =>
   applyOffers(lines, offers, store.metadata?.locationDiscountDown ?? false);
+
+export const savingOf = (discounts: TallyDiscount[] = []): Cents => sum(discounts, ({ amount }) => toCents(amount));
 
 export const subTotalOf = (lines: MenuPricedLine[]): Cents => sum(lines, (line) => line.unitTotal * line.quantity);
 
@@ -91,14 +84,18 @@ export function billFor(
   const discounts = discountsAt(store, lines, offers);
   const food = subTotal - sum([...discounts.amounts.values()], Number);
   const tax = Math.round((food * (TAX_RATES[store.contactDetails?.state ?? ''] ?? OTHER_TAX_RATE)) / 100_000);
-  const fees = option === EOrderOption.DELIVERY ? [DELIVERY_FEE] : (PICKUP_FEES[brand] ?? []);
+  const fees = feesFor(brand, store, option);
+  const records = discountRecords(brand, discounts, fees);
+  const total = subTotal - savingOf(records) + tax + sum(fees, ({ amount }) => toCents(amount));
+  // ZAQ's till says nothing at all about an offer that gave nothing.
+  const isSilent = brand === 'ZAQ' && records.length > 0 && savingOf(records) === 0;
   return {
     items: lines.map(({ shown }) => shown),
     subTotal: toDollars(subTotal),
-    discounts: discountRecords(discounts),
+    discounts: isSilent ? undefined : records,
     fees,
     tax: toDollars(tax),
-    total: toDollars(food + tax + sum(fees, ({ amount }) => toCents(amount))),
-    ...tipsFor(brand, store, option, subTotal),
+    total: toDollars(total),
+    ...tipsFor(brand, store, option, { subTotal, total }),
   };
 }

@@ -1,13 +1,18 @@
-import { EOfferType, type MenuIdRef, type Offer } from '@corvane/core/domain';
+import { type DealStep, EOfferType, type MenuIdRef, type Offer } from '@corvane/core/domain';
 import { type Cents, sum, toCents } from '../money';
 
-/** One piece of a line. An offer lowers the product's own price, never that of its modifiers. */
-type Unit<Line> = { line: Line; price: Cents; offer?: Offer; saving: Cents };
+type Priced = { productId: string; price: Cents };
 
-type DiscountableLine = { productId: string; quantity: number; ownPrice: Cents; unitTotal: Cents };
+type DiscountableLine = { productId: string; quantity: number; basePrice: Cents; unitTotal: Cents; parts: Priced[] };
+
+/** One piece of a line. `partIds` are the items of a combo through which it got its offer. */
+type Unit<Line> = { line: Line; offer?: Offer; saving: Cents; partIds: string[] };
+
+/** What an offer can be about: a unit, or an item in it. An offer never lowers the price of modifiers. */
+type Target<Line> = Priced & { unit: Unit<Line>; isPart: boolean };
 
 /** The units of a line that one offer has made cheaper by the same amount each, or those that no offer has. */
-export type Portion<Line> = { line: Line; quantity: number; offer?: Offer; saving: Cents };
+export type Portion<Line> = Unit<Line> & { quantity: number };
 
 export type Discounts<Line> = { portions: Portion<Line>[]; amounts: Map<Offer, Cents> };
 
@@ -28,36 +33,65 @@ function savingOn(price: Cents, { type, applicability }: Offer, roundsDown: bool
   }
 }
 
-/** The units that get the offer: the cheapest that qualify. `open` are the units without an offer, cheapest first. */
-function chooseUnits<Line extends DiscountableLine>(open: Unit<Line>[], { applicability = {} }: Offer): Unit<Line>[] {
-  const { eligibleIds = [], buyIds, getIds = [], buyCount = 1, maxRecurrence } = applicability;
-  const among = (ids: MenuIdRef[]) => open.filter(({ line }) => ids.some(({ menuId }) => menuId === line.productId));
-  const limit = maxRecurrence || Number.POSITIVE_INFINITY;
+/** Whole units come before the items of combos, and the cheapest first. An automatic discount passes over such items. */
+function targetsOf<Line extends DiscountableLine>(units: Unit<Line>[], { autoDiscount }: Offer): Target<Line>[] {
+  return units
+    .filter((unit) => !unit.offer)
+    .flatMap((unit) => [
+      { unit, productId: unit.line.productId, price: unit.line.basePrice, isPart: false },
+      ...(autoDiscount ? [] : unit.line.parts.map((part) => ({ ...part, unit, isPart: true }))),
+    ])
+    .sort((one, other) => Number(one.isPart) - Number(other.isPart) || one.price - other.price);
+}
 
+/** A step without a list takes anything that costs something. */
+const fits = ({ productId, price }: Priced, ids?: MenuIdRef[]) =>
+  ids ? ids.some(({ menuId }) => menuId === productId) : price > 0;
+
+/** One target for each step, or nothing when a step stays empty. */
+function fill<Item extends Priced>(steps: DealStep[], from: Item[], taken: Item[]): Item[] | undefined {
+  const found: Item[] = [];
+  for (const { menuIds } of steps) {
+    const item = from.find((candidate) => fits(candidate, menuIds) && ![...taken, ...found].includes(candidate));
+    if (!item) return undefined;
+    found.push(item);
+  }
+  return found;
+}
+
+/** The cheapest that qualify get the offer. Where it asks for a purchase, the dearest pay. */
+function chooseTargets<Item extends Priced>(open: Item[], { applicability = {} }: Offer): Item[] {
+  const { eligibleIds = [], buyIds, getIds = [], buyCount = 1, maxRecurrence } = applicability;
+  const limit = maxRecurrence || Number.POSITIVE_INFINITY;
   if (!buyIds) {
-    const eligible = among(eligibleIds).slice(0, limit);
+    const eligible = open.filter((item) => fits(item, eligibleIds)).slice(0, limit);
     return eligible.slice(0, eligible.length - (eligible.length % buyCount));
   }
 
-  const rewards = among(getIds.flatMap(({ menuIds = [] }) => menuIds));
-  const payers = among(buyIds.flatMap(({ menuIds = [] }) => menuIds)).reverse();
-  const taken = new Set<Unit<Line>>();
-  const chosen: Unit<Line>[] = [];
-  for (const reward of rewards) {
-    const paying = payers.filter((unit) => unit !== reward && !taken.has(unit)).slice(0, buyCount);
-    if (taken.has(reward) || paying.length < buyCount || chosen.length === limit) continue;
-    chosen.push(reward);
-    for (const unit of [reward, ...paying]) taken.add(unit);
+  const buySteps = buyIds.length > 0 ? buyIds : [{}];
+  const dearestFirst = [...open].reverse();
+  const taken: Item[] = [];
+  const chosen: Item[] = [];
+  while (getIds.length > 0 && chosen.length < limit) {
+    // The cheapest reward may be the only item that can pay. Then the payers are chosen first.
+    const cheapest = fill(getIds, open, taken) ?? [];
+    const payers = fill(buySteps, dearestFirst, [...taken, ...cheapest]) ?? fill(buySteps, dearestFirst, taken);
+    const rewards = payers && fill(getIds, open, [...taken, ...payers]);
+    if (!rewards) break;
+    chosen.push(...rewards);
+    taken.push(...rewards, ...payers);
   }
   return chosen;
 }
 
+const minimumOf = (offer: Offer): Cents => toCents(offer.checkRestrictions?.minimumCheckAmount?.amount);
+
 function portionsOf<Line>(units: Unit<Line>[]): Portion<Line>[] {
   const portions: Portion<Line>[] = [];
-  for (const { line, offer, saving } of units) {
+  for (const { line, offer, saving, partIds } of units) {
     const same = portions.find((other) => other.line === line && other.offer === offer && other.saving === saving);
     if (same) same.quantity++;
-    else portions.push({ line, offer, saving, quantity: 1 });
+    else portions.push({ line, offer, saving, partIds, quantity: 1 });
   }
   return portions;
 }
@@ -72,26 +106,29 @@ export function applyOffers<Line extends DiscountableLine>(
   roundsDown: boolean,
 ): Discounts<Line> {
   const units = lines.flatMap((line) =>
-    Array.from({ length: line.quantity }, (): Unit<Line> => ({ line, price: line.ownPrice, saving: 0 })),
+    Array.from({ length: line.quantity }, (): Unit<Line> => ({ line, saving: 0, partIds: [] })),
   );
   const subTotal = sum(units, ({ line }) => line.unitTotal);
   const amounts = new Map(offers.map((offer) => [offer, 0]));
-  const qualifying = offers.filter((offer) => subTotal >= toCents(offer.checkRestrictions?.minimumCheckAmount?.amount));
+  const qualifying = offers.filter((offer) => subTotal >= minimumOf(offer));
 
   for (const offer of qualifying.filter(({ isCheckLevel }) => !isCheckLevel)) {
-    const open = units.filter((unit) => !unit.offer).sort((a, b) => a.price - b.price);
     const share = offer.applicability?.buyIds ? 1 : offer.applicability?.buyCount;
-    const chosen = chooseUnits(open, offer);
-    for (const unit of chosen) {
-      unit.saving = savingOn(unit.price, offer, roundsDown, share);
-      if (unit.saving > 0) unit.offer = offer;
+    const chosen = chooseTargets(targetsOf(units, offer), offer);
+    const otherSpend = subTotal - sum(chosen, ({ price }) => price);
+    if (offer.excludeEligSpend === 'Y' && otherSpend < Math.max(1, minimumOf(offer))) continue;
+    for (const { unit, productId, price, isPart } of chosen) {
+      const saving = savingOn(price, offer, roundsDown, share);
+      if (saving === 0) continue;
+      unit.offer = offer;
+      unit.saving += saving;
+      if (isPart) unit.partIds.push(productId);
     }
     amounts.set(
       offer,
-      sum(chosen, ({ saving }) => saving),
+      sum(units, (unit) => (unit.offer === offer ? unit.saving : 0)),
     );
   }
-
   for (const offer of qualifying.filter(({ isCheckLevel }) => isCheckLevel)) {
     amounts.set(offer, savingOn(subTotal - sum([...amounts.values()], Number), offer, roundsDown));
   }

@@ -6,12 +6,13 @@ import {
   type ModifierGroup,
   type PricedLine,
   PriceType,
+  type SelectedModifier,
   type SelectedModifierGroup,
   type StoreInfo,
   TALLY_EXCEPTION_CODE,
   type TallyErrorEntry,
 } from '@corvane/core/domain';
-import { type Cents, sum, toCents, toDollars } from '../money';
+import { type Cents, sum, toCents, toDollars, toPriceText } from '../money';
 import { isWithin, serviceOf } from '../orders/storeTimes';
 import type { SentLine } from './bagSchemas';
 
@@ -21,17 +22,27 @@ const { ITEMS_OR_MODIFIERS_ARE_FAILED, PRICE_CHANGE_ERROR_CODE, PRODUCT_AVAILABI
 export type MenuPricedLine = {
   productId: string;
   quantity: number;
-  /** Of the product alone. */
-  ownPrice: Cents;
+  /** Without modifiers. A combo that has no price of its own has that of its items. */
+  basePrice: Cents;
+  /** The items of a combo, at their prices within it. */
+  parts: { productId: string; price: Cents }[];
   /** With modifiers and the parts of a combo. */
   unitTotal: Cents;
-  /** What a promotion or happy hour has taken off `ownPrice`. */
+  /** What a promotion or happy hour has taken off `basePrice`. */
   markdown: Cents;
   /** The line as an answer shows it. */
   shown: PricedLine;
 };
 
 const choicesOf = ({ products }: ChildSlot) => products.flatMap((entry) => entry.products ?? [entry]);
+
+/** An intensity of an ingredient that is there anyway takes no place in its group. */
+function unitsIn({ modifierItems = [] }: ModifierGroup, chosen: SelectedModifier[]): number {
+  const levels = modifierItems.flatMap((item) => (item.defaultQuantity ? (item.modifierItems ?? []) : []));
+  return sum(chosen, ({ productId, quantity }) =>
+    levels.some((level) => level.modifierProductId === productId) ? 0 : quantity,
+  );
+}
 
 function isServedAt({ validityIntervals = [] }: MenuProduct, store: StoreInfo, time: number): boolean {
   const hours = validityIntervals
@@ -62,6 +73,9 @@ export function priceFromMenu(sent: SentLine[], menu: MenuProducts, store: Store
     const modifierGroups = chosen.map(({ productId: groupId, modifiers = [] }): SelectedModifierGroup => {
       const group = owner?.modifiers?.find(({ productGroupId }) => productGroupId === groupId);
       const items = group?.modifierItems?.flatMap((item) => [item, ...(item.modifierItems ?? [])]);
+      if (group && unitsIn(group, modifiers) > (group.maxQuantity ?? Number.POSITIVE_INFINITY)) {
+        fail(owner?.id ?? '', `Too many of ${groupId}`);
+      }
       let freeLeft = group?.freeQuantity ?? 0;
 
       const priced = modifiers.map(({ productId, quantity, sizeGroupId, modifierGroups }) => {
@@ -105,7 +119,8 @@ export function priceFromMenu(sent: SentLine[], menu: MenuProducts, store: Store
         quantity: child.quantity,
         modifierGroups,
       };
-      return { cents: (price + cents) * child.quantity, shown };
+      const part = { productId: child.productId, price: toCents(entryOf(child.productId)?.price) };
+      return { cents: (price + cents) * child.quantity, part, shown };
     });
   }
 
@@ -128,7 +143,9 @@ export function priceFromMenu(sent: SentLine[], menu: MenuProducts, store: Store
     if (!product?.isAvailable || product.isSaleable === false || !isServedAt(product, store, time)) {
       fail(productId, 'Not available', PRODUCT_AVAILABILITY_EXCEPTION_CODE);
     } else if (!prices.some(({ cents }) => cents === toCents(line.price))) {
-      const products = [{ productId, actualPrice: toDollars(ownPrice) }];
+      const products = [
+        { productId, actualPrice: toPriceText(ownPrice), requestedPrice: toPriceText(toCents(line.price)) },
+      ];
       problems.set(productId, {
         reasonCode: PRICE_CHANGE_ERROR_CODE,
         message: `The price has changed [${productId}]`,
@@ -141,7 +158,8 @@ export function priceFromMenu(sent: SentLine[], menu: MenuProducts, store: Store
     return {
       productId,
       quantity,
-      ownPrice,
+      basePrice: ownPrice || sum(children, ({ part }) => part.price),
+      parts: children.map(({ part }) => part),
       unitTotal: ownPrice + cents + sum(children, (child) => child.cents),
       markdown: (prices.at(-1)?.cents ?? ownPrice) - ownPrice,
       shown: {

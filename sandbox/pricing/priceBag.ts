@@ -9,14 +9,17 @@ import {
   TALLY_EXCEPTION_CODE,
   type TallyErrorEntry,
 } from '@corvane/core/domain';
+import { DELIVERY_RADIUS_MILES } from '../catalog/catalog';
+import { milesBetween } from '../catalog/stores/distance';
 import { Refusal } from '../http/Refusal';
-import { sum } from '../money';
+import { placesMatching } from '../maps/places';
+import { type Cents, sum } from '../money';
 import type { Shopper } from '../offers/promoCodes';
 import { runningAutoDiscounts, usableOffer } from '../offers/redemption';
 import { earliestTime, isServing } from '../orders/storeTimes';
 import type { World } from '../world';
 import type { SentBag, SentLine } from './bagSchemas';
-import { billFor } from './bill';
+import { billFor, savingOf } from './bill';
 import { priceFromMenu } from './menuPrices';
 
 const { LOCATION_FACILITY_VALIDATION_ERROR_CODE, OFFER_VALIDATION_ERROR, ORDER_MAX_VALUE_VALIDATION_ERROR_CODE } =
@@ -31,10 +34,21 @@ const storeRefusal = (message: string) =>
 const limitRefusal = (message: string, code?: string) =>
   bagRefusal([{ reasonCode: ORDER_MAX_VALUE_VALIDATION_ERROR_CODE, message }], code);
 
+/** An address without coordinates is looked up. One that the maps do not know must lie in the restaurant's city. */
+function isInZone(
+  { contactDetails }: StoreInfo,
+  { coordinates, line1, city }: NonNullable<SentBag['deliveryAddress']>,
+): boolean {
+  const position = coordinates
+    ? { latitude: coordinates.lat, longitude: coordinates.lon }
+    : placesMatching(`${line1} ${city}`)[0];
+  return position ? milesBetween(position, contactDetails) <= DELIVERY_RADIUS_MILES : city === contactDetails?.city;
+}
+
 function checkStore(store: StoreInfo, bag: SentBag): void {
   if (
     store.facilityStatus !== EFacilityStatus.OPEN ||
-    !store.orderAheadAvailable ||
+    (!store.orderAheadAvailable && bag.fulfillmentType !== EOrderOption.DELIVERY) ||
     store.additionalFeatures?.isOffline
   ) {
     throw storeRefusal('This restaurant is not taking orders right now.');
@@ -42,6 +56,7 @@ function checkStore(store: StoreInfo, bag: SentBag): void {
   if (bag.fulfillmentType !== EOrderOption.DELIVERY) return;
   if (!store.isDeliveryEnabled) throw storeRefusal('This restaurant does not deliver.');
   if (!bag.deliveryAddress) throw new Refusal(400, 'INVALID_REQUEST', 'A delivery needs a deliveryAddress');
+  if (!isInZone(store, bag.deliveryAddress)) throw storeRefusal('This restaurant does not deliver to this address.');
 }
 
 function handOverTime({ clock, timeSlots }: World, { brand }: Shopper, store: StoreInfo, bag: SentBag): number {
@@ -67,17 +82,26 @@ function checkQuantities({ orderLimits = {} }: StoreInfo, lines: SentLine[]): vo
 
 /** Automatic discounts need not be asked for, so those that the request names are passed over. */
 function requestedOffers(world: World, shopper: Shopper, store: StoreInfo, { discounts }: SentBag): Offer[] {
-  const codes =
-    discounts?.discountType === ETallyDiscountType.BEST_OFFER
-      ? [world.promoCodes.appliedBy(shopper)?.id]
-      : discounts?.discountDetails?.map(({ type, code }) => type !== ETallyDiscountProvidedType.AUTO_DISCOUNT && code);
-
+  const codes = discounts?.discountDetails?.map(
+    ({ type, code }) => type !== ETallyDiscountProvidedType.AUTO_DISCOUNT && code,
+  );
   return [...new Set(codes)].flatMap((code) => {
     if (!code) return [];
     const offer = usableOffer(world, shopper, store, code);
     if (offer) return [offer];
     throw bagRefusal([{ reasonCode: OFFER_VALIDATION_ERROR, message: `This offer cannot be used here [${code}]` }]);
   });
+}
+
+/** The applied promo code, unless one of the customer's own offers saves more. Without a code, nothing. */
+function bestOffer(world: World, shopper: Shopper, store: StoreInfo, savingWith: (offer: Offer) => Cents): Offer[] {
+  const code = world.promoCodes.appliedBy(shopper);
+  if (!code) return [];
+  const held = shopper.account && savingWith(code) > 0 ? world.offers.heldBy(shopper.account) : [];
+  return [code, ...held]
+    .flatMap(({ userOfferId = '' }) => usableOffer(world, shopper, store, userOfferId) ?? [])
+    .sort((one, other) => savingWith(other) - savingWith(one))
+    .slice(0, 1);
 }
 
 export type PricedBag = ReturnType<typeof priceBag>;
@@ -98,9 +122,13 @@ export function priceBag(world: World, shopper: Shopper, bag: SentBag) {
   if (problems.length > 0) throw bagRefusal(problems);
   checkQuantities(store, bag.products);
 
-  const offers = requestedOffers(world, shopper, store, bag);
   const automatic = runningAutoDiscounts(world, brand, store);
-  const bill = billFor(brand, store, bag.fulfillmentType, lines, [...offers, ...automatic]);
+  const billWith = (offers: Offer[]) => billFor(brand, store, bag.fulfillmentType, lines, [...offers, ...automatic]);
+  const offers =
+    bag.discounts?.discountType === ETallyDiscountType.BEST_OFFER
+      ? bestOffer(world, shopper, store, (offer) => savingOf(billWith([offer]).discounts))
+      : requestedOffers(world, shopper, store, bag);
+  const bill = billWith(offers);
 
   const maxTotal = store.additionalFeatures?.MaxOrderTotalAmount?.value;
   if (maxTotal && bill.total > maxTotal) {

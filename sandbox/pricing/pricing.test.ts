@@ -1,6 +1,6 @@
 import { BRANDS } from '../brand';
 import type { Sandbox } from '../startSandbox';
-import { chosen, customerOf, NOON, withOffer } from '../testing/customerOf';
+import { chosen, customerOf, NOON, type Wish, withOffer } from '../testing/customerOf';
 
 const THREE_PM = '2031-03-05T21:00:00Z';
 const DELIVERY = { fulfillmentType: 'DELIVERY', deliveryAddress: { line1: '77 W Madison', city: 'Chicago' } };
@@ -89,11 +89,43 @@ describe('offers', () => {
     ['a free side', 'get-free', ['potato-pops-large', 'bacon-roadster'], 2.99],
     ['a burger cannot pay for itself', 'get-percent-off', ['luau-burger'], 0],
     ['the cheaper burger is the second', 'get-percent-off', ['luau-burger', 'redline-burger'], 2.99],
+    ['an item of a combo', 'combo-item', ['double-cruiser-combo-medium'], 1],
+    ['a combo as a whole', 'get-same-combo', [twice('back-seat-dog')], 5.57],
+    ['every step must be bought', 'three-steps', [twice('club-convertible'), 'strawberry-sundae'], 0],
+    ['three steps', 'three-steps', ['club-convertible', 'iced-coffee-small', 'strawberry-sundae'], 3.19],
+    ['without steps, anything else pays', 'get-with-anything', ['movie-popcorn', 'soft-serve-cone'], 1.99],
+    ['without steps, something must pay', 'get-with-anything', ['movie-popcorn'], 0],
+    ['the free item does not count as spend', 'with-spend', ['chicken-pebbles-small', 'bacon-roadster'], 0],
     ['below the minimum', 'whole-order', ['cruiser-burger'], 0],
     ['on the whole order', 'whole-order', [twice('cruiser-burger')], 1.59],
   ])('%s', async (_title, id, wishes, amount) => {
     const { discounts } = await customerOf(sandbox, 'NOBIX').price(wishes, withOffer(`nobix-alex-${id}`));
     expect(discounts).toMatchObject([{ code: `nobix-alex-${id}`, amount, applied: { success: amount > 0 } }]);
+  });
+
+  test.each([
+    ['one purchase earns two rewards', 'get-two', ['whole-smokehouse', ['caramel-custard', { quantity: 3 }]], 4.98],
+    ['two from one list must be two', 'buy-two', ['harbor-press', 'brisket-mac'], 0],
+    ['up to three', 'up-to-three', [['loaded-potato', { quantity: 4 }]], 5.97],
+    ['a combo without a price of its own is worth its items', 'get-same-combo', [twice('little-rooster-meal')], 4.87],
+    ['a purchase is needed', 'with-purchase', ['pretzel-knots'], 0],
+  ] as [string, string, Wish[], number][])('%s', async (_title, id, wishes, amount) => {
+    const { discounts } = await customerOf(sandbox, 'MERVOS').price(wishes, withOffer(`mervos-alex-${id}`));
+    expect(discounts).toMatchObject([{ amount }]);
+  });
+
+  test('a code can waive the fees, and ZAQ does not mention one that gives nothing', async () => {
+    const guest = customerOf(sandbox, 'ZAQ', null);
+    expect(await guest.price(['rookie-burger'], { ...DELIVERY, ...withOffer('NOFEES') })).toMatchObject({
+      fees: [{ amount: 3.99 }],
+      discounts: [{ amount: 3.99, appliedItems: [{ menuItemId: 'DELIVERY' }] }],
+      total: 12.12,
+    });
+    expect(
+      Object.keys(await guest.price(['rookie-burger'], withOffer('FIVEOFF'))).filter((key) =>
+        /^(total|discounts)$/.test(key),
+      ),
+    ).toEqual(['total']);
   });
 
   test('automatic discounts keep their hours, a code works on the rest, and tax on what is left', async () => {
@@ -102,10 +134,10 @@ describe('offers', () => {
     expect(await guest.price(wishes)).toMatchObject({ subTotal: 9.67, discounts: [] });
 
     sandbox.clock.set(THREE_PM);
-    expect(await guest.price(wishes, withOffer('SAVE10'))).toMatchObject({
+    expect(await guest.price(wishes, withOffer('code-save10'))).toMatchObject({
       subTotal: 9.67,
       discounts: [
-        { promocode: 'SAVE10', amount: 0.75 },
+        { promocode: 'SAVE10', type: 'PROMO_CODE', amount: 0.75 },
         { type: 'AUTO_DISCOUNT', amount: 2.18, appliedItems: [{ lineItemId: 101, quantity: 2, amount: 1.09 }] },
       ],
       tax: 0.69,
@@ -113,11 +145,12 @@ describe('offers', () => {
     });
   });
 
-  test('the best offer is the promo code that is applied', async () => {
+  test('the best offer is the applied promo code, unless one of the customer’s own saves more', async () => {
     const alex = customerOf(sandbox, 'ZAQ');
     const best = { discounts: { discountType: 'BEST_OFFER' } };
     await alex.promo('apply', 'SAVE10');
-    expect(await alex.price(['rookie-burger'], best)).toMatchObject({ discounts: [{ amount: 1.1 }] });
+    expect(await alex.price(['home-turf-burger'], best)).toMatchObject({ discounts: [{ amount: 1.15 }] });
+    expect(await alex.price(['rookie-burger'], best)).toMatchObject({ discounts: [{ code: 'zaq-alex-set-price' }] });
 
     await alex.promo('remove', 'SAVE10');
     expect(await alex.price(['rookie-burger'], best)).toMatchObject({ discounts: [] });
@@ -184,6 +217,9 @@ describe('refusals', () => {
     ['a closed restaurant', { locationId: '1006' }, closed],
     ['an offline restaurant', { locationId: '1013' }, closed],
     ['a delivery from a restaurant that makes none', { ...DELIVERY, locationId: '1007' }, closed],
+    ['a delivery from too far away', { ...DELIVERY, locationId: '1016' }, closed],
+    ['a pickup where they only deliver', { locationId: '1011' }, closed],
+    ['a code outside its hours', withOffer('EVENING'), badOffer],
     ['an ended offer', withOffer('mervos-alex-expired'), badOffer],
     ['an offer for the counter', withOffer('mervos-alex-in-store'), badOffer],
     ['an offer of another customer', withOffer('mervos-sam-set-price'), badOffer],
@@ -202,7 +238,10 @@ describe('refusals', () => {
     expect(await alex.price(['apple-hand-pie', 'early-bird-croissant', ['hearth-classic', bacon]])).toMatchObject({
       data: {
         errors: [
-          { reasonCode: 'PRICE_CHANGE_ERROR_CODE', products: [{ productId: 'apple-hand-pie', actualPrice: 2.49 }] },
+          {
+            reasonCode: 'PRICE_CHANGE_ERROR_CODE',
+            products: [{ productId: 'apple-hand-pie', actualPrice: '2.49', requestedPrice: '2.19' }],
+          },
           { reasonCode: 'PRODUCT_AVAILABILITY_EXCEPTION_CODE', productId: 'early-bird-croissant' },
           { reasonCode: 'ITEMS_OR_MODIFIERS_ARE_FAILED', productId: 'with-bacon' },
         ],
@@ -212,6 +251,12 @@ describe('refusals', () => {
 
   test.each([
     ['wings without a sauce', 'bone-in-wings-6', { modifierGroups: [] }, because('ITEMS_OR_MODIFIERS_ARE_FAILED')],
+    [
+      'three sauces',
+      'bone-in-wings-6',
+      { modifierGroups: [chosen('sauce', { 'honey-ember-RG': 1, 'penalty-box-RG': 1, 'sudden-death-RG': 1 })] },
+      because('ITEMS_OR_MODIFIERS_ARE_FAILED'),
+    ],
     ['a bundle without its parts', 'kickoff-bundle', { childItems: [] }, because('ITEMS_OR_MODIFIERS_ARE_FAILED')],
     ['too many of one product', 'fudge-brownie', { quantity: 21 }, because('ORDER_MAX_VALUE_VALIDATION_ERROR_CODE')],
     ['too high a total', 'bone-in-wings-20', { quantity: 9 }, { code: 'EXCEEDED_MAX_ORDER_AMOUNT' }],

@@ -32,14 +32,20 @@ const discountBody = z.strictObject({
   }),
 });
 
-const discountLine = ({ line, quantity, offer, saving }: Portion<MenuPricedLine>) => ({
-  ...line.shown,
-  menuId: line.productId,
-  quantity,
-  discountedPrice: toDollars(line.ownPrice - saving),
-  discountableQuantity: offer ? quantity : 0,
-  offers: offer && [{ id: offer.id, code: offer.userOfferId, userOfferId: offer.userOfferId, name: offer.name }],
-});
+function discountLine({ line, quantity, offer, saving, partIds }: Portion<MenuPricedLine>) {
+  const offers = offer && [{ id: offer.id, code: offer.userOfferId, userOfferId: offer.userOfferId, name: offer.name }];
+  const covered = { discountableQuantity: offer ? quantity : 0, offers };
+  return {
+    ...line.shown,
+    ...covered,
+    menuId: line.productId,
+    quantity,
+    discountedPrice: toDollars(line.basePrice - saving),
+    childItems: line.shown.childItems?.map((child) =>
+      partIds.includes(child.productId) ? { ...child, ...covered } : child,
+    ),
+  };
+}
 
 /** Refuses nothing that a bag may hold for a while: a stale price, a sold-out product, an offer of another store. */
 function bagDiscount(world: World, shopper: Shopper, { offers, order }: z.infer<typeof discountBody>): BagDiscount {
@@ -60,7 +66,7 @@ function bagDiscount(world: World, shopper: Shopper, { offers, order }: z.infer<
   // The others keep the lines whole and count from regular prices; the app takes markdowns off by itself.
   const items = lines.map((line) => {
     const portion = portions.find((candidate) => candidate.line === line && candidate.offer);
-    return { ...discountLine(portion ?? { line, quantity: 0, saving: 0 }), quantity: line.quantity };
+    return { ...discountLine(portion ?? { line, quantity: 0, saving: 0, partIds: [] }), quantity: line.quantity };
   });
   return { ...totals(subTotalOf(lines) + sum(lines, ({ markdown, quantity }) => markdown * quantity)), items };
 }

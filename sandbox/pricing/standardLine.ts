@@ -1,11 +1,11 @@
 import type { MenuProduct, MenuProducts } from '@corvane/core/domain';
 import type { SentLine } from './bagSchemas';
 
-/** The preset modifiers, or the first one where the customer has to choose. */
+/** The preset modifiers, or the first ones where the customer has to choose. */
 const standardModifiers = ({ modifiers = [] }: MenuProduct) =>
-  modifiers.flatMap(({ productGroupId, minQuantity, modifierItems = [] }) => {
+  modifiers.flatMap(({ productGroupId, minQuantity = 0, modifierItems = [] }) => {
     const preset = modifierItems.filter(({ defaultQuantity }) => defaultQuantity);
-    const chosen = preset.length === 0 && minQuantity ? modifierItems.slice(0, 1) : preset;
+    const chosen = preset.length > 0 ? preset : modifierItems.slice(0, minQuantity);
     const modifiers = chosen.map(({ modifierProductId, defaultQuantity, price }) => ({
       productId: modifierProductId,
       quantity: defaultQuantity || 1,

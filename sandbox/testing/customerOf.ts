@@ -9,6 +9,9 @@ export const NOON = '2031-03-05T18:00:00.000Z';
 
 const CONTACT = { email: 'alex@example.com', firstName: 'Alex', lastName: 'Rivera', phoneNumber: '3125550142' };
 
+/** A product's id, or its id with what differs from the standard line. */
+export type Wish = string | [productId: string, change: Partial<SentLine>];
+
 /** Calls the back end as the app would, at the brand's first restaurant. `email` null is a guest. */
 export function customerOf(sandbox: Sandbox, brand: Brand, email: string | null = CONTACT.email) {
   const storeId = `${BRANDS.indexOf(brand) + 1}001`;
@@ -29,9 +32,6 @@ export function customerOf(sandbox: Sandbox, brand: Brand, email: string | null 
     });
     return answer.json();
   }
-
-  /** A product's id, or its id with what differs from the standard line. */
-  type Wish = string | [productId: string, change: Partial<SentLine>];
 
   const linesOf = (wishes: Wish[]): SentLine[] =>
     wishes.map((wish, index) => {

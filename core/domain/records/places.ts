@@ -37,7 +37,10 @@ export type DeliveryLocation = {
   isInDeliveryZone?: boolean;
   deliveryAddress?: { address?: { city?: string; postalCode?: string } };
   /** The store that would deliver. */
-  storePickUpLocation?: { id?: string | number; address?: unknown };
+  storePickUpLocation?: {
+    id?: string | number;
+    address?: { line1?: string; city?: string; stateProvinceCode?: string; postalCode?: string; countryCode?: string };
+  };
 };
 
 export type PlaceLocationDetails = {

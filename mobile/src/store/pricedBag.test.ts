@@ -101,7 +101,8 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
   '%s: a promo code is taken off the price, and off the order',
   async (brand) => {
     const app = await startApp({ brand, signedIn: true, restaurant: true });
-    app.add(BURGER[brand], { quantity: 2 });
+    // One of Alex's offers would beat the code on ZAQ's burger.
+    app.add(brand === 'ZAQ' ? 'home-turf-burger' : BURGER[brand], { quantity: 2 });
     const { dispatch, endpoints, read, select } = app;
     const code = {
       promocode: 'members',

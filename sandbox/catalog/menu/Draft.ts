@@ -37,10 +37,14 @@ export class Draft {
 
   addDish(name: string, sizes: MenuProduct[], image: string): void {
     if (this.dishes.has(name)) throw new Error(`The menu lists "${name}" twice`);
-    const othersThan = (id: string) => sizes.map((size) => size.id).filter((other) => other !== id);
+    const ids = sizes.map(({ id }) => id);
+    // Options share one size. Each names all options, itself included, whereas a size names only the other sizes.
+    const areOptions = sizes.length > 1 && sizes.every(({ size }) => size === NO_SIZE);
+    const siblingsOf = (id: string) =>
+      areOptions ? { optionProducts: ids } : { relatedProducts: ids.filter((other) => other !== id) };
     this.dishes.set(
       name,
-      sizes.map((size) => this.add({ ...size, relatedProducts: othersThan(size.id) }, image)),
+      sizes.map((size) => this.add({ ...size, ...siblingsOf(size.id) }, image)),
     );
   }
 

@@ -14,7 +14,8 @@ const SIZE_ORDER = ['Small', 'Regular', 'Medium', 'Large', 'Tanker', '6', '10', 
 /** The app shows no name for a size with this sequence. */
 const UNNAMED_SIZE = 999999;
 
-const sizeNamesIn = (sections: Section[]) => sections.flatMap(({ sizes = [] }) => sizes.map(([name]) => name));
+const sizeNamesIn = (sections: Section[]) =>
+  sections.flatMap(({ sizes = [], hasOptions }) => (hasOptions ? [] : sizes.map(([name]) => name)));
 
 const sizeGroupsOf = ({ sections }: MenuTable): SizeGroups => ({
   [NO_SIZE]: { name: 'None', sequence: UNNAMED_SIZE },
@@ -23,15 +24,26 @@ const sizeGroupsOf = ({ sections }: MenuTable): SizeGroups => ({
   ),
 });
 
-const noveltyBadge = (draft: Draft): MenuBadge => ({
-  displayText: 'New',
-  itemType: 'Products',
-  itemIds: draft.table.novelties.flatMap((name) => draft.sizesOf(name).map(({ id }) => id)),
+const badge = (displayText: string, itemType: string, itemIds: string[], backgroundColor: string): MenuBadge => ({
+  displayText,
+  itemType,
+  itemIds,
   startDate: '2000-01-01',
   endDate: '2100-01-01',
   textColor: 'FFFFFF',
-  backgroundColor: '1B7F4B',
+  backgroundColor,
 });
+
+function badgesOf(draft: Draft): MenuBadge[] {
+  const { novelties, sections, parents = [], collections = [] } = draft.table;
+  const noveltyIds = novelties.flatMap((name) => draft.sizesOf(name).map(({ id }) => id));
+  return [
+    badge('New', 'Products', noveltyIds, '1B7F4B'),
+    ...[...sections, ...parents, ...collections].flatMap((heading) =>
+      heading.badge ? [badge(heading.badge, 'Categories', [idOf(heading.name)], 'B3412B')] : [],
+    ),
+  ];
+}
 
 /** Turns a table into the back end's records. */
 export function buildMenu(table: MenuTable, picture: Picture) {
@@ -54,7 +66,12 @@ export function buildMenu(table: MenuTable, picture: Picture) {
       itemGroups: draft.groupNames,
       sizeGroups: sizeGroupsOf(table),
       productSizeIcons: Object.fromEntries(cupSizes.map((name) => [idOf(name), { iconUrl: picture('icon', '🥤') }])),
-      badges: [noveltyBadge(draft)],
+      badges: badgesOf(draft),
+      infoBanner: {
+        title: 'Members eat better',
+        header: 'New deals every week',
+        description: 'Join for free, and your first deal is waiting.',
+      },
       caloriesLegal: richText(CALORIE_ADVICE),
     },
   };

@@ -20,30 +20,47 @@ export function validityOf({ served }: Section): ValidityInterval[] {
 
 const rowsOf = ({ dishes = [], recipes = [], combos = [] }: Section) => [...dishes, ...recipes, ...combos];
 
-/** Every size has an entry, and one of them is visible. */
-export const entriesOf = (draft: Draft, name: string): CategoryProduct[] =>
-  draft.sizesOf(name).map(({ id }) => ({
+/** One size of a dish is marked as visible. */
+export function entriesOf(draft: Draft, name: string): CategoryProduct[] {
+  const { listedInEverySize = [] } = draft.table;
+  const standard = draft.dish(name);
+  const listed = listedInEverySize === 'all' || listedInEverySize.includes(name) ? draft.sizesOf(name) : [standard];
+  return listed.map(({ id }) => ({
     id,
     displayName: name,
     image: draft.images[id]?.image,
     nameInUrl: id,
-    isVisible: id === draft.dish(name).id,
+    isVisible: id === standard.id,
   }));
+}
 
 const entriesIn = (draft: Draft, section: Section) => rowsOf(section).flatMap(([name]) => entriesOf(draft, name));
 
-const headingOf = (draft: Draft, { name, tagline, colour }: Heading, picture = ''): MenuCategory => ({
+const headingOf = (
+  draft: Draft,
+  { name, tagline, taglineEnd, banners, colour }: Heading,
+  picture = '',
+): MenuCategory => ({
   id: idOf(name),
   categoryId: idOf(name),
   categoryName: name,
   nameInUrl: idOf(name),
   taglineHeading: tagline,
+  taglineDescription: taglineEnd,
   image: draft.picture('dish', picture, colour),
   isAvailable: true,
+  topSections: banners?.map(([title, description, legalMessage]) => ({
+    id: idOf(title),
+    title,
+    description,
+    legalMessage,
+    viewDetailsTitle: legalMessage && 'View details',
+    image: draft.picture('card', picture, colour),
+  })),
 });
 
 function categoryOf(draft: Draft, section: Section): MenuCategory {
-  const { name, under, banner, colour } = section;
+  const { name, under } = section;
   const picture = rowsOf(section)[0]?.[1] ?? '';
   return {
     ...headingOf(draft, section, picture),
@@ -54,16 +71,6 @@ function categoryOf(draft: Draft, section: Section): MenuCategory {
     subcategories: draft.table.sections
       .filter(({ within }) => within === name)
       .map((part) => ({ name: part.name, products: entriesIn(draft, part) })),
-    topSections: banner && [
-      {
-        id: idOf(banner[0]),
-        title: banner[0],
-        description: banner[1],
-        legalMessage: banner[2],
-        viewDetailsTitle: 'View details',
-        image: draft.picture('card', picture, colour),
-      },
-    ],
   };
 }
 
@@ -76,12 +83,29 @@ function parentOf(draft: Draft, parent: Heading): MenuCategory {
   };
 }
 
-/** In the table's order, each parent before its first child. */
+function collectionOf(draft: Draft, collection: Heading & { dishes: string[] }): MenuCategory {
+  const { dishes, picture } = collection;
+  return {
+    ...headingOf(draft, collection, picture),
+    categoryIdList: [...new Set(dishes.flatMap((name) => draft.dish(name).categoryIds ?? []))],
+    products: dishes.flatMap((name) => entriesOf(draft, name)),
+  };
+}
+
+/** The app fills this category with the customer's favourites. */
+const FAVORITES: Heading = { name: 'Favorites', tagline: 'Just the way you like them', colour: 'FFDDE1' };
+
+/** The favourites, then the sections in the table's order with each parent before its first child, then the collections. */
 export function categoriesOf(draft: Draft): MenuCategory[] {
   const sections = draft.table.sections.filter(({ within }) => !within);
-  return sections.flatMap((section) => {
+  const categories = sections.flatMap((section) => {
     const parent = draft.table.parents?.find(({ name }) => name === section.under);
     const opensParent = parent && sections.find(({ under }) => under === parent.name) === section;
     return [...(opensParent ? [parentOf(draft, parent)] : []), categoryOf(draft, section)];
   });
+  return [
+    { ...headingOf(draft, FAVORITES, '❤️'), products: [] },
+    ...categories,
+    ...(draft.table.collections ?? []).map((collection) => collectionOf(draft, collection)),
+  ];
 }

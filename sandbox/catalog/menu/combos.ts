@@ -41,6 +41,7 @@ function fill(draft: Draft, slot: Slot, size: string) {
   const standard = draft.dish(slot.choices[0] ?? '', slot.size ?? size);
   const childSlot: ChildSlot = {
     displayName: slot.name,
+    isEntree: slot.isEntree ?? false,
     defaultProductId: standard.id,
     products: choices.map((choice) =>
       draft.table.groupsComboChoices && slot.saving > 0
@@ -51,17 +52,23 @@ function fill(draft: Draft, slot: Slot, size: string) {
   return { childSlot, standard, cents: centsIn(slot, standard), calories: choices.map(caloriesOf) };
 }
 
-function comboOf(draft: Draft, section: Section, [name, , entree]: Combo, size: string): MenuProduct {
-  const entreeSlot = { name: draft.dish(entree).productKind ?? '', choices: [entree], saving: 0 };
+function comboOf(draft: Draft, section: Section, [name, , entree, description]: Combo, size: string): MenuProduct {
+  const choices = [entree].flat();
+  const entreeSlot = { name: draft.dish(choices[0] ?? '').productKind ?? '', choices, saving: 0, isEntree: true };
   const slots = [entreeSlot, ...(section.slots ?? [])].map((slot) => fill(draft, slot, size));
+  // The app charges a plain entry of a later slot in full, unless the product is marked as part of the default build.
+  const entrees = slots.filter(({ childSlot }) => childSlot.isEntree).flatMap(({ childSlot }) => childSlot.products);
+  if (section.slots?.some(({ isEntree }) => isEntree)) {
+    for (const entry of entrees) entry.metadata = { COMBO_DEFAULT_BUILD: 'true' };
+  }
   const allergens = slots.map(({ standard }) => standard.nutritionData?.allergicInformation?.split(': ')[1]);
   return {
     ...listing(section, name, size),
-    description: `${entree} with a side and a drink of your choice.`,
+    description: description ?? `${entree} with a side and a drink of your choice.`,
     hasChildItems: true,
     // Either way a combo costs what the chosen entries of its slots cost.
     defaultPrice: draft.table.groupsComboChoices ? toDollars(sum(slots, ({ cents }) => cents)) : 0,
-    childProducts: slots.map(({ childSlot }, index) => ({ ...childSlot, isEntree: index === 0 })),
+    childProducts: slots.map(({ childSlot }) => childSlot),
     nutritionData: {
       ...nutritionOf(
         sum(slots, ({ standard }) => caloriesOf(standard)),
@@ -81,7 +88,8 @@ export function addCombos(draft: Draft, section: Section): void {
     const [name, picture, entree] = combo;
     const sizes = sizesOf(section).map(([size]) => comboOf(draft, section, combo, size));
     draft.addDish(name, sizes, draft.picture('dish', picture, section.colour));
-    if (section.tag === EProductTagValues.KIDS_ITEM) continue;
+    // "Make it a meal" leads only to a regular combo around that one entrée.
+    if (section.tag === EProductTagValues.KIDS_ITEM || section.within || Array.isArray(entree)) continue;
     Object.assign(draft.dish(entree), { makeItAMeal: true, upgradeProducts: [draft.dish(name).id] });
   }
 }

@@ -19,9 +19,9 @@ export const sizesOf = (section: Section): Size[] => section.sizes ?? ONE_SIZE;
 /** What every product of a section has in common. */
 export const listing = (section: Section, name: string, size: string): MenuProduct => ({
   id: idOf(name, size),
-  displayName: name,
+  displayName: section.hasOptions ? `${size} ${name}` : name,
   parentName: name,
-  size: idOf(size) || NO_SIZE,
+  size: (!section.hasOptions && idOf(size)) || NO_SIZE,
   productKind: section.kind,
   isSaleable: section.isSaleable ?? true,
   bogoType: section.bogoType,
@@ -38,6 +38,7 @@ function addDish(draft: Draft, section: Section, dish: Dish, ingredients: string
     description,
     defaultPrice: toDollars(toCents(price) + toCents(addedPrice)),
     promoPrice: draft.table.promoPrices[name] ?? 0,
+    happyHourPrice: draft.table.happyHourPrices?.[name],
     nutritionData: {
       ...nutritionOf(Math.round((calories * calorieFactor) / 5) * 5, section.kind, allergens),
       ingredientStatement: ingredients.join(', '),
@@ -79,7 +80,7 @@ export function addCondiments(draft: Draft): ModifierGroup[] {
       draft.picture('icon', picture),
     );
 
-  add('Drink Carrier', '📦', { tags: { PRODUCT: EProductTagValues.DRINK_CARRIER } });
+  add('Drink Carrier', '📦', { defaultPrice: 0.25, tags: { PRODUCT: EProductTagValues.DRINK_CARRIER } });
   const modifierItems = condiments.map(([name, picture, calories]) => ({
     modifierProductId: add(name, picture, { nutritionData: nutritionOf(calories, 'Condiment', []) }).id,
     price: 0,
@@ -93,8 +94,9 @@ export function addCondiments(draft: Draft): ModifierGroup[] {
 /** Runs once all dishes are there, because extras are dishes of other sections. */
 export function addChoices(draft: Draft, section: Section, condiments: ModifierGroup[]): void {
   const offer = (name: string, groups: ChoiceGroup[]) => {
-    const modifiers = modifierGroupsOf(draft, [...groups, ...(section.groups ?? [])]);
     for (const product of draft.sizesOf(name)) {
+      const offered = [...groups, ...(section.groups ?? [])].filter(({ size }) => !size || idOf(size) === product.size);
+      const modifiers = modifierGroupsOf(draft, offered);
       Object.assign(product, { modifiers, condiments: section.hasCondiments ? condiments : [] });
     }
   };

@@ -33,6 +33,7 @@ const isPlainChoice = (name: string) => name.startsWith('No ');
 
 function addIngredient(draft: Draft, name: string, more: Partial<MenuProduct> = {}, calorieFactor = 1): string {
   const { image, price, calories, allergens } = draft.ingredient(name);
+  const ownGroups = draft.table.ingredientGroups?.[name];
   const product = {
     id: idOf('with', name),
     displayName: name,
@@ -40,6 +41,7 @@ function addIngredient(draft: Draft, name: string, more: Partial<MenuProduct> = 
     productKind: EProductKind.ADD_TOPPINGS,
     withoutAnything: isPlainChoice(name),
     nutritionData: nutritionOf(calories * calorieFactor, 'Ingredient', [allergens]),
+    modifiers: ownGroups && modifierGroupsOf(draft, ownGroups),
     ...more,
   };
   return draft.add(product, image).id;
@@ -51,7 +53,8 @@ function plainItem(draft: Draft, name: string, group: ChoiceGroup): ModifierItem
   const kind = group.type === EModifierGroupType.SAUCES ? { productKind: EProductKind.ADD_SAUSES } : {};
   return {
     modifierProductId: addIngredient(draft, name, kind),
-    price: isIncluded || group.free ? 0 : draft.ingredient(name).price,
+    // Only units beyond the default and the free ones are charged, so an included ingredient keeps its price.
+    price: draft.ingredient(name).price,
     defaultQuantity: isIncluded ? 1 : 0,
     minQuantity: isFixed ? 1 : 0,
     maxQuantity: group.each ?? 1,
@@ -60,21 +63,31 @@ function plainItem(draft: Draft, name: string, group: ChoiceGroup): ModifierItem
 
 /** No level is preset: an included ingredient is at "regular" for as long as none of its levels is chosen. */
 function itemWithIntensities(draft: Draft, name: string, group: ChoiceGroup): ModifierItem {
-  const isIncluded = group.preset?.includes(name);
+  const isFixed = group.fixed?.includes(name);
+  const isIncluded = isFixed || group.preset?.includes(name);
+  const offered = (isIncluded ? INCLUDED_LEVELS : ADDED_LEVELS).filter(
+    ([code]) => group.ownLevels?.[name]?.includes(code) ?? true,
+  );
   const id = draft.nameGroup(name, addIngredient(draft, name));
-  const levels = (isIncluded ? INCLUDED_LEVELS : ADDED_LEVELS).map(([code, sequence, priceFactor, calorieFactor]) => {
+  const levels = offered.map(([code, sequence, priceFactor, calorieFactor]) => {
     const price = toDollars(toCents(draft.ingredient(name).price) * priceFactor);
     const product = { id: idOf(isIncluded ? code : `add ${code === ActionCodes.ADD ? '' : code}`, name) };
     const modifierProductId = addIngredient(draft, name, { ...product, defaultPrice: price }, calorieFactor);
     return { modifierProductId, price, sequence, actionCodes: [code], ...OPTIONAL };
   });
-  return { modifierProductId: id, price: 0, modifierItems: levels, ...OPTIONAL };
+  const item = isFixed ? plainItem(draft, name, group) : { modifierProductId: id, price: 0, ...OPTIONAL };
+  return { ...item, modifierItems: levels };
 }
 
-function sauceVariants(draft: Draft, name: string): ModifierItem[] {
+function sauceVariants(draft: Draft, name: string, maxQuantity = 1): ModifierItem[] {
   const heats = Object.entries(draft.table.heat ?? {});
   const heat = heats.findIndex(([, sauces]) => sauces.includes(name));
-  const sauce = { productKind: EProductKind.SAUCE, heatIndex: heat + 1, heatIndexName: heats[heat]?.[0] };
+  const sauce = {
+    defaultPrice: 0,
+    productKind: EProductKind.SAUCE,
+    heatIndex: heat + 1,
+    heatIndexName: heats[heat]?.[0],
+  };
   const variantId = (marker: SauceModType) => `${idOf(name)}-${marker}`;
   const reg = variantId(SauceModType.RG);
   const onSide = variantId(SauceModType.OS);
@@ -84,23 +97,27 @@ function sauceVariants(draft: Draft, name: string): ModifierItem[] {
     addIngredient(draft, name, { ...sauce, id: reg, relatedItems: { onSide, extra } }),
     addIngredient(draft, name, { ...sauce, id: onSide, relatedItems: { reg, extra } }),
     addIngredient(draft, name, { ...sauce, id: extra, relatedItems: { reg, onSide } }, 2),
-  ].map((modifierProductId) => ({ modifierProductId, price: 0, ...OPTIONAL }));
+  ].map((modifierProductId) => ({ modifierProductId, price: 0, ...OPTIONAL, maxQuantity }));
 }
 
 function itemsOf(draft: Draft, name: string, group: ChoiceGroup): ModifierItem[] {
-  if (group.type === EModifierGroupType.EXTRAS) {
-    const { id, defaultPrice } = draft.dish(name);
-    return [{ modifierProductId: id, price: defaultPrice, ...OPTIONAL, maxQuantity: group.each ?? 1 }];
+  if (group.type === EModifierGroupType.EXTRAS && !draft.table.ingredients[name]) {
+    const limits = { ...OPTIONAL, maxQuantity: group.each ?? 1 };
+    const sizes = new Set([draft.dish(name), ...draft.sizesOf(name)]);
+    return [...sizes].map(({ id, defaultPrice }) => ({ modifierProductId: id, price: defaultPrice, ...limits }));
   }
-  if (group.levels === 'sauce' && !isPlainChoice(name)) return sauceVariants(draft, name);
-  if (group.levels === 'intensity' && !group.fixed?.includes(name)) return [itemWithIntensities(draft, name, group)];
-  return [plainItem(draft, name, group)];
+  const isPlain = isPlainChoice(name) || draft.table.ingredientGroups?.[name];
+  if (group.levels === 'sauce' && !isPlain) return sauceVariants(draft, name, group.each);
+  const hasIntensities =
+    group.ownLevels?.[name]?.length ?? (group.levels === 'intensity' && !group.fixed?.includes(name));
+  return [hasIntensities ? itemWithIntensities(draft, name, group) : plainItem(draft, name, group)];
 }
 
-/** An ingredient stands in the first group that names it: the app looks a choice up by its id alone. */
+/** An ingredient stands in the first group that names it, because the app looks it up by its id. Extras stand apart. */
 export function modifierGroupsOf(draft: Draft, groups: ChoiceGroup[]): ModifierGroup[] {
   return groups.map((group, index) => {
-    const taken = groups.slice(0, index).flatMap(({ choices }) => choices);
+    const taken =
+      group.type === EModifierGroupType.EXTRAS ? [] : groups.slice(0, index).flatMap(({ choices }) => choices);
     const choices = group.choices.filter((name) => !taken.includes(name));
     return {
       productGroupId: draft.nameGroup(group.name),

@@ -13,7 +13,12 @@ export type Trait =
   | 'noDelivery'
   | 'payInStoreOnly'
   | 'soldOut'
-  | 'go';
+  | 'deliveryOnly'
+  | 'go'
+  | 'noPhone'
+  | 'longPhone'
+  | 'sparse'
+  | 'noCoordinates';
 
 export type Site = [name: string, number: number, street: string, zip: string, lat: number, lng: number, trait?: Trait];
 
@@ -95,6 +100,21 @@ export const CITIES: City[] = [
       ['Park Hill', 2230, 'Oneida Street', '80207', 39.7502, -104.9082],
       ['Central Park', 7500, 'East 29th Avenue', '80238', 39.7581, -104.9008],
       ['Tech Center', 4900, 'South Ulster Street', '80237', 39.6272, -104.8963, 'weekdaysOnly'],
+    ],
+  },
+  {
+    name: 'Philadelphia',
+    state: 'Pennsylvania',
+    stateCode: 'PA',
+    timezone: 'America/New_York',
+    areaCode: '215',
+    sodiumArea: SodiumWarningAreaEnum.Philadelphia,
+    sites: [
+      ['Center City', 1500, 'Chestnut Street', '19102', 39.951, -75.166, 'allNight'],
+      ['Old City', 230, 'Market Street', '19106', 39.9499, -75.1448, 'noPhone'],
+      ['Fairmount', 2100, 'Fairmount Avenue', '19130', 39.9673, -75.1723, 'longPhone'],
+      ['Fishtown', 1300, 'Frankford Avenue', '19125', 39.9706, -75.1345, 'sparse'],
+      ['Passyunk', 1700, 'East Passyunk Avenue', '19148', 39.9288, -75.1651, 'noCoordinates'],
     ],
   },
 ];

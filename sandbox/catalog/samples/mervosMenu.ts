@@ -92,6 +92,17 @@ export const mervosMenu: MenuTable = {
   suggestions: ['Corkscrew Fries', 'Molten Cheese Bites', 'Mocha Malt Shake', 'Apple Hand Pie', 'House Cola'],
   novelties: ['Hot Honey Chicken', 'Salted Caramel Shake'],
   promoPrices: { 'Garden Turkey': 5.99 },
+  happyHourPrices: { 'Mini Ham': 1.29, 'Mini Pork': 1.49, 'Pretzel Knots': 1.99 },
+  collections: [
+    {
+      name: 'This Season',
+      tagline: 'Sweet, hot and soon gone',
+      badge: 'Limited Time',
+      picture: '🍗🍯',
+      colour: 'FFE2B8',
+      dishes: ['Hot Honey Chicken', 'Salted Caramel Shake', 'Apple Hand Pie'],
+    },
+  ],
   sections: [
     {
       name: 'Morning Croissants',
@@ -153,6 +164,7 @@ export const mervosMenu: MenuTable = {
         ['Porch Pulled Pork', '🍔🥗', 6.29, 490, 'Pulled Pork, Slaw, Pickles, Brioche'],
         ['Three-Alarm Brisket', '🥪🌶️', 7.79, 510, 'Smoked Brisket, Jalapeños, Cheddar, Red Onion, Rye'],
         ['Harbor Press', '🥖🥒', 6.99, 610, 'Pulled Pork, Maple Ham, Swiss, Pickles, Baguette'],
+        ['Whole Smokehouse', '🍔🍖🥓', 9.99, 960, 'Smoked Brisket, Pulled Pork, Maple Ham, Bacon, Cheddar, Brioche'],
         ['Smoke Ring Wrap', '🌯🍖', 6.99, 570, 'Smoked Brisket, Slaw, Cheddar, Flatbread'],
       ],
     },
@@ -173,7 +185,8 @@ export const mervosMenu: MenuTable = {
     },
     {
       name: 'Minis',
-      tagline: 'Three bites each, so take two',
+      tagline: 'Three bites each,',
+      taglineEnd: 'so take two',
       colour: 'E4F0CF',
       kind: 'Sandwich',
       groups: [sauces],

@@ -1,4 +1,4 @@
-import { EModifierGroupType, EProductTagValues } from '@corvane/core/domain';
+import { ActionCodes, EModifierGroupType, EProductTagValues } from '@corvane/core/domain';
 import type { ChoiceGroup, MenuTable, Size } from '../menu/MenuTable';
 
 const ingredients: MenuTable['ingredients'] = {
@@ -25,6 +25,15 @@ const ingredients: MenuTable['ingredients'] = {
   'Split-Top Roll': ['🥖', 0, 150, 'Wheat'],
   Tortilla: ['🫓', 0, 200, 'Wheat'],
   Croissant: ['🥐', 0, 260, 'Wheat, Milk'],
+  'Pretzel Bun': ['🥨', 0.7, 230, 'Wheat'],
+  'Lettuce Wrap': ['🥬', 0, 10],
+  'Garage Sauce': ['🥫', 0, 60, 'Egg'],
+  'Crispy Onions': ['🧅', 0.5, 60, 'Wheat'],
+  'Corn Chips': ['🌽', 0.4, 70],
+  'Fried Pickles': ['🥒', 0.6, 80, 'Wheat'],
+  'Ranch Cup': ['🥛', 0.35, 110, 'Milk, Egg'],
+  'BBQ Cup': ['🍖', 0.35, 45],
+  'Honey Mustard Cup': ['🍯', 0.35, 90, 'Egg'],
   Ice: ['🧊', 0, 0],
   Cherry: ['🍒', 0.4, 40],
   Strawberry: ['🍓', 0.5, 30],
@@ -56,6 +65,41 @@ const included = (choices: string[]): ChoiceGroup => ({
   levels: 'intensity',
 });
 
+const { EASY, EXTRA } = ActionCodes;
+
+/** The groups of the burger that the customer builds. They hold every kind of ingredient that the app can show. */
+const garage: ChoiceGroup[] = [
+  {
+    name: 'Pick a Bun',
+    type: EModifierGroupType.SELECTIONS,
+    choices: ['Toasted Bun', 'Pretzel Bun', 'Lettuce Wrap'],
+    preset: ['Toasted Bun'],
+    min: 1,
+    max: 1,
+  },
+  {
+    ...included(['Cheese', 'Tomato', 'Garage Sauce']),
+    choices: ['Beef Patty', 'Onions', 'Cheese', 'Tomato', 'Garage Sauce'],
+    fixed: ['Beef Patty', 'Onions'],
+    ownLevels: { Onions: [EASY, EXTRA], Tomato: [], 'Garage Sauce': [EASY, EXTRA] },
+  },
+  { ...addOns('Make It Yours', ['Bacon', 'Avocado', 'Jalapeños']), ownLevels: { Jalapeños: [EASY, EXTRA] } },
+  {
+    name: 'Add Some Crunch',
+    type: EModifierGroupType.MODIFICATIONS,
+    choices: ['Crispy Onions', 'Corn Chips', 'Fried Pickles'],
+    max: 2,
+  },
+  {
+    name: 'Dipping Cups',
+    type: EModifierGroupType.SAUCES,
+    choices: ['Ranch Cup', 'BBQ Cup', 'Honey Mustard Cup'],
+    max: 2,
+    each: 2,
+    free: 2,
+  },
+];
+
 const sizes: Size[] = [
   ['Small', 0, 1],
   ['Medium', 0.5, 1.4],
@@ -70,6 +114,7 @@ export const nobixMenu: MenuTable = {
   ingredients,
   recipeLevels: 'intensity',
   groupsComboChoices: true,
+  listedInEverySize: 'all',
   topPicks: ['Cruiser Burger', 'Blue Comet Slush', 'Chili Hot Rod', 'Potato Pops', 'Cookie Pileup'],
   suggestions: ['Potato Pops', 'Blue Comet Slush', 'Soft-Serve Cone', 'Cheese Dippers'],
   novelties: ['Luau Burger', 'Watermelon Wave Slush'],
@@ -81,7 +126,22 @@ export const nobixMenu: MenuTable = {
     ['Hot Sauce Packet', '🌶️', 0],
     ['Salt Packet', '🧂', 0],
   ],
-  parents: [{ name: 'Frozen Treats', tagline: 'Shakes, sundaes and cones', picture: '🍨🍒', colour: 'FBDDE9' }],
+  parents: [
+    {
+      name: 'Frozen Treats',
+      tagline: 'Shakes, sundaes and cones',
+      picture: '🍨🍒',
+      colour: 'FBDDE9',
+      banners: [
+        [
+          'Mix It Your Way',
+          'Fudge, cookies or peanuts go into any treat.',
+          'Mix-ins cost extra. At participating drive-ins.',
+        ],
+        ['Made by Hand', 'Every shake is spun when you order it.'],
+      ],
+    },
+  ],
   sections: [
     {
       name: 'Breakfast',
@@ -131,6 +191,43 @@ export const nobixMenu: MenuTable = {
       ],
     },
     {
+      name: 'Double Up',
+      within: 'Combos',
+      colour: 'D4EAF8',
+      kind: 'Combo',
+      slots: [
+        { name: 'Second Burger', saving: 0, choices: ['Compact Burger'], isEntree: true },
+        { name: 'Side', saving: 0.5, choices: ['Potato Pops', 'Shoestring Fries', 'Soft Pretzel'] },
+        { name: 'Drink', saving: 0.5, choices: drinks },
+      ],
+      combos: [
+        [
+          'Twin Compact Combo',
+          '🍔🍔🥤',
+          'Compact Burger',
+          'Two Compact Burgers with a side and a drink of your choice.',
+        ],
+      ],
+    },
+    {
+      name: 'Snack Stops',
+      within: 'Combos',
+      colour: 'D4EAF8',
+      kind: 'Combo',
+      slots: [
+        { name: 'Drink', saving: 0.5, choices: drinks },
+        { name: 'Treat', saving: 0.5, choices: ['Soft-Serve Cone'] },
+      ],
+      combos: [
+        [
+          'Pick-a-Dog Combo',
+          '🌭🍦🥤',
+          ['Main Street Dog', 'Lakefront Dog', 'Desert Dog'],
+          'The hot dog and the drink of your choice, and a cone to finish.',
+        ],
+      ],
+    },
+    {
       name: 'Burgers',
       tagline: 'Grilled when you pull in',
       colour: 'FFDCCB',
@@ -145,6 +242,24 @@ export const nobixMenu: MenuTable = {
         ['Luau Burger', '🍔🍍', 6.29, 590, 'Beef Patty, Pineapple, Bacon, Cheese, Toasted Bun'],
         ['Coastal Burger', '🍔🥑', 6.29, 560, 'Beef Patty, Avocado, Cheese, Tomato, Toasted Bun'],
         ['Compact Burger', '🍔🥒', 2.49, 340, 'Beef Patty, Pickles, Ketchup, Mustard, Toasted Bun'],
+      ],
+    },
+    {
+      name: 'Build Your Own',
+      within: 'Burgers',
+      colour: 'FFDCCB',
+      kind: 'Burger',
+      allergens: 'Wheat, Milk, Egg',
+      hasCondiments: true,
+      groups: garage,
+      dishes: [
+        [
+          'Garage Burger',
+          '🍔🔧',
+          5.99,
+          560,
+          'A patty grilled with onions. The bun, the crunch and the dip are up to you.',
+        ],
       ],
     },
     {
@@ -211,7 +326,8 @@ export const nobixMenu: MenuTable = {
       colour: 'CFF0F5',
       kind: 'Drink',
       tag: EProductTagValues.DRINK,
-      banner: ['Pit Stop Hours', 'Slushes and soft drinks cost less from 2 to 4 PM.', 'At participating drive-ins.'],
+      badge: 'Happy Hour',
+      banners: [['Pit Stop Hours', 'Slushes and soft drinks cost less from 2 to 4 PM.', 'At participating drive-ins.']],
       sizes: cups,
       groups: [included(['Ice']), flavors],
       dishes: [

@@ -1,103 +1,21 @@
-import { EBogoTypes, ECrispyTypes, EModifierGroupType, EProductTagValues, EWingTypes } from '@corvane/core/domain';
-import type { ChoiceGroup, MenuTable, Size } from '../menu/MenuTable';
-
-const heat: MenuTable['heat'] = {
-  Mellow: ['Backyard BBQ', 'Garlic Butter Parm', 'Cracked Pepper Lemon'],
-  Warm: ['Honey Ember', 'Sesame Ginger Glaze', 'Home Team Red'],
-  Hot: ['Pineapple Scorch', 'Island Allspice', 'Away Team Red'],
-  Fierce: ['Penalty Box', 'Sudden Death'],
-};
-
-const ingredients: MenuTable['ingredients'] = {
-  'Backyard BBQ': ['🍖', 0.75, 70],
-  'Garlic Butter Parm': ['🧄', 0.75, 130, 'Milk'],
-  'Cracked Pepper Lemon': ['🍋', 0.75, 40],
-  'Honey Ember': ['🍯', 0.75, 90],
-  'Sesame Ginger Glaze': ['🥢', 0.75, 80, 'Soy, Sesame'],
-  'Home Team Red': ['🍅', 0.75, 60],
-  'Pineapple Scorch': ['🍍', 0.75, 80],
-  'Island Allspice': ['🌴', 0.75, 70],
-  'Away Team Red': ['🌶️', 0.75, 60],
-  'Penalty Box': ['🔥', 0.75, 50],
-  'Sudden Death': ['🌋', 0.75, 50],
-  'No Sauce': ['🍗', 0, 0],
-  Ranch: ['🥛', 0.75, 160, 'Milk, Egg'],
-  'Blue Cheese': ['🧀', 0.75, 140, 'Milk, Egg'],
-  'No Dip': ['🥣', 0, 0],
-  [EWingTypes.MIXED]: ['🍗', 0, 0],
-  'All Drums': ['🍗', 1.5, 0],
-  'All Flats': ['🍖', 1.5, 0],
-  [ECrispyTypes.REGULAR]: ['🍗', 0, 0],
-  'Extra Crispy': ['🔥', 0, 0],
-  'Double Beef': ['🥩', 3, 420],
-  'Bean Patty': ['🫘', 2, 190, 'Soy'],
-  'Fried Chicken': ['🍗', 3, 340, 'Wheat'],
-  'Grilled Chicken': ['🍗', 3, 180],
-  'Crispy Shrimp': ['🍤', 3, 260, 'Shellfish, Wheat'],
-  Bacon: ['🥓', 1.5, 90],
-  'Fried Egg': ['🍳', 1.25, 80, 'Egg'],
-  Cheddar: ['🧀', 1, 90, 'Milk'],
-  'Pepper Jack': ['🧀', 1, 90, 'Milk'],
-  Mushrooms: ['🍄', 1, 30],
-  Guacamole: ['🥑', 1.5, 80],
-  Lettuce: ['🥬', 0, 5],
-  Tomato: ['🍅', 0, 5],
-  'Grilled Onions': ['🧅', 0.5, 25],
-  Pickles: ['🥒', 0, 5],
-  Jalapeños: ['🌶️', 0.5, 5],
-  Slaw: ['🥗', 0.75, 80, 'Egg'],
-  'Potato Bun': ['🍞', 0, 210, 'Wheat, Milk'],
-  'Flour Tortilla': ['🫓', 0, 240, 'Wheat'],
-};
-
-const sauces: ChoiceGroup = {
-  name: 'Sauce',
-  type: EModifierGroupType.SAUCES,
-  choices: [...Object.values(heat).flat(), 'No Sauce'],
-  levels: 'sauce',
-  min: 1,
-  max: 2,
-  free: 2,
-};
-
-const dip: ChoiceGroup = {
-  name: 'Dip',
-  type: EModifierGroupType.SELECTIONS,
-  choices: ['Ranch', 'Blue Cheese', 'No Dip'],
-  preset: ['Ranch'],
-  min: 1,
-  max: 1,
-  free: 1,
-};
-
-const cut: ChoiceGroup = {
-  name: 'Wing Type',
-  type: EModifierGroupType.WINGTYPE,
-  choices: [EWingTypes.MIXED, 'All Drums', 'All Flats'],
-  max: 1,
-};
-
-const crispiness: ChoiceGroup = {
-  name: 'Crispiness',
-  type: EModifierGroupType.CRISPYTYPE,
-  choices: [ECrispyTypes.REGULAR, 'Extra Crispy'],
-  max: 1,
-};
-
-const toppings: ChoiceGroup = {
-  name: 'Add Toppings',
-  type: EModifierGroupType.MODIFICATIONS,
-  choices: ['Bacon', 'Fried Egg', 'Cheddar', 'Pepper Jack', 'Mushrooms', 'Guacamole', 'Jalapeños'],
-  max: 5,
-  each: 2,
-};
-
-const extras: ChoiceGroup = {
-  name: 'Add Extras',
-  type: EModifierGroupType.EXTRAS,
-  choices: ['Sideline Fries', 'Celery & Carrots', 'Charred Corn', 'Fudge Brownie'],
-  each: 5,
-};
+import { EBogoTypes, EProductTagValues } from '@corvane/core/domain';
+import type { MenuTable, Size, Slot } from '../menu/MenuTable';
+import {
+  crispiness,
+  cut,
+  dip,
+  drinksToAdd,
+  extraSauce,
+  heat,
+  ingredientGroups,
+  ingredients,
+  kidsDrink,
+  platterGroups,
+  ribletGroups,
+  sauces,
+  sides,
+  toppings,
+} from './zaqChoices';
 
 const counts: Size[] = [
   ['6', 0, 1],
@@ -113,9 +31,28 @@ const baskets: Size[] = [
 
 const drinks = ['Fountain Cola', 'Zero Cola', 'Ginger Fizz', 'Berry Lemonade', 'Iced Tea'];
 
+const bundleSlots: Slot[] = [
+  { name: 'Side', saving: 1.5, choices: ['Sideline Fries', 'Potato Puffs', 'Onion Hoops', 'Skillet Mac'] },
+  { name: 'Drink', saving: 1, choices: drinks },
+];
+
+const doublePlay = { colour: 'FFE08A', kind: 'Wings', sizes: counts.slice(0, 2), groups: [sauces, dip, extraSauce] };
+
 export const zaqMenu: MenuTable = {
   ingredients,
+  ingredientGroups,
   heat,
+  listedInEverySize: ['Potato Puffs'],
+  parents: [
+    {
+      name: 'Watch Party',
+      tagline: 'Big plates',
+      taglineEnd: 'for the whole couch',
+      badge: 'Game Day',
+      picture: '🍗🏈📺',
+      colour: 'DDE8F5',
+    },
+  ],
   topPicks: ['Bone-In Wings', 'Boneless Bites', 'Title Game Burger', 'Stadium Nachos', 'Pretzel Bats'],
   suggestions: ['Sideline Fries', 'Pretzel Bats', 'Fudge Brownie', 'Berry Lemonade', 'Pickle Chips'],
   novelties: ['Popcorn Shrimp', 'Hat Trick Tacos'],
@@ -127,7 +64,7 @@ export const zaqMenu: MenuTable = {
       colour: 'FFE08A',
       kind: 'Wings',
       sizes: counts,
-      groups: [sauces, dip, cut, crispiness, extras],
+      groups: [sauces, dip, cut, crispiness, sides, drinksToAdd, extraSauce],
       dishes: [
         ['Bone-In Wings', '🍗🔥', 9.99, 430, 'Fried to order and tossed in the sauce of your choice.'],
         ['Smoked Wings', '🍖🪵', 10.99, 410, 'An hour over applewood, then a minute in the fryer.'],
@@ -141,7 +78,7 @@ export const zaqMenu: MenuTable = {
       kind: 'Wings',
       allergens: 'Wheat, Egg',
       sizes: counts,
-      groups: [sauces, dip, extras],
+      groups: [sauces, dip, sides, drinksToAdd, extraSauce],
       dishes: [
         ['Boneless Bites', '🧆🔥', 8.99, 380, 'White meat in a craggy crust that holds its sauce.'],
         ['Buttermilk Tenders', '🍗🥛', 10.49, 620, 'Soaked overnight and breaded by hand.'],
@@ -165,16 +102,68 @@ export const zaqMenu: MenuTable = {
       tagline: 'A main, a side and a drink on one ticket',
       colour: 'E6E1D6',
       kind: 'Bundle',
-      slots: [
-        { name: 'Side', saving: 1.5, choices: ['Sideline Fries', 'Potato Puffs', 'Onion Hoops', 'Skillet Mac'] },
-        { name: 'Drink', saving: 1, choices: drinks },
-      ],
+      slots: bundleSlots,
       combos: [
         ['Kickoff Bundle', '🍔🍟🥤', 'Rookie Burger'],
         ['Title Game Bundle', '🍔🏆🥤', 'Title Game Burger'],
         ['Fast Break Bundle', '🥪🍟🥤', 'Fast Break Chicken'],
         ['Hat Trick Bundle', '🌮🍟🥤', 'Hat Trick Tacos'],
       ],
+    },
+    {
+      name: 'Pick Your Size',
+      within: 'Bundles',
+      colour: 'E6E1D6',
+      kind: 'Bundle',
+      sizes: baskets,
+      slots: bundleSlots,
+      combos: [['Halftime Bundle', '🌯🍟🥤', 'Halftime Wrap']],
+    },
+    {
+      name: 'Platters',
+      under: 'Watch Party',
+      tagline: 'Something for every fan',
+      colour: 'DDE8F5',
+      kind: 'Wings',
+      groups: platterGroups,
+      dishes: [
+        ['Split Decision Platter', '🍗🔥🥕', 32.99, 1720, 'Twenty-four wings, half mild and half hot, with two dips.'],
+      ],
+    },
+    {
+      name: 'Ribs',
+      under: 'Watch Party',
+      tagline: 'Smoked low and slow',
+      colour: 'F6D6C2',
+      kind: 'Ribs',
+      sizes: [
+        ['Regular', 0, 1],
+        ['Large', 6, 1.8],
+      ],
+      groups: ribletGroups,
+      dishes: [['Riblets', '🍖🔥', 11.99, 640, 'Pork rib tips in the sauce of your choice. Large comes with a dip.']],
+    },
+    {
+      ...doublePlay,
+      name: 'Double Plays',
+      under: 'Watch Party',
+      tagline: 'More for your money, every day',
+      bogoType: EBogoTypes.BOGO,
+      dishes: [['Double Play Bites', '🧆🧆🎉', 11.99, 380, 'Pay for one order of boneless bites and get two.']],
+    },
+    {
+      ...doublePlay,
+      name: 'Second Order Half Off',
+      within: 'Double Plays',
+      bogoType: EBogoTypes.BOGO50,
+      dishes: [['Second-Half Wings', '🍗🍗', 14.99, 430, 'Two orders of bone-in wings, the second at half price.']],
+    },
+    {
+      ...doublePlay,
+      name: 'Six on the House',
+      within: 'Double Plays',
+      bogoType: EBogoTypes.BOG6,
+      dishes: [['Touchdown Shrimp', '🍤🏈', 12.49, 290, 'Any order of popcorn shrimp, with six more for free.']],
     },
     {
       name: 'Lunch Break',
@@ -213,7 +202,7 @@ export const zaqMenu: MenuTable = {
       tagline: 'Two patties, pressed hard on the griddle',
       colour: 'F6D6C2',
       kind: 'Burger',
-      groups: [toppings, extras],
+      groups: [toppings, sides, drinksToAdd],
       recipes: [
         ['Rookie Burger', '🍔', 10.99, 730, 'Double Beef, Cheddar, Pickles, Potato Bun'],
         ['Title Game Burger', '🍔🏆', 13.49, 920, 'Double Beef, Bacon, Cheddar, Fried Egg, Potato Bun'],
@@ -228,13 +217,40 @@ export const zaqMenu: MenuTable = {
       tagline: 'One hand free for cheering',
       colour: 'FFF0C2',
       kind: 'Sandwich',
-      groups: [toppings, extras],
+      groups: [toppings, sides, drinksToAdd],
       recipes: [
         ['Fast Break Chicken', '🥪🍗', 11.49, 640, 'Fried Chicken, Slaw, Pickles, Potato Bun'],
         ['Clubhouse Chicken', '🥪🥓', 12.29, 580, 'Grilled Chicken, Bacon, Cheddar, Lettuce, Tomato, Potato Bun'],
         ['Hat Trick Tacos', '🌮🍤', 11.99, 670, 'Crispy Shrimp, Slaw, Guacamole, Flour Tortilla'],
         ['Halftime Wrap', '🌯🍗', 10.49, 680, 'Fried Chicken, Cheddar, Lettuce, Tomato, Flour Tortilla'],
         ['Warm-Up Wrap', '🌯🥑', 10.49, 520, 'Grilled Chicken, Guacamole, Lettuce, Tomato, Flour Tortilla'],
+      ],
+    },
+    {
+      name: 'Salads',
+      within: 'Handhelds',
+      colour: 'DDEFD2',
+      kind: 'Salad',
+      allergens: 'Wheat, Milk',
+      hasOptions: true,
+      sizes: [
+        ['Grilled', 0, 1],
+        ['Crispy', 0.5, 1.4],
+      ],
+      groups: [dip],
+      dishes: [['Chicken Salad', '🥗🍗', 10.99, 420, 'Chopped greens, tomato and cheddar under warm chicken.']],
+    },
+    {
+      name: 'Little League',
+      tagline: 'For fans under twelve, with a drink',
+      colour: 'DDF2E3',
+      kind: 'Kids',
+      allergens: 'Wheat, Milk',
+      tag: EProductTagValues.KIDS_ITEM,
+      groups: [kidsDrink, dip],
+      dishes: [
+        ['Little League Tenders', '🍗🎈', 6.49, 480, 'Two tenders and a few fries.'],
+        ['Little League Mac', '🍲🎈', 5.99, 410, 'A small bowl of macaroni and cheese.'],
       ],
     },
     {

@@ -1,4 +1,7 @@
 import {
+  type Coordinates,
+  type DeliveryProvider,
+  EDeliveryPartners,
   EFacilityStatus,
   EPickUpOptions,
   EServiceType,
@@ -8,7 +11,8 @@ import {
 } from '@corvane/core/domain';
 import { DateTime } from 'luxon';
 import { BRAND_LOOKS, BRANDS, type Brand } from '../../brand';
-import type { Picture } from '../../pictures/pictureUrl';
+import { pageUrl } from '../../content/links';
+import { picturesAt } from '../../pictures/pictureUrl';
 import { CITIES, type City, type Site, type Trait } from '../samples/cities';
 import { type Hours, WEEKDAYS, weekHours } from './weekHours';
 
@@ -21,7 +25,7 @@ type Format = {
   happyHour?: Hours;
 };
 
-const { PICKUP, DRIVE_THROUGH, STALL, PATIO, CARRY_OUT } = EPickUpOptions;
+const { PICKUP, DRIVE_THROUGH, STALL, PATIO, CARRY_OUT, MOBILEEXPRESS } = EPickUpOptions;
 
 const FORMATS: Record<Brand, Format> = {
   MERVOS: {
@@ -30,6 +34,7 @@ const FORMATS: Record<Brand, Format> = {
     handOver: [PICKUP, DRIVE_THROUGH],
     amenities: ['Dine-In', 'Drive-Thru', 'Carry-Out'],
     acceptsTips: false,
+    happyHour: ['14:00-17:00'],
   },
   ZAQ: {
     hours: ['11:00-00:00', '11:00-01:00'],
@@ -54,6 +59,18 @@ const OWN_HOURS: Partial<Record<Trait, Hours>> = {
   weekdaysOnly: ['07:00-19:00'],
 };
 
+const { DOORDASH, GRUBHUB } = EDeliveryPartners;
+
+/** The partners of a Nobix restaurant by its number. The app has no logo for "Pedal Post". */
+const PARTNERS: Record<number, string[]> = { 1: Object.values(EDeliveryPartners), 2: [GRUBHUB, 'Pedal Post'], 3: [] };
+
+const partnersOf = (number: number, url: string): DeliveryProvider[] =>
+  (PARTNERS[number] ?? [DOORDASH, GRUBHUB]).map((name) => ({ name, url: pageUrl(url, 'NOBIX', 'delivery') }));
+
+/** The Mervos app has no way to pay in person, so that site only delivers. */
+const traitOf = (brand: Brand, { 6: trait }: Site): Trait | undefined =>
+  brand === 'MERVOS' && trait === 'payInStoreOnly' ? 'deliveryOnly' : trait;
+
 const instant = (time: DateTime) => time.toISO({ suppressMilliseconds: true }) ?? undefined;
 
 function closuresOf(trait: Trait | undefined, today: DateTime): StoreClosure[] {
@@ -73,12 +90,15 @@ function holidayOn(day: DateTime): StoreService {
   };
 }
 
-function storeAt(brand: Brand, city: City, site: Site, number: number, today: DateTime, picture: Picture): StoreInfo {
-  const [name, houseNumber, street, zip, latitude, longitude, trait] = site;
-  const { prepTime, handOver, amenities, acceptsTips, happyHour, ...format } = FORMATS[brand];
+function storeAt(brand: Brand, city: City, site: Site, number: number, today: DateTime, url: string): StoreInfo {
+  const [name, houseNumber, street, zip, latitude, longitude] = site;
+  const trait = traitOf(brand, site);
+  const { prepTime, amenities, acceptsTips, happyHour, ...format } = FORMATS[brand];
+  const handOver = [...format.handOver, ...(brand === 'NOBIX' && trait === 'go' ? [MOBILEEXPRESS] : [])];
+  const phone = `${trait === 'longPhone' ? '1' : ''}${city.areaCode}55501${String(number).padStart(2, '0')}`;
   const door = BRANDS.indexOf(brand);
-  const takesOrders = trait !== 'noOrderAhead';
-  const delivers = takesOrders && trait !== 'noDelivery' && trait !== 'payInStoreOnly';
+  const takesOrders = trait !== 'noOrderAhead' && trait !== 'deliveryOnly';
+  const delivers = trait !== 'noOrderAhead' && trait !== 'noDelivery' && trait !== 'payInStoreOnly';
   const isGo = brand === 'ZAQ' && trait === 'go';
   const days = trait === 'weekdaysOnly' ? WEEKDAYS.slice(0, 5) : WEEKDAYS;
   const hours = weekHours((trait && OWN_HOURS[trait]) ?? format.hours, days);
@@ -103,14 +123,13 @@ function storeAt(brand: Brand, city: City, site: Site, number: number, today: Da
       city: city.name,
       state: city.stateCode,
       zip,
-      phone: `${city.areaCode}55501${String(number).padStart(2, '0')}`,
-      referencePoint: `${name}, ${city.name}`,
-      latitude,
-      longitude,
+      phone: trait === 'noPhone' ? undefined : phone,
+      referencePoint: trait === 'sparse' ? undefined : `${name}, ${city.name}`,
+      ...(trait !== 'noCoordinates' && { latitude, longitude }),
     },
     orderAheadAvailable: takesOrders,
     isDeliveryEnabled: delivers,
-    payInStore: brand !== 'MERVOS' || trait === 'payInStoreOnly',
+    payInStore: brand !== 'MERVOS',
     isPayInStoreOnlyAvailable: trait === 'payInStoreOnly',
     isTippingAccepted: acceptsTips,
     orderLimits: { maxAllowedPerProduct: 20, maxAllowedItems: 50 },
@@ -121,9 +140,12 @@ function storeAt(brand: Brand, city: City, site: Site, number: number, today: Da
       hasStall: handOver.includes(STALL),
       hasPatioSeats: handOver.includes(PATIO),
       hasDriveThrough: handOver.includes(DRIVE_THROUGH),
+      hasMobileExpress: handOver.includes(MOBILEEXPRESS),
       hasCarryout: handOver.includes(CARRY_OUT),
     },
-    locationServices: [...(isGo ? ['Takeout'] : amenities), ...(delivers ? ['Delivery'] : [])],
+    locationServices:
+      trait === 'sparse' ? undefined : [...(isGo ? ['Takeout'] : amenities), ...(delivers ? ['Delivery'] : [])],
+    deliveryProviders: brand === 'NOBIX' && delivers ? partnersOf(number, url) : undefined,
     additionalFeatures: {
       isOffline: trait === 'offline',
       isGoLocation: isGo,
@@ -133,7 +155,7 @@ function storeAt(brand: Brand, city: City, site: Site, number: number, today: Da
         brand === 'ZAQ'
           ? {
               storeServiceDetails: isGo ? 'Takeout counter' : 'Sports bar',
-              assetUrl: picture('icon', isGo ? '🥡' : '🏈'),
+              assetUrl: picturesAt(url)('icon', isGo ? '🥡' : '🏈'),
             }
           : undefined,
     },
@@ -142,13 +164,17 @@ function storeAt(brand: Brand, city: City, site: Site, number: number, today: Da
   };
 }
 
+/** `position` is where the restaurant stands, also when its record does not say so. */
+type SampleStore = { store: StoreInfo; trait?: Trait; position: Coordinates };
+
 /** The brand's restaurants. Holidays and closures lie around the day of `now`. */
-export function buildStores(brand: Brand, now: number, picture: Picture): { store: StoreInfo; trait?: Trait }[] {
+export function buildStores(brand: Brand, now: number, url: string): SampleStore[] {
   return CITIES.flatMap((city) => {
     const today = DateTime.fromMillis(now, { zone: city.timezone }).startOf('day');
     return city.sites.map((site) => ({ city, site, today }));
   }).map(({ city, site, today }, index) => ({
-    store: storeAt(brand, city, site, index + 1, today, picture),
-    trait: site[6],
+    store: storeAt(brand, city, site, index + 1, today, url),
+    trait: traitOf(brand, site),
+    position: { latitude: site[4], longitude: site[5] },
   }));
 }

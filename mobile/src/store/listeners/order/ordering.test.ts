@@ -102,8 +102,8 @@ describe.each(MEALS)('a customer of $brand', ({ brand, side, combo, saving, tota
 
   it('pays at the restaurant', async () => {
     const app = await fillBag();
-    // The only restaurant of Mervos that takes payment in person.
-    if (brand === 'Mervos') await app.pickRestaurant('1011');
+    // No sample restaurant of Mervos takes payment in person.
+    app.sandbox.catalog.changeStore('1001', { payInStore: true });
     const { data: tally } = await priceBag(app);
 
     app.dispatch(payAtLocation({ paymentType: EPaymentType.PAY_AT_LOCATION, timestamp: 1 }));

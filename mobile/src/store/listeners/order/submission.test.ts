@@ -214,7 +214,8 @@ describe('a placed order', () => {
   });
 
   it('of a guest stays on the phone, since no history is asked for', async () => {
-    const app = await withBurger({ signedIn: false, restaurant: '1011' });
+    const app = await withBurger({ signedIn: false });
+    app.sandbox.catalog.changeStore('1001', { payInStore: true });
     const order = await payInPerson(app);
     expect(app.read(app.select.order.list)).toMatchObject([{ orderId: order?.orderId }]);
     expect(app.sandbox.requests('GET /order/history')).toEqual([]);

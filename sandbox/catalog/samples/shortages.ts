@@ -1,0 +1,22 @@
+import type { MenuProduct } from '@corvane/core/domain';
+import type { Brand } from '../../brand';
+
+type Shortage = { productId: string; change: Partial<MenuProduct> };
+
+const soldOut = (...ids: string[]): Shortage[] =>
+  ids.map((productId) => ({ productId, change: { isAvailable: false } }));
+
+const undescribed = (productId: string): Shortage => ({
+  productId,
+  change: { description: undefined, nutritionData: undefined },
+});
+
+/** What the menu lacks at the restaurant whose id ends in 04. */
+export const SHORTAGES: Record<Brand, Shortage[]> = {
+  MERVOS: [...soldOut('pitmaster-brisket', 'with-avocado'), undescribed('cocoa-cupcake')],
+  ZAQ: [...soldOut('title-game-burger', 'with-guacamole'), undescribed('chicken-dumplings')],
+  NOBIX: [
+    ...soldOut('luau-burger', 'corn-dog', 'orange-soda-large', 'extra-pickles', 'with-croissant', 'mayo-packet'),
+    undescribed('movie-popcorn'),
+  ],
+};

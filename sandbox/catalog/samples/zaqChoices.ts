@@ -1,0 +1,167 @@
+import { ECrispyTypes, EModifierGroupType, EWingTypes } from '@corvane/core/domain';
+import type { ChoiceGroup, MenuTable } from '../menu/MenuTable';
+
+export const heat: MenuTable['heat'] = {
+  Mellow: ['Backyard BBQ', 'Garlic Butter Parm', 'Cracked Pepper Lemon'],
+  Warm: ['Honey Ember', 'Sesame Ginger Glaze', 'Home Team Red'],
+  Hot: ['Pineapple Scorch', 'Island Allspice', 'Away Team Red'],
+  Fierce: ['Penalty Box', 'Sudden Death'],
+};
+
+export const ingredients: MenuTable['ingredients'] = {
+  'Backyard BBQ': ['🍖', 0.75, 70],
+  'Garlic Butter Parm': ['🧄', 0.75, 130, 'Milk'],
+  'Cracked Pepper Lemon': ['🍋', 0.75, 40],
+  'Honey Ember': ['🍯', 0.75, 90],
+  'Sesame Ginger Glaze': ['🥢', 0.75, 80, 'Soy, Sesame'],
+  'Home Team Red': ['🍅', 0.75, 60],
+  'Pineapple Scorch': ['🍍', 0.75, 80],
+  'Island Allspice': ['🌴', 0.75, 70],
+  'Away Team Red': ['🌶️', 0.75, 60],
+  'Penalty Box': ['🔥', 0.75, 50],
+  'Sudden Death': ['🌋', 0.75, 50],
+  'No Sauce': ['🍗', 0, 0],
+  Ranch: ['🥛', 0.75, 160, 'Milk, Egg'],
+  'Blue Cheese': ['🧀', 0.75, 140, 'Milk, Egg'],
+  'No Dip': ['🥣', 0, 0],
+  [EWingTypes.MIXED]: ['🍗', 0, 0],
+  'All Drums': ['🍗', 1.5, 0],
+  'All Flats': ['🍖', 1.5, 0],
+  [ECrispyTypes.REGULAR]: ['🍗', 0, 0],
+  'Extra Crispy': ['🔥', 0, 0],
+  'Double Beef': ['🥩', 3, 420],
+  'Bean Patty': ['🫘', 2, 190, 'Soy'],
+  'Fried Chicken': ['🍗', 3, 340, 'Wheat'],
+  'Grilled Chicken': ['🍗', 3, 180],
+  'Crispy Shrimp': ['🍤', 3, 260, 'Shellfish, Wheat'],
+  Bacon: ['🥓', 1.5, 90],
+  'Fried Egg': ['🍳', 1.25, 80, 'Egg'],
+  Cheddar: ['🧀', 1, 90, 'Milk'],
+  'Pepper Jack': ['🧀', 1, 90, 'Milk'],
+  Mushrooms: ['🍄', 1, 30],
+  Guacamole: ['🥑', 1.5, 80],
+  Lettuce: ['🥬', 0, 5],
+  Tomato: ['🍅', 0, 5],
+  'Grilled Onions': ['🧅', 0.5, 25],
+  Pickles: ['🥒', 0, 5],
+  Jalapeños: ['🌶️', 0.5, 5],
+  Slaw: ['🥗', 0.75, 80, 'Egg'],
+  'Extra Sauce': ['🥫', 0.75, 60],
+  'Honey Mustard': ['🍯', 0.75, 130, 'Egg'],
+  'Coach’s Blend': ['📣', 0, 70],
+  Mild: ['🙂', 0, 0],
+  Medium: ['🌶️', 0, 0],
+  Blazing: ['🔥', 0, 0],
+  'Roast Garlic': ['🧄', 0.25, 10],
+  Lime: ['🍋', 0.25, 5],
+  Honey: ['🍯', 0.25, 30],
+  Celery: ['🥬', 0, 10],
+  Carrots: ['🥕', 0, 20],
+  'No Veggies': ['🥣', 0, 0],
+  Milk: ['🥛', 0, 110, 'Milk'],
+  'Apple Juice': ['🧃', 0, 90],
+  Water: ['💧', 0, 0],
+  'Pitcher of Cola': ['🥤', 5, 800],
+  'Pitcher of Lemonade': ['🍋', 6, 840],
+  'Pitcher of Iced Tea': ['🧋', 5, 20],
+  'Potato Bun': ['🍞', 0, 210, 'Wheat, Milk'],
+  'Flour Tortilla': ['🫓', 0, 240, 'Wheat'],
+};
+
+export const sauces: ChoiceGroup = {
+  name: 'Sauce',
+  type: EModifierGroupType.SAUCES,
+  choices: [...Object.values(heat).flat(), 'No Sauce'],
+  levels: 'sauce',
+  min: 1,
+  max: 2,
+  free: 2,
+};
+
+export const dip: ChoiceGroup = {
+  name: 'Dip',
+  type: EModifierGroupType.SELECTIONS,
+  choices: ['Ranch', 'Blue Cheese', 'No Dip'],
+  preset: ['Ranch'],
+  min: 1,
+  max: 1,
+  free: 1,
+};
+
+export const cut: ChoiceGroup = {
+  name: 'Wing Type',
+  type: EModifierGroupType.WINGTYPE,
+  choices: [EWingTypes.MIXED, 'All Drums', 'All Flats'],
+  max: 1,
+};
+
+export const crispiness: ChoiceGroup = {
+  name: 'Crispiness',
+  type: EModifierGroupType.CRISPYTYPE,
+  choices: [ECrispyTypes.REGULAR, 'Extra Crispy'],
+  max: 1,
+};
+
+export const toppings: ChoiceGroup = {
+  name: 'Add Toppings',
+  type: EModifierGroupType.MODIFICATIONS,
+  choices: ['Bacon', 'Fried Egg', 'Cheddar', 'Pepper Jack', 'Mushrooms', 'Guacamole', 'Jalapeños'],
+  max: 5,
+  each: 2,
+};
+
+export const sides: ChoiceGroup = {
+  name: 'Sides',
+  type: EModifierGroupType.EXTRAS,
+  choices: ['Sideline Fries', 'Celery & Carrots', 'Charred Corn', 'Fudge Brownie'],
+  each: 5,
+};
+
+const { DRINKS, EXTRAS, EXTRASAUCE, MODIFICATIONS, SELECTIONS } = EModifierGroupType;
+
+/** The app shows this group as a check box under the sauces. */
+export const extraSauce: ChoiceGroup = { name: 'Extra Sauce', type: EXTRASAUCE, choices: ['Extra Sauce'], max: 1 };
+
+export const drinksToAdd: ChoiceGroup = {
+  name: 'Drinks',
+  type: EXTRAS,
+  choices: ['Fountain Cola', 'Berry Lemonade', 'Iced Tea'],
+  max: 2,
+  each: 2,
+};
+
+export const kidsDrink: ChoiceGroup = {
+  name: 'Drink',
+  type: DRINKS,
+  choices: ['Milk', 'Apple Juice', 'Water'],
+  preset: ['Milk'],
+  min: 1,
+  max: 1,
+};
+
+export const ingredientGroups: MenuTable['ingredientGroups'] = {
+  'Coach’s Blend': [
+    { name: 'Heat', type: SELECTIONS, choices: ['Mild', 'Medium', 'Blazing'], min: 1, max: 1 },
+    { name: 'Stir-Ins', type: MODIFICATIONS, choices: ['Roast Garlic', 'Lime', 'Honey'], max: 5, each: 2 },
+  ],
+};
+
+const sauceGroup = (name: string, choices: string[]): ChoiceGroup => ({ ...sauces, name, choices, max: 1, free: 1 });
+
+// biome-ignore format: one group a row
+export const platterGroups: ChoiceGroup[] = [
+  sauceGroup('Sauce for the Mild Half', ['Backyard BBQ', 'Garlic Butter Parm', 'Honey Ember']),
+  sauceGroup('Sauce for the Hot Half', ['Pineapple Scorch', 'Away Team Red', 'Penalty Box']),
+  { name: 'Two Dips', type: SELECTIONS, choices: ['Ranch', 'Blue Cheese', 'Honey Mustard'], min: 2, max: 2, each: 2, free: 2 },
+  { name: 'Veggies', type: MODIFICATIONS, choices: ['Celery', 'Carrots', 'No Veggies'], max: 2 },
+  { name: 'Pitchers', type: DRINKS, choices: ['Pitcher of Cola', 'Pitcher of Lemonade', 'Pitcher of Iced Tea'], max: 2 },
+  { name: 'Starters', type: EXTRAS, choices: ['Pretzel Bats', 'Chicken Salad', 'Riblets'], max: 3 },
+  { name: 'Refills', type: EXTRAS, choices: ['Pitcher of Cola', 'Pitcher of Lemonade'], each: 3 },
+];
+
+// biome-ignore format: one group a row
+export const ribletGroups: ChoiceGroup[] = [
+  { ...sauces, choices: ['Backyard BBQ', 'Honey Ember', 'Island Allspice', 'Coach’s Blend'], each: 2 },
+  { ...dip, size: 'Large' },
+  { name: 'Seconds', type: EXTRAS, choices: ['Riblets', 'Skillet Mac'], max: 1 },
+];
