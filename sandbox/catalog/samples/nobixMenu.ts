@@ -78,10 +78,10 @@ const garage: ChoiceGroup[] = [
     max: 1,
   },
   {
-    ...included(['Cheese', 'Tomato', 'Garage Sauce']),
-    choices: ['Beef Patty', 'Onions', 'Cheese', 'Tomato', 'Garage Sauce'],
+    ...included(['Cheese', 'Mustard', 'Garage Sauce']),
+    choices: ['Beef Patty', 'Onions', 'Cheese', 'Mustard', 'Garage Sauce'],
     fixed: ['Beef Patty', 'Onions'],
-    ownLevels: { Onions: [EASY, EXTRA], Tomato: [], 'Garage Sauce': [EASY, EXTRA] },
+    ownLevels: { Onions: [EASY, EXTRA], Mustard: [], 'Garage Sauce': [EASY, EXTRA] },
   },
   { ...addOns('Make It Yours', ['Bacon', 'Avocado', 'Jalapeños']), ownLevels: { Jalapeños: [EASY, EXTRA] } },
   {
