@@ -14,6 +14,7 @@ export enum EOptionItemComponents {
 }
 
 const defaultStyles = defineStyles({
+  container: {},
   optionItem: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -47,6 +48,7 @@ export interface OptionItemProps {
   showRadioButton?: boolean;
   /** Blocks presses without dimming. */
   disabled?: boolean;
+  descriptionLines?: number;
   /** Drawn under the description. */
   children?: ReactNode;
   styles?: StylesOf<typeof defaultStyles>;
@@ -54,7 +56,15 @@ export interface OptionItemProps {
 
 /** A way or a time to get the order, as one of several to choose from. */
 export function OptionItem(props: OptionItemProps) {
-  const { option, handleSelect, isActive = false, showRadioButton = true, disabled, children } = props;
+  const {
+    option,
+    handleSelect,
+    isActive = false,
+    showRadioButton = true,
+    disabled,
+    descriptionLines = 2,
+    children,
+  } = props;
   const { title = '', description, image, featureFlag } = option;
   const isAvailable = featureFlag !== false;
   const { baseStyles } = useComponent(EOptionItemComponents.OptionItem);
@@ -71,6 +81,7 @@ export function OptionItem(props: OptionItemProps) {
       testID={`option-${title}-container`}
       disabled={disabled || !isAvailable}
       onPress={() => handleSelect?.()}
+      style={styles.container}
     >
       <View style={[styles.optionItem, isActive && styles.active, !isAvailable && UNAVAILABLE]}>
         {image && <Image uri={image.url} testID={`Icon-${title}`} style={styles.icon} />}
@@ -80,7 +91,12 @@ export function OptionItem(props: OptionItemProps) {
               {title}
             </ProductTitle>
           ) : null}
-          <ParagraphHint textAlign="left" numberOfLines={2} testID={`description-${title}`} style={styles.description}>
+          <ParagraphHint
+            textAlign="left"
+            numberOfLines={descriptionLines}
+            testID={`description-${title}`}
+            style={styles.description}
+          >
             {description}
           </ParagraphHint>
           {children}

@@ -33,6 +33,10 @@ export const logCloseCheckoutModalEvent = closeLogger('Checkout', EModalType.ECO
 export const logCloseTCModalEvent = closeLogger('T&C', EModalType.INFORMATION);
 export const logCloseCustomizeModalEvent = closeLogger('Customize', EModalType.ECOMMERCE);
 
+export const logFarAwayModal = () =>
+  modal({ modal_interaction: IMPRESSION, modal_name: 'Far Away', modal_type: EModalEvent.INFORMATION });
+export const logFarAwayModalCTAClick = ctaLogger('Far Away');
+
 export function logImpressionPromoModalEvent(name?: string): void {
   if (name) impressionLogger(name, EModalType.INFORMATION)();
 }

@@ -40,10 +40,12 @@ export function useMfaOtpCalls() {
     }
   }
 
+  /** Answers whether the code was sent. */
   async function mfaSendOtp(request: MfaSendOtpRequest, formValues: FormValues = {}) {
     const { error } = await send(request);
     if (error) showToast(mapToErrorMessage(error), EToastTypes.ERROR);
     else openCodeScreen(request, formValues);
+    return !error;
   }
 
   /** Success goes to the request's `meta.onSuccess`. */

@@ -36,11 +36,12 @@ export function useUpdateUserInfo() {
     fixedCacheKey: EUserDataFixedCacheKey.UPDATE_USER_DEFAULT,
   });
 
+  /** Answers whether the profile was saved. */
   async function postUserInfo(request: Parameters<typeof updateUserInfo>[0], callerName?: string) {
     const { data, error } = await updateUserInfo(request);
     if (!data) {
       showToast(mapToErrorMessage(error), EToastTypes.ERROR);
-      return;
+      return false;
     }
     dispatch(slices.bag.actions.updateCustomerInfo(asCheckoutInputs(data, request.payload.phone || activePhone)));
 
@@ -49,6 +50,7 @@ export function useUpdateUserInfo() {
     // The code screen has been closed by now; its back step would close the profile as well.
     if (closesAfterSaving && isProfileEdit && navigation.isFocused()) navigation.goBack();
     if (toastMessage?.key) showToast(tUnchecked(toastMessage.key, toastMessage.options));
+    return true;
   }
 
   return { ...call, postUserInfo };

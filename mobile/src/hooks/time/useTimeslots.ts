@@ -1,4 +1,4 @@
-import { EPickupType, inZone } from '@corvane/core';
+import { EOrderOption, EPickupType, inZone } from '@corvane/core';
 import { useEffect, useState } from 'react';
 import { isBrandIn } from '../../config/brand';
 import { ASAP_LABEL, NOBIX_INTERVAL_STEP } from '../../config/constants/time';
@@ -15,6 +15,9 @@ export type TimeSlotState = {
   timeslots: string[];
   /** The times of all days. */
   times: string[];
+  /** The times that can be scheduled, and the minutes between them. */
+  scheduleTimes: string[];
+  slotMinutes: number;
   timezone: string;
   /** The instant from which the times computed on the phone start. */
   currentTime: string;
@@ -65,10 +68,14 @@ export function useTimeslots(): TimeSlotState {
   const chosen = useAppSelector(select.checkout.fulfillmentTime);
   const isForLater = useAppSelector(select.checkout.pickupType) === EPickupType.SCHEDULE_FOR_LATER;
 
+  const lacksServerSlots = useAppSelector(
+    (state) => select.user.orderOption(state) === EOrderOption.PICKUP && !select.checkout.pickupTimeslotsEnabled(state),
+  );
+  const scheduleTimes = COMPUTES_SLOTS && lacksServerSlots ? timeslots : times;
+  const slotMinutes = slotStepMinutes(scheduleTimes);
+
   // NaN for "ASAP", which never expires.
-  const deadline = inZone(chosen, storeZone)
-    .minus({ minutes: slotStepMinutes(times) })
-    .toMillis();
+  const deadline = inZone(chosen, storeZone).minus({ minutes: slotMinutes }).toMillis();
   const isWatched = isForLater && !isSelectedTimeExpired && !Number.isNaN(deadline);
 
   useEffect(() => {
@@ -84,6 +91,8 @@ export function useTimeslots(): TimeSlotState {
   return {
     timeslots,
     times,
+    scheduleTimes,
+    slotMinutes,
     timezone: slotZone || storeZone,
     currentTime,
     resetCurrentTime: () => setCurrentTime(now()),

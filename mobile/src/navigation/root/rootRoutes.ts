@@ -5,7 +5,10 @@ import { BRAND_IDS } from '../../config/brandIds';
 import type { ScreenProps } from '../../config/navigation/routeParams';
 import { EAppRoutes as App, EModalScreens as Modal } from '../../config/navigation/routes';
 import { t } from '../../locales/t';
+import { EditCustomerInfoModal } from '../../screens/checkout/customer/EditCustomerInfoModal';
+import { FarAwayModal } from '../../screens/checkout/location/FarAwayModal';
 import { PaymentErrorModal } from '../../screens/checkout/PaymentErrorModal';
+import { ChangePickUpOption } from '../../screens/checkout/time/ChangePickUpOption';
 import { AppMenuScreen } from '../../screens/home/AppMenuScreen';
 import { GeneralLoaderScreen } from '../GeneralLoaderScreen';
 import { HeadsUpModal } from '../HeadsUpModal';
@@ -86,12 +89,12 @@ export const ROOT_ROUTES: RootRoute[] = [
   { name: Modal.DEALS_ALERT, kind: 'sheet' },
   { name: Modal.CHANGE_PASSWORD, kind: 'sheet' },
   { name: Modal.EMAIL_SENT, kind: 'sheet' },
-  { name: Modal.EDIT_CUSTOMER_INFO, kind: 'sheet' },
+  { name: Modal.EDIT_CUSTOMER_INFO, kind: 'sheet', screen: () => EditCustomerInfoModal },
   { name: Modal.REWARDS_ENTER_CLAIM_NUMBER, kind: 'sheet' },
   { name: Modal.REWARDS_ENTER_RECEIPT_DETAILS, kind: 'sheet' },
   { name: Modal.REWARDS_RECEIPT_DETAILS_FLOW_CONFIRMATION_MODAL, kind: 'sheet' },
   { name: Modal.CHECKIN_RESPONSE_MODAL, kind: 'sheet' },
-  { name: Modal.FAR_AWAY_MODAL, kind: 'sheet' },
+  { name: Modal.FAR_AWAY_MODAL, kind: 'sheet', screen: () => FarAwayModal },
   { name: Modal.USER_CHECKIN, kind: 'sheet' },
   { name: Modal.SESSION_END_MODAL, kind: 'sheet' },
   { name: Modal.FEE_MODAL, kind: 'sheet' },
@@ -133,7 +136,12 @@ export const ROOT_ROUTES: RootRoute[] = [
   { name: Modal.MY_TEAMS_DETAILS, kind: 'editPage', title: t('navigation.header.teams') },
   { name: Modal.REWARDS_SCAN_RECEIPT, kind: 'editPage', title: t('navigation.header.scanReceipt') },
   { name: Modal.REWARD_DETAILS, kind: 'editPage' },
-  { name: Modal.CHANGE_PICKUP_OPTIONS, kind: 'editPage', title: t('orders.orderDetails.changePickUpOption') },
+  {
+    name: Modal.CHANGE_PICKUP_OPTIONS,
+    kind: 'editPage',
+    screen: () => ChangePickUpOption,
+    title: t('orders.orderDetails.changePickUpOption'),
+  },
   { name: Modal.CHECKIN_STALL_NUMBER, kind: 'editPage', title: t('checkInDrawer.inRangeOfPickUpStore.title') },
 
   { name: Modal.FULL_LOADER, kind: 'loader' },

@@ -17,7 +17,7 @@ import { useCheckoutForm } from './customer/useCheckoutForm';
 import { PricingErrorPage } from './pricing/PricingErrorPage';
 import { useCheckoutPricing } from './pricing/useCheckoutPricing';
 import { useSendBackToBag } from './pricing/useSendBackToBag';
-import { CustomerSection } from './sections/CustomerSection';
+import { CustomerInfo } from './sections/CustomerInfo';
 import { PaymentSection } from './sections/PaymentSection';
 import { PlaceAndTimeSection } from './sections/PlaceAndTimeSection';
 import { ReviewSection } from './sections/ReviewSection';
@@ -27,10 +27,13 @@ import { useOrderProgress } from './useOrderProgress';
 
 const SECTIONS: Record<CheckoutComponentNames, ComponentType<SectionProps>> = {
   [CheckoutComponentNames.PICKUP_INFO]: PlaceAndTimeSection,
-  [CheckoutComponentNames.CUSTOMER_INFO]: CustomerSection,
+  [CheckoutComponentNames.CUSTOMER_INFO]: CustomerInfo,
   [CheckoutComponentNames.REVIEW_DETAILS]: ReviewSection,
   [CheckoutComponentNames.PAYMENT_PAGE]: PaymentSection,
 };
+
+// A press outside a field only leaves the field, so a typed tip is in the total before a pay button can be pressed.
+const SCROLLING = { showsVerticalScrollIndicator: false, keyboardShouldPersistTaps: 'never' } as const;
 
 const stepLabel = (step: number) => (isBrandIn(CHECKOUT_NOBIX_ONLY_FEATURE) ? `${step}. ` : `${step}`);
 
@@ -53,7 +56,7 @@ export function CheckoutScreen({ route }: ScreenProps<'CHECKOUT'>) {
       {pricing.showsErrorPage ? (
         <PricingErrorPage error={pricing.error} onRetry={pricing.priceBag} />
       ) : (
-        <Screen scroll={{ showsVerticalScrollIndicator: false, scrollEnabled: !isSubmitting }}>
+        <Screen scroll={{ ...SCROLLING, scrollEnabled: !isSubmitting }}>
           <FutureOrderNotice />
           <FormProvider {...form}>
             {sections.map((name, index) => {

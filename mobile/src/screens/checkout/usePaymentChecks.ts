@@ -2,6 +2,8 @@ import { EOrderOption, EPickupType, type RootState, selectNextAvailableFulfillme
 import { useEventCallback } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
 import { useFormContext } from 'react-hook-form';
+import { isBrandIn } from '../../config/brand';
+import { BRAND_IDS } from '../../config/brandIds';
 import { EModalScreens } from '../../config/navigation/routes';
 import { slices } from '../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
@@ -17,6 +19,12 @@ function lacksDetailsForDelivery(state: RootState): boolean {
   );
 }
 
+/** ZAQ's delivery fields never set the pickup type, so there it may be left from an earlier pickup. */
+function isOrderForNow(state: RootState): boolean {
+  const goesByTime = isBrandIn(BRAND_IDS.ZAQ) && select.user.orderOption(state) === EOrderOption.DELIVERY;
+  return goesByTime ? select.checkout.isAsapSelected(state) : select.checkout.pickupType(state) === EPickupType.ASAP;
+}
+
 export function usePaymentChecks({ time, isPriced }: Omit<SectionProps, 'order'>): PaymentChecks {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
@@ -25,7 +33,7 @@ export function usePaymentChecks({ time, isPriced }: Omit<SectionProps, 'order'>
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   const isOutsideWorkingHours = useAppSelector(select.user.isOrderingUnavailableDueWorkingHours);
   const lacksDetails = useAppSelector(lacksDetailsForDelivery);
-  const isForNow = useAppSelector(select.checkout.pickupType) === EPickupType.ASAP;
+  const isForNow = useAppSelector(isOrderForNow);
 
   const validateOnPress = useEventCallback(() => {
     // On a phone a press does not take the cursor out of a field, so its text has not reached the bag yet.

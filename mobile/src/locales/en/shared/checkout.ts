@@ -40,6 +40,7 @@ export const checkoutTexts = {
     and: 'and',
     privacyPolicy: 'Privacy Policy.',
     privacyPolicyNotify: 'You’ll receive automated text messages from us or our delivery partners. Please visit our ',
+    aboutPhoneNumber: 'How we use your mobile number',
     privacyPolicyInfo: 'Privacy Policy',
     privacyPolicyAdditionalDetail: ' for additional details.',
     pleaseWait: 'Please wait',

@@ -1,16 +1,14 @@
 import { getPhoneNumberExtracted } from '@corvane/format';
 import { callNumber, ErrorPage, type ErrorPageProps, inlineLinkProps, Paragraph } from '@corvane/ui-kit';
-import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, Text } from 'react-native';
 import { goBack } from '../../../config/navigation/navigationRef';
-import { EAppRoutes, EModalScreens } from '../../../config/navigation/routes';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
+import { openStoreList } from '../../../utils/stores/openLocations';
 
 /** An error page with two ways on: calling the store, or choosing another one. */
 export function TallyGenericErrorPage(props: ErrorPageProps) {
-  const navigation = useNavigation();
   const phone = useAppSelector(select.user.storeContactDetails)?.phone;
 
   function call() {
@@ -20,7 +18,7 @@ export function TallyGenericErrorPage(props: ErrorPageProps) {
 
   function chooseAnotherStore() {
     goBack();
-    navigation.navigate(EAppRoutes.LOCATIONS_STACK, { screen: EModalScreens.LOCATIONS, params: {} });
+    openStoreList();
   }
 
   return (

@@ -13,9 +13,9 @@ import { slices } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { USER_FLOW_ERROR_TYPE } from '../../../utils/UserFlowError';
+import { useOnceInFront } from '../useOnceInFront';
 import { judgePromoCode } from './judgePromoCode';
 import type { CheckoutPricing } from './useCheckoutPricing';
-import { useOnceInFront } from './useOnceInFront';
 
 const promoCodeVerdict = (state: RootState) =>
   isBrandIn(ZAQ_ONLY)

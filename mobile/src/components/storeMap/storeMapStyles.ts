@@ -1,0 +1,35 @@
+import { StyleSheet, type TextStyle } from 'react-native';
+import { byBrand, isBrandIn } from '../../config/brand';
+import { BRAND_IDS } from '../../config/brandIds';
+import { capitalized, centred, font, underlined } from '../../theme/textStyle';
+
+const isNobix = isBrandIn(BRAND_IDS.Nobix);
+
+export const mapStyles = StyleSheet.create({
+  container: { height: isNobix ? 260 : 250 },
+  map: { flex: 1 },
+  focusedPin: isNobix ? { width: 76, height: 100 } : { width: 85, height: 114 },
+});
+
+export const locationStyle = StyleSheet.create({
+  cardContainer: { marginTop: 20, paddingHorizontal: isNobix ? 20 : 16 },
+  overMap: { marginTop: isNobix ? -70 : -80 },
+});
+
+/** Laid over the kit's store card wherever it lies on a map. */
+export const overrideStyles = byBrand<Record<string, TextStyle>>(
+  {
+    [BRAND_IDS.Mervos]: {
+      storeName: { marginTop: 10, lineHeight: 22, fontFamily: 'MervosSirloin-Regular' },
+      text: { lineHeight: 13 },
+    },
+    [BRAND_IDS.Nobix]: {
+      storeAddress: { ...font('subheader'), ...centred, ...capitalized },
+      storeName: { ...capitalized, ...underlined },
+      locationTitle: font('subheaderItalic'),
+      cancelOrderLocationTitle: font('subheaderItalic'),
+      defaultCard: { paddingHorizontal: 0 },
+    },
+  },
+  {},
+);

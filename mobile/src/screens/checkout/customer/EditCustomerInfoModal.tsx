@@ -1,0 +1,62 @@
+import { ButtonGroup, FormBase, type FormInputDescriptor, HeaderThree, Modal, Paragraph } from '@corvane/ui-kit';
+import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { MEDIUM_BUTTON_HEIGHT, SCREEN_HORIZONTAL_PADDING } from '../../../config/constants/layout';
+import { t } from '../../../locales/t';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { QUANTUM_COMPONENT_ENCRYPT_PROPS } from '../../../theme/shared/privacy';
+import { centred } from '../../../theme/textStyle';
+import { customerInfoInputs } from '../../../utils/validation/customerInfoInputs';
+import { PhoneNumberLegalText } from './PhoneNumberLegalText';
+import { useEditCustomerInfo } from './useEditCustomerInfo';
+
+/** The guest's fields with the e-mail locked, which the return key therefore passes by. */
+const profileInputs = (autoFills: boolean): FormInputDescriptor[] =>
+  customerInfoInputs(autoFills).map((input) => ({
+    ...input,
+    isDisabled: input.name === 'email',
+    ...(autoFills
+      ? { returnKeyType: input.name === 'email' ? 'done' : 'next' }
+      : { autoComplete: undefined, textContentType: undefined }),
+  }));
+
+export function EditCustomerInfoModal() {
+  const autoFills = useAppSelector(select.remoteConfig.showAutoFillProfilePage);
+  const { height } = useWindowDimensions();
+  const { control, canApply, apply, close } = useEditCustomerInfo();
+
+  return (
+    <Modal
+      closeTestId="modalCloseButton"
+      keyboardAvoidingViewBehavior="padding"
+      keyboardVerticalOffset={-(MEDIUM_BUTTON_HEIGHT + SCREEN_HORIZONTAL_PADDING)}
+      onRequestClose={close}
+    >
+      <HeaderThree role="heading" testID="editCustomerInfo" style={centred}>
+        {t('checkout.editCustomerInfo')}
+      </HeaderThree>
+      <Paragraph testID="informationSaved" style={styles.subtitle}>
+        {t('checkout.informationSaved')}
+      </Paragraph>
+      <ScrollView keyboardShouldPersistTaps="handled" style={{ maxHeight: height * 0.6 }}>
+        <FormBase control={control} inputs={profileInputs(autoFills)} wrapperProps={QUANTUM_COMPONENT_ENCRYPT_PROPS} />
+        <PhoneNumberLegalText />
+      </ScrollView>
+      <ButtonGroup
+        secondaryText={t('checkout.cancelButton')}
+        testIdSecondary="cancelButton"
+        onSecondaryClick={close}
+        primaryText={t('checkout.applyButton')}
+        testIdPrimary="applyButton"
+        isPrimaryDisabled={!canApply}
+        onPrimaryClick={apply}
+        style={styles.buttons}
+      />
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  subtitle: { ...centred, marginTop: 4, marginBottom: 16 },
+  buttons: { marginTop: 16 },
+});

@@ -1,0 +1,69 @@
+import { getPhoneNumberFormatted } from '@corvane/format';
+import { PrivacyWrapper } from '@corvane/platform';
+import { Icon, Paragraph, ParagraphSmall, ParagraphSmallStrong, ParagraphStrong, Touchable } from '@corvane/ui-kit';
+import { useNavigation } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { byBrand } from '../../../config/brand';
+import { BRAND_IDS } from '../../../config/brandIds';
+import { EQuantumPrivacy } from '../../../config/constants/logging';
+import { EModalScreens } from '../../../config/navigation/routes';
+import { t } from '../../../locales/t';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { palette } from '../../../theme/colors/palette';
+import { underlined } from '../../../theme/textStyle';
+import { getMissingProfileFields } from './missingProfileFields';
+
+/** Keeps a line out of session recordings while those are made. */
+function Private({ privacy, children }: { privacy: EQuantumPrivacy; children: ReactNode }) {
+  const isRecorded = useAppSelector(select.remoteConfig.showQuantumMetric);
+  return isRecorded ? <PrivacyWrapper privacy={privacy}>{children}</PrivacyWrapper> : children;
+}
+
+export function LoggedInUserInfo() {
+  const navigation = useNavigation();
+  const { phoneNumber, ...person } = useAppSelector(select.user.customerInfo);
+  const field = getMissingProfileFields(person, phoneNumber).join(' and ');
+
+  return (
+    <>
+      <View style={styles.row}>
+        <View style={styles.details}>
+          <Private privacy={EQuantumPrivacy.ENCRYPT}>
+            <ParagraphStrong testID="profile - Name">{`${person.firstName ?? ''} ${person.lastName ?? ''}`}</ParagraphStrong>
+          </Private>
+          <Private privacy={EQuantumPrivacy.MASK}>
+            <Paragraph testID="profile - phonenumber">{getPhoneNumberFormatted(phoneNumber)}</Paragraph>
+          </Private>
+          <Private privacy={EQuantumPrivacy.ENCRYPT}>
+            <Paragraph testID="profile - email">{person.email}</Paragraph>
+          </Private>
+        </View>
+        <Touchable
+          hitSlop={12}
+          onPress={() => navigation.navigate(EModalScreens.EDIT_CUSTOMER_INFO)}
+          style={styles.edit}
+        >
+          <Icon name="edit" size={14} color="common.black" />
+          <ParagraphSmallStrong testID="profile - editLink" style={underlined}>
+            {t('checkout.editLink')}
+          </ParagraphSmallStrong>
+        </Touchable>
+      </View>
+      {field ? (
+        <ParagraphSmall role="alert" style={styles.warning}>
+          {t('checkout.customerInfoMissing', { field })}
+        </ParagraphSmall>
+      ) : null}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
+  details: { flex: 1, gap: 2 },
+  edit: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingVertical: 2 },
+  // ZAQ's primary colour is a yellow that can't be read on white.
+  warning: { marginTop: 12, color: byBrand({ [BRAND_IDS.ZAQ]: palette.error.main }, palette.primary.main) },
+});

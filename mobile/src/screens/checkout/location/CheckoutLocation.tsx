@@ -1,0 +1,67 @@
+import { changeLocation } from '@corvane/core';
+import { logChangeLocationFromCheckout } from '../../../analytics/events/fulfillment';
+import { FavoritePin } from '../../../assets/images/brandPins';
+import { StoreMapCard } from '../../../components/storeMap/StoreMapCard';
+import { isBrandIn } from '../../../config/brand';
+import { BRAND_IDS } from '../../../config/brandIds';
+import { CHECKOUT_NOBIX_ONLY_FEATURE, CHECKOUT_SHOW_LOCATION_DETAILS_LINK } from '../../../config/features/checkout';
+import { HIDE_REFERENCE_POINT_FOR_DELIVERY } from '../../../config/features/orders';
+import { useCheckoutHeaders } from '../../../hooks/experiments/checkoutExperiments';
+import { t } from '../../../locales/t';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { constructAddress, constructAddressLine } from '../../../utils/address';
+import { openStoreDetails, openStoreList } from '../../../utils/stores/openLocations';
+import { knownPosition, storePosition } from '../../../utils/stores/storePosition';
+
+function getDeliveryAddressText(): string {
+  if (isBrandIn(BRAND_IDS.Nobix)) return t('checkout.deliveryAddress');
+  return isBrandIn(BRAND_IDS.ZAQ) ? t('checkout.deliveryLocation') : t('checkout.pickupLocation');
+}
+
+/** Where the order is picked up or delivered, with the link that changes it. */
+export function CheckoutLocation() {
+  const store = useAppSelector(select.user.store);
+  const isLoggedIn = useAppSelector(select.user.isLoggedIn);
+  const isDelivery = !!useAppSelector(select.user.deliveryAddressString);
+  const { addressLine1, city, stateCode, zipCode } = useAppSelector(select.user.deliveryAddress);
+  const deliveryPosition = useAppSelector(select.user.deliveryAddressLocation);
+  const { changeLocationByOptimizely } = useCheckoutHeaders();
+  if (!store) return null;
+
+  const { storeId, displayName, contactDetails } = store;
+  const isNobix = isBrandIn(CHECKOUT_NOBIX_ONLY_FEATURE);
+
+  function chooseAnotherPlace() {
+    logChangeLocationFromCheckout({ label: storeId, is_logged_in: isLoggedIn });
+    openStoreList({ changeLocation });
+  }
+
+  const card = { store, storeId, onPressLink: chooseAnotherPlace };
+  if (isDelivery) {
+    return (
+      <StoreMapCard
+        {...card}
+        shouldHideStoreStatus
+        position={knownPosition(deliveryPosition)}
+        pin={isNobix ? FavoritePin : undefined}
+        caption={getDeliveryAddressText()}
+        storeAddress={`${addressLine1} ${constructAddressLine({ city, state: stateCode, zip: zipCode })}`}
+        referencePoint={isBrandIn(HIDE_REFERENCE_POINT_FOR_DELIVERY) ? undefined : contactDetails?.referencePoint}
+        linkText={isNobix ? t('checkout.changeAddress') : changeLocationByOptimizely}
+      />
+    );
+  }
+  return (
+    <StoreMapCard
+      {...card}
+      position={storePosition(store)}
+      caption={t('checkout.pickupLocation')}
+      storeName={isNobix ? contactDetails?.addressLine1 : displayName}
+      onPressStoreTitle={isBrandIn(CHECKOUT_SHOW_LOCATION_DETAILS_LINK) ? () => openStoreDetails(store) : undefined}
+      storeAddress={isNobix ? constructAddressLine(contactDetails) : constructAddress(store)}
+      referencePoint={contactDetails?.referencePoint}
+      linkText={changeLocationByOptimizely}
+    />
+  );
+}

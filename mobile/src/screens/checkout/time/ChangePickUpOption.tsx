@@ -1,0 +1,39 @@
+import type { EPickUpOptions } from '@corvane/core';
+import { PrimaryButton } from '@corvane/ui-kit';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { Screen } from '../../../components/screen/Screen';
+import type { ScreenProps } from '../../../config/navigation/routeParams';
+import { t } from '../../../locales/t';
+import { slices } from '../../../store/appStore';
+import { useAppDispatch } from '../../../store/hooks';
+import { PickupOptions } from './PickupOptions';
+
+export function ChangePickUpOption({ navigation }: ScreenProps<'CHANGE_PICKUP_OPTIONS'>) {
+  const dispatch = useAppDispatch();
+  const [chosen, setChosen] = useState<EPickUpOptions>();
+
+  function confirm() {
+    if (!navigation.isFocused()) return;
+    dispatch(slices.checkout.actions.setOptionForPickUp(chosen));
+    navigation.goBack();
+  }
+
+  const footer = (
+    <PrimaryButton
+      text={t('common.confirm')}
+      testID="ChangePickUpOption-confirm-button"
+      isDisabled={!chosen}
+      onPress={confirm}
+    />
+  );
+  return (
+    <Screen scroll footer={footer} style={styles.screen}>
+      <PickupOptions chosen={chosen} onChoose={setChosen} />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { margin: 20 },
+});

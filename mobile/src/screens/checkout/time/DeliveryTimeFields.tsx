@@ -1,0 +1,66 @@
+import { useDatesBoundaries } from '@corvane/core';
+import { PickupDate } from '@corvane/ui-kit';
+import { StyleSheet, View } from 'react-native';
+import { PickupTime } from '../../../components/pickupTime/PickupTime';
+import { isBrandIn } from '../../../config/brand';
+import { dateFormat, TIME_FORMAT } from '../../../config/constants/time';
+import { BRANDS_WITH_MINIMUM_DATE_TODAY } from '../../../config/features/hours';
+import { t } from '../../../locales/t';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { colors } from '../../../theme/colors/colors';
+import { font } from '../../../theme/textStyle';
+import type { CheckoutTime } from './useCheckoutTime';
+
+export function DeliveryTimeFields({ time }: { time: CheckoutTime }) {
+  const preparationTime = useAppSelector(select.user.storePreparationTime);
+  const { minimumDate, maximumDate } = useDatesBoundaries(time.times);
+
+  return (
+    <View style={styles.row}>
+      <View style={styles.column}>
+        <PickupDate
+          isRequired
+          label={t('checkout.deliveryDate')}
+          value={time.time}
+          dateFormat={dateFormat}
+          timezone={time.timezone}
+          minimumDate={isBrandIn(BRANDS_WITH_MINIMUM_DATE_TODAY) ? new Date(time.currentTime) : minimumDate}
+          maximumDate={maximumDate}
+          isDisabled={!minimumDate || !maximumDate}
+          onDateSelect={time.onDateSelect}
+          styles={{ container: styles.dateBox, text: styles.dateText }}
+        />
+      </View>
+      <View style={styles.column}>
+        <PickupTime
+          pickupTimeText={t('checkout.deliveryTime')}
+          time={time.time}
+          timeslots={time.timeslots}
+          timeFormat={TIME_FORMAT}
+          timezone={time.timezone}
+          currentTime={time.currentTime}
+          preparationTime={preparationTime}
+          showAsapTime={time.showAsapTime}
+          hasError={time.isRefused || time.isSelectedTimeExpired}
+          disabled={time.isClosedOnDate}
+          onPick={time.resetCurrentTime}
+          onSelectTime={time.onTimeSelect}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 12 },
+  column: { flex: 1 },
+  dateBox: {
+    minHeight: 50,
+    justifyContent: 'center',
+    paddingHorizontal: 16,
+    borderWidth: 1,
+    borderColor: colors.gray6,
+  },
+  dateText: { ...font('form'), fontSize: 16, lineHeight: 24 },
+});

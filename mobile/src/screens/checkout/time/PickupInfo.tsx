@@ -1,0 +1,105 @@
+import { EOrderOption } from '@corvane/core';
+import { FormWithContext, Icon, ParagraphSmall } from '@corvane/ui-kit';
+import { StyleSheet, View } from 'react-native';
+import { byBrand, isBrandIn } from '../../../config/brand';
+import { BRAND_IDS } from '../../../config/brandIds';
+import {
+  BRAND_AGNOSTIC_UI,
+  BRANDS_WITH_ALERT_ICON_ON_CHECKOUT,
+  BRANDS_WITH_PICKUP_OPTIONS,
+  CHECKOUT_NOBIX_ONLY_FEATURE,
+  CHECKOUT_SHOW_PICKUP_DATE,
+} from '../../../config/features/checkout';
+import { useCheckoutHeaders } from '../../../hooks/experiments/checkoutExperiments';
+import { slices } from '../../../store/appStore';
+import { useAppDispatch, useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { pickupInfoInputs } from '../../../utils/validation/customerInfoInputs';
+import { CheckoutHeader } from '../CheckoutHeader';
+import { checkoutStyles } from '../checkoutStyles';
+import { useSaveInput } from '../customer/useSaveInput';
+import { AsapScheduleForLaterCards } from './AsapScheduleForLaterCards';
+import { DeliveryOptions, useDefaultDeliveryOption } from './DeliveryOptions';
+import { DeliveryTimeFields } from './DeliveryTimeFields';
+import { PickupOptions } from './PickupOptions';
+import type { CheckoutTime } from './useCheckoutTime';
+
+function InstructionsField() {
+  const saveInput = useSaveInput();
+  return (
+    <View style={styles.instructions}>
+      <FormWithContext inputs={pickupInfoInputs} inputStyle={styles.instructionsText} onBlur={saveInput} />
+    </View>
+  );
+}
+
+function PickupChoices({ time }: { time: CheckoutTime }) {
+  const dispatch = useAppDispatch();
+  const showsOptions = useAppSelector(select.checkout.showsPickupOptions);
+  const chosen = useAppSelector(select.checkout.selectedOptionForPickUp);
+
+  return (
+    <>
+      {showsOptions ? (
+        <PickupOptions
+          chosen={chosen}
+          onChoose={(option) => dispatch(slices.checkout.actions.setOptionForPickUp(option))}
+        />
+      ) : null}
+      {isBrandIn(BRAND_AGNOSTIC_UI) ? <AsapScheduleForLaterCards time={time} isDelivery={false} /> : null}
+    </>
+  );
+}
+
+function DeliveryChoices({ time }: { time: CheckoutTime }) {
+  const isLoggedIn = useAppSelector(select.user.isLoggedIn);
+  if (isBrandIn(CHECKOUT_SHOW_PICKUP_DATE)) return <DeliveryTimeFields time={time} />;
+  if (!isBrandIn(CHECKOUT_NOBIX_ONLY_FEATURE) || !isLoggedIn) return null;
+
+  return (
+    <>
+      <DeliveryOptions />
+      <InstructionsField />
+      <AsapScheduleForLaterCards time={time} isDelivery />
+    </>
+  );
+}
+
+/** When the order is wanted and how it is handed over. */
+export function PickupInfo({ order, time }: { order: string; time: CheckoutTime }) {
+  const titles = useCheckoutHeaders();
+  const isDelivery = useAppSelector(select.user.orderOption) === EOrderOption.DELIVERY;
+  const isLoggedIn = useAppSelector(select.user.isLoggedIn);
+  const hasOptions = useAppSelector(select.checkout.availablePickUpOptions).length > 0;
+  useDefaultDeliveryOption(isDelivery);
+
+  const asksForOption = !isDelivery && isLoggedIn && hasOptions && isBrandIn(BRANDS_WITH_PICKUP_OPTIONS);
+  const pickupTitle = asksForOption ? titles.pickupOptionsByOptimizely : titles.pickupInfoByOptimizely;
+
+  return (
+    <View style={checkoutStyles.section}>
+      <CheckoutHeader
+        order={order}
+        text={isDelivery ? titles.deliveryInfoByOptimizely : pickupTitle}
+        isRequired={asksForOption}
+      />
+      {isDelivery ? <DeliveryChoices time={time} /> : <PickupChoices time={time} />}
+      {time.showError ? (
+        <View role="alert" style={checkoutStyles.notice}>
+          {isBrandIn(BRANDS_WITH_ALERT_ICON_ON_CHECKOUT) ? (
+            <Icon name="informational" size={14} color="error.main" />
+          ) : null}
+          <ParagraphSmall color="error.main" textAlign="center">
+            {time.errorMessage}
+          </ParagraphSmall>
+        </View>
+      ) : null}
+      {isDelivery && isBrandIn(BRAND_IDS.ZAQ) ? <InstructionsField /> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  instructions: { marginTop: byBrand({ [BRAND_IDS.Nobix]: 8 }, 20) },
+  instructionsText: byBrand({ [BRAND_IDS.Nobix]: { fontSize: 12 } }, {}),
+});

@@ -1,0 +1,25 @@
+import type { EPickUpOptions } from '@corvane/core';
+import { OptionItem } from '@corvane/ui-kit';
+import { View } from 'react-native';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+
+type Props = { chosen?: EPickUpOptions; onChoose: (option: EPickUpOptions) => void };
+
+/** The ways in which the store hands an order over. One that it does not offer now is dimmed. */
+export function PickupOptions({ chosen, onChoose }: Props) {
+  const options = useAppSelector(select.checkout.availablePickUpOptions);
+
+  return (
+    <View role="radiogroup">
+      {options.map((option) => (
+        <OptionItem
+          key={option.serviceType}
+          option={option}
+          isActive={option.featureFlag && option.serviceType === chosen}
+          handleSelect={() => onChoose(option.serviceType)}
+        />
+      ))}
+    </View>
+  );
+}

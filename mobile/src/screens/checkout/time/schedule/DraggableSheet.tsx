@@ -1,0 +1,73 @@
+import { isBrowser } from '@corvane/platform';
+import { useEventCallback } from '@corvane/ui-kit';
+import { type ReactNode, useEffect, useState } from 'react';
+import { Animated, Modal, PanResponder, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { t } from '../../../../locales/t';
+import { palette } from '../../../../theme/colors/palette';
+
+const useNativeDriver = !isBrowser;
+/** The share of the window's height that the handle must travel to close the sheet. */
+const CLOSING_TRAVEL = 0.3;
+
+function createDrag(height: number, dismiss: () => void) {
+  const offset = new Animated.Value(height);
+  const springBack = () => Animated.spring(offset, { toValue: 0, tension: 70, friction: 10, useNativeDriver }).start();
+
+  const { panHandlers } = PanResponder.create({
+    onStartShouldSetPanResponder: () => true,
+    onPanResponderMove: (_, { dy }) => offset.setValue(Math.max(0, dy)),
+    onPanResponderRelease: (_, { dy }) => (dy > height * CLOSING_TRAVEL ? dismiss() : springBack()),
+    onPanResponderTerminate: springBack,
+  });
+  return { offset, panHandlers };
+}
+
+type Props = { testID: string; onDismiss: () => void; children: ReactNode };
+
+/** A tall sheet that a finger closes only by its handle. A keyboard or a screen reader presses the handle instead. */
+export function DraggableSheet({ testID, onDismiss, children }: Props) {
+  const { height } = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
+  const dismiss = useEventCallback(onDismiss);
+  const [{ offset, panHandlers }] = useState(() => createDrag(height, dismiss));
+
+  useEffect(() => {
+    Animated.timing(offset, { toValue: 0, duration: 300, useNativeDriver }).start();
+    return () => offset.stopAnimation();
+  }, [offset]);
+
+  const onKeyDown = ({ key }: { key: string }) => (key === 'Enter' || key === ' ') && dismiss();
+
+  return (
+    // In a browser the request to close comes from the Escape key, and on Android from the back button.
+    <Modal transparent statusBarTranslucent testID={testID} onRequestClose={() => isBrowser && dismiss()}>
+      <View style={styles.backdrop} onAccessibilityEscape={dismiss}>
+        <Animated.View style={[styles.panel, { paddingBottom: bottom, transform: [{ translateY: offset }] }]}>
+          <View
+            {...panHandlers}
+            {...(isBrowser && { onKeyDown })}
+            accessible
+            role="button"
+            tabIndex={0}
+            accessibilityLabel={t('common.close')}
+            accessibilityActions={[{ name: 'activate' }]}
+            onAccessibilityAction={dismiss}
+            testID="storeListSwipableArea"
+            style={styles.strip}
+          >
+            <View style={styles.handle} />
+          </View>
+          {children}
+        </Animated.View>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: { flex: 1, justifyContent: 'flex-end', overflow: 'hidden', backgroundColor: 'rgba(0, 0, 0, 0.4)' },
+  panel: { height: '78%', borderTopLeftRadius: 16, borderTopRightRadius: 16, backgroundColor: palette.common.white },
+  strip: { height: 36, alignItems: 'center', justifyContent: 'center', userSelect: 'none', outlineWidth: 0 },
+  handle: { width: 44, height: 5, borderRadius: 3, backgroundColor: palette.grey[4] },
+});

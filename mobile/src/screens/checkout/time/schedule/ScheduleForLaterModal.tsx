@@ -1,0 +1,88 @@
+import { HeaderThree, ParagraphSmall, ParagraphSmallStrong, PrimaryButton } from '@corvane/ui-kit';
+import { StyleSheet, View } from 'react-native';
+import { isBrandIn } from '../../../../config/brand';
+import { SCREEN_HORIZONTAL_PADDING } from '../../../../config/constants/layout';
+import { BRANDS_WITH_CLIENT_SIDE_TIMESLOT_CALCULATION } from '../../../../config/features/hours';
+import { t } from '../../../../locales/t';
+import { useAppSelector } from '../../../../store/hooks';
+import { select } from '../../../../store/select/select';
+import { getNextWeekDayIfTodayIs24Hrs, getSelectedDateFormattedString } from '../../../../utils/hours/chosenTime';
+import { checkoutStyles } from '../../checkoutStyles';
+import type { CheckoutTime } from '../useCheckoutTime';
+import { DateSelection } from './DateSelection';
+import { DraggableSheet } from './DraggableSheet';
+import type { Schedule } from './scheduleRules';
+import { TimeSelection } from './TimeSelection';
+import { useScheduleChoice } from './useScheduleChoice';
+
+/** A store that never closes lists the hours after midnight under the next day. */
+function EarlyMorningHint({ date, schedule: { days, zone } }: { date: string; schedule: Schedule }) {
+  const store = useAppSelector(select.user.store);
+  const next = getNextWeekDayIfTodayIs24Hrs(store, date, zone, zone, days.at(-1)?.date);
+  if (!next.isSelectedDateIs24hrs || !next.isNextDayIsAvailable) return null;
+
+  return (
+    <View style={checkoutStyles.notice}>
+      <ParagraphSmall textAlign="center" testID="Select next day early morning label">
+        {t('checkout.earlyMorningHrsLabel', { day: next.nextWeekDay })}
+      </ParagraphSmall>
+    </View>
+  );
+}
+
+type Props = { time: CheckoutTime; isDelivery: boolean; onConfirm: (slot: string) => void; onDismiss: () => void };
+
+export function ScheduleForLaterModal({ time, isDelivery, onConfirm, onDismiss }: Props) {
+  const { schedule, day, slots, slot, isUnavailable, chooseDay, chooseSlot } = useScheduleChoice(time);
+  const { zone, slotMinutes } = schedule;
+
+  return (
+    <DraggableSheet testID="ScheduleForLater" onDismiss={onDismiss}>
+      <HeaderThree role="heading" style={styles.heading}>
+        {isDelivery ? t('checkout.selectDeliveryDate') : t('checkout.selectPickupDate')}
+      </HeaderThree>
+      <DateSelection schedule={schedule} chosen={day} onChoose={chooseDay} />
+
+      <HeaderThree role="heading" style={styles.heading}>
+        {isDelivery ? t('checkout.selectDeliveryTime').trim() : t('checkout.selectPickupTime')}
+      </HeaderThree>
+      <TimeSelection
+        key={day?.date}
+        schedule={schedule}
+        date={day?.date ?? ''}
+        slots={slots}
+        chosen={slot}
+        onChoose={chooseSlot}
+      />
+
+      <View style={styles.footer}>
+        {day && !isBrandIn(BRANDS_WITH_CLIENT_SIDE_TIMESLOT_CALCULATION) ? (
+          <EarlyMorningHint date={day.date} schedule={schedule} />
+        ) : null}
+        {isUnavailable ? (
+          <ParagraphSmallStrong role="alert" color="error.main" textAlign="center">
+            {t('checkout.timeslotUnavailable')}
+          </ParagraphSmallStrong>
+        ) : null}
+        {slot ? (
+          <ParagraphSmall textAlign="center">
+            <ParagraphSmallStrong>{`${isDelivery ? t('checkout.deliveryTime') : t('checkout.pickupTime')}:`}</ParagraphSmallStrong>
+            {` ${getSelectedDateFormattedString(slot, zone, zone, slotMinutes)}`}
+          </ParagraphSmall>
+        ) : null}
+        <PrimaryButton
+          text={t('common.confirm')}
+          testID="Confirm"
+          numberOfLines={1}
+          isDisabled={!slot}
+          onPress={() => slot && onConfirm(slot)}
+        />
+      </View>
+    </DraggableSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { marginTop: 6, marginBottom: 12, marginHorizontal: SCREEN_HORIZONTAL_PADDING, textAlign: 'left' },
+  footer: { gap: 12, padding: SCREEN_HORIZONTAL_PADDING },
+});

@@ -1,0 +1,57 @@
+import { useDatesBoundaries } from '@corvane/core';
+import { useEventCallback } from '@corvane/ui-kit';
+import { useState } from 'react';
+import { isBrandIn } from '../../../../config/brand';
+import { REMOVE_FIRST_SLOT_ASAP, REMOVE_STORE_OPENING_SLOT } from '../../../../config/features/hours';
+import { useIsAhead } from '../../../../hooks/time/useAsTimePasses';
+import { useAppSelector } from '../../../../store/hooks';
+import { select } from '../../../../store/select/select';
+import { type ClosedDayTimes, getClosedDaysWithAvailableTimes } from '../../../../utils/hours/dayLists';
+import type { CheckoutTime } from '../useCheckoutTime';
+import { choiceOnDay, deadlineOf, firstChoice, type Schedule } from './scheduleRules';
+
+/** The day and the slot that are chosen in the open sheet. The days are those on offer at its opening. */
+export function useScheduleChoice(time: CheckoutTime) {
+  const store = useAppSelector(select.user.store);
+  const { minimumDate, maximumDate } = useDatesBoundaries(time.times);
+  const isOpen = !time.isClosedNow;
+
+  const [schedule] = useState<Schedule>(() => ({
+    days: getClosedDaysWithAvailableTimes(
+      store,
+      time.scheduleTimes,
+      minimumDate ?? time.currentTime,
+      maximumDate ?? time.currentTime,
+      store?.storeTimezone,
+      time.timezone,
+      isBrandIn(REMOVE_STORE_OPENING_SLOT),
+    ),
+    slotMinutes: time.slotMinutes,
+    zone: time.timezone,
+  }));
+  const [choice, setChoice] = useState(() =>
+    firstChoice(time.time, schedule, isOpen && isBrandIn(REMOVE_FIRST_SLOT_ASAP), Date.now()),
+  );
+  const [mustPickAgain, setMustPickAgain] = useState(time.isSelectedTimeExpired);
+
+  const isInTime = useIsAhead(deadlineOf(choice.slot, schedule.slotMinutes));
+  const hasExpired = !!choice.slot && !isInTime;
+  const isUnavailable = hasExpired || (!!choice.slot && mustPickAgain);
+  const slots = hasExpired ? choice.slots.slice(choice.slots.indexOf(choice.slot ?? '') + 1) : choice.slots;
+
+  // The rows keep this handler, so that a press renders only the two whose mark changes.
+  const chooseSlot = useEventCallback((slot: string) => {
+    setChoice({ day: choice.day, slots, slot });
+    setMustPickAgain(false);
+  });
+
+  return {
+    schedule,
+    day: choice.day,
+    slots,
+    slot: isUnavailable ? undefined : choice.slot,
+    isUnavailable,
+    chooseDay: (day: ClosedDayTimes) => setChoice(choiceOnDay(day, schedule, isOpen, Date.now())),
+    chooseSlot,
+  };
+}
