@@ -10,8 +10,10 @@ import { FieldsPage } from './pages/FieldsPage';
 import { FormPage } from './pages/FormPage';
 import { HeadersPage } from './pages/HeadersPage';
 import { MapAndWebPage } from './pages/MapAndWebPage';
+import { MarketingPage } from './pages/MarketingPage';
 import { ModifiersPage } from './pages/ModifiersPage';
 import { NutritionPage } from './pages/NutritionPage';
+import { OrderingPiecesPage } from './pages/OrderingPiecesPage';
 import { OverlaysPage } from './pages/OverlaysPage';
 import { PaymentsPage } from './pages/PaymentsPage';
 import { PickupTimePage } from './pages/PickupTimePage';
@@ -51,5 +53,7 @@ export const pages: Record<string, ComponentType> = {
   rewards: RewardsPage,
   appComponents: AppComponentsPage,
   pickupTime: PickupTimePage,
+  orderingPieces: OrderingPiecesPage,
+  marketing: MarketingPage,
   mapAndWeb: MapAndWebPage,
 };

@@ -1,0 +1,36 @@
+import { type App, startApp } from '../../../testing/startApp';
+
+/** The suggestion for a bag of these products, in short: "TYPE_2 set-price on hearth-classic". */
+async function suggestionFor(app: App, ...productIds: string[]) {
+  app.dispatch(app.core.setBagItems([]));
+  for (const id of productIds) app.add(id);
+  await app.settled();
+  return Object.entries(app.read(app.select.bag.activeSuggestion))
+    .map(([kind, { offer, suggestedMenuId }]) => `${kind} ${offer.id} on ${suggestedMenuId || 'the bag'}`)
+    .join();
+}
+
+test('Mervos suggests one deal of each kind, the one that ends first, and none that pricing would refuse', async () => {
+  const app = await startApp({ signedIn: true, restaurant: true });
+
+  expect(await suggestionFor(app, 'tall-order')).toBe('TYPE_1 get-free on tall-order');
+  expect(await suggestionFor(app, 'hearth-classic')).toBe('TYPE_2 set-price on hearth-classic');
+  expect(await suggestionFor(app, 'tall-order', 'corkscrew-fries-medium')).toBe('TYPE_3 get-free on the bag');
+  expect(await suggestionFor(app, 'tall-order', 'apple-hand-pie')).toBe('TYPE_2 percent-off on apple-hand-pie');
+  // The offer on the first has ended, and that on the second is for the counter only.
+  expect(await suggestionFor(app, 'mini-roast', 'caramel-custard')).toBe('');
+
+  app.redeem('amount-off');
+  expect(await suggestionFor(app, 'hearth-classic')).toBe('');
+});
+
+test('Nobix suggests on the cheapest line that counts, and nothing at a restaurant that is offline', async () => {
+  const app = await startApp({ brand: 'Nobix', signedIn: true, restaurant: true });
+  const price = (id: string) => app.read(app.select.menu.products)[id]?.defaultPrice ?? 0;
+  const [cheap = '', dear = ''] = ['fudge-sundae', 'cookie-pileup'].sort((a, b) => price(a) - price(b));
+
+  expect(await suggestionFor(app, dear, cheap)).toBe(`TYPE_2 percent-off on ${cheap}`);
+
+  await app.pickRestaurant('3013');
+  expect(await suggestionFor(app, cheap)).toBe('');
+});

@@ -1,0 +1,59 @@
+import { EOfferType } from '@corvane/core';
+import { aMenu } from '../../../testing/menuBuilders';
+import { calculateDealAlert, isPurchaseNeededForRewardExcludeEligibleSpends } from './dealAlert';
+
+const ids = (...menuIds: string[]) => menuIds.map((menuId) => ({ menuId }));
+const minimum = (amount: number) => ({ checkRestrictions: { minimumCheckAmount: { amount } } });
+
+const PLAIN = { type: EOfferType.PERCENT, applicability: { eligibleIds: ids('burger'), buyCount: 1 } };
+const THREE = { ...PLAIN, ...minimum(99), applicability: { eligibleIds: ids('burger'), buyCount: 3 } };
+const SPEND = { type: EOfferType.PERCENT, applicability: { isIncludesAll: true }, ...minimum(10) };
+const EXCLUDING = { ...PLAIN, excludeEligSpend: 'Y' };
+const EXCLUDING_10 = { ...EXCLUDING, ...minimum(10) };
+const FREE_FRIES = {
+  type: EOfferType.BUY_X_GET_Y_SET_PRICE,
+  applicability: { buyIds: [{ menuIds: ids('burger') }], getIds: [{ menuIds: ids('fries') }] },
+};
+const ELSEWHERE = { isLocationApplicable: false };
+const CONFIRMED = { isBrandBagUIRelyOnDiscountAPI: true };
+
+test.each`
+  name                                | offer           | bag                       | subtotal   | more                                    | says
+  ${'another restaurant'}             | ${PLAIN}        | ${''}                     | ${'0.00'}  | ${ELSEWHERE}                            | ${'This deal is not available'}
+  ${'a code for another restaurant'}  | ${PLAIN}        | ${'burger'}               | ${'6.99'}  | ${{ ...ELSEWHERE, isPromoCode: true }}  | ${'This Promo code is not'}
+  ${'an empty bag'}                   | ${SPEND}        | ${''}                     | ${'0.00'}  | ${{}}                                   | ${'No qualifying items'}
+  ${'other products'}                 | ${PLAIN}        | ${'cola'}                 | ${'2.00'}  | ${{}}                                   | ${'No qualifying items'}
+  ${'the product'}                    | ${PLAIN}        | ${'burger'}               | ${'6.99'}  | ${{}}                                   | ${undefined}
+  ${'no discount from the back end'}  | ${PLAIN}        | ${'burger'}               | ${'6.99'}  | ${CONFIRMED}                            | ${'No qualifying items'}
+  ${'a discount from the back end'}   | ${PLAIN}        | ${'burger'}               | ${'6.99'}  | ${{ ...CONFIRMED, discountedPrice: 3 }} | ${undefined}
+  ${'two of three'}                   | ${THREE}        | ${'burger burger'}        | ${'13.98'} | ${{}}                                   | ${'Insufficient number'}
+  ${'three, whatever the minimum'}    | ${THREE}        | ${'burger burger burger'} | ${'20.97'} | ${{}}                                   | ${undefined}
+  ${'below the minimum'}              | ${SPEND}        | ${'cola'}                 | ${'6.50'}  | ${{}}                                   | ${'Only $3.50 more'}
+  ${'exactly the minimum'}            | ${SPEND}        | ${'cola'}                 | ${'10.00'} | ${{}}                                   | ${undefined}
+  ${'one own item does not count'}    | ${EXCLUDING_10} | ${'burger burger'}        | ${'13.98'} | ${{}}                                   | ${'Only $3.01 more'}
+  ${'the minimum, to the cent'}       | ${EXCLUDING_10} | ${'burger cola'}          | ${'16.99'} | ${{}}                                   | ${undefined}
+  ${'no minimum, and a cheaper line'} | ${EXCLUDING}    | ${'burger'}               | ${'3.00'}  | ${{}}                                   | ${undefined}
+  ${'neither side of buy-and-get'}    | ${FREE_FRIES}   | ${'cola'}                 | ${'2.00'}  | ${{}}                                   | ${'No qualifying items'}
+  ${'one side of it'}                 | ${FREE_FRIES}   | ${'fries'}                | ${'2.00'}  | ${{}}                                   | ${'please add a qualifying item'}
+  ${'both sides'}                     | ${FREE_FRIES}   | ${'burger fries'}         | ${'8.99'}  | ${{}}                                   | ${undefined}
+`('$name: $says', ({ offer, bag, subtotal, more, says }) => {
+  const products = aMenu({ burger: 6.99, fries: 2, cola: 2 });
+  const flatBagItems = bag.split(' ').filter(Boolean);
+  const alert = calculateDealAlert({ offer, flatBagItems, subtotal, products, isLocationApplicable: true, ...more });
+  expect(alert.isDealFulfilled).toBe(!says);
+  expect(alert.message).toEqual(says && expect.stringContaining(says));
+});
+
+test.each`
+  name                    | offer           | bag                   | isNewOms | asks
+  ${'its own item alone'} | ${EXCLUDING}    | ${['burger']}         | ${true}  | ${true}
+  ${'only other items'}   | ${EXCLUDING}    | ${['cola', 'fries']}  | ${true}  | ${true}
+  ${'a further item'}     | ${EXCLUDING}    | ${['burger', 'cola']} | ${true}  | ${false}
+  ${'a minimum'}          | ${EXCLUDING_10} | ${['burger', 'cola']} | ${true}  | ${true}
+  ${'the older system'}   | ${EXCLUDING}    | ${['burger']}         | ${false} | ${false}
+  ${'an ordinary offer'}  | ${PLAIN}        | ${['burger']}         | ${true}  | ${false}
+`('with $name the bag asks for a purchase: $asks', ({ offer, bag, isNewOms, asks }) => {
+  const existingBagItems = bag.map((productId: string) => ({ productId }));
+  const input = { offer, existingBagItems, flatBagItems: bag, newOMSMigrationFlagEnabled: isNewOms };
+  expect(isPurchaseNeededForRewardExcludeEligibleSpends(input).shouldShowAlert).toBe(asks);
+});
