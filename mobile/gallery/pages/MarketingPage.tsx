@@ -6,7 +6,7 @@ import { useAppSelector } from '../../src/store/hooks';
 import { select } from '../../src/store/select/select';
 import { AsInTheApp } from '../AsInTheApp';
 import { foodPicture } from '../foodPicture';
-import { LONG_TEXT, Page, Sample } from '../Sample';
+import { LONG_TEXT, Page, PICTURE, Sample } from '../Sample';
 
 const EDGE_TO_EDGE = { marginHorizontal: -20 };
 const UNDER_A_BAR = { ...EDGE_TO_EDGE, height: 110, justifyContent: 'flex-end', backgroundColor: '#E5E7EB' } as const;
@@ -31,7 +31,7 @@ export function MarketingPage() {
         </Sample>
         <Sample title="CarouselCard" style={{ marginBottom: 25 }}>
           <CarouselCard
-            backgroundImage={banner.backgroundImage?.uri}
+            backgroundImage={PICTURE}
             icon={foodPicture('🎁', 'icon')}
             title="Join the club"
             description={LONG_TEXT}

@@ -1,5 +1,5 @@
 import { phone } from '@corvane/platform/testing';
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import { eventsNamed } from '../../testing/checkout';
 import { startApp } from '../../testing/startApp';
@@ -50,10 +50,10 @@ test('a condiment’s counter says when it reaches the limit, and stops there', 
   phone.toasts = [];
   expect(screen.getByLabelText('Decrease')).toBeDisabled();
 
-  await userEvent.press(screen.getByLabelText('Increase'));
+  fireEvent.press(screen.getByLabelText('Increase'));
   expect(phone.toasts).toEqual([]);
 
-  await userEvent.press(screen.getByLabelText('Increase'));
+  fireEvent.press(screen.getByLabelText('Increase'));
   expect(phone.toasts).toMatchObject([{ text1: `You've reached the condiment limit (${limit}).` }]);
   expect(screen.getByLabelText('Increase')).toBeDisabled();
 });
@@ -72,7 +72,7 @@ test.each`
     <OrderButton accessibilityLabel="Home" optimizelyDecision={row.decision} isLocationSelected />,
   );
 
-  await userEvent.press(screen.getByLabelText(`Home - ${row.label}`));
+  fireEvent.press(screen.getByLabelText(`Home - ${row.label}`));
 
   expect(top()?.name).toBe(row.opens);
   expect(eventsNamed('link_click')).toMatchObject(row.events);

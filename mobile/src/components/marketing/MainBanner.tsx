@@ -18,6 +18,7 @@ import { select } from '../../store/select/select';
 import { brandedCommonStyle } from '../../theme/brandedCommonStyle';
 import { colors } from '../../theme/colors/colors';
 import { palette } from '../../theme/colors/palette';
+import { font } from '../../theme/textStyle';
 
 type Props = { data: HomeMainBanner; loading?: boolean; imageStyle?: StyleProp<ViewStyle> };
 
@@ -122,8 +123,8 @@ const styles = StyleSheet.create({
   compact: { minHeight: 340, paddingTop: 35, paddingBottom: 35 },
   logo: { width: '100%', height: 106 },
   title: { ...brandedCommonStyle.bannerTitle, marginBottom: 12 },
-  secondaryTitle: { fontFamily: 'TraylaSans2024', fontWeight: '800', fontStyle: 'italic', color: palette.primary.main },
-  underLogo: { fontFamily: 'Barlow', fontWeight: '700', fontSize: 18, color: palette.primary.main },
+  secondaryTitle: { color: palette.primary.main },
+  underLogo: { ...font('paragraph', '700'), fontSize: 18, color: palette.primary.main },
   button: { alignSelf: 'flex-start', height: MEDIUM_BUTTON_HEIGHT, marginTop: 20, marginBottom: 15 },
   secondLine: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline' },
   link: { height: 'auto' },

@@ -83,8 +83,7 @@ export function OrderButton(props: Props) {
       style={[
         styles.bar,
         look.bar,
-        isOnDetails && look.barOnDetails,
-        isOnDetails && inset > 0 && { paddingBottom: inset },
+        isOnDetails && { paddingBottom: (inset || 20) + 10 },
       ]}
     >
       {button(pickupLabel(situation), pickupIcon, orderPickup)}

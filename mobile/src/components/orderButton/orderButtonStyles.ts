@@ -4,7 +4,7 @@ import { BRAND_IDS } from '../../config/brandIds';
 import { MEDIUM_BUTTON_HEIGHT, TAB_BAR_PADDING_BOTTOM } from '../../config/constants/layout';
 import { size, upper } from '../../theme/textStyle';
 
-type Look = { bar: ViewStyle; barOnDetails?: ViewStyle; button: ViewStyle; label?: TextStyle };
+type Look = { bar: ViewStyle; button: ViewStyle; label?: TextStyle };
 
 export const orderButtonStyles = byBrand<Look>(
   {
@@ -20,7 +20,6 @@ export const orderButtonStyles = byBrand<Look>(
     },
     [BRAND_IDS.Nobix]: {
       bar: { paddingTop: 30, paddingHorizontal: 16, paddingBottom: 10 },
-      barOnDetails: { paddingBottom: 20, marginBottom: 10 },
       button: { height: MEDIUM_BUTTON_HEIGHT, borderRadius: 24, gap: 10 },
     },
   },
