@@ -80,11 +80,7 @@ export function OrderButton(props: Props) {
   return (
     <BrandedComponent
       onLayout={onMeasureButtonLayout}
-      style={[
-        styles.bar,
-        look.bar,
-        isOnDetails && { paddingBottom: (inset || 20) + 10 },
-      ]}
+      style={[styles.bar, look.bar, isOnDetails && { paddingBottom: (inset || 20) + 10 }]}
     >
       {button(pickupLabel(situation), pickupIcon, orderPickup)}
       {showsDelivery ? button(t('navigation.delivery.deliveryCTA'), 'car', orderDelivery) : null}

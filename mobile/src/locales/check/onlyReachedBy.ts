@@ -111,6 +111,16 @@ export const ONLY_REACHED_BY: Record<string, FeatureList> = {
   'orders.orderDetails.dealApplied': [Mervos],
   'storesList.StoreCloseBannerText': [Mervos],
 
+  // An offer's badge, the order button and the tabs of its options, the condiment row
+  'dealDetails.badges': [Mervos],
+  'home.addMoreItems': [Mervos, Nobix],
+  'home.orderNow': [Mervos, Nobix],
+  'home.startAnOrder': [Mervos, Nobix],
+  'locations.switchToDelivery': [Nobix],
+  'locations.switchToPickup': [Nobix],
+  'menu.productDetails.calories': [Nobix],
+  'menu.productDetails.condimentsLimit': [Nobix],
+
   // Gift cards at checkout
   'checkout.payWithGiftCardModal': [ZAQ, Nobix],
 
