@@ -7,6 +7,7 @@ export * from './attribution/attribution';
 export * from './backButton/useBackButton';
 export * from './botDefence/botDefence';
 export * from './build/buildValues';
+export * from './cardNetworks/confirmationViews';
 export * from './consent/consentService';
 export * from './crashReports/crashReports';
 export * from './crypto/encryptWithPassphrase';

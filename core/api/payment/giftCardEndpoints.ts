@@ -9,7 +9,7 @@ import type {
   PrepaidGiftCard,
 } from '../../domain/records/wallet';
 import { addGiftCardPrepaid } from '../../store/actions/payments';
-import { customError, inSteps, stateOf } from '../client/inSteps';
+import { customError, inSteps } from '../client/inSteps';
 import type { Builder } from '../client/request';
 import {
   checkHostedGiftCard,
@@ -47,18 +47,19 @@ export function giftCardEndpoints(build: Builder, config: CoreConfig) {
     reloadGiftCard: build.mutation<GiftCardReload, GiftCardReloadRequest>({
       queryFn: inSteps(
         async (reload, call) => {
+          const state = call.state();
           const body = { ...reload, deviceInfo: await readDeviceInfo(config, '0.0.0.0') };
-          return call.request({ url: '/gift-card/reload', method: 'POST', params: { brandId }, body });
+          const answer = await call.request<GiftCardReload>({ url: '/gift-card/reload', method: 'POST', params: { brandId }, body });
+          // The card is applied before the call ends, because the order that follows reads its new balance.
+          const reloaded = answer?.response;
+          if (reloaded?.balance) {
+            const card = { balanceValue: Number(reloaded.balance.value), maskedCardNumber: String(reloaded.cardNumber) };
+            call.dispatch(addGiftCardPrepaid(withBalanceNotice(card, state)));
+          }
+          return answer;
         },
         (exception) => customError(exception, 'Something went wrong'),
       ),
-      async onQueryStarted(_reload, lifecycle) {
-        const state = stateOf(lifecycle);
-        const reloaded = (await lifecycle.queryFulfilled.catch(() => undefined))?.data?.response;
-        if (!reloaded?.balance) return;
-        const card = { balanceValue: Number(reloaded.balance.value), maskedCardNumber: String(reloaded.cardNumber) };
-        lifecycle.dispatch(addGiftCardPrepaid(withBalanceNotice(card, state)));
-      },
       extraOptions: once,
     }),
   };

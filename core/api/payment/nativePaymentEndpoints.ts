@@ -10,7 +10,7 @@ import { clearNativePaymentData } from '../../store/actions/payments';
 import { type Call, customError, inSteps, type StoreAccess } from '../client/inSteps';
 import type { Builder } from '../client/request';
 
-type NativePaymentArgs = { paymentData: WalletPaymentData; totalAmount: number; timestamp: number };
+type NativePaymentArgs<Data = object> = { paymentData: Data; totalAmount: number; timestamp: number };
 
 async function exchangeForPaymentKeys(
   { paymentData, totalAmount }: NativePaymentArgs,
@@ -55,7 +55,7 @@ export const nativePaymentEndpoints = (build: Builder, config: CoreConfig) => ({
     extraOptions: { canUseV3: config.use_V3 },
   }),
 
-  nativePaymentFiServ: build.mutation<WalletPaymentData, NativePaymentArgs>({
+  nativePaymentFiServ: build.mutation<WalletPaymentData, NativePaymentArgs<WalletPaymentData>>({
     queryFn: ({ paymentData }) => ({ data: paymentData }),
     onQueryStarted: thenPlaceOrder,
   }),

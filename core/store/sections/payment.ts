@@ -7,6 +7,7 @@ import {
   type CardPaymentData,
   initialGiftCardState,
   initialPayAtLocationData,
+  type PaymentState,
   paymentInitialState,
 } from '../state/payment';
 import { followGiftCardCalls } from './giftCards';
@@ -36,8 +37,12 @@ export const createPaymentSlice = ({ endpoints }: CoreApi) =>
     name: 'payment',
     initialState: paymentInitialState,
     reducers: {
-      resetPaymentData: () => paymentInitialState,
-      deletePaymentSession: ({ giftCardData }) => ({ ...paymentInitialState, giftCardData }),
+      resetPaymentData: ({ orderProgress }) =>
+        orderProgress === 'submitting' ? { ...paymentInitialState, orderProgress } : paymentInitialState,
+      deletePaymentSession: ({ giftCardData, orderProgress }) => ({ ...paymentInitialState, giftCardData, orderProgress }),
+      setOrderProgress(state, { payload }: PayloadAction<PaymentState['orderProgress']>) {
+        state.orderProgress = payload;
+      },
       setPayAtLocation(state, { payload }: PayloadAction<EPaymentType>) {
         state.payAtLocationData = { paymentType: payload };
       },

@@ -47,6 +47,8 @@ export type PaymentState = {
   nativePaymentDataFiserv: WalletPaymentData;
   giftCardData: GiftCardData;
   payAtLocationData: PayAtLocationData;
+  /** "submitting" lasts from the pay press to the answer. "placed" lasts until the next pricing. */
+  orderProgress?: 'submitting' | 'placed';
 };
 
 export const initialGiftCardState: GiftCardData = {

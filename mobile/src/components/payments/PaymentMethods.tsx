@@ -1,0 +1,140 @@
+import { AccountType, type PaymentCard } from '@corvane/core';
+import { CreditCard, Divider, GiftCard, Icon, showToast } from '@corvane/ui-kit';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ERouteNames } from '../../analytics/vocabulary/ERouteNames';
+import { GiftCardIcon } from '../../assets/images/payment/drawings';
+import { isSwitchOn } from '../../config/BuildConfig';
+import { byBrand, isBrandIn } from '../../config/brand';
+import { BRAND_IDS } from '../../config/brandIds';
+import { ADD_GIFT_CARD_WALLET_ENABLED } from '../../config/features/payment';
+import { MAX_AMOUNT_OF_CREDIT_CARDS, MAX_AMOUNT_OF_GIFT_CARDS } from '../../config/payment/walletLimits';
+import { useMakeDefaultCard, useSavedCardsQuery } from '../../hooks/payments/walletCalls';
+import { t } from '../../locales/t';
+import { slices } from '../../store/appStore';
+import { useAppDispatch, useAppSelector } from '../../store/hooks';
+import { select } from '../../store/select/select';
+import { palette } from '../../theme/colors/palette';
+import { WalletSection } from './WalletSection';
+import { byRisingBalance, inWalletOrder, isUnexpired, walletNameOf } from './walletLists';
+
+const from = ERouteNames.ACCOUNT;
+
+/** The customer's wallet. It does not scroll and has no side margins, so that the profile can embed it. */
+export function PaymentMethods() {
+  const dispatch = useAppDispatch();
+  useSavedCardsQuery();
+
+  useEffect(() => {
+    dispatch(slices.payment.actions.deleteAddCardSession());
+    dispatch(slices.payment.actions.clearIsCardAddedStatus());
+  }, [dispatch]);
+
+  return (
+    <View>
+      <CreditCards />
+      {isBrandIn(ADD_GIFT_CARD_WALLET_ENABLED) ? (
+        <>
+          <Divider color="grey.4" style={styles.divider} />
+          <GiftCards />
+        </>
+      ) : null}
+    </View>
+  );
+}
+
+function CreditCards() {
+  const navigation = useNavigation();
+  const cards = inWalletOrder(useAppSelector(select.user.creditCards));
+  const [makeDefault] = useMakeDefaultCard();
+
+  async function onMakeDefault(card: PaymentCard) {
+    if (!isSwitchOn('FEATURE_DEFAULT_CARD_ENABLED')) return;
+    const { error } = await makeDefault({ cardToken: card.token });
+    if (!error && isBrandIn(BRAND_IDS.Nobix)) showToast(t('paymentMethods.defaultNow', { card: walletNameOf(card) }));
+  }
+
+  const onEdit = ({ token, nickname }: PaymentCard) =>
+    navigation.navigate('EDIT_CREDIT_CARD', { cardToken: token, cardName: nickname, accountType: AccountType.CARD });
+
+  const onRemove = (card: PaymentCard, position: number) =>
+    navigation.navigate('PAYMENT_CONFIRMATION_MODAL', {
+      cardToken: card.token,
+      cardName: walletNameOf(card),
+      nextCard: cards.slice(position + 1).find(isUnexpired),
+    });
+
+  const onAdd = () =>
+    navigation.navigate('ACCOUNT_STACK', { screen: 'ADD_CARD', params: { isTheFirstCard: !cards.some(isUnexpired), from } });
+
+  return (
+    <WalletSection
+      kind="Credit"
+      icon={<Icon name={cardIcon} size={18} color="common.black" />}
+      title={t('paymentMethods.creditCards')}
+      addTitle={t('paymentMethods.addNewCreditCard')}
+      onAdd={cards.length < MAX_AMOUNT_OF_CREDIT_CARDS ? onAdd : undefined}
+    >
+      {cards.map((card, position) => (
+        <CreditCard
+          key={card.token}
+          testID={`${card.maskedCardNumber} Credit Card - ${position + 1} Container`}
+          maskedCardNumber={card.maskedCardNumber}
+          cardType={card.cardType}
+          nickname={card.nickname}
+          preferred={card.preferred}
+          expiryMonth={card.expiryMonth}
+          expiryYear={card.expiryYear}
+          onMakeDefault={() => void onMakeDefault(card)}
+          onEdit={() => onEdit(card)}
+          onRemove={() => onRemove(card, position)}
+          creditCardDetailStyles={creditCardDetailStyles}
+          style={styles.row}
+        />
+      ))}
+    </WalletSection>
+  );
+}
+
+function GiftCards() {
+  const navigation = useNavigation();
+  const cards = byRisingBalance(useAppSelector(select.user.giftCards));
+  const accountType = AccountType.GIFT_CARD;
+
+  const onRemoveGiftCard = (cardToken: string) =>
+    navigation.navigate('PAYMENT_CONFIRMATION_MODAL', { cardToken, cardName: t('paymentMethods.giftCardPrefix'), accountType });
+
+  const onAdd = () => navigation.navigate('ACCOUNT_STACK', { screen: 'ADD_GIFT_CARD', params: { from } });
+
+  return (
+    <WalletSection
+      kind="Gift"
+      icon={<GiftCardIcon color={palette.common.black} />}
+      title={t('paymentMethods.giftCards')}
+      addTitle={t('paymentMethods.addNewGiftCard')}
+      onAdd={cards.length < MAX_AMOUNT_OF_GIFT_CARDS ? onAdd : undefined}
+    >
+      {cards.map(({ number, nickname, balance }) => (
+        <GiftCard
+          key={number}
+          cardNumber={number}
+          nickname={nickname}
+          balance={balance?.value}
+          onEdit={() => navigation.navigate('EDIT_CREDIT_CARD', { cardToken: number, cardName: nickname, accountType })}
+          onRemove={() => onRemoveGiftCard(number)}
+          style={styles.row}
+        />
+      ))}
+    </WalletSection>
+  );
+}
+
+const cardIcon = isBrandIn(BRAND_IDS.Nobix) ? 'credit-card-nobix' : 'credit-card';
+
+const creditCardDetailStyles = byBrand({ [BRAND_IDS.Mervos]: { nicknameText: { fontFamily: 'MervosSirloin-Regular' } } }, undefined);
+
+const styles = StyleSheet.create({
+  row: { marginBottom: 14 },
+  divider: { marginVertical: 20 },
+});

@@ -1,0 +1,66 @@
+import type { FormInputDescriptor } from '@corvane/ui-kit';
+import { createRef } from 'react';
+import { z } from 'zod';
+import { byBrand } from '../../config/brand';
+import { BRAND_IDS } from '../../config/brandIds';
+import { t } from '../../locales/t';
+import { isAlphaCharsOnly } from '../../utils/validation/isAlphaCharsOnly';
+
+const MAX_NICKNAME_LENGTH = 20;
+const MAX_NAME_LENGTH = 64;
+
+const cardNameAlphaCharsError = byBrand(
+  { [BRAND_IDS.ZAQ]: () => t('common.validationError', { fieldName: 'Card Nickname' }) },
+  () => t('account.cardName.validation.alpha'),
+);
+
+export const nicknameRule = (tooLongMessage: string) =>
+  z.string().max(MAX_NICKNAME_LENGTH, tooLongMessage).check(isAlphaCharsOnly(cardNameAlphaCharsError()));
+
+export const schemaCardName = z.object({ cardName: nicknameRule(t('account.cardName.validation.maxLength')) });
+
+export const cardNameInput: FormInputDescriptor = {
+  name: 'cardName',
+  label: t('account.cardName.label'),
+  textContentType: 'nickname',
+  autoComplete: 'off',
+};
+
+type NameField = 'cardholderFirstName' | 'cardholderLastName';
+
+const nameRule = (field: NameField) =>
+  z
+    .string()
+    .trim()
+    .max(MAX_NAME_LENGTH, t(`account.${field}.validation.maxLength`))
+    .check(isAlphaCharsOnly(t('common.validationError', { fieldName: t(`account.${field}.label`) })))
+    .min(1, t(`account.${field}.validation.incomplete`));
+
+export const schemaCardholderName = z.object({
+  cardholderFirstName: nameRule('cardholderFirstName'),
+  cardholderLastName: nameRule('cardholderLastName'),
+});
+
+export type CardholderName = z.infer<typeof schemaCardholderName>;
+
+const nameInput = (name: NameField, autoFill: Partial<FormInputDescriptor> | false): FormInputDescriptor => ({
+  name,
+  label: t(`account.${name}.label`),
+  placeholder: t(`account.${name}.placeholder`),
+  isRequired: true,
+  ref: createRef(),
+  ...(autoFill && { blurOnSubmit: false, isSubmitHandle: true, ...autoFill }),
+});
+
+export const cardholderNameInputs = (hasAutoFill: boolean) => [
+  nameInput(
+    'cardholderFirstName',
+    hasAutoFill && { autoComplete: 'name-given', textContentType: 'givenName', returnKeyType: 'next' },
+  ),
+  nameInput(
+    'cardholderLastName',
+    hasAutoFill && { autoComplete: 'name-family', textContentType: 'familyName', returnKeyType: 'done' },
+  ),
+];
+
+export const constructNameOnCardFromNames = (firstName: string, lastName: string) => `${firstName} ${lastName}`;

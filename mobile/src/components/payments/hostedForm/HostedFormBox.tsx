@@ -1,0 +1,22 @@
+import { StyleSheet, View } from 'react-native';
+import { HostedForm, type HostedFormProps } from './HostedForm';
+
+type Props = HostedFormProps & {
+  height: number;
+  /** Keeps touches from the form's own button, which lies in its lowest 70 points. */
+  isButtonCovered?: boolean;
+};
+
+/** A hosted form inside a scrolling screen, as high as the form says it needs to be. */
+export function HostedFormBox({ height, isButtonCovered, ...form }: Props) {
+  return (
+    <View testID="hostedFormBox" style={{ height }}>
+      <HostedForm {...form} />
+      {isButtonCovered ? <View testID="payButtonOverlay" style={styles.payButtonOverlay} /> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  payButtonOverlay: { position: 'absolute', bottom: 0, width: '100%', height: 70, backgroundColor: 'white', opacity: 0.3 },
+});

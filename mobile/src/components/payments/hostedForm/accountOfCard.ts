@@ -1,0 +1,15 @@
+import { AccountType, type AddAccountRequest } from '@corvane/core';
+import type { CardToken } from './readFormMessage';
+
+type Choices = { sessionKey: string; nickname: string; preferred: boolean };
+
+/** The body that saves a card from Fiserv's form to the wallet. */
+export function accountOfCard({ tokenId, credit }: CardToken, { sessionKey, ...choices }: Choices): AddAccountRequest {
+  const { billingAddress: enteredAddress, ...card } = credit ?? {};
+  const { country: _, ...billingAddress } = enteredAddress ?? {};
+  return {
+    sessionKey,
+    account: { accountType: AccountType.CARD, paymentCard: { ...card, ...choices, cardToken: tokenId } },
+    billingAddress,
+  };
+}

@@ -1,0 +1,86 @@
+import { z } from 'zod';
+
+/** A field of the wrong shape counts as absent. */
+const optional = <Schema extends z.ZodType>(schema: Schema) => schema.optional().catch(undefined);
+
+const text = optional(z.string());
+
+/** The gateway's further fields are passed on unread when the card is saved. */
+const creditSchema = z.looseObject({
+  cardType: text,
+  alias: text,
+  nameOnCard: text,
+  billingAddress: optional(z.looseObject({ postalCode: text, country: text })),
+});
+
+const messageSchema = z.object({
+  height: optional(z.union([z.number(), z.string()])),
+  paymentKeys: optional(z.array(z.string()).nonempty()),
+  attributes: optional(z.array(z.object({ Key: text, Value: text }))),
+  paymentType: text,
+  type: optional(z.number()),
+  emittedBy: text,
+  isValid: optional(z.boolean()),
+  response: optional(z.strictObject({})),
+  credit: optional(creditSchema),
+  token: optional(z.object({ tokenId: z.string().min(1) })),
+  isSaveCard: optional(z.boolean()),
+});
+
+type HostedCardFormMessage = z.infer<typeof messageSchema>;
+
+/** What FreedomPay's form hands over for an entered card. */
+export type CardKeys = {
+  paymentKeys: string[];
+  paymentType?: string;
+  cardIssuer: string;
+  maskedCardNumber: string;
+  postalCode: string;
+  /** The gift-card form is read by position. */
+  attributeValues: string[];
+};
+
+/** What Fiserv's form hands over for an entered card. */
+export type CardToken = { tokenId: string; credit?: z.infer<typeof creditSchema>; isSaveCard: boolean };
+
+/** One message can tell several things. */
+export type FormMessage = {
+  height?: number;
+  keys?: CardKeys;
+  token?: CardToken;
+  validity?: { field: string; isValid: boolean };
+  hasNetworkFailed: boolean;
+};
+
+const VALIDITY_REPORT = 3;
+
+function readHeight({ height }: HostedCardFormMessage): number | undefined {
+  if (!height) return undefined;
+  return typeof height === 'number' ? height : Number(height.replace(/\D/g, ''));
+}
+
+function readKeys({ paymentKeys, paymentType, attributes = [] }: HostedCardFormMessage): CardKeys | undefined {
+  if (!paymentKeys) return undefined;
+  const attribute = (name: string) => attributes.find(({ Key }) => Key === name)?.Value ?? '';
+  return {
+    paymentKeys,
+    paymentType,
+    cardIssuer: attribute('CardIssuer'),
+    maskedCardNumber: attribute('MaskedCardNumber'),
+    postalCode: attribute('PostalCode'),
+    attributeValues: attributes.map(({ Value }) => Value ?? ''),
+  };
+}
+
+/** Throws when the text is not a JSON object. */
+export function readFormMessage(json: string): FormMessage {
+  const message = messageSchema.parse(JSON.parse(json));
+  const { type, emittedBy, isValid = false, token, credit, isSaveCard = false, response } = message;
+  return {
+    height: readHeight(message),
+    keys: readKeys(message),
+    token: token && { tokenId: token.tokenId, credit, isSaveCard },
+    validity: type === VALIDITY_REPORT && emittedBy ? { field: emittedBy, isValid } : undefined,
+    hasNetworkFailed: response !== undefined,
+  };
+}

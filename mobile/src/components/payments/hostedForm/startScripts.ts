@@ -1,0 +1,57 @@
+// The scripts that start the gateways' forms. A web view runs its script in every page that it loads, so each script
+// first checks where it is. Values enter only as JSON literals, and the closing `true` is what iOS expects.
+
+const literal = (value: unknown) => JSON.stringify(value);
+
+const onlyOn = (origins: readonly string[], body: string) => `(function () {
+  var origins = ${literal(origins)};
+  if (origins.indexOf(location.origin) < 0) return;
+  ${body}
+})();
+true;`;
+
+/** Puts the form into the back end's proxy page. */
+export const proxyStartScript = (formUrl: string, origins: readonly string[]) =>
+  onlyOn(
+    origins,
+    `setTimeout(function () {
+      var frame = document.createElement('iframe');
+      frame.setAttribute('src', ${literal(formUrl)});
+      frame.setAttribute('width', '100%');
+      var container = document.getElementById('iframe-container');
+      container.textContent = '';
+      container.appendChild(frame);
+    }, 0);`,
+  );
+
+const CLIENT_START_DELAY_MS = 500;
+
+/** Starts the gateway's client in its own page, and forwards what that page and the allowed frames post. */
+export const fiservStartScript = (config: object, origins: readonly string[]) =>
+  onlyOn(
+    origins,
+    `function post(text) {
+      if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(text);
+    }
+    function forward(toText) {
+      window.addEventListener('message', function (event) {
+        var isTrusted = event.source === window || origins.indexOf(event.origin) >= 0;
+        if (!isTrusted || !event.data) return;
+        try {
+          post(toText(event));
+        } catch (error) {
+          console.error('A message could not be forwarded', error.name);
+        }
+      });
+    }
+    setTimeout(function () {
+      window.uComClient.init(${literal(config)});
+      forward(function (event) {
+        return String(event.data.message);
+      });
+    }, ${CLIENT_START_DELAY_MS});
+    post(JSON.stringify({ type: 'container_ready', timestamp: Date.now() }));
+    forward(function (event) {
+      return JSON.stringify({ type: 'iframe_communication', origin: event.origin, data: event.data, timestamp: Date.now() });
+    });`,
+  );

@@ -1,0 +1,53 @@
+import type { CoreApi } from '@corvane/core';
+import { useRef, useState } from 'react';
+import { queryApi, slices } from '../../store/appStore';
+import { useAppDispatch, useAppSelector } from '../../store/hooks';
+import { AFRESH } from '../../store/listeners/afresh';
+import { select } from '../../store/select/select';
+
+const { endpoints, hooks } = queryApi;
+const { useGetUserPaymentCardsQuery, useMakeDefaultUserPaymentCardMutation } = hooks;
+
+/** Loads a member's saved cards when the caller mounts or the customer signs in, and keeps them up to date. */
+export function useSavedCardsQuery({ onlyIfNone = false } = {}) {
+  const isLoggedIn = useAppSelector(select.user.isLoggedIn);
+  const hasCards = useAppSelector((state) => select.user.creditCards(state).length > 0);
+  const [hadCards] = useState(hasCards);
+  const skip = !isLoggedIn || (onlyIfNone && hadCards);
+  return useGetUserPaymentCardsQuery(undefined, { skip, refetchOnMountOrArgChange: true });
+}
+
+export const loadSavedCards = () => endpoints.getUserPaymentCards.initiate(undefined, AFRESH);
+
+export const useMakeDefaultCard = () => useMakeDefaultUserPaymentCardMutation({ fixedCacheKey: 'shared-default-card' });
+
+type ArgsOf<Name extends 'addCard' | 'addCardFiServ'> = Parameters<CoreApi['endpoints'][Name]['initiate']>[0];
+
+/** Saves a card or a gift card and loads the wallet afresh. While one save runs, another gives nothing. */
+export function useSaveCard() {
+  const dispatch = useAppDispatch();
+  const [isSaving, setIsSaving] = useState(false);
+  // Two messages of a form can arrive before the next render.
+  const isRunning = useRef(false);
+
+  async function save(request: () => Promise<{ error?: unknown }>) {
+    if (isRunning.current) return undefined;
+    isRunning.current = true;
+    setIsSaving(true);
+    const { error } = await request();
+    isRunning.current = false;
+    setIsSaving(false);
+    if (!error) {
+      dispatch(slices.payment.actions.clearIsCardAddedStatus());
+      void dispatch(loadSavedCards());
+    }
+    return { isSaved: !error, error };
+  }
+
+  return {
+    isSaving,
+    addCard: (args: ArgsOf<'addCard'>) => save(() => dispatch(endpoints.addCard.initiate(args, { track: false }))),
+    addCardFiServ: (args: ArgsOf<'addCardFiServ'>) =>
+      save(() => dispatch(endpoints.addCardFiServ.initiate(args, { track: false }))),
+  };
+}

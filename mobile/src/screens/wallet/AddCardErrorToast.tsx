@@ -1,0 +1,45 @@
+import { textAt } from '@corvane/core';
+import { os } from '@corvane/platform';
+import { Icon, ParagraphStrong, showCustomToast } from '@corvane/ui-kit';
+import { StyleSheet, View } from 'react-native';
+import { logProfileErrorEvent } from '../../analytics/events/errors';
+import { t } from '../../locales/t';
+import { colors } from '../../theme/colors/colors';
+
+const AddCardErrorToast = () => (
+  <View role="alert" style={styles.box}>
+    <Icon name="warning" size={14} color="common.white" />
+    <View>
+      <ParagraphStrong color="common.white" testID="cannotSaveThisCardText">
+        {t('toast.cannotSaveThisCard')}
+      </ParagraphStrong>
+      <ParagraphStrong color="common.white" testID="tryAgainLaterText">
+        {t('toast.tryAgainLater')}
+      </ParagraphStrong>
+    </View>
+  </View>
+);
+
+/** Tells the customer and analytics that the card could not be saved. */
+export function reportUnsavedCard(error: unknown): void {
+  logProfileErrorEvent({
+    message: `${t('toast.cannotSaveThisCard')} ${t('toast.tryAgainLater')}`,
+    error: textAt(error, 'data', 'data', 'errorMessage') ?? '',
+  });
+  showCustomToast({
+    bottomOffset: os === 'android' ? 19 : undefined,
+    props: { customRenderComponent: () => <AddCardErrorToast /> },
+  });
+}
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    width: '96%',
+    height: 72,
+    paddingHorizontal: 20,
+    backgroundColor: colors.primaryVariant,
+  },
+});

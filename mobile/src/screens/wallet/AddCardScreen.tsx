@@ -1,0 +1,165 @@
+import { textAt } from '@corvane/core';
+import type { WebViewHandle } from '@corvane/platform';
+import { EToastTypes, HeaderTwo, Loader, LoadingOverlay, showToast } from '@corvane/ui-kit';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { CardholderNameFields, useCardholderName } from '../../components/payments/CardholderNameFields';
+import { accountOfCard } from '../../components/payments/hostedForm/accountOfCard';
+import { FormSessionError } from '../../components/payments/hostedForm/FormSessionError';
+import { HostedFormBox } from '../../components/payments/hostedForm/HostedFormBox';
+import type { CardKeys, CardToken, FormMessage } from '../../components/payments/hostedForm/readFormMessage';
+import { Screen } from '../../components/screen/Screen';
+import { isBrandIn } from '../../config/brand';
+import { FISERV_IFRAME_ENABLED } from '../../config/features/payment';
+import type { ScreenProps } from '../../config/navigation/routeParams';
+import { brandedDefaultAddCardPayload } from '../../config/payment/cardForms';
+import { useFormReports } from '../../hooks/payments/useFormReports';
+import { useFormSession } from '../../hooks/payments/useFormSession';
+import { useSaveCard } from '../../hooks/payments/walletCalls';
+import { t } from '../../locales/t';
+import { queryApi, slices } from '../../store/appStore';
+import { useAppDispatch, useAppSelector } from '../../store/hooks';
+import { select } from '../../store/select/select';
+import { reportUnsavedCard } from './AddCardErrorToast';
+import { CardSettingsFields, useCardSettings } from './CardSettingsFields';
+
+type Props = ScreenProps<'ADD_CARD'>;
+
+const { addFiServCardInitialization, addFPCardInitialization } = queryApi.endpoints;
+
+const EXTRA_FORM_HEIGHT = 5;
+const FORM_FIELD_COUNT = 4;
+const NETWORK_FAILURES: unknown[] = ['FETCH_ERROR', 'TIMEOUT_ERROR'];
+
+const boxHeight = (reported?: number) => (reported === undefined ? 0 : reported + EXTRA_FORM_HEIGHT);
+
+/** Saves a card to the wallet through the brand's gateway. */
+export function AddCardScreen(props: Props) {
+  const dispatch = useAppDispatch();
+  useEffect(() => () => void dispatch(slices.payment.actions.deleteAddCardSession()), [dispatch]);
+  return isBrandIn(FISERV_IFRAME_ENABLED) ? <AddFiservCardForm {...props} /> : <AddFreedomPayCardForm {...props} />;
+}
+
+function AddFreedomPayCardForm({ navigation }: Props) {
+  const dispatch = useAppDispatch();
+  const session = useFormSession(() => dispatch(addFPCardInitialization.initiate(brandedDefaultAddCardPayload, { track: false })));
+  const url = useAppSelector(select.payment.addCardIFrameURL);
+  const sessionKey = useAppSelector(select.payment.addCardSessionKey);
+  const settings = useCardSettings(useAppSelector((state) => select.user.creditCards(state).length === 0));
+  const holder = useCardholderName();
+  const { height, fieldValidity, note } = useFormReports();
+  const { addCard, isSaving } = useSaveCard();
+
+  const isFormValid = fieldValidity.length === FORM_FIELD_COUNT && fieldValidity.every(Boolean);
+  const isSaveButtonActive = isFormValid && settings.isValid && holder.isValid;
+
+  async function save({ paymentKeys: [paymentKey], cardIssuer: cardType, postalCode }: CardKeys) {
+    const nameOnCard = holder.readNameOnCard();
+    const outcome = await addCard({ payload: { ...settings.read(), paymentKey, sessionKey, cardType, nameOnCard, postalCode } });
+    if (outcome?.isSaved && navigation.isFocused()) navigation.goBack();
+  }
+
+  function onMessage(message: FormMessage) {
+    if (!navigation.isFocused()) return;
+    note(message);
+    if (message.keys && isSaveButtonActive) void save(message.keys);
+    if (!message.hasNetworkFailed) return;
+    navigation.goBack();
+    showToast(t('common.networkError'), EToastTypes.ERROR);
+  }
+
+  if (session.hasFailed || (session.isOpen && !url)) return <FormSessionError texts="common" onRetry={session.retry} />;
+  return (
+    <>
+      <Screen scroll={{ contentContainerStyle: styles.content }}>
+        {session.isOpen ? (
+          <>
+            <HeaderTwo role="heading" style={styles.title}>
+              {t('account.newPaymentMethod')}
+            </HeaderTwo>
+            <CardSettingsFields {...settings.fields} />
+            <CardholderNameFields control={holder.control} />
+            <HostedFormBox
+              url={url}
+              title={t('account.addCard')}
+              height={boxHeight(height)}
+              isButtonCovered={!isSaveButtonActive}
+              onMessage={onMessage}
+            />
+          </>
+        ) : null}
+      </Screen>
+      <Loader isActive={!session.isOpen || height === undefined} />
+      <LoadingOverlay isActive={isSaving} title={t('common.loading')} />
+    </>
+  );
+}
+
+function AddFiservCardForm({ route, navigation }: Props) {
+  const dispatch = useAppDispatch();
+  const session = useFormSession(() => dispatch(addFiServCardInitialization.initiate(undefined, { track: false })));
+  const url = useAppSelector(select.payment.iframeURL);
+  const config = useAppSelector(select.payment.addCardFiservConfig);
+  const settings = useCardSettings(route.params.isTheFirstCard);
+  const { height, note } = useFormReports();
+  const { addCardFiServ, isSaving } = useSaveCard();
+  const form = useRef<WebViewHandle>(null);
+  const [networkPage, setNetworkPage] = useState<'allowed' | 'shown' | 'used'>('allowed');
+
+  /** The first network failure of a visit offers a retry; any other failure ends the visit. */
+  function fail(isNetworkFailure: boolean, error?: unknown) {
+    if (isNetworkFailure && networkPage === 'allowed') return setNetworkPage('shown');
+    if (navigation.isFocused()) navigation.goBack();
+    reportUnsavedCard(error);
+  }
+
+  async function save(card: CardToken) {
+    form.current?.reload();
+    const outcome = await addCardFiServ({
+      payload: accountOfCard(card, { ...settings.read(), sessionKey: config.accessToken ?? '' }),
+      meta: { shouldHideErrorToast: true, walletSectionName: route.params.from },
+    });
+    if (outcome?.error) fail(NETWORK_FAILURES.includes(textAt(outcome.error, 'status')), outcome.error);
+    else if (outcome && navigation.isFocused()) navigation.goBack();
+  }
+
+  function onMessage(message: FormMessage) {
+    if (!navigation.isFocused()) return;
+    note(message);
+    if (message.token?.credit) void save(message.token);
+    if (message.hasNetworkFailed) fail(true);
+  }
+
+  function retry() {
+    if (networkPage === 'shown') setNetworkPage('used');
+    session.retry();
+  }
+
+  if (session.hasFailed || networkPage === 'shown') return <FormSessionError texts="common" onRetry={retry} />;
+  return (
+    <>
+      <Screen scroll={{ contentContainerStyle: styles.content }}>
+        {session.isOpen ? (
+          <>
+            <CardSettingsFields {...settings.fields} />
+            <HostedFormBox
+              ref={form}
+              url={url}
+              fiservConfig={config}
+              title={t('account.addCard')}
+              height={boxHeight(height)}
+              onMessage={onMessage}
+              errorParam="error"
+            />
+          </>
+        ) : null}
+      </Screen>
+      <Loader isActive={!session.isOpen || height === undefined || isSaving} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { padding: 20 },
+  title: { marginBottom: 20 },
+});

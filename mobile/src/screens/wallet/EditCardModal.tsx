@@ -1,0 +1,60 @@
+import { AccountType } from '@corvane/core';
+import { os } from '@corvane/platform';
+import { ButtonGroup, FormBase, HeaderOne, Modal } from '@corvane/ui-kit';
+import { zodResolver } from '@hookform/resolvers/zod';
+import { useForm, useFormState, useWatch } from 'react-hook-form';
+import { StyleSheet, View } from 'react-native';
+import { logEditWalletEvent } from '../../analytics/events/wallet';
+import { ERouteNames } from '../../analytics/vocabulary/ERouteNames';
+import { cardNameInput, schemaCardName } from '../../components/payments/cardFields';
+import type { ScreenProps } from '../../config/navigation/routeParams';
+import { useEditPaymentCard } from '../../hooks/account/savedCardCalls';
+import { t } from '../../locales/t';
+
+/** Renames a saved card or gift card. */
+export function EditCard({ route, navigation }: ScreenProps<'EDIT_CREDIT_CARD'>) {
+  const { cardToken, cardName: savedName = '', accountType } = route.params;
+  const { editCardHandler } = useEditPaymentCard();
+  const { control } = useForm({ resolver: zodResolver(schemaCardName), mode: 'all', defaultValues: { cardName: savedName } });
+  const cardName = useWatch({ control, name: 'cardName' });
+  const { isDirty } = useFormState({ control });
+
+  const isGiftCard = accountType === AccountType.GIFT_CARD;
+  const canSave = (savedName !== '' || isDirty) && schemaCardName.safeParse({ cardName }).success;
+
+  function save() {
+    if (!navigation.isFocused()) return;
+    void editCardHandler({ cardToken, cardName, accountType });
+    logEditWalletEvent(accountType, ERouteNames.ACCOUNT);
+    navigation.goBack();
+  }
+
+  return (
+    <Modal
+      onRequestClose={navigation.goBack}
+      closeTestId="Edit Card - modalCloseButton"
+      modalTestId="Edit Card - modalPromptContainer“"
+      keyboardAvoidingViewBehavior={os === 'ios' ? 'position' : null}
+    >
+      <HeaderOne role="heading" textAlign="center" testID={`Edit ${isGiftCard ? 'Gift' : 'Credit'} Card - Title`}>
+        {t(isGiftCard ? 'giftCard.editGiftCard' : 'editCard.edit')}
+      </HeaderOne>
+      <View style={styles.form}>
+        <FormBase control={control} inputs={[cardNameInput]} />
+      </View>
+      <ButtonGroup
+        secondaryText={t('giftCard.cancel')}
+        testIdSecondary="cancelButton"
+        onSecondaryClick={navigation.goBack}
+        primaryText={t('editCard.save')}
+        testIdPrimary={canSave ? 'confirmSaveButton' : 'confirmSaveButton - Disabled'}
+        isPrimaryDisabled={!canSave}
+        onPrimaryClick={save}
+      />
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { marginVertical: 30 },
+});

@@ -1,0 +1,50 @@
+import { ConfirmationModal } from '@corvane/ui-kit';
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { isBrandIn } from '../../config/brand';
+import { BRAND_IDS } from '../../config/brandIds';
+import type { ScreenProps } from '../../config/navigation/routeParams';
+import { useRemovePaymentCard } from '../../hooks/account/savedCardCalls';
+import { t } from '../../locales/t';
+import { asWritten, size } from '../../theme/textStyle';
+
+/** Asks before a card is removed. The prominent button keeps the card. */
+export function PaymentConfirmation({ route, navigation }: ScreenProps<'PAYMENT_CONFIRMATION_MODAL'>) {
+  const { cardName, ...card } = route.params;
+  const { removePaymentCard } = useRemovePaymentCard();
+  const { bottom } = useSafeAreaInsets();
+
+  function remove() {
+    if (!navigation.isFocused()) return;
+    void removePaymentCard(card);
+    navigation.goBack();
+  }
+
+  return (
+    <ConfirmationModal
+      subtitle={t('paymentMethods.confirmationSubtitle')}
+      title={t('paymentMethods.confirmationTitle', { card: cardName })}
+      description={t('paymentMethods.confirmationDescription')}
+      confirmButtonText={t('paymentMethods.confirmationCancelButton')}
+      confirmButtonAccessibilityLabel="cancelRemovalButton"
+      onPressConfirm={navigation.goBack}
+      cancelButtonText={t('paymentMethods.confirmationYesButton')}
+      cancelButtonAccessibilityLabel="confirmRemovalButton"
+      onPressCancel={remove}
+      onRequestClose={navigation.goBack}
+      subtitleStyles={styles.subtitle}
+      titleStyles={styles.title}
+      descStyles={styles.description}
+      buttonsContainerStyles={{ marginBottom: bottom }}
+    />
+  );
+}
+
+const isNobix = isBrandIn(BRAND_IDS.Nobix);
+const textAlign = isBrandIn([BRAND_IDS.ZAQ, BRAND_IDS.Nobix]) ? 'center' : 'left';
+
+const styles = StyleSheet.create({
+  subtitle: { textAlign, ...(isNobix && { ...asWritten, marginBottom: 8 }) },
+  title: { textAlign, ...(isNobix && size(30, 30)) },
+  description: { textAlign },
+});
