@@ -13,8 +13,7 @@ export function fiservConfig(session: AddCardSession = {}) {
 }
 
 export const data = (state: RootState) => state.payment;
-/** No further payment may start. It stays true after a success, while checkout is on its way out. */
-export const isPlacingOrder = (state: RootState) => data(state).orderProgress !== undefined;
+export const isPlacingOrder = (state: RootState) => data(state).isPlacingOrder;
 export const nativePaymentData = (state: RootState): Partial<NativePaymentDetails> =>
   data(state).nativePaymentData ?? NO_FIELDS;
 

@@ -7,7 +7,6 @@ import {
   type CardPaymentData,
   initialGiftCardState,
   initialPayAtLocationData,
-  type PaymentState,
   paymentInitialState,
 } from '../state/payment';
 import { followGiftCardCalls } from './giftCards';
@@ -37,11 +36,10 @@ export const createPaymentSlice = ({ endpoints }: CoreApi) =>
     name: 'payment',
     initialState: paymentInitialState,
     reducers: {
-      resetPaymentData: ({ orderProgress }) =>
-        orderProgress === 'submitting' ? { ...paymentInitialState, orderProgress } : paymentInitialState,
-      deletePaymentSession: ({ giftCardData, orderProgress }) => ({ ...paymentInitialState, giftCardData, orderProgress }),
-      setOrderProgress(state, { payload }: PayloadAction<PaymentState['orderProgress']>) {
-        state.orderProgress = payload;
+      resetPaymentData: ({ isPlacingOrder }) => ({ ...paymentInitialState, isPlacingOrder }),
+      deletePaymentSession: ({ giftCardData, isPlacingOrder }) => ({ ...paymentInitialState, giftCardData, isPlacingOrder }),
+      setIsPlacingOrder(state, { payload }: PayloadAction<boolean>) {
+        state.isPlacingOrder = payload;
       },
       setPayAtLocation(state, { payload }: PayloadAction<EPaymentType>) {
         state.payAtLocationData = { paymentType: payload };

@@ -47,8 +47,8 @@ export type PaymentState = {
   nativePaymentDataFiserv: WalletPaymentData;
   giftCardData: GiftCardData;
   payAtLocationData: PayAtLocationData;
-  /** "submitting" lasts from the pay press to the answer. "placed" lasts until the next pricing. */
-  orderProgress?: 'submitting' | 'placed';
+  /** True from the pay press to the answer. No further payment may start meanwhile, so no reset clears it. */
+  isPlacingOrder: boolean;
 };
 
 export const initialGiftCardState: GiftCardData = {
@@ -97,4 +97,5 @@ export const paymentInitialState: PaymentState = {
   nativePaymentDataFiserv: { paymentType: EPaymentType.GOOGLE },
   giftCardData: initialGiftCardState,
   payAtLocationData: initialPayAtLocationData,
+  isPlacingOrder: false,
 };

@@ -1,20 +1,26 @@
 import { useState } from 'react';
 import type { FormMessage } from '../../components/payments/hostedForm/readFormMessage';
 
-/** What a hosted form has told about itself so far. It outlives a reload of the form. */
-export function useFormReports() {
-  const [hasSpoken, setHasSpoken] = useState(false);
-  const [height, setHeight] = useState<number>();
-  const [validity, setValidity] = useState<Record<string, boolean>>({});
+type Reports = { formKind: string; hasSpoken: boolean; height?: number; validity: ReadonlyMap<string, boolean> };
 
-  function note(message: FormMessage) {
-    setHasSpoken(true);
-    if (message.height !== undefined) setHeight(message.height);
-    const report = message.validity;
-    if (report) setValidity((known) => withReport(known, report.field, report.isValid));
-  }
+const noReports = (formKind: string): Reports => ({ formKind, hasSpoken: false, validity: new Map() });
 
-  return { hasSpoken, height, fieldValidity: Object.values(validity), note };
+const withMessage = (known: Reports, { height, validity }: FormMessage): Reports => ({
+  ...known,
+  hasSpoken: true,
+  height: height ?? known.height,
+  validity: validity ? new Map(known.validity).set(validity.field, validity.isValid) : known.validity,
+});
+
+/** What a hosted form has told about itself. It outlives a reload, but another kind of form has other fields. */
+export function useFormReports(formKind = '') {
+  const [reports, setReports] = useState(() => noReports(formKind));
+  if (reports.formKind !== formKind) setReports(noReports(formKind));
+
+  return {
+    hasSpoken: reports.hasSpoken,
+    height: reports.height,
+    fieldValidity: [...reports.validity.values()],
+    note: (message: FormMessage) => setReports((known) => withMessage(known, message)),
+  };
 }
-
-const withReport = (known: Record<string, boolean>, field: string, isValid: boolean) => ({ ...known, [field]: isValid });

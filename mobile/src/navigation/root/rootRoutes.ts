@@ -10,6 +10,11 @@ import { FarAwayModal } from '../../screens/checkout/location/FarAwayModal';
 import { PaymentErrorModal } from '../../screens/checkout/PaymentErrorModal';
 import { ChangePickUpOption } from '../../screens/checkout/time/ChangePickUpOption';
 import { AppMenuScreen } from '../../screens/home/AppMenuScreen';
+import { MoreOptionsModal } from '../../screens/checkout/payments/paySection/MoreOptionsModal';
+import { AddGiftCardModal } from '../../screens/checkout/payments/prepaid/AddGiftCardModal';
+import { UseGiftCardFullModal, UseGiftCardModal } from '../../screens/checkout/payments/prepaid/UseGiftCard';
+import { EditCard } from '../../screens/wallet/EditCardModal';
+import { PaymentConfirmation } from '../../screens/wallet/PaymentConfirmationModal';
 import { GeneralLoaderScreen } from '../GeneralLoaderScreen';
 import { HeadsUpModal } from '../HeadsUpModal';
 import {
@@ -67,8 +72,8 @@ export const ROOT_ROUTES: RootRoute[] = [
   { name: Modal.ACCOUNT_THANK_YOU_MODAL, kind: 'sheet' },
   { name: Modal.SHARE_LOCATION, kind: 'sheet' },
   { name: Modal.SELECT_INTENSITY, kind: 'sheet' },
-  { name: Modal.ADD_GIFT_CARD_NOBIX, kind: 'sheet' },
-  { name: Modal.USE_GIFT_CARD_MODAL_NOBIX, kind: 'sheet' },
+  { name: Modal.ADD_GIFT_CARD_NOBIX, kind: 'sheet', screen: () => AddGiftCardModal },
+  { name: Modal.USE_GIFT_CARD_MODAL_NOBIX, kind: 'sheet', screen: () => UseGiftCardModal },
   { name: Modal.CANCEL_ORDER, kind: 'sheet' },
   { name: Modal.CANCEL_ORDER_CONFIRMATION_MODAL, kind: 'sheet' },
   { name: Modal.SELECT_SIZE, kind: 'sheet' },
@@ -76,15 +81,15 @@ export const ROOT_ROUTES: RootRoute[] = [
   { name: Modal.STORE_IS_CLOSED_ALERT, kind: 'sheet' },
   { name: Modal.STORE_INFO, kind: 'sheet' },
   { name: Modal.CHECKOUT_ERROR_MODAL, kind: 'sheet', screen: () => PaymentErrorModal },
-  { name: Modal.MORE_OPTIONS_MODAL, kind: 'sheet' },
+  { name: Modal.MORE_OPTIONS_MODAL, kind: 'sheet', screen: () => MoreOptionsModal },
   { name: Modal.CHANGE_AVATAR, kind: 'sheet' },
   { name: Modal.REMOVE_AVATAR, kind: 'sheet' },
   { name: Modal.REMOVE_ACCOUNT, kind: 'sheet' },
   { name: Modal.AUTH_MODAL, kind: 'sheet' },
   { name: Modal.MEMBER_BENEFIT_MODAL, kind: 'sheet' },
   { name: Modal.POINTS_SUMMARY_MODAL, kind: 'sheet' },
-  { name: Modal.PAYMENT_CONFIRMATION_MODAL, kind: 'sheet' },
-  { name: Modal.EDIT_CREDIT_CARD, kind: 'sheet' },
+  { name: Modal.PAYMENT_CONFIRMATION_MODAL, kind: 'sheet', screen: () => PaymentConfirmation },
+  { name: Modal.EDIT_CREDIT_CARD, kind: 'sheet', screen: () => EditCard },
   { name: Modal.REMOVE_UNAVAILABLE_ITEMS, kind: 'sheet' },
   { name: Modal.DEALS_ALERT, kind: 'sheet' },
   { name: Modal.CHANGE_PASSWORD, kind: 'sheet' },
@@ -115,7 +120,7 @@ export const ROOT_ROUTES: RootRoute[] = [
   { name: Modal.TORCHING_REWARDS_STATUS_MODAL, kind: 'blur', options: lasting(1000) },
   { name: Modal.COMMUNICATION_MODAL, kind: 'blur', options: lasting(500) },
 
-  { name: Modal.USE_GIFT_CARD_NOBIX, kind: 'editPage', title: t('giftCard.useGiftCard') },
+  { name: Modal.USE_GIFT_CARD_NOBIX, kind: 'editPage', screen: () => UseGiftCardFullModal, title: t('giftCard.useGiftCard') },
   { name: Modal.PRODUCT_MODIFY, kind: 'editPage', title: t('navigation.header.modify') },
   { name: Modal.PRODUCT_CHOOSE_ITEM_GROUP, kind: 'chooseItemPage' },
   { name: Modal.PRODUCT_COMBO_REVIEW, kind: 'editPage' },

@@ -9,7 +9,11 @@ import { t } from '../../locales/t';
 import { AccessibleHeaderTitle } from '../../navigation/headers/AccessibleHeaderTitle';
 import { WorkingHoursAlert } from '../../navigation/headers/banners/HeaderBanners';
 import { useCorvaneModalHeader } from '../../navigation/headers/useCorvaneModalHeader';
-import { PlaceholderScreen } from '../placeholder/PlaceholderScreen';
+import { PaymentDetails } from './payments/card/PaymentDetails';
+import { AddGiftCardPaymentScreen } from './payments/giftCards/AddGiftCardPaymentScreen';
+import { PaymentsScreen } from './payments/giftCards/PaymentsScreen';
+import { PaymentAnimation } from './payments/order/PaymentAnimation';
+import { ReloadGiftCard } from './payments/reload/ReloadGiftCard';
 import { CheckoutScreen } from './CheckoutScreen';
 import { CloseCheckoutButton } from './CloseCheckoutButton';
 
@@ -56,23 +60,23 @@ export function CheckoutStackScreen() {
       <Stack.Screen name={EModalScreens.CHECKOUT} component={CheckoutScreen} options={{ header: headerWithAlert }} />
       <Stack.Screen
         name={EModalScreens.PAYMENT_MODAL}
-        component={PlaceholderScreen}
-        options={{ title: t('checkout.payWithCreditCard'), headerLeft: backButton('checkoutCloseButton') }}
+        component={PaymentDetails}
+        options={({ route }) => ({ title: t(route.params?.route ? 'checkout.addCreditDebitCard' : 'checkout.payWithCreditCard'), headerLeft: backButton('checkoutCloseButton') })}
       />
       <Stack.Screen
         name={EModalScreens.ADD_GIFT_CARD_PAYMENT_SCREEN}
-        component={PlaceholderScreen}
+        component={AddGiftCardPaymentScreen}
         options={giftCardTitle}
       />
-      <Stack.Screen name={EModalScreens.PAYMENTS_SCREEN} component={PlaceholderScreen} options={giftCardTitle} />
+      <Stack.Screen name={EModalScreens.PAYMENTS_SCREEN} component={PaymentsScreen} options={giftCardTitle} />
       <Stack.Screen
         name={EModalScreens.PAYMENTS_ANIMATION_SCREEN}
-        component={PlaceholderScreen}
+        component={PaymentAnimation}
         options={{ headerShown: false }}
       />
       <Stack.Screen
         name={EModalScreens.RELOAD_GIFT_CARD}
-        component={PlaceholderScreen}
+        component={ReloadGiftCard}
         options={() => ({
           title: t('navigation.header.reloadGiftCard'),
           headerLeft: backButton('reloadGiftCardCloseButton'),

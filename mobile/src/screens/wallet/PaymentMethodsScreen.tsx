@@ -19,7 +19,7 @@ export function PaymentMethodsScreen() {
     <PullToRefresh
       refreshing={isFetching || makeDefaultCall.isLoading}
       onRefresh={() => void dispatch(loadSavedCards())}
-      tintColor={isNobix ? undefined : palette.primary.main}
+      tintColor={isNobix ? palette.grey[5] : palette.primary.main}
     />
   );
 

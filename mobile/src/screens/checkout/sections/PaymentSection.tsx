@@ -3,13 +3,17 @@ import { useCheckoutHeaders } from '../../../hooks/experiments/checkoutExperimen
 import { CheckoutHeader } from '../CheckoutHeader';
 import { checkoutStyles } from '../checkoutStyles';
 import type { SectionProps } from '../checkoutTypes';
+import { PaymentScreen } from '../payments/paySection/PaymentScreen';
+import { usePaymentChecks } from '../usePaymentChecks';
 
-export function PaymentSection({ order }: SectionProps) {
+export function PaymentSection({ order, ...props }: SectionProps) {
+  const checks = usePaymentChecks(props);
   const titles = useCheckoutHeaders();
 
   return (
     <View style={checkoutStyles.section}>
       <CheckoutHeader order={order} text={titles.paymentInfoByOptimizely} />
+      <PaymentScreen {...checks} />
     </View>
   );
 }

@@ -1,0 +1,180 @@
+import type { WebViewHandle } from '@corvane/platform';
+import { EToastTypes, Loader, Modal, showToast } from '@corvane/ui-kit';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { logAddPaymentInfo } from '../../../../analytics/events/checkout';
+import { CardholderNameFields, useCardholderName } from '../../../../components/payments/CardholderNameFields';
+import { FormSessionError } from '../../../../components/payments/hostedForm/FormSessionError';
+import { HostedFormBox } from '../../../../components/payments/hostedForm/HostedFormBox';
+import type { FormMessage } from '../../../../components/payments/hostedForm/readFormMessage';
+import { Screen } from '../../../../components/screen/Screen';
+import { isBrandIn } from '../../../../config/brand';
+import { FISERV_IFRAME_ENABLED } from '../../../../config/features/payment';
+import type { ScreenProps } from '../../../../config/navigation/routeParams';
+import { brandedDefaultCardPayment, defaultCardOnFilePayment } from '../../../../config/payment/cardForms';
+import { useFormReports } from '../../../../hooks/payments/useFormReports';
+import { useFormSession } from '../../../../hooks/payments/useFormSession';
+import { t } from '../../../../locales/t';
+import { queryApi, slices } from '../../../../store/appStore';
+import { useAppDispatch, useAppSelector } from '../../../../store/hooks';
+import { select } from '../../../../store/select/select';
+import { findCardToPay } from '../../../../utils/payment/savedCards';
+import { PolicyAgreement } from './PolicyAgreement';
+import { SavedCardSelector } from './SavedCardSelector';
+import { useCardPayment } from './useCardPayment';
+import { useNamePrefill } from './useNamePrefill';
+
+type Props = ScreenProps<'PAYMENT_MODAL'>;
+
+const { fiServPaymentInitialization, FPPaymentInitialization } = queryApi.endpoints;
+
+const FREEDOMPAY_IFRAME_HEIGHT = 462;
+const FISERV_IFRAME_HEIGHT = 597;
+const CARD_SELECTOR_HEIGHT = 168;
+
+/** The two names count as well as the form's own fields. */
+const ENTRIES_OF_NEW_CARD = 5;
+
+/** Pays by card through the brand's gateway. The screen closes as the submission starts. */
+export const PaymentDetails = (props: Props) =>
+  isBrandIn(FISERV_IFRAME_ENABLED) ? <FiservPayment {...props} /> : <FreedomPayPayment {...props} />;
+
+function leaveAfterNetworkFailure(navigation: Props['navigation']) {
+  navigation.goBack();
+  showToast(t('common.networkError'), EToastTypes.ERROR);
+}
+
+/** Whether the form's button may be pressed, from the validity of each entry. */
+function usePayButtonState(entries: boolean[], isNewCard: boolean): boolean {
+  const progress = useAppSelector(select.analytics.checkoutProgressData);
+  const isAllValid = entries.every(Boolean);
+  const isNewCardComplete = isAllValid && entries.length >= ENTRIES_OF_NEW_CARD;
+
+  useEffect(() => {
+    if (isNewCardComplete && progress) logAddPaymentInfo(progress);
+  }, [isNewCardComplete, progress]);
+
+  return isNewCard ? isNewCardComplete : isAllValid && entries.length > 0;
+}
+
+function FreedomPayPayment({ route, navigation }: Props) {
+  const { newCardPayment, selectedCardToPay } = route.params ?? {};
+  const dispatch = useAppDispatch();
+  const cards = useAppSelector(select.user.creditCards);
+  const url = useAppSelector(select.payment.iframeURL);
+  const [chosenToken, setChosenToken] = useState(selectedCardToPay);
+  const savedCard = newCardPayment ? undefined : findCardToPay(cards, chosenToken);
+  const asksForName = !savedCard || !selectedCardToPay;
+
+  const formSettings = savedCard ? defaultCardOnFilePayment : brandedDefaultCardPayment;
+  const session = useFormSession(() => {
+    dispatch(slices.payment.actions.deletePaymentSession());
+    return dispatch(FPPaymentInitialization.initiate(formSettings, { track: false }));
+  }, formSettings.paymentType);
+
+  const form = useRef<WebViewHandle>(null);
+  const { hasSpoken, height, fieldValidity, note } = useFormReports(formSettings.paymentType);
+  const holder = useCardholderName();
+  useNamePrefill(holder.prefill);
+  const isActive = usePayButtonState(asksForName ? [...fieldValidity, holder.isValid, holder.isValid] : fieldValidity, !savedCard);
+  const { payWithKeys } = useCardPayment();
+  const boxHeight = height ?? (savedCard ? CARD_SELECTOR_HEIGHT : FREEDOMPAY_IFRAME_HEIGHT);
+
+  function onMessage(message: FormMessage) {
+    // The screen loses the focus with the first payment, so a second message does nothing.
+    if (!navigation.isFocused()) return;
+    note(message);
+    if (message.keys && isActive) {
+      payWithKeys(message.keys, savedCard, holder.readNameOnCard());
+      navigation.goBack();
+    } else if (message.keys) form.current?.reload();
+    else if (message.hasNetworkFailed) leaveAfterNetworkFailure(navigation);
+  }
+
+  if (session.hasFailed) {
+    return (
+      <Modal onRequestClose={navigation.goBack}>
+        <View style={{ minHeight: boxHeight }}>
+          <FormSessionError texts="checkout" onRetry={session.retry} />
+        </View>
+      </Modal>
+    );
+  }
+  return (
+    <>
+      <Screen scroll={{ contentContainerStyle: styles.content }}>
+        {savedCard ? (
+          <SavedCardSelector
+            cards={cards}
+            chosen={savedCard}
+            onChoose={({ token }) => {
+              setChosenToken(token);
+              form.current?.reload();
+            }}
+          />
+        ) : null}
+        {asksForName ? <CardholderNameFields control={holder.control} /> : null}
+        {session.isOpen && url ? (
+          <HostedFormBox
+            ref={form}
+            url={url}
+            title={t('checkout.payWithCreditCard')}
+            height={boxHeight}
+            isButtonCovered={!isActive}
+            onMessage={onMessage}
+            errorParam="_e"
+          />
+        ) : null}
+        <PolicyAgreement />
+      </Screen>
+      <Loader isActive={!session.isOpen || !hasSpoken} />
+    </>
+  );
+}
+
+/** Fiserv's page always takes a new card, so there is no choice of saved cards above it. */
+function FiservPayment({ route, navigation }: Props) {
+  const dispatch = useAppDispatch();
+  const url = useAppSelector(select.payment.iframeURL);
+  const config = useAppSelector(select.payment.paymentInitFiservConfig);
+  const session = useFormSession(() => {
+    dispatch(slices.payment.actions.deletePaymentSession());
+    return dispatch(fiServPaymentInitialization.initiate(undefined, { track: false }));
+  });
+  const { hasSpoken, height = FISERV_IFRAME_HEIGHT, fieldValidity, note } = useFormReports();
+  usePayButtonState(fieldValidity, true);
+  const { payWithToken, keepToken } = useCardPayment();
+
+  function onMessage(message: FormMessage) {
+    if (!navigation.isFocused()) return;
+    note(message);
+    if (message.token) {
+      if (route.params?.route) route.params.onSelectPaymentCard?.(keepToken(message.token));
+      else payWithToken(message.token);
+      navigation.goBack();
+    } else if (message.hasNetworkFailed) leaveAfterNetworkFailure(navigation);
+  }
+
+  if (session.hasFailed) return <FormSessionError texts="checkout" onRetry={session.retry} />;
+  return (
+    <>
+      <Screen scroll={{ contentContainerStyle: styles.content }}>
+        {session.isOpen && url && config.accessToken ? (
+          <HostedFormBox
+            url={url}
+            fiservConfig={config}
+            title={t('checkout.payWithCreditCard')}
+            height={height}
+            onMessage={onMessage}
+            errorParam="_e"
+          />
+        ) : null}
+      </Screen>
+      <Loader isActive={!session.isOpen || !hasSpoken} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { padding: 20 },
+});

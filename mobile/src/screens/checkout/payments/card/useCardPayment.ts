@@ -1,0 +1,75 @@
+import { EPaymentType, EPaymentTypeInit, initiatePostOrderRequest, type PaymentCard } from '@corvane/core';
+import { accountOfCard } from '../../../../components/payments/hostedForm/accountOfCard';
+import type { CardKeys, CardToken } from '../../../../components/payments/hostedForm/readFormMessage';
+import type { ChosenCard } from '../../../../config/navigation/params/payments';
+import { useSaveCard } from '../../../../hooks/payments/walletCalls';
+import { slices } from '../../../../store/appStore';
+import { useAppDispatch, useAppSelector } from '../../../../store/hooks';
+import { select } from '../../../../store/select/select';
+import { usePaymentEvents } from '../order/usePaymentEvents';
+import { usePlaceOrder } from '../order/usePlaceOrder';
+
+type CardDetails = Parameters<typeof slices.payment.actions.updatePaymentDetails>[0];
+
+/** What becomes of a card that a hosted form has handed over. */
+export function useCardPayment() {
+  const dispatch = useAppDispatch();
+  const placeOrder = usePlaceOrder();
+  const { trackPurchase, logPaymentMethod } = usePaymentEvents();
+  const { addCardFiServ } = useSaveCard();
+  const isLoggedIn = useAppSelector(select.user.isLoggedIn);
+  const hasSavedCard = useAppSelector((state) => select.user.creditCards(state).length > 0);
+  const sessionKey = useAppSelector(select.payment.paymentInitFiservConfig).accessToken ?? '';
+
+  const pay = (details: CardDetails) =>
+    placeOrder((timestamp) => {
+      trackPurchase('credit/debit card');
+      dispatch(slices.payment.actions.updatePaymentDetails({ ...details, paymentType: EPaymentType.CREDIT_CARD }));
+      dispatch(initiatePostOrderRequest({ timestamp }));
+      return true;
+    });
+
+  function saveIfWanted(entered: CardToken) {
+    if (!entered.isSaveCard || !isLoggedIn) return;
+    void addCardFiServ({
+      payload: accountOfCard(entered, { sessionKey, nickname: '', preferred: !hasSavedCard }),
+      meta: { shouldHideToast: true, walletSectionName: 'Checkout' },
+    });
+  }
+
+  return {
+    /** With `savedCard` the keys stand only for its security code. */
+    payWithKeys(keys: CardKeys, savedCard: PaymentCard | undefined, nameOnCard: string) {
+      const { paymentKeys, cardIssuer, maskedCardNumber, postalCode } = keys;
+      const card = savedCard ? detailsOf(savedCard) : { cardToken: '', cardIssuer, maskedCardNumber, postalCode, nameOnCard };
+      logPaymentMethod(card.cardIssuer, keys.paymentType === EPaymentTypeInit.CARD_ON_FILE ? 'saved' : 'new');
+      void pay({ ...card, paymentKeys });
+    },
+
+    payWithToken(entered: CardToken) {
+      saveIfWanted(entered);
+      void pay({ ...detailsOf(toCard(entered)), paymentKeys: [sessionKey], nameOnCard: entered.credit?.nameOnCard ?? '' });
+    },
+
+    /** For a reload, which charges the card later. */
+    keepToken(entered: CardToken): ChosenCard {
+      saveIfWanted(entered);
+      return { ...toCard(entered), sessionKey };
+    },
+  };
+}
+
+const toCard = ({ tokenId, credit }: CardToken): PaymentCard => ({
+  token: tokenId,
+  cardType: credit?.cardType,
+  maskedCardNumber: credit?.alias,
+  postalCode: credit?.billingAddress?.postalCode,
+});
+
+const detailsOf = ({ token, cardType = '', maskedCardNumber = '', postalCode = '' }: PaymentCard) => ({
+  cardToken: token,
+  cardIssuer: cardType,
+  maskedCardNumber,
+  postalCode,
+  nameOnCard: '',
+});

@@ -1,0 +1,85 @@
+import { EAddNewGiftCardsFixefCacheKey, EOrderOption } from '@corvane/core';
+import { Loader, Text } from '@corvane/ui-kit';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { logAddNewGiftCard } from '../../../../analytics/events/payment';
+import { HostedForm } from '../../../../components/payments/hostedForm/HostedForm';
+import type { CardKeys, FormMessage } from '../../../../components/payments/hostedForm/readFormMessage';
+import { Screen } from '../../../../components/screen/Screen';
+import type { ScreenProps } from '../../../../config/navigation/routeParams';
+import { LIMIT_NUMBER_OF_GIFT_CARDS } from '../../../../config/payment/walletLimits';
+import { useFormReports } from '../../../../hooks/payments/useFormReports';
+import { useFormSession } from '../../../../hooks/payments/useFormSession';
+import { t } from '../../../../locales/t';
+import { queryApi } from '../../../../store/appStore';
+import { useAppDispatch, useAppSelector } from '../../../../store/hooks';
+import { select } from '../../../../store/select/select';
+import { palette } from '../../../../theme/colors/palette';
+import { font, size, upper } from '../../../../theme/textStyle';
+
+const { addGiftCardInitialization, postRetrieveGiftCardBalance } = queryApi.endpoints;
+
+const PIN_LENGTH = 8;
+
+/** Takes a gift card through the gateway's form. The payments screen then shows how its lookup ends. */
+export function AddGiftCardPaymentScreen({ navigation }: ScreenProps<'ADD_GIFT_CARD_PAYMENT_SCREEN'>) {
+  const dispatch = useAppDispatch();
+  const storeId = Number.parseInt(useAppSelector(select.user.storeId), 10);
+  const fulfillmentType = useAppSelector(select.user.orderOption);
+  const idempotentId = useAppSelector(select.tally.idempotentId);
+  const { iframeURL, sessionKey } = useAppSelector(select.payment.giftCardInitialization);
+  const hasRoom = useAppSelector((state) => select.payment.giftCards(state).length < LIMIT_NUMBER_OF_GIFT_CARDS);
+  const { hasSpoken, note } = useFormReports();
+  const hasStore = !Number.isNaN(storeId);
+
+  const session = useFormSession(
+    () => (hasStore ? dispatch(addGiftCardInitialization.initiate({ fulfillmentType, storeId, idempotentId }, { track: false })) : undefined),
+    `${storeId} ${fulfillmentType} ${idempotentId}`,
+  );
+
+  useEffect(() => {
+    if (!hasStore && navigation.isFocused()) navigation.goBack();
+  }, [hasStore, navigation]);
+
+  async function lookUp({ paymentKeys, attributeValues: [cardHolderName, maskedCardNumber = ''] }: CardKeys) {
+    // The back end takes only "PICKUP" here, also for a delivery.
+    const body = { sessionKey, paymentKey: paymentKeys[0], fulfillmentType: EOrderOption.PICKUP };
+    const card = { retrieveBalanceRequest: { body, locationId: storeId }, sessionKey, cardHolderName, maskedCardNumber, paymentKeys };
+    const { error } = await dispatch(postRetrieveGiftCardBalance.initiate(card, { fixedCacheKey: EAddNewGiftCardsFixefCacheKey.DEFAULT }));
+    if (!error) logAddNewGiftCard();
+  }
+
+  function onMessage(message: FormMessage) {
+    if (!navigation.isFocused()) return;
+    note(message);
+    if (!message.keys || message.keys.attributeValues.length < 2) return;
+    if (hasRoom) void lookUp(message.keys);
+    // Where that screen is not open yet, it takes the place of this one.
+    navigation.popTo('PAYMENTS_SCREEN');
+  }
+
+  if (session.hasFailed) return <Text style={styles.error}>{t('common.error')}</Text>;
+  return (
+    <>
+      <Screen>
+        <View style={styles.content}>
+          <Text role="heading" style={styles.title}>
+            {t('giftCard.addGiftCard')}
+          </Text>
+          <Text style={styles.requirement}>{t('giftCard.requirements1', { count: LIMIT_NUMBER_OF_GIFT_CARDS })}</Text>
+          <Text style={[styles.requirement, styles.last]}>{t('giftCard.requirements2', { count: PIN_LENGTH })}</Text>
+          {session.isOpen && iframeURL ? <HostedForm url={iframeURL} title={t('giftCard.addGiftCard')} onMessage={onMessage} /> : null}
+        </View>
+      </Screen>
+      <Loader isActive={!session.isOpen || !hasSpoken} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flex: 1, padding: 20 },
+  title: { ...font('header'), ...size(34, 34), ...upper, color: palette.common.black, marginBottom: 12 },
+  requirement: { ...font('paragraph', '500'), ...size(12, 16), color: palette.grey[6] },
+  last: { marginBottom: 20 },
+  error: { margin: 'auto' },
+});

@@ -1,0 +1,155 @@
+import { EAddNewGiftCardsFixefCacheKey, initiatePostOrderRequest, roundPriceToString, type WalletPaymentData } from '@corvane/core';
+import {
+  AddNewPaymentItemButton,
+  CardTitle,
+  Checkbox,
+  Divider,
+  EToastTypes,
+  Loader,
+  ParagraphSmall,
+  PrimaryButton,
+  showToast,
+} from '@corvane/ui-kit';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Screen } from '../../../../components/screen/Screen';
+import { isBrandIn } from '../../../../config/brand';
+import { SHOW_BRAND_AWARE_LOADER } from '../../../../config/features/payment';
+import type { ScreenProps } from '../../../../config/navigation/routeParams';
+import { LIMIT_NUMBER_OF_GIFT_CARDS } from '../../../../config/payment/walletLimits';
+import { t } from '../../../../locales/t';
+import { queryApi, slices } from '../../../../store/appStore';
+import { useAppDispatch, useAppSelector } from '../../../../store/hooks';
+import { select } from '../../../../store/select/select';
+import { FilledButton } from '../../../../theme/shared/appButtons';
+import { useOrderProgress } from '../../useOrderProgress';
+import { useTimeGuard, useWithMiddlewareCreator } from '../order/guards';
+import { PhoneWalletButton } from '../order/PhoneWalletButton';
+import { startWalletPayment } from '../order/phoneWallet';
+import { usePaymentEvents } from '../order/usePaymentEvents';
+import { usePlaceOrder } from '../order/usePlaceOrder';
+import { paymentStyles } from '../paymentStyles';
+import { PaymentGiftCard } from './PaymentGiftCard';
+import { useGiftCardToasts } from './useGiftCardToasts';
+
+const { usePostRetrieveGiftCardBalanceMutation } = queryApi.hooks;
+
+/** The gift cards applied to the order, and the ways to pay what they leave. */
+export function PaymentsScreen({ navigation }: ScreenProps<'PAYMENTS_SCREEN'>) {
+  const dispatch = useAppDispatch();
+  const total = useAppSelector(select.tally.totalAmount);
+  const { transformedGiftCards, remainingTotal, isBalanceCovered } = useAppSelector(select.payment.calculatedGiftCardData);
+  const [, lookup] = usePostRetrieveGiftCardBalanceMutation({ fixedCacheKey: EAddNewGiftCardsFixefCacheKey.DEFAULT });
+  const { isSubmitting, isPlaced } = useOrderProgress();
+  const [wantsOptions, setWantsOptions] = useState(false);
+
+  const isBusy = lookup.isLoading || isSubmitting || isPlaced;
+  const isAtLimit = transformedGiftCards.length >= LIMIT_NUMBER_OF_GIFT_CARDS;
+  const showsOptions = wantsOptions || isAtLimit;
+
+  const allowToasts = useGiftCardToasts(isBusy);
+  const isTimeStillAvailable = useTimeGuard();
+  const guarded = useWithMiddlewareCreator(isTimeStillAvailable);
+  const placeOrder = usePlaceOrder();
+  const { logPaymentMethod } = usePaymentEvents();
+
+  useEffect(() => () => void dispatch(slices.payment.actions.resetPaymentData()), [dispatch]);
+
+  function addGiftCard() {
+    if (isAtLimit) return showToast(t('checkout.payWithGiftCardModal.maxNumberOfGiftCardsAppliedToast'), EToastTypes.ERROR);
+    allowToasts(true);
+    setWantsOptions(false);
+    navigation.navigate('ADD_GIFT_CARD_PAYMENT_SCREEN');
+  }
+
+  function addCreditCard() {
+    allowToasts(false);
+    navigation.navigate('PAYMENT_MODAL');
+  }
+
+  const payRestByPhoneWallet = (payment: WalletPaymentData, totalAmount: number) =>
+    placeOrder((timestamp) => {
+      allowToasts(false);
+      return dispatch(startWalletPayment({ payment, totalAmount, timestamp }));
+    });
+
+  const payWithGiftCards = () =>
+    placeOrder((timestamp) => {
+      allowToasts(false);
+      logPaymentMethod('Gift Card', 'new');
+      dispatch(initiatePostOrderRequest({ timestamp }));
+      return true;
+    });
+
+  const payButton = (
+    <PrimaryButton
+      text={t('checkout.payWithGiftCardModal.payWithGiftCard')}
+      testID="Pay With Gift Card"
+      isDisabled={!isBalanceCovered || isBusy}
+      onPress={guarded(payWithGiftCards)}
+      style={styles.payButton}
+    />
+  );
+
+  return (
+    <>
+      <Screen scroll={{ contentContainerStyle: styles.content }} footer={payButton}>
+        <View style={styles.totalRow}>
+          <CardTitle testID="Order Amount">{t('checkout.payWithGiftCardModal.total')}</CardTitle>
+          <CardTitle testID="Order Total">{`$${roundPriceToString(total)}`}</CardTitle>
+        </View>
+        <ParagraphSmall testID="Remaining Balance" color={isBalanceCovered ? 'common.black' : 'error.main'} style={styles.remaining}>
+          {t('checkout.payWithGiftCardModal.remainingTotal', { monetaryString: roundPriceToString(remainingTotal) })}
+        </ParagraphSmall>
+
+        {transformedGiftCards.map((card, position) => (
+          <PaymentGiftCard key={card.maskedCardNumber} card={card} testId={`Gift Card - ${position + 1}`} />
+        ))}
+
+        {isBalanceCovered ? null : (
+          <>
+            <AddNewPaymentItemButton
+              buttonTitle={t('checkout.payWithGiftCardModal.addAnotherGiftCard')}
+              buttonAccessibilityLabel="Add Another Gift Card"
+              onPress={guarded(addGiftCard)}
+            />
+            <Divider color="grey.4" style={styles.divider} />
+            <Checkbox
+              variant="CheckboxLarge"
+              label={t('checkout.payWithGiftCardModal.addAnotherPaymentMethod')}
+              testID="Add Another Payment Method"
+              isActive={showsOptions}
+              onPress={() => setWantsOptions(!wantsOptions)}
+            />
+          </>
+        )}
+
+        {showsOptions && !isBalanceCovered ? (
+          <>
+            <PhoneWalletButton
+              amount={remainingTotal}
+              canStart={isTimeStillAvailable}
+              onPay={payRestByPhoneWallet}
+              style={paymentStyles.nativePaymentButton}
+            />
+            <FilledButton
+              text={t('checkout.payWithGiftCardModal.addCreditCard')}
+              testID="Add Credit Card"
+              onPress={guarded(addCreditCard)}
+              style={paymentStyles.button}
+            />
+          </>
+        ) : null}
+      </Screen>
+      <Loader isActive={isBusy && isBrandIn(SHOW_BRAND_AWARE_LOADER)} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { padding: 20 },
+  totalRow: { flexDirection: 'row', justifyContent: 'space-between' },
+  remaining: { textAlign: 'right', marginTop: 4, marginBottom: 20 },
+  divider: { marginVertical: 20 },
+  payButton: { margin: 20 },
+});

@@ -1,0 +1,92 @@
+import { type ConfirmationViewHandle, MastercardChimeView, os, useBackButton, VisaView } from '@corvane/platform';
+import { Image, Text, useEventCallback } from '@corvane/ui-kit';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, type TextStyle } from 'react-native';
+import { ECardNetworks } from '../../../../../libs/corvane-native-payments/walletConstants';
+import { VisaCheckIcon } from '../../../../assets/images/payment/pictures';
+import { Screen } from '../../../../components/screen/Screen';
+import { BuildConfig } from '../../../../config/BuildConfig';
+import { byBrand } from '../../../../config/brand';
+import { BRAND_IDS } from '../../../../config/brandIds';
+import type { ScreenProps } from '../../../../config/navigation/routeParams';
+import { t } from '../../../../locales/t';
+import { palette } from '../../../../theme/colors/palette';
+import { font, upper } from '../../../../theme/textStyle';
+import { openPlacedOrder } from './checkoutNavigation';
+
+const MERCHANT = {
+  merchantName: BuildConfig.BRAND_ID,
+  countryCode: 'USA',
+  merchantCategoryCodes: ['MCC 5812'],
+  city: 'USA',
+  merchantId: BuildConfig.BRAND_ID,
+};
+
+const VISA_START_DELAY_MS = os === 'ios' ? 100 : 0;
+const LEAVE_DELAY_MS = 200;
+
+/** The card network's confirmation. However it ends, the order's details follow. */
+export function PaymentAnimation({ route, navigation }: ScreenProps<'PAYMENTS_ANIMATION_SCREEN'>) {
+  const { orderId, cardType, animationInfo = {} } = route.params;
+  const { isSoundEnabled = true, enableHapticPattern = true, includeVisaCheckMark = true } = animationInfo;
+  const isMastercard = cardType === ECardNetworks.MASTERCARD;
+  const view = useRef<ConfirmationViewHandle>(null);
+  const [ending, setEnding] = useState<'played' | 'failed'>();
+
+  const play = useEventCallback(async () => {
+    const canPlay = isMastercard || cardType === ECardNetworks.VISA;
+    const animation = canPlay ? view.current?.startAnimation(isMastercard ? isSoundEnabled : undefined) : undefined;
+    setEnding((await animation?.catch(() => false)) ? 'played' : 'failed');
+  });
+
+  const leave = useEventCallback(() => {
+    if (navigation.isFocused()) openPlacedOrder({ orderId, isFromPaymentConfirmation: true });
+    return true;
+  });
+
+  useBackButton(leave);
+
+  useEffect(() => {
+    const timer = ending ? setTimeout(leave, LEAVE_DELAY_MS) : setTimeout(play, isMastercard ? 0 : VISA_START_DELAY_MS);
+    return () => clearTimeout(timer);
+  }, [ending, isMastercard, leave, play]);
+
+  const NetworkView = isMastercard ? MastercardChimeView : VisaView;
+  const showsStill = os === 'android' && !isMastercard && includeVisaCheckMark && ending === 'played';
+
+  return (
+    <Screen scroll={{ contentContainerStyle: styles.content }}>
+      {showsStill ? (
+        <Image source={VisaCheckIcon} resizeMode="contain" style={styles.visa} />
+      ) : (
+        <NetworkView
+          ref={view}
+          merchant={MERCHANT}
+          isSoundEnabled={isSoundEnabled}
+          isHapticFeedbackEnabled={enableHapticPattern}
+          checkmarkMode={includeVisaCheckMark ? 'checkmark' : 'none'}
+          style={isMastercard ? styles.mastercard : styles.visa}
+        />
+      )}
+      <Text role="alert" style={styles.label}>
+        {t('common.paymentSuccessful')}
+      </Text>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', justifyContent: 'center' },
+  mastercard: { width: 320, height: 240, marginVertical: 20 },
+  visa: { width: '60%', height: 240 },
+  label: {
+    color: palette.common.black,
+    ...byBrand<TextStyle>(
+      {
+        [BRAND_IDS.ZAQ]: { ...font('header'), fontSize: 28, ...upper },
+        [BRAND_IDS.Nobix]: { ...font('subheader'), fontSize: 28 },
+      },
+      { ...font('header'), fontSize: 24 },
+    ),
+  },
+});

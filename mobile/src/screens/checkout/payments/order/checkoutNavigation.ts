@@ -1,0 +1,36 @@
+// Payment screens lie partly in the checkout stack and partly above it, and an order's answer can arrive after the
+// screen that paid has closed. So they move by route name, through the navigation reference.
+import { CommonActions, type NavigationAction, StackActions } from '@react-navigation/native';
+import { navigationRef } from '../../../../config/navigation/navigationRef';
+import type { AppParamList } from '../../../../config/navigation/routeParams';
+import type { STACK_ROUTES } from '../../../../config/navigation/stackRoutes';
+
+type CheckoutRoute = (typeof STACK_ROUTES)['CHECKOUT_STACK'][number];
+
+const checkoutStack = () => navigationRef.current?.getRootState()?.routes.find(({ name }) => name === 'CHECKOUT_STACK')?.state;
+
+export const isOpenInCheckout = (name: CheckoutRoute) => !!checkoutStack()?.routes.some((route) => route.name === name);
+
+/** Closes the modals above the checkout stack, and then acts on that stack. */
+function dispatchInCheckout(action: NavigationAction) {
+  const target = checkoutStack()?.key;
+  if (!target) return;
+  navigationRef.current?.dispatch(StackActions.popTo('CHECKOUT_STACK', undefined, { merge: true }));
+  navigationRef.current?.dispatch({ ...action, target });
+}
+
+export const returnToCheckout = () => dispatchInCheckout(StackActions.popTo('CHECKOUT', undefined, { merge: true }));
+
+export const openInCheckout = <Name extends CheckoutRoute>(name: Name, params?: AppParamList[Name]) =>
+  dispatchInCheckout(CommonActions.navigate(name, params));
+
+/** The animation takes the place of checkout, so that going back cannot lead to the paid bag. */
+export const openPaymentAnimation = (params: AppParamList['PAYMENTS_ANIMATION_SCREEN']) =>
+  dispatchInCheckout(CommonActions.reset({ index: 0, routes: [{ name: 'PAYMENTS_ANIMATION_SCREEN', params }] }));
+
+export const openPlacedOrder = (params: AppParamList['ORDER_DETAILS']) =>
+  navigationRef.current?.navigate(
+    'APP_TABS',
+    { screen: 'ORDERS_STACK', params: { screen: 'ORDER_DETAILS', params, initial: false } },
+    { pop: true },
+  );

@@ -1,0 +1,37 @@
+import { type OrderRecord, PaymentErrorTypes, type RootState, textAt } from '@corvane/core';
+import { ECardNetworks } from '../../../../../libs/corvane-native-payments/walletConstants';
+import { OrderErrorCodes } from '../../../../config/constants/checkout';
+import type { AppParamList } from '../../../../config/navigation/routeParams';
+import { t } from '../../../../locales/t';
+import { select } from '../../../../store/select/select';
+
+const ORDER_ERROR_CODES: unknown[] = Object.values(OrderErrorCodes);
+const RESTAURANT_FAILURES: unknown[] = [PaymentErrorTypes.POS_FAILED, PaymentErrorTypes.ORDER_FAILED];
+
+export function subtitleOfOrderError(error: unknown): string {
+  const [code, type, message] = ['code', 'type', 'message'].map((field) => textAt(error, 'data', field));
+  if (!type || !message || !ORDER_ERROR_CODES.includes(code)) return t('checkout.genericError');
+  return RESTAURANT_FAILURES.includes(type) ? t('checkout.posFailed') : message;
+}
+
+/** The confirmation of the card network that paid, when that network has one and it is switched on. */
+export function animationFor(
+  { orderId, multiplePayments }: OrderRecord,
+  state: RootState,
+): AppParamList['PAYMENTS_ANIMATION_SCREEN'] | undefined {
+  const flags = select.remoteConfig;
+  const cardType = multiplePayments?.[0]?.cardIssuer?.toUpperCase();
+
+  if (cardType === ECardNetworks.VISA && flags.showVisaAnimation(state)) {
+    const animationInfo = {
+      isSoundEnabled: !flags.showMutedVisaAnimation(state),
+      enableHapticPattern: !!flags.enableHapticPattern(state),
+      includeVisaCheckMark: !!flags.includeVisaCheckMark(state),
+    };
+    return { orderId, cardType, animationInfo };
+  }
+  if (cardType === ECardNetworks.MASTERCARD && flags.showMasterCardAnimation(state)) {
+    return { orderId, cardType, animationInfo: { isSoundEnabled: !flags.showMutedMasterCardAnimation(state) } };
+  }
+  return undefined;
+}

@@ -1,0 +1,45 @@
+import {
+  EFreedompayPaymentType,
+  ENativePaymentFiServFixedCacheKey,
+  ENativePaymentFixedCacheKey,
+  EPaymentType,
+  type WalletPaymentData,
+} from '@corvane/core';
+import { os } from '@corvane/platform';
+import { EToastTypes, showToast } from '@corvane/ui-kit';
+import { isBrandIn } from '../../../../config/brand';
+import { FISERV_IFRAME_ENABLED } from '../../../../config/features/payment';
+import { t } from '../../../../locales/t';
+import { queryApi } from '../../../../store/appStore';
+import type { useAppDispatch } from '../../../../store/hooks';
+
+/** This phone's wallet, as analytics and the two gateways call it. */
+export const PHONE_WALLET =
+  os === 'ios'
+    ? { name: 'Apple Pay', paymentType: EPaymentType.APPLE, freedomPayType: EFreedompayPaymentType.APPLE_PAY }
+    : { name: 'Google Pay', paymentType: EPaymentType.GOOGLE, freedomPayType: EFreedompayPaymentType.GOOGLE_PAY };
+
+const { nativePaymentFiServ, nativePaymentFP } = queryApi.endpoints;
+
+type Payment = { payment: WalletPaymentData; totalAmount: number; timestamp: number };
+
+/** Hands the wallet's payment to the gateway; that call then starts the submission. Answers whether it did. */
+export const startWalletPayment =
+  ({ payment, ...order }: Payment) =>
+  async (dispatch: ReturnType<typeof useAppDispatch>): Promise<boolean> => {
+    const { error } = isBrandIn(FISERV_IFRAME_ENABLED)
+      ? await dispatch(
+          nativePaymentFiServ.initiate(
+            { ...order, paymentData: { ...payment, paymentType: PHONE_WALLET.paymentType } },
+            { fixedCacheKey: ENativePaymentFiServFixedCacheKey.DEFAULT },
+          ),
+        )
+      : await dispatch(
+          nativePaymentFP.initiate(
+            { ...order, paymentData: { ...payment, paymentType: PHONE_WALLET.freedomPayType } },
+            { fixedCacheKey: ENativePaymentFixedCacheKey.DEFAULT },
+          ),
+        );
+    if (error) showToast(t('checkout.genericError'), EToastTypes.ERROR);
+    return !error;
+  };

@@ -1,0 +1,46 @@
+import type { CallError, OrderRecord, RootState } from '@corvane/core';
+import { addListener, type Dispatch, isAnyOf, removeListener, type UnknownAction } from '@reduxjs/toolkit';
+import { queryApi, slices } from '../../../../store/appStore';
+import { select } from '../../../../store/select/select';
+
+/**
+ * Puts one way of paying into the store and starts the submission under this timestamp. It answers false when it
+ * ended before that, such as after a refused reload.
+ */
+export type StartPayment = (timestamp: number) => boolean | Promise<boolean>;
+
+export type Submission = { order: OrderRecord } | { error?: CallError };
+
+const { matchFulfilled, matchRejected } = queryApi.endpoints.postOrder;
+
+/** The order listener makes the call, so its outcome can only be overheard. */
+function listenForOutcome(dispatch: Dispatch) {
+  let settle: (submission: Submission) => void;
+  const outcome = new Promise<Submission>((resolve) => {
+    settle = resolve;
+  });
+  const listener = {
+    matcher: isAnyOf(matchFulfilled, matchRejected),
+    effect(action: UnknownAction) {
+      if (matchFulfilled(action)) settle({ order: action.payload });
+      else if (matchRejected(action)) settle({ error: action.payload });
+    },
+  };
+  dispatch(addListener(listener));
+  return { outcome, stop: () => dispatch(removeListener(listener)) };
+}
+
+/** Runs one payment to its end. It does nothing while another one runs, or while the bag has no price. */
+export const submitOnce =
+  (start: StartPayment) =>
+  async (dispatch: Dispatch, getState: () => RootState): Promise<Submission | undefined> => {
+    if (select.payment.isPlacingOrder(getState()) || !select.tally.isPriced(getState())) return undefined;
+    dispatch(slices.payment.actions.setIsPlacingOrder(true));
+    const { outcome, stop } = listenForOutcome(dispatch);
+    try {
+      return (await start(Date.now())) ? await outcome : undefined;
+    } finally {
+      stop();
+      dispatch(slices.payment.actions.setIsPlacingOrder(false));
+    }
+  };

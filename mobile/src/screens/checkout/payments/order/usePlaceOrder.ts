@@ -1,0 +1,63 @@
+import {
+  type CallError,
+  type OrderRecord,
+  resetDeliveryAddress,
+  TALLY_EXCEPTION_CODE,
+  textAt,
+  useResetSelectedStore,
+} from '@corvane/core';
+import { EToastTypes, hideToast, showToast } from '@corvane/ui-kit';
+import { OPTIMIZELY_ENABLE_CLEAR_LOCATION_DATA } from '../../../../analytics/experiments/flags';
+import { useOptimizely } from '../../../../analytics/experiments/useOptimizely';
+import { ECheckoutInputs } from '../../../../config/constants/checkout';
+import { navigationRef } from '../../../../config/navigation/navigationRef';
+import { useGlobalMenuData } from '../../../../hooks/menu/useGlobalMenuData';
+import { NO_SESSION, useSession } from '../../../../hooks/session/SessionContext';
+import { slices } from '../../../../store/appStore';
+import { useAppDispatch } from '../../../../store/hooks';
+import { isOpenInCheckout, openPaymentAnimation, openPlacedOrder, returnToCheckout } from './checkoutNavigation';
+import { animationFor, subtitleOfOrderError } from './orderOutcomeRules';
+import { type StartPayment, submitOnce } from './submitOnce';
+
+/** The one way from a pay press to the placed order or its error. It goes on when the calling screen has closed. */
+export function usePlaceOrder() {
+  const dispatch = useAppDispatch();
+  const { getFlagDecision } = useOptimizely();
+  const { setSession } = useSession();
+  const resetSelectedStore = useResetSelectedStore();
+  const { fetchGlobalMenuData } = useGlobalMenuData();
+
+  function leaveFor(order: OrderRecord) {
+    if (!isOpenInCheckout('CHECKOUT')) return;
+    hideToast();
+    const { orderId } = order;
+    const animation = dispatch((_, getState) => animationFor(order, getState()));
+    if (isOpenInCheckout('PAYMENTS_SCREEN') || isOpenInCheckout('RELOAD_GIFT_CARD')) openPlacedOrder({ orderId });
+    else if (animation) openPaymentAnimation(animation);
+    else openPlacedOrder({ orderId, isFromPaymentConfirmation: true });
+
+    if (!getFlagDecision(OPTIMIZELY_ENABLE_CLEAR_LOCATION_DATA)) return;
+    setSession(NO_SESSION);
+    resetSelectedStore();
+    dispatch(resetDeliveryAddress());
+    void fetchGlobalMenuData();
+  }
+
+  function report(paymentError?: CallError) {
+    const errorSubtitle = subtitleOfOrderError(paymentError);
+    if (!isOpenInCheckout('CHECKOUT')) return showToast(errorSubtitle, EToastTypes.ERROR);
+
+    const isTimeGone = textAt(paymentError, 'data', 'code') === TALLY_EXCEPTION_CODE.PICKUP_TIME_VALIDATION_ERROR_CODE;
+    // A reload has been paid by now, and its screen would offer to pay it again.
+    if (isTimeGone || isOpenInCheckout('RELOAD_GIFT_CARD')) returnToCheckout();
+    if (isTimeGone) dispatch(slices.bag.actions.checkoutInputChange({ name: ECheckoutInputs.FULFILLMENT_TIME_ERROR, value: true }));
+    else navigationRef.current?.navigate('CHECKOUT_ERROR_MODAL', { paymentError, errorSubtitle });
+  }
+
+  return async function placeOrder(start: StartPayment): Promise<void> {
+    const submission = await dispatch(submitOnce(start));
+    if (!submission) return;
+    if ('order' in submission) leaveFor(submission.order);
+    else report(submission.error);
+  };
+}

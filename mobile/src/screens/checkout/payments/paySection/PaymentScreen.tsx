@@ -1,0 +1,127 @@
+import type { PaymentCard } from '@corvane/core';
+import { os } from '@corvane/platform';
+import { type ButtonProps, PrimaryButton, SecondaryBlackButton, Text } from '@corvane/ui-kit';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { isBrandIn } from '../../../../config/brand';
+import { BRAND_IDS } from '../../../../config/brandIds';
+import { CHECKOUT_NOBIX_ONLY_FEATURE } from '../../../../config/features/checkout';
+import { MORE_OPTIONS_ENABLED } from '../../../../config/features/payment';
+import { t } from '../../../../locales/t';
+import { slices } from '../../../../store/appStore';
+import { useAppDispatch, useAppSelector } from '../../../../store/hooks';
+import { select } from '../../../../store/select/select';
+import { palette } from '../../../../theme/colors/palette';
+import { FilledButton, OutlinedButton, UnderlinedButton } from '../../../../theme/shared/appButtons';
+import { font } from '../../../../theme/textStyle';
+import { findCardToPay, nameOfCard, shortNumberOfCard } from '../../../../utils/payment/savedCards';
+import type { PaymentChecks } from '../../checkoutTypes';
+import { PhoneWalletButton } from '../order/PhoneWalletButton';
+import { paymentStyles } from '../paymentStyles';
+import { CardNameText } from './CardNameText';
+import { payableCards } from './payButtonRules';
+import { usePayActions } from './usePayActions';
+import { usePayButtonState } from './usePayButtonState';
+
+const { Mervos, ZAQ } = BRAND_IDS;
+const isNobix = isBrandIn(CHECKOUT_NOBIX_ONLY_FEATURE);
+
+const PRESS_THROTTLE_MS = 3000;
+const SHORT_NAME_LENGTH = 10;
+
+const showsPhoneWallet = os === 'ios' ? select.remoteConfig.showApplePay : select.remoteConfig.showGooglePay;
+
+/** The last section of checkout: the buttons that pay and submit the order. */
+export function PaymentScreen(checks: PaymentChecks) {
+  const dispatch = useAppDispatch();
+  const total = useAppSelector(select.tally.totalAmount);
+  const cards = useAppSelector(payableCards);
+  const hasSavedCard = useAppSelector((state) => select.user.creditCards(state).length > 0);
+  const isPayInStore = useAppSelector(select.user.isPayInStoreEnabled);
+  const isPayInStoreOnly = useAppSelector(select.user.isPayInStoreOnlyAvailable);
+  const isPlacingOrder = useAppSelector(select.payment.isPlacingOrder);
+  const offersPhoneWallet = useAppSelector(showsPhoneWallet);
+  const [chosenToken, setChosenToken] = useState<string>();
+
+  const card = findCardToPay(cards, chosenToken);
+  const { isActive, isDisabled } = usePayButtonState(checks);
+  const actions = usePayActions(checks, { card, onSelectPaymentCard: ({ token }) => setChosenToken(token) });
+
+  // The next card form must start with settings of its own.
+  useFocusEffect(useCallback(() => void dispatch(slices.payment.actions.clearFiServConfig()), [dispatch]));
+
+  const isFree = checks.isPriced && total === 0;
+  const needsNoPayment = isPayInStore || isFree;
+  const cardTestID = `${isActive ? '' : 'disabled -'}${hasSavedCard ? 'payWithSavedCardButton' : 'payWithCreditCardButton'}`;
+  const testID = isPayInStore ? 'payInStore' : cardTestID;
+  const button = { isDisabled: isDisabled || isPlacingOrder, style: paymentStyles.button, numberOfLines: 1 };
+  const throttled = { ...button, textStyle: paymentStyles.textStyle, throttleMS: PRESS_THROTTLE_MS };
+
+  return (
+    <View>
+      {isBrandIn(ZAQ) && isPayInStoreOnly ? (
+        <>
+          <Text style={paymentStyles.payInStoreText}>{t('checkout.payInStoreOnly', { ns: ZAQ })}</Text>
+          <FilledButton {...throttled} text={t('checkout.submitAndPayInStore', { ns: ZAQ })} testID={testID} onPress={actions.payInStore} />
+        </>
+      ) : null}
+
+      {offersPhoneWallet && total !== 0 ? (
+        <View testID={`${isDisabled ? 'Disabled -' : ''}payWithNativePaymentButtonContainer`}>
+          <PhoneWalletButton
+            amount={total}
+            isDisabled={button.isDisabled}
+            canStart={actions.canStart}
+            onPay={actions.payByPhoneWallet}
+            style={paymentStyles.nativePaymentButton}
+          />
+        </View>
+      ) : null}
+
+      <PrimaryButton
+        {...throttled}
+        {...(needsNoPayment ? { text: t('checkout.submitOrder') } : cardLabel(card))}
+        hasShadow={!isNobix}
+        testID={testID}
+        onPress={needsNoPayment ? actions.submitWithoutPayment : actions.payByCard}
+      />
+
+      {isNobix ? (
+        <SecondaryBlackButton {...throttled} text={t('checkout.payWithGiftCard')} testID="payWithGiftCard" onPress={actions.payByGiftCard} />
+      ) : null}
+
+      {isBrandIn(Mervos) && hasSavedCard && !isFree ? (
+        <OutlinedButton {...button} text={t('checkout.newCard')} testID={testID} onPress={actions.payByNewCard} />
+      ) : null}
+
+      {isBrandIn(MORE_OPTIONS_ENABLED) && (isNobix ? card : !isFree) ? (
+        <UnderlinedButton
+          text={t('checkout.moreOptions')}
+          testID="payWithOtherButton"
+          isDisabled={isDisabled}
+          onPress={actions.showMoreOptions}
+          style={styles.link}
+          textStyle={paymentStyles.moreButton}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+function cardLabel(card?: PaymentCard): Pick<ButtonProps, 'text' | 'children' | 'accessibilityLabel'> {
+  if (!card) return { text: t('checkout.payWithCreditCard') };
+  const number = shortNumberOfCard(card);
+  if (!isNobix) return { text: t('checkout.payWith', { name: nameOfCard(card).slice(0, SHORT_NAME_LENGTH), number }) };
+
+  const cardName = t('checkout.payWith', { name: nameOfCard(card) });
+  return {
+    accessibilityLabel: `${cardName} ${number}`,
+    children: <CardNameText cardName={cardName} preferredMaskedCardNumber={number} textStyle={[styles.cardName, paymentStyles.textStyle]} />,
+  };
+}
+
+const styles = StyleSheet.create({
+  link: { alignSelf: 'center', minHeight: 44, marginTop: 12 },
+  cardName: { ...font('button'), color: palette.common.white },
+});

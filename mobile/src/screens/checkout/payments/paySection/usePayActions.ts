@@ -1,0 +1,104 @@
+import {
+  EPaymentType,
+  initiatePostOrderWithSavedCreditCard,
+  type PaymentCard,
+  payAtLocation,
+  type RootState,
+  type WalletPaymentData,
+} from '@corvane/core';
+import { useNavigation } from '@react-navigation/native';
+import { isBrandIn } from '../../../../config/brand';
+import { ORDER_SUBMIT_WITH_SAVED_CC_BRANDS } from '../../../../config/features/payment';
+import { slices } from '../../../../store/appStore';
+import { useAppDispatch } from '../../../../store/hooks';
+import { select } from '../../../../store/select/select';
+import { isOrderingUnavailableDueWorkingHours } from '../../../../utils/hours/orderAhead';
+import type { PaymentChecks } from '../../checkoutTypes';
+import { useWithMiddlewareCreator } from '../order/guards';
+import { PHONE_WALLET, startWalletPayment } from '../order/phoneWallet';
+import { usePaymentEvents } from '../order/usePaymentEvents';
+import { usePlaceOrder } from '../order/usePlaceOrder';
+
+type Choice = {
+  /** The card that the main button names. */
+  card?: PaymentCard;
+  onSelectPaymentCard: (card: PaymentCard) => void;
+};
+
+function giftCardRoute(state: RootState) {
+  const savedCount = select.user.isLoggedIn(state) ? select.user.giftCards(state).length : 0;
+  if (savedCount === 0) return 'ADD_GIFT_CARD_NOBIX';
+  return savedCount === 1 ? 'USE_GIFT_CARD_MODAL' : 'USE_GIFT_CARD_NOBIX';
+}
+
+/** What each button of the pay section does. */
+export function usePayActions(checks: PaymentChecks, { card, onSelectPaymentCard }: Choice) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const placeOrder = usePlaceOrder();
+  const { trackPurchase, logPaymentMethod } = usePaymentEvents();
+  const readState = () => dispatch((_, getState) => getState());
+
+  /** This section shows no gift cards, so one that is still applied from an abandoned attempt must not pay. */
+  function startAfresh(): boolean {
+    if (select.payment.isPlacingOrder(readState())) return false;
+    dispatch(slices.payment.actions.clearGiftCardState());
+    checks.writeFormToBag();
+    return true;
+  }
+
+  const canStart = () => startAfresh() && checks.validateOnPress();
+  const withCheck = useWithMiddlewareCreator(checks.validateOnPress, checks.onValidationError);
+  const guarded = (action: () => unknown) => () => startAfresh() && withCheck(action)();
+
+  const submitWithoutPayment = () =>
+    placeOrder((timestamp) => {
+      const isFree = select.tally.totalAmount(readState()) === 0;
+      dispatch(payAtLocation({ timestamp, paymentType: isFree ? EPaymentType.NO_PAYMENT : EPaymentType.PAY_AT_LOCATION }));
+      return true;
+    });
+
+  function payByCard() {
+    if (!card || !isBrandIn(ORDER_SUBMIT_WITH_SAVED_CC_BRANDS)) {
+      return navigation.navigate('PAYMENT_MODAL', { selectedCardToPay: card?.token });
+    }
+    return placeOrder((timestamp) => {
+      dispatch(initiatePostOrderWithSavedCreditCard({ timestamp, card }));
+      trackPurchase('credit/debit card');
+      return true;
+    });
+  }
+
+  return {
+    canStart,
+    submitWithoutPayment: guarded(submitWithoutPayment),
+    payByCard: guarded(payByCard),
+
+    payInStore() {
+      dispatch(slices.userData.actions.optForPayInStore(true));
+      guarded(submitWithoutPayment)();
+    },
+
+    payByPhoneWallet: (payment: WalletPaymentData, totalAmount: number) =>
+      placeOrder((timestamp) => {
+        trackPurchase(PHONE_WALLET.name);
+        logPaymentMethod(PHONE_WALLET.name, 'digital');
+        return dispatch(startWalletPayment({ payment, totalAmount, timestamp }));
+      }),
+
+    payByNewCard: guarded(() => navigation.navigate('PAYMENT_MODAL', { newCardPayment: true })),
+
+    payByGiftCard() {
+      if (!startAfresh()) return;
+      const state = readState();
+      if (!isOrderingUnavailableDueWorkingHours(select.user.store(state))) return navigation.navigate(giftCardRoute(state));
+      dispatch(slices.userData.actions.recalculateIsOrderingUnavailableDueWorkingHours(true));
+      navigation.navigate('STORE_IS_CLOSED_ALERT');
+    },
+
+    showMoreOptions: guarded(() => {
+      dispatch(slices.payment.actions.clearPayAtLocationData());
+      navigation.navigate('MORE_OPTIONS_MODAL', { onSelectPaymentCard });
+    }),
+  };
+}

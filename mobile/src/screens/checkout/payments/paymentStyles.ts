@@ -1,0 +1,35 @@
+import { Dimensions, StyleSheet } from 'react-native';
+import { byBrand } from '../../../config/brand';
+import { BRAND_IDS } from '../../../config/brandIds';
+import { brandedCommonStyle } from '../../../theme/brandedCommonStyle';
+import { palette } from '../../../theme/colors/palette';
+import { defaultDeviceWidth } from '../../../theme/constants';
+import { descriptions } from '../../../theme/sheets/descriptions';
+import { centred, font, size } from '../../../theme/textStyle';
+
+const commonPaymentTheme = {
+  button: { height: 50, paddingHorizontal: 15, marginTop: 15 },
+  textStyle: {},
+  outlinedTextStyle: brandedCommonStyle.outlinedBtnTxtLbl ?? {},
+  moreButton: { ...font('button'), ...size(17, 18), marginLeft: 5 },
+  nativePaymentButton: { marginTop: 20 },
+  payInStoreText: { ...descriptions.regularDescriptionZaq, marginTop: 20, marginBottom: 5 },
+  title: { ...centred, marginBottom: 15 },
+  cardIcon: { width: 35, height: 30 },
+  divider: {},
+};
+
+const nobixPaymentTheme = {
+  ...commonPaymentTheme,
+  button: { ...commonPaymentTheme.button, paddingHorizontal: 30, paddingVertical: 0 },
+  textStyle: { fontSize: Dimensions.get('window').width < defaultDeviceWidth ? 16 : 18 },
+  moreButton: { ...commonPaymentTheme.moreButton, color: palette.secondary.light },
+  title: { ...centred, marginBottom: 34 },
+  cardIcon: { width: 50, height: 30 },
+  divider: { height: StyleSheet.hairlineWidth, backgroundColor: palette.grey[2] },
+};
+
+/** The brand's look of the pay buttons and the payment options. */
+export const paymentStyles = StyleSheet.create(
+  byBrand<typeof commonPaymentTheme>({ [BRAND_IDS.Nobix]: nobixPaymentTheme }, commonPaymentTheme),
+);

@@ -1,0 +1,65 @@
+import { AccountType } from '@corvane/core';
+import { ButtonGroup, ParagraphSmall } from '@corvane/ui-kit';
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { AddGiftCardForm, type GiftCardValues } from '../../../../components/payments/AddGiftCardForm';
+import { MAX_AMOUNT_OF_GIFT_CARDS } from '../../../../config/payment/walletLimits';
+import { useSaveCard } from '../../../../hooks/payments/walletCalls';
+import { t } from '../../../../locales/t';
+import { useAppSelector } from '../../../../store/hooks';
+import { select } from '../../../../store/select/select';
+import { GiftCardLoadingOverlay } from './GiftCardLoadingOverlay';
+
+type Props = { onLookUp: (card: { number: string; pin: string }) => unknown; goBack: () => void };
+
+/** A member with room in the wallet saves the card; everybody else uses it for this order only. */
+export function AddGiftCardModalForm({ onLookUp, goBack }: Props) {
+  const navigation = useNavigation();
+  const isLoggedIn = useAppSelector(select.user.isLoggedIn);
+  const isAtLimit = useAppSelector((state) => select.user.giftCards(state).length >= MAX_AMOUNT_OF_GIFT_CARDS);
+  const { addCardFiServ, isSaving } = useSaveCard();
+  const memberText = isAtLimit ? 'giftCard.add' : 'editCard.save';
+
+  async function submit({ cardNumber: number, pin }: GiftCardValues) {
+    if (!isLoggedIn || isAtLimit) return onLookUp({ number, pin });
+    const account = { accountType: AccountType.GIFT_CARD, giftCard: { number, pin } };
+    const outcome = await addCardFiServ({ payload: { account }, meta: {} });
+    if (outcome?.isSaved && navigation.isFocused()) navigation.goBack();
+  }
+
+  return (
+    <>
+      {isSaving ? <GiftCardLoadingOverlay /> : null}
+      {/* The form stays mounted, so that a refused card is still in its fields. */}
+      <View style={isSaving && styles.hidden}>
+        {isLoggedIn ? (
+          <ParagraphSmall color="grey.6" textAlign="center" testID="giftCardNote" style={styles.note}>
+            {t(
+              isAtLimit
+                ? 'checkout.payWithGiftCardModal.giftCardsLimitNoteForReload'
+                : 'checkout.payWithGiftCardModal.giftCardsLessthanLimitNoteForReload',
+            )}
+          </ParagraphSmall>
+        ) : null}
+        <AddGiftCardForm skipGiftCardNameInput onSubmit={submit}>
+          {({ handleSubmit, isValid }) => (
+            <ButtonGroup
+              secondaryText={t('giftCard.cancel')}
+              testIdSecondary="Add Gift Card - Cancel"
+              onSecondaryClick={goBack}
+              primaryText={t(isLoggedIn ? memberText : 'giftCard.pay')}
+              testIdPrimary={isValid ? 'Add Gift Card - Add' : 'Add Gift Card - Add - Disabled'}
+              isPrimaryDisabled={!isValid}
+              onPrimaryClick={handleSubmit}
+            />
+          )}
+        </AddGiftCardForm>
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  hidden: { display: 'none' },
+  note: { marginBottom: 20 },
+});

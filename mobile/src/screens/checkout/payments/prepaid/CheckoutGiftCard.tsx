@@ -1,0 +1,61 @@
+import { roundPriceToString } from '@corvane/core';
+import { ParagraphHint, SecondaryButton, Subheader1 } from '@corvane/ui-kit';
+import { StyleSheet, View } from 'react-native';
+import type { GiftCardToReload } from '../../../../config/navigation/params/payments';
+import { t } from '../../../../locales/t';
+import { useAppSelector } from '../../../../store/hooks';
+import { select } from '../../../../store/select/select';
+import { palette } from '../../../../theme/colors/palette';
+import { openInCheckout } from '../order/checkoutNavigation';
+import { GiftCardNumber } from './GiftCardNumber';
+
+type Props = GiftCardToReload & { name?: string; reloadErrorTitle?: string };
+
+export const useIsReloadDisabled = () =>
+  useAppSelector((state) => !!select.applicationConfig.configSelector(state).disableReloadGiftCard);
+
+/** The gift card that is about to pay: its balance, and what to do when that falls short. */
+export function CheckoutGiftCard({ cardNumber, cardBalance, name, reloadErrorTitle }: Props) {
+  const shortfall = useAppSelector(select.tally.totalAmount) - cardBalance;
+  const isReloadDisabled = useIsReloadDisabled();
+  const offersReload = shortfall > 0 && !isReloadDisabled;
+
+  return (
+    <View style={styles.panel}>
+      <View style={styles.topRow}>
+        <Subheader1 numberOfLines={1} testID="giftCardName" style={styles.name}>
+          {name}
+        </Subheader1>
+        <Subheader1 testID="giftCardBalance">{`$${roundPriceToString(cardBalance)}`}</Subheader1>
+      </View>
+      <GiftCardNumber cardNumber={cardNumber} />
+      {offersReload ? (
+        <ParagraphHint color="primary.main" testID="giftCardBalanceWarning">
+          {`${t('checkout.payWithGiftCardModal.reloadGiftCardBalanceIsTooLow')}${roundPriceToString(shortfall)}`}
+        </ParagraphHint>
+      ) : null}
+      {reloadErrorTitle && !isReloadDisabled ? (
+        <ParagraphHint role="alert" color="primary.main" testID="giftCardReloadError">
+          {reloadErrorTitle}
+        </ParagraphHint>
+      ) : null}
+      {offersReload ? (
+        <SecondaryButton
+          text={t('checkout.payWithGiftCardModal.reloadGiftCard')}
+          onPress={() => openInCheckout('RELOAD_GIFT_CARD', { giftCardObj: { cardNumber, cardBalance } })}
+        />
+      ) : null}
+      {shortfall > 0 && isReloadDisabled ? (
+        <ParagraphHint color="primary.main" textAlign="right" testID="giftCardBalanceWarning">
+          {t('checkout.payWithGiftCardModal.giftCardInsufficientBalanceForOrder')}
+        </ParagraphHint>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { gap: 12, padding: 20, marginBottom: 20, borderWidth: 1, borderColor: palette.grey[4], borderRadius: 6 },
+  topRow: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
+  name: { flexShrink: 1 },
+});

@@ -1,0 +1,39 @@
+import { type AppliedGiftCard, addGiftCardPrepaid, initiatePostOrderRequest } from '@corvane/core';
+import { PrimaryButton } from '@corvane/ui-kit';
+import { t } from '../../../../locales/t';
+import { slices } from '../../../../store/appStore';
+import { useAppDispatch, useAppSelector } from '../../../../store/hooks';
+import { select } from '../../../../store/select/select';
+import { returnToCheckout } from '../order/checkoutNavigation';
+import { useTimeGuard } from '../order/guards';
+import { usePaymentEvents } from '../order/usePaymentEvents';
+import { usePlaceOrder } from '../order/usePlaceOrder';
+
+/** Pays the whole order with this gift card and no other. Checkout shows how the submission goes. */
+export function PayWithGiftCardButton({ card }: { card: AppliedGiftCard }) {
+  const dispatch = useAppDispatch();
+  const coversOrder = useAppSelector((state) => card.balanceValue >= select.tally.totalAmount(state));
+  const isTimeStillAvailable = useTimeGuard();
+  const placeOrder = usePlaceOrder();
+  const { trackPurchase } = usePaymentEvents();
+
+  const handlePay = () =>
+    placeOrder((timestamp) => {
+      if (!isTimeStillAvailable()) return false;
+      dispatch(slices.payment.actions.clearGiftCardState());
+      dispatch(addGiftCardPrepaid({ data: card }));
+      trackPurchase('gift card');
+      dispatch(initiatePostOrderRequest({ timestamp }));
+      returnToCheckout();
+      return true;
+    });
+
+  return (
+    <PrimaryButton
+      text={t('checkout.payWithGiftCardModal.payWithGiftCard')}
+      testID="payWithGiftCardButton"
+      isDisabled={!coversOrder}
+      onPress={() => void handlePay()}
+    />
+  );
+}

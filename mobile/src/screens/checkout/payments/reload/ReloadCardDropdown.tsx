@@ -1,0 +1,43 @@
+import type { PaymentCard } from '@corvane/core';
+import { Icon, Image, Paragraph, Touchable } from '@corvane/ui-kit';
+import { StyleSheet } from 'react-native';
+import { AmexIcon, DiscoverIcon, MastercardIcon, VisaIcon } from '../../../../assets/images/payment/pictures';
+import { t } from '../../../../locales/t';
+import { palette } from '../../../../theme/colors/palette';
+import { getMaskedNameForCard } from '../../../../utils/payment/savedCards';
+
+function getCardType(cardType: string) {
+  if (cardType.includes('VISA')) return VisaIcon;
+  if (/AMERICANEXPRESS|AMEX/.test(cardType)) return AmexIcon;
+  return cardType.includes('DISCOVER') ? DiscoverIcon : MastercardIcon;
+}
+
+/** Names the card that pays for the reload. */
+export const ReloadCardDropdown = ({ card, onPress }: { card?: PaymentCard; onPress: () => void }) => (
+  <Touchable testID="reloadCardDropdown" onPress={onPress} style={styles.row}>
+    {card ? (
+      <Image source={getCardType(card.cardType?.toUpperCase() ?? '')} resizeMode="contain" style={styles.picture} />
+    ) : (
+      <Icon name="credit-card" size={22} />
+    )}
+    <Paragraph numberOfLines={1} style={styles.name}>
+      {getMaskedNameForCard(card)?.toUpperCase() ?? t('checkout.reloadGiftCard.selectPaymentMethod')}
+    </Paragraph>
+    <Icon name="expand_more" size={11} color="secondary.dark" />
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    height: 50,
+    paddingHorizontal: 16,
+    borderWidth: 1,
+    borderColor: palette.grey[5],
+    borderRadius: 6,
+  },
+  picture: { width: 44, height: 44 },
+  name: { flex: 1 },
+});

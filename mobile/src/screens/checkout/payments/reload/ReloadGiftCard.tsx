@@ -1,0 +1,125 @@
+import { ETipType, roundPriceToString, roundToCents } from '@corvane/core';
+import { os } from '@corvane/platform';
+import {
+  Divider,
+  Label,
+  LoadingOverlay,
+  ParagraphSmall,
+  ParagraphSmallStrong,
+  ParagraphStrong,
+  PrimaryButton,
+  Subheader1,
+  TipsNew,
+} from '@corvane/ui-kit';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Screen } from '../../../../components/screen/Screen';
+import type { ChosenCard } from '../../../../config/navigation/params/payments';
+import type { ScreenProps } from '../../../../config/navigation/routeParams';
+import { t } from '../../../../locales/t';
+import { useAppSelector } from '../../../../store/hooks';
+import { select } from '../../../../store/select/select';
+import { findCardToPay } from '../../../../utils/payment/savedCards';
+import { useOrderProgress } from '../../useOrderProgress';
+import { useTimeGuard } from '../order/guards';
+import { PhoneWalletButton } from '../order/PhoneWalletButton';
+import { payableCards } from '../paySection/payButtonRules';
+import { GiftCardNumber } from '../prepaid/GiftCardNumber';
+import { ReloadCardDropdown } from './ReloadCardDropdown';
+import { cardEntry, phoneWalletEntry } from './reloadRequest';
+import { useIsKeyboardShown } from './useIsKeyboardShown';
+import { useReloadAmount } from './useReloadAmount';
+import { useReloadAndOrder } from './useReloadAndOrder';
+
+/** Reloads a gift card that does not cover the order, and places the order in the same go. */
+export function ReloadGiftCard({ route, navigation }: ScreenProps<'RELOAD_GIFT_CARD'>) {
+  const { giftCardObj } = route.params;
+  const shortfall = roundToCents(useAppSelector(select.tally.totalAmount) - giftCardObj.cardBalance);
+  const { options, selectedReloadAmount, onSetReloadAmountHandler, amount, limits, isTooLow, isTooHigh } = useReloadAmount(shortfall);
+  const savedCards = useAppSelector(payableCards);
+  const [chosenCard, setChosenCard] = useState<ChosenCard>();
+  const { isSubmitting, isPlaced } = useOrderProgress();
+  const isKeyboardShown = useIsKeyboardShown();
+  const isTimeStillAvailable = useTimeGuard();
+  const reloadAndOrder = useReloadAndOrder(giftCardObj);
+
+  if (isSubmitting || isPlaced) {
+    return <LoadingOverlay isActive title={t('common.pleaseWait')} subtitle={t('checkout.reloadGiftCard.reloadAndPlaceOrder')} />;
+  }
+
+  const card = chosenCard ?? findCardToPay(savedCards);
+  // A typed amount counts only once its field has been left.
+  const isTyping = isKeyboardShown && selectedReloadAmount?.type === ETipType.variable;
+  const isDisabled = isTooLow || isTooHigh || isTyping;
+
+  const chooseCard = () => navigation.navigate('MORE_OPTIONS_MODAL', { route: route.name, onSelectPaymentCard: setChosenCard });
+
+  function payByCard() {
+    if (card && isTimeStillAvailable()) void reloadAndOrder(cardEntry(card, amount));
+  }
+
+  return (
+    <Screen scroll={{ contentContainerStyle: styles.content }}>
+      <Subheader1>{t('checkout.reloadGiftCard.currentAmount')}</Subheader1>
+      <View style={styles.row}>
+        <GiftCardNumber cardNumber={giftCardObj.cardNumber} numberTestID="testId - Card Number" />
+        <Subheader1 color="error.main" testID="testId - Balance">{`$${roundPriceToString(giftCardObj.cardBalance)}`}</Subheader1>
+      </View>
+
+      <View style={[styles.row, styles.section]}>
+        <Subheader1>{t('checkout.reloadGiftCard.reloadAmount')}</Subheader1>
+        <ParagraphSmall>{t('giftCard.minMax', limits)}</ParagraphSmall>
+      </View>
+      <View testID="reloadAmountOptions">
+        <TipsNew
+          tips={options}
+          selectedTip={selectedReloadAmount}
+          onSetTip={onSetReloadAmountHandler}
+          defaultCustomTipAmount={roundPriceToString(shortfall)}
+        />
+      </View>
+      {isTooLow || isTooHigh ? (
+        <ParagraphSmall role="alert" color="error.main">
+          {isTooHigh
+            ? t('checkout.reloadGiftCard.invalidReloadAmount')
+            : t('checkout.reloadGiftCard.reloadGiftCardBalanceIsTooLow', { amount: roundPriceToString(shortfall) })}
+        </ParagraphSmall>
+      ) : null}
+
+      <View style={[styles.row, styles.section]}>
+        <Divider style={styles.line} />
+        <ParagraphStrong>{t('checkout.reloadGiftCard.reloadWith')}</ParagraphStrong>
+        <Divider style={styles.line} />
+      </View>
+      <PhoneWalletButton
+        amount={amount}
+        isDisabled={isDisabled}
+        canStart={isTimeStillAvailable}
+        onPay={(wallet, paid) => reloadAndOrder(phoneWalletEntry(wallet, paid))}
+      />
+      <View style={styles.section}>
+        <Label label={t('checkout.reloadGiftCard.paymentMethod')} isRequired testID="paymentMethodLabel" />
+        <ReloadCardDropdown card={card} onPress={chooseCard} />
+      </View>
+
+      <ParagraphSmall style={styles.note}>
+        <ParagraphSmallStrong>{t('checkout.payWithGiftCardModal.giftCardNotePrefix')}</ParagraphSmallStrong>
+        {t(os === 'ios' ? 'checkout.reloadGiftCard.reloadWithApplePay' : 'checkout.reloadGiftCard.reloadWithGooglePay')}
+      </ParagraphSmall>
+      <PrimaryButton
+        text={t('checkout.reloadGiftCard.placeOrderButton')}
+        testID="placeOrderButton"
+        isDisabled={isDisabled || !card}
+        onPress={payByCard}
+      />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 12, padding: 20 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  section: { marginTop: 12 },
+  line: { flex: 1 },
+  note: { marginTop: 'auto', paddingTop: 12 },
+});

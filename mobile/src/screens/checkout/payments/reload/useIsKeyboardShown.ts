@@ -1,0 +1,17 @@
+import { useEffect, useState } from 'react';
+import { Keyboard } from 'react-native';
+
+export function useIsKeyboardShown(): boolean {
+  const [isShown, setIsShown] = useState(false);
+
+  useEffect(() => {
+    const show = Keyboard.addListener('keyboardDidShow', () => setIsShown(true));
+    const hide = Keyboard.addListener('keyboardDidHide', () => setIsShown(false));
+    return () => {
+      show.remove();
+      hide.remove();
+    };
+  }, []);
+
+  return isShown;
+}

@@ -1,0 +1,56 @@
+import { EPaymentType, type GiftCardReloadPayment, initiatePostOrderWithReloadGiftCard, type RootState } from '@corvane/core';
+import { navigationRef } from '../../../../config/navigation/navigationRef';
+import type { GiftCardToReload } from '../../../../config/navigation/params/payments';
+import { loadSavedCards } from '../../../../hooks/payments/walletCalls';
+import { t } from '../../../../locales/t';
+import { queryApi } from '../../../../store/appStore';
+import { useAppDispatch } from '../../../../store/hooks';
+import { select } from '../../../../store/select/select';
+import { isOpenInCheckout, returnToCheckout } from '../order/checkoutNavigation';
+import { usePaymentEvents } from '../order/usePaymentEvents';
+import { usePlaceOrder } from '../order/usePlaceOrder';
+import { reloadRequest } from './reloadRequest';
+
+/** A typed card is applied to the order before its reload, and a saved card is not. */
+function routeOfGiftCard(state: RootState) {
+  if (select.payment.giftCards(state).length > 0) return 'ADD_GIFT_CARD_NOBIX';
+  return select.user.giftCards(state).length === 1 ? 'USE_GIFT_CARD_MODAL' : 'USE_GIFT_CARD_NOBIX';
+}
+
+/** Reloads the gift card, and pays the order with it once its balance has grown. */
+export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
+  const { cardNumber, cardBalance } = giftCardToReload;
+  const dispatch = useAppDispatch();
+  const placeOrder = usePlaceOrder();
+  const { trackPurchase } = usePaymentEvents();
+  const readState = () => dispatch((_, getState) => getState());
+
+  function returnToGiftCard() {
+    if (!isOpenInCheckout('CHECKOUT')) return;
+    returnToCheckout();
+    navigationRef.current?.navigate(routeOfGiftCard(readState()), {
+      reloadErrorTitle: t('checkout.reloadGiftCard.reloadGiftCardError'),
+      selectedGiftCardObj: giftCardToReload,
+    });
+  }
+
+  return (payment: GiftCardReloadPayment) =>
+    placeOrder(async (timestamp) => {
+      const request = reloadRequest(readState(), cardNumber, payment);
+      await dispatch(queryApi.endpoints.reloadGiftCard.initiate(request, { track: false }));
+
+      const state = readState();
+      // Also after a failure: a reload whose answer was lost may have been paid.
+      if (select.user.isLoggedIn(state)) void dispatch(loadSavedCards());
+      const balance = select.payment.giftCardByCardNumber(cardNumber)(state)?.balanceValue ?? 0;
+      if (balance <= cardBalance) {
+        returnToGiftCard();
+        return false;
+      }
+
+      trackPurchase('gift card', select.tally.totalAmount(state));
+      const reloadPaymentMethod = payment.paymentType === EPaymentType.WALLET ? EPaymentType.CREDIT_CARD : payment.paymentType;
+      dispatch(initiatePostOrderWithReloadGiftCard({ timestamp, giftCardToReload, reloadPaymentMethod }));
+      return true;
+    });
+}
