@@ -14,7 +14,13 @@ export type ConfirmationViewProps = {
   isSoundEnabled: boolean;
   isHapticFeedbackEnabled: boolean;
   checkmarkMode: 'checkmark' | 'none';
-  merchant: { merchantName: string; merchantId: string; countryCode: string; city: string; merchantCategoryCodes: string[] };
+  merchant: {
+    merchantName: string;
+    merchantId: string;
+    countryCode: string;
+    city: string;
+    merchantCategoryCodes: string[];
+  };
   style?: StyleProp<ViewStyle>;
   ref?: Ref<ConfirmationViewHandle>;
 };
@@ -62,7 +68,9 @@ function play(progress: Animated.Value, network: string, settings: ConfirmationV
   return new Promise((resolve) => Animated.timing(progress, timing).start(({ finished }) => resolve(finished)));
 }
 
-export const VisaView = (props: ConfirmationViewProps) => <ConfirmationView {...props} network="Visa" colour="#1A3FA8" />;
+export const VisaView = (props: ConfirmationViewProps) => (
+  <ConfirmationView {...props} network="Visa" colour="#1A3FA8" />
+);
 
 export const MastercardChimeView = (props: ConfirmationViewProps) => (
   <ConfirmationView {...props} network="Mastercard" colour="#C8441C" />

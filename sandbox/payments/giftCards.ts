@@ -20,6 +20,8 @@ export function createGiftCards(accounts: Accounts) {
     GIFT_CARDS.map(({ dollars, owner, ...card }) => ({
       ...card,
       brand,
+      // ZAQ's PINs have eight digits.
+      pin: brand === 'ZAQ' ? card.pin.repeat(2) : card.pin,
       balance: toCents(dollars),
       ownerId: owner && accounts.named(brand, owner).id,
     })),

@@ -49,11 +49,19 @@ export function giftCardEndpoints(build: Builder, config: CoreConfig) {
         async (reload, call) => {
           const state = call.state();
           const body = { ...reload, deviceInfo: await readDeviceInfo(config, '0.0.0.0') };
-          const answer = await call.request<GiftCardReload>({ url: '/gift-card/reload', method: 'POST', params: { brandId }, body });
+          const answer = await call.request<GiftCardReload>({
+            url: '/gift-card/reload',
+            method: 'POST',
+            params: { brandId },
+            body,
+          });
           // The card is applied before the call ends, because the order that follows reads its new balance.
           const reloaded = answer?.response;
           if (reloaded?.balance) {
-            const card = { balanceValue: Number(reloaded.balance.value), maskedCardNumber: String(reloaded.cardNumber) };
+            const card = {
+              balanceValue: Number(reloaded.balance.value),
+              maskedCardNumber: String(reloaded.cardNumber),
+            };
             call.dispatch(addGiftCardPrepaid(withBalanceNotice(card, state)));
           }
           return answer;

@@ -37,7 +37,11 @@ export const createPaymentSlice = ({ endpoints }: CoreApi) =>
     initialState: paymentInitialState,
     reducers: {
       resetPaymentData: ({ isPlacingOrder }) => ({ ...paymentInitialState, isPlacingOrder }),
-      deletePaymentSession: ({ giftCardData, isPlacingOrder }) => ({ ...paymentInitialState, giftCardData, isPlacingOrder }),
+      deletePaymentSession: ({ giftCardData, isPlacingOrder }) => ({
+        ...paymentInitialState,
+        giftCardData,
+        isPlacingOrder,
+      }),
       setIsPlacingOrder(state, { payload }: PayloadAction<boolean>) {
         state.isPlacingOrder = payload;
       },

@@ -1,4 +1,4 @@
 export { KETCH_OPTIONS } from '../analytics/consent';
+export * from '../hooks/session/useSession';
 export { KetchProvider } from './consent/KetchProvider';
-export * from './session/SessionContext';
 export { SessionProvider } from './session/SessionProvider';

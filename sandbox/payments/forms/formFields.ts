@@ -25,7 +25,7 @@ const securityCode: Field = {
   isHalfWidth: true,
 };
 const postalCode: Field = { name: 'postalCode', label: 'Postal code', pattern: '\\d{5}', problem: 'Enter 5 digits.' };
-const pin: Field = { name: 'pin', label: 'PIN', pattern: '\\d{4,8}', problem: 'Enter the PIN of the card.' };
+const pin: Field = { name: 'pin', label: 'PIN', pattern: '\\d{8}', problem: 'Enter the 8 digits of the PIN.' };
 
 /** Nobix's gateway starts its form by a script and answers with a token; the other one answers with keys. */
 export const answersWithToken = ({ brand }: FormSession) => brand === 'NOBIX';

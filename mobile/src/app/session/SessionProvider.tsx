@@ -7,9 +7,9 @@ import {
   OPTIMIZELY_LOCATION_DATA_EXPIRY_INTERVAL,
 } from '../../analytics/experiments/flags';
 import { useOptimizelyDecision } from '../../analytics/experiments/useOptimizelyDecision';
+import { NO_SESSION, SessionContext, sessionStartingNow } from '../../hooks/session/useSession';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
-import { NO_SESSION, SessionContext, sessionStartingNow } from './SessionContext';
 import { isUsableInterval, parseSession } from './sessionRules';
 import { useCheckSessionValidity } from './useCheckSessionValidity';
 

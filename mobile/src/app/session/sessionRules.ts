@@ -1,5 +1,5 @@
 import { fieldAt, textAt } from '@corvane/core';
-import type { ShoppingSession } from './SessionContext';
+import type { ShoppingSession } from '../../hooks/session/useSession';
 
 /** A blank text means that no interval is set; as a number it would be 0 and end every session at once. */
 export const isUsableInterval = (seconds: string) => seconds.trim() !== '' && !Number.isNaN(Number(seconds));

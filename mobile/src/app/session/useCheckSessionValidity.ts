@@ -12,11 +12,11 @@ import { useEffect, useRef } from 'react';
 import { BuildConfig } from '../../config/BuildConfig';
 import { useCheckItemsInBag } from '../../hooks/bag/useCheckItemsInBag';
 import { useGlobalMenuData } from '../../hooks/menu/useGlobalMenuData';
+import { NO_SESSION, type ShoppingSession, sessionStartingNow } from '../../hooks/session/useSession';
 import { slices } from '../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { announceSessionEnd } from './announceSessionEnd';
-import { NO_SESSION, type ShoppingSession, sessionStartingNow } from './SessionContext';
 import { hasExpired, parseSession } from './sessionRules';
 
 async function reportFailedCheck(thrown: unknown) {

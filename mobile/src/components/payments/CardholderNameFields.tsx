@@ -4,7 +4,12 @@ import { type Control, useForm, useWatch } from 'react-hook-form';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { QUANTUM_COMPONENT_ENCRYPT_PROPS } from '../../theme/shared/privacy';
-import { type CardholderName, cardholderNameInputs, constructNameOnCardFromNames, schemaCardholderName } from './cardFields';
+import {
+  type CardholderName,
+  cardholderNameInputs,
+  constructNameOnCardFromNames,
+  schemaCardholderName,
+} from './cardFields';
 
 /** The state of the two name fields, which FreedomPay's form does not have. */
 export function useCardholderName() {
@@ -18,7 +23,8 @@ export function useCardholderName() {
   return {
     control,
     isValid,
-    readNameOnCard: () => constructNameOnCardFromNames(getValues('cardholderFirstName'), getValues('cardholderLastName')),
+    readNameOnCard: () =>
+      constructNameOnCardFromNames(getValues('cardholderFirstName'), getValues('cardholderLastName')),
     /** Never overwrites what the customer has typed. */
     prefill(firstName: string, lastName: string) {
       if (Object.values(getValues()).some(Boolean)) return;
@@ -31,6 +37,10 @@ export function useCardholderName() {
 export function CardholderNameFields({ control }: { control: Control<CardholderName> }) {
   const hasAutoFill = useAppSelector(select.remoteConfig.showAutoFillPayWithCreditCard);
   return (
-    <FormBase control={control} inputs={cardholderNameInputs(hasAutoFill)} wrapperProps={QUANTUM_COMPONENT_ENCRYPT_PROPS} />
+    <FormBase
+      control={control}
+      inputs={cardholderNameInputs(hasAutoFill)}
+      wrapperProps={QUANTUM_COMPONENT_ENCRYPT_PROPS}
+    />
   );
 }

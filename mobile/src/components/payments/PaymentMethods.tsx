@@ -66,7 +66,10 @@ function CreditCards() {
     });
 
   const onAdd = () =>
-    navigation.navigate('ACCOUNT_STACK', { screen: 'ADD_CARD', params: { isTheFirstCard: !cards.some(isUnexpired), from } });
+    navigation.navigate('ACCOUNT_STACK', {
+      screen: 'ADD_CARD',
+      params: { isTheFirstCard: !cards.some(isUnexpired), from },
+    });
 
   return (
     <WalletSection
@@ -103,7 +106,11 @@ function GiftCards() {
   const accountType = AccountType.GIFT_CARD;
 
   const onRemoveGiftCard = (cardToken: string) =>
-    navigation.navigate('PAYMENT_CONFIRMATION_MODAL', { cardToken, cardName: t('paymentMethods.giftCardPrefix'), accountType });
+    navigation.navigate('PAYMENT_CONFIRMATION_MODAL', {
+      cardToken,
+      cardName: t('paymentMethods.giftCardPrefix'),
+      accountType,
+    });
 
   const onAdd = () => navigation.navigate('ACCOUNT_STACK', { screen: 'ADD_GIFT_CARD', params: { from } });
 
@@ -132,7 +139,10 @@ function GiftCards() {
 
 const cardIcon = isBrandIn(BRAND_IDS.Nobix) ? 'credit-card-nobix' : 'credit-card';
 
-const creditCardDetailStyles = byBrand({ [BRAND_IDS.Mervos]: { nicknameText: { fontFamily: 'MervosSirloin-Regular' } } }, undefined);
+const creditCardDetailStyles = byBrand(
+  { [BRAND_IDS.Mervos]: { nicknameText: { fontFamily: 'MervosSirloin-Regular' } } },
+  undefined,
+);
 
 const styles = StyleSheet.create({
   row: { marginBottom: 14 },

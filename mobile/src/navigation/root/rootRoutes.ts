@@ -8,11 +8,11 @@ import { t } from '../../locales/t';
 import { EditCustomerInfoModal } from '../../screens/checkout/customer/EditCustomerInfoModal';
 import { FarAwayModal } from '../../screens/checkout/location/FarAwayModal';
 import { PaymentErrorModal } from '../../screens/checkout/PaymentErrorModal';
-import { ChangePickUpOption } from '../../screens/checkout/time/ChangePickUpOption';
-import { AppMenuScreen } from '../../screens/home/AppMenuScreen';
 import { MoreOptionsModal } from '../../screens/checkout/payments/paySection/MoreOptionsModal';
 import { AddGiftCardModal } from '../../screens/checkout/payments/prepaid/AddGiftCardModal';
 import { UseGiftCardFullModal, UseGiftCardModal } from '../../screens/checkout/payments/prepaid/UseGiftCard';
+import { ChangePickUpOption } from '../../screens/checkout/time/ChangePickUpOption';
+import { AppMenuScreen } from '../../screens/home/AppMenuScreen';
 import { EditCard } from '../../screens/wallet/EditCardModal';
 import { PaymentConfirmation } from '../../screens/wallet/PaymentConfirmationModal';
 import { GeneralLoaderScreen } from '../GeneralLoaderScreen';
@@ -120,7 +120,12 @@ export const ROOT_ROUTES: RootRoute[] = [
   { name: Modal.TORCHING_REWARDS_STATUS_MODAL, kind: 'blur', options: lasting(1000) },
   { name: Modal.COMMUNICATION_MODAL, kind: 'blur', options: lasting(500) },
 
-  { name: Modal.USE_GIFT_CARD_NOBIX, kind: 'editPage', screen: () => UseGiftCardFullModal, title: t('giftCard.useGiftCard') },
+  {
+    name: Modal.USE_GIFT_CARD_NOBIX,
+    kind: 'editPage',
+    screen: () => UseGiftCardFullModal,
+    title: t('giftCard.useGiftCard'),
+  },
   { name: Modal.PRODUCT_MODIFY, kind: 'editPage', title: t('navigation.header.modify') },
   { name: Modal.PRODUCT_CHOOSE_ITEM_GROUP, kind: 'chooseItemPage' },
   { name: Modal.PRODUCT_COMBO_REVIEW, kind: 'editPage' },

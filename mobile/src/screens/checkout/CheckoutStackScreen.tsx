@@ -9,13 +9,13 @@ import { t } from '../../locales/t';
 import { AccessibleHeaderTitle } from '../../navigation/headers/AccessibleHeaderTitle';
 import { WorkingHoursAlert } from '../../navigation/headers/banners/HeaderBanners';
 import { useCorvaneModalHeader } from '../../navigation/headers/useCorvaneModalHeader';
+import { CheckoutScreen } from './CheckoutScreen';
+import { CloseCheckoutButton } from './CloseCheckoutButton';
 import { PaymentDetails } from './payments/card/PaymentDetails';
 import { AddGiftCardPaymentScreen } from './payments/giftCards/AddGiftCardPaymentScreen';
 import { PaymentsScreen } from './payments/giftCards/PaymentsScreen';
 import { PaymentAnimation } from './payments/order/PaymentAnimation';
 import { ReloadGiftCard } from './payments/reload/ReloadGiftCard';
-import { CheckoutScreen } from './CheckoutScreen';
-import { CloseCheckoutButton } from './CloseCheckoutButton';
 
 const Stack = createStackNavigator<AppParamList>();
 
@@ -61,7 +61,10 @@ export function CheckoutStackScreen() {
       <Stack.Screen
         name={EModalScreens.PAYMENT_MODAL}
         component={PaymentDetails}
-        options={({ route }) => ({ title: t(route.params?.route ? 'checkout.addCreditDebitCard' : 'checkout.payWithCreditCard'), headerLeft: backButton('checkoutCloseButton') })}
+        options={({ route }) => ({
+          title: t(route.params?.route ? 'checkout.addCreditDebitCard' : 'checkout.payWithCreditCard'),
+          headerLeft: backButton('checkoutCloseButton'),
+        })}
       />
       <Stack.Screen
         name={EModalScreens.ADD_GIFT_CARD_PAYMENT_SCREEN}

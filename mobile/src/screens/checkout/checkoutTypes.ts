@@ -15,7 +15,9 @@ export type SectionProps = {
 
 /** What checkout tells the pay section. */
 export type PaymentChecks = Pick<SectionProps, 'isPriced'> & {
-  /** Writes the form's values to the bag, and answers whether the store and the chosen time allow an order now. */
+  /** On a phone a press does not take the cursor out of a field, so its text has not reached the bag yet. */
+  writeFormToBag: () => void;
+  /** Answers whether the store and the chosen time allow an order now. */
   validateOnPress: () => boolean;
   /** Moves the choice to the next available time. */
   onValidationError: () => void;

@@ -35,11 +35,12 @@ export function usePaymentChecks({ time, isPriced }: Omit<SectionProps, 'order'>
   const lacksDetails = useAppSelector(lacksDetailsForDelivery);
   const isForNow = useAppSelector(isOrderForNow);
 
-  const validateOnPress = useEventCallback(() => {
-    // On a phone a press does not take the cursor out of a field, so its text has not reached the bag yet.
+  function writeFormToBag() {
     const { instructions, ...guest } = getValues();
     dispatch(slices.bag.actions.updateCustomerInfo({ instructions, ...(!isLoggedIn && guest) }));
+  }
 
+  const validateOnPress = useEventCallback(() => {
     if (!isOrderingUnavailableDueWorkingHours(store)) return time.validateSelectedTime();
     dispatch(slices.userData.actions.recalculateIsOrderingUnavailableDueWorkingHours(true));
     navigation.navigate(EModalScreens.STORE_IS_CLOSED_ALERT);
@@ -48,6 +49,7 @@ export function usePaymentChecks({ time, isPriced }: Omit<SectionProps, 'order'>
 
   return {
     isPriced,
+    writeFormToBag,
     validateOnPress,
     onValidationError: () => void dispatch(selectNextAvailableFulfillmentTime()),
     disableButtons: !!isOutsideWorkingHours || lacksDetails,

@@ -1,6 +1,6 @@
 import { HeaderButtonLeft } from '@corvane/ui-kit';
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
-import type { ComponentType } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 import { goBack } from '../../config/navigation/navigationRef';
 import type { AppParamList, RouteName } from '../../config/navigation/routeParams';
 import { useCorvaneModalHeader } from '../../navigation/headers/useCorvaneModalHeader';
@@ -8,15 +8,21 @@ import { PlaceholderScreen } from './PlaceholderScreen';
 
 const Stack = createStackNavigator<AppParamList>();
 
-type Screens = { routes: readonly RouteName[]; firstScreen?: ComponentType };
+type Screens = { routes: readonly RouteName[]; firstScreen?: ComponentType; children?: ReactNode };
 
 /** A feature's stack until the feature is built: all its routes can be opened, and show the placeholder. */
-export function PlaceholderStack({ routes, firstScreen, header }: Screens & { header: StackNavigationOptions }) {
+export function PlaceholderStack({
+  routes,
+  firstScreen,
+  header,
+  children,
+}: Screens & { header: StackNavigationOptions }) {
   return (
     <Stack.Navigator screenOptions={header}>
       {routes.map((name, index) => (
         <Stack.Screen key={name} name={name} component={(index === 0 && firstScreen) || PlaceholderScreen} />
       ))}
+      {children}
     </Stack.Navigator>
   );
 }

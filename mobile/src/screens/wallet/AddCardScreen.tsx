@@ -42,7 +42,9 @@ export function AddCardScreen(props: Props) {
 
 function AddFreedomPayCardForm({ navigation }: Props) {
   const dispatch = useAppDispatch();
-  const session = useFormSession(() => dispatch(addFPCardInitialization.initiate(brandedDefaultAddCardPayload, { track: false })));
+  const session = useFormSession(() =>
+    dispatch(addFPCardInitialization.initiate(brandedDefaultAddCardPayload, { track: false })),
+  );
   const url = useAppSelector(select.payment.addCardIFrameURL);
   const sessionKey = useAppSelector(select.payment.addCardSessionKey);
   const settings = useCardSettings(useAppSelector((state) => select.user.creditCards(state).length === 0));
@@ -55,7 +57,9 @@ function AddFreedomPayCardForm({ navigation }: Props) {
 
   async function save({ paymentKeys: [paymentKey], cardIssuer: cardType, postalCode }: CardKeys) {
     const nameOnCard = holder.readNameOnCard();
-    const outcome = await addCard({ payload: { ...settings.read(), paymentKey, sessionKey, cardType, nameOnCard, postalCode } });
+    const outcome = await addCard({
+      payload: { ...settings.read(), paymentKey, sessionKey, cardType, nameOnCard, postalCode },
+    });
     if (outcome?.isSaved && navigation.isFocused()) navigation.goBack();
   }
 
@@ -98,7 +102,7 @@ function AddFreedomPayCardForm({ navigation }: Props) {
 function AddFiservCardForm({ route, navigation }: Props) {
   const dispatch = useAppDispatch();
   const session = useFormSession(() => dispatch(addFiServCardInitialization.initiate(undefined, { track: false })));
-  const url = useAppSelector(select.payment.iframeURL);
+  const url = useAppSelector(select.payment.iframeURL) ?? '';
   const config = useAppSelector(select.payment.addCardFiservConfig);
   const settings = useCardSettings(route.params.isTheFirstCard);
   const { height, note } = useFormReports();

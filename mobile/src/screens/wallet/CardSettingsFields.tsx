@@ -13,7 +13,11 @@ import { font } from '../../theme/textStyle';
 
 /** A new card's nickname, and whether it becomes the default one, which a first card always does. */
 export function useCardSettings(isFirstCard: boolean) {
-  const { control, getValues } = useForm({ resolver: zodResolver(schemaCardName), mode: 'onTouched', defaultValues: { cardName: '' } });
+  const { control, getValues } = useForm({
+    resolver: zodResolver(schemaCardName),
+    mode: 'onTouched',
+    defaultValues: { cardName: '' },
+  });
   const isValid = useWatch({ control, compute: (values) => schemaCardName.safeParse(values).success });
   const [isTicked, setIsTicked] = useState(false);
   const preferred = isFirstCard || isTicked;
@@ -30,7 +34,11 @@ type Props = { control: Control<{ cardName: string }>; isDefault: boolean; isLoc
 export function CardSettingsFields({ control, isDefault, isLocked, onToggle }: Props) {
   const box = isBrandIn(FISERV_IFRAME_ENABLED)
     ? { testID: 'setDefaultCard', label: t('account.makeDefault'), size: 24, iconRatio: 0.6 }
-    : { testID: 'makeDefaultCheckbox', label: t('account.makeDefault', { ns: BRAND_IDS.ZAQ }), variant: 'CheckboxLarge' };
+    : {
+        testID: 'makeDefaultCheckbox',
+        label: t('account.makeDefault', { ns: BRAND_IDS.ZAQ }),
+        variant: 'CheckboxLarge',
+      };
 
   return (
     <>
@@ -41,7 +49,13 @@ export function CardSettingsFields({ control, isDefault, isLocked, onToggle }: P
         wrapperProps={QUANTUM_COMPONENT_ENCRYPT_PROPS}
       />
       <View style={styles.row}>
-        <Checkbox {...box} isActive={isDefault} disabled={isLocked} onPress={onToggle} styles={{ label: styles.label }} />
+        <Checkbox
+          {...box}
+          isActive={isDefault}
+          disabled={isLocked}
+          onPress={onToggle}
+          styles={{ label: styles.label }}
+        />
       </View>
     </>
   );

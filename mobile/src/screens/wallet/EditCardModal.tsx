@@ -15,7 +15,11 @@ import { t } from '../../locales/t';
 export function EditCard({ route, navigation }: ScreenProps<'EDIT_CREDIT_CARD'>) {
   const { cardToken, cardName: savedName = '', accountType } = route.params;
   const { editCardHandler } = useEditPaymentCard();
-  const { control } = useForm({ resolver: zodResolver(schemaCardName), mode: 'all', defaultValues: { cardName: savedName } });
+  const { control } = useForm({
+    resolver: zodResolver(schemaCardName),
+    mode: 'all',
+    defaultValues: { cardName: savedName },
+  });
   const cardName = useWatch({ control, name: 'cardName' });
   const { isDirty } = useFormState({ control });
 

@@ -1,3 +1,4 @@
+import { AccountType } from '@corvane/core';
 import { ConfirmationModal } from '@corvane/ui-kit';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -10,13 +11,13 @@ import { asWritten, size } from '../../theme/textStyle';
 
 /** Asks before a card is removed. The prominent button keeps the card. */
 export function PaymentConfirmation({ route, navigation }: ScreenProps<'PAYMENT_CONFIRMATION_MODAL'>) {
-  const { cardName, ...card } = route.params;
+  const { cardName, accountType = AccountType.CARD, ...card } = route.params;
   const { removePaymentCard } = useRemovePaymentCard();
   const { bottom } = useSafeAreaInsets();
 
   function remove() {
     if (!navigation.isFocused()) return;
-    void removePaymentCard(card);
+    void removePaymentCard({ ...card, accountType });
     navigation.goBack();
   }
 

@@ -18,5 +18,12 @@ export function HostedFormBox({ height, isButtonCovered, ...form }: Props) {
 }
 
 const styles = StyleSheet.create({
-  payButtonOverlay: { position: 'absolute', bottom: 0, width: '100%', height: 70, backgroundColor: 'white', opacity: 0.3 },
+  payButtonOverlay: {
+    position: 'absolute',
+    bottom: 0,
+    width: '100%',
+    height: 70,
+    backgroundColor: 'white',
+    opacity: 0.3,
+  },
 });

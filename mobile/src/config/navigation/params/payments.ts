@@ -32,5 +32,10 @@ export type PaymentsRouteParams = {
   ADD_GIFT_CARD: { from: string };
   /** For a gift card, `cardToken` is its number. */
   EDIT_CREDIT_CARD: { cardToken: string; cardName?: string; accountType: AccountType };
-  PAYMENT_CONFIRMATION_MODAL: { cardToken: string; cardName: string; nextCard?: PaymentCard; accountType?: AccountType };
+  PAYMENT_CONFIRMATION_MODAL: {
+    cardToken: string;
+    cardName: string;
+    nextCard?: PaymentCard;
+    accountType?: AccountType;
+  };
 };

@@ -76,7 +76,10 @@ function FreedomPayPayment({ route, navigation }: Props) {
   const { hasSpoken, height, fieldValidity, note } = useFormReports(formSettings.paymentType);
   const holder = useCardholderName();
   useNamePrefill(holder.prefill);
-  const isActive = usePayButtonState(asksForName ? [...fieldValidity, holder.isValid, holder.isValid] : fieldValidity, !savedCard);
+  const isActive = usePayButtonState(
+    asksForName ? [...fieldValidity, holder.isValid, holder.isValid] : fieldValidity,
+    !savedCard,
+  );
   const { payWithKeys } = useCardPayment();
   const boxHeight = height ?? (savedCard ? CARD_SELECTOR_HEIGHT : FREEDOMPAY_IFRAME_HEIGHT);
 

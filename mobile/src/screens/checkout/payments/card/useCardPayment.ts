@@ -41,14 +41,20 @@ export function useCardPayment() {
     /** With `savedCard` the keys stand only for its security code. */
     payWithKeys(keys: CardKeys, savedCard: PaymentCard | undefined, nameOnCard: string) {
       const { paymentKeys, cardIssuer, maskedCardNumber, postalCode } = keys;
-      const card = savedCard ? detailsOf(savedCard) : { cardToken: '', cardIssuer, maskedCardNumber, postalCode, nameOnCard };
+      const card = savedCard
+        ? detailsOf(savedCard)
+        : { cardToken: '', cardIssuer, maskedCardNumber, postalCode, nameOnCard };
       logPaymentMethod(card.cardIssuer, keys.paymentType === EPaymentTypeInit.CARD_ON_FILE ? 'saved' : 'new');
       void pay({ ...card, paymentKeys });
     },
 
     payWithToken(entered: CardToken) {
       saveIfWanted(entered);
-      void pay({ ...detailsOf(toCard(entered)), paymentKeys: [sessionKey], nameOnCard: entered.credit?.nameOnCard ?? '' });
+      void pay({
+        ...detailsOf(toCard(entered)),
+        paymentKeys: [sessionKey],
+        nameOnCard: entered.credit?.nameOnCard ?? '',
+      });
     },
 
     /** For a reload, which charges the card later. */

@@ -33,7 +33,10 @@ export function AddGiftCardPaymentScreen({ navigation }: ScreenProps<'ADD_GIFT_C
   const hasStore = !Number.isNaN(storeId);
 
   const session = useFormSession(
-    () => (hasStore ? dispatch(addGiftCardInitialization.initiate({ fulfillmentType, storeId, idempotentId }, { track: false })) : undefined),
+    () =>
+      hasStore
+        ? dispatch(addGiftCardInitialization.initiate({ fulfillmentType, storeId, idempotentId }, { track: false }))
+        : undefined,
     `${storeId} ${fulfillmentType} ${idempotentId}`,
   );
 
@@ -44,8 +47,16 @@ export function AddGiftCardPaymentScreen({ navigation }: ScreenProps<'ADD_GIFT_C
   async function lookUp({ paymentKeys, attributeValues: [cardHolderName, maskedCardNumber = ''] }: CardKeys) {
     // The back end takes only "PICKUP" here, also for a delivery.
     const body = { sessionKey, paymentKey: paymentKeys[0], fulfillmentType: EOrderOption.PICKUP };
-    const card = { retrieveBalanceRequest: { body, locationId: storeId }, sessionKey, cardHolderName, maskedCardNumber, paymentKeys };
-    const { error } = await dispatch(postRetrieveGiftCardBalance.initiate(card, { fixedCacheKey: EAddNewGiftCardsFixefCacheKey.DEFAULT }));
+    const card = {
+      retrieveBalanceRequest: { body, locationId: storeId },
+      sessionKey,
+      cardHolderName,
+      maskedCardNumber,
+      paymentKeys,
+    };
+    const { error } = await dispatch(
+      postRetrieveGiftCardBalance.initiate(card, { fixedCacheKey: EAddNewGiftCardsFixefCacheKey.DEFAULT }),
+    );
     if (!error) logAddNewGiftCard();
   }
 
@@ -68,7 +79,9 @@ export function AddGiftCardPaymentScreen({ navigation }: ScreenProps<'ADD_GIFT_C
           </Text>
           <Text style={styles.requirement}>{t('giftCard.requirements1', { count: LIMIT_NUMBER_OF_GIFT_CARDS })}</Text>
           <Text style={[styles.requirement, styles.last]}>{t('giftCard.requirements2', { count: PIN_LENGTH })}</Text>
-          {session.isOpen && iframeURL ? <HostedForm url={iframeURL} title={t('giftCard.addGiftCard')} onMessage={onMessage} /> : null}
+          {session.isOpen && iframeURL ? (
+            <HostedForm url={iframeURL} title={t('giftCard.addGiftCard')} onMessage={onMessage} />
+          ) : null}
         </View>
       </Screen>
       <Loader isActive={!session.isOpen || !hasSpoken} />

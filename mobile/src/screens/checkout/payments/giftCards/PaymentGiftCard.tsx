@@ -12,7 +12,9 @@ export function PaymentGiftCard({ card, testId }: { card: ChargedGiftCard; testI
     <View style={styles.box}>
       <View style={styles.row}>
         <Subheader1 testID={`${testId} - Card Name`}>{t('checkout.payWithGiftCardModal.giftCard')}</Subheader1>
-        <Subheader1 testID={`${testId} - Deducted Amount`}>{`- $${roundPriceToString(card.subtractedGCValue)}`}</Subheader1>
+        <Subheader1
+          testID={`${testId} - Deducted Amount`}
+        >{`- $${roundPriceToString(card.subtractedGCValue)}`}</Subheader1>
       </View>
       <ParagraphSmall color="error.main" textAlign="right" testID={`${testId} - Balance`}>
         {t('checkout.payWithGiftCardModal.remainingGiftCardBalance', { monetaryString })}

@@ -1,4 +1,9 @@
-import { EAddNewGiftCardsFixefCacheKey, initiatePostOrderRequest, roundPriceToString, type WalletPaymentData } from '@corvane/core';
+import {
+  EAddNewGiftCardsFixefCacheKey,
+  initiatePostOrderRequest,
+  roundPriceToString,
+  type WalletPaymentData,
+} from '@corvane/core';
 import {
   AddNewPaymentItemButton,
   CardTitle,
@@ -38,7 +43,9 @@ const { usePostRetrieveGiftCardBalanceMutation } = queryApi.hooks;
 export function PaymentsScreen({ navigation }: ScreenProps<'PAYMENTS_SCREEN'>) {
   const dispatch = useAppDispatch();
   const total = useAppSelector(select.tally.totalAmount);
-  const { transformedGiftCards, remainingTotal, isBalanceCovered } = useAppSelector(select.payment.calculatedGiftCardData);
+  const { transformedGiftCards, remainingTotal, isBalanceCovered } = useAppSelector(
+    select.payment.calculatedGiftCardData,
+  );
   const [, lookup] = usePostRetrieveGiftCardBalanceMutation({ fixedCacheKey: EAddNewGiftCardsFixefCacheKey.DEFAULT });
   const { isSubmitting, isPlaced } = useOrderProgress();
   const [wantsOptions, setWantsOptions] = useState(false);
@@ -56,7 +63,8 @@ export function PaymentsScreen({ navigation }: ScreenProps<'PAYMENTS_SCREEN'>) {
   useEffect(() => () => void dispatch(slices.payment.actions.resetPaymentData()), [dispatch]);
 
   function addGiftCard() {
-    if (isAtLimit) return showToast(t('checkout.payWithGiftCardModal.maxNumberOfGiftCardsAppliedToast'), EToastTypes.ERROR);
+    if (isAtLimit)
+      return showToast(t('checkout.payWithGiftCardModal.maxNumberOfGiftCardsAppliedToast'), EToastTypes.ERROR);
     allowToasts(true);
     setWantsOptions(false);
     navigation.navigate('ADD_GIFT_CARD_PAYMENT_SCREEN');
@@ -98,7 +106,11 @@ export function PaymentsScreen({ navigation }: ScreenProps<'PAYMENTS_SCREEN'>) {
           <CardTitle testID="Order Amount">{t('checkout.payWithGiftCardModal.total')}</CardTitle>
           <CardTitle testID="Order Total">{`$${roundPriceToString(total)}`}</CardTitle>
         </View>
-        <ParagraphSmall testID="Remaining Balance" color={isBalanceCovered ? 'common.black' : 'error.main'} style={styles.remaining}>
+        <ParagraphSmall
+          testID="Remaining Balance"
+          color={isBalanceCovered ? 'common.black' : 'error.main'}
+          style={styles.remaining}
+        >
           {t('checkout.payWithGiftCardModal.remainingTotal', { monetaryString: roundPriceToString(remainingTotal) })}
         </ParagraphSmall>
 

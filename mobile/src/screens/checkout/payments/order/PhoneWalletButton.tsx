@@ -17,7 +17,10 @@ type Props = {
 /** Google Pay or Apple Pay for one amount. */
 export function PhoneWalletButton({ amount, isDisabled, canStart, onPay, style }: Props) {
   const { total, ...order } = useAppSelector(select.tally.applePayOrderDetails);
-  const orderDetails = { ...order, total: { ...total, amount: { ...total.amount, value: roundPriceToString(amount) } } };
+  const orderDetails = {
+    ...order,
+    total: { ...total, amount: { ...total.amount, value: roundPriceToString(amount) } },
+  };
 
   return (
     <PaymentButton

@@ -7,7 +7,8 @@ import type { STACK_ROUTES } from '../../../../config/navigation/stackRoutes';
 
 type CheckoutRoute = (typeof STACK_ROUTES)['CHECKOUT_STACK'][number];
 
-const checkoutStack = () => navigationRef.current?.getRootState()?.routes.find(({ name }) => name === 'CHECKOUT_STACK')?.state;
+const checkoutStack = () =>
+  navigationRef.current?.getRootState()?.routes.find(({ name }) => name === 'CHECKOUT_STACK')?.state;
 
 export const isOpenInCheckout = (name: CheckoutRoute) => !!checkoutStack()?.routes.some((route) => route.name === name);
 

@@ -4,10 +4,11 @@ import { useAppDispatch } from '../../../../store/hooks';
 import { returnToCheckout } from './checkoutNavigation';
 
 /** Gives the function that wraps an action, so that it runs only when `check` agrees; otherwise `fallback` runs. */
-export const useWithMiddlewareCreator = (check: () => boolean, fallback?: () => void) => (action: () => unknown) => () => {
-  if (check()) action();
-  else fallback?.();
-};
+export const useWithMiddlewareCreator =
+  (check: () => boolean, fallback?: () => void) => (action: () => unknown) => () => {
+    if (check()) action();
+    else fallback?.();
+  };
 
 /** For the screens above checkout. When the chosen time has passed, it returns there with the next time chosen. */
 export function useTimeGuard() {

@@ -3,7 +3,10 @@ import { logPaymentInfoOnPayCTA } from '../../../../analytics/events/payment';
 import { OPTIMIZELY_EVENTS } from '../../../../analytics/experiments/experimentVocabulary';
 import { useOptimizely } from '../../../../analytics/experiments/useOptimizely';
 import { isBrandIn } from '../../../../config/brand';
-import { BRAND_REQUIRES_PAYMENT_INFO_LOGGING, BRANDS_SHOULD_INCLUDE_SPLIT_EVENT } from '../../../../config/features/analytics';
+import {
+  BRAND_REQUIRES_PAYMENT_INFO_LOGGING,
+  BRANDS_SHOULD_INCLUDE_SPLIT_EVENT,
+} from '../../../../config/features/analytics';
 import { useAppDispatch } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
 
@@ -11,7 +14,8 @@ const OPTIMIZELY_REVENUE_IN_CENTS = 100;
 
 const getSubTotalInCents = (subTotal = 0) => subTotal * OPTIMIZELY_REVENUE_IN_CENTS;
 
-const fulfillmentOf = (state: RootState) => (select.user.orderOption(state) === EOrderOption.DELIVERY ? 'delivery' : 'pickup');
+const fulfillmentOf = (state: RootState) =>
+  select.user.orderOption(state) === EOrderOption.DELIVERY ? 'delivery' : 'pickup';
 
 /** What experiments and analytics learn when a payment starts. */
 export function usePaymentEvents() {

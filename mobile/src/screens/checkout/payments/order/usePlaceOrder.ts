@@ -12,7 +12,7 @@ import { useOptimizely } from '../../../../analytics/experiments/useOptimizely';
 import { ECheckoutInputs } from '../../../../config/constants/checkout';
 import { navigationRef } from '../../../../config/navigation/navigationRef';
 import { useGlobalMenuData } from '../../../../hooks/menu/useGlobalMenuData';
-import { NO_SESSION, useSession } from '../../../../hooks/session/SessionContext';
+import { NO_SESSION, useSession } from '../../../../hooks/session/useSession';
 import { slices } from '../../../../store/appStore';
 import { useAppDispatch } from '../../../../store/hooks';
 import { isOpenInCheckout, openPaymentAnimation, openPlacedOrder, returnToCheckout } from './checkoutNavigation';
@@ -50,7 +50,8 @@ export function usePlaceOrder() {
     const isTimeGone = textAt(paymentError, 'data', 'code') === TALLY_EXCEPTION_CODE.PICKUP_TIME_VALIDATION_ERROR_CODE;
     // A reload has been paid by now, and its screen would offer to pay it again.
     if (isTimeGone || isOpenInCheckout('RELOAD_GIFT_CARD')) returnToCheckout();
-    if (isTimeGone) dispatch(slices.bag.actions.checkoutInputChange({ name: ECheckoutInputs.FULFILLMENT_TIME_ERROR, value: true }));
+    if (isTimeGone)
+      dispatch(slices.bag.actions.checkoutInputChange({ name: ECheckoutInputs.FULFILLMENT_TIME_ERROR, value: true }));
     else navigationRef.current?.navigate('CHECKOUT_ERROR_MODAL', { paymentError, errorSubtitle });
   }
 

@@ -1,4 +1,14 @@
-import { Divider, Icon, Image, LargeBlockTitle, Modal, PressableText, SmallBlockTitle, Text, Touchable } from '@corvane/ui-kit';
+import {
+  Divider,
+  Icon,
+  Image,
+  LargeBlockTitle,
+  Modal,
+  PressableText,
+  SmallBlockTitle,
+  Text,
+  Touchable,
+} from '@corvane/ui-kit';
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isBrandIn } from '../../../../config/brand';
@@ -24,7 +34,10 @@ export function MoreOptionsModal(props: ScreenProps<'MORE_OPTIONS_MODAL'>) {
   useSavedCardsQuery({ onlyIfNone: true });
 
   return (
-    <Modal onRequestClose={navigation.goBack} closeTestId={isNobix ? 'Choose Saved Cards - modalCloseButton' : 'modalCloseButton'}>
+    <Modal
+      onRequestClose={navigation.goBack}
+      closeTestId={isNobix ? 'Choose Saved Cards - modalCloseButton' : 'modalCloseButton'}
+    >
       <Title role="heading" numberOfLines={2} testID="Choose Saved Cards - Title" style={paymentStyles.title}>
         {t('checkout.moreOptionsModalTitle')}
       </Title>

@@ -63,7 +63,12 @@ export function PaymentScreen(checks: PaymentChecks) {
       {isBrandIn(ZAQ) && isPayInStoreOnly ? (
         <>
           <Text style={paymentStyles.payInStoreText}>{t('checkout.payInStoreOnly', { ns: ZAQ })}</Text>
-          <FilledButton {...throttled} text={t('checkout.submitAndPayInStore', { ns: ZAQ })} testID={testID} onPress={actions.payInStore} />
+          <FilledButton
+            {...throttled}
+            text={t('checkout.submitAndPayInStore', { ns: ZAQ })}
+            testID={testID}
+            onPress={actions.payInStore}
+          />
         </>
       ) : null}
 
@@ -88,7 +93,12 @@ export function PaymentScreen(checks: PaymentChecks) {
       />
 
       {isNobix ? (
-        <SecondaryBlackButton {...throttled} text={t('checkout.payWithGiftCard')} testID="payWithGiftCard" onPress={actions.payByGiftCard} />
+        <SecondaryBlackButton
+          {...throttled}
+          text={t('checkout.payWithGiftCard')}
+          testID="payWithGiftCard"
+          onPress={actions.payByGiftCard}
+        />
       ) : null}
 
       {isBrandIn(Mervos) && hasSavedCard && !isFree ? (
@@ -117,7 +127,13 @@ function cardLabel(card?: PaymentCard): Pick<ButtonProps, 'text' | 'children' | 
   const cardName = t('checkout.payWith', { name: nameOfCard(card) });
   return {
     accessibilityLabel: `${cardName} ${number}`,
-    children: <CardNameText cardName={cardName} preferredMaskedCardNumber={number} textStyle={[styles.cardName, paymentStyles.textStyle]} />,
+    children: (
+      <CardNameText
+        cardName={cardName}
+        preferredMaskedCardNumber={number}
+        textStyle={[styles.cardName, paymentStyles.textStyle]}
+      />
+    ),
   };
 }
 

@@ -21,7 +21,8 @@ export function hasContactDetails(state: RootState): boolean {
 export function isPayButtonActive(state: RootState, isContactComplete: boolean): boolean {
   if (select.user.isPayInStoreEnabled(state)) return true;
   const takesProfileAsItIs = isBrandIn(Nobix) && select.user.isLoggedIn(state);
-  const lacksPickupOption = select.checkout.showsPickupOptions(state) && !select.checkout.selectedOptionForPickUp(state);
+  const lacksPickupOption =
+    select.checkout.showsPickupOptions(state) && !select.checkout.selectedOptionForPickUp(state);
   return (
     isBrandIn([Mervos, ZAQ, Nobix]) &&
     (isContactComplete || takesProfileAsItIs) &&

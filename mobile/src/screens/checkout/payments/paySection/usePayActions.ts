@@ -54,7 +54,9 @@ export function usePayActions(checks: PaymentChecks, { card, onSelectPaymentCard
   const submitWithoutPayment = () =>
     placeOrder((timestamp) => {
       const isFree = select.tally.totalAmount(readState()) === 0;
-      dispatch(payAtLocation({ timestamp, paymentType: isFree ? EPaymentType.NO_PAYMENT : EPaymentType.PAY_AT_LOCATION }));
+      dispatch(
+        payAtLocation({ timestamp, paymentType: isFree ? EPaymentType.NO_PAYMENT : EPaymentType.PAY_AT_LOCATION }),
+      );
       return true;
     });
 
@@ -91,7 +93,8 @@ export function usePayActions(checks: PaymentChecks, { card, onSelectPaymentCard
     payByGiftCard() {
       if (!startAfresh()) return;
       const state = readState();
-      if (!isOrderingUnavailableDueWorkingHours(select.user.store(state))) return navigation.navigate(giftCardRoute(state));
+      if (!isOrderingUnavailableDueWorkingHours(select.user.store(state)))
+        return navigation.navigate(giftCardRoute(state));
       dispatch(slices.userData.actions.recalculateIsOrderingUnavailableDueWorkingHours(true));
       navigation.navigate('STORE_IS_CLOSED_ALERT');
     },

@@ -22,7 +22,12 @@ function useHasContactError(): boolean {
 }
 
 /** `isActive` tells whether the customer has given all that is needed; `isDisabled` adds the store, time and price. */
-export function usePayButtonState({ isPriced, showError, disableButtons, isStoreClosedOnExceptionDate }: PaymentChecks) {
+export function usePayButtonState({
+  isPriced,
+  showError,
+  disableButtons,
+  isStoreClosedOnExceptionDate,
+}: PaymentChecks) {
   const hasContactError = useHasContactError();
   const isContactComplete = useAppSelector(hasContactDetails) && !hasContactError;
   const isActive = useAppSelector((state) => isPayButtonActive(state, isContactComplete));
@@ -35,6 +40,8 @@ export function usePayButtonState({ isPriced, showError, disableButtons, isStore
     if (isContactComplete && progress) logAddContactInfo(progress);
   }, [isContactComplete, progress]);
 
-  const isBlocked = isNobix ? isLoadingCards || disableButtons : !isAvailable || hasTimeError || isStoreClosedOnExceptionDate;
+  const isBlocked = isNobix
+    ? isLoadingCards || disableButtons
+    : !isAvailable || hasTimeError || isStoreClosedOnExceptionDate;
   return { isActive, isDisabled: !isActive || !isPriced || showError || isBlocked };
 }

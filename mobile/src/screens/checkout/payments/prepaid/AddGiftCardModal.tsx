@@ -19,7 +19,9 @@ export function AddGiftCardModal({ route, navigation }: ScreenProps<'ADD_GIFT_CA
   const dispatch = useAppDispatch();
   const card = useAppSelector((state) => select.payment.giftCards(state).at(-1));
   const [lookUp, { isLoading, data, error, reset }] = usePostRetrieveGiftCardPrepaidBalanceMutation();
-  const refusal = error ? (textAt(error, 'data', 'message') ?? 'checkout.payWithGiftCardModal.giftCardAddError') : data?.meta?.message;
+  const refusal = error
+    ? (textAt(error, 'data', 'message') ?? 'checkout.payWithGiftCardModal.giftCardAddError')
+    : data?.meta?.message;
 
   function tryDifferentCard() {
     dispatch(slices.payment.actions.removeGiftCard(card?.maskedCardNumber ?? ''));
@@ -34,7 +36,8 @@ export function AddGiftCardModal({ route, navigation }: ScreenProps<'ADD_GIFT_CA
 
   function renderContent() {
     if (isLoading) return <GiftCardLoadingOverlay />;
-    if (refusal) return <AddGiftCardModalErrorForm message={refusal} balance={data?.meta?.payload} goBack={tryDifferentCard} />;
+    if (refusal)
+      return <AddGiftCardModalErrorForm message={refusal} balance={data?.meta?.payload} goBack={tryDifferentCard} />;
     if (!card) return <AddGiftCardModalForm onLookUp={lookUp} goBack={close} />;
     return (
       <>
@@ -50,7 +53,11 @@ export function AddGiftCardModal({ route, navigation }: ScreenProps<'ADD_GIFT_CA
   }
 
   return (
-    <Modal onRequestClose={close} closeTestId="modalCloseButton" keyboardAvoidingViewBehavior={os === 'ios' ? 'position' : null}>
+    <Modal
+      onRequestClose={close}
+      closeTestId="modalCloseButton"
+      keyboardAvoidingViewBehavior={os === 'ios' ? 'position' : null}
+    >
       {isLoading ? null : (
         <HeaderOne role="heading" textAlign="center" testID="Add Gift Card Title" style={styles.title}>
           {t('giftCard.addGiftCard')}
@@ -73,7 +80,11 @@ const AddGiftCardModalErrorForm = ({ message, balance, goBack }: ErrorFormProps)
     <Paragraph role="alert" color="error.main" textAlign="center" testID="modalWarningNote">
       {tUnchecked(message)}
     </Paragraph>
-    <PrimaryButton text={t('checkout.payWithGiftCardModal.tryDifferentGiftCard')} testID="Try a Different Gift Card" onPress={goBack} />
+    <PrimaryButton
+      text={t('checkout.payWithGiftCardModal.tryDifferentGiftCard')}
+      testID="Try a Different Gift Card"
+      onPress={goBack}
+    />
   </View>
 );
 

@@ -1,4 +1,4 @@
-import { getMaskedLongNameForCard } from '@corvane/core';
+import { getMaskedLongNameForCard } from '@corvane/format';
 import { Image, ParagraphSmall } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { GiftCardViewPng } from '../../../../assets/images/payment/pictures';

@@ -66,7 +66,11 @@ function UseGiftCard({ reloadErrorTitle, selectedGiftCardObj }: FailedReload) {
       {others.map((card, index) => (
         <Fragment key={card.number}>
           <Divider color="grey.4" />
-          <GiftCardListItem card={card} testID={`giftCard - ${index}`} onPress={() => setPicks([...picks, card.number])} />
+          <GiftCardListItem
+            card={card}
+            testID={`giftCard - ${index}`}
+            onPress={() => setPicks([...picks, card.number])}
+          />
         </Fragment>
       ))}
       {others.length > 0 ? <Divider color="grey.4" style={styles.lastDivider} /> : null}

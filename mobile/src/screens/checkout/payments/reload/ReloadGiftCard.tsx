@@ -35,7 +35,8 @@ import { useReloadAndOrder } from './useReloadAndOrder';
 export function ReloadGiftCard({ route, navigation }: ScreenProps<'RELOAD_GIFT_CARD'>) {
   const { giftCardObj } = route.params;
   const shortfall = roundToCents(useAppSelector(select.tally.totalAmount) - giftCardObj.cardBalance);
-  const { options, selectedReloadAmount, onSetReloadAmountHandler, amount, limits, isTooLow, isTooHigh } = useReloadAmount(shortfall);
+  const { options, selectedReloadAmount, onSetReloadAmountHandler, amount, limits, isTooLow, isTooHigh } =
+    useReloadAmount(shortfall);
   const savedCards = useAppSelector(payableCards);
   const [chosenCard, setChosenCard] = useState<ChosenCard>();
   const { isSubmitting, isPlaced } = useOrderProgress();
@@ -44,7 +45,13 @@ export function ReloadGiftCard({ route, navigation }: ScreenProps<'RELOAD_GIFT_C
   const reloadAndOrder = useReloadAndOrder(giftCardObj);
 
   if (isSubmitting || isPlaced) {
-    return <LoadingOverlay isActive title={t('common.pleaseWait')} subtitle={t('checkout.reloadGiftCard.reloadAndPlaceOrder')} />;
+    return (
+      <LoadingOverlay
+        isActive
+        title={t('common.pleaseWait')}
+        subtitle={t('checkout.reloadGiftCard.reloadAndPlaceOrder')}
+      />
+    );
   }
 
   const card = chosenCard ?? findCardToPay(savedCards);
@@ -52,7 +59,8 @@ export function ReloadGiftCard({ route, navigation }: ScreenProps<'RELOAD_GIFT_C
   const isTyping = isKeyboardShown && selectedReloadAmount?.type === ETipType.variable;
   const isDisabled = isTooLow || isTooHigh || isTyping;
 
-  const chooseCard = () => navigation.navigate('MORE_OPTIONS_MODAL', { route: route.name, onSelectPaymentCard: setChosenCard });
+  const chooseCard = () =>
+    navigation.navigate('MORE_OPTIONS_MODAL', { route: route.name, onSelectPaymentCard: setChosenCard });
 
   function payByCard() {
     if (card && isTimeStillAvailable()) void reloadAndOrder(cardEntry(card, amount));
@@ -63,7 +71,10 @@ export function ReloadGiftCard({ route, navigation }: ScreenProps<'RELOAD_GIFT_C
       <Subheader1>{t('checkout.reloadGiftCard.currentAmount')}</Subheader1>
       <View style={styles.row}>
         <GiftCardNumber cardNumber={giftCardObj.cardNumber} numberTestID="testId - Card Number" />
-        <Subheader1 color="error.main" testID="testId - Balance">{`$${roundPriceToString(giftCardObj.cardBalance)}`}</Subheader1>
+        <Subheader1
+          color="error.main"
+          testID="testId - Balance"
+        >{`$${roundPriceToString(giftCardObj.cardBalance)}`}</Subheader1>
       </View>
 
       <View style={[styles.row, styles.section]}>

@@ -20,7 +20,11 @@ function returnReloadAmountOptions(suggested: Record<string, number>, shortfall:
 /** The choice of how much to reload. Without a choice the amount is the shortfall. */
 export function useReloadAmount(shortfall: number) {
   const dispatch = useAppDispatch();
-  const { suggestReloadAmountOptions = {}, minReloadAmount, maxReloadAmount } = useAppSelector(select.applicationConfig.configSelector);
+  const {
+    suggestReloadAmountOptions = {},
+    minReloadAmount,
+    maxReloadAmount,
+  } = useAppSelector(select.applicationConfig.configSelector);
   const selectedReloadAmount = useAppSelector(select.checkout.selectedReloadAmount);
   const { options, preselected } = returnReloadAmountOptions(suggestReloadAmountOptions, shortfall);
 

@@ -1,4 +1,9 @@
-import { EPaymentType, type GiftCardReloadPayment, initiatePostOrderWithReloadGiftCard, type RootState } from '@corvane/core';
+import {
+  EPaymentType,
+  type GiftCardReloadPayment,
+  initiatePostOrderWithReloadGiftCard,
+  type RootState,
+} from '@corvane/core';
 import { navigationRef } from '../../../../config/navigation/navigationRef';
 import type { GiftCardToReload } from '../../../../config/navigation/params/payments';
 import { loadSavedCards } from '../../../../hooks/payments/walletCalls';
@@ -49,7 +54,8 @@ export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
       }
 
       trackPurchase('gift card', select.tally.totalAmount(state));
-      const reloadPaymentMethod = payment.paymentType === EPaymentType.WALLET ? EPaymentType.CREDIT_CARD : payment.paymentType;
+      const reloadPaymentMethod =
+        payment.paymentType === EPaymentType.WALLET ? EPaymentType.CREDIT_CARD : payment.paymentType;
       dispatch(initiatePostOrderWithReloadGiftCard({ timestamp, giftCardToReload, reloadPaymentMethod }));
       return true;
     });
