@@ -31,17 +31,18 @@ class Grid extends Leaflet.GridLayer {
 
 function Pin({ map, marker, onPress }: { map: Leaflet.Map; marker: MapMarker; onPress: () => void }) {
   const [element] = useState(() => document.createElement('div'));
-  const { label, coordinate } = marker;
+  const { label, coordinate, isFocused } = marker;
   const press = useEffectEvent(onPress);
 
   useEffect(() => {
     const icon = Leaflet.divIcon({ html: element, className: '', iconSize: undefined });
     const pin = Leaflet.marker([coordinate.latitude, coordinate.longitude], { icon, title: label }).addTo(map);
+    if (isFocused) pin.setZIndexOffset(1000);
     pin.getElement()?.style.setProperty('translate', '-50% -100%');
     pin.on('click', () => press());
     pin.on('keydown', ({ originalEvent }) => originalEvent.key === 'Enter' && press());
     return () => void pin.remove();
-  }, [map, element, label, coordinate.latitude, coordinate.longitude]);
+  }, [map, element, label, isFocused, coordinate.latitude, coordinate.longitude]);
 
   return createPortal(marker.content, element);
 }
@@ -51,6 +52,7 @@ export default function LeafletMap({ ref, markers, interactive = true, showsUser
   const [map, setMap] = useState<Leaflet.Map>();
   const [initialRegion] = useState(props.initialRegion);
   const moved = useEffectEvent((region: MapRegion) => props.onRegionChangeComplete?.(region));
+  const ready = useEffectEvent(() => props.onReady?.());
   const doublePressed = useEffectEvent(() => props.onDoublePress?.());
 
   useEffect(() => {
@@ -79,8 +81,16 @@ export default function LeafletMap({ ref, markers, interactive = true, showsUser
     };
   }, [map, showsUserLocation]);
 
+  useEffect(() => {
+    if (map) ready();
+  }, [map]);
+
   useImperativeHandle(ref, () => ({
-    animateToRegion: (region, durationMs) => map?.flyToBounds(toBounds(region), { duration: durationMs / 1000 }),
+    animateToRegion(region, durationMs) {
+      // A map that is hidden behind another screen has no size, and Leaflet throws when it flies such a map.
+      if (map?.getSize().y) map.flyToBounds(toBounds(region), { duration: durationMs / 1000 });
+      else map?.panTo([region.latitude, region.longitude], { animate: false });
+    },
   }));
 
   return (

@@ -1,8 +1,38 @@
-import { useImperativeHandle, useRef } from 'react';
+import { useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { View } from 'react-native';
 import NativeMap, { Marker } from 'react-native-maps';
-import type { MapViewProps } from './MapViewProps';
+import type { MapMarker, MapViewProps } from './MapViewProps';
 
-export function MapView({ ref, markers, interactive = true, onMarkerPress, ...rest }: MapViewProps) {
+/** Android takes a snapshot of a marker's content, so it has to keep watching until the pictures in it have loaded. */
+const PICTURE_LOAD_MS = 500;
+
+function Pin({ marker, onPress }: { marker: MapMarker; onPress: () => void }) {
+  const [isLoading, setIsLoading] = useState(true);
+  const [height, setHeight] = useState(0);
+
+  useEffect(() => {
+    if (!height) return;
+    const timer = setTimeout(() => setIsLoading(false), PICTURE_LOAD_MS);
+    return () => clearTimeout(timer);
+  }, [height]);
+
+  return (
+    <Marker
+      identifier={marker.id}
+      coordinate={marker.coordinate}
+      accessibilityLabel={marker.label}
+      zIndex={marker.isFocused ? 1 : 0}
+      tracksViewChanges={isLoading}
+      // Apple's map puts the middle of the content on the coordinate.
+      centerOffset={{ x: 0, y: -height / 2 }}
+      onPress={onPress}
+    >
+      <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>{marker.content}</View>
+    </Marker>
+  );
+}
+
+export function MapView({ ref, markers, interactive = true, onReady, onMarkerPress, ...rest }: MapViewProps) {
   const map = useRef<NativeMap>(null);
   useImperativeHandle(ref, () => ({
     animateToRegion: (region, durationMs) => map.current?.animateToRegion(region, durationMs),
@@ -15,17 +45,14 @@ export function MapView({ ref, markers, interactive = true, onMarkerPress, ...re
       showsMyLocationButton={false}
       moveOnMarkerPress={false}
       pointerEvents={interactive ? 'auto' : 'none'}
+      onMapReady={onReady}
     >
-      {markers.map(({ id, coordinate, label, content }) => (
-        <Marker
-          key={id}
-          identifier={id}
-          coordinate={coordinate}
-          accessibilityLabel={label}
-          onPress={() => onMarkerPress?.(id)}
-        >
-          {content}
-        </Marker>
+      {markers.map((marker) => (
+        <Pin
+          key={`${marker.id}_${marker.isFocused ? 'focused' : 'normal'}`}
+          marker={marker}
+          onPress={() => onMarkerPress?.(marker.id)}
+        />
       ))}
     </NativeMap>
   );

@@ -11,6 +11,8 @@ export type MapMarker = {
   label: string;
   /** Drawn with its bottom centre on the coordinate. */
   content: ReactNode;
+  /** Lies above the others. A phone renders the content anew only when this changes. */
+  isFocused?: boolean;
 };
 
 export type MapHandle = { animateToRegion(region: MapRegion, durationMs: number): void };
@@ -22,6 +24,8 @@ export type MapViewProps = {
   showsUserLocation?: boolean;
   /** False makes the map a picture. */
   interactive?: boolean;
+  /** Camera moves that are asked for before this call are lost. */
+  onReady?: () => void;
   onMarkerPress?: (id: string) => void;
   onRegionChangeComplete?: (region: MapRegion) => void;
   onDoublePress?: () => void;

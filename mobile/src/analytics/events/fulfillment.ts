@@ -54,7 +54,7 @@ export const logDelivery = (label: string) => () =>
 export const logConfirmDeliveryAddress = logDelivery(DELIVERY_LABELS.CONFIRM_ADDRESS);
 export const logPickupInstead = logDelivery(DELIVERY_LABELS.PICKUP_INSTEAD);
 
-export const logPartnerDelivery = (partner: EDeliveryPartners) =>
+export const logPartnerDelivery = (partner: string) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.PARTNER_DELIVERY, { partner_name: partner });
 
 export function logDoordashDeliveryInfos(

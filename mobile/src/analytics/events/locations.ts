@@ -24,3 +24,15 @@ export const logLocationEngagement = (engagement: ELocationEvent, storeAddress?:
     location_engagement: engagement,
     ...((storeAddress || storeId) && { location_store_address: storeAddress, location_store_id: storeId }),
   });
+
+export const logLocationOrderClick = (storeId: string, isLoggedIn: boolean) =>
+  logAnalyticsEvent(CUSTOM_ANALYTICS_EVENTS.LOCATION_ORDER_CLICK, { action: 'click', label: storeId, is_logged_in: isLoggedIn });
+
+export const logFavoriteLocation = (id: string, name: string | undefined, interaction: string, placement: string) =>
+  logAnalyticsEvent(ANALYTICS_EVENTS.FAVORITE, {
+    favorite_type: 'location',
+    favorite_name: name,
+    favorite_id: id,
+    favorite_interaction: interaction,
+    favorite_placement: placement,
+  });

@@ -134,6 +134,7 @@ export const CUSTOM_ANALYTICS_EVENTS = {
   CHECK_IN: 'check_in',
   CHANGE_LOCATION: 'change_location',
   SELECT_LOCATION: 'location_selection',
+  LOCATION_ORDER_CLICK: 'cta_locationorder',
   DELETE_ACCOUNT_SUCCESS: 'deleted_account',
   SHARE_LOCATION: 'location_share',
   MODIFY: 'modify',

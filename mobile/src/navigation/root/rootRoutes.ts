@@ -15,6 +15,8 @@ import { ChangePickUpOption } from '../../screens/checkout/time/ChangePickUpOpti
 import { AppMenuScreen } from '../../screens/home/AppMenuScreen';
 import { EditCard } from '../../screens/wallet/EditCardModal';
 import { PaymentConfirmation } from '../../screens/wallet/PaymentConfirmationModal';
+import { LoaderScreen } from '../../screens/locations/loader/LoaderScreen';
+import { LocationConfirmation } from '../../screens/locations/permission/LocationConfirmation';
 import { GeneralLoaderScreen } from '../GeneralLoaderScreen';
 import { HeadsUpModal } from '../HeadsUpModal';
 import {
@@ -70,7 +72,7 @@ export const ROOT_ROUTES: RootRoute[] = [
   { name: App.SUPPORT_INFO_STACK, kind: 'sheet', screen: () => SupportInfoStackScreen },
 
   { name: Modal.ACCOUNT_THANK_YOU_MODAL, kind: 'sheet' },
-  { name: Modal.SHARE_LOCATION, kind: 'sheet' },
+  { name: Modal.SHARE_LOCATION, kind: 'sheet', screen: () => LocationConfirmation },
   { name: Modal.SELECT_INTENSITY, kind: 'sheet' },
   { name: Modal.ADD_GIFT_CARD_NOBIX, kind: 'sheet', screen: () => AddGiftCardModal },
   { name: Modal.USE_GIFT_CARD_MODAL_NOBIX, kind: 'sheet', screen: () => UseGiftCardModal },
@@ -154,7 +156,7 @@ export const ROOT_ROUTES: RootRoute[] = [
   },
   { name: Modal.CHECKIN_STALL_NUMBER, kind: 'editPage', title: t('checkInDrawer.inRangeOfPickUpStore.title') },
 
-  { name: Modal.FULL_LOADER, kind: 'loader' },
+  { name: Modal.FULL_LOADER, kind: 'loader', screen: () => LoaderScreen },
   { name: Modal.GENERAL_FULL_LOADER, kind: 'loader', screen: () => GeneralLoaderScreen },
 
   { name: Modal.SELECT_AVATAR, kind: 'avatarGallery', title: t('profile.gallery.title') },

@@ -1,9 +1,50 @@
-import { EModalScreens } from '../../config/navigation/routes';
+import { HeaderButtonLeft } from '@corvane/ui-kit';
+import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import { goBack } from '../../config/navigation/navigationRef';
+import type { AppParamList } from '../../config/navigation/routeParams';
 import { t } from '../../locales/t';
-import { PlaceholderModalStack } from '../placeholder/PlaceholderStack';
+import { AccessibleHeaderTitle } from '../../navigation/headers/AccessibleHeaderTitle';
+import { useCorvaneModalHeader } from '../../navigation/headers/useCorvaneModalHeader';
+import { LocationDetailsScreen } from './details/LocationDetailsScreen';
+import { LocationsScreen } from './LocationsScreen';
 
-const ROUTES = [EModalScreens.LOCATIONS, EModalScreens.LOCATION_DETAILS];
+const Stack = createStackNavigator<AppParamList>();
+
+const leftButton =
+  (closeButton: boolean): StackNavigationOptions['headerLeft'] =>
+  ({ tintColor }) => (
+    <HeaderButtonLeft
+      closeButton={closeButton}
+      iconColor={tintColor}
+      accessibilityLabel={t(closeButton ? 'common.close' : 'common.back')}
+      testID="locationCloseButton"
+      onPress={goBack}
+    />
+  );
+
+const headerTitle: StackNavigationOptions['headerTitle'] = (title) => (
+  <AccessibleHeaderTitle {...title} testID="selectLocation" />
+);
 
 export function LocationsStackScreen() {
-  return <PlaceholderModalStack title={t('navigation.header.selectLocation')} routes={ROUTES} />;
+  const header = useCorvaneModalHeader();
+
+  return (
+    <Stack.Navigator screenOptions={{ ...header, headerMode: 'float' }}>
+      <Stack.Screen
+        name="LOCATIONS"
+        component={LocationsScreen}
+        options={({ route: { params } }) => ({
+          title: t('navigation.header.selectLocation'),
+          headerTitle,
+          headerLeft: leftButton(!params?.viewDeals && !params?.viewFromOrderDetails),
+        })}
+      />
+      <Stack.Screen
+        name="LOCATION_DETAILS"
+        component={LocationDetailsScreen}
+        options={{ title: t('navigation.header.locationDetails'), headerLeft: leftButton(false) }}
+      />
+    </Stack.Navigator>
+  );
 }

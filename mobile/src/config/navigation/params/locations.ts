@@ -48,5 +48,6 @@ export type LocationsRouteParams = {
   LOCATION_DETAILS: LocationDetailsParams;
   /** The store list passes its own request, so that it learns the answer. */
   SHARE_LOCATION: { onPressRequestLocation?: () => Promise<PermissionStatus> } | undefined;
-  FULL_LOADER: { isReordering?: boolean; redirectScreen?: 'FAVORITE_LOCATIONS' } | undefined;
+  /** `openedFrom` is the screen from which the store list was opened. */
+  FULL_LOADER: { openedFrom?: string; isReordering?: boolean; redirectScreen?: 'FAVORITE_LOCATIONS' } | undefined;
 };

@@ -51,6 +51,7 @@ export const shellTexts = {
     plp: 'PLP',
     homeScreen: 'Home Screen',
     listView: 'List View',
+    mapView: 'Map View',
     viewAllItems: 'View All {{length}} Items',
   },
   buttons: {

@@ -8,6 +8,7 @@ import {
   type ListenerApi,
   type ListenerRegistrar,
   matchFailed,
+  pickStoreAction,
 } from '@corvane/core';
 import { logLocationError, logUnavailableItemAtLocationError } from '../../../analytics/events/locationErrors';
 import { isBrandIn } from '../../../config/brand';
@@ -64,7 +65,20 @@ const addResetHeadsUpOnTokenExpiration: ListenerRegistrar = (startListening, _co
   });
 };
 
+/** The warning depends on the store's area, and the stored one expires while the store stays chosen. */
+const addSodiumWarningListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) => {
+  if (!isBrandIn(SODIUM_WARNING_ENABLED)) return;
+  startListening({
+    predicate: (action, state, before) => pickStoreAction.match(action) || isFirstRestore(action, state, before),
+    effect(_action, { dispatch, getState }) {
+      const store = select.user.store(getState());
+      if (store) void dispatch(endpoints.getSodiumWarning.initiate({ area: store.legalSodiumWarning?.area }, AFRESH));
+    },
+  });
+};
+
 export const locationListeners = [
+  addSodiumWarningListener,
   addChangeLocationListener,
   addGetSearchedPlaceSuggestionsFailureListener,
   addResetHeadsUpOnTokenExpiration,

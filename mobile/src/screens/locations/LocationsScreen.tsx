@@ -1,0 +1,113 @@
+import { EOrderOption, isEmptyRecord, resetDeliveryLocationRangeCheck, type StoreState } from '@corvane/core';
+import { useEffect, useRef } from 'react';
+import { useStore } from 'react-redux';
+import { logLocationEngagement } from '../../analytics/events/locations';
+import { ELocationEvent } from '../../analytics/vocabulary/parameterValues';
+import { Screen } from '../../components/screen/Screen';
+import { isBrandIn } from '../../config/brand';
+import { BRANDS_WITH_CONFIRM_DELIVERY_ADDRESS } from '../../config/features/locations';
+import type { LocationsParams } from '../../config/navigation/params/locations';
+import type { ScreenProps } from '../../config/navigation/routeParams';
+import { slices } from '../../store/appStore';
+import { useAppDispatch, useAppSelector } from '../../store/hooks';
+import { select } from '../../store/select/select';
+import { ConfirmDeliveryAddress } from './delivery/ConfirmDeliveryAddress';
+import { LocationOutOfBounds } from './delivery/LocationOutOfBounds';
+import { StoreDrawer } from './drawer/StoreDrawer';
+import { useLocationListAnimation } from './drawer/useLocationListAnimation';
+import { EmptyStoreList } from './list/EmptyStoreList';
+import { StoreList, type StoreListHandle } from './list/StoreList';
+import { useDeepLinkedStore } from './list/useDeepLinkedStore';
+import { StoreMap } from './map/StoreMap';
+import { useMapPosition } from './map/useMapPosition';
+import { usePermissionStatus } from './permission/usePermissionStatus';
+import { useStorePick } from './pick/useStorePick';
+import { StoreProvider } from './StoreProvider';
+import { LocationsSearchBar } from './search/LocationsSearchBar';
+import { useActiveTab } from './useActiveTab';
+
+const NO_PARAMS: LocationsParams = {};
+
+/** Logs a visit that is about changing the store, and leaves nothing of it behind for the next one. */
+function useVisit() {
+  const appStore = useStore<StoreState>();
+
+  useEffect(() => {
+    const store = select.user.store(appStore.getState());
+    if (store) logLocationEngagement(ELocationEvent.CHANGE_LOCATION_CTA, store.displayName, store.storeId);
+    return () => {
+      appStore.dispatch(slices.geolocation.actions.clearSearchValue());
+      appStore.dispatch(resetDeliveryLocationRangeCheck());
+      appStore.dispatch(slices.geolocation.actions.clearCurrentDeliveryLocationDetails());
+      appStore.dispatch(slices.storeData.actions.clearLocationPromoInfo());
+    };
+  }, [appStore]);
+}
+
+/** Where the customer chooses between pickup and delivery, and finds a restaurant. */
+export function LocationsScreen({ navigation, route }: ScreenProps<'LOCATIONS'>) {
+  const params = route.params ?? NO_PARAMS;
+  const listsAroundDevice = params.shouldRefreshStoreList === false;
+  const dispatch = useAppDispatch();
+  const { activeTab, switchTabHandler } = useActiveTab(params);
+  const { status, isGranted, requestLocation } = usePermissionStatus();
+  const drawer = useLocationListAnimation(activeTab);
+  const pick = useStorePick(params);
+  const list = useRef<StoreListHandle>(null);
+  useMapPosition(isGranted, listsAroundDevice);
+  useDeepLinkedStore(params.deeplinkLocationId, pick);
+  useVisit();
+
+  const isDelivery = activeTab === EOrderOption.DELIVERY;
+  const isOutOfRange = useAppSelector(select.geolocation.isCurrentDeliveryLocationOutOfRange);
+  const hasPlace = useAppSelector((state) => !isEmptyRecord(select.geolocation.currentDeliveryLocationDetails(state)));
+  const isConfirmable = isDelivery && hasPlace && !isOutOfRange;
+  const confirmsUnderMap = isBrandIn(BRANDS_WITH_CONFIRM_DELIVERY_ADDRESS);
+
+  return (
+    <Screen edges={[]} testID="locationScreenContainer">
+      <LocationsSearchBar
+        activeTab={activeTab}
+        startsEmpty={listsAroundDevice}
+        isGeolocationPermissionGranted={isGranted}
+        switchTabHandler={switchTabHandler}
+        onErrorQueryLocation={() => navigation.setParams({ isErrorOnQueryLocation: true })}
+      >
+        <StoreProvider>
+          {isConfirmable && !confirmsUnderMap ? null : (
+            <StoreMap
+              activeTab={activeTab}
+              locationEnabled={isGranted}
+              onPressRequestLocation={requestLocation}
+              onPinClick={(index) => list.current?.scrollToStore(index)}
+            />
+          )}
+          {isConfirmable ? <ConfirmDeliveryAddress kind={confirmsUnderMap ? 'short' : undefined} /> : null}
+          {isDelivery && isOutOfRange ? (
+            <LocationOutOfBounds
+              switchTabHandler={switchTabHandler}
+              onCloseClick={() => dispatch(resetDeliveryLocationRangeCheck())}
+            />
+          ) : null}
+          {isDelivery ? null : (
+            <StoreDrawer {...drawer}>
+              <StoreList
+                ref={list}
+                params={params}
+                isGeolocationPermissionGranted={isGranted}
+                onPick={pick}
+                emptyListComponent={
+                  <EmptyStoreList
+                    permission={status}
+                    hasSearchFailed={!!params.isErrorOnQueryLocation}
+                    onPressRequestLocation={requestLocation}
+                  />
+                }
+              />
+            </StoreDrawer>
+          )}
+        </StoreProvider>
+      </LocationsSearchBar>
+    </Screen>
+  );
+}

@@ -1,0 +1,57 @@
+import { NO_ITEMS, type StoreInfo, useNearestStore } from '@corvane/core';
+import type { MapRegion } from '@corvane/platform';
+import { createContext, type ReactNode, useState } from 'react';
+import { DEFAULT_DELTA } from '../../config/constants/locations';
+import { type StoreListEntry, useStorePins } from '../../hooks/stores/useStorePins';
+import { useAppSelector } from '../../store/hooks';
+import { select } from '../../store/select/select';
+import { knownPosition } from '../../utils/stores/storePosition';
+
+const USA_LATITUDE = 30;
+const USA_LONGTITUDE = -99;
+const USA_MAP_DELTA = 50;
+
+const initialRegionFallback: MapRegion = {
+  latitude: USA_LATITUDE,
+  longitude: USA_LONGTITUDE,
+  latitudeDelta: USA_MAP_DELTA,
+  longitudeDelta: USA_MAP_DELTA,
+};
+
+type StoreValue = {
+  storePins: StoreListEntry[];
+  initialRegion: MapRegion;
+  nearestStore?: StoreInfo;
+  /** The id of the highlighted store, or "". */
+  selectedStore: string;
+  setSelectedStore: (storeId: string) => void;
+};
+
+/** What the map and the list share, so that pins and cards follow each other. */
+export const Store = createContext<StoreValue>({
+  storePins: NO_ITEMS,
+  initialRegion: initialRegionFallback,
+  selectedStore: '',
+  setSelectedStore: () => {},
+});
+
+function useInitialRegion(): MapRegion {
+  const position = knownPosition(useAppSelector(select.geolocation.geolocationSelectedOnMap));
+  return position ? { ...position, latitudeDelta: DEFAULT_DELTA, longitudeDelta: DEFAULT_DELTA } : initialRegionFallback;
+}
+
+export function StoreProvider({ children }: { children: ReactNode }) {
+  const initialRegion = useInitialRegion();
+  const nearestStore = useNearestStore(initialRegion);
+  const storePins = useStorePins(nearestStore);
+
+  // A new nearest store takes the highlight, also from a pin that the customer pressed.
+  const [selectedStore, setSelectedStore] = useState('');
+  const [lastNearest, setLastNearest] = useState<StoreInfo>();
+  if (nearestStore && nearestStore !== lastNearest) {
+    setLastNearest(nearestStore);
+    setSelectedStore(nearestStore.storeId);
+  }
+
+  return <Store value={{ storePins, initialRegion, nearestStore, selectedStore, setSelectedStore }}>{children}</Store>;
+}

@@ -1,0 +1,33 @@
+import { Icon, Subheader1, Subheader3 } from '@corvane/ui-kit';
+import { StyleSheet, View } from 'react-native';
+import { colors } from '../../../theme/colors/colors';
+import { capitalized, size } from '../../../theme/textStyle';
+
+type IconTitleProps = { title?: string; iconText: number; isHighlighted: boolean };
+
+/** A card's title behind the number that the store's pin has on the map. */
+export function IconTitle({ title, iconText, isHighlighted }: IconTitleProps) {
+  const color = isHighlighted ? colors.primary : colors.primary2;
+
+  return (
+    <View style={styles.row}>
+      <View>
+        <Icon name="location-pin-filled" size={28} color={color} />
+        <Subheader3
+          testID={`storeListNumber - ${iconText}`}
+          allowFontScaling={false}
+          style={[styles.number, iconText > 9 ? size(12, 22) : size(14, 22)]}
+        >
+          {iconText}
+        </Subheader3>
+      </View>
+      <Subheader1 style={[styles.title, { color }]}>{title}</Subheader1>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 2, marginLeft: -4 },
+  number: { position: 'absolute', top: 0, left: 0, right: 0, textAlign: 'center', color: colors.white },
+  title: { flexShrink: 1, lineHeight: 25, ...capitalized },
+});

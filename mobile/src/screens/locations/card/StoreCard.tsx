@@ -1,0 +1,115 @@
+import type { StoreInfo } from '@corvane/core';
+import { type AnyStyle, StoreListItemCard } from '@corvane/ui-kit';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { LocationGetDirections } from '../../../components/directions/LocationGetDirections';
+import { BuildConfig } from '../../../config/BuildConfig';
+import { byBrand, isBrandIn } from '../../../config/brand';
+import { BRAND_IDS } from '../../../config/brandIds';
+import { BRANDS_WITH_CLOSING_SOON_ENABLED } from '../../../config/features/hours';
+import { SHOW_STORE_DISTANCE_AVAILABLE } from '../../../config/features/locations';
+import { useDistanceToCurrentGeolocation } from '../../../hooks/location/useDistanceToCurrentGeolocation';
+import { useStoreWorkingSchedule } from '../../../hooks/useStoreWorkingSchedule';
+import { t } from '../../../locales/t';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { palette } from '../../../theme/colors/palette';
+import { UnderlinedButton } from '../../../theme/shared/appButtons';
+import { capitalized, size } from '../../../theme/textStyle';
+import { CardButtons } from './CardButtons';
+import { cardLinesOf } from './cardLines';
+import { orderActionOf } from './orderAction';
+import { StoreStatusLine } from './StoreStatusLine';
+
+type StoreCardProps = {
+  store: StoreInfo;
+  /** The card's place in the store list. A favourite's card has none. */
+  listed?: { number: number; isHighlighted: boolean };
+  viewDealsAvailable?: boolean;
+  heart: ReactNode;
+  onOrder: () => void;
+  onDelivery: () => void;
+  /** Is told whether the card offers an order, or only the menu. */
+  onStoreInfo: (primaryOption: boolean) => void;
+  style?: AnyStyle;
+};
+
+/** One store, in the store list and among the favourites. */
+export function StoreCard(props: StoreCardProps) {
+  const { store, listed, viewDealsAvailable, heart, onOrder, onDelivery, onStoreInfo, style } = props;
+  const { storeId, contactDetails } = store;
+  const schedule = useStoreWorkingSchedule({ store, storeId });
+  const searchedMiles = listed && isBrandIn(SHOW_STORE_DISTANCE_AVAILABLE) ? contactDetails?.distance : undefined;
+  const distance = useDistanceToCurrentGeolocation(contactDetails, searchedMiles);
+  const isDeliveryOn = useAppSelector(select.applicationConfig.isDeliveryEnabled);
+  const offers = useAppSelector((state) =>
+    viewDealsAvailable ? select.user.getRedeemableOffersByStoreId(storeId)(state) : undefined,
+  );
+
+  const handsOffDelivery = isBrandIn(BRAND_IDS.Mervos) && isDeliveryOn && store.isDeliveryEnabled;
+  const action = orderActionOf({
+    brand: BuildConfig.BRAND,
+    orderAheadAvailable: !!store.orderAheadAvailable,
+    isOrderAvailable: schedule.isOrderAvailable,
+    offers,
+    isFavoriteCard: !listed,
+  });
+
+  const links = (
+    <View style={styles.links}>
+      <UnderlinedButton
+        text={t('locations.storeInfo')}
+        accessibilityLabel={`${t('locations.storeInfo')}, ${store.displayName}`}
+        testID={`storeInfo - ${storeId}`}
+        hitSlop={15}
+        textStyle={linkText}
+        onPress={() => onStoreInfo(action.kind === 'primary')}
+      />
+      <LocationGetDirections store={store} textStyle={[styles.directions, linkText]} />
+    </View>
+  );
+
+  return (
+    <StoreListItemCard
+      {...cardLinesOf(store, listed)}
+      storeId={storeId}
+      distance={distance}
+      isHighlighted={listed?.isHighlighted}
+      storeWorkingSchedule={{
+        ...schedule,
+        enableStoreStatusInfoIcon: isBrandIn(BRANDS_WITH_CLOSING_SOON_ENABLED),
+        renderCloseStatusItem: <StoreStatusLine storeStatus={schedule.storeStatus} />,
+      }}
+      renderCTAButtons={() => links}
+      style={style}
+    >
+      {heart}
+      <CardButtons
+        storeId={storeId}
+        storeName={store.displayName}
+        action={action}
+        onOrder={onOrder}
+        onDelivery={handsOffDelivery ? onDelivery : undefined}
+      />
+    </StoreListItemCard>
+  );
+}
+
+const linkText = byBrand<AnyStyle>(
+  {
+    [BRAND_IDS.ZAQ]: { ...size(14, 18), fontFamily: 'BarlowSemiCondensed', fontWeight: '800' },
+    [BRAND_IDS.Nobix]: {
+      ...size(14, 18),
+      ...capitalized,
+      fontFamily: 'TraylaSans2024',
+      fontWeight: '700',
+      color: palette.common.black,
+    },
+  },
+  undefined,
+);
+
+const styles = StyleSheet.create({
+  links: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 16, rowGap: 8, marginTop: 10 },
+  directions: { marginBottom: 0 },
+});

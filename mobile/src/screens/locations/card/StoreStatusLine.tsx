@@ -1,0 +1,12 @@
+import { type AnyStyle, StoreStatusMessage } from '@corvane/ui-kit';
+import { showInformativeImageInStoreStatus } from '../../../utils/hours/statusLine';
+
+export function StoreStatusLine({ storeStatus, style }: { storeStatus: string; style?: AnyStyle }) {
+  return (
+    <StoreStatusMessage
+      storeStatus={storeStatus}
+      {...showInformativeImageInStoreStatus(storeStatus)}
+      styles={{ storeStatusContainer: [{ flexShrink: 1 }, style], schedule: { marginTop: 0 } }}
+    />
+  );
+}

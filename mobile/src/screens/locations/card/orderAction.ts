@@ -1,0 +1,37 @@
+import { BRAND_IDS } from '../../../config/brandIds';
+import type { TextKey } from '../../../locales/TextKey';
+
+type Card = {
+  brand: string;
+  orderAheadAvailable: boolean;
+  /** What the store's status line says, which also knows the store's hours. */
+  isOrderAvailable: boolean;
+  /** The customer's offers at this store, given only while a store is being chosen for deals. */
+  offers?: readonly { isRedeemableOnline?: boolean }[];
+  isFavoriteCard?: boolean;
+};
+
+export type OrderAction = { kind: 'primary' | 'secondary' | 'noDeals'; text: TextKey };
+
+const VIEW_DEALS = 'deals.selectLocation.viewDeals';
+
+function primaryText({ brand, orderAheadAvailable, isOrderAvailable, offers }: Card): TextKey | undefined {
+  if (brand === BRAND_IDS.Nobix) return isOrderAvailable ? 'storesList.orderNow' : undefined;
+  if (brand === BRAND_IDS.ZAQ) {
+    const isAvailable = offers ? offers.some((offer) => offer.isRedeemableOnline) : orderAheadAvailable;
+    return isAvailable ? 'storesList.pickupOrder' : undefined;
+  }
+  if (!orderAheadAvailable || offers?.length === 0) return undefined;
+  return offers ? VIEW_DEALS : 'storesList.pickup';
+}
+
+/** What stands at the right of a store's card. Both kinds of button pick the store. */
+export function orderActionOf(card: Card): OrderAction {
+  const text = primaryText(card);
+  if (text) return { kind: 'primary', text };
+  if (card.offers?.length === 0 && card.brand !== BRAND_IDS.ZAQ) {
+    return { kind: 'noDeals', text: 'deals.selectLocation.noDeals' };
+  }
+  if (card.offers) return { kind: 'secondary', text: VIEW_DEALS };
+  return { kind: 'secondary', text: card.isFavoriteCard ? 'favorite.viewMenu' : 'storesList.viewMenu' };
+}

@@ -1,0 +1,96 @@
+import { type AnyStyle, FormBase, type InputColors, Paragraph, Text, useEventCallback } from '@corvane/ui-kit';
+import { zodResolver } from '@hookform/resolvers/zod';
+import { useFocusEffect } from '@react-navigation/native';
+import { useForm } from 'react-hook-form';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { byBrand, isBrandIn } from '../../../config/brand';
+import { BRAND_IDS } from '../../../config/brandIds';
+import { BUTTON_RADIUS, SCREEN_HORIZONTAL_PADDING } from '../../../config/constants/layout';
+import { t } from '../../../locales/t';
+import { slices } from '../../../store/appStore';
+import { useAppDispatch, useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { colors } from '../../../theme/colors/colors';
+import { theme } from '../../../theme/navigationTheme';
+import { FilledButton } from '../../../theme/shared/appButtons';
+import { QUANTUM_COMPONENT_ENCRYPT_PROPS } from '../../../theme/shared/privacy';
+import { headers } from '../../../theme/sheets/headers';
+import { size } from '../../../theme/textStyle';
+import { addressInputs, addressValuesOf, schema } from './addressForm';
+import { useConfirmAddress } from './useConfirmAddress';
+
+const FORM_COLORS: InputColors = {
+  placeholder: theme.light.colors.subheader,
+  error: colors.errorRed,
+  disabledBorderColor: colors.gray4,
+  disabledBackgroundColor: colors.gray1,
+  disabledColor: colors.gray5,
+};
+
+/** The address that the delivery search found. The short form leaves room for the map above it. */
+export function ConfirmDeliveryAddress({ kind }: { kind?: 'short' }) {
+  const dispatch = useAppDispatch();
+  const insets = useSafeAreaInsets();
+  const place = useAppSelector(select.geolocation.currentDeliveryLocationDetails);
+  const hasNextKey = useAppSelector(select.remoteConfig.showKeyboardFeatureForDelivery);
+  const { confirm, isChecking } = useConfirmAddress(place.placeId ?? '');
+  const { control, handleSubmit } = useForm({
+    mode: 'all',
+    values: addressValuesOf(place),
+    resolver: zodResolver(schema),
+  });
+
+  // The place is forgotten when the form goes, so nothing may mount the form anew while it shows.
+  useFocusEffect(
+    useEventCallback(() => () => void dispatch(slices.geolocation.actions.clearCurrentDeliveryLocationDetails())),
+  );
+
+  return (
+    <View style={[styles.form, kind === 'short' ? styles.short : styles.full, { paddingBottom: insets.bottom }]}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <View style={styles.texts}>
+          <Text role="heading" style={[headers.sectionHeader, look.title]}>
+            {t('delivery.confirmAddress')}
+          </Text>
+          {isBrandIn(BRAND_IDS.Nobix) ? <Paragraph>{t('delivery.confirmAddressSubtext')}</Paragraph> : null}
+        </View>
+        <FormBase
+          control={control}
+          inputs={addressInputs(hasNextKey)}
+          colors={FORM_COLORS}
+          isOptionalLabelNeeded={isBrandIn(BRAND_IDS.ZAQ)}
+          wrapperProps={QUANTUM_COMPONENT_ENCRYPT_PROPS}
+        />
+      </ScrollView>
+      <FilledButton
+        text={t('delivery.confirmAddressButton')}
+        isDisabled={isChecking}
+        throttleMS={1000}
+        style={look.button}
+        onPress={() => void handleSubmit(confirm)()}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { backgroundColor: colors.white },
+  full: { flex: 1 },
+  short: { height: '60%' },
+  content: { padding: 20 },
+  texts: { marginBottom: 20 },
+});
+
+const look = byBrand<{ title?: AnyStyle; button: AnyStyle }>(
+  {
+    [BRAND_IDS.ZAQ]: {
+      button: { height: 60, marginHorizontal: SCREEN_HORIZONTAL_PADDING, marginBottom: 10, borderRadius: BUTTON_RADIUS },
+    },
+    [BRAND_IDS.Nobix]: {
+      title: { ...size(22, 24), fontFamily: 'TraylaSans2024', fontWeight: '700', marginBottom: 4 },
+      button: { height: 50, marginHorizontal: 20, marginVertical: 10 },
+    },
+  },
+  { button: { height: 60 } },
+);

@@ -1,0 +1,65 @@
+import { EOrderOption } from '@corvane/core';
+import { getAccessibilityLabel, Icon, NotFound, Touchable } from '@corvane/ui-kit';
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { logPickupInstead } from '../../../analytics/events/fulfillment';
+import { OutsidePressHandler } from '../../../components/OutsidePress';
+import { isBrandIn } from '../../../config/brand';
+import { BRAND_IDS } from '../../../config/brandIds';
+import { t } from '../../../locales/t';
+import { palette } from '../../../theme/colors/palette';
+import { size } from '../../../theme/textStyle';
+
+type LocationOutOfBoundsProps = { switchTabHandler: (tab: EOrderOption) => void; onCloseClick: () => void };
+
+/** Nobix's banner is a card over the map, which can be closed. The other brands' is a block below the map. */
+const isCard = isBrandIn(BRAND_IDS.Nobix);
+
+export function LocationOutOfBounds({ switchTabHandler, onCloseClick }: LocationOutOfBoundsProps) {
+  const insets = useSafeAreaInsets();
+
+  function pickUpInstead() {
+    switchTabHandler(EOrderOption.PICKUP);
+    logPickupInstead();
+  }
+
+  return (
+    <OutsidePressHandler
+      disabled={!isCard}
+      onOutsidePress={onCloseClick}
+      aria-live="polite"
+      style={[styles.banner, isCard && styles.card, { paddingBottom: insets.bottom }]}
+    >
+      {isCard ? (
+        <Touchable
+          {...getAccessibilityLabel('Close Out of Bounds', 'Close Out of Bounds')}
+          hitSlop={10}
+          style={styles.close}
+          onPress={onCloseClick}
+        >
+          <Icon name="close" size={20} color="common.black" />
+        </Touchable>
+      ) : null}
+      <NotFound
+        title={t('locations.outOfBounds')}
+        message={t('locations.outOfDeliveryRangeDescription')}
+        iconName="car"
+        buttonTitle={t('locations.pickupInstead')}
+        onButtonPress={pickUpInstead}
+        styles={isCard ? { iconsWrapper: styles.hidden, title: styles.title } : undefined}
+        customTextStyle={isCard ? styles.message : undefined}
+      />
+    </OutsidePressHandler>
+  );
+}
+
+const cardText = { fontFamily: 'TraylaSans2024', color: palette.common.black };
+
+const styles = StyleSheet.create({
+  banner: { paddingHorizontal: 20, paddingTop: 10, backgroundColor: palette.common.white },
+  card: { position: 'absolute', left: 0, right: 0, bottom: 0, borderTopLeftRadius: 16, borderTopRightRadius: 16 },
+  close: { width: 24, height: 24, marginTop: 10, justifyContent: 'center' },
+  hidden: { display: 'none' },
+  title: { ...cardText, ...size(30, 30), fontWeight: '800', marginBottom: 8 },
+  message: { ...cardText, ...size(16, 20), fontWeight: '500', marginHorizontal: 0 },
+});

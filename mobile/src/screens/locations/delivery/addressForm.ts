@@ -1,0 +1,46 @@
+import type { PlaceLocationDetails } from '@corvane/core';
+import { EInputTypes, type FormInputDescriptor } from '@corvane/ui-kit';
+import { z } from 'zod';
+import { t } from '../../../locales/t';
+import { STATES_LIST } from './statesList';
+
+const required = z.string().min(1, t('form.required'));
+
+export const schema = z.object({
+  addressLine1: required,
+  addressLine2: z.string().optional(),
+  city: required,
+  state: required,
+  zipCode: required,
+});
+
+export type AddressValues = z.infer<typeof schema>;
+
+export const addressValuesOf = (place: Partial<PlaceLocationDetails>): AddressValues => ({
+  addressLine1: [place.streetNumber, place.street].filter(Boolean).join(' '),
+  addressLine2: '',
+  city: place.city ?? '',
+  state: place.state ?? '',
+  zipCode: place.zipCode ?? '',
+});
+
+const field = (name: keyof AddressValues): FormInputDescriptor => ({
+  name,
+  label: t(`delivery.form.${name}.label`),
+  placeholder: t(`delivery.form.${name}.placeholder`),
+});
+
+/** What the place search found cannot be edited, because the delivery check holds for that place only. */
+const fixedField = (name: keyof AddressValues) => ({ ...field(name), isRequired: true, isDisabled: true });
+
+const NEXT_KEY = { returnKeyType: 'next', blurOnSubmit: false, isSubmitHandle: true } as const;
+
+export const addressInputs = (hasNextKey: boolean): (FormInputDescriptor | FormInputDescriptor[])[] => [
+  fixedField('addressLine1'),
+  { ...field('addressLine2'), ...(hasNextKey && NEXT_KEY) },
+  fixedField('city'),
+  [
+    { ...fixedField('state'), type: EInputTypes.DROPDOWN, dataset: STATES_LIST, view: { flex: 3 } },
+    { ...fixedField('zipCode'), keyboardType: 'numeric', view: { flex: 2 } },
+  ],
+];

@@ -1,0 +1,34 @@
+import { useNavigation } from '@react-navigation/native';
+import { Keyboard } from 'react-native';
+import { logConfirmDeliveryAddress } from '../../../analytics/events/fulfillment';
+import { logDeliverySearchInteraction } from '../../../analytics/events/orderType';
+import { sessionStartingNow, useSession } from '../../../app/session/SessionContext';
+import { useNavigationContext } from '../../../navigation/NavigationProvider';
+import { queryApi } from '../../../store/appStore';
+import { afterConfirmedAddress } from '../pick/destinations';
+import { goTo } from '../pick/goTo';
+import type { AddressValues } from './addressForm';
+
+const { useLazyValidateDeliveryLocationDetailsQuery } = queryApi.hooks;
+
+/** Has the address checked. Listeners store it, pick the store that delivers, and show the toast for each answer. */
+export function useConfirmAddress(placeId: string) {
+  const navigation = useNavigation();
+  const { setSession } = useSession();
+  const { lastVisitedScreen } = useNavigationContext();
+  const [validate, { isFetching }] = useLazyValidateDeliveryLocationDetailsQuery();
+
+  async function confirm(address: AddressValues) {
+    Keyboard.dismiss();
+    logConfirmDeliveryAddress();
+    const { data, isError } = await validate({ address, placeId });
+    const delivery = isError ? undefined : data?.deliveryLocation;
+
+    const store = delivery?.storePickUpLocation;
+    if (store) logDeliverySearchInteraction(store.id?.toString(), store.address);
+    setSession(sessionStartingNow());
+    if (delivery?.isInDeliveryZone && navigation.isFocused()) goTo(afterConfirmedAddress(lastVisitedScreen));
+  }
+
+  return { confirm, isChecking: isFetching };
+}

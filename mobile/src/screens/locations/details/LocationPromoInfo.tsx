@@ -1,0 +1,62 @@
+import { ECarouselCardButtonLinkType, type LocationPromoCard, openMapForDirections, type StoreInfo } from '@corvane/core';
+import { DetailsHeader, PromoCarouselModuleSkeleton } from '@corvane/ui-kit';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CarouselCard } from '../../../components/marketing/CarouselCard';
+import { CARD_HEIGHT, MEDIUM_BUTTON_HEIGHT } from '../../../config/constants/layout';
+import { useCarouselCardActionHandler } from '../../../hooks/app/useCarouselCardActionHandler';
+import { t } from '../../../locales/t';
+import { queryApi } from '../../../store/appStore';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { constructAddress } from '../../../utils/address';
+import { goTo } from '../pick/goTo';
+import { LoopingCarousel } from './LoopingCarousel';
+
+const CAROUSEL_CARD_HEIGHT = CARD_HEIGHT + MEDIUM_BUTTON_HEIGHT / 2 + 15;
+
+const { useGetLocationPromoInfoQuery } = queryApi.hooks;
+
+export function LocationPromoInfo({ store, showStoreMenu }: { store: StoreInfo; showStoreMenu: () => void }) {
+  const cards = useAppSelector(select.store.promoInfo);
+  const { getNavigationActionHandler, getExternalNavigationActionHandler } = useCarouselCardActionHandler();
+  // Leaving the store list empties the cards, and an answer from the cache would not fill them again.
+  const [skip] = useState(cards.length > 0);
+  const { isFetching } = useGetLocationPromoInfoQuery(undefined, { skip, refetchOnMountOrArgChange: true });
+
+  function follow({ buttonLinkType, buttonLink = {} }: LocationPromoCard) {
+    const { latitude, longitude } = store.contactDetails ?? {};
+    switch (buttonLinkType) {
+      case ECarouselCardButtonLinkType.NAVIGATION_LINK:
+        return getNavigationActionHandler(buttonLink)();
+      case ECarouselCardButtonLinkType.EXTERNAL_NAVIGATION_LINK:
+        return getExternalNavigationActionHandler(buttonLink)();
+      case ECarouselCardButtonLinkType.MAPS_NAVIGATION_LINK:
+        return void openMapForDirections(latitude, longitude, constructAddress(store));
+      case ECarouselCardButtonLinkType.CHANGE_STORE_SHOW_MENU:
+        showStoreMenu();
+        return goTo('menu');
+    }
+  }
+
+  if (cards.length === 0) return isFetching ? <PromoCarouselModuleSkeleton /> : null;
+
+  return (
+    <View style={styles.section}>
+      <DetailsHeader hasBookmark bookmarkStyle={styles.bookmark} style={styles.inset}>
+        {t('storeLocation.locationDetails.locationPromoInfoHeader')}
+      </DetailsHeader>
+      <LoopingCarousel
+        items={cards}
+        height={CAROUSEL_CARD_HEIGHT}
+        renderItem={(card) => <CarouselCard {...card} style={styles.inset} onButtonPress={() => follow(card)} />}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { gap: 15, marginTop: 30, marginBottom: 15 },
+  inset: { marginHorizontal: 20 },
+  bookmark: { width: 40, height: 8 },
+});

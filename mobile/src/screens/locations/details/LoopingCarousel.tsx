@@ -1,0 +1,70 @@
+import { isBrowser } from '@corvane/platform';
+import { type ReactNode, useRef, useState } from 'react';
+import {
+  Animated,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type ScrollView,
+  useWindowDimensions,
+  View,
+} from 'react-native';
+
+type LoopingCarouselProps<Item> = { items: readonly Item[]; height: number; renderItem: (item: Item) => ReactNode };
+
+const NEIGHBOUR_SCALE = 0.95;
+/** How far a neighbour is pulled into view. */
+const NEIGHBOUR_SHIFT = 40;
+
+/**
+ * Pages as wide as the window, whose neighbours show at the edges. Copies of the items stand at both ends, and when the
+ * scrolling reaches a copy, it jumps unseen to the original.
+ */
+export function LoopingCarousel<Item>({ items, height, renderItem }: LoopingCarouselProps<Item>) {
+  const { width } = useWindowDimensions();
+  const scrollView = useRef<ScrollView>(null);
+  const [offset] = useState(() => new Animated.Value(0));
+
+  // A copy needs a neighbour of its own, or the jump would show.
+  const copies = items.length > 1 ? 2 : 0;
+  const pages = [...items.slice(items.length - copies), ...items, ...items.slice(0, copies)];
+  const jumpTo = (page: number) => scrollView.current?.scrollTo({ x: page * width, animated: false });
+
+  function loop({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    const page = nativeEvent.contentOffset.x / width;
+    if (copies === 0) return;
+    if (page < copies - 0.998) jumpTo(copies + items.length - 1);
+    if (page > copies + items.length - 0.002) jumpTo(copies);
+  }
+
+  function transformOf(page: number) {
+    const inputRange = [page - 1, page, page + 1].map((near) => near * width);
+    const along = (outputRange: number[]) => offset.interpolate({ inputRange, outputRange, extrapolate: 'clamp' });
+    return [
+      { translateX: along([-NEIGHBOUR_SHIFT, 0, NEIGHBOUR_SHIFT]) },
+      { scale: along([NEIGHBOUR_SCALE, 1, NEIGHBOUR_SCALE]) },
+    ];
+  }
+
+  return (
+    <Animated.ScrollView
+      ref={scrollView}
+      horizontal
+      pagingEnabled
+      showsHorizontalScrollIndicator={false}
+      scrollEventThrottle={16}
+      style={{ height }}
+      onContentSizeChange={() => jumpTo(copies)}
+      onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: offset } } }], {
+        useNativeDriver: !isBrowser,
+        listener: loop,
+      })}
+    >
+      {pages.map((item, page) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: an item stands on several pages, so only the place tells them apart.
+        <View key={page} aria-hidden={page < copies || page >= copies + items.length} style={{ width }}>
+          <Animated.View style={{ transform: transformOf(page) }}>{renderItem(item)}</Animated.View>
+        </View>
+      ))}
+    </Animated.ScrollView>
+  );
+}

@@ -1,0 +1,79 @@
+import { ButtonGroup } from '@corvane/ui-kit';
+import { useState } from 'react';
+import { StyleSheet, View, type ViewProps } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { OrderButton } from '../../../components/orderButton/OrderButton';
+import { isBrandIn } from '../../../config/brand';
+import { BRAND_IDS } from '../../../config/brandIds';
+import { BRANDS_WITH_PICKUP_AND_DELIVERY_CTA_LOCATION_DETAILS } from '../../../config/features/locations';
+import { isScreenHasInStack } from '../../../config/navigation/navigationRef';
+import type { LocationDetailsParams } from '../../../config/navigation/params/locations';
+import { EAccountScreens, EModalScreens } from '../../../config/navigation/routes';
+import { t } from '../../../locales/t';
+import { FilledButton } from '../../../theme/shared/appButtons';
+import { openDeliveryPartner } from '../card/deliveryHandOff';
+import { rootRoutes } from '../pick/goTo';
+
+const PICKUP_BUTTON_HEIGHT = 60;
+
+function WideButton({ text, onPress }: { text: string; onPress: () => void }) {
+  const { bottom } = useSafeAreaInsets();
+  const style = { height: PICKUP_BUTTON_HEIGHT + bottom, paddingBottom: bottom };
+  return <FilledButton text={text} testID={`CTA - ${text}`} style={style} onPress={onPress} />;
+}
+
+function LocationDetailsCTA({ item, navigateToMenu, navigateToDeliveryPartner }: LocationDetailsParams) {
+  const { bottom } = useSafeAreaInsets();
+  const deliver = navigateToDeliveryPartner ?? (() => openDeliveryPartner(item));
+
+  if (!item.isDeliveryEnabled) {
+    const text = t(item.orderAheadAvailable ? 'locations.startPickupOrder' : 'storesList.viewMenu');
+    return <WideButton text={text} onPress={navigateToMenu} />;
+  }
+  if (!item.orderAheadAvailable) return <WideButton text={t('locations.startDeliveryOrder')} onPress={deliver} />;
+
+  return (
+    <View style={[styles.twoButtons, { paddingBottom: Math.max(bottom, 12) }]}>
+      <ButtonGroup
+        secondaryText={t('locations.orderDelivery')}
+        testIdSecondary="CTA - Order Delivery"
+        onSecondaryClick={deliver}
+        primaryText={t('locations.orderPickup')}
+        testIdPrimary="CTA - Order Pickup"
+        onPrimaryClick={navigateToMenu}
+      />
+    </View>
+  );
+}
+
+/** Whether the account's list of favourite stores is open beneath, however the customer got there. */
+const isOverFavorites = () =>
+  rootRoutes().some(({ state }) => state?.routes.some(({ name }) => name === EAccountScreens.FAVORITE_LOCATIONS));
+
+type OrderAreaProps = { params: LocationDetailsParams; isOrderAvailable: boolean; onLayout: ViewProps['onLayout'] };
+
+/** The order buttons below a store's details. Mervos and Nobix show them only where a store is being chosen. */
+export function OrderArea({ params, isOrderAvailable, onLayout }: OrderAreaProps) {
+  const [beneath] = useState(() => ({ list: isScreenHasInStack(EModalScreens.LOCATIONS), favorites: isOverFavorites() }));
+
+  if (isBrandIn(BRANDS_WITH_PICKUP_AND_DELIVERY_CTA_LOCATION_DETAILS)) {
+    return beneath.list ? <LocationDetailsCTA {...params} /> : null;
+  }
+  if (!isBrandIn(BRAND_IDS.Nobix)) {
+    const text = t(params.primaryOption ? 'storeLocation.locationDetails.startPickupOrder' : 'storesList.viewMenu');
+    return <WideButton text={text} onPress={params.navigateToMenu} />;
+  }
+  if (!beneath.list && !beneath.favorites) return null;
+
+  return (
+    <OrderButton
+      isFromLocationDetailsScreen
+      accessibilityLabel={t('navigation.header.locationDetails')}
+      isOrderAvailable={isOrderAvailable}
+      navigateToMenu={params.navigateToMenu}
+      onMeasureButtonLayout={onLayout}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ twoButtons: { padding: 12 } });

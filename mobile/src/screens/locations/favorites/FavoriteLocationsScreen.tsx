@@ -1,0 +1,119 @@
+import type { StoreInfo } from '@corvane/core';
+import { type AnyStyle, PrimaryLink, PullToRefresh } from '@corvane/ui-kit';
+import { useNavigation } from '@react-navigation/native';
+import { ActivityIndicator, FlatList, ScrollView, StyleSheet, View } from 'react-native';
+import { ANALYTICS_PLACEMENT } from '../../../analytics/vocabulary/parameterValues';
+import { AccountBanner } from '../../../components/account/AccountBanner';
+import { EmptyFavoriteLocations } from '../../../components/favorites/EmptyFavoriteLocations';
+import { Screen } from '../../../components/screen/Screen';
+import { byBrand } from '../../../config/brand';
+import { BRAND_IDS } from '../../../config/brandIds';
+import { t } from '../../../locales/t';
+import { palette } from '../../../theme/colors/palette';
+import { DEVICE_WIDTH } from '../../../theme/constants';
+import { openStoreDetails, openStoreList } from '../../../utils/stores/openLocations';
+import { offerDeliveryPartner } from '../card/deliveryHandOff';
+import { StoreCard } from '../card/StoreCard';
+import { useFavoriteStorePick } from '../pick/useFavoriteStorePick';
+import { StoreHeart } from './StoreHeart';
+import { useFavoriteStores } from './useFavoriteStores';
+import { type ToggleFavorite, useFavoriteStoreToggle } from './useFavoriteStoreToggle';
+
+const CAROUSEL_LENGTH = 3;
+
+type FavoriteLocationItemProps = {
+  item: StoreInfo;
+  onPress: (store: StoreInfo) => void;
+  onPressFavorite: ToggleFavorite;
+  style?: AnyStyle;
+};
+
+function FavoriteLocationItem({ item, onPress, onPressFavorite, style }: FavoriteLocationItemProps) {
+  const navigateToMenu = () => onPress(item);
+  return (
+    <StoreCard
+      store={item}
+      heart={<StoreHeart storeId={item.storeId} name={item.displayName} onToggle={onPressFavorite} />}
+      onOrder={navigateToMenu}
+      onDelivery={() => offerDeliveryPartner(item)}
+      onStoreInfo={(primaryOption) => openStoreDetails(item, { navigateToMenu, primaryOption })}
+      style={style}
+    />
+  );
+}
+
+const NoFavorites = ({ isCard }: { isCard?: boolean }) => (
+  <EmptyFavoriteLocations
+    isCard={isCard}
+    title={t('favoriteLocation.noFavoriteLocationsTitle')}
+    description={t('favoriteLocation.noFavoriteLocationsDescription')}
+    addFavoriteText={t('favoriteLocation.addFavoiriteLocation')}
+    onPressAddFavorite={() => openStoreList()}
+  />
+);
+
+const useCardHandlers = () => ({
+  onPress: useFavoriteStorePick(),
+  onPressFavorite: useFavoriteStoreToggle(ANALYTICS_PLACEMENT.ACCOUNT),
+});
+
+export function FavoriteLocationsScreen() {
+  const { stores, isLoading, reload } = useFavoriteStores();
+  const handlers = useCardHandlers();
+
+  return (
+    <Screen testID="favoriteLocationScreenContainer">
+      <FlatList
+        testID="FavoriteLocationList"
+        data={stores}
+        keyExtractor={({ storeId }) => storeId}
+        renderItem={({ item }) => <FavoriteLocationItem item={item} {...handlers} />}
+        ListHeaderComponent={<AccountBanner bannerText={t('account.favoriteLocationInfo')} />}
+        ListEmptyComponent={isLoading ? null : <NoFavorites />}
+        refreshControl={<PullToRefresh refreshing={isLoading} onRefresh={reload} />}
+      />
+    </Screen>
+  );
+}
+
+/** The first few favourite stores, side by side, for the account's favourites page. */
+export function FavoriteLocationsCarousel() {
+  const navigation = useNavigation();
+  const { stores, isLoading } = useFavoriteStores();
+  const handlers = useCardHandlers();
+
+  if (isLoading) return <ActivityIndicator color={palette.common.black} style={styles.spinner} />;
+  if (stores.length === 0) return <NoFavorites isCard />;
+
+  return (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.row} contentContainerStyle={styles.cards}>
+      {stores.slice(0, CAROUSEL_LENGTH).map((item) => (
+        <FavoriteLocationItem key={item.storeId} item={item} {...handlers} style={[styles.frame, styles.card]} />
+      ))}
+      {stores.length > CAROUSEL_LENGTH ? (
+        <View style={[styles.frame, styles.viewAll]}>
+          <PrimaryLink
+            text={t('common.viewAll')}
+            textStyle={styles.viewAllText}
+            onPress={() => navigation.navigate('FAVORITE_LOCATIONS')}
+          />
+        </View>
+      ) : null}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  spinner: { height: 220 },
+  row: { flexGrow: 0 },
+  cards: { gap: 15, padding: 20 },
+  frame: {
+    borderWidth: 1,
+    borderColor: palette.grey[4],
+    borderRadius: byBrand({ [BRAND_IDS.Nobix]: 6, [BRAND_IDS.ZAQ]: 2 }, 0),
+  },
+  // The next card shows at the edge, which tells that the row scrolls.
+  card: { width: DEVICE_WIDTH - 45, paddingLeft: 12, paddingRight: 12 },
+  viewAll: { width: 140, alignItems: 'center', justifyContent: 'center' },
+  viewAllText: { fontSize: byBrand({ [BRAND_IDS.Mervos]: 11 }, 14) },
+});

@@ -1,0 +1,117 @@
+import type { StoreState } from '@corvane/core';
+import { os } from '@corvane/platform';
+import { type AnyStyle, SecondaryLink, SmallBlockTitle } from '@corvane/ui-kit';
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { useStore } from 'react-redux';
+import { ERouteNames } from '../../../analytics/vocabulary/ERouteNames';
+import { AccountBanner } from '../../../components/account/AccountBanner';
+import { EmptyFavoriteLocations } from '../../../components/favorites/EmptyFavoriteLocations';
+import { FavouriteItemsCarousel } from '../../../components/productTile/FavouriteItemsCarousel';
+import { Screen } from '../../../components/screen/Screen';
+import { byBrand, isBrandIn } from '../../../config/brand';
+import { BRAND_IDS } from '../../../config/brandIds';
+import { FAVORITES_CATEGORY_ID } from '../../../config/constants/menu';
+import { FILTER_INVISIBLE_PRODUCTS } from '../../../config/features/menu';
+import { useHandleCategoryPress } from '../../../hooks/menu/useHandleCategoryPress';
+import { t } from '../../../locales/t';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { size } from '../../../theme/textStyle';
+import { goTo } from '../pick/goTo';
+import { FavoriteLocationsCarousel } from './FavoriteLocationsScreen';
+
+export function UserFavorites() {
+  const showsStores = useAppSelector(select.remoteConfig.showSaveFavoriteLocation);
+  const showsItems = useAppSelector((state) => select.applicationConfig.configSelector(state).enableFavoriteItems);
+
+  return (
+    <Screen scroll>
+      <AccountBanner bannerText={t('account.favoriteBanner')} />
+      {showsStores ? <FavoriteStores /> : null}
+      {showsItems ? <FavoriteItems /> : null}
+    </Screen>
+  );
+}
+
+function FavoriteStores() {
+  const navigation = useNavigation();
+  const hasStores = useAppSelector((state) => select.searchLocations.list(state).length > 0);
+  const manageAll = () => navigation.navigate('FAVORITE_LOCATIONS');
+
+  return (
+    <>
+      <Heading title={t('account.locations')} onManageAll={hasStores ? manageAll : undefined} />
+      <FavoriteLocationsCarousel />
+    </>
+  );
+}
+
+function FavoriteItems() {
+  const appStore = useStore<StoreState>();
+  const openCategory = useHandleCategoryPress();
+  const hasItems = useAppSelector((state) => !!select.favoriteItems.list(state)?.length);
+
+  function viewAll() {
+    const { menuList, menuListFilteredInvisibleItems } = select.menu;
+    const categories = isBrandIn(FILTER_INVISIBLE_PRODUCTS) ? menuListFilteredInvisibleItems : menuList;
+    const favorites = categories(appStore.getState()).find(({ categoryId }) => categoryId === FAVORITES_CATEGORY_ID);
+    if (favorites) openCategory(favorites);
+  }
+
+  return (
+    <>
+      <Heading title={t('account.menuItems')} onManageAll={hasItems ? viewAll : undefined} />
+      {hasItems ? (
+        <FavouriteItemsCarousel isUserFavorites from={ERouteNames.FAVOURITES} onPressViewAll={viewAll} />
+      ) : (
+        <EmptyFavoriteLocations
+          isCard
+          title={t('favMenuItems.noFavoriteMenuItemsTitle')}
+          description={t('favMenuItems.noFavoriteMenuItemsDescription')}
+          addFavoriteText={t('favMenuItems.addFavoriteMenuItems')}
+          onPressAddFavorite={() => goTo('menu')}
+        />
+      )}
+    </>
+  );
+}
+
+function Heading({ title, onManageAll }: { title: string; onManageAll?: () => void }) {
+  return (
+    <View style={styles.heading}>
+      <SmallBlockTitle role="heading" style={look.title}>
+        {title}
+      </SmallBlockTitle>
+      {onManageAll ? (
+        <SecondaryLink
+          text={t('account.manageAll')}
+          accessibilityLabel={`${t('account.manageAll')}, ${title}`}
+          hitSlop={12}
+          textStyle={look.link}
+          onPress={onManageAll}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginTop: 20,
+    marginHorizontal: 20,
+  },
+});
+
+const look = byBrand<{ title: AnyStyle; link: AnyStyle }>(
+  {
+    [BRAND_IDS.Mervos]: {
+      title: { ...size(24, 30), fontFamily: 'MervosSirloin-Regular', fontWeight: os === 'ios' ? '900' : 'normal' },
+      link: size(11),
+    },
+  },
+  { title: { ...size(28, 32), fontWeight: '900' }, link: size(14) },
+);

@@ -1,0 +1,44 @@
+import { EToastPosition, useEventCallback } from '@corvane/ui-kit';
+import { useEffect, useEffectEvent } from 'react';
+import { logFavoriteLocation } from '../../../analytics/events/locations';
+import { FAVORITE_LOCATION_INTERACTIONS } from '../../../analytics/vocabulary/parameterValues';
+import { handleFavoriteItemError } from '../../../components/notices/notices';
+import { isBrandIn } from '../../../config/brand';
+import { BRANDS_WITH_FAVORITE_ERROR_MESSAGE, BRANDS_WITH_FAVORITE_LOCATION } from '../../../config/features/locations';
+import { useFavoriteLocation } from '../../../hooks/favorites/useFavoriteLocation';
+import { useFavoriteLocationError } from '../../../hooks/favorites/useFavoriteLocationError';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+
+export type ToggleFavorite = (store: { storeId: string; name?: string; isFavorite: boolean }) => void;
+
+/** Whether the store list and a store's details show a heart. */
+export const useShowsHearts = () =>
+  useAppSelector(
+    (state) =>
+      isBrandIn(BRANDS_WITH_FAVORITE_LOCATION) &&
+      select.user.isLoggedIn(state) &&
+      select.remoteConfig.showSaveFavoriteLocation(state),
+  );
+
+/** Serves all the hearts of a screen, one change at a time. The function that it gives never changes. */
+export function useFavoriteStoreToggle(placement: string, noticeBottomOffset?: number): ToggleFavorite {
+  const favorites = useFavoriteLocation();
+  const { errorData, removeError } = useFavoriteLocationError(favorites.error, favorites.resetErrorCache, false);
+  const { errorMessage } = errorData;
+
+  const showError = useEffectEvent((message: string) => {
+    handleFavoriteItemError(message, false, EToastPosition.BOTTOM, noticeBottomOffset);
+    removeError();
+  });
+  useEffect(() => {
+    if (errorMessage && isBrandIn(BRANDS_WITH_FAVORITE_ERROR_MESSAGE)) showError(errorMessage);
+  }, [errorMessage]);
+
+  return useEventCallback(({ storeId, name, isFavorite }) => {
+    if (favorites.isSaveFavoriteLocation || favorites.isRemoveFavoriteLocation) return;
+    const { ADD, REMOVE } = FAVORITE_LOCATION_INTERACTIONS;
+    void (isFavorite ? favorites.removeFavoriteLocation(storeId) : favorites.saveFavoriteLocation(storeId));
+    logFavoriteLocation(storeId, name, isFavorite ? REMOVE : ADD, placement);
+  });
+}

@@ -1,0 +1,114 @@
+import { GET_USER_SEARCH_GEOCODED_LOCATION_FOR_MAP, useLoading } from '@corvane/core';
+import { type AnyStyle, CardTitle, Image, Paragraph } from '@corvane/ui-kit';
+import type { ReactNode } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { EmptyContainer } from '../../../assets/images/brandImages';
+import { byBrand, isBrandIn } from '../../../config/brand';
+import { BRAND_IDS } from '../../../config/brandIds';
+import { BRANDS_WITH_LOCATION_SERVICE_DETAILS } from '../../../config/features/locations';
+import { t } from '../../../locales/t';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { colors } from '../../../theme/colors/colors';
+import { FilledButton } from '../../../theme/shared/appButtons';
+import { asWritten, upper } from '../../../theme/textStyle';
+import { PermissionResult } from '../../../utils/permissions';
+import { isSearchingStores } from '../search/storeSearches';
+import { ServiceKinds } from './ServiceKinds';
+
+type Asking = { onPressRequestLocation: () => void };
+type EmptyStoreListProps = Asking & { permission?: PermissionResult; hasSearchFailed: boolean };
+
+const isNobix = isBrandIn(BRAND_IDS.Nobix);
+
+/** What the list says while it has no stores. It says nothing as long as some may still come. */
+export function EmptyStoreList({ permission, hasSearchFailed, onPressRequestLocation }: EmptyStoreListProps) {
+  const isSearching = useAppSelector(isSearchingStores);
+  const { isLoading: isLocating } = useLoading([GET_USER_SEARCH_GEOCODED_LOCATION_FOR_MAP]);
+
+  if (!permission || isSearching || isLocating) return <ActivityIndicator color={colors.black} style={styles.spinner} />;
+  if (permission === PermissionResult.Granted) return <ConsiderMoving />;
+  if (hasSearchFailed) return <NoRestaurantsFound onPressRequestLocation={onPressRequestLocation} />;
+  return <FindLocation onPressRequestLocation={onPressRequestLocation} />;
+}
+
+type MessageProps = { title: string; description: string; titleStyle?: AnyStyle; children?: ReactNode };
+
+function Message({ title, description, titleStyle, children }: MessageProps) {
+  return (
+    <View style={styles.message}>
+      <CardTitle role="heading" testID={title} style={[styles.centred, isNobix && styles.nobixTitle, titleStyle]}>
+        {title}
+      </CardTitle>
+      <Paragraph testID={description} style={[styles.centred, styles.description]}>
+        {description}
+      </Paragraph>
+      {children}
+    </View>
+  );
+}
+
+function UseMyLocation({ onPressRequestLocation }: Asking) {
+  const text = t('storeLocation.useMyLocationButtonTitle');
+  return <FilledButton text={text} testID={text} style={styles.button} onPress={onPressRequestLocation} />;
+}
+
+function ConsiderMoving() {
+  return (
+    <View testID="considerMovingContainer" style={[styles.withPicture, isNobix && styles.pictureFirst]}>
+      <Message
+        title={t('storeLocation.considerMovingTitle')}
+        description={t('storeLocation.considerMovingDescription')}
+        titleStyle={isNobix ? undefined : upper}
+      />
+      <Image source={EmptyContainer} resizeMode="contain" style={styles.picture} />
+    </View>
+  );
+}
+
+function NoRestaurantsFound(props: Asking) {
+  return (
+    <Message
+      title={t('storeLocation.noRestaurantsFoundTitle')}
+      description={t('storeLocation.noRestaurantsFoundDescription')}
+    >
+      {isNobix ? <UseMyLocation {...props} /> : null}
+    </Message>
+  );
+}
+
+function FindLocation(props: Asking) {
+  const hasStore = useAppSelector((state) => !!select.user.storeId(state));
+  if (hasStore) return null;
+
+  return (
+    <>
+      <Message
+        title={t('storeLocation.findALocationTitle')}
+        description={t('storeLocation.findALocationDescription', { brandName: t('brandLabel') })}
+        titleStyle={findTitle}
+      >
+        <UseMyLocation {...props} />
+        <Paragraph style={styles.centred}>{t('storeLocation.locationSearchText')}</Paragraph>
+      </Message>
+      {isBrandIn(BRANDS_WITH_LOCATION_SERVICE_DETAILS) ? <ServiceKinds /> : null}
+    </>
+  );
+}
+
+const findTitle = byBrand<AnyStyle>(
+  { [BRAND_IDS.Mervos]: { fontFamily: 'MervosSirloin-Regular', color: colors.primary } },
+  undefined,
+);
+
+const styles = StyleSheet.create({
+  spinner: { marginTop: 40 },
+  message: { alignSelf: 'stretch', alignItems: 'center', paddingHorizontal: 20, paddingTop: 20 },
+  centred: { textAlign: 'center' },
+  description: { marginTop: 8 },
+  nobixTitle: { ...asWritten, color: colors.primary2 },
+  button: { width: '85%', height: 50, marginVertical: 20 },
+  withPicture: { alignItems: 'center' },
+  pictureFirst: { flexDirection: 'column-reverse' },
+  picture: isNobix ? { width: 90, height: 90, marginTop: 20 } : { width: 60, height: 60, marginVertical: 20 },
+});

@@ -1,0 +1,51 @@
+import type { StoreInfo } from '@corvane/core';
+import { memo } from 'react';
+import { Pressable } from 'react-native';
+import { navigationRef } from '../../../config/navigation/navigationRef';
+import { openDeliveryPartner } from '../card/deliveryHandOff';
+import { StoreCard } from '../card/StoreCard';
+import { StoreHeart } from '../favorites/StoreHeart';
+import type { ToggleFavorite } from '../favorites/useFavoriteStoreToggle';
+
+type StoreItemProps = {
+  item: StoreInfo;
+  index: number;
+  isHighlighted: boolean;
+  viewDealsAvailable: boolean;
+  /** Picks the store. */
+  onPress: (store: StoreInfo) => void;
+  /** A press on the card outside its buttons. */
+  onListItemPress: (store: StoreInfo, index: number) => void;
+  /** Without it the card has no heart. */
+  onPressFavorite?: ToggleFavorite;
+};
+
+/** The list renders all its rows when the highlight moves, and `memo` stops that at the cards that did not change. */
+export const StoreItem = memo(function StoreItem(props: StoreItemProps) {
+  const { item, index, isHighlighted, viewDealsAvailable, onPress, onListItemPress, onPressFavorite } = props;
+  const navigateToMenu = () => onPress(item);
+  const navigateToDeliveryPartner = () => openDeliveryPartner(item);
+  const openDetails = (primaryOption: boolean) =>
+    navigationRef.current?.navigate('LOCATION_DETAILS', {
+      item,
+      primaryOption,
+      navigateToMenu,
+      navigateToDeliveryPartner,
+    });
+
+  return (
+    <Pressable accessible={false} tabIndex={-1} onPress={() => onListItemPress(item, index)}>
+      <StoreCard
+        store={item}
+        listed={{ number: index + 1, isHighlighted }}
+        viewDealsAvailable={viewDealsAvailable}
+        heart={
+          onPressFavorite ? <StoreHeart storeId={item.storeId} name={item.displayName} onToggle={onPressFavorite} /> : null
+        }
+        onOrder={navigateToMenu}
+        onDelivery={navigateToDeliveryPartner}
+        onStoreInfo={openDetails}
+      />
+    </Pressable>
+  );
+});

@@ -1,0 +1,91 @@
+import type { StoreInfo } from '@corvane/core';
+import { PullToRefresh, useEventCallback } from '@corvane/ui-kit';
+import { type ReactElement, type Ref, use, useImperativeHandle, useRef } from 'react';
+import { FlatList } from 'react-native';
+import { ANALYTICS_PLACEMENT } from '../../../analytics/vocabulary/parameterValues';
+import { isBrandIn } from '../../../config/brand';
+import { SHOULD_LOAD_MENU_REWARDS_ON_LOCATION_CHANGE } from '../../../config/features/offers';
+import type { LocationsParams } from '../../../config/navigation/params/locations';
+import type { StoreListEntry } from '../../../hooks/stores/useStorePins';
+import { t } from '../../../locales/t';
+import { slices } from '../../../store/appStore';
+import { useAppDispatch } from '../../../store/hooks';
+import { storePosition } from '../../../utils/stores/storePosition';
+import { useFavoriteStoreToggle, useShowsHearts } from '../favorites/useFavoriteStoreToggle';
+import { Store } from '../StoreProvider';
+import { StoreItem } from './StoreItem';
+import { useStoreListLoading } from './useStoreListLoading';
+import { ViewMoreFooter } from './ViewMoreFooter';
+
+export type StoreListHandle = { scrollToStore: (index: number) => void };
+
+type StoreListProps = {
+  ref: Ref<StoreListHandle>;
+  params: LocationsParams;
+  isGeolocationPermissionGranted: boolean;
+  emptyListComponent: ReactElement;
+  onPick: (store: StoreInfo) => void;
+};
+
+/** Long enough for the list to have rendered the rows around the place that it jumped to. */
+const SCROLL_RETRY_MS = 200;
+
+const keyOf = ({ store }: StoreListEntry) => store.storeId;
+
+export function StoreList({ ref, params, isGeolocationPermissionGranted, emptyListComponent, onPick }: StoreListProps) {
+  const dispatch = useAppDispatch();
+  const { storePins, selectedStore, setSelectedStore } = use(Store);
+  const { isRefreshing, refresh } = useStoreListLoading(
+    params.shouldRefreshStoreList !== false,
+    isGeolocationPermissionGranted,
+  );
+  const showsHearts = useShowsHearts();
+  const toggleFavorite = useFavoriteStoreToggle(ANALYTICS_PLACEMENT.LOCATION_SEARCH);
+  const list = useRef<FlatList<StoreListEntry>>(null);
+
+  const scrollToStore = useEventCallback((index: number) => {
+    if (index < storePins.length) list.current?.scrollToIndex({ index });
+  });
+  useImperativeHandle(ref, () => ({ scrollToStore }), [scrollToStore]);
+
+  // Cards differ in height, so the list cannot place one that it has not rendered yet.
+  function scrollNear({ index, averageItemLength }: { index: number; averageItemLength: number }) {
+    if (!averageItemLength) return;
+    list.current?.scrollToOffset({ offset: index * averageItemLength, animated: false });
+    setTimeout(() => scrollToStore(index), SCROLL_RETRY_MS);
+  }
+
+  const selectCard = useEventCallback((store: StoreInfo, index: number) => {
+    if (!isBrandIn(SHOULD_LOAD_MENU_REWARDS_ON_LOCATION_CHANGE)) scrollToStore(index);
+    setSelectedStore(store.storeId);
+    const position = storePosition(store);
+    if (position) dispatch(slices.geolocation.actions.setUserSearchGeocodedLocationForMap(position));
+  });
+
+  return (
+    <FlatList
+      ref={list}
+      testID="storeList"
+      aria-label={t('storeLocation.storeLists')}
+      data={storePins}
+      keyExtractor={keyOf}
+      renderItem={({ item: { store }, index }) => (
+        <StoreItem
+          item={store}
+          index={index}
+          isHighlighted={store.storeId === selectedStore}
+          viewDealsAvailable={!!params.viewDeals}
+          onPress={onPick}
+          onListItemPress={selectCard}
+          onPressFavorite={showsHearts ? toggleFavorite : undefined}
+        />
+      )}
+      ListEmptyComponent={emptyListComponent}
+      ListFooterComponent={<ViewMoreFooter paging={params} />}
+      refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={refresh} />}
+      keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="on-drag"
+      onScrollToIndexFailed={scrollNear}
+    />
+  );
+}

@@ -1,0 +1,54 @@
+import { Icon } from '@corvane/ui-kit';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { isBrandIn } from '../../../config/brand';
+import { BRAND_IDS } from '../../../config/brandIds';
+import {
+  type StorePagingParams,
+  useStoreDataPaginationControl,
+} from '../../../hooks/location/useStoreDataPaginationControl';
+import { t } from '../../../locales/t';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { palette } from '../../../theme/colors/palette';
+import { UnderlinedButton } from '../../../theme/shared/appButtons';
+import { mapHeightRelativeToTheScreen, searchBarHeight } from '../layout';
+import { isSearchingStores, queueStoreSearch } from '../search/storeSearches';
+
+export function ViewMoreFooter({ paging }: { paging: StorePagingParams }) {
+  const stores = useAppSelector(select.store.list);
+  const isSearching = useAppSelector(isSearchingStores);
+  const { viewMoreCtaHandler, isViewMoreLoading } = useStoreDataPaginationControl();
+
+  const shown = { compareStoreCountWith: stores, sourceControlOfPagination: paging.storeMetadata };
+  // While another search runs, the next page would belong to the list that is about to be replaced.
+  const hasMore = !isSearching && !viewMoreCtaHandler.shouldHideCTA(shown);
+  const viewMore = () =>
+    void queueStoreSearch(() => viewMoreCtaHandler.onPress({ ...paging.persistLatLong, nextPage: paging }));
+
+  return (
+    <View style={styles.footer}>
+      {isViewMoreLoading ? <ActivityIndicator color={palette.common.black} style={styles.spinner} /> : null}
+      {hasMore && !isViewMoreLoading ? (
+        <UnderlinedButton text={t('locations.viewMore')} testID="view-more-locations" style={styles.row} onPress={viewMore}>
+          <Icon name="add" size={14} color="common.black" />
+        </UnderlinedButton>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // In the map view the drawer's lower part is off the screen. This room lets the last card scroll into sight.
+  footer: { height: mapHeightRelativeToTheScreen + searchBarHeight + 40 },
+  spinner: { marginVertical: 14 },
+  row: {
+    flexDirection: 'row-reverse',
+    justifyContent: 'flex-end',
+    alignSelf: 'stretch',
+    gap: 8,
+    minHeight: 48,
+    paddingHorizontal: 20,
+    borderBottomWidth: isBrandIn(BRAND_IDS.Nobix) ? 1 : 0,
+    borderBottomColor: palette.grey[4],
+  },
+});

@@ -1,0 +1,34 @@
+import type { StoreInfo } from '@corvane/core';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+import type { ScreenProps } from '../../../config/navigation/routeParams';
+import { queryApi } from '../../../store/appStore';
+import { useAppDispatch, useAppSelector } from '../../../store/hooks';
+import { AFRESH } from '../../../store/listeners/afresh';
+import { select } from '../../../store/select/select';
+import { showSearchFailure } from '../search/storeSearches';
+
+/** Loads the store that a link names and opens its details, once no prompt covers the list. */
+export function useDeepLinkedStore(locationId: string | undefined, pick: (store: StoreInfo) => void) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation<ScreenProps<'LOCATIONS'>['navigation']>();
+  const isFocused = useIsFocused();
+  const stored = useAppSelector(select.store.deeplinkStore);
+  const item = locationId && stored?.storeId === locationId ? stored : undefined;
+
+  useEffect(() => {
+    if (!locationId || item) return;
+    const call = queryApi.endpoints.getStoreDetailsById.initiate({ locationId, deeplink: true }, AFRESH);
+    dispatch(call).unwrap().catch(showSearchFailure);
+  }, [dispatch, item, locationId]);
+
+  useEffect(() => {
+    if (!item || !isFocused) return;
+    // At the first render the navigator has yet to store its state, and would undo a move made now.
+    const timer = setTimeout(() => {
+      navigation.setParams({ deeplinkLocationId: undefined });
+      navigation.navigate('LOCATION_DETAILS', { item, primaryOption: true, navigateToMenu: () => pick(item) });
+    });
+    return () => clearTimeout(timer);
+  }, [isFocused, item, navigation, pick]);
+}

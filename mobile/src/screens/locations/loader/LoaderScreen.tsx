@@ -1,0 +1,60 @@
+import type { RootState, StoreState } from '@corvane/core';
+import { Loader } from '@corvane/ui-kit';
+import { CommonActions, StackActions, useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { useStore } from 'react-redux';
+import { navigationRef } from '../../../config/navigation/navigationRef';
+import type { ScreenProps } from '../../../config/navigation/routeParams';
+import { useIsMenuFetching, useProductsFetching } from '../../../hooks/menu/useProductsFetching';
+import { select } from '../../../store/select/select';
+import { afterLoader } from '../pick/destinations';
+import { dispatchOnRoot, goTo, rootRoutes } from '../pick/goTo';
+import { trimStack } from './trimStack';
+
+const STACKS_WITH_PRODUCTS = ['MENU_STACK', 'HOME_STACK'];
+
+/** What stands between the tabs and a favourite store's order button. */
+const WAY_TO_FAVORITES = ['APP_MENU_SCREEN', 'ACCOUNT_STACK', 'FULL_LOADER'];
+
+function trimTabStacks(state: RootState) {
+  const menu = { products: select.menu.products(state), categoriesById: select.menu.categoriesById(state) };
+  const tabs = rootRoutes().flatMap((route) => route.state?.routes ?? []);
+
+  for (const { name, state: stack } of tabs) {
+    if (stack?.stale !== false || !STACKS_WITH_PRODUCTS.includes(name)) continue;
+    const routes = trimStack(stack.routes, menu);
+    if (routes.length === stack.routes.length) continue;
+    const reset = CommonActions.reset({ ...stack, routes, index: routes.length - 1 });
+    navigationRef.current?.dispatch({ ...reset, target: stack.key });
+  }
+}
+
+function closeFavorites() {
+  const routes = rootRoutes();
+  const staying = routes.findLastIndex(({ name }) => !WAY_TO_FAVORITES.includes(name));
+  dispatchOnRoot(StackActions.pop(routes.length - 1 - staying));
+}
+
+/** Waits for the menu of a store that was just picked, then drops the pages that this menu cannot show. */
+export function LoaderScreen({ route }: ScreenProps<'FULL_LOADER'>) {
+  const appStore = useStore<StoreState>();
+  const isFocused = useIsFocused();
+  const isFetching = useIsMenuFetching();
+  const { isError } = useProductsFetching();
+
+  const moveOn = useEffectEvent(() => {
+    if (!isError) trimTabStacks(appStore.getState());
+    const destination = afterLoader({ ...route.params, hasFailed: isError });
+    if (destination === 'back' && route.params?.redirectScreen) closeFavorites();
+    else goTo(destination);
+  });
+
+  useEffect(() => {
+    if (!isFocused || isFetching) return;
+    // The navigator stores its state in an effect that runs after this one, and would undo a move made now.
+    const timer = setTimeout(moveOn);
+    return () => clearTimeout(timer);
+  }, [isFocused, isFetching]);
+
+  return <Loader isActive testID="loadingAnimation" />;
+}

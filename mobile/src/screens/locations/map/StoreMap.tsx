@@ -1,0 +1,91 @@
+import {
+  type Coordinates,
+  EOrderOption,
+  GET_USER_SEARCH_GEOCODED_LOCATION_FOR_MAP,
+  getUserCurrentGeolocationForMap,
+  pickCurrentLocation,
+  useLoading,
+} from '@corvane/core';
+import { MapView } from '@corvane/platform';
+import { use, useEffect, useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { isBrandIn } from '../../../config/brand';
+import {
+  BRANDS_WITH_HIDDEN_STORE_PINS_ON_DELIVERY,
+  BRANDS_WITH_MY_LOCATION_AT_DELIVERY_TAB,
+} from '../../../config/features/locations';
+import { slices } from '../../../store/appStore';
+import { useAppDispatch, useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { knownPosition } from '../../../utils/stores/storePosition';
+import { bottomOverlayIndent, mapHeightRelativeToTheScreen } from '../layout';
+import { Store } from '../StoreProvider';
+import { UserLocationButton } from './UserLocationButton';
+import { useMapCamera } from './useMapCamera';
+import { useMapMarkers } from './useMapMarkers';
+
+type StoreMapProps = {
+  activeTab: EOrderOption;
+  locationEnabled: boolean;
+  onPressRequestLocation: () => void;
+  /** Gets the pressed store's place in the list. */
+  onPinClick: (index: number) => void;
+};
+
+const roughly = (position?: Coordinates) => `${position?.latitude.toFixed(2)},${position?.longitude.toFixed(2)}`;
+
+export function StoreMap({ activeTab, locationEnabled, onPressRequestLocation, onPinClick }: StoreMapProps) {
+  const dispatch = useAppDispatch();
+  const { storePins, initialRegion, setSelectedStore } = use(Store);
+  const isDelivery = activeTab === EOrderOption.DELIVERY;
+  const showsStorePins = !(isDelivery && isBrandIn(BRANDS_WITH_HIDDEN_STORE_PINS_ON_DELIVERY));
+  const markers = useMapMarkers(showsStorePins, isDelivery);
+  const { ref, onReady } = useMapCamera(showsStorePins);
+
+  const devicePosition = knownPosition(useAppSelector(select.geolocation.userCurrentGeolocation));
+  const { isLoading: isLocating } = useLoading([GET_USER_SEARCH_GEOCODED_LOCATION_FOR_MAP]);
+  const [center, setCenter] = useState(() => roughly(initialRegion));
+  const [isZoomedByHand, setIsZoomedByHand] = useState(false);
+  const isAway = isZoomedByHand || center !== roughly(devicePosition) || (isLocating && storePins.length === 0);
+
+  useEffect(() => () => void dispatch(slices.geolocation.actions.resetGeolocationOnMapMeta()), [dispatch]);
+
+  function selectPin(storeId: string) {
+    const index = storePins.findIndex(({ store }) => store.storeId === storeId);
+    if (index < 0) return;
+    setSelectedStore(storeId);
+    onPinClick(index);
+  }
+
+  function goToDevice() {
+    dispatch(getUserCurrentGeolocationForMap());
+    setIsZoomedByHand(false);
+    if (isDelivery && isBrandIn(BRANDS_WITH_MY_LOCATION_AT_DELIVERY_TAB)) dispatch(pickCurrentLocation());
+  }
+
+  return (
+    <View style={isDelivery ? styles.fill : styles.aboveDrawer} onTouchStart={Keyboard.dismiss}>
+      <MapView
+        ref={ref}
+        testID="Google Map"
+        style={styles.fill}
+        initialRegion={initialRegion}
+        markers={markers}
+        showsUserLocation={locationEnabled}
+        onReady={onReady}
+        onMarkerPress={selectPin}
+        onRegionChangeComplete={(region) => setCenter(roughly(region))}
+        onDoublePress={() => setIsZoomedByHand(true)}
+      />
+      <UserLocationButton
+        isInactiveView={!locationEnabled || isAway}
+        onPress={locationEnabled ? goToDevice : onPressRequestLocation}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  aboveDrawer: { height: mapHeightRelativeToTheScreen + bottomOverlayIndent },
+});

@@ -1,0 +1,52 @@
+import { Icon, Touchable } from '@corvane/ui-kit';
+import { StyleSheet } from 'react-native';
+import { byBrand } from '../../../config/brand';
+import { BRAND_IDS } from '../../../config/brandIds';
+import { t } from '../../../locales/t';
+import { nobixPalette } from '../../../theme/colors/nobix';
+import { palette } from '../../../theme/colors/palette';
+import { shadows } from '../../../theme/shadows';
+
+const floatButtonSize = 55;
+
+const { dark, lightBorder, shadow } = byBrand(
+  {
+    [BRAND_IDS.Nobix]: {
+      dark: nobixPalette.secondary.dark,
+      lightBorder: nobixPalette.secondary.dark,
+      shadow: shadows.disableShadow,
+    },
+  },
+  { dark: '#2A221C', lightBorder: palette.common.white, shadow: shadows.basicShadow },
+);
+
+/** The button is light while the map shows the customer's position, and dark (`isInactiveView`) while it does not. */
+export function UserLocationButton({ isInactiveView, onPress }: { isInactiveView: boolean; onPress: () => void }) {
+  return (
+    <Touchable
+      accessibilityLabel={t('myLocation.location')}
+      testID={`userLocationButton - ${isInactiveView ? 'not active' : 'active'}`}
+      style={[styles.button, isInactiveView ? styles.dark : styles.light]}
+      onPress={onPress}
+    >
+      <Icon name="crosshairs-gps" size={24} color={isInactiveView ? 'common.white' : dark} />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    position: 'absolute',
+    right: 10,
+    bottom: 48,
+    width: floatButtonSize,
+    height: floatButtonSize,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: floatButtonSize / 2,
+    borderWidth: 1,
+    ...shadow,
+  },
+  dark: { backgroundColor: dark, borderColor: dark },
+  light: { backgroundColor: palette.common.white, borderColor: lightBorder },
+});

@@ -1,0 +1,100 @@
+import { type AnyStyle, ButtonGroup, Modal, Paragraph, SmallBlockTitle, Subheader1Stylized } from '@corvane/ui-kit';
+import { useFocusEffect } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { logShareLocation } from '../../../analytics/events/locations';
+import { logCTALocationShareModalEvent, logImpressionLocationShareModalEvent } from '../../../analytics/events/modals';
+import { byBrand, isBrandIn } from '../../../config/brand';
+import { BRAND_IDS } from '../../../config/brandIds';
+import type { ScreenProps } from '../../../config/navigation/routeParams';
+import { t } from '../../../locales/t';
+import { slices } from '../../../store/appStore';
+import { useAppDispatch } from '../../../store/hooks';
+import { upper } from '../../../theme/textStyle';
+import { checkLocationPermissions, PermissionResult, requestLocationPermissions } from '../../../utils/permissions';
+import { openStoreList } from '../../../utils/stores/openLocations';
+import { offerLocationSettings } from './offerLocationSettings';
+
+const askForPermission = async () =>
+  (await checkLocationPermissions()) === PermissionResult.Blocked ? offerLocationSettings() : requestLocationPermissions();
+
+/** Only the two buttons close the prompt. */
+const stayOpen = () => {};
+
+const logImpression = () => void logImpressionLocationShareModalEvent();
+
+/** Asks to share the location. The store list opens it with a request function, a new account without one. */
+export function LocationConfirmation({ navigation, route }: ScreenProps<'SHARE_LOCATION'>) {
+  const dispatch = useAppDispatch();
+  const request = route.params?.onPressRequestLocation;
+  const [isAnswered, setIsAnswered] = useState(false);
+
+  useFocusEffect(logImpression);
+
+  function close(isRefused: boolean) {
+    const choice = { dontAskForLocation: !!request, isGeolocationPermissionBlocked: !!request && isRefused };
+    dispatch(slices.app.actions.setDontAskForLocation(choice));
+    navigation.goBack();
+  }
+
+  async function share() {
+    setIsAnswered(true);
+    logCTALocationShareModalEvent(t('storeLocation.useMyLocationButtonTitle'));
+    if (isBrandIn(BRAND_IDS.Nobix)) logShareLocation();
+    const status = await (request ?? askForPermission)().catch(() => PermissionResult.Denied);
+    const isGranted = status === PermissionResult.Granted;
+    close(!isGranted);
+    if (isGranted && !request) openStoreList();
+  }
+
+  function decline() {
+    setIsAnswered(true);
+    logCTALocationShareModalEvent(t('storeLocation.noThanks'));
+    close(false);
+  }
+
+  return (
+    <Modal showCloseIcon={false} onRequestClose={stayOpen} modalTestId="Share Your Location - modalPromptContainer">
+      <Subheader1Stylized testID="Location Confirmation - Subheader" style={[styles.subheader, look.all, look.subheader]}>
+        {t('storeLocation.whereAreYou')}
+      </Subheader1Stylized>
+      <SmallBlockTitle role="heading" testID="Location Confirmation - Title" style={[styles.title, look.all, look.title]}>
+        {t('storeLocation.shareYourLocation')}
+      </SmallBlockTitle>
+      <Paragraph testID="Location Confirmation - Subtitle" style={[styles.text, look.all, look.text]}>
+        {t('storeLocation.useMyLocationTitle')}
+      </Paragraph>
+      <ButtonGroup
+        secondaryText={t('storeLocation.noThanks')}
+        testIdSecondary="Location Confirmation - No"
+        onSecondaryClick={isAnswered ? undefined : decline}
+        primaryText={t('common.continue')}
+        testIdPrimary="Location Confirmation - Share"
+        onPrimaryClick={isAnswered ? undefined : () => void share()}
+      />
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  subheader: { fontSize: 16, textAlign: 'center' },
+  title: { fontSize: 34, lineHeight: 37, marginTop: 4, textAlign: 'center' },
+  text: { marginTop: 12, marginBottom: 24, textAlign: 'center' },
+});
+
+const look = byBrand<Partial<Record<keyof typeof styles | 'all', AnyStyle>>>(
+  {
+    [BRAND_IDS.Mervos]: {
+      all: { textAlign: 'left' },
+      subheader: { ...upper, fontFamily: 'MervosSmoked-Bold' },
+      title: { fontFamily: 'MervosSirloin-Regular' },
+    },
+    [BRAND_IDS.ZAQ]: {
+      subheader: { ...upper, fontFamily: 'Barlow', fontWeight: '700' },
+      title: upper,
+      text: { fontFamily: 'Barlow', fontWeight: '500' },
+    },
+    [BRAND_IDS.Nobix]: { title: { fontSize: 30 } },
+  },
+  {},
+);

@@ -1,0 +1,30 @@
+import { type StackActionType, StackActions } from '@react-navigation/native';
+import { navigationRef } from '../../../config/navigation/navigationRef';
+import type { AppParamList } from '../../../config/navigation/routeParams';
+import { EAppRoutes, EModalScreens } from '../../../config/navigation/routes';
+import type { Destination } from './destinations';
+
+export const rootRoutes = () => navigationRef.current?.getRootState()?.routes ?? [];
+
+export const isCheckoutAboveTabs = () => rootRoutes()[1]?.name === EAppRoutes.CHECKOUT_STACK;
+
+/** Without the target, a store's details would take the action and leave the list beneath them open. */
+export const dispatchOnRoot = (action: StackActionType) =>
+  navigationRef.current?.dispatch({ ...action, target: navigationRef.current.getRootState()?.key });
+
+const openTab = (tab: AppParamList['APP_TABS']) => navigationRef.current?.navigate('APP_TABS', tab, { pop: true });
+
+const WAYS: Record<Destination, () => void> = {
+  menu: () => openTab({ screen: 'MENU_STACK', params: { screen: 'MENU', pop: true } }),
+  bag: () => openTab({ screen: 'BAG_STACK', params: { screen: 'BAG_SCREEN', pop: true } }),
+  deals: () => openTab({ screen: 'DEAL_STACK', params: { screen: 'DEALS_LIST', pop: true } }),
+  checkout: () => navigationRef.current?.navigate('CHECKOUT_STACK', { screen: 'CHECKOUT', pop: true }, { pop: true }),
+  tabs: () => dispatchOnRoot(StackActions.popToTop()),
+  back: () => dispatchOnRoot(StackActions.pop()),
+};
+
+/** The loader takes the place of the modal in front, and gets `loaderParams`. */
+export function goTo(destination: Destination | 'loader', loaderParams?: AppParamList['FULL_LOADER']): void {
+  if (destination === 'loader') dispatchOnRoot(StackActions.replace(EModalScreens.FULL_LOADER, loaderParams));
+  else WAYS[destination]();
+}

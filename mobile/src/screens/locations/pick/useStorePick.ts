@@ -1,0 +1,126 @@
+import {
+  addMultipleToBag,
+  apptentiveEngageLocationChanged,
+  type CoreDispatch,
+  EOrderOption,
+  EPickupType,
+  isOrderAvailable,
+  pickStoreAction,
+  type RootState,
+  type StoreInfo,
+  type StoreState,
+  selectNextAvailableFulfillmentTime,
+  setFulfillmentTimeAction,
+} from '@corvane/core';
+import { useStore } from 'react-redux';
+import { logDealsViewDeals } from '../../../analytics/events/deals';
+import { logLocationEngagement, logLocationOrderClick } from '../../../analytics/events/locations';
+import { logReOrderFromOrderHistory } from '../../../analytics/events/orders';
+import { OPTIMIZELY_EVENTS } from '../../../analytics/experiments/experimentVocabulary';
+import { REDEEM_DEAL_INSTORE_FLAG } from '../../../analytics/experiments/flags';
+import { useOptimizely } from '../../../analytics/experiments/useOptimizely';
+import { ELocationEvent } from '../../../analytics/vocabulary/parameterValues';
+import { sessionStartingNow, useSession } from '../../../app/session/SessionContext';
+import { BuildConfig } from '../../../config/BuildConfig';
+import { isBrandIn } from '../../../config/brand';
+import { childProductModifierItemsSupport, updateModifierPriceIfUndefined } from '../../../config/constants/bag';
+import { BRANDS_WITH_PICKUP_OPTIONS } from '../../../config/features/checkout';
+import { BRANDS_WITH_AUTO_DISCOUNTS, SHOULD_LOAD_MENU_REWARDS_ON_LOCATION_CHANGE } from '../../../config/features/offers';
+import { isScreenHasInStack } from '../../../config/navigation/navigationRef';
+import type { LocationsParams } from '../../../config/navigation/params/locations';
+import { EModalScreens } from '../../../config/navigation/routes';
+import { useGetRewards } from '../../../hooks/rewards/useGetRewards';
+import { slices } from '../../../store/appStore';
+import { useAppDispatch } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { afterNewStore, afterReturn } from './destinations';
+import { goTo, isCheckoutAboveTabs } from './goTo';
+import { loadMenu, loadMenuThenRewards, startPickupAt } from './pickSteps';
+import { useOnePickAtATime } from './useOnePickAtATime';
+import { useOpenedFrom } from './useOpenedFrom';
+
+function resetTimeAndPickupOption(before: RootState, isNewStore: boolean, dispatch: CoreDispatch) {
+  if (select.checkout.getBrandsWithTimeSlots(before)) {
+    if (isNewStore) dispatch(slices.checkout.actions.setPickUpType(EPickupType.ASAP));
+    dispatch(isNewStore ? setFulfillmentTimeAction('') : selectNextAvailableFulfillmentTime());
+  }
+  // A store's only pickup option was never the customer's own choice.
+  if (isBrandIn(BRANDS_WITH_PICKUP_OPTIONS) && select.checkout.availablePickUpOptions(before).length === 1) {
+    dispatch(slices.checkout.actions.setOptionForPickUp(undefined));
+  }
+}
+
+/** The store list's pick: makes a store the customer's, then moves on to what the list was opened for. */
+export function useStorePick(params: LocationsParams) {
+  const { viewDeals, viewFromOrderDetails, changeLocation, isReordering = false, reorderData } = params;
+  const appStore = useStore<StoreState>();
+  const dispatch = useAppDispatch();
+  const { setSession } = useSession();
+  const { handleAttributesTrack, handleEventTrack, getFlagDecision } = useOptimizely();
+  const { getUserRewardsAsync } = useGetRewards();
+  const openedFrom = useOpenedFrom();
+
+  function logOrderableStore({ storeId }: StoreInfo, isLoggedIn: boolean) {
+    handleAttributesTrack({ location_selection: storeId });
+    handleEventTrack(OPTIMIZELY_EVENTS.SELECT_LOCATION_CLICK, { location_selection: storeId });
+    logLocationOrderClick(storeId, isLoggedIn);
+  }
+
+  async function switchTo(store: StoreInfo, before: RootState) {
+    // Dropping the delivery address has started a search for a time at the old store.
+    if (select.checkout.getBrandsWithTimeSlots(before)) dispatch(setFulfillmentTimeAction(''));
+
+    // An open checkout would check the bag against the old store's menu.
+    const isInCheckout = isScreenHasInStack(EModalScreens.CHECKOUT);
+    if (isInCheckout) await loadMenu(store, dispatch);
+    dispatch(pickStoreAction(store));
+
+    const hasRewards = select.user.isLoggedIn(before) || isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS);
+    if (!isInCheckout && hasRewards && isBrandIn(SHOULD_LOAD_MENU_REWARDS_ON_LOCATION_CHANGE)) {
+      loadMenuThenRewards(store, dispatch, getUserRewardsAsync);
+    }
+    logLocationEngagement(ELocationEvent.STORE_SELECTION, store.displayName, store.storeId);
+  }
+
+  function addReorderedLines() {
+    if (!isReordering || !reorderData) return;
+    const options = { updateModifierPriceIfUndefined, childProductModifierItemsSupport };
+    dispatch(addMultipleToBag(reorderData.addToBagItems, options));
+    logReOrderFromOrderHistory(reorderData.confirmationNumber, EModalScreens.LOCATIONS);
+  }
+
+  return useOnePickAtATime(async (store, isInFront) => {
+    const before = appStore.getState();
+    const brand = BuildConfig.BRAND;
+    const isNewStore = store.storeId !== select.user.storeId(before);
+    const wasDelivery = select.user.orderOption(before) === EOrderOption.DELIVERY;
+    const wayBack = afterReturn({ brand, wasDelivery, isCheckoutAboveTabs: isCheckoutAboveTabs() });
+    const leave: typeof goTo = (...way) => {
+      if (isInFront()) goTo(...way);
+    };
+
+    setSession(sessionStartingNow());
+    resetTimeAndPickupOption(before, isNewStore, dispatch);
+    if (isOrderAvailable(store)) logOrderableStore(store, select.user.isLoggedIn(before));
+    startPickupAt(store, dispatch);
+    if (!isNewStore) return leave(wayBack);
+
+    await switchTo(store, before);
+    if (viewDeals) {
+      viewDeals();
+      logDealsViewDeals();
+    } else if (viewFromOrderDetails) {
+      leave('back');
+    } else if (!changeLocation) {
+      addReorderedLines();
+      const redeemsInStore = getFlagDecision(REDEEM_DEAL_INSTORE_FLAG);
+      leave(afterNewStore({ ...params, brand, openedFrom, redeemsInStore }), { isReordering, openedFrom });
+      void apptentiveEngageLocationChanged();
+    } else if (isOrderAvailable(store)) {
+      dispatch(changeLocation());
+      leave(wayBack);
+    } else {
+      leave('bag');
+    }
+  });
+}

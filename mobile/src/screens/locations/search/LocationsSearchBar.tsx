@@ -1,0 +1,124 @@
+import { EOrderOption } from '@corvane/core';
+import { type ReactNode, useEffect, useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { LocationSearchField } from '../../../components/locationSearch/LocationSearchField';
+import { isBrandIn } from '../../../config/brand';
+import { BRAND_IDS } from '../../../config/brandIds';
+import {
+  BRANDS_WITH_DELIVERY_AUTOSUGGEST,
+  SHOULD_CLEAN_SEARCH_VALUE_ON_TAB_CHANGE,
+} from '../../../config/features/locations';
+import { t } from '../../../locales/t';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { theme } from '../../../theme/navigationTheme';
+import { shadows } from '../../../theme/shadows';
+import { searchBarHeight } from '../layout';
+import { OrderOptionTabs } from './OrderOptionTabs';
+import { SearchResults } from './SearchResults';
+import { usePlaceSearch } from './usePlaceSearch';
+import { usePlaceSuggestions } from './usePlaceSuggestions';
+
+type LocationsSearchBarProps = {
+  activeTab: EOrderOption;
+  /** The field starts empty instead of with the chosen store's or the delivery address. */
+  startsEmpty: boolean;
+  isGeolocationPermissionGranted: boolean;
+  switchTabHandler: (tab: EOrderOption) => void;
+  onErrorQueryLocation: () => void;
+  /** The rest of the screen, which the suggestions cover. Typing does not render it again. */
+  children: ReactNode;
+};
+
+export function LocationsSearchBar({ startsEmpty, switchTabHandler, children, ...search }: LocationsSearchBarProps) {
+  const { activeTab } = search;
+  const isDelivery = activeTab === EOrderOption.DELIVERY;
+  const hasList = isDelivery && isBrandIn(BRANDS_WITH_DELIVERY_AUTOSUGGEST);
+  const initialText = useAppSelector(isDelivery ? select.user.deliveryAddressString : select.user.pickupAddressString);
+  const places = useAppSelector(select.geolocation.locationPredictions);
+  const showAutoFillDeliveryAddress = useAppSelector(select.remoteConfig.showAutoFillDeliveryAddress);
+  const searchPlace = usePlaceSearch(search);
+  const { suggestedFor, askNow, askAfterPause, clear } = usePlaceSuggestions();
+
+  const [text, setText] = useState(startsEmpty ? '' : initialText);
+  const [isListVisible, setIsListVisible] = useState(false);
+  const [shown, setShown] = useState({ activeTab, startsEmpty });
+  if (shown.activeTab !== activeTab || shown.startsEmpty !== startsEmpty) {
+    setShown({ activeTab, startsEmpty });
+    setIsListVisible(false);
+    if (shown.activeTab === activeTab ? startsEmpty : isBrandIn(SHOULD_CLEAN_SEARCH_VALUE_ON_TAB_CHANGE)) setText('');
+  }
+
+  // Suggestions end with their tab, and with the screen.
+  useEffect(() => clear, [activeTab, clear]);
+
+  function suggest(typed: string) {
+    setIsListVisible(typed.trim() !== '');
+    askAfterPause(typed);
+  }
+
+  function closeList() {
+    setIsListVisible(false);
+    clear();
+  }
+
+  function submit(address: string, placeId: string) {
+    closeList();
+    if (hasList) setText(address);
+    searchPlace(address, placeId);
+  }
+
+  function chooseSuggestion(address: string, placeId: string) {
+    Keyboard.dismiss();
+    submit(address, placeId);
+  }
+
+  function switchTab(tab: EOrderOption) {
+    closeList();
+    switchTabHandler(tab);
+  }
+
+  return (
+    <>
+      <OrderOptionTabs activeTab={activeTab} onTabPress={switchTab} />
+      <View style={styles.bar}>
+        <LocationSearchField
+          text={text}
+          setText={setText}
+          activeTab={activeTab}
+          placeholder={t(isDelivery ? 'locations.enterDeliveryAddress' : 'locations.searchPlaceholder')}
+          focusedPlaceholder={t('locations.searchFocusedPlaceholder')}
+          showAutoFillDeliveryAddress={showAutoFillDeliveryAddress}
+          searchList={places}
+          searchListText={suggestedFor}
+          askForSuggestions={hasList ? askNow : undefined}
+          onChangeText={hasList ? suggest : undefined}
+          onClearText={closeList}
+          onSubmit={submit}
+        />
+      </View>
+      <View style={styles.below}>
+        <View aria-hidden={isListVisible} style={[styles.below, isListVisible && styles.covered]}>
+          {children}
+        </View>
+        {isListVisible ? (
+          <SearchResults onChoose={chooseSuggestion} onPickupInstead={() => switchTab(EOrderOption.PICKUP)} />
+        ) : null}
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    minHeight: searchBarHeight,
+    justifyContent: 'center',
+    paddingHorizontal: 20,
+    paddingVertical: 9,
+    backgroundColor: theme.light.colors.header,
+    zIndex: 1,
+    ...(isBrandIn(BRAND_IDS.Nobix) ? shadows.primaryShadow : shadows.cardShadow),
+  },
+  below: { flex: 1, overflow: 'hidden' },
+  covered: { pointerEvents: 'none' },
+});

@@ -1,0 +1,16 @@
+import type { RootState } from '@corvane/core';
+import { EToastTypes, showToast } from '@corvane/ui-kit';
+import { t } from '../../../locales/t';
+import { createQueue } from './createQueue';
+
+/** Every search that writes the store list goes through this queue. */
+export const queueStoreSearch = createQueue();
+
+const SEARCH_ENDPOINTS = ['getStoreList', 'getPlaceLocation'];
+
+export const isSearchingStores = (state: RootState) =>
+  Object.values(state.api.queries).some(
+    (call) => call?.status === 'pending' && SEARCH_ENDPOINTS.includes(call.endpointName),
+  );
+
+export const showSearchFailure = () => showToast(t('common.genericError'), EToastTypes.ERROR);

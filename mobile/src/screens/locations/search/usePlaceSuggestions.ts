@@ -1,0 +1,46 @@
+import { useEventCallback } from '@corvane/ui-kit';
+import { useRef, useState } from 'react';
+import { queryApi, slices } from '../../../store/appStore';
+import { useAppDispatch } from '../../../store/hooks';
+import { AFRESH } from '../../../store/listeners/afresh';
+import { createQueue } from './createQueue';
+
+const TYPING_PAUSE_MS = 300;
+
+/** Loads address suggestions into the store. `suggestedFor` is the text that those in the store belong to. */
+export function usePlaceSuggestions() {
+  const dispatch = useAppDispatch();
+  const [queue] = useState(createQueue);
+  const [suggestedFor, setSuggestedFor] = useState('');
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  async function askNow(text: string) {
+    clearTimeout(timer.current);
+    const call = queryApi.endpoints.getSearchedPlaceSuggestions;
+    const found = await queue(async () => {
+      const { data, isError } = await dispatch(call.initiate(text.trim(), AFRESH));
+      setSuggestedFor(text);
+      return isError ? undefined : data?.predictions;
+    });
+    return found ?? [];
+  }
+
+  const clear = useEventCallback(() => {
+    clearTimeout(timer.current);
+    const forget = () => {
+      dispatch(slices.geolocation.actions.clearSuggestedLocation());
+      setSuggestedFor('');
+    };
+    forget();
+    // An answer that is on its way would fill the list again.
+    void queue(forget);
+  });
+
+  function askAfterPause(text: string) {
+    clearTimeout(timer.current);
+    if (text.trim()) timer.current = setTimeout(() => void askNow(text), TYPING_PAUSE_MS);
+    else clear();
+  }
+
+  return { suggestedFor, askNow, askAfterPause, clear };
+}
