@@ -1,4 +1,4 @@
-import { type EDeliveryPartners, EPickUpOptions, inZone } from '@corvane/core';
+import { EPickUpOptions, inZone } from '@corvane/core';
 import { PICKUP_DATE_FORMAT, PICKUP_TIME_FORMAT } from '../../config/constants/time';
 import { incrementStoreCloseDayIfStoreOpenGreater } from '../../utils/hours/openingWindow';
 import { type EventParams, logAnalyticsEvent } from '../logAnalyticsEvent';

@@ -26,7 +26,11 @@ export const logLocationEngagement = (engagement: ELocationEvent, storeAddress?:
   });
 
 export const logLocationOrderClick = (storeId: string, isLoggedIn: boolean) =>
-  logAnalyticsEvent(CUSTOM_ANALYTICS_EVENTS.LOCATION_ORDER_CLICK, { action: 'click', label: storeId, is_logged_in: isLoggedIn });
+  logAnalyticsEvent(CUSTOM_ANALYTICS_EVENTS.LOCATION_ORDER_CLICK, {
+    action: 'click',
+    label: storeId,
+    is_logged_in: isLoggedIn,
+  });
 
 export const logFavoriteLocation = (id: string, name: string | undefined, interaction: string, placement: string) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.FAVORITE, {

@@ -37,7 +37,9 @@ export const Store = createContext<StoreValue>({
 
 function useInitialRegion(): MapRegion {
   const position = knownPosition(useAppSelector(select.geolocation.geolocationSelectedOnMap));
-  return position ? { ...position, latitudeDelta: DEFAULT_DELTA, longitudeDelta: DEFAULT_DELTA } : initialRegionFallback;
+  return position
+    ? { ...position, latitudeDelta: DEFAULT_DELTA, longitudeDelta: DEFAULT_DELTA }
+    : initialRegionFallback;
 }
 
 export function StoreProvider({ children }: { children: ReactNode }) {

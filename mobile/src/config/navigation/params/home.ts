@@ -1,3 +1,4 @@
 export type HomeRouteParams = {
   HOME: undefined;
+  DELIVERY_SCREEN: { storeId: string };
 };

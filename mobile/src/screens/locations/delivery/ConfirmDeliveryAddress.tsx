@@ -85,7 +85,12 @@ const styles = StyleSheet.create({
 const look = byBrand<{ title?: AnyStyle; button: AnyStyle }>(
   {
     [BRAND_IDS.ZAQ]: {
-      button: { height: 60, marginHorizontal: SCREEN_HORIZONTAL_PADDING, marginBottom: 10, borderRadius: BUTTON_RADIUS },
+      button: {
+        height: 60,
+        marginHorizontal: SCREEN_HORIZONTAL_PADDING,
+        marginBottom: 10,
+        borderRadius: BUTTON_RADIUS,
+      },
     },
     [BRAND_IDS.Nobix]: {
       title: { ...size(22, 24), fontFamily: 'TraylaSans2024', fontWeight: '700', marginBottom: 4 },

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { Keyboard } from 'react-native';
 import { logConfirmDeliveryAddress } from '../../../analytics/events/fulfillment';
 import { logDeliverySearchInteraction } from '../../../analytics/events/orderType';
-import { sessionStartingNow, useSession } from '../../../app/session/SessionContext';
+import { sessionStartingNow, useSession } from '../../../hooks/session/useSession';
 import { useNavigationContext } from '../../../navigation/NavigationProvider';
 import { queryApi } from '../../../store/appStore';
 import { afterConfirmedAddress } from '../pick/destinations';

@@ -1,4 +1,9 @@
-import { ECarouselCardButtonLinkType, type LocationPromoCard, openMapForDirections, type StoreInfo } from '@corvane/core';
+import {
+  ECarouselCardButtonLinkType,
+  type LocationPromoCard,
+  openMapForDirections,
+  type StoreInfo,
+} from '@corvane/core';
 import { DetailsHeader, PromoCarouselModuleSkeleton } from '@corvane/ui-kit';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';

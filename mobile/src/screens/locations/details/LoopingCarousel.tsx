@@ -1,5 +1,5 @@
 import { isBrowser } from '@corvane/platform';
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import {
   Animated,
   type NativeScrollEvent,
@@ -21,13 +21,13 @@ const NEIGHBOUR_SHIFT = 40;
  */
 export function LoopingCarousel<Item>({ items, height, renderItem }: LoopingCarouselProps<Item>) {
   const { width } = useWindowDimensions();
-  const scrollView = useRef<ScrollView>(null);
+  const [scrollView, setScrollView] = useState<ScrollView | null>(null);
   const [offset] = useState(() => new Animated.Value(0));
 
   // A copy needs a neighbour of its own, or the jump would show.
   const copies = items.length > 1 ? 2 : 0;
   const pages = [...items.slice(items.length - copies), ...items, ...items.slice(0, copies)];
-  const jumpTo = (page: number) => scrollView.current?.scrollTo({ x: page * width, animated: false });
+  const jumpTo = (page: number) => scrollView?.scrollTo({ x: page * width, animated: false });
 
   function loop({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     const page = nativeEvent.contentOffset.x / width;
@@ -47,7 +47,7 @@ export function LoopingCarousel<Item>({ items, height, renderItem }: LoopingCaro
 
   return (
     <Animated.ScrollView
-      ref={scrollView}
+      ref={setScrollView}
       horizontal
       pagingEnabled
       showsHorizontalScrollIndicator={false}
@@ -60,7 +60,6 @@ export function LoopingCarousel<Item>({ items, height, renderItem }: LoopingCaro
       })}
     >
       {pages.map((item, page) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: an item stands on several pages, so only the place tells them apart.
         <View key={page} aria-hidden={page < copies || page >= copies + items.length} style={{ width }}>
           <Animated.View style={{ transform: transformOf(page) }}>{renderItem(item)}</Animated.View>
         </View>

@@ -54,7 +54,10 @@ type OrderAreaProps = { params: LocationDetailsParams; isOrderAvailable: boolean
 
 /** The order buttons below a store's details. Mervos and Nobix show them only where a store is being chosen. */
 export function OrderArea({ params, isOrderAvailable, onLayout }: OrderAreaProps) {
-  const [beneath] = useState(() => ({ list: isScreenHasInStack(EModalScreens.LOCATIONS), favorites: isOverFavorites() }));
+  const [beneath] = useState(() => ({
+    list: isScreenHasInStack(EModalScreens.LOCATIONS),
+    favorites: isOverFavorites(),
+  }));
 
   if (isBrandIn(BRANDS_WITH_PICKUP_AND_DELIVERY_CTA_LOCATION_DETAILS)) {
     return beneath.list ? <LocationDetailsCTA {...params} /> : null;

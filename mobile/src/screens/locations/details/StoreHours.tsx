@@ -37,7 +37,7 @@ function hoursOn(store: StoreInfo, day: string): string {
 
 /** The regular week. Holidays and closures show only in the status line. */
 export function StoreHours({ store }: { store: StoreInfo }) {
-  const today = useAsTimePasses((now) => getTodayDayOfWeek(store.storeTimezone, now));
+  const today = useAsTimePasses(() => getTodayDayOfWeek(store.storeTimezone));
 
   return weekdaysOf(store).map((day) => {
     const highlight = day === today && todayColor ? { color: todayColor } : undefined;

@@ -16,7 +16,8 @@ const isSheet = isBrandIn(BRAND_IDS.Nobix);
 
 export function StoreDrawer({ translateValue, panResponder, children }: StoreDrawerProps) {
   const inputRange = [0, mapHeightRelativeToTheScreen / 2, mapHeightRelativeToTheScreen];
-  const along = (outputRange: number[]) => translateValue.interpolate({ inputRange, outputRange, extrapolate: 'clamp' });
+  const along = (outputRange: number[]) =>
+    translateValue.interpolate({ inputRange, outputRange, extrapolate: 'clamp' });
   const radius = along([0, 8, 16]);
   const corners = isSheet ? { borderTopLeftRadius: radius, borderTopRightRadius: radius } : undefined;
 

@@ -86,7 +86,12 @@ export function FavoriteLocationsCarousel() {
   if (stores.length === 0) return <NoFavorites isCard />;
 
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.row} contentContainerStyle={styles.cards}>
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.row}
+      contentContainerStyle={styles.cards}
+    >
       {stores.slice(0, CAROUSEL_LENGTH).map((item) => (
         <FavoriteLocationItem key={item.storeId} item={item} {...handlers} style={[styles.frame, styles.card]} />
       ))}

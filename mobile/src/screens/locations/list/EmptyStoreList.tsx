@@ -26,7 +26,8 @@ export function EmptyStoreList({ permission, hasSearchFailed, onPressRequestLoca
   const isSearching = useAppSelector(isSearchingStores);
   const { isLoading: isLocating } = useLoading([GET_USER_SEARCH_GEOCODED_LOCATION_FOR_MAP]);
 
-  if (!permission || isSearching || isLocating) return <ActivityIndicator color={colors.black} style={styles.spinner} />;
+  if (!permission || isSearching || isLocating)
+    return <ActivityIndicator color={colors.black} style={styles.spinner} />;
   if (permission === PermissionResult.Granted) return <ConsiderMoving />;
   if (hasSearchFailed) return <NoRestaurantsFound onPressRequestLocation={onPressRequestLocation} />;
   return <FindLocation onPressRequestLocation={onPressRequestLocation} />;

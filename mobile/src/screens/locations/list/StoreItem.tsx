@@ -40,7 +40,9 @@ export const StoreItem = memo(function StoreItem(props: StoreItemProps) {
         listed={{ number: index + 1, isHighlighted }}
         viewDealsAvailable={viewDealsAvailable}
         heart={
-          onPressFavorite ? <StoreHeart storeId={item.storeId} name={item.displayName} onToggle={onPressFavorite} /> : null
+          onPressFavorite ? (
+            <StoreHeart storeId={item.storeId} name={item.displayName} onToggle={onPressFavorite} />
+          ) : null
         }
         onOrder={navigateToMenu}
         onDelivery={navigateToDeliveryPartner}

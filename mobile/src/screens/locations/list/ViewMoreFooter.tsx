@@ -29,7 +29,12 @@ export function ViewMoreFooter({ paging }: { paging: StorePagingParams }) {
     <View style={styles.footer}>
       {isViewMoreLoading ? <ActivityIndicator color={palette.common.black} style={styles.spinner} /> : null}
       {hasMore && !isViewMoreLoading ? (
-        <UnderlinedButton text={t('locations.viewMore')} testID="view-more-locations" style={styles.row} onPress={viewMore}>
+        <UnderlinedButton
+          text={t('locations.viewMore')}
+          testID="view-more-locations"
+          style={styles.row}
+          onPress={viewMore}
+        >
           <Icon name="add" size={14} color="common.black" />
         </UnderlinedButton>
       ) : null}

@@ -1,9 +1,4 @@
-import {
-  type Coordinates,
-  EGeolocationOnMapEvent,
-  type StoreState,
-  updateUserCurrentGeolocation,
-} from '@corvane/core';
+import { type Coordinates, EGeolocationOnMapEvent, type StoreState, updateUserCurrentGeolocation } from '@corvane/core';
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useStore } from 'react-redux';

@@ -18,7 +18,7 @@ const WAY_TO_FAVORITES = ['APP_MENU_SCREEN', 'ACCOUNT_STACK', 'FULL_LOADER'];
 
 function trimTabStacks(state: RootState) {
   const menu = { products: select.menu.products(state), categoriesById: select.menu.categoriesById(state) };
-  const tabs = rootRoutes().flatMap((route) => route.state?.routes ?? []);
+  const tabs = rootRoutes()[0]?.state?.routes ?? [];
 
   for (const { name, state: stack } of tabs) {
     if (stack?.stale !== false || !STACKS_WITH_PRODUCTS.includes(name)) continue;

@@ -1,6 +1,12 @@
 import { HeaderThree } from '@corvane/ui-kit';
 import { Image, StyleSheet, View } from 'react-native';
-import { FavoritePin, StoreFocusedPin, StoreFocusedPinSVG, StorePin, StorePinSVG } from '../../../assets/images/brandPins';
+import {
+  FavoritePin,
+  StoreFocusedPin,
+  StoreFocusedPinSVG,
+  StorePin,
+  StorePinSVG,
+} from '../../../assets/images/brandPins';
 import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 

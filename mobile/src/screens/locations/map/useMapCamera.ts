@@ -24,7 +24,8 @@ export function useMapCamera(showsStorePins: boolean) {
 
   // A map position that is set again moves the camera too: that is how a dragged map finds its way back.
   useEffect(() => {
-    if (isReady) ref.current?.animateToRegion({ latitude, longitude, latitudeDelta, longitudeDelta }, ANIMATION_DURATION);
+    if (isReady)
+      ref.current?.animateToRegion({ latitude, longitude, latitudeDelta, longitudeDelta }, ANIMATION_DURATION);
   }, [isReady, latitude, longitude, latitudeDelta, longitudeDelta, mapPosition]);
 
   return { ref, onReady: () => setIsReady(true) };

@@ -16,7 +16,9 @@ import { openStoreList } from '../../../utils/stores/openLocations';
 import { offerLocationSettings } from './offerLocationSettings';
 
 const askForPermission = async () =>
-  (await checkLocationPermissions()) === PermissionResult.Blocked ? offerLocationSettings() : requestLocationPermissions();
+  (await checkLocationPermissions()) === PermissionResult.Blocked
+    ? offerLocationSettings()
+    : requestLocationPermissions();
 
 /** Only the two buttons close the prompt. */
 const stayOpen = () => {};
@@ -55,10 +57,17 @@ export function LocationConfirmation({ navigation, route }: ScreenProps<'SHARE_L
 
   return (
     <Modal showCloseIcon={false} onRequestClose={stayOpen} modalTestId="Share Your Location - modalPromptContainer">
-      <Subheader1Stylized testID="Location Confirmation - Subheader" style={[styles.subheader, look.all, look.subheader]}>
+      <Subheader1Stylized
+        testID="Location Confirmation - Subheader"
+        style={[styles.subheader, look.all, look.subheader]}
+      >
         {t('storeLocation.whereAreYou')}
       </Subheader1Stylized>
-      <SmallBlockTitle role="heading" testID="Location Confirmation - Title" style={[styles.title, look.all, look.title]}>
+      <SmallBlockTitle
+        role="heading"
+        testID="Location Confirmation - Title"
+        style={[styles.title, look.all, look.title]}
+      >
         {t('storeLocation.shareYourLocation')}
       </SmallBlockTitle>
       <Paragraph testID="Location Confirmation - Subtitle" style={[styles.text, look.all, look.text]}>

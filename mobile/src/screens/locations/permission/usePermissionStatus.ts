@@ -28,7 +28,8 @@ export function usePermissionStatus() {
   const request = (isBlocked: boolean) => learnFrom(isBlocked ? offerLocationSettings : requestLocationPermissions);
   const onPressRequestLocation = useEventCallback(() => request(status === Blocked));
 
-  const isPromptDue = isFocused && !dontAskForLocation && (status === Denied || status === Limited || status === Blocked);
+  const isPromptDue =
+    isFocused && !dontAskForLocation && (status === Denied || status === Limited || status === Blocked);
   useEffect(() => {
     if (isPromptDue) navigation.navigate(EModalScreens.SHARE_LOCATION, { onPressRequestLocation });
   }, [isPromptDue, navigation, onPressRequestLocation]);

@@ -1,4 +1,4 @@
-import { type StackActionType, StackActions } from '@react-navigation/native';
+import { StackActions, type StackActionType } from '@react-navigation/native';
 import { navigationRef } from '../../../config/navigation/navigationRef';
 import type { AppParamList } from '../../../config/navigation/routeParams';
 import { EAppRoutes, EModalScreens } from '../../../config/navigation/routes';

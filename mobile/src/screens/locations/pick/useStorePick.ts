@@ -20,16 +20,19 @@ import { OPTIMIZELY_EVENTS } from '../../../analytics/experiments/experimentVoca
 import { REDEEM_DEAL_INSTORE_FLAG } from '../../../analytics/experiments/flags';
 import { useOptimizely } from '../../../analytics/experiments/useOptimizely';
 import { ELocationEvent } from '../../../analytics/vocabulary/parameterValues';
-import { sessionStartingNow, useSession } from '../../../app/session/SessionContext';
 import { BuildConfig } from '../../../config/BuildConfig';
 import { isBrandIn } from '../../../config/brand';
 import { childProductModifierItemsSupport, updateModifierPriceIfUndefined } from '../../../config/constants/bag';
 import { BRANDS_WITH_PICKUP_OPTIONS } from '../../../config/features/checkout';
-import { BRANDS_WITH_AUTO_DISCOUNTS, SHOULD_LOAD_MENU_REWARDS_ON_LOCATION_CHANGE } from '../../../config/features/offers';
+import {
+  BRANDS_WITH_AUTO_DISCOUNTS,
+  SHOULD_LOAD_MENU_REWARDS_ON_LOCATION_CHANGE,
+} from '../../../config/features/offers';
 import { isScreenHasInStack } from '../../../config/navigation/navigationRef';
 import type { LocationsParams } from '../../../config/navigation/params/locations';
 import { EModalScreens } from '../../../config/navigation/routes';
 import { useGetRewards } from '../../../hooks/rewards/useGetRewards';
+import { sessionStartingNow, useSession } from '../../../hooks/session/useSession';
 import { slices } from '../../../store/appStore';
 import { useAppDispatch } from '../../../store/hooks';
 import { select } from '../../../store/select/select';

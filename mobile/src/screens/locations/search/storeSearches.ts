@@ -1,4 +1,4 @@
-import type { RootState } from '@corvane/core';
+import type { StoreState } from '@corvane/core';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { t } from '../../../locales/t';
 import { createQueue } from './createQueue';
@@ -8,7 +8,7 @@ export const queueStoreSearch = createQueue();
 
 const SEARCH_ENDPOINTS = ['getStoreList', 'getPlaceLocation'];
 
-export const isSearchingStores = (state: RootState) =>
+export const isSearchingStores = (state: StoreState) =>
   Object.values(state.api.queries).some(
     (call) => call?.status === 'pending' && SEARCH_ENDPOINTS.includes(call.endpointName),
   );

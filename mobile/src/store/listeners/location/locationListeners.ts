@@ -13,8 +13,11 @@ import {
 import { logLocationError, logUnavailableItemAtLocationError } from '../../../analytics/events/locationErrors';
 import { isBrandIn } from '../../../config/brand';
 import { BRANDS_WITH_HEADS_UP_MODAL } from '../../../config/features/locations';
+import { SODIUM_WARNING_ENABLED } from '../../../config/features/menu';
 import { USER_FLOW_ERROR_TYPE, UserFlowError } from '../../../utils/UserFlowError';
 import { select } from '../../select/select';
+import { AFRESH } from '../afresh';
+import { isFirstRestore } from '../isFirstRestore';
 import { pricingArgs } from '../tally/pricingArgs';
 
 const createInitiateTallyReFetchEffect =

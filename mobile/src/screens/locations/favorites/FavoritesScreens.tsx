@@ -1,0 +1,23 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import type { AppParamList } from '../../../config/navigation/routeParams';
+import { t } from '../../../locales/t';
+import { ProductListScreen } from '../../menu/products/ProductListScreen';
+import { productScreens } from '../../product/ProductScreens';
+import { FavoriteLocationsScreen } from './FavoriteLocationsScreen';
+import { UserFavorites } from './UserFavoritesScreen';
+
+const { Group, Screen } = createStackNavigator<AppParamList>();
+
+/** The account's favourites, and the product screens that its favourite items open. */
+export const favoritesScreens = (
+  <Group>
+    <Screen name="USER_FAVORITES" getComponent={() => UserFavorites} options={{ title: t('account.favorites') }} />
+    <Screen
+      name="FAVORITE_LOCATIONS"
+      getComponent={() => FavoriteLocationsScreen}
+      options={{ title: t('account.favoriteLocations') }}
+    />
+    <Screen name="PRODUCTS" getComponent={() => ProductListScreen} initialParams={{ isUserFavorites: true }} />
+    {productScreens}
+  </Group>
+);
