@@ -13,6 +13,7 @@ export function IconTitle({ title, iconText, isHighlighted }: IconTitleProps) {
     <View style={styles.row}>
       <View>
         <Icon name="location-pin-filled" size={28} color={color} />
+        <View style={[styles.plug, { backgroundColor: color }]} />
         <Subheader3
           testID={`storeListNumber - ${iconText}`}
           allowFontScaling={false}
@@ -28,6 +29,8 @@ export function IconTitle({ title, iconText, isHighlighted }: IconTitleProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 2, marginLeft: -4 },
+  // The glyph has a hole where the number stands.
+  plug: { position: 'absolute', top: 5, left: 7, width: 14, height: 14, borderRadius: 7 },
   number: { position: 'absolute', top: 0, left: 0, right: 0, textAlign: 'center', color: colors.white },
   title: { flexShrink: 1, lineHeight: 25, ...capitalized },
 });

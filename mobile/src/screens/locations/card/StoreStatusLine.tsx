@@ -6,7 +6,10 @@ export function StoreStatusLine({ storeStatus, style }: { storeStatus: string; s
     <StoreStatusMessage
       storeStatus={storeStatus}
       {...showInformativeImageInStoreStatus(storeStatus)}
-      styles={{ storeStatusContainer: [{ flexShrink: 1 }, style], schedule: { marginTop: 0 } }}
+      styles={{
+        storeStatusContainer: [{ flexShrink: 1, justifyContent: 'flex-start', alignSelf: 'flex-start' }, style],
+        schedule: { marginTop: 0 },
+      }}
     />
   );
 }

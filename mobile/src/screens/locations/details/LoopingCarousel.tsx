@@ -1,5 +1,6 @@
 import { isBrowser } from '@corvane/platform';
-import { type ReactNode, useState } from 'react';
+import { useEventCallback } from '@corvane/ui-kit';
+import { type ReactNode, useRef, useState } from 'react';
 import {
   Animated,
   type NativeScrollEvent,
@@ -21,20 +22,20 @@ const NEIGHBOUR_SHIFT = 40;
  */
 export function LoopingCarousel<Item>({ items, height, renderItem }: LoopingCarouselProps<Item>) {
   const { width } = useWindowDimensions();
-  const [scrollView, setScrollView] = useState<ScrollView | null>(null);
+  const scrollView = useRef<ScrollView>(null);
   const [offset] = useState(() => new Animated.Value(0));
 
   // A copy needs a neighbour of its own, or the jump would show.
   const copies = items.length > 1 ? 2 : 0;
   const pages = [...items.slice(items.length - copies), ...items, ...items.slice(0, copies)];
-  const jumpTo = (page: number) => scrollView?.scrollTo({ x: page * width, animated: false });
+  const jumpTo = (page: number) => scrollView.current?.scrollTo({ x: page * width, animated: false });
 
-  function loop({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+  const loop = useEventCallback(({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const page = nativeEvent.contentOffset.x / width;
     if (copies === 0) return;
     if (page < copies - 0.998) jumpTo(copies + items.length - 1);
     if (page > copies + items.length - 0.002) jumpTo(copies);
-  }
+  });
 
   function transformOf(page: number) {
     const inputRange = [page - 1, page, page + 1].map((near) => near * width);
@@ -47,7 +48,7 @@ export function LoopingCarousel<Item>({ items, height, renderItem }: LoopingCaro
 
   return (
     <Animated.ScrollView
-      ref={setScrollView}
+      ref={scrollView}
       horizontal
       pagingEnabled
       showsHorizontalScrollIndicator={false}

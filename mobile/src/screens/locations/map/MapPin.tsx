@@ -19,7 +19,8 @@ export function MapPin({ isFocused, number }: { isFocused: boolean; number: numb
 
   return (
     <View testID="mapPin" style={pinSize}>
-      {Drawing ? <Drawing /> : <Image source={isFocused ? StoreFocusedPin : StorePin} style={pinSize} />}
+      {/* The browser's map lifts a bare drawing above the number. */}
+      <View>{Drawing ? <Drawing /> : <Image source={isFocused ? StoreFocusedPin : StorePin} style={pinSize} />}</View>
       {isNumbered && !isFocused ? (
         <HeaderThree color="common.white" allowFontScaling={false} style={styles.number}>
           {number}
