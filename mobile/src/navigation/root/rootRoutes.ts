@@ -13,10 +13,10 @@ import { AddGiftCardModal } from '../../screens/checkout/payments/prepaid/AddGif
 import { UseGiftCardFullModal, UseGiftCardModal } from '../../screens/checkout/payments/prepaid/UseGiftCard';
 import { ChangePickUpOption } from '../../screens/checkout/time/ChangePickUpOption';
 import { AppMenuScreen } from '../../screens/home/AppMenuScreen';
-import { EditCard } from '../../screens/wallet/EditCardModal';
-import { PaymentConfirmation } from '../../screens/wallet/PaymentConfirmationModal';
 import { LoaderScreen } from '../../screens/locations/loader/LoaderScreen';
 import { LocationConfirmation } from '../../screens/locations/permission/LocationConfirmation';
+import { EditCard } from '../../screens/wallet/EditCardModal';
+import { PaymentConfirmation } from '../../screens/wallet/PaymentConfirmationModal';
 import { GeneralLoaderScreen } from '../GeneralLoaderScreen';
 import { HeadsUpModal } from '../HeadsUpModal';
 import {

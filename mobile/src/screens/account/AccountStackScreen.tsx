@@ -5,7 +5,14 @@ import { PlaceholderModalStack } from '../placeholder/PlaceholderStack';
 import { walletScreens } from '../wallet/WalletScreens';
 import { AccountScreen } from './AccountScreen';
 
-const BUILT_ROUTES = [EAccountScreens.USER_FAVORITES, EAccountScreens.FAVORITE_LOCATIONS, EAccountScreens.PRODUCTS, EAccountScreens.PAYMENT_METHODS, EAccountScreens.ADD_CARD, EAccountScreens.ADD_GIFT_CARD];
+const BUILT_ROUTES = [
+  EAccountScreens.USER_FAVORITES,
+  EAccountScreens.FAVORITE_LOCATIONS,
+  EAccountScreens.PRODUCTS,
+  EAccountScreens.PAYMENT_METHODS,
+  EAccountScreens.ADD_CARD,
+  EAccountScreens.ADD_GIFT_CARD,
+];
 const ROUTES = [
   EModalScreens.ACCOUNT,
   ...Object.values(EAccountScreens).filter((name) => !BUILT_ROUTES.includes(name)),
