@@ -1,6 +1,8 @@
+import { os } from '../device/os';
 import { incomingLinks } from '../links/incomingLinks';
 import { createEmitter } from '../standIn/createEmitter';
 import { recorderFor } from '../standIn/serviceCalls';
+import { shareLink } from './shareLink';
 
 const record = recorderFor('attribution');
 const openedInApp = createEmitter<string>();
@@ -11,6 +13,15 @@ let stopHolding: (() => void) | undefined;
 export type LinkParams = Record<string, string | boolean | undefined>;
 export type OpenedLink = { error?: string | null; params?: LinkParams; uri?: string };
 export type ContentItem = { canonicalId: string; properties: object };
+
+export type ShareSheet = {
+  /** `contentMetadata.customMetadata` travels in the link. */
+  item: { canonicalId: string; properties: { contentMetadata: { customMetadata: Record<string, string> } } };
+  shareOptions: { messageHeader: string; messageBody: string; emailSubject: string; text: string };
+  linkProperties: { feature: string; channel: string; campaign: string };
+  /** Where the link leads on each kind of device. The phones' addresses end in a query. */
+  controlParams: { $ios_url: string; $android_url: string; $desktop_url?: string };
+};
 
 /** The events that the service knows by itself; any other name makes a custom event. */
 export enum EAttributionEvent {
@@ -49,6 +60,15 @@ export const attribution = {
   }),
   logEvent: async (name: string, items: ContentItem[] | undefined, eventData?: object) =>
     record('logEvent', name, items, eventData),
+
+  /** Makes a link to the item and offers it in the system's share sheet. */
+  async showShareSheet(sheet: ShareSheet): Promise<void> {
+    record('showShareSheet', sheet);
+    const { item, shareOptions, controlParams } = sheet;
+    const address = os === 'ios' ? controlParams.$ios_url : controlParams.$android_url;
+    const link = `${address}&${new URLSearchParams(item.properties.contentMetadata.customMetadata)}`;
+    await shareLink({ title: shareOptions.messageHeader, message: shareOptions.messageBody, link });
+  },
 
   /** Follows a link as if the system had opened the app with it. */
   async openLink(uri: string): Promise<void> {

@@ -36,8 +36,18 @@ const NOTHING_CHOSEN: SelectedModifierGroup[] = [];
  * Callers keep the quantities within the items' and groups' limits.
  */
 export function useModifiersHandler(initialSelectedModifiers = NOTHING_CHOSEN) {
-  const store = useStore<RootState>();
   const [modifiers, setModifiers] = useSeededState(initialSelectedModifiers, isDeepEqual);
+  return { ...useSelectionHandler(modifiers, setModifiers), initialSelectedModifiers };
+}
+
+export type SelectionHandler = ReturnType<typeof useSelectionHandler>;
+
+/** The same operations on a selection that the caller holds. */
+export function useSelectionHandler(
+  modifiers: SelectedModifierGroup[],
+  setModifiers: (selection: SelectedModifierGroup[]) => void,
+) {
+  const store = useStore<RootState>();
   const change = useChangeLatest(modifiers, setModifiers);
 
   function increment({ modifierGroupId, productId, price, sizeGroupId }: Addition) {
@@ -69,7 +79,6 @@ export function useModifiersHandler(initialSelectedModifiers = NOTHING_CHOSEN) {
 
   return {
     modifiers,
-    initialSelectedModifiers,
     onModifiersChange: (selection: SelectedModifierGroup[]) => void change(() => selection),
     increment,
     decrement: (target: Target) => takeAway(target, 1),

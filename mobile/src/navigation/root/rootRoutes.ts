@@ -15,6 +15,7 @@ import { ChangePickUpOption } from '../../screens/checkout/time/ChangePickUpOpti
 import { AppMenuScreen } from '../../screens/home/AppMenuScreen';
 import { LoaderScreen } from '../../screens/locations/loader/LoaderScreen';
 import { LocationConfirmation } from '../../screens/locations/permission/LocationConfirmation';
+import { ComboProductDetailsScreen, SingleProductDetailsScreen } from '../../screens/product/ProductDetailsScreen';
 import { EditCard } from '../../screens/wallet/EditCardModal';
 import { PaymentConfirmation } from '../../screens/wallet/PaymentConfirmationModal';
 import { GeneralLoaderScreen } from '../GeneralLoaderScreen';
@@ -139,8 +140,18 @@ export const ROOT_ROUTES: RootRoute[] = [
   { name: Modal.MODIFY_LIST, kind: 'editPage', title: t('navigation.header.modify') },
   { name: Modal.EXTRAS_MODIFIER_MODAL, kind: 'editPage', title: t('navigation.header.modify') },
   { name: Modal.MODIFY_MODIFIER_MODAL, kind: 'editPage', title: t('navigation.header.modify') },
-  { name: Modal.PRODUCT_SINGLE_MODIFY, kind: 'editPage', title: t('navigation.header.modify') },
-  { name: Modal.PRODUCT_COMBO_MODIFY, kind: 'editPage', title: t('navigation.header.modify') },
+  {
+    name: Modal.PRODUCT_SINGLE_MODIFY,
+    kind: 'editPage',
+    screen: () => SingleProductDetailsScreen,
+    title: t('navigation.header.modify'),
+  },
+  {
+    name: Modal.PRODUCT_COMBO_MODIFY,
+    kind: 'editPage',
+    screen: () => ComboProductDetailsScreen,
+    title: t('navigation.header.modify'),
+  },
   { name: Modal.ADD_CONDIMENTS, kind: 'editPage', title: t('navigation.header.chooseCondiments') },
   { name: Modal.LEGAL_MESSAGE, kind: 'editPage' },
   { name: Modal.SHEERID_WEBVIEW, kind: 'editPage', title: t('components.teacherBanner.verify') },

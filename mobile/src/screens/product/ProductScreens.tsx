@@ -1,14 +1,14 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import type { AppParamList } from '../../config/navigation/routeParams';
 import { EMenuTabScreens } from '../../config/navigation/routes';
-import { PlaceholderScreen } from '../placeholder/PlaceholderScreen';
+import { ComboProductDetailsScreen, SingleProductDetailsScreen } from './ProductDetailsScreen';
 
 const { Group, Screen } = createStackNavigator<AppParamList>();
 
 /** The product pages, for every stack that shows product tiles. */
 export const productScreens = (
   <Group>
-    <Screen name={EMenuTabScreens.SINGLE_PRODUCT_DETAILS} getComponent={() => PlaceholderScreen} />
-    <Screen name={EMenuTabScreens.COMBO_PRODUCT_DETAILS} getComponent={() => PlaceholderScreen} />
+    <Screen name={EMenuTabScreens.SINGLE_PRODUCT_DETAILS} getComponent={() => SingleProductDetailsScreen} />
+    <Screen name={EMenuTabScreens.COMBO_PRODUCT_DETAILS} getComponent={() => ComboProductDetailsScreen} />
   </Group>
 );

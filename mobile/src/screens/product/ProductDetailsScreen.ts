@@ -1,0 +1,22 @@
+import type { ComponentType } from 'react';
+import { byBrand } from '../../config/brand';
+import { BRAND_IDS } from '../../config/brandIds';
+import { PlaceholderScreen } from '../placeholder/PlaceholderScreen';
+import { ComboProductDetailsScreenMervos } from './mervos/ComboProductDetailsScreenMervos';
+import { SingleProductDetailsScreenMervos } from './mervos/SingleProductDetailsScreenMervos';
+import type { ProductPageProps } from './shared/ProductPageProps';
+import { ComboProductDetailsScreenZAQ } from './zaq/ComboProductDetailsScreenZAQ';
+import { SingleProductDetailsScreenZAQ } from './zaq/SingleProductDetailsScreenZAQ';
+
+// The rows are functions, so that the other brands' pages never load.
+type PageOfBrand = () => ComponentType<ProductPageProps>;
+
+export const SingleProductDetailsScreen = byBrand<PageOfBrand>(
+  { [BRAND_IDS.ZAQ]: () => SingleProductDetailsScreenZAQ, [BRAND_IDS.Nobix]: () => PlaceholderScreen },
+  () => SingleProductDetailsScreenMervos,
+)();
+
+export const ComboProductDetailsScreen = byBrand<PageOfBrand>(
+  { [BRAND_IDS.ZAQ]: () => ComboProductDetailsScreenZAQ, [BRAND_IDS.Nobix]: () => PlaceholderScreen },
+  () => ComboProductDetailsScreenMervos,
+)();

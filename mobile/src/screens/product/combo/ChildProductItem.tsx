@@ -1,0 +1,95 @@
+import { EProductKind, useEditableModifiers } from '@corvane/core';
+import { Divider, Icon, Image, ParagraphHint, ParagraphHintStrong, Subheader2, Touchable } from '@corvane/ui-kit';
+import { StyleSheet, View } from 'react-native';
+import { isBrandIn } from '../../../config/brand';
+import { BRAND_IDS } from '../../../config/brandIds';
+import { t } from '../../../locales/t';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { palette } from '../../../theme/colors/palette';
+import { UnderlinedButton } from '../../../theme/shared/appButtons';
+import { asWritten, centred, size, upper } from '../../../theme/textStyle';
+import { createPriceCaloriesString } from '../../../utils/priceAndCalories';
+import type { ComboChildSummary } from '../../../utils/product/comboSummary';
+import { cardPicture, pageCard } from '../shared/cardStyles';
+
+type Props = {
+  id: string;
+  slotName: string;
+  row?: ComboChildSummary;
+  isSoldOut: boolean;
+  /** Absent where the slot offers nothing else. */
+  onReplace?: () => void;
+  onModify: () => void;
+};
+
+const testIdsOf = (slotName: string, name?: string) =>
+  isBrandIn(BRAND_IDS.ZAQ)
+    ? { card: `ChildProductContainer - ${name}`, price: 'childProductSelection', arrow: name }
+    : {
+        card: `childProductContainer - your${slotName}`,
+        price: `childProductPriceCalories - ${name}`,
+        arrow: slotName,
+      };
+
+/** The card of the item in one of a combo's slots. */
+export function ChildProductItem({ id, slotName, row, isSoldOut, onReplace, onModify }: Props) {
+  const { displayName: name } = useAppSelector(select.product.byId(id));
+  const { image } = useAppSelector(select.product.imageById(id));
+  const isEditable = useEditableModifiers(useAppSelector(select.product.filledModifiers(id)));
+  const takesOrders = useAppSelector(select.user.orderAheadAvailable);
+
+  const isZaq = isBrandIn(BRAND_IDS.ZAQ);
+  const testIds = testIdsOf(slotName, name);
+  const modified = !isZaq && slotName === EProductKind.SIDE ? t('menu.productDetails.sauce') : slotName;
+  const modifyText = t('menu.productDetails.modify', { displayName: modified }).trim();
+
+  return (
+    <View style={pageCard}>
+      <Touchable testID={testIds.card} disabled={!onReplace} onPress={onReplace} style={styles.row}>
+        <Image
+          uri={image}
+          sourceWidth={200}
+          testID={`childProductImage - ${name}`}
+          style={[cardPicture, isSoldOut && styles.fadedPicture]}
+        />
+        <View style={[styles.texts, isSoldOut && styles.fadedTexts]}>
+          <Subheader2
+            numberOfLines={2}
+            testID={`childProductName - ${name}`}
+            style={[asWritten, isZaq && !onReplace && styles.largeName]}
+          >
+            {name}
+          </Subheader2>
+          <ParagraphHint color="grey.6" testID={testIds.price}>
+            {createPriceCaloriesString(row?.totalPrice, row?.totalCalories, '+ ')}
+          </ParagraphHint>
+        </View>
+        {onReplace ? <Icon name="right-arrow" size={16} testID={`childProductMoreButton - ${testIds.arrow}`} /> : null}
+      </Touchable>
+      {isEditable && takesOrders && !isSoldOut ? (
+        <>
+          <Divider />
+          <UnderlinedButton
+            text={modifyText}
+            aria-label={`${modifyText}, ${name}`}
+            testID={`${slotName} - modifyButton`}
+            onPress={onModify}
+          />
+        </>
+      ) : null}
+      {isSoldOut ? (
+        <ParagraphHintStrong style={styles.soldOut}>{t('productDetails.temporaryUnavailable')}</ParagraphHintStrong>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
+  texts: { flex: 1, gap: 4 },
+  largeName: size(26, 28),
+  fadedPicture: { opacity: 0.5 },
+  fadedTexts: { opacity: 0.65 },
+  soldOut: { ...upper, ...centred, paddingVertical: 8, backgroundColor: palette.grey[2] },
+});

@@ -1,0 +1,57 @@
+import type { FilledSlotEntry, SelectedModifierGroup } from '@corvane/core';
+import { useEventCallback } from '@corvane/ui-kit';
+import type { ProductDetailsParams } from '../../../config/navigation/params/product';
+import { useSelectedComboPriceAndCalories } from '../../../hooks/product/priceAndCalories';
+import { useChildProducts } from '../../../hooks/product/useChildProducts';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { transformFavoriteItemToBagItemPayload } from '../../../utils/favorites/favoriteToBag';
+import { usePageRoutes } from '../shared/usePageRoutes';
+
+export type Combo = ReturnType<typeof useCombo>;
+
+/** The items that the customer is choosing for a combo, and what they come to. */
+export function useCombo(params: ProductDetailsParams) {
+  const { id, lineItemId, favHashCode, selectedModifiers, previousChildProducts } = params;
+  const slots = useAppSelector(select.product.filledChildProducts(id));
+  const products = useAppSelector(select.menu.products);
+  const lineItems = useAppSelector(select.bag.childProductsByLineItem(lineItemId));
+  const favorite = useAppSelector((state) =>
+    select.favoriteItems.list(state)?.find((item) => item.favHashCode === favHashCode),
+  );
+  const { showSize } = usePageRoutes(params);
+
+  // A favourite is stored without prices. Its items get theirs from the slots.
+  const favoriteItems = favorite && transformFavoriteItemToBagItemPayload(favorite, products, slots).childItems;
+  const choice = useChildProducts(slots, selectedModifiers, favoriteItems ?? lineItems, previousChildProducts);
+  const selection = choice.selectedChildProducts;
+  const summary = useSelectedComboPriceAndCalories(id, selection);
+
+  // These two travel in route parameters and run later.
+  const replaceItem = useEventCallback(
+    (product: FilledSlotEntry, position: number) => void choice.onChildProductChange(product, position),
+  );
+  const modifyItem = useEventCallback(
+    (position: number, groups: SelectedModifierGroup[]) => void choice.onChildProductModifierChange(position, groups),
+  );
+
+  return {
+    slots,
+    /** One entry for each slot. */
+    selection,
+    /** Without the empty slots. */
+    childItems: selection.filter((child) => child !== null),
+    summary,
+    subtitles: {
+      price: summary.totalPrice,
+      calories: summary.totalCalories,
+      selections: summary.childItemsString,
+      modifications: summary.modifiersString,
+    },
+    /** The first item that cannot be replaced, which usually gives the combo its name. */
+    fixedProductId: slots.find((slot) => slot.products.length === 1)?.products[0]?.id,
+    replaceItem,
+    modifyItem,
+    showSize: (sizeId: string) => showSize(sizeId, { previousChildProducts: selection }),
+  };
+}

@@ -1,0 +1,77 @@
+import type { MenuProduct } from '@corvane/core';
+import { Divider } from '@corvane/ui-kit';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SizeGroupSelectorList } from '../../../components/productPage/SizeGroupSelectorList';
+import { t } from '../../../locales/t';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { palette } from '../../../theme/colors/palette';
+import { sodiumOf } from '../../../utils/product/sodiumWarning';
+import { AboutProduct } from '../shared/AboutProduct';
+import { type PageHead, ProductPageFrame } from '../shared/ProductPageFrame';
+import { ProductUnavailableCTAView } from '../shared/ProductUnavailableCTAView';
+import { ProductUnavailableMessageView } from '../shared/ProductUnavailableMessageView';
+
+type Props = PageHead & {
+  sizes: Partial<MenuProduct>[];
+  onSizePress: (productId: string) => void;
+  isOrderable: boolean;
+  isAnotherSizeOrderable: boolean;
+  /** What the customer can change. It shows only while the product can be ordered. */
+  children: ReactNode;
+  includedProductId?: string;
+  nutrition: ReactNode;
+  /** It shows only while the chosen store takes orders. */
+  buttonBar: ReactNode;
+};
+
+export function MervosPageLayout(props: Props) {
+  const { sizes, onSizePress, isOrderable, isAnotherSizeOrderable, children, ...others } = props;
+  const { includedProductId, nutrition, buttonBar, ...head } = others;
+  const { size } = useAppSelector(select.product.byId(head.productId));
+  const takesOrders = useAppSelector(select.user.orderAheadAvailable);
+  const warnsOfSodium = useWarnsOfSodium(head.productId);
+
+  return (
+    <ProductPageFrame
+      {...head}
+      sodiumMark={warnsOfSodium ? 'withText' : undefined}
+      footer={takesOrders ? buttonBar : null}
+    >
+      <View style={styles.choices}>
+        {isOrderable || isAnotherSizeOrderable ? (
+          <SizeGroupSelectorList productGroup={sizes} selectedGroup={size} onPress={onSizePress} />
+        ) : null}
+        {isOrderable ? null : (
+          <ProductUnavailableMessageView shouldShowProductSizeUnavailable={isAnotherSizeOrderable} />
+        )}
+        {takesOrders ? null : <ProductUnavailableCTAView />}
+        {isOrderable ? children : null}
+      </View>
+      <Divider />
+      <View style={styles.about}>
+        <AboutProduct
+          title={t('menu.productDetails.about')}
+          productId={head.productId}
+          includedProductId={includedProductId}
+        >
+          {nutrition}
+        </AboutProduct>
+      </View>
+    </ProductPageFrame>
+  );
+}
+
+/** The chosen store's own rule. Without a threshold it never warns. */
+function useWarnsOfSodium(productId: string): boolean {
+  const rule = useAppSelector((state) => select.user.store(state)?.legalSodiumWarning);
+  const fact = useAppSelector(select.product.sodiumDataById(productId));
+  if (!rule?.isSodiumWarning || !rule.sodiumThreshold || !fact) return false;
+  return sodiumOf(fact) >= sodiumOf({ value: rule.sodiumThreshold });
+}
+
+const styles = StyleSheet.create({
+  choices: { paddingHorizontal: 20, paddingBottom: 32 },
+  about: { flexGrow: 1, paddingBottom: 40, backgroundColor: palette.grey[1] },
+});

@@ -1,0 +1,161 @@
+import { roundToCents, useEditableModifiers } from '@corvane/core';
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { ANALYTICS_PLACEMENT } from '../../../analytics/vocabulary/parameterValues';
+import { NutritionInfos } from '../../../components/productPage/NutritionInfos';
+import { MEDIUM_BUTTON_HEIGHT } from '../../../config/constants/layout';
+import { EModalScreens } from '../../../config/navigation/routes';
+import { useFavoriteHeart } from '../../../hooks/favorites/useFavoriteHeart';
+import { useSelectedItemPriceAndCalories } from '../../../hooks/product/priceAndCalories';
+import { useNoticeSize } from '../../../hooks/product/useNoticeSize';
+import { useProductModifiers } from '../../../hooks/product/useProductModifiers';
+import { useStoreInfoForLogEvents } from '../../../hooks/stores/useStoreInfoForLogEvents';
+import { t } from '../../../locales/t';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { UnderlinedButton } from '../../../theme/shared/appButtons';
+import { size } from '../../../theme/textStyle';
+import { hasMainIngredient, hasPreselectedModifiersAvailable } from '../../../utils/product/availability';
+import { filterSelectedModifiers } from '../../../utils/product/modifierGroups';
+import { shouldDisableButton } from '../../../utils/product/orderability';
+import { getButtonText } from '../../../utils/product/pageRules';
+import { openStoreList } from '../../../utils/stores/openLocations';
+import { MakeItAMealButton } from '../shared/MakeItAMealButton';
+import { ProductDetailsButtonGroup } from '../shared/ProductDetailsButtonGroup';
+import type { ProductPageProps } from '../shared/ProductPageProps';
+import { ProductWarningLabel } from '../shared/ProductWarningLabel';
+import { usePageAnalytics } from '../shared/usePageAnalytics';
+import { usePageProduct } from '../shared/usePageProduct';
+import { usePageRoutes } from '../shared/usePageRoutes';
+import { useProductQuantifier } from '../shared/useProductQuantifier';
+import { useSaveLine } from '../shared/useSaveLine';
+import { dealPriceOf } from './dealPrice';
+import { MervosPageLayout } from './MervosPageLayout';
+
+export function SingleProductDetailsScreenMervos({ route: { params } }: ProductPageProps) {
+  const { id, lineItemId } = params;
+  const navigation = useNavigation();
+  const { product, products, name, sizes, lowest, takesOrders, savedModifiers } = usePageProduct(params);
+  const groups = useAppSelector(select.product.filledModifiers(id));
+  const nestedGroups = useAppSelector(select.product.filledModifiersWithModifiers(id));
+  const offer = useAppSelector(select.user.offerById(params.offer));
+  const { selectedModifiers, onModifiersChange } = useProductModifiers(groups, savedModifiers);
+  const quantity = useProductQuantifier(params.quantity, id, lineItemId);
+  const summary = useSelectedItemPriceAndCalories({ id, selectedModifiers, price: lowest.price });
+  const isEditable = useEditableModifiers(groups);
+  const itemSize = useNoticeSize(id);
+  const { hasMeal, showMeal, showSize } = usePageRoutes(params);
+  const saveLine = useSaveLine(params);
+  const { logProductAddToBag } = useStoreInfoForLogEvents();
+
+  const { displayName } = product;
+  const { productQuantity, isProductQuantifierEnabled: hasStepper, isProductMaxQuantityReached: isAtLimit } = quantity;
+  const heart = useFavoriteHeart(
+    {
+      productId: id,
+      displayName,
+      quantity: productQuantity,
+      modifierGroups: filterSelectedModifiers(selectedModifiers, nestedGroups),
+    },
+    ANALYTICS_PLACEMENT.PDP,
+  );
+  const logAddition = usePageAnalytics(params, {
+    quantity: 1,
+    price: lowest.price,
+    isFavorite: heart.isAddedToFavorites,
+  });
+
+  const canBeMade = (productId = '') => !!products[productId]?.isAvailable && hasMainIngredient(productId, products);
+  const isOrderable = canBeMade(id);
+  const isAnotherSizeOrderable = sizes.some((other) => canBeMade(other.id));
+  const hasAllModifiers = hasPreselectedModifiersAvailable(summary.modifiersString);
+
+  const dealPrice = dealPriceOf(offer, id, { base: lowest.price, withModifiers: summary.totalPrice });
+  const total = roundToCents(summary.totalPrice * productQuantity);
+  const dealTotal = dealPrice === undefined ? undefined : roundToCents(dealPrice * productQuantity);
+
+  const modify = () => navigation.navigate(EModalScreens.PRODUCT_MODIFY, { id, selectedModifiers, onModifiersChange });
+  const makeItAMeal = () => showMeal(selectedModifiers, productQuantity);
+
+  function save() {
+    const outcome = saveLine({
+      line: {
+        price: lowest.price,
+        priceType: lowest.type,
+        quantity: productQuantity,
+        modifierGroups: selectedModifiers,
+      },
+      notice: { name: displayName, price: total, discount: dealTotal, itemSize },
+      isAtLimit,
+    });
+    if (!outcome) return;
+    if (outcome !== 'updated') logAddition();
+    logProductAddToBag({
+      displayName,
+      productId: id,
+      price: dealPrice ?? summary.totalPrice,
+      quantity: productQuantity,
+    });
+  }
+
+  return (
+    <MervosPageLayout
+      productId={id}
+      name={name}
+      subtitles={{
+        price: summary.totalPrice,
+        discountPrice: dealPrice,
+        calories: summary.totalCalories,
+        modifications: summary.modifiersString,
+      }}
+      heart={heart}
+      sizes={sizes}
+      onSizePress={showSize}
+      isOrderable={isOrderable}
+      isAnotherSizeOrderable={isAnotherSizeOrderable}
+      includedProductId={id}
+      nutrition={<NutritionInfos productId={id} />}
+      buttonBar={
+        <ProductDetailsButtonGroup
+          actionText={getButtonText({
+            isAvailable: isOrderable,
+            isAnotherSizeAvailable: isAnotherSizeOrderable,
+            lineItemId,
+          })}
+          onActionPress={isOrderable ? save : openStoreList}
+          isOnActionDisabled={shouldDisableButton({
+            isLimitReached: isAtLimit && !hasStepper,
+            isProductAvailable: isOrderable,
+            isAnotherSizeAvailable: isAnotherSizeOrderable,
+            arePreselectedModifiersAvailable: hasAllModifiers,
+          })}
+          {...((isOrderable || isAnotherSizeOrderable) && { price: total, discountPrice: dealTotal })}
+          quantity={isOrderable ? quantity : undefined}
+          onUpgradePress={hasMeal && isOrderable && !hasStepper ? makeItAMeal : undefined}
+        />
+      }
+    >
+      <View style={styles.actions}>
+        {isEditable && takesOrders ? (
+          <UnderlinedButton
+            text={t('menu.productDetails.modify', { productKind: product.productKind }).trim()}
+            testID="PDP Modify Button"
+            onPress={modify}
+            textStyle={styles.modifyText}
+            style={styles.action}
+          />
+        ) : null}
+        {hasMeal && hasStepper && takesOrders ? (
+          <MakeItAMealButton onPress={makeItAMeal} style={styles.action} />
+        ) : null}
+      </View>
+      {hasAllModifiers ? null : <ProductWarningLabel text={t('productDetails.modifierUnavailableWarning')} />}
+    </MervosPageLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  actions: { flexDirection: 'row', justifyContent: 'space-evenly', gap: 10, marginTop: 12 },
+  action: { flex: 1, height: MEDIUM_BUTTON_HEIGHT },
+  modifyText: size(16, 22),
+});

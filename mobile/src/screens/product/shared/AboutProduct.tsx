@@ -1,0 +1,54 @@
+import { DetailsHeader, Divider, Paragraph } from '@corvane/ui-kit';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { IncludedModifiers } from '../../../components/productPage/IncludedModifiers';
+import { t } from '../../../locales/t';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { UnderlinedButton } from '../../../theme/shared/appButtons';
+import { openLink } from '../../../utils/openLink';
+
+type Props = {
+  title: string;
+  productId: string;
+  /** The product whose included items are listed: for a combo, its fixed item. */
+  includedProductId?: string;
+  children?: ReactNode;
+};
+
+export function AboutProduct({ title, productId, includedProductId, children }: Props) {
+  const { description } = useAppSelector(select.product.byId(productId));
+  const { title: linkText, link } = useAppSelector(select.appIngredientsPdf.appIngredientsPdf);
+
+  return (
+    <View style={styles.block}>
+      <DetailsHeader testID="About Heading" style={styles.title}>
+        {title}
+      </DetailsHeader>
+      <IncludedModifiers id={includedProductId} />
+      <Paragraph testID="About Item Description" style={styles.description}>
+        {description || t('menu.productDetails.noDescription')}
+      </Paragraph>
+      {link ? (
+        <>
+          <UnderlinedButton
+            role="link"
+            text={linkText}
+            testID={linkText}
+            onPress={() => void openLink(link)}
+            style={styles.link}
+          />
+          <Divider />
+        </>
+      ) : null}
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { paddingHorizontal: 20 },
+  title: { marginTop: 32, marginBottom: 6 },
+  description: { lineHeight: 24, marginBottom: 10 },
+  link: { alignSelf: 'flex-start', marginBottom: 6 },
+});

@@ -1,0 +1,85 @@
+import { PriceButton } from '@corvane/ui-kit';
+import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
+import { use } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { byBrand, isBrandIn } from '../../../config/brand';
+import { BRAND_IDS } from '../../../config/brandIds';
+import {
+  LARGE_BUTTON_HEIGHT,
+  SCREEN_HORIZONTAL_PADDING,
+  TAB_BAR_PADDING_BOTTOM,
+} from '../../../config/constants/layout';
+import { ComponentToHideProductPrice, useHideProductPrice } from '../../../hooks/experiments/useHideProductPrice';
+import { t } from '../../../locales/t';
+import { palette } from '../../../theme/colors/palette';
+import { MakeItAMealButton } from './MakeItAMealButton';
+import { QuantifierStepper } from './QuantifierStepper';
+import type { PageQuantity } from './useProductQuantifier';
+
+type Props = {
+  actionText: string;
+  onActionPress: () => void;
+  isOnActionDisabled: boolean;
+  price?: number;
+  /** Shows in the price's place; 0 means free. */
+  discountPrice?: number;
+  /** Without it there is no stepper. */
+  quantity?: PageQuantity;
+  /** Without it there is no "Make it a Meal" button. */
+  onUpgradePress?: () => void;
+};
+
+/** The bar at the bottom of a product's page, for Mervos and ZAQ. */
+export function ProductDetailsButtonGroup(props: Props) {
+  const { actionText, onActionPress, isOnActionDisabled, price, discountPrice, quantity, onUpgradePress } = props;
+  const hidesPrice = useHideProductPrice(ComponentToHideProductPrice.ButtonGroup);
+  const insets = useSafeAreaInsets();
+  const isAboveTabBar = use(BottomTabBarHeightContext) !== undefined;
+
+  const shownPrice = discountPrice === 0 ? t('common.free') : (discountPrice ?? price);
+  const hasStepper = !!quantity?.isProductQuantifierEnabled;
+  const isNarrow = hasStepper || !!onUpgradePress;
+
+  return (
+    <View style={[styles.bar, { paddingBottom: TAB_BAR_PADDING_BOTTOM + (isAboveTabBar ? 0 : insets.bottom) }]}>
+      {onUpgradePress ? (
+        <MakeItAMealButton
+          looksDisabled={isOnActionDisabled && isBrandIn(BRAND_IDS.Mervos)}
+          onPress={onUpgradePress}
+          // Three controls do not fit side by side on a phone.
+          style={hasStepper ? styles.ownRow : styles.button}
+        />
+      ) : null}
+      {quantity ? <QuantifierStepper quantity={quantity} /> : null}
+      <PriceButton
+        text={actionText}
+        price={hidesPrice ? undefined : shownPrice}
+        isDisabled={isOnActionDisabled}
+        testID={`PDP ${actionText} - $${price ?? ''} `}
+        onPress={() => onActionPress()}
+        textStyle={[styles.price, isNarrow && styles.priceAbove]}
+        style={[styles.button, isNarrow && styles.stacked]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    columnGap: 10,
+    rowGap: 6,
+    paddingTop: 6,
+    ...byBrand(
+      { [BRAND_IDS.ZAQ]: { paddingHorizontal: 10, backgroundColor: palette.common.black } },
+      { paddingHorizontal: SCREEN_HORIZONTAL_PADDING, backgroundColor: palette.common.white },
+    ),
+  },
+  button: { flex: 1, height: LARGE_BUTTON_HEIGHT, paddingHorizontal: 8 },
+  ownRow: { width: '100%', height: 44 },
+  stacked: { flexDirection: 'column-reverse' },
+  price: { lineHeight: 22 },
+  priceAbove: { marginRight: 0 },
+});

@@ -1,0 +1,27 @@
+import { Paragraph, ParagraphStrong } from '@corvane/ui-kit';
+import { StyleSheet } from 'react-native';
+import { byBrand } from '../../../config/brand';
+import { BRAND_IDS } from '../../../config/brandIds';
+import { t } from '../../../locales/t';
+import { palette } from '../../../theme/colors/palette';
+
+/** Says that the product has run out, or only the size that is shown. */
+export function ProductUnavailableMessageView(props: { shouldShowProductSizeUnavailable?: boolean }) {
+  const [fact, rest] = props.shouldShowProductSizeUnavailable
+    ? [t('menu.productDetails.productSizeTemporarilyUnavailable'), t('menu.productDetails.chooseDifferentSize')]
+    : [t('menu.productDetails.productIsTemporarilyUnavailable'), t('menu.productDetails.atThisLocation')];
+
+  return (
+    <ParagraphStrong style={styles.message}>
+      <ParagraphStrong testID={fact} style={styles.fact}>
+        {fact}
+      </ParagraphStrong>
+      <Paragraph testID={` ${rest}`}>{` ${rest}`}</Paragraph>
+    </ParagraphStrong>
+  );
+}
+
+const styles = StyleSheet.create({
+  message: { marginVertical: 20, textAlign: 'center' },
+  fact: { color: byBrand({ [BRAND_IDS.Nobix]: palette.primary.main }, palette.error.main) },
+});

@@ -1,0 +1,85 @@
+import { ParagraphHint, ParagraphHintStrong } from '@corvane/ui-kit';
+import { Fragment } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { byBrand } from '../../../config/brand';
+import { BRAND_IDS } from '../../../config/brandIds';
+import { ComponentToHideProductPrice, useHideProductPrice } from '../../../hooks/experiments/useHideProductPrice';
+import { t } from '../../../locales/t';
+import { palette } from '../../../theme/colors/palette';
+import { createPriceCaloriesString } from '../../../utils/priceAndCalories';
+import { UNAVAILABLE_MARK } from '../../../utils/product/availability';
+
+export type SubtitlesProps = {
+  /** Of one unit, as the two below. */
+  price?: number;
+  /** The price under a deal; 0 means free. */
+  discountPrice?: number;
+  calories?: number;
+  /** A combo's items, or a product with its size. */
+  selections?: string;
+  modifications?: string;
+};
+
+const PriceLine = byBrand({ [BRAND_IDS.ZAQ]: ParagraphHintStrong }, ParagraphHint);
+
+/** The lines under a product's name. */
+export function Subtitles({ price, discountPrice, calories, selections, modifications }: SubtitlesProps) {
+  const hidesPrice = useHideProductPrice(ComponentToHideProductPrice.Subtitle);
+  const shownPrice = discountPrice === 0 ? t('common.free') : (discountPrice ?? price);
+  const priceLine = createPriceCaloriesString(hidesPrice ? undefined : shownPrice, calories).trim();
+
+  return (
+    <>
+      {selections ? (
+        <ParagraphHintStrong numberOfLines={3} testID="productSelections" style={styles.line}>
+          {t('bag.selections')} {convertStringToFlavoredText(selections)}
+        </ParagraphHintStrong>
+      ) : null}
+      {modifications ? (
+        <ParagraphHintStrong numberOfLines={2} testID="productModifications" style={styles.line}>
+          {t('menu.productDetails.modifications')}: {convertStringToFlavoredText(modifications)}
+        </ParagraphHintStrong>
+      ) : null}
+      {priceLine ? (
+        <View style={styles.prices}>
+          {discountPrice === undefined ? null : (
+            <ParagraphHintStrong testID="productPrice" style={[styles.line, styles.struck]}>
+              {createPriceCaloriesString(price, undefined)}
+            </ParagraphHintStrong>
+          )}
+          <PriceLine testID="productPriceCalories" style={styles.line}>
+            {priceLine}
+          </PriceLine>
+        </View>
+      ) : null}
+    </>
+  );
+}
+
+/** A summary's names, with those that have run out struck through. */
+function convertStringToFlavoredText(summary: string) {
+  return summary.split(',').map((piece, position) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: The pieces are plain text, and two may be equal.
+    <Fragment key={position}>
+      {position > 0 ? ', ' : null}
+      {piece.includes(UNAVAILABLE_MARK) ? (
+        <UnavailableItem name={piece.replace(UNAVAILABLE_MARK, '').trim()} />
+      ) : (
+        piece.trim()
+      )}
+    </Fragment>
+  ));
+}
+
+const UnavailableItem = ({ name }: { name: string }) => (
+  <>
+    <Text style={styles.struck}>{name}</Text> <Text style={styles.unavailable}>{t('bagChanges.notAvailable')}</Text>
+  </>
+);
+
+const styles = StyleSheet.create({
+  line: { marginTop: 5, color: palette.grey[6] },
+  prices: { flexDirection: 'row', gap: 4 },
+  struck: { textDecorationLine: 'line-through' },
+  unavailable: { color: palette.error.main },
+});

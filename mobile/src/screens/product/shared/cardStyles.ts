@@ -1,0 +1,8 @@
+import type { ImageStyle, ViewStyle } from 'react-native';
+import { palette } from '../../../theme/colors/palette';
+import { shadows } from '../../../theme/shadows';
+
+/** The card of a combo's item, a modifier or an extra. */
+export const pageCard: ViewStyle = { backgroundColor: palette.common.white, ...shadows.cardShadow };
+
+export const cardPicture: ImageStyle = { width: 93, height: 70, resizeMode: 'contain' };

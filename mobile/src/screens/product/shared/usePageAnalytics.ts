@@ -1,0 +1,53 @@
+import type { RootState } from '@corvane/core';
+import { useEventCallback } from '@corvane/ui-kit';
+import { useEffect } from 'react';
+import { useStore } from 'react-redux';
+import { logAddToBag } from '../../../analytics/events/bag';
+import { logViewItem } from '../../../analytics/events/products';
+import { OPTIMIZELY_EVENTS } from '../../../analytics/experiments/experimentVocabulary';
+import { useOptimizely } from '../../../analytics/experiments/useOptimizely';
+import type { ProductDetailsParams } from '../../../config/navigation/params/product';
+import { useDeeplinkData } from '../../../hooks/app/useDeeplinkData';
+import { useProductData } from '../../../hooks/product/useProductData';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import type { ProductDataLine } from '../../../utils/productData/getProductDataFiller';
+import { getCompleteProductItem, getPromotionName } from '../../../utils/productData/promotionName';
+
+/** Tells the experiments that the page shows, and gives the function that tells them of an addition. */
+export function usePageConversions(productId: string) {
+  const { displayName } = useAppSelector(select.product.byId(productId));
+  const { handleEventTrack } = useOptimizely();
+
+  const trackView = useEventCallback((name?: string) =>
+    handleEventTrack(OPTIMIZELY_EVENTS.PDP_VIEW, { item_name: name }),
+  );
+  useEffect(() => trackView(displayName), [displayName, trackView]);
+
+  return () => handleEventTrack(OPTIMIZELY_EVENTS.ADD_TO_BAG, { item_name: displayName });
+}
+
+/** Reports the view of a page once, and gives the function that reports an addition. `shown` is what the page shows now. */
+export function usePageAnalytics({ id, lineItemId, from, index }: ProductDetailsParams, shown: ProductDataLine) {
+  const appStore = useStore<RootState>();
+  const productData = useProductData({ withDiscounts: false });
+  const link = useDeeplinkData();
+  const trackAddition = usePageConversions(id);
+
+  function item() {
+    const state = appStore.getState();
+    const product = getCompleteProductItem(select.menu.products(state), id);
+    return {
+      ...productData({ productId: id, lineItemId, listName: from, index, ...shown }),
+      promotionName: getPromotionName(select.user.yourRewardsOffers(state), product),
+    };
+  }
+
+  const logView = useEventCallback(() => logViewItem(item(), link));
+  useEffect(logView, [logView]);
+
+  return () => {
+    trackAddition();
+    logAddToBag(item(), link);
+  };
+}

@@ -1,0 +1,31 @@
+import { getLowestPrice } from '@corvane/core';
+import type { ProductDetailsParams } from '../../../config/navigation/params/product';
+import { useFavoriteItemModifiers } from '../../../hooks/favorites/useFavoriteHook';
+import { useRelatedProducts } from '../../../hooks/product/productSizes';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+
+/** What every product page reads first. */
+export function usePageProduct({ id, lineItemId, favHashCode }: ProductDetailsParams) {
+  const product = useAppSelector(select.product.byId(id));
+  const products = useAppSelector(select.menu.products);
+  const isHappyHour = useAppSelector(select.menu.isHappyHour);
+  const takesOrders = useAppSelector(select.user.orderAheadAvailable);
+  const lineModifiers = useAppSelector(select.bag.modifiersByLineItem(lineItemId));
+  const favorite = useFavoriteItemModifiers(favHashCode, products);
+  const favoriteLabel = useAppSelector(
+    (state) => select.favoriteItems.list(state)?.find(({ productId }) => productId === id)?.customerFavLabel,
+  );
+
+  return {
+    product,
+    products,
+    /** A favourite that has left the menu still has the name under which it was saved. */
+    name: product.displayName || favoriteLabel,
+    sizes: useRelatedProducts(id),
+    lowest: getLowestPrice(product, isHappyHour),
+    takesOrders: !!takesOrders,
+    /** The choices of the favourite or the bag line that the page was opened for. */
+    savedModifiers: favorite?.modifierGroups ?? lineModifiers,
+  };
+}

@@ -1,0 +1,32 @@
+import type { SelectedModifierGroup } from '@corvane/core';
+import { useNavigation } from '@react-navigation/native';
+import type { StackNavigationProp } from '@react-navigation/stack';
+import type { ProductDetailsParams } from '../../../config/navigation/params/product';
+import type { AppParamList } from '../../../config/navigation/routeParams';
+import { EMenuTabScreens, EModalScreens } from '../../../config/navigation/routes';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+
+/** The ways from a product's page to that of another size, or of its meal. */
+export function usePageRoutes({ id, lineItemId, categoryValidity }: ProductDetailsParams) {
+  const navigation = useNavigation<StackNavigationProp<AppParamList, 'SINGLE_PRODUCT_DETAILS'>>();
+  const { makeItAMeal, upgradeProducts } = useAppSelector(select.product.byId(id));
+  const mealId = makeItAMeal ? upgradeProducts?.[0] : undefined;
+
+  return {
+    hasMeal: mealId !== undefined,
+
+    /** The page stays, and so do its other parameters. */
+    showSize(sizeId: string, more?: Pick<ProductDetailsParams, 'previousChildProducts'>) {
+      if (sizeId !== id) navigation.setParams({ id: sizeId, ...more });
+    },
+
+    /** The meal takes the page's place. Only an edited line takes its quantity along. */
+    showMeal(selectedModifiers: SelectedModifierGroup[], quantity?: number) {
+      if (mealId === undefined || !navigation.isFocused()) return;
+      const meal = { id: mealId, selectedModifiers, categoryValidity };
+      if (lineItemId === undefined) navigation.replace(EMenuTabScreens.COMBO_PRODUCT_DETAILS, meal);
+      else navigation.replace(EModalScreens.PRODUCT_COMBO_MODIFY, { ...meal, lineItemId, quantity });
+    },
+  };
+}

@@ -1,0 +1,50 @@
+import { useState } from 'react';
+import { logProductQuantityInteractions } from '../../../analytics/events/orders';
+import { useMoreProductsDisabled } from '../../../hooks/bag/quantityLimits';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+
+export type PageQuantity = ReturnType<typeof useProductQuantifier>;
+
+const QUIET_MS = 1000;
+let pendingReport: ReturnType<typeof setTimeout> | undefined;
+
+/** A run of presses is reported once, also when the page has closed by then. */
+function debouncedLogProductQuantityInteractions(...report: Parameters<typeof logProductQuantityInteractions>) {
+  clearTimeout(pendingReport);
+  pendingReport = setTimeout(() => logProductQuantityInteractions(...report), QUIET_MS);
+}
+
+/** The quantity on a product's page. It starts at the given one, else at the edited line's, and outlives a change of size. */
+export function useProductQuantifier(initialQuantity: number | undefined, productId: string, lineItemId?: number) {
+  const { displayName, relatedProducts = [], optionProducts = [] } = useAppSelector(select.product.byId(productId));
+  const line = useAppSelector((state) => select.bag.items(state).find((held) => held.lineItemId === lineItemId));
+  const isProductQuantifierEnabled = useIsStepperOn();
+  const { maxAllowedPerProduct, getPrevProductCount } = useMoreProductsDisabled();
+  const [productQuantity, setQuantity] = useState(initialQuantity || line?.quantity || 1);
+
+  // A line that is being made a meal still holds the single product, which does not count towards the meal's limit.
+  const editedQuantity =
+    line && [productId, ...relatedProducts, ...optionProducts].includes(line.productId) ? line.quantity : 0;
+  const inBag = getPrevProductCount(productId);
+
+  function change(quantity: number, isIncrease: boolean) {
+    setQuantity(quantity);
+    debouncedLogProductQuantityInteractions(productId, displayName, quantity, isIncrease);
+  }
+
+  return {
+    productQuantity,
+    /** How many of the product's units in the bag belong to the edited line. */
+    editedQuantity,
+    onIncrement: (current: number) => change(current + 1, true),
+    onDecrement: (current: number) => change(current - 1, false),
+    isIncreaseDisabled: inBag - editedQuantity + productQuantity >= maxAllowedPerProduct,
+    isDecreaseDisabled: productQuantity <= 1,
+    isProductQuantifierEnabled,
+    isProductMaxQuantityReached: inBag >= maxAllowedPerProduct,
+  };
+}
+
+export const useIsStepperOn = () =>
+  useAppSelector((state) => !!select.applicationConfig.configSelector(state).enableProductQuantifier);

@@ -1,0 +1,72 @@
+import { addMultipleToBag, addToBag, type NewBagLine } from '@corvane/core';
+import { useNavigation } from '@react-navigation/native';
+import { OPTIMIZELY_ADD_TO_BAG_REDIRECT_EXPERIMENT } from '../../../analytics/experiments/flags';
+import { useOptimizelyDecision } from '../../../analytics/experiments/useOptimizelyDecision';
+import { type BagNotice, showBagError, showBagNotificationTooltip } from '../../../components/notices/notices';
+import { childProductModifierItemsSupport, updateModifierPriceIfUndefined } from '../../../config/constants/bag';
+import type { ProductDetailsParams } from '../../../config/navigation/params/product';
+import { EAppRoutes, EAppTabsRoutes, EMenuTabScreens } from '../../../config/navigation/routes';
+import { useAddToBag } from '../../../hooks/bag/useAddToBag';
+import { t } from '../../../locales/t';
+import { handleNavigation } from '../../../navigation/links/handleNavigation';
+import { slices } from '../../../store/appStore';
+import { useAppDispatch, useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { isFromEmptyBagFavorites } from '../../../utils/product/productOrigin';
+import { shouldHideToolTip } from '../../../utils/product/shouldHideToolTip';
+
+type Saving = {
+  /** The page's product, its hours and its place in a list come from the route. */
+  line: Omit<NewBagLine, 'productId'>;
+  notice: Omit<BagNotice, 'image' | 'skipShowToast'>;
+  /** The bag holds all that it may of this product. An edit is saved all the same. */
+  isAtLimit?: boolean;
+  /** Lines of their own, which are already cut to their limits. */
+  extras?: { lines: NewBagLine[]; wereCut: boolean };
+};
+
+export type SavingOutcome = 'added' | 'refused' | 'updated';
+
+const EQUALITY = { childProductModifierItemsSupport, updateModifierPriceIfUndefined };
+
+/** Gives the function that adds the page's line or updates the edited one, tells the customer, and leaves the page. */
+export function useSaveLine(params: ProductDetailsParams, { followsRedirect = true } = {}) {
+  const { id: productId, lineItemId, categoryValidity, from, index } = params;
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const { handleAddToBag } = useAddToBag();
+  const { image } = useAppSelector(select.product.imageById(productId));
+  const decision = useOptimizelyDecision(OPTIMIZELY_ADD_TO_BAG_REDIRECT_EXPERIMENT);
+  const redirect = followsRedirect && lineItemId === undefined ? decision : '';
+
+  function showLimitInBag() {
+    const bag = { screen: EAppTabsRoutes.BAG_STACK, params: { screen: EAppTabsRoutes.BAG_SCREEN, pop: true } } as const;
+    navigation.navigate(EAppRoutes.APP_TABS, bag, { pop: true });
+    showBagError(t('bag.itemMaxQuantity'));
+  }
+
+  /** Gives nothing for a second press, which finds the page closing. */
+  return ({ line, notice, isAtLimit, extras }: Saving): SavingOutcome | undefined => {
+    if (!navigation.isFocused()) return undefined;
+    const addition = { productId, categoryValidity, listName: from, index, ...line };
+
+    if (lineItemId !== undefined) {
+      dispatch(slices.bag.actions.modifyBag({ productId, categoryValidity, ...line, lineItemId }, EQUALITY));
+    } else if (isAtLimit) {
+      // Nothing reaches the bag, but those who listen for additions still hear of the attempt.
+      handleAddToBag(addToBag({ ...addition, quantity: 0 }, EQUALITY));
+      showLimitInBag();
+      return 'refused';
+    } else {
+      handleAddToBag(addToBag(addition, EQUALITY));
+      const returnsToBag = !redirect && (shouldHideToolTip(from) || isFromEmptyBagFavorites(from));
+      showBagNotificationTooltip({ ...notice, image, skipShowToast: returnsToBag });
+    }
+    if (extras?.lines.length) handleAddToBag(addMultipleToBag(extras.lines, EQUALITY));
+
+    navigation.goBack();
+    if (extras?.wereCut) showLimitInBag();
+    else if (redirect.toUpperCase() === EMenuTabScreens.MENU) handleNavigation(navigation, redirect);
+    return lineItemId === undefined ? 'added' : 'updated';
+  };
+}

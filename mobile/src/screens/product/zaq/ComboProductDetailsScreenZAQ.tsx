@@ -1,0 +1,99 @@
+import { type RootState, sumOf } from '@corvane/core';
+import { StyleSheet, View } from 'react-native';
+import { useStore } from 'react-redux';
+import { logAnalyticsEvent } from '../../../analytics/logAnalyticsEvent';
+import { ERouteNames } from '../../../analytics/vocabulary/ERouteNames';
+import { ANALYTICS_EVENTS } from '../../../analytics/vocabulary/eventNames';
+import { EUserActions } from '../../../analytics/vocabulary/parameterValues';
+import { NutritionInfos } from '../../../components/productPage/NutritionInfos';
+import type { ProductDetailsParams } from '../../../config/navigation/params/product';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { checkAllSizesAvailability, getButtonText } from '../../../utils/product/pageRules';
+import { openStoreList } from '../../../utils/stores/openLocations';
+import { ChildProductsGroup } from '../combo/ChildProductsGroup';
+import { useCombo } from '../combo/useCombo';
+import { ProductDetailsButtonGroup } from '../shared/ProductDetailsButtonGroup';
+import type { ProductPageProps } from '../shared/ProductPageProps';
+import { usePageConversions } from '../shared/usePageAnalytics';
+import { usePageProduct } from '../shared/usePageProduct';
+import { useProductQuantifier } from '../shared/useProductQuantifier';
+import { useSaveLine } from '../shared/useSaveLine';
+import { ZaqPageLayout } from './ZaqPageLayout';
+
+export function ComboProductDetailsScreenZAQ({ route: { params } }: ProductPageProps) {
+  const { id, lineItemId } = params;
+  const appStore = useStore<RootState>();
+  const { product, sizes } = usePageProduct(params);
+  const combo = useCombo(params);
+  // The page has no stepper: a new line is one combo, and an edited line keeps its quantity.
+  const { productQuantity: quantity, isProductMaxQuantityReached: isAtLimit } = useProductQuantifier(
+    undefined,
+    id,
+    lineItemId,
+  );
+  const saveLine = useSaveLine(params, { followsRedirect: false });
+  const trackAddition = usePageConversions(id);
+
+  const { displayName, defaultPrice = 0, isAvailable = false } = product;
+  const { childItems } = combo;
+  const isAnotherSizeAvailable = checkAllSizesAvailability(sizes);
+  const sodium = useAppSelector((state) =>
+    sumOf(childItems, ({ productId, modifierGroups }) =>
+      select.product.sodiumContentWithSelectedModifiersById(productId, modifierGroups)(state),
+    ),
+  );
+
+  function save() {
+    const listName = lineItemId === undefined ? ERouteNames.PRODUCT_DETAILS : undefined;
+    const line = { displayName, price: defaultPrice, quantity, childItems, listName };
+    if (saveLine({ line, notice: { name: displayName } }) !== 'added') return;
+    trackAddition();
+    logComboAddition(appStore.getState(), params, combo.summary.totalPrice);
+  }
+
+  return (
+    <ZaqPageLayout
+      productId={id}
+      name={displayName}
+      subtitles={combo.subtitles}
+      sizes={sizes}
+      onSizePress={combo.showSize}
+      isAvailable={isAvailable}
+      areAllSizesUnavailable={!isAvailable && !isAnotherSizeAvailable}
+      sodium={sodium}
+      includedProductId={combo.fixedProductId}
+      nutrition={<NutritionInfos childProductsIDs={childItems.map(({ productId }) => productId)} />}
+      buttonBar={
+        <ProductDetailsButtonGroup
+          actionText={getButtonText({ isAvailable, isAnotherSizeAvailable, lineItemId })}
+          onActionPress={isAvailable ? save : openStoreList}
+          isOnActionDisabled={(isAtLimit && lineItemId === undefined) || (!isAvailable && isAnotherSizeAvailable)}
+        />
+      }
+    >
+      <View style={styles.slots}>
+        <ChildProductsGroup combo={combo} />
+      </View>
+    </ZaqPageLayout>
+  );
+}
+
+function logComboAddition(state: RootState, { id, categoryName, categoryId }: ProductDetailsParams, price: number) {
+  const { displayName, isAvailable } = select.product.byId(id)(state);
+  const item = { item_id: id, item_name: displayName, price, quantity: 1 };
+
+  logAnalyticsEvent(ANALYTICS_EVENTS.ADD_TO_CART, {
+    ...item,
+    event_category: 'ORDER',
+    user_action: EUserActions.CLICK,
+    is_local_product: isAvailable,
+    item_category: categoryName,
+    item_category2: categoryId,
+    location_id: select.user.storeId(state),
+    items: [item],
+    is_logged_in: select.user.isLoggedIn(state),
+  });
+}
+
+const styles = StyleSheet.create({ slots: { paddingHorizontal: 20 } });

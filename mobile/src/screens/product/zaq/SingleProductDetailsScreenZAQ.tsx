@@ -1,0 +1,133 @@
+import { isValidAtTime, type MenuProduct, roundToCents } from '@corvane/core';
+import { ANALYTICS_PLACEMENT } from '../../../analytics/vocabulary/parameterValues';
+import { NONE_STRING } from '../../../config/constants/menu';
+import type { ProductDetailsParams } from '../../../config/navigation/params/product';
+import { useFavoriteHeart } from '../../../hooks/favorites/useFavoriteHeart';
+import { useSelectedItemPriceAndCalories } from '../../../hooks/product/priceAndCalories';
+import { useBogoLabel } from '../../../hooks/product/useBogoLabel';
+import { t } from '../../../locales/t';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { isSelectedItemValidAtDate } from '../../../utils/menu/productCategories';
+import { isSelectionsAvailable } from '../../../utils/product/availability';
+import { checkAllSizesAvailability, getButtonText, getProductSizes } from '../../../utils/product/pageRules';
+import { isFromFavorites } from '../../../utils/product/productOrigin';
+import { openStoreList } from '../../../utils/stores/openLocations';
+import { ProductDetailsButtonGroup } from '../shared/ProductDetailsButtonGroup';
+import type { ProductPageProps } from '../shared/ProductPageProps';
+import { usePageProduct } from '../shared/usePageProduct';
+import { usePageRoutes } from '../shared/usePageRoutes';
+import { useProductQuantifier } from '../shared/useProductQuantifier';
+import { AddExtrasSection } from './extras/AddExtrasSection';
+import { ModifiersGroupList } from './groups/ModifiersGroupList';
+import { useSaveZaqProduct } from './useSaveZaqProduct';
+import { useZaqSelection } from './useZaqSelection';
+import { WingChooser } from './WingChooser';
+import { ZaqPageLayout } from './ZaqPageLayout';
+
+export function SingleProductDetailsScreenZAQ({ route: { params } }: ProductPageProps) {
+  const { id, lineItemId } = params;
+  const { product, products, name, sizes, lowest, savedModifiers } = usePageProduct(params);
+  const options = useAppSelector(select.product.optionProductsById(id))?.filter((option) => option !== undefined);
+  const hasStore = useAppSelector((state) => !!select.user.storeId(state));
+  const selection = useZaqSelection(id, savedModifiers);
+  const quantity = useProductQuantifier(params.quantity, id, lineItemId);
+  const isValidAtOrderTime = useIsValidAtOrderTime(params, product);
+  const { hasMeal, showMeal, showSize } = usePageRoutes(params);
+
+  const { handler, unmetGroup, served } = selection;
+  const { productQuantity, isProductQuantifierEnabled: hasStepper, isProductMaxQuantityReached: isAtLimit } = quantity;
+  const bogoLabel = useBogoLabel({ productId: id }).pdp;
+  const summary = useSelectedItemPriceAndCalories({ id, selectedModifiers: handler.modifiers, bogoLabel });
+  // The summary names what has run out, but that is not ordered and so not paid for.
+  const price = useSelectedItemPriceAndCalories({ id, selectedModifiers: served, price: lowest.price }).totalPrice;
+  const total = roundToCents(price * productQuantity);
+  const sodium = useAppSelector(select.product.sodiumContentWithSelectedModifiersById(id, handler.modifiers));
+  const selections = useNameWithSize(product, bogoLabel);
+
+  const heart = useFavoriteHeart(
+    {
+      productId: id,
+      displayName: product.displayName,
+      quantity: productQuantity,
+      modifierGroups: selection.favoriteGroups,
+    },
+    ANALYTICS_PLACEMENT.PDP,
+  );
+  const save = useSaveZaqProduct(params, { selection, quantity, total, isFavorite: heart.isAddedToFavorites });
+
+  const isAvailable = !!product.isAvailable && isSelectionsAvailable(selection.groups, products) && isValidAtOrderTime;
+  const isAnotherSizeAvailable = checkAllSizesAvailability(getProductSizes(sizes, options));
+  const isForSale = isAvailable && product.isSaleable !== false;
+  const groupToChoose = isForSale ? unmetGroup : undefined;
+  const leadsToStores = !isAvailable && !isAnotherSizeAvailable && isValidAtOrderTime;
+  const isBlockedByLimit = isAtLimit && !hasStepper && lineItemId === undefined;
+
+  function changeSize(sizeId: string) {
+    if (sizeId === id) return;
+    selection.startOverFor(sizeId);
+    showSize(sizeId);
+  }
+
+  function onActionPress() {
+    if (leadsToStores) openStoreList();
+    else if (groupToChoose) selection.openGroup(groupToChoose);
+    else save();
+  }
+
+  return (
+    <ZaqPageLayout
+      productId={id}
+      name={product.parentName || name}
+      subtitles={{ price, calories: summary.totalCalories, selections, modifications: summary.modifiersString }}
+      heart={{ ...heart, lessThanMinModifierGroup: !!unmetGroup }}
+      sizes={sizes}
+      options={options}
+      onSizePress={changeSize}
+      isAvailable={isAvailable}
+      areAllSizesUnavailable={!isAnotherSizeAvailable || !isValidAtOrderTime}
+      sodium={sodium}
+      includedProductId={id}
+      buttonBar={
+        <ProductDetailsButtonGroup
+          actionText={
+            groupToChoose
+              ? t('menu.productDetails.chooseModifier', { groupName: groupToChoose.displayName })
+              : getButtonText({ isAvailable, isAnotherSizeAvailable, lineItemId, isValidAtOrderTime })
+          }
+          onActionPress={onActionPress}
+          isOnActionDisabled={isBlockedByLimit || !(isForSale || leadsToStores)}
+          price={isAvailable && !unmetGroup ? total : undefined}
+          quantity={isForSale && !unmetGroup ? quantity : undefined}
+          onUpgradePress={hasMeal ? () => showMeal(handler.modifiers) : undefined}
+        />
+      }
+    >
+      {hasStore ? (
+        <>
+          <ModifiersGroupList productId={id} groups={selection.inlineGroups} handler={handler} />
+          <WingChooser groups={selection.groups} handler={handler} />
+          <AddExtrasSection groups={selection.extrasGroups} handler={handler} onAddPress={selection.openGroup} />
+        </>
+      ) : null}
+    </ZaqPageLayout>
+  );
+}
+
+/** A favourite is opened without a category, so the hours of the product's own categories decide. */
+function useIsValidAtOrderTime({ from, categoryValidity }: ProductDetailsParams, product: Partial<MenuProduct>) {
+  return useAppSelector((state) => {
+    const time = select.checkout.menuTime(state);
+    const zone = select.checkout.timezone(state) || select.user.storeTimezone(state);
+    return isFromFavorites(from)
+      ? isSelectedItemValidAtDate(select.menu.categories(state), time, zone, product.categoryIds)
+      : isValidAtTime({ validityIntervals: categoryValidity }, time, zone);
+  });
+}
+
+/** Such as "Bone-In Wings (6 +6 free)". */
+function useNameWithSize({ displayName, size }: Partial<MenuProduct>, bogoLabel: string) {
+  const sizeName = useAppSelector(select.menu.sizeGroupName(size));
+  const hasSize = !!size && ![size, sizeName].some((text) => text.toLowerCase() === NONE_STRING);
+  return hasSize ? `${displayName} (${`${sizeName} ${bogoLabel}`.trim()})` : displayName;
+}

@@ -1,0 +1,72 @@
+import {
+  type AnyModifierGroup,
+  ECrispyTypes,
+  EModifierGroupType,
+  EWingTypes,
+  type FilledModifierItem,
+} from '@corvane/core';
+import { Divider, Icon, ParagraphHint, Text, Touchable } from '@corvane/ui-kit';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { handleCustomWingAnalytics } from '../../../analytics/events/modifications';
+import type { SelectionHandler } from '../../../hooks/product/useModifiersHandler';
+import { t } from '../../../locales/t';
+import { capitalized, font, size } from '../../../theme/textStyle';
+import { withOnlyChoice } from './selectionRules';
+import { TypeRow } from './selectorRows';
+
+type Props = { groups: readonly AnyModifierGroup[]; handler: SelectionHandler };
+
+/** Wing type and crispiness, folded away behind a line that names the present choice. */
+export function WingChooser({ groups, handler }: Props) {
+  const [isExpanded, setIsExpanded] = useState(false);
+
+  /** The plain item is what the kitchen makes unasked, so it is ordered by leaving the group out. */
+  function choiceOf(type: EModifierGroupType, plainName: string) {
+    const group = groups.find(({ modifierGroupType }) => modifierGroupType === type);
+    const items = group?.modifierItems?.filter(({ isAvailable }) => isAvailable) ?? [];
+    if (!group || items.length < 2) return undefined;
+
+    const { productGroupId: groupId, displayName: groupName } = group;
+    const chosen = items.find((item) => handler.getItemSelectionStatus(groupId, item.modifierProductId).isSelected);
+    function onPress(item: FilledModifierItem) {
+      const isSpecial = item.displayName !== plainName;
+      handleCustomWingAnalytics(`${groupName} - ${item.displayName}`, isSpecial);
+      handler.onModifiersChange(withOnlyChoice(handler.modifiers, groupId, isSpecial ? item : undefined));
+    }
+    return { name: chosen?.displayName ?? plainName, row: { items, chosenId: chosen?.modifierProductId, onPress } };
+  }
+
+  const wings = choiceOf(EModifierGroupType.WINGTYPE, EWingTypes.MIXED);
+  const crispiness = choiceOf(EModifierGroupType.CRISPYTYPE, ECrispyTypes.REGULAR);
+  if (!wings) return null;
+
+  const crispyName =
+    crispiness?.name === ECrispyTypes.REGULAR ? t('menu.productDetails.regularCrispy') : crispiness?.name;
+
+  return (
+    <View style={styles.block}>
+      <Divider />
+      <Touchable aria-expanded={isExpanded} onPress={() => setIsExpanded(!isExpanded)} style={styles.header}>
+        <Text style={styles.title}>{t('menu.productDetails.customizeWings')}</Text>
+        <ParagraphHint style={styles.summary}>{[wings.name, crispyName].filter(Boolean).join(', ')}</ParagraphHint>
+        <Icon name={isExpanded ? 'expand_less' : 'expand_more'} size={12} color="common.black" />
+      </Touchable>
+      {isExpanded ? (
+        <View style={styles.rows}>
+          <TypeRow label={t('menu.productDetails.groupSelectors.wingSelector')} {...wings.row} />
+          {crispiness ? <TypeRow label={t('menu.productDetails.groupSelectors.crispy')} {...crispiness.row} /> : null}
+        </View>
+      ) : null}
+      <Divider />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { marginHorizontal: 20, marginTop: 20 },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 20 },
+  title: { ...font('header'), ...size(21, 22) },
+  summary: { ...capitalized, flex: 1, textAlign: 'right' },
+  rows: { gap: 6, marginTop: -10, marginBottom: 24 },
+});

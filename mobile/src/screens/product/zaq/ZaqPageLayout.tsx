@@ -1,0 +1,89 @@
+import { type MenuProduct, SodiumWarningIconEnum } from '@corvane/core';
+import { CaloriesLegal, SodiumWarningMessage } from '@corvane/ui-kit';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { OrderButton } from '../../../components/orderButton/OrderButton';
+import { t } from '../../../locales/t';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { showProductSizeUnavailableMessage } from '../../../utils/product/availability';
+import { getSodiumMessageProps } from '../../../utils/product/getSodiumMessageProps';
+import { getProductSizes } from '../../../utils/product/pageRules';
+import { isAreaWarningDue } from '../../../utils/product/sodiumWarning';
+import { AboutProduct } from '../shared/AboutProduct';
+import { type PageHead, ProductPageFrame } from '../shared/ProductPageFrame';
+import { ProductUnavailableCTAView } from '../shared/ProductUnavailableCTAView';
+import { ProductUnavailableMessageView } from '../shared/ProductUnavailableMessageView';
+import { SizeRow } from './selectorRows';
+
+type Props = PageHead & {
+  sizes: Partial<MenuProduct>[];
+  options?: MenuProduct[];
+  onSizePress: (productId: string) => void;
+  isAvailable: boolean;
+  areAllSizesUnavailable?: boolean;
+  /** In milligrams, with the present choices. */
+  sodium: number;
+  /** What the customer can change. It shows only while the product is available. */
+  children: ReactNode;
+  includedProductId?: string;
+  nutrition?: ReactNode;
+  /** It shows only while the chosen store takes orders. */
+  buttonBar: ReactNode;
+};
+
+export function ZaqPageLayout(props: Props) {
+  const { sizes, options, onSizePress, isAvailable, areAllSizesUnavailable, sodium, children, ...others } = props;
+  const { includedProductId, nutrition, buttonBar, ...head } = others;
+  const store = useAppSelector(select.user.store);
+  const takesOrders = useAppSelector(select.user.orderAheadAvailable);
+  const area = useAppSelector(select.store.sodiumWarningDataByArea);
+  const statement = useAppSelector(select.menu.caloriesLegal);
+
+  const storeRule = store?.legalSodiumWarning;
+  const storeWarns = !!storeRule?.isSodiumWarning && sodium >= Number(storeRule.sodiumThreshold ?? 0);
+  const areaWarns = isAreaWarningDue(area, sodium);
+  const sodiumMark = area.icon === SodiumWarningIconEnum.NYC ? 'symbol' : 'withText';
+  const hasOtherSize = showProductSizeUnavailableMessage(getProductSizes(sizes, options), areAllSizesUnavailable);
+
+  return (
+    <ProductPageFrame
+      {...head}
+      sodiumMark={storeWarns || areaWarns ? sodiumMark : undefined}
+      footer={
+        <>
+          {store && isAvailable ? null : (
+            <View style={styles.orderButton}>
+              <OrderButton accessibilityLabel={t('productDetails.pageDescription')} />
+            </View>
+          )}
+          {takesOrders ? buttonBar : null}
+        </>
+      }
+    >
+      <View style={styles.inset}>
+        {areAllSizesUnavailable ? null : (
+          <SizeRow productId={head.productId} sizes={sizes} options={options} onPress={onSizePress} />
+        )}
+        {isAvailable ? null : <ProductUnavailableMessageView shouldShowProductSizeUnavailable={hasOtherSize} />}
+        {takesOrders ? null : <ProductUnavailableCTAView isProductUnavailable={!isAvailable} />}
+      </View>
+      {isAvailable ? children : null}
+      <AboutProduct
+        title={`${t('menu.productDetails.about')} ${head.name ?? ''}`}
+        productId={head.productId}
+        includedProductId={includedProductId}
+      >
+        {nutrition}
+        {areaWarns ? <SodiumWarningMessage {...getSodiumMessageProps(area.icon)} message={area.message} /> : null}
+      </AboutProduct>
+      <CaloriesLegal data={statement} withDivider={!areaWarns} style={styles.statement} />
+    </ProductPageFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  inset: { paddingHorizontal: 20 },
+  statement: { marginTop: -1, marginBottom: 20 },
+  orderButton: { paddingTop: 10 },
+});

@@ -1,0 +1,129 @@
+import {
+  type AnyModifierGroup,
+  collectProductSelectedModifiers,
+  EModifierGroupType,
+  getLowestPrice,
+  type MenuProduct,
+  type SelectedModifier,
+  type SelectedModifierGroup,
+  useModifierProducts,
+} from '@corvane/core';
+import { BagItemComponents, Divider, Image, ParagraphHint, Subheader2, useEventCallback } from '@corvane/ui-kit';
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { handleAddExtraAnalytics } from '../../../../analytics/events/modifications';
+import { logExtrasRemoveModifier } from '../../../../analytics/events/products';
+import { EModalScreens } from '../../../../config/navigation/routes';
+import { useMultipleModifiersSections } from '../../../../hooks/product/modifierSections';
+import { useSelectedItemPriceAndCalories } from '../../../../hooks/product/priceAndCalories';
+import type { SelectionHandler } from '../../../../hooks/product/useModifiersHandler';
+import { useModifiersIntoDisplayItems } from '../../../../hooks/product/useModifiersIntoDisplayItems';
+import { t } from '../../../../locales/t';
+import { useAppSelector } from '../../../../store/hooks';
+import { select } from '../../../../store/select/select';
+import { UnderlinedButton } from '../../../../theme/shared/appButtons';
+import { capitalized } from '../../../../theme/textStyle';
+import { createPriceCaloriesString } from '../../../../utils/priceAndCalories';
+import { cardPicture, pageCard } from '../../shared/cardStyles';
+import { groupsOfType, keepingModifiers } from '../selectionRules';
+
+type Props = { extra: SelectedModifier; group: AnyModifierGroup; handler: SelectionHandler };
+
+const { SAUCES, MODIFICATIONS, SELECTIONS, WINGTYPE } = EModifierGroupType;
+
+export function AddExtrasCard({ extra, group, handler }: Props) {
+  const { productId: id, quantity } = extra;
+  const { productGroupId: modifierGroupId } = group;
+  const navigation = useNavigation();
+  const product = useAppSelector(select.product.byId(id));
+  const { image } = useAppSelector(select.product.imageById(id));
+  const isHappyHour = useAppSelector(select.menu.isHappyHour);
+  const ownGroups = useAppSelector(select.product.filledModifiers(id));
+  const sections = useMultipleModifiersSections(groupsOfType(ownGroups, [SAUCES, MODIFICATIONS, SELECTIONS, WINGTYPE]));
+  const entry = useModifierProducts(group, handler.modifiers).modifierItems?.find(
+    (item) => item.modifierProductId === id,
+  );
+
+  const { displayName: name } = product;
+  const hasSizes = !!entry?.relatedProducts?.length;
+  const selectedModifiers = extra.modifierGroups ?? collectProductSelectedModifiers(ownGroups);
+  const summary = useSelectedItemPriceAndCalories({
+    id,
+    selectedModifiers,
+    price: getLowestPrice(product, isHappyHour).price,
+  });
+  const { displayModifierItems: rows, itemToShow } = useModifiersIntoDisplayItems(name, id, summary.items, hasSizes);
+  const calories = summary.totalCalories === undefined ? undefined : summary.totalCalories * quantity;
+  const priceLine = createPriceCaloriesString(summary.totalPrice * quantity, calories, '+ ');
+
+  const onModified = useEventCallback((modifierGroups: SelectedModifierGroup[], size?: Partial<MenuProduct>) => {
+    if (!size?.id || size.id === id) return handler.setModifiersOfModifier(modifierGroupId, id, modifierGroups);
+    const replacement = { newProductId: size.id, price: size.defaultPrice ?? 0, sizeGroupId: size.size };
+    handler.replace({ ...replacement, modifierGroupId, oldProductId: id, quantity: 1, modifierGroups });
+  });
+
+  const modify = () =>
+    navigation.navigate(EModalScreens.MODIFY_MODIFIER_MODAL, {
+      productId: id,
+      displayName: name,
+      modifySections: sections,
+      preSelectedModifiers: selectedModifiers,
+      onModifiersChange: onModified,
+      isRelatedModifierAvailable: hasSizes,
+      isOptionModifierAvailable: !!entry?.optionProducts?.length,
+    });
+
+  // The same product may also be part of the dish, in another group, where it must stay.
+  function remove() {
+    const stays = ({ productId }: SelectedModifier, groupId: string) => groupId !== modifierGroupId || productId !== id;
+    handler.onModifiersChange(keepingModifiers(handler.modifiers, stays));
+    logExtrasRemoveModifier(name, quantity);
+    handleAddExtraAnalytics(group.displayName, name, false);
+  }
+
+  const link = (text: string, onPress: () => void) => (
+    <UnderlinedButton text={text} aria-label={`${text} ${name}`} onPress={onPress} />
+  );
+
+  return (
+    <View style={[pageCard, styles.card]}>
+      <Image uri={image} sourceWidth={200} testID={`${name}-extrasCardProductImage`} style={cardPicture} />
+      <View style={styles.texts}>
+        <Subheader2 testID={`${name}-extrasCardProductName`} style={styles.name}>
+          {name}
+        </Subheader2>
+        {priceLine ? (
+          <ParagraphHint color="grey.6" testID={`${name}-extrasCardProductPriceAndCalories`} style={styles.price}>
+            {priceLine}
+          </ParagraphHint>
+        ) : null}
+        <BagItemComponents
+          removePrice
+          isCombo
+          shortenIngredientsList
+          displayName={name}
+          items={rows}
+          totalItemsToShow={itemToShow}
+        />
+        <View style={styles.links}>
+          {sections.length > 0 ? (
+            <>
+              {link(t('menu.productDetails.modifyModifier'), modify)}
+              <Divider vertical style={styles.rule} />
+            </>
+          ) : null}
+          {link(t('menu.productDetails.removeModifier'), remove)}
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', gap: 12, paddingHorizontal: 12, paddingTop: 12 },
+  texts: { flex: 1 },
+  name: { ...capitalized, lineHeight: 22 },
+  price: { lineHeight: 18 },
+  links: { flexDirection: 'row', alignItems: 'center', gap: 14 },
+  rule: { height: 16 },
+});

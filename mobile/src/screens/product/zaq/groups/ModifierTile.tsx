@@ -1,0 +1,139 @@
+import {
+  collectProductSelectedModifiers,
+  EModifierGroupType,
+  type FilledModifierItem,
+  type SelectedModifierGroup,
+} from '@corvane/core';
+import { Checkbox, Image, ParagraphHint, ProductTitle, RadioButton, Touchable } from '@corvane/ui-kit';
+import { useNavigation } from '@react-navigation/native';
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { HeatMeterRow } from '../../../../components/heat/HeatMeter';
+import { EModalScreens } from '../../../../config/navigation/routes';
+import { useSelectedItemPriceAndCalories } from '../../../../hooks/product/priceAndCalories';
+import { t } from '../../../../locales/t';
+import { useAppSelector } from '../../../../store/hooks';
+import { select } from '../../../../store/select/select';
+import { palette } from '../../../../theme/colors/palette';
+import { UnderlinedButton } from '../../../../theme/shared/appButtons';
+import { capitalized, centred } from '../../../../theme/textStyle';
+import { createPriceCaloriesString } from '../../../../utils/priceAndCalories';
+import { UNAVAILABLE_MARK } from '../../../../utils/product/availability';
+import { getMissingRequiredModifierGroups } from '../../../../utils/product/pageRules';
+import { cardPicture } from '../../shared/cardStyles';
+import { TileStepper } from './TileStepper';
+import { tileFrame } from './tileFrame';
+import type { TileActions } from './useTileActions';
+
+type Props = {
+  item: FilledModifierItem;
+  quantity: number;
+  /** What is chosen in the item's own groups; their defaults when absent. */
+  ownChoices?: SelectedModifierGroup[];
+  /** The group takes several items, so the tile has a check box and no radio button. */
+  isOneOfMany: boolean;
+  isFree: boolean;
+  isGroupFull: boolean;
+  actions: TileActions;
+};
+
+// The list makes new elements for all its tiles at every change, which the compiler cannot see through.
+export const ModifierTile = memo(function ModifierTile(props: Props) {
+  const { item, quantity, ownChoices, isOneOfMany, isFree, isGroupFull, actions } = props;
+  const { modifierProductId: id, displayName: name, isAvailable, maxQuantity = 1 } = item;
+  const navigation = useNavigation();
+  const { image } = useAppSelector(select.product.imageById(id));
+  const ownGroups = useAppSelector(select.product.filledModifiers(id));
+  const selectedModifiers = ownChoices ?? collectProductSelectedModifiers(ownGroups);
+  const summary = useSelectedItemPriceAndCalories({ id, selectedModifiers, price: item.defaultPrice });
+
+  const isChosen = quantity > 0;
+  const { missingGroups, isRequiredSelectionIncomplete } = getMissingRequiredModifierGroups(
+    ownGroups,
+    selectedModifiers,
+  );
+  const lacksCalories =
+    selectedModifiers.length === 0 &&
+    ownGroups.some((group) => group.modifierGroupType === EModifierGroupType.SELECTIONS);
+  const priceLine = createPriceCaloriesString(
+    isFree ? 0 : summary.totalPrice,
+    lacksCalories ? undefined : summary.totalCalories,
+    '+ ',
+  );
+
+  const modify = () =>
+    navigation.navigate(EModalScreens.MODIFY_LIST, {
+      id,
+      selectedModifiers,
+      onModifiersChange: (choices) => actions.onModified(item, choices),
+    });
+  const press = () => (isRequiredSelectionIncomplete ? modify() : actions.onTap(item));
+  const Mark = isOneOfMany ? Checkbox : RadioButton;
+
+  return (
+    <View style={tileFrame.tile}>
+      <Touchable
+        role={isOneOfMany ? 'checkbox' : 'radio'}
+        aria-checked={isChosen}
+        testID={`modifierProductContainer - ${name}`}
+        disabled={!isAvailable}
+        onPress={press}
+        style={[tileFrame.card, isChosen && styles.chosen]}
+      >
+        <Image uri={image} sourceWidth={200} testID={`modifierProductImage - ${name}`} style={cardPicture} />
+        {isAvailable ? (
+          // The whole card is the control, so its mark is only a picture.
+          <View aria-hidden style={styles.mark}>
+            <Mark
+              {...(isOneOfMany && { variant: 'CheckboxLarge', focusable: false })}
+              isActive={isChosen}
+              testID={`${name} - ${isOneOfMany ? 'checkbox' : 'radioBtn'}${isChosen ? ' selected' : ''}`}
+            />
+          </View>
+        ) : null}
+        <ProductTitle testID={`modifierProductName - ${name}`} style={styles.name}>
+          {name}
+        </ProductTitle>
+        <HeatMeterRow heatIndex={item.heatIndex} heatIndexName={item.heatIndexName} />
+        {summary.modifiersString ? (
+          <ParagraphHint numberOfLines={2} style={styles.line}>
+            {summary.modifiersString.replaceAll(UNAVAILABLE_MARK, '')}
+          </ParagraphHint>
+        ) : null}
+        {isRequiredSelectionIncomplete ? (
+          <ParagraphHint style={styles.line}>
+            {t('menu.productDetails.chooseModifier', { groupName: missingGroups.join(', ') })}
+          </ParagraphHint>
+        ) : null}
+        {priceLine ? (
+          <ParagraphHint numberOfLines={1} testID={`modifierProductPriceCalories - ${name}`} style={styles.line}>
+            {priceLine}
+          </ParagraphHint>
+        ) : null}
+        {isAvailable ? null : (
+          <ParagraphHint style={[styles.line, styles.soldOut]}>
+            {t('productDetails.temporaryUnavailable')}
+          </ParagraphHint>
+        )}
+      </Touchable>
+      {isChosen && maxQuantity > 1 && !item.withoutAnything ? (
+        <TileStepper item={item} quantity={quantity} isGroupFull={isGroupFull} actions={actions} />
+      ) : null}
+      {ownGroups.length > 0 && isAvailable ? (
+        <UnderlinedButton
+          text={t('menu.productDetails.modify').trim()}
+          aria-label={t('menu.productDetails.modify', { displayName: name })}
+          onPress={modify}
+        />
+      ) : null}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  chosen: { borderColor: palette.common.black },
+  mark: { position: 'absolute', top: 6, right: 6, pointerEvents: 'none' },
+  name: { ...capitalized, ...centred },
+  line: { ...centred, color: palette.grey[6] },
+  soldOut: { color: palette.error.main },
+});

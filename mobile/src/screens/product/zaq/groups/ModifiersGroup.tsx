@@ -1,0 +1,110 @@
+import type { AnyModifierGroup } from '@corvane/core';
+import { CardTitle, Carousel, DetailsHeader, ParagraphHintStrong, useEventCallback } from '@corvane/ui-kit';
+import { useNavigation } from '@react-navigation/native';
+import { type ReactNode, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { EModalScreens } from '../../../../config/navigation/routes';
+import { useProductDetailHeaders } from '../../../../hooks/experiments/useProductDetailHeaders';
+import type { SelectionHandler } from '../../../../hooks/product/useModifiersHandler';
+import { t } from '../../../../locales/t';
+import { useAppSelector } from '../../../../store/hooks';
+import { select } from '../../../../store/select/select';
+import { UnderlinedButton } from '../../../../theme/shared/appButtons';
+import { upper } from '../../../../theme/textStyle';
+import { ModifierTile } from './ModifierTile';
+import { ModifierTileViewAll } from './ModifierTileViewAll';
+import { offeredItemsOf } from './sauceRules';
+import { inOrderOf, showsAllTiles, sortTiles, tileCountOf } from './tileRules';
+import { useTileActions } from './useTileActions';
+
+type Props = { productId: string; group: AnyModifierGroup; handler: SelectionHandler; children?: ReactNode };
+
+export function ModifiersGroup({ productId, group, handler, children }: Props) {
+  const navigation = useNavigation();
+  const { tags } = useAppSelector(select.product.byId(productId));
+  const { getModifierGroupNameFromOptimizely } = useProductDetailHeaders();
+  const actions = useTileActions(group, handler);
+
+  const { productGroupId: groupId, displayName: groupName, maxQuantity = 1, freeQuantity = 0 } = group;
+  const offered = offeredItemsOf(group, handler.modifiers);
+  const count = offered.modifierItems.length;
+  const hint = t('menu.productDetails.modifiers.upTo', { maxQuantity });
+
+  // A tap must not move a tile from under the finger, so the order changes only when the customer returns to the page.
+  const [order, setOrder] = useState(() => sortTiles(offered, handler.modifiers));
+  const sortAgain = useEventCallback(() => setOrder(sortTiles(offered, handler.modifiers)));
+  useEffect(() => navigation.addListener('focus', sortAgain), [navigation, sortAgain]);
+
+  const viewAll = () =>
+    navigation.navigate(EModalScreens.SAUCE_LIST, {
+      productId,
+      modifierGroup: offered,
+      selectedModifiers: handler.modifiers,
+      onModifiersChange: handler.onModifiersChange,
+      setModifiersOfModifier: handler.setModifiersOfModifier,
+    });
+
+  return (
+    <View style={styles.group}>
+      <View style={styles.header}>
+        <DetailsHeader testID={`childProductDetails - ${groupName}`} headerComponent={CardTitle} style={styles.title}>
+          <CardTitle style={upper}>{getModifierGroupNameFromOptimizely(groupId, groupName)} </CardTitle>
+          <ParagraphHintStrong testID={`childProductDetails - ${hint}`} style={styles.hint}>
+            {hint}
+          </ParagraphHintStrong>
+        </DetailsHeader>
+        {showsAllTiles(offered) ? null : (
+          <UnderlinedButton
+            text={
+              count > 0
+                ? t('menu.productDetails.modifiers.viewAllWithCount', { modifiersCount: count })
+                : t('menu.productDetails.modifiers.viewAll')
+            }
+            testID="View all - Sauce"
+            onPress={viewAll}
+          />
+        )}
+      </View>
+      <Carousel
+        data={inOrderOf(order, offered.modifierItems).slice(0, tileCountOf(offered, tags))}
+        keyExtractor={({ modifierProductId }) => modifierProductId}
+        renderItem={({ item }) => {
+          const { quantity } = handler.getItemSelectionStatus(groupId, item.modifierProductId);
+          return (
+            <ModifierTile
+              item={item}
+              quantity={quantity}
+              ownChoices={handler.getModifiersOfModifier(groupId, item.modifierProductId)}
+              isOneOfMany={maxQuantity > 1}
+              isFree={freeQuantity > 0}
+              isGroupFull={quantity > 0 && handler.getGroupMaxStatus(groupId, group.maxQuantity)}
+              actions={actions}
+            />
+          );
+        }}
+        ListFooterComponent={
+          showsAllTiles(offered) ? null : <ModifierTileViewAll groupName={groupName} onPress={viewAll} />
+        }
+        style={styles.carousel}
+        contentContainerStyle={styles.tiles}
+      />
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  group: { marginTop: 20 },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    minHeight: 44,
+    marginHorizontal: 20,
+  },
+  title: { flexShrink: 1 },
+  hint: { textTransform: 'none' },
+  carousel: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto' },
+  tiles: { paddingLeft: 4, paddingRight: 20, paddingVertical: 12 },
+});

@@ -1,0 +1,99 @@
+import { type AnyModifierGroup, isEmptyRecord } from '@corvane/core';
+import { Checkbox, ParagraphHint, ParagraphStrong, Touchable } from '@corvane/ui-kit';
+import { StyleSheet, View } from 'react-native';
+import { handleCustomWingAnalytics } from '../../../../analytics/events/modifications';
+import type { SelectionHandler } from '../../../../hooks/product/useModifiersHandler';
+import { t } from '../../../../locales/t';
+import { createPriceCaloriesString } from '../../../../utils/priceAndCalories';
+import { extraSauceOf, isVariantChosen, type SauceVariant, swapsFor } from './sauceRules';
+import { targetOf } from './useTileActions';
+
+type Props = { group: AnyModifierGroup; groups: readonly AnyModifierGroup[]; handler: SelectionHandler };
+
+const REPORTED_AS = { onSide: 'On the side', extra: 'Extra' };
+
+/** "Sauce on the side" and "Extra Sauce". They exclude each other, and both need a chosen sauce. */
+export function SauceBoxes({ group, groups, handler }: Props) {
+  const { productGroupId: modifierGroupId, modifierItems = [] } = group;
+  const selection = handler.modifiers;
+  const extraSauce = extraSauceOf(groups);
+  if (modifierItems.every(({ relatedItems }) => isEmptyRecord(relatedItems))) return null;
+
+  function boxOf(variant: SauceVariant, rival: SauceVariant) {
+    const isChecked = isVariantChosen(group, selection, variant);
+    const swaps = swapsFor(group, selection, variant);
+    const disabled = swaps.length === 0 || (!isChecked && isVariantChosen(group, selection, rival));
+
+    function onPress() {
+      // The selection would gain or lose the extra-sauce item by itself, but not report it.
+      const isOnlyExtra = !groups.some((other) => other !== group && isVariantChosen(other, selection, 'extra'));
+      if (variant === 'extra' && extraSauce && isOnlyExtra) {
+        (isChecked ? handler.remove : handler.increment)(targetOf(extraSauce.groupId, extraSauce.item));
+      }
+      for (const { chosen, next } of swaps) {
+        handler.replace({
+          modifierGroupId,
+          oldProductId: chosen.productId,
+          newProductId: next.modifierProductId,
+          quantity: chosen.quantity,
+          price: next.defaultPrice ?? 0,
+          sizeGroupId: next.sizeGroupId,
+        });
+      }
+      handleCustomWingAnalytics(`${group.displayName} - ${REPORTED_AS[variant]}`, !isChecked);
+    }
+    return { isChecked, disabled, onPress };
+  }
+
+  return (
+    <View style={styles.boxes}>
+      <ModifierGroupCheckbox
+        label={t('menu.productDetails.onSide')}
+        testName="sauce on side"
+        {...boxOf('onSide', 'extra')}
+      />
+      {extraSauce ? (
+        <ModifierGroupCheckbox
+          label={t('menu.productDetails.extraSauce')}
+          testName="extra sauce"
+          price={extraSauce.item.defaultPrice}
+          {...boxOf('extra', 'onSide')}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+type BoxProps = {
+  label: string;
+  testName: string;
+  price?: number;
+  isChecked: boolean;
+  disabled: boolean;
+  onPress: () => void;
+};
+
+function ModifierGroupCheckbox({ label, testName, price, isChecked, disabled, onPress }: BoxProps) {
+  return (
+    <Touchable
+      role="checkbox"
+      aria-checked={isChecked}
+      testID={`${isChecked ? 'checkboxSelected' : 'checkbox'} - ${testName}`}
+      disabled={disabled}
+      onPress={onPress}
+      style={styles.box}
+    >
+      <View aria-hidden style={styles.mark}>
+        <Checkbox variant="CheckboxLarge" isActive={isChecked} disabled={disabled} focusable={false} />
+      </View>
+      <ParagraphStrong color={disabled ? 'grey.5' : 'common.black'}>{label}</ParagraphStrong>
+      {price ? <ParagraphHint color="grey.6">{createPriceCaloriesString(price, undefined, '+ ')}</ParagraphHint> : null}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  boxes: { marginHorizontal: 20 },
+  box: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 44 },
+  mark: { pointerEvents: 'none' },
+});

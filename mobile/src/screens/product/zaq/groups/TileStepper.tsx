@@ -1,0 +1,36 @@
+import type { FilledModifierItem } from '@corvane/core';
+import { ProductTitle, StepperButton } from '@corvane/ui-kit';
+import { StyleSheet, View } from 'react-native';
+import { t } from '../../../../locales/t';
+import type { TileActions } from './useTileActions';
+
+type Props = { item: FilledModifierItem; quantity: number; isGroupFull: boolean; actions: TileActions };
+
+/** For an item that may be taken more than once. */
+export function TileStepper({ item, quantity, isGroupFull, actions }: Props) {
+  const { displayName: name, minQuantity = 0, maxQuantity = 1 } = item;
+
+  return (
+    <View style={styles.row}>
+      <StepperButton
+        iconName="subtract"
+        accessibilityLabel={t('menu.productDetails.modifyItemDecreaseLabel', { item: name })}
+        testID={`minus-${name}`}
+        disabled={quantity <= minQuantity}
+        onPress={() => actions.onFewer(item)}
+      />
+      <ProductTitle testID={`quantity-${name}`}>{quantity}</ProductTitle>
+      <StepperButton
+        iconName="add"
+        accessibilityLabel={t('menu.productDetails.modifyItemAddLabel', { item: name })}
+        testID={`plus-${name}`}
+        disabled={quantity >= maxQuantity || isGroupFull}
+        onPress={() => actions.onMore(item)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginTop: 4 },
+});

@@ -1,0 +1,17 @@
+import { StyleSheet } from 'react-native';
+import { palette } from '../../../../theme/colors/palette';
+
+export const tileFrame = StyleSheet.create({
+  tile: { width: 120, marginLeft: 16 },
+  card: {
+    minHeight: 170,
+    alignItems: 'center',
+    gap: 4,
+    paddingHorizontal: 4,
+    paddingTop: 16,
+    paddingBottom: 8,
+    borderWidth: 2,
+    borderColor: palette.grey[3],
+    backgroundColor: palette.common.white,
+  },
+});

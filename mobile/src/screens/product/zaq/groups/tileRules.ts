@@ -1,0 +1,77 @@
+import {
+  type AnyModifierGroup,
+  EModifierGroupType,
+  type FilledModifierItem,
+  type ProductTags,
+  type SelectedModifierGroup,
+  sumOf,
+} from '@corvane/core';
+import { AMOUNT_OF_KIDS_BEVERAGES_TO_SHOW, ITEM_TYPE } from '../../../../config/constants/menu';
+import { chosenIn } from '../selectionRules';
+
+type Selection = SelectedModifierGroup[];
+type Items = readonly FilledModifierItem[];
+type GroupTypes = readonly (EModifierGroupType | undefined)[];
+
+const { MODIFICATIONS, SAUCES, SELECTIONS, DRINKS } = EModifierGroupType;
+
+const AMOUNT_OF_CARDS_TO_SHOW = 8;
+const GROUPS_TO_SHOW_ALL_MODS_FROM: GroupTypes = [MODIFICATIONS, SAUCES, SELECTIONS];
+const GROUPS_TO_SORT: GroupTypes = [SAUCES, SELECTIONS];
+
+/** What a tap on an item does to its group. */
+export function tapOutcome(group: AnyModifierGroup, selection: Selection, item: FilledModifierItem) {
+  const { productGroupId, modifierGroupType, maxQuantity = Infinity, modifierItems: items = [] } = group;
+  const chosen = chosenIn(selection, productGroupId);
+  const isChosen = ({ modifierProductId }: FilledModifierItem) =>
+    chosen.some(({ productId }) => productId === modifierProductId);
+
+  const isSingleChoice = maxQuantity === 1 && (items.length > 1 || items[0]?.defaultQuantity === 1);
+  const concernsPlainItem = item.withoutAnything || items.some((other) => other.withoutAnything && isChosen(other));
+  if (isSingleChoice || (concernsPlainItem && modifierGroupType !== SAUCES)) return 'chooseAlone';
+  if (isChosen(item)) return 'remove';
+
+  // The tap also takes out what has run out, which makes room.
+  const staying = chosen.filter(({ productId }) =>
+    items.some(({ modifierProductId, isAvailable }) => isAvailable && modifierProductId === productId),
+  );
+  return sumOf(staying, ({ quantity }) => quantity) < maxQuantity ? 'add' : 'refuse';
+}
+
+/** Whether all offered items get a tile. Otherwise the row ends in the way to the full list. */
+export const showsAllTiles = ({ modifierGroupType, modifierItems = [] }: AnyModifierGroup): boolean =>
+  GROUPS_TO_SHOW_ALL_MODS_FROM.includes(modifierGroupType) && modifierItems.length <= AMOUNT_OF_CARDS_TO_SHOW;
+
+export function tileCountOf(offered: AnyModifierGroup, tags?: ProductTags): number {
+  if (showsAllTiles(offered)) return AMOUNT_OF_CARDS_TO_SHOW;
+  const isKidsDrinks = offered.modifierGroupType === DRINKS && ITEM_TYPE.includes(tags?.ITEM_TYPE ?? '');
+  return isKidsDrinks ? AMOUNT_OF_KIDS_BEVERAGES_TO_SHOW : AMOUNT_OF_CARDS_TO_SHOW - 1;
+}
+
+/** "Plain" first, then what is chosen, then the defaults. A short list of toppings does not move the chosen ones. */
+export function sortTiles(offered: AnyModifierGroup, selection: Selection): Items {
+  const putsChosenFirst = !showsAllTiles(offered) || GROUPS_TO_SORT.includes(offered.modifierGroupType);
+  const chosenIds = putsChosenFirst
+    ? chosenIn(selection, offered.productGroupId).map(({ productId }) => productId)
+    : [];
+  const comesFirst = (a: FilledModifierItem, b: FilledModifierItem, test: (item: FilledModifierItem) => unknown) =>
+    Number(!!test(b)) - Number(!!test(a));
+
+  return [...(offered.modifierItems ?? [])].sort(
+    (a, b) =>
+      comesFirst(a, b, ({ withoutAnything }) => withoutAnything) ||
+      comesFirst(a, b, ({ modifierProductId }) => chosenIds.includes(modifierProductId)) ||
+      comesFirst(a, b, ({ defaultQuantity }) => defaultQuantity),
+  );
+}
+
+/** The items in the places that they, or other variants of their sauces, have in `order`. New ones come last. */
+export function inOrderOf(order: Items, items: Items): Items {
+  const getIndexOfRelatedItem = ({ modifierProductId: id }: FilledModifierItem) => {
+    const index = order.findIndex((entry) =>
+      [entry.modifierProductId, ...Object.values(entry.relatedItems ?? {})].includes(id),
+    );
+    return index < 0 ? order.length : index;
+  };
+  return [...items].sort((a, b) => getIndexOfRelatedItem(a) - getIndexOfRelatedItem(b));
+}

@@ -1,0 +1,79 @@
+import { convertExtraModifiers, getLowestPrice, useProductLevelDisplayName } from '@corvane/core';
+import { logAddToBag } from '../../../analytics/events/bag';
+import { ANALYTICS_PLACEMENT } from '../../../analytics/vocabulary/parameterValues';
+import { FAVORITE_ITEMS_CATEGORY_NAME } from '../../../config/constants/menu';
+import type { ProductDetailsParams } from '../../../config/navigation/params/product';
+import { useDeeplinkData } from '../../../hooks/app/useDeeplinkData';
+import { useMoreProductsDisabled } from '../../../hooks/bag/quantityLimits';
+import { useHideProductPrice } from '../../../hooks/experiments/useHideProductPrice';
+import { useNoticeSize } from '../../../hooks/product/useNoticeSize';
+import { useProductData } from '../../../hooks/product/useProductData';
+import { useStoreInfoForLogEvents } from '../../../hooks/stores/useStoreInfoForLogEvents';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { isFromEmptyBagFavorites } from '../../../utils/product/productOrigin';
+import { validateAndAddExtraItems } from '../../../utils/product/validateAndAddExtraItems';
+import { usePageAnalytics } from '../shared/usePageAnalytics';
+import type { PageQuantity } from '../shared/useProductQuantifier';
+import { useSaveLine } from '../shared/useSaveLine';
+import type { ZaqSelection } from './useZaqSelection';
+
+type Page = { selection: ZaqSelection; quantity: PageQuantity; total: number; isFavorite: boolean };
+
+/** Gives the main button's action: it saves the product's line, and adds each extra as a line of its own. */
+export function useSaveZaqProduct(params: ProductDetailsParams, { selection, quantity, total, isFavorite }: Page) {
+  const { id: productId, lineItemId, from } = params;
+  const { productQuantity, editedQuantity, isProductMaxQuantityReached: isAtLimit } = quantity;
+  const product = useAppSelector(select.product.byId(productId));
+  const isHappyHour = useAppSelector(select.menu.isHappyHour);
+  const name = useProductLevelDisplayName(productId);
+  const itemSize = useNoticeSize(productId);
+  const hidesPrice = useHideProductPrice();
+  const limits = useMoreProductsDisabled();
+  const saveLine = useSaveLine(params);
+  const productData = useProductData({ withDiscounts: false });
+  const link = useDeeplinkData();
+  const { logProductAddToBag, logMultipleProductsAddToBag } = useStoreInfoForLogEvents();
+  const logAddition = usePageAnalytics(params, {
+    quantity: productQuantity,
+    price: total,
+    selectedModifiers: selection.handler.modifiers,
+    isFavorite,
+  });
+
+  return () => {
+    const { price, type: priceType } = getLowestPrice(product, isHappyHour);
+    const line = {
+      displayName: product.displayName,
+      price,
+      priceType,
+      quantity: productQuantity,
+      modifierGroups: selection.lineGroups,
+      listName: isFromEmptyBagFavorites(from) ? FAVORITE_ITEMS_CATEGORY_NAME : from,
+    };
+    const extras = convertExtraModifiers(selection.chosenExtras, selection.extrasGroups);
+    // Each entry is added once for each unit of the product, so an extra that was chosen twice is entered twice.
+    const { updatedExtraProducts, isExtraItemMaxLimitReached } = validateAndAddExtraItems(
+      extras.flatMap((extra) => Array.from({ length: extra.quantity }, () => extra)),
+      { ...limits, productId, productQuantity, editedQuantity },
+    );
+
+    const outcome = saveLine({
+      line,
+      notice: { name, itemSize, price: hidesPrice ? undefined : total },
+      isAtLimit,
+      extras: { lines: updatedExtraProducts, wereCut: isExtraItemMaxLimitReached },
+    });
+    if (!outcome) return;
+
+    if (outcome !== 'updated') logAddition();
+    if (extras.length === 0) {
+      logProductAddToBag({ ...line, productId, quantity: 1 });
+    } else if (outcome !== 'refused') {
+      for (const { modifierGroups: selectedModifiers, ...extra } of extras) {
+        logAddToBag(productData({ ...extra, selectedModifiers, lineItemId, listName: ANALYTICS_PLACEMENT.PDP }), link);
+      }
+      logMultipleProductsAddToBag([...extras, { ...line, productId }]);
+    }
+  };
+}

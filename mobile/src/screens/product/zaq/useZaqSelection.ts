@@ -1,0 +1,71 @@
+import {
+  type AnyModifierGroup,
+  collectProductSelectedModifiers,
+  EModifierGroupType,
+  type RootState,
+  type SelectedModifierGroup,
+} from '@corvane/core';
+import { useNavigation } from '@react-navigation/native';
+import { useStore } from 'react-redux';
+import { EModalScreens } from '../../../config/navigation/routes';
+import { useSelectionHandler } from '../../../hooks/product/useModifiersHandler';
+import { useProductModifiers } from '../../../hooks/product/useProductModifiers';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { isProductAvailable } from '../../../utils/product/availability';
+import { filterSelectedModifiers } from '../../../utils/product/modifierGroups';
+import { offeredItemsOf, withExtraSauce } from './groups/sauceRules';
+import { firstUnmetGroup, groupsOfType, inlineGroupsOf, keepingModifiers } from './selectionRules';
+
+export type ZaqSelection = ReturnType<typeof useZaqSelection>;
+
+/** The page's one selection. Inline groups, wing chooser and extras all change it through `handler`. */
+export function useZaqSelection(productId: string, saved?: SelectedModifierGroup[]) {
+  const navigation = useNavigation();
+  const appStore = useStore<RootState>();
+  const products = useAppSelector(select.menu.products);
+  const groups = useAppSelector(select.product.filledModifiers(productId));
+  const nestedGroups = useAppSelector(select.product.filledModifiersWithModifiers(productId));
+  const { selectedModifiers, onModifiersChange } = useProductModifiers(groups, saved);
+  const selection = withExtraSauce(selectedModifiers, groups);
+  const handler = useSelectionHandler(selection, onModifiersChange);
+
+  const inlineGroups = inlineGroupsOf(groups);
+  const extrasGroups = groupsOfType(nestedGroups, [EModifierGroupType.EXTRAS]);
+  const isExtras = (chosen: SelectedModifierGroup) =>
+    extrasGroups.some(({ productGroupId }) => productGroupId === chosen.productId);
+  const chosen = filterSelectedModifiers(selection, nestedGroups);
+  const served = keepingModifiers(chosen, (modifier) => isProductAvailable(modifier.productId, products));
+
+  return {
+    handler,
+    groups,
+    inlineGroups,
+    extrasGroups,
+    unmetGroup: firstUnmetGroup(inlineGroups, selection, products),
+    /** All that will be ordered and paid for: what has run out is left out. */
+    served,
+    /** Of that, what goes into the product's own line, and what becomes lines of its own. */
+    lineGroups: served.filter((group) => !isExtras(group)),
+    chosenExtras: served.filter(isExtras),
+    /** A favourite keeps what has run out today, but no extras. */
+    favoriteGroups: chosen.filter((group) => !isExtras(group)),
+
+    /** Drops all choices for the defaults of another size. */
+    startOverFor(sizeId: string) {
+      handler.onModifiersChange(
+        collectProductSelectedModifiers(select.product.filledModifiers(sizeId)(appStore.getState())),
+      );
+    },
+
+    /** Opens the list of a group of extras, or of a required group. */
+    openGroup(group: AnyModifierGroup) {
+      navigation.navigate(EModalScreens.EXTRAS_MODIFIER_MODAL, {
+        productId,
+        modifierGroup: offeredItemsOf(group, selection),
+        selectedModifiers: selection,
+        onModifiersChange: handler.onModifiersChange,
+      });
+    },
+  };
+}

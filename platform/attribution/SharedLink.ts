@@ -1,0 +1,1 @@
+export type SharedLink = { title: string; message: string; link: string };
