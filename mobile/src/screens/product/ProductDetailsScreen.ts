@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import type { FunctionComponent } from 'react';
 import { byBrand } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { PlaceholderScreen } from '../placeholder/PlaceholderScreen';
@@ -9,7 +9,7 @@ import { ComboProductDetailsScreenZAQ } from './zaq/ComboProductDetailsScreenZAQ
 import { SingleProductDetailsScreenZAQ } from './zaq/SingleProductDetailsScreenZAQ';
 
 // The rows are functions, so that the other brands' pages never load.
-type PageOfBrand = () => ComponentType<ProductPageProps>;
+type PageOfBrand = () => FunctionComponent<ProductPageProps>;
 
 export const SingleProductDetailsScreen = byBrand<PageOfBrand>(
   { [BRAND_IDS.ZAQ]: () => SingleProductDetailsScreenZAQ, [BRAND_IDS.Nobix]: () => PlaceholderScreen },

@@ -59,7 +59,6 @@ export function Subtitles({ price, discountPrice, calories, selections, modifica
 /** A summary's names, with those that have run out struck through. */
 function convertStringToFlavoredText(summary: string) {
   return summary.split(',').map((piece, position) => (
-    // biome-ignore lint/suspicious/noArrayIndexKey: The pieces are plain text, and two may be equal.
     <Fragment key={position}>
       {position > 0 ? ', ' : null}
       {piece.includes(UNAVAILABLE_MARK) ? (

@@ -46,5 +46,5 @@ export function useProductQuantifier(initialQuantity: number | undefined, produc
   };
 }
 
-export const useIsStepperOn = () =>
+const useIsStepperOn = () =>
   useAppSelector((state) => !!select.applicationConfig.configSelector(state).enableProductQuantifier);
