@@ -9,6 +9,9 @@ const identifier = `${keys.APP_BUNDLE_ID}${keys.APP_BUNDLE_ID_POSTFIX}`;
 const icon = `./public/launcher/${slug}.png`;
 const mark = `./public/launcher/${slug}-mark.png`;
 
+/** The hosts whose https links open the app. Each must publish its association files for iOS and Android. */
+const linkHosts = keys.LINK_HOSTS?.split(/[\s,]+/).filter(Boolean) ?? [];
+
 const fontsIn = (folder: string) =>
   (existsSync(`${__dirname}/${folder}`) ? readdirSync(`${__dirname}/${folder}`) : [])
     .filter((file) => file.endsWith('.ttf'))
@@ -24,11 +27,19 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: identifier,
     buildNumber: keys.BUILD_NUMBER,
+    associatedDomains: linkHosts.map((host) => `applinks:${host}`),
     infoPlist: { LSApplicationQueriesSchemes: ['maps', 'comgooglemaps', 'waze'] },
   },
   android: {
     package: `${keys.APP_ANDROID_BUNDLE_ID}${keys.APP_BUNDLE_ID_POSTFIX}`,
     versionCode: Number(keys.BUILD_NUMBER),
+    intentFilters: linkHosts.map((host) => ({
+      action: 'VIEW',
+      autoVerify: true,
+      category: ['BROWSABLE', 'DEFAULT'],
+      data: [{ scheme: 'https', host }],
+    })),
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
     adaptiveIcon: { foregroundImage: mark, backgroundColor: colour },
     config: { googleMaps: { apiKey: keys.ANDROID_GOOGLE_API_KEY } },
   },
@@ -39,7 +50,12 @@ const config: ExpoConfig = {
     ['expo-font', { fonts: [...fontsIn('src/assets/fonts'), ...fontsIn(`src/assets/fonts/${slug}`)] }],
     [
       'expo-location',
-      { locationWhenInUsePermission: `${name} uses your location to find restaurants near you and to check you in.` },
+      {
+        locationWhenInUsePermission: `${name} uses your location to find restaurants near you and to check you in.`,
+        locationAlwaysPermission: false,
+        locationAlwaysAndWhenInUsePermission: false,
+        motionUsagePermission: false,
+      },
     ],
     [
       'expo-image-picker',
@@ -51,7 +67,8 @@ const config: ExpoConfig = {
     ],
     'expo-localization',
     'expo-notifications',
-    'expo-secure-store',
+    ['expo-secure-store', { faceIDPermission: false }],
+    ['./build/withLinkQueries', ['http', 'tel', 'mailto', 'geo', 'waze']],
     'expo-web-browser',
   ],
 };

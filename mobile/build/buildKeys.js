@@ -3,6 +3,11 @@ const { version } = require('../package.json');
 
 const DEFAULT_SANDBOX_URL = 'http://localhost:4000';
 
+const ENVIRONMENTS = 'dev demo qa uat staging prod automation automationUat automationStg'.split(' ');
+
+// These carry the customer's token or card.
+const SECURE_URLS = ['BASE_API_URL', 'BASE_API_URL_V3', 'FREEDOM_PAY_BASE_API_URL', 'AUTH0_DOMAIN'];
+
 const PAGES = `TERMS_OF_USE PRIVACY_POLICY PRIVACY_POLICY_TERMS DO_NOT_SELL_MY_INFO CA_TRANSPARENCY_IN_SUPPLY_CHAIN
   ACCESSIBILITY FINANCIAL_INCENTIVES LOYALTY_DISCLOSURE NUTRITION_INFO CONTACT_US PROMOS FAQ GIFT_CARDS NUTRITION
   DELETE_ACCOUNT_URL DELIVERY_URL SHEER_ID_WEBVIEW BRANCH_ACCOUNT_LINK PLAY_FAN_HUB_URL APP_STORE_URL PLAY_STORE_URL`;
@@ -23,6 +28,7 @@ function sandboxKeys({ id, slug }, sandbox) {
   return {
     ...each(PAGES, (key) => `${site}/${pageName(key)}`),
     ...each(SERVICE_KEYS, () => 'sandbox'),
+    LINK_HOSTS: `${slug}.corvane.example`,
     WEB_URL: site,
     SITE_BASE_URL: site,
     BASE_API_URL: `${sandbox}/api`,
@@ -42,6 +48,17 @@ function sandboxKeys({ id, slug }, sandbox) {
   };
 }
 
+/** A production build needs a value of its own wherever the sandbox has one. */
+function checkProductionKeys(keys, brand) {
+  const missing = Object.keys(sandboxKeys(brand, '')).filter((name) => !keys[name]);
+  if (missing.length > 0) throw new Error(`BUILD_KEYS_FILE lacks ${missing.join(', ')}.`);
+
+  // A bare host name is how the identity provider is usually named; it is reached over https.
+  const isBareHost = (name) => name === 'AUTH0_DOMAIN' && !keys[name].includes('://');
+  const insecure = SECURE_URLS.find((name) => !keys[name].startsWith('https://') && !isBareHost(name));
+  if (insecure) throw new Error(`In a production build, ${insecure} must be an https URL.`);
+}
+
 function brandNamed(name) {
   const brand = Object.entries(brands).find(([key]) => key.toLowerCase() === name.toLowerCase())?.[1];
   if (!brand) throw new Error(`Unknown brand "${name}". Choose one of ${Object.keys(brands).join(', ')}.`);
@@ -55,12 +72,19 @@ function brandNamed(name) {
 function buildKeys(env = process.env) {
   const brand = brandNamed(env.BRAND || 'Mervos');
   const environment = env.APP_ENV || 'dev';
+  if (!ENVIRONMENTS.includes(environment)) {
+    throw new Error(`Unknown environment "${environment}". Choose one of ${ENVIRONMENTS.join(', ')}.`);
+  }
   if (environment === 'prod' && !env.BUILD_KEYS_FILE) throw new Error('A production build needs BUILD_KEYS_FILE.');
+
+  const keys = env.BUILD_KEYS_FILE
+    ? require(require('node:path').resolve(env.BUILD_KEYS_FILE))
+    : sandboxKeys(brand, env.SANDBOX_URL || DEFAULT_SANDBOX_URL);
+  if (environment === 'prod') checkProductionKeys(keys, brand);
 
   return {
     BRAND: brand.id,
     BRAND_ID: brand.id,
-    ENV: environment,
     FEATURE: 'DEFAULT',
     PLATFORM_OS: env.APP_OS || '',
     APP_VERSION: version,
@@ -83,9 +107,8 @@ function buildKeys(env = process.env) {
     ROKT_ENABLED: 'true',
     ROKT_SANDBOX: String(environment !== 'prod'),
     ROKT_VIEW_NAME: 'OrderConfirmation',
-    ...(env.BUILD_KEYS_FILE
-      ? require(require('node:path').resolve(env.BUILD_KEYS_FILE))
-      : sandboxKeys(brand, env.SANDBOX_URL || DEFAULT_SANDBOX_URL)),
+    ...keys,
+    ENV: environment,
   };
 }
 

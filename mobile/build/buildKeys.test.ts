@@ -1,0 +1,34 @@
+import { mkdtempSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import path from 'node:path';
+import { ENV_IDS } from '../src/config/envIds';
+
+const { buildKeys }: { buildKeys: (env: object) => Record<string, string> } = require('./buildKeys');
+
+const REAL_KEYS = { ...buildKeys({ SANDBOX_URL: 'https://api.example' }), ENV: undefined };
+
+function productionWith(keys: object) {
+  const file = path.join(mkdtempSync(path.join(tmpdir(), 'keys-')), 'keys.json');
+  writeFileSync(file, JSON.stringify(keys));
+  return buildKeys({ APP_ENV: 'prod', BUILD_KEYS_FILE: file });
+}
+
+test('every environment that the app knows can be built, and no other', () => {
+  for (const APP_ENV of Object.values(ENV_IDS).filter((id) => id !== 'prod')) {
+    expect(buildKeys({ APP_ENV }).ENV).toBe(APP_ENV);
+  }
+  expect(() => buildKeys({ APP_ENV: 'production' })).toThrow('Unknown environment "production"');
+});
+
+test('a keys file cannot change the environment, and may name the identity provider by its host', () => {
+  expect(productionWith({ ...REAL_KEYS, ENV: 'dev', AUTH0_DOMAIN: 'id.example' }).ENV).toBe('prod');
+});
+
+test.each([
+  { keys: {}, complaint: /lacks .*BASE_API_URL/ },
+  { keys: { ...REAL_KEYS, CRYPTO_KEY: '' }, complaint: /lacks CRYPTO_KEY\./ },
+  { keys: { ...REAL_KEYS, BASE_API_URL: 'http://api.example' }, complaint: /BASE_API_URL must .* https/ },
+  { keys: { ...REAL_KEYS, AUTH0_DOMAIN: 'http://id.example' }, complaint: /AUTH0_DOMAIN must .* https/ },
+])('a production build is refused: $complaint', ({ keys, complaint }) => {
+  expect(() => productionWith(keys)).toThrow(complaint);
+});
