@@ -79,6 +79,8 @@ export async function launch(brand: Brand, keys?: Record<string, string>) {
       options?: { initialProps?: Props; wrapper?: Wrapper },
     ) => renderHook(useHook, { ...options, wrapper: withStore(options?.wrapper) }),
 
+    save: () => persistor.flush(),
+
     /** Saves the state and ends this run's calls and polling, as closing the app would. */
     async quit(): Promise<void> {
       await persistor.flush();

@@ -85,10 +85,15 @@ jest.mock('expo-file-system', () => ({
   Paths: {},
   File: function File(_folder: unknown, name: string) {
     return {
+      name,
       exists: mockPhone.files.has(name),
       text: async () => mockPhone.files.get(name),
       write: (text: string) => mockPhone.files.set(name, text),
       delete: () => mockPhone.files.delete(name),
+      moveSync(target: { name: string }) {
+        mockPhone.files.set(target.name, mockPhone.files.get(name) ?? '');
+        mockPhone.files.delete(name);
+      },
     };
   },
 }));

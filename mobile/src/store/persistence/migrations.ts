@@ -30,7 +30,7 @@ function withOrderList(state: Stored): Stored {
     orders,
     totalElements: orders.length,
     page: old.page ?? 0,
-    totalPages: old.totalPages ?? 1,
+    totalPages: old.totalPages || 1,
     checkedInOffline: old.checkedInOffline ?? {},
   };
   return { ...state, order };

@@ -132,6 +132,15 @@ describe('a damaged record', () => {
     },
   );
 
+  test('gets the fields that it lacks, and loses those of the wrong kind', async () => {
+    const sections = { checkout: {}, applicationConfig: { config: 'none' }, bag: { items: [aLine()], discount: [] } };
+    const { checkout, applicationConfig, bag } = (await startWithSections(sections, 4)).getState();
+
+    expect(checkout).toEqual(initialState.checkout);
+    expect(applicationConfig).toEqual(initialState.applicationConfig);
+    expect(bag).toEqual({ ...initialState.bag, items: [aLine()] });
+  });
+
   test('loses only the section that is no record', async () => {
     const { read, select } = await startWithSections({ menu: null, userData: 7, bag: { items: [aLine()] } }, 4);
 
@@ -139,4 +148,23 @@ describe('a damaged record', () => {
     expect(read(select.user.isLoggedIn)).toBe(false);
     expect(read(select.bag.items)).toHaveLength(1);
   });
+});
+
+test('a change of the bag does not write the menu again, and a write that is cut off keeps the old bag', async () => {
+  const app = await (await startApp({ restaurant: true })).restart();
+  app.add('hearth-classic');
+  await app.save();
+
+  const set = phone.files.set.bind(phone.files);
+  const write = jest.spyOn(phone.files, 'set').mockImplementation((name, text) => {
+    set(name, text.slice(0, 100));
+    throw new Error('Killed');
+  });
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  app.add('garden-turkey');
+  await app.quit();
+  expect(write.mock.calls.map(([, text]) => text).join()).not.toContain('productSizeIcons');
+  write.mockRestore();
+
+  expect((await app.restart()).lines()).toEqual(['101: 1 hearth-classic']);
 });

@@ -1,7 +1,7 @@
 import { bagClearRemovedItemsReducer, type StoreOptions } from '@corvane/core';
-import { fileStorage } from '@corvane/platform';
 import { migrate, SCHEMA_VERSION } from './migrations';
-import { expiresAfter, onlyReadableSections, withoutWallet } from './transforms';
+import { createSectionStorage } from './sectionStorage';
+import { expiresAfter, overFirstValues, withoutWallet } from './transforms';
 
 const MINUTE = 60;
 const HOUR = 60 * MINUTE;
@@ -10,7 +10,9 @@ const DAY = 24 * HOUR;
 export const persistConfig: StoreOptions['persistConfig'] = {
   // A build with another key starts from an empty store.
   key: 'release_v3.1.0',
-  storage: fileStorage,
+  storage: createSectionStorage(),
+  // The storage turns the sections into text by itself. redux-persist's types lack `deserialize`.
+  ...{ serialize: false, deserialize: false },
   whitelist: [
     'userData',
     'storeData',
@@ -36,7 +38,7 @@ export const persistConfig: StoreOptions['persistConfig'] = {
     expiresAfter('applicationConfig', 30 * MINUTE),
     bagClearRemovedItemsReducer(),
     withoutWallet,
-    onlyReadableSections,
+    overFirstValues,
   ],
   // By default a read that takes over five seconds is given up, and the empty store is then saved over the record.
   timeout: 0,

@@ -27,7 +27,19 @@ export const withoutWallet = createTransform<UserDataState, UserDataState>(
   { whitelist: ['userData'] },
 );
 
-/** A damaged section starts afresh and costs the customer none of the others. */
-export const onlyReadableSections = createTransform<unknown, unknown>(unchanged, (section, name) =>
-  isRecord(section) ? section : firstValues[name],
-);
+function kindOf(value: unknown): string {
+  if (value === null) return 'null';
+  return Array.isArray(value) ? 'list' : typeof value;
+}
+
+/**
+ * A stored section lies over its first value, since an earlier release may not have known every field. A field of
+ * another kind than its first value is dropped, and a damaged section costs the customer none of the others.
+ */
+export const overFirstValues = createTransform<unknown, unknown>(unchanged, (section, name) => {
+  const first: unknown = firstValues[name];
+  if (!isRecord(first)) return section;
+  if (!isRecord(section) || Array.isArray(section)) return first;
+  const fits = ([field, value]: [string, unknown]) => first[field] == null || kindOf(first[field]) === kindOf(value);
+  return { ...first, ...Object.fromEntries(Object.entries(section).filter(fits)) };
+});

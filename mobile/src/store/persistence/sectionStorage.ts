@@ -1,0 +1,54 @@
+import { isRecord } from '@corvane/core';
+import { fileStorage } from '@corvane/platform';
+
+type Sections = Record<string, unknown>;
+
+/** These are large and seldom change, so each has a file of its own and a change of the bag does not write them. */
+const SECTIONS_APART = ['menu', 'storeData'];
+
+const keyOf = (key: string, section: string) => `${key}.${section}`;
+
+/** Gives nothing for a damaged text, so that only what it held starts afresh. */
+function parse(text: unknown): unknown {
+  try {
+    return typeof text === 'string' ? JSON.parse(text) : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/** A storage for redux-persist that takes and gives the sections themselves. The main record holds each as a text. */
+export function createSectionStorage() {
+  const written: Sections = {};
+
+  return {
+    async getItem(key: string): Promise<Sections | undefined> {
+      const texts = parse(await fileStorage.getItem(key));
+      if (!isRecord(texts)) return undefined;
+      // Earlier releases kept every section in the main record.
+      for (const name of SECTIONS_APART) texts[name] ??= await fileStorage.getItem(keyOf(key, name));
+      const sections = Object.entries(texts).map(([name, text]) => [name, parse(text)] as const);
+      return Object.fromEntries(sections.filter(([, section]) => section !== undefined));
+    },
+
+    async setItem(key: string, sections: Sections): Promise<void> {
+      const entries = Object.entries(sections);
+      const together = entries.flatMap(([name, section]) =>
+        SECTIONS_APART.includes(name) ? [] : [[name, JSON.stringify(section)]],
+      );
+      const changed = entries.filter(([name, section]) => SECTIONS_APART.includes(name) && written[name] !== section);
+      await Promise.all([
+        fileStorage.setItem(key, JSON.stringify(Object.fromEntries(together))),
+        ...changed.map(async ([name, section]) => {
+          await fileStorage.setItem(keyOf(key, name), JSON.stringify(section));
+          written[name] = section;
+        }),
+      ]);
+    },
+
+    async removeItem(key: string): Promise<void> {
+      const keys = [key, ...SECTIONS_APART.map((name) => keyOf(key, name))];
+      await Promise.all(keys.map((each) => fileStorage.removeItem(each)));
+    },
+  };
+}
