@@ -4,6 +4,7 @@ import type { BagDiscount, DiscountRequest } from '../../domain/records/offer';
 import {
   getPromoBagItemHelper,
   getSplitBagItemsHelper,
+  linesMergedInto,
   updateLineItemIdsForDiscountItems,
 } from '../../rules/bag/discountLines';
 import { getFilteredItems } from '../../rules/bag/lineLists';
@@ -32,6 +33,9 @@ const questionOf = ({ bag, userData }: RootState) => [
   userData.store?.storeId,
 ];
 
+const unmarkedLines = ({ bag }: RootState) =>
+  bag.items.filter(({ lineItemId }) => !bag.itemsIdsToRemove.includes(lineItemId));
+
 /** The lines as the discount needs them, or nothing when they can stay: a deal on one unit gets a line of its own. */
 function linesToHoldDiscount({ items = [] }: BagDiscount, args: DiscountArgs, state: RootState): BagLine[] | undefined {
   const { mergedEqualBagItems: merged, allBagItems } = args;
@@ -40,7 +44,9 @@ function linesToHoldDiscount({ items = [] }: BagDiscount, args: DiscountArgs, st
   const promoLineId = getPromoBagItemHelper(items, selectBag.isDealLocationApplicable(state));
   const promoLine = merged.find(({ lineItemId }) => lineItemId === promoLineId);
   if (!promoLine || promoLine.quantity <= 1) return undefined;
-  return getSplitBagItemsHelper([...allBagItems, ...state.bag.unavailableItems], merged, promoLine);
+  const mergedIds = merged.map(({ lineItemId }) => lineItemId);
+  const [, rest] = linesMergedInto(promoLine.lineItemId, unmarkedLines(state), mergedIds);
+  return getSplitBagItemsHelper([...allBagItems, ...state.bag.unavailableItems], merged, promoLine, rest?.lineItemId);
 }
 
 /** Asks for the bag's discount. An answer about a bag that has changed since is dropped: the stored discount stays. */
@@ -64,7 +70,10 @@ export function createDiscountLoader({ brandId }: CoreConfig) {
     const { itemsIdsToRemove, unavailableItems } = state.bag;
     const takenIds = [...itemsIdsToRemove, ...unavailableItems.map(({ lineItemId }) => lineItemId)];
     const discount = isMigrated
-      ? { ...answer.data, items: updateLineItemIdsForDiscountItems(answer.data.items ?? [], takenIds) }
+      ? {
+          ...answer.data,
+          items: updateLineItemIdsForDiscountItems(answer.data.items ?? [], takenIds, unmarkedLines(state)),
+        }
       : answer.data;
 
     const lines = linesToHoldDiscount(discount, args, state);

@@ -2,6 +2,7 @@ import type { BagLine } from '../../domain/records/bagLine';
 import type { DiscountChildLine, DiscountLine } from '../../domain/records/offer';
 import { isDeepEqual } from '../values/isDeepEqual';
 import { sumOf } from '../values/lists';
+import { isItemEqual } from './lineEquality';
 import { getChildItemsWithLineIds, getItemWithNextLineIds, LINE_ID_STEP } from './lineIds';
 
 const isDiscounted = ({ offers, discountableQuantity = 0 }: DiscountChildLine) => !!offers && discountableQuantity >= 1;
@@ -26,15 +27,26 @@ export function getPromoBagItemHelper(lines: Lines, holdsAtStore: boolean, all =
   return sumOf(lines, discountedUnits) <= 1 ? ids[0] : undefined;
 }
 
-/** Splits the promo line so that exactly one unit carries the promotion. */
+/** The bag's lines that a request names as one: the line with this id first, then its equals that were merged into it. */
+export function linesMergedInto(lineItemId: number, bagLines: readonly BagLine[], requestedIds: readonly number[]) {
+  const first = bagLines.find((line) => line.lineItemId === lineItemId);
+  if (!first) return [];
+  const isSameFood = (line: BagLine) =>
+    isItemEqual({ ...line, price: first.price, priceType: first.priceType }, first, false, true);
+  return [first, ...bagLines.filter((line) => !requestedIds.includes(line.lineItemId) && isSameFood(line))];
+}
+
+/** Splits the promo line so that exactly one unit carries the promotion. The rest keeps `restId` if it had one. */
 export function getSplitBagItemsHelper(
   allLines: readonly BagLine[],
   lines: readonly BagLine[],
   promoLine: BagLine,
+  restId?: number,
 ): BagLine[] {
+  const rest = { ...promoLine, quantity: promoLine.quantity - 1 };
   return [
     { ...promoLine, quantity: 1 },
-    getItemWithNextLineIds(allLines, { ...promoLine, quantity: promoLine.quantity - 1 }),
+    restId ? getChildItemsWithLineIds({ ...rest, lineItemId: restId }) : getItemWithNextLineIds(allLines, rest),
     ...lines.filter(({ lineItemId }) => lineItemId !== promoLine.lineItemId),
   ];
 }
@@ -50,16 +62,42 @@ function linesNeedingAnId(lines: readonly DiscountLine[]): DiscountLine[] {
   });
 }
 
-/** The back end may price one bag line as several, each with other offers. They get ids of their own. */
+const SAME_PART: ((line: BagLine, part: DiscountLine) => boolean)[] = [
+  (line, part) => line.quantity === part.quantity && line.price === Number(part.discountedPrice ?? part.price),
+  (line, part) => line.price === Number(part.discountedPrice ?? part.price),
+];
+
+/** The ids that the parts of a split line have in the bag already. */
+function keptIds(parts: readonly DiscountLine[], bagLines: readonly BagLine[], requestedIds: readonly number[]) {
+  const ids = new Map<DiscountLine, number>();
+  for (const isSamePart of SAME_PART) {
+    for (const part of parts.filter((each) => !ids.has(each))) {
+      const earlier = linesMergedInto(part.lineItemId, bagLines, requestedIds);
+      const free = earlier.filter(({ lineItemId }) => ![...ids.values()].includes(lineItemId));
+      const line = free.find((each) => isSamePart(each, part));
+      if (line && earlier.length > 1) ids.set(part, line.lineItemId);
+    }
+  }
+  return ids;
+}
+
+/**
+ * The back end may price one bag line as several, each with other offers. They get ids of their own. Parts that the bag
+ * holds apart already keep theirs, since an open edit page names its line by id.
+ */
 export function updateLineItemIdsForDiscountItems(
   lines: readonly DiscountLine[],
   reservedIds: readonly number[] = [],
+  bagLines: readonly BagLine[] = [],
 ): DiscountLine[] {
-  const highestId = Math.max(...reservedIds, ...lines.map(({ lineItemId }) => lineItemId));
-  const renumbered = linesNeedingAnId(lines);
+  const requestedIds = lines.map(({ lineItemId }) => lineItemId);
+  const highestId = Math.max(...reservedIds, ...requestedIds, ...bagLines.map(({ lineItemId }) => lineItemId));
+  const parts = linesNeedingAnId(lines);
+  const kept = keptIds(parts, bagLines, requestedIds);
   return lines.map((line) => {
-    const position = renumbered.findIndex((other) => isDeepEqual(other, line));
-    if (position < 0) return line;
-    return getChildItemsWithLineIds({ ...line, lineItemId: highestId + (position + 1) * LINE_ID_STEP });
+    const part = parts.find((other) => isDeepEqual(other, line));
+    if (!part) return line;
+    const lineItemId = kept.get(part) ?? highestId + (parts.indexOf(part) + 1) * LINE_ID_STEP;
+    return getChildItemsWithLineIds({ ...line, lineItemId });
   });
 }

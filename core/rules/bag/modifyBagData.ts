@@ -49,6 +49,7 @@ export function modifyBagData<Bag extends { items: BagLine[]; unavailableItems: 
   const source = options.isUnavailableItem ? 'unavailableItems' : 'items';
   const target = options.isStillUnavailable ? 'unavailableItems' : 'items';
   const old = bag[source].find(({ lineItemId }) => lineItemId === edit.lineItemId);
+  if (!old) return bag;
   const edited = lineAfterEdit(edit, old);
   const merged = options.isStillUnavailable ? undefined : mergeInto(bag[target], edited, options);
 

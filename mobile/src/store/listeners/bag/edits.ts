@@ -20,6 +20,11 @@ const createModifyBagWithUnavailableItemsEffect =
   ({ payload: edit, meta }: ReturnType<typeof modifyBagWithUnavailableItems>, { dispatch, getState }: ListenerApi) => {
     const state = getState();
     const isUnavailableItem = !!select.bag.unavailableItemByLineItemId(edit.lineItemId)(state);
+    if (!isUnavailableItem && !select.bag.items(state).some(({ lineItemId }) => lineItemId === edit.lineItemId)) {
+      // The line has left the bag, or has joined an equal one, while its page was open.
+      showToast(t('common.genericError'), EToastTypes.ERROR);
+      return;
+    }
     const slots = select.bag.filledChildProductsByLineItemId(edit.lineItemId)(state);
     const isStillUnavailable =
       isUnavailableItem && getUnavailableItems(select.menu.products(state), edit, slots).length > 0;
