@@ -21,6 +21,7 @@ export * from './feedback/feedback';
 export * from './fraudSession/fraudSession';
 export * from './geofencing/geofencing';
 export * from './haptics/haptics';
+export { isProviderOutage } from './identity/askProvider';
 export * from './identity/createIdentityClient';
 export type { Credentials } from './identity/credentialStore';
 export * from './identity/decodeToken';

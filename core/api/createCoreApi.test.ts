@@ -175,6 +175,7 @@ async function payAndFollowOrder({ run, endpoints: e, sandbox, getState }: Visit
 
   const body = anOrderBody(getState(), [{ type: paymentType, details: { keys, amount: total } }]);
   const { orderId } = await run(e.postOrder.initiate({ body, nextAvailableTimeslotEnabled: true }));
+  await run(e.resumeOrder.initiate());
   await run(
     e.checkPostOrderStatus.initiate({
       correlationId: idempotentId,
@@ -217,7 +218,7 @@ test('every endpoint can be called against the sandbox', async () => {
   const neverFulfilled = Object.values(endpoints).filter(({ matchFulfilled }) => !actions.some(matchFulfilled));
   expect(neverFulfilled.map(({ name }) => name)).toEqual([]);
   expect(sandbox.requests().filter(({ refusal }) => refusal)).toEqual([]);
-  expect(Object.keys(endpoints)).toHaveLength(89);
+  expect(Object.keys(endpoints)).toHaveLength(90);
   expect(queryApi.hooks).toMatchObject({
     useFPPaymentInitializationMutation: expect.any(Function),
     useLazyRefreshMenuQuery: expect.any(Function),

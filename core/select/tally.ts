@@ -41,3 +41,6 @@ export function totalAmount(state: RootState): number {
   const tip = isTippingEnabled(state) ? (selectedTip(state)?.amount ?? 0) : 0;
   return roundToCents((tallyOriginal(state).total ?? 0) + tip);
 }
+
+/** Only the latest pricing request may have effects: an earlier one is about a bag, store or time that has changed. */
+export const isLatestRequest = (requestId: string) => (state: RootState) => data(state).requestId === requestId;

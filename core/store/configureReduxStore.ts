@@ -8,6 +8,7 @@ import {
   type UnknownAction,
 } from '@reduxjs/toolkit';
 import { type PersistConfig, type Persistor, persistReducer, persistStore } from 'redux-persist';
+import type { ThunkExtra } from '../api/client/inSteps';
 import type { CoreApi } from '../api/createCoreApi';
 import type { Slices } from './createSlices';
 import { initialState } from './initialState';
@@ -39,17 +40,21 @@ export function configureReduxStore({
   persistor: Persistor;
 } {
   const rootReducer = combineSlices(...Object.values(slices), api, { loading: loadingReducer });
+  const extraArgument: ThunkExtra = { saveState: () => persistor.flush() };
   const store = configureStore({
     // redux-persist's types do not know that a first state may leave keys out.
     reducer: persistReducer(persistConfig, rootReducer) as Reducer<StoreState, UnknownAction, SectionStates>,
     // Both checks walk the whole state, menu included, on every action.
     middleware: (standard) =>
-      standard({ serializableCheck: false, immutableCheck: false }).concat(...middlewares, api.middleware),
+      standard({ thunk: { extraArgument }, serializableCheck: false, immutableCheck: false }).concat(
+        ...middlewares,
+        api.middleware,
+      ),
     preloadedState: initState,
     devTools: false,
     enhancers,
   });
-  const persistor = persistStore(store);
+  const persistor: Persistor = persistStore(store);
   runMiddlewares?.();
   return { store, persistor };
 }

@@ -13,6 +13,7 @@ import {
 } from './listeners/geolocation';
 import { coreOrderListeners } from './listeners/orders';
 import { corePaymentListeners } from './listeners/payments';
+import { addForgetPriceListener } from './listeners/tally';
 import type { CoreDispatch, StoreState } from './StoreState';
 
 /**
@@ -31,6 +32,7 @@ export function createAppListenerMiddleware(
     addUpdateUserCurrentGeolocationListener,
     addValidateDeliveryLocationDetailsListener,
     addRefreshApplicationConfigListener,
+    addForgetPriceListener,
     ...coreBagListeners,
     ...coreAuthListeners,
     ...appListeners,

@@ -8,6 +8,7 @@ import {
   revokeAsync,
   type TokenResponse,
 } from 'expo-auth-session';
+import { askProvider, isProviderOutage, providerOutage } from './askProvider';
 import { openBrowserSession, returnUrl } from './browserSession';
 import { type Credentials, credentialStore } from './credentialStore';
 import { IdentityError } from './IdentityError';
@@ -26,21 +27,28 @@ export const identityProviderUrl = (domain: string): string => (domain.includes(
 
 const lastsFor = ({ expiresAt }: Credentials, seconds: number) => expiresAt - Date.now() / 1000 > seconds;
 
-const toCredentials = (tokens: TokenResponse, earlier?: Credentials): Credentials => ({
-  accessToken: tokens.accessToken,
-  idToken: tokens.idToken ?? earlier?.idToken,
-  refreshToken: tokens.refreshToken ?? earlier?.refreshToken,
-  expiresAt: tokens.issuedAt + (tokens.expiresIn ?? 0),
-});
+function toCredentials(tokens: TokenResponse, earlier?: Credentials): Credentials {
+  // The library takes any JSON without an `error` member for an answer, whatever its status.
+  if (!tokens.accessToken) throw providerOutage('The answer holds no token');
+  return {
+    accessToken: tokens.accessToken,
+    idToken: tokens.idToken ?? earlier?.idToken,
+    refreshToken: tokens.refreshToken ?? earlier?.refreshToken,
+    expiresAt: tokens.issuedAt + (tokens.expiresIn ?? 0),
+  };
+}
 
 /** OpenID Connect with PKCE. The credentials rest in the phone's secure store. */
 export function createIdentityClient({ domain, clientId }: { domain: string; clientId: string }) {
   let discovery: DiscoveryDocument | undefined;
+  let lastOutage: unknown;
   let lastTurn: Promise<unknown> = Promise.resolve();
 
   async function discover(): Promise<DiscoveryDocument> {
-    discovery ??= await fetchDiscoveryAsync(identityProviderUrl(domain));
-    return discovery;
+    const found = discovery ?? (await askProvider(fetchDiscoveryAsync(identityProviderUrl(domain))));
+    if (!found.authorizationEndpoint || !found.tokenEndpoint) throw providerOutage('The provider names no endpoints');
+    discovery = found;
+    return found;
   }
 
   // A refresh token works once, and a renewal must not bring back cleared credentials: one job at a time.
@@ -48,6 +56,20 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
     const result = lastTurn.then(job, job);
     lastTurn = result;
     return result;
+  }
+
+  async function renew(stored: Credentials, refreshToken: string): Promise<Credentials> {
+    const answer = refreshAsync({ clientId, refreshToken }, await discover());
+    async function keep(tokens: TokenResponse) {
+      const renewed = toCredentials(tokens, stored);
+      if ((await credentialStore.read())?.refreshToken === refreshToken) await credentialStore.write(renewed);
+      return renewed;
+    }
+    return askProvider(answer).then(keep, (error) => {
+      // An answer that comes too late has spent the refresh token all the same, so its new one must be kept.
+      answer.then((tokens) => inTurn(() => keep(tokens))).catch(() => undefined);
+      throw error;
+    });
   }
 
   return {
@@ -74,7 +96,9 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
 
       const extraParams = { code_verifier: request.codeVerifier ?? '' };
       return toCredentials(
-        await exchangeCodeAsync({ clientId, redirectUri, code: answer.params.code, extraParams }, provider),
+        await askProvider(
+          exchangeCodeAsync({ clientId, redirectUri, code: answer.params.code, extraParams }, provider),
+        ),
       );
     },
 
@@ -93,16 +117,20 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
     },
 
     /** Renews the credentials when they last less than `minTtlSeconds`. */
-    getCredentials: (minTtlSeconds = 0): Promise<Credentials> =>
-      inTurn(async () => {
+    getCredentials(minTtlSeconds = 0): Promise<Credentials> {
+      const outageBefore = lastOutage;
+      return inTurn(async () => {
         const stored = await credentialStore.read();
         if (stored && lastsFor(stored, minTtlSeconds)) return stored;
         if (!stored?.refreshToken) throw new IdentityError('NO_CREDENTIALS');
-        const tokens = await refreshAsync({ clientId, refreshToken: stored.refreshToken }, await discover());
-        const renewed = toCredentials(tokens, stored);
-        await credentialStore.write(renewed);
-        return renewed;
-      }),
+        // Those who waited behind a renewal that hung must not each wait as long again.
+        if (lastOutage !== outageBefore) throw lastOutage;
+        return renew(stored, stored.refreshToken).catch((error) => {
+          if (isProviderOutage(error)) lastOutage = error;
+          throw error;
+        });
+      });
+    },
 
     saveCredentials: (credentials: Credentials): Promise<void> => inTurn(() => credentialStore.write(credentials)),
 
@@ -113,7 +141,7 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
         if (!token) return;
         // Not awaited: signing out works offline, where the token simply runs out at the provider.
         discover()
-          .then((provider) => revokeAsync({ clientId, token }, provider))
+          .then((provider) => askProvider(revokeAsync({ clientId, token }, provider)))
           .catch(() => undefined);
       }),
   };

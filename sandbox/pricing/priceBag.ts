@@ -80,7 +80,6 @@ function checkQuantities({ orderLimits = {} }: StoreInfo, lines: SentLine[]): vo
   }
 }
 
-/** Automatic discounts need not be asked for, so those that the request names are passed over. */
 function requestedOffers(world: World, shopper: Shopper, store: StoreInfo, { discounts }: SentBag): Offer[] {
   const codes = discounts?.discountDetails?.map(
     ({ type, code }) => type !== ETallyDiscountProvidedType.AUTO_DISCOUNT && code,
@@ -122,7 +121,9 @@ export function priceBag(world: World, shopper: Shopper, bag: SentBag) {
   if (problems.length > 0) throw bagRefusal(problems);
   checkQuantities(store, bag.products);
 
-  const automatic = runningAutoDiscounts(world, brand, store);
+  // Even an automatic discount is granted only when the request names it.
+  const isNamed = ({ userOfferId }: Offer) => bag.discounts?.discountDetails?.some(({ code }) => code === userOfferId);
+  const automatic = runningAutoDiscounts(world, brand, store).filter(isNamed);
   const billWith = (offers: Offer[]) => billFor(brand, store, bag.fulfillmentType, lines, [...offers, ...automatic]);
   const offers =
     bag.discounts?.discountType === ETallyDiscountType.BEST_OFFER

@@ -128,13 +128,19 @@ describe('offers', () => {
     ).toEqual(['total']);
   });
 
-  test('automatic discounts keep their hours, a code works on the rest, and tax on what is left', async () => {
+  test('automatic discounts must be named and keep their hours, a code works on the rest, and tax on what is left', async () => {
     const guest = customerOf(sandbox, 'NOBIX', null);
     const wishes = [twice('blue-comet-slush-small'), 'cruiser-burger'];
-    expect(await guest.price(wishes)).toMatchObject({ subTotal: 9.67, discounts: [] });
+    const { discounts } = withOffer('code-save10');
+    const automatic = sandbox.offers
+      .automaticOf('NOBIX')
+      .map(({ userOfferId }) => ({ type: 'AUTO_DISCOUNT', code: userOfferId }));
+    const asking = (discountDetails: object[]) => ({ discounts: { ...discounts, discountDetails } });
+    expect(await guest.price(wishes, asking(automatic))).toMatchObject({ subTotal: 9.67, discounts: [] });
 
     sandbox.clock.set(THREE_PM);
-    expect(await guest.price(wishes, withOffer('code-save10'))).toMatchObject({
+    expect(await guest.price(wishes)).toMatchObject({ discounts: [] });
+    expect(await guest.price(wishes, asking([...discounts.discountDetails, ...automatic]))).toMatchObject({
       subTotal: 9.67,
       discounts: [
         { promocode: 'SAVE10', type: 'PROMO_CODE', amount: 0.75 },

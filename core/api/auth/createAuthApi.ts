@@ -14,7 +14,7 @@ import type { CallError } from '../client/request';
 import { readProfile } from '../customer/profile';
 import { AUTH_MODULE_EVENTS, logAuthError, logAuthEvent } from './authLog';
 import { removeOldCredentialsOnFirstLaunch, saveCredentials, updateAuthStatus } from './credentials';
-import { type AuthServices, customerIdOf, endSession, performLogout } from './performLogout';
+import { type AuthServices, customerIdOf, endSession, forgetLostSession, performLogout } from './performLogout';
 import { AUTH0_AUDIENCE, checkIsTokenValid } from './tokenClaims';
 
 type SignInArgs = AuthInitPayload | undefined;
@@ -74,6 +74,7 @@ export function createAuthApi(api: RootApi, config: CoreConfig, identity: Identi
           await removeOldCredentialsOnFirstLaunch(call, identity, isIos);
           const isLoggedIn = await updateAuthStatus(call, identity);
           if (isLoggedIn) call.dispatch(getUserInfoAction());
+          else if (customerIdOf(call.state())) await forgetLostSession(call, services);
           return isLoggedIn;
         }),
       }),

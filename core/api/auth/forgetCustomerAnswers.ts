@@ -28,6 +28,8 @@ const CUSTOMER_MUTATIONS = [
   'uploadProfileAvatar',
   'removeUserAvatar',
   'removeUserPaymentCard',
+  'nativePaymentFP',
+  'nativePaymentFiServ',
 ];
 
 /** Drops the cached answers, and stops those under way, so that the next customer on this phone sees none of them. */

@@ -23,13 +23,10 @@ export type AuthServices = { api: RootApi; config: CoreConfig; identity: Identit
 
 export const customerIdOf = (state: RootState): string => selectUser.userDetails(state).customerId ?? '';
 
-/** Runs every step, whatever fails, so that the customer always ends signed out; then rejects with the first failure. */
-export async function endSession(store: StoreAccess, { api, config, identity }: AuthServices, report?: () => unknown) {
+/** Takes all that belongs to the customer out of the store. */
+const forgettingSteps = (store: StoreAccess, { api, config }: AuthServices, report?: () => unknown) => {
   const { dispatch } = store;
-  const steps = [
-    () => isAndroid && identity.clearSession(),
-    // The keystore comes first: an answer that arrived while it works would fill the emptied profile again.
-    () => clearCredentials(identity),
+  return [
     () => dispatch(logoutSuccess()),
     () => dispatch(userAuthenticationStatusChanged({ isUserLoggedIn: false })),
     () => forgetCustomerAnswers(store, api, config),
@@ -39,6 +36,10 @@ export async function endSession(store: StoreAccess, { api, config, identity }: 
     () => config.shouldClearOffersFromBagOnLogout && dispatch(clearOffersFromBagAction()),
     () => config.shouldRemovePromocode && dispatch(removeAppliedPromoCode()),
   ];
+};
+
+/** Runs every step, whatever fails, so that the customer always ends signed out; then rejects with the first failure. */
+async function runAll(steps: (() => unknown)[]): Promise<void> {
   const failures: unknown[] = [];
   for (const step of steps) {
     try {
@@ -49,6 +50,18 @@ export async function endSession(store: StoreAccess, { api, config, identity }: 
   }
   if (failures.length > 0) throw failures[0];
 }
+
+export const endSession = (store: StoreAccess, services: AuthServices, report?: () => unknown) =>
+  runAll([
+    () => isAndroid && services.identity.clearSession(),
+    // The keystore comes first: an answer that arrived while it works would fill the emptied profile again.
+    () => clearCredentials(services.identity),
+    ...forgettingSteps(store, services, report),
+  ]);
+
+/** For a start that finds a customer's data and no credentials. */
+export const forgetLostSession = (store: StoreAccess, services: AuthServices) =>
+  runAll(forgettingSteps(store, services));
 
 export const performLogout = (store: StoreAccess, stateBefore: RootState, services: AuthServices): Promise<void> =>
   endSession(store, services, () =>

@@ -72,7 +72,7 @@ describe('pricing', () => {
       { code: 'unknown', applied },
       { code: 'refused', applied: { success: false } },
     ];
-    sandbox.faults.add(TALLY, { status: 200, body: { discounts } });
+    sandbox.faults.add(TALLY, { status: 200, body: { total: 1, discounts } });
 
     expect((await run(endpoints.postTally.initiate({ shouldFilterDiscountsBySuccess: true }))).discounts).toEqual([
       {

@@ -3,6 +3,7 @@ import { ECustomErrorMessage } from '../../domain/enums/errors';
 import { EMenuTypes } from '../../domain/enums/menu';
 import type { TallyResponse } from '../../domain/records/tally';
 import { handleTallyError } from '../../rules/errors/tallyErrors';
+import * as selectTally from '../../select/tally';
 import * as selectUser from '../../select/user';
 import { updateTimeSlotsDuringTallyCall } from '../../store/actions/checkout';
 import { prepareForTallyRequest } from '../../store/actions/tally';
@@ -40,9 +41,10 @@ export function createTallyApi(api: RootApi, config: CoreConfig, checkout: Check
     const state = call.state();
     const order = { locationId: selectUser.storeId(state), fulfillmentType: selectUser.orderOption(state) };
 
+    const isOvertaken = () => !selectTally.isLatestRequest(state.tally.requestId ?? '')(call.state());
     if (args.timeSlotsEnabled) {
       const times = await requireTimeSlots(order, args, call);
-      if (!args.nextAvailableTimeslotEnabled && state.checkout.deliveryAsapTime) {
+      if (!args.nextAvailableTimeslotEnabled && state.checkout.deliveryAsapTime && !isOvertaken()) {
         call.dispatch(updateTimeSlotsDuringTallyCall({ times, orderType: order.fulfillmentType }));
       }
     }

@@ -2,6 +2,7 @@ import type { CoreConfig } from '../../CoreConfig';
 import { ECustomErrorMessage } from '../../domain/enums/errors';
 import type { EOrderOption } from '../../domain/enums/orders';
 import type { NextAvailableTimeSlot } from '../../domain/records/store';
+import * as selectUser from '../../select/user';
 import { setNextAvailableTimeslotAction } from '../../store/actions/checkout';
 import { type Call, CallFailure, customError } from '../client/inSteps';
 import type { ApiRequest } from '../client/request';
@@ -21,7 +22,8 @@ export async function requireNextAvailableTime(
 ): Promise<string> {
   const { data, error } = await call.send<NextAvailableTimeSlot | null>(nextAvailableTimeRequest(args, config));
   const time = data?.time ?? '';
-  call.dispatch(setNextAvailableTimeslotAction({ time }));
+  // The customer may have picked another restaurant while the answer was on its way.
+  if (selectUser.storeId(call.state()) === args.locationId) call.dispatch(setNextAvailableTimeslotAction({ time }));
   if (!time) throw new CallFailure(customError(error, ECustomErrorMessage.NEXT_AVAILABLE_TIMESLOT_API_ERROR));
   return time;
 }

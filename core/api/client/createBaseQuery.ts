@@ -1,6 +1,7 @@
 import type { CoreConfig } from '../../CoreConfig';
 import { addHeaders, setHeaders } from './addHeaders';
 import { fullAddress, isBackEndAddress, loggedAddress } from './address';
+import { hasExpectedShape } from './answerShapes';
 import type { ApiRequest, EndpointOptions, Outcome } from './request';
 
 type Settings = CoreConfig & { isRemoteV3Enabled: boolean };
@@ -19,7 +20,9 @@ function readAnswer({ response: { ok, status }, text }: Answer, request: ApiRequ
   const isSuccess = ok || (status === NOT_MODIFIED && request.acceptsNotModified);
   try {
     const data: unknown = isSuccess && request.readAs === 'text' ? text : JSON.parse(text || 'null');
-    return isSuccess ? { data } : { error: { status, data } };
+    if (!isSuccess) return { error: { status, data } };
+    if (status === NOT_MODIFIED || hasExpectedShape(request, data)) return { data };
+    return { error: { status: 'PARSING_ERROR', error: 'The answer has the wrong shape' } };
   } catch {
     if (!isSuccess) return { error: { status, data: text } };
     return { error: { status: 'PARSING_ERROR', error: 'The answer is not JSON' } };

@@ -1,4 +1,5 @@
 import type { IdentityClient } from '@corvane/platform';
+import { isProviderOutage } from '@corvane/platform';
 import type { BaseQueryApi } from '@reduxjs/toolkit/query';
 import type { CoreConfig } from '../../CoreConfig';
 import { getCurrentTimeInSeconds } from '../../rules/time/compareTimes';
@@ -6,6 +7,7 @@ import { saveLastSuccessfulTokenRetrievalTimeStamp } from '../../store/actions/a
 import { getToken } from '../auth/credentials';
 import { hasDotSegment, isBackEndAddress, loggedAddress, withoutQuery } from './address';
 import { createBaseQuery } from './createBaseQuery';
+import { unsentError } from './inSteps';
 import { oncePer } from './oncePer';
 import { RemoteConfigService } from './remoteConfigGate';
 import type { ApiRequest, EndpointOptions, Outcome, RequestFunction } from './request';
@@ -46,6 +48,7 @@ export function createRequestFunction(
       try {
         token = await getToken(identity);
       } catch (error) {
+        if (isProviderOutage(error)) return { error: unsentError('The identity provider cannot be reached') };
         return { error: { status: UNAUTHORIZED, data: '', error } };
       }
       if (token) saveTokenTime(context);

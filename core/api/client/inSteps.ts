@@ -11,9 +11,14 @@ export type StoreAccess = Pick<BaseQueryApi, 'dispatch' | 'getState'>;
 export const stateOf = ({ getState }: Pick<StoreAccess, 'getState'>) =>
   getState() as RootState & CacheState<EndpointDefinitions, ETagTypes, EReducerPath.api>;
 
+/** What the store hands to every thunk. */
+export type ThunkExtra = Pick<Call, 'saveState'>;
+
 export type Call = StoreAccess &
   Pick<BaseQueryApi, 'abort' | 'signal'> & {
     state: () => RootState;
+    /** Ends when the present state is stored on the phone. */
+    saveState: () => Promise<unknown>;
     /** Gives the outcome, whatever it is. */
     send: <Data>(request: ApiRequest) => Promise<Outcome<Data>>;
     /** Gives the answer's body; a failure ends the call with its error. */
@@ -31,6 +36,9 @@ export class CallFailure extends Error {
 }
 
 export const customError = (data: unknown, error = ''): CallError => ({ status: 'CUSTOM_ERROR', data, error });
+
+/** A network error that came before anything was sent. */
+export const unsentError = (error: string): CallError => ({ status: 'FETCH_ERROR', error, isUnsent: true });
 
 /** The exception itself as an error, in a form that the store can hold. */
 export function exceptionAsError(exception: unknown): CallError {
@@ -51,6 +59,7 @@ export function createCall(context: BaseQueryApi, baseQuery: Send): Call {
   return {
     ...context,
     state: () => stateOf(context),
+    saveState: async () => (context.extra as ThunkExtra | undefined)?.saveState(),
     send,
     async request<Data>(request: ApiRequest) {
       const outcome = await send<Data>(request);

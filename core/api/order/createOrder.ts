@@ -17,7 +17,8 @@ import { checkInAtStall, listedOrder, type OrderCheckInArgs } from './checkInAtS
 import { formatOrderHistoryDefault } from './formatOrderHistoryDefault';
 import type { PostOrderArgs } from './orderRecords';
 import { awaitOrderStatus, type OrderStatusArgs } from './orderStatus';
-import { postOrder } from './postOrder';
+import { type Ordering, postOrder } from './postOrder';
+import { resumeOrder } from './resumeOrder';
 
 export function createOrder(api: RootApi, config: CoreConfig) {
   const { brandId, use_V3: canUseV3 } = config;
@@ -84,14 +85,24 @@ export function createOrder(api: RootApi, config: CoreConfig) {
     return data;
   }
 
+  const ordering = (call: Call): Ordering => ({ call, config, checkStatus: (args) => checkStatus(args, call) });
+
+  const isResuming = ({ dispatch }: Call) =>
+    dispatch(api.util.getRunningMutationsThunk()).some(({ arg }) => arg.endpointName === 'resumeOrder');
+
   const injected = orders.injectEndpoints({
     endpoints: (build) => ({
       postOrder: build.mutation<OrderRecord, PostOrderArgs>({
         queryFn(args, context, _options, baseQuery) {
           const call = createCall(context, baseQuery);
-          return postOrder(args, { call, config, checkStatus: (statusArgs) => checkStatus(statusArgs, call) });
+          if (isResuming(call)) return { error: customError(undefined, 'An earlier order is still being checked') };
+          return postOrder(args, ordering(call));
         },
         extraOptions: { canUseV3, maxRetries: 0 },
+      }),
+
+      resumeOrder: build.mutation<OrderRecord | null, void>({
+        queryFn: inSteps((_, call) => resumeOrder(ordering(call))),
       }),
     }),
   });

@@ -106,19 +106,27 @@ function summarizePayment({ body, shouldShowGiftCardPaymentInfo }: PostOrderArgs
   };
 }
 
-/** Adds what only this phone knows about a placed order. */
-export function completeOrder(order: OrderRecord, args: PostOrderArgs, state: RootState): OrderRecord {
-  const submittedAt = new Date().toISOString();
+/** What only this phone knows about an order. */
+export function knownPartOf(args: PostOrderArgs, state: RootState): Partial<OrderRecord> {
   const isAsap = args.body.orderData.isAsap && args.shouldShowGiftCardPaymentInfo;
   return {
-    ...order,
-    created: order.created || submittedAt,
-    confirmationNumber: order.orderId,
     multiplePayments: [summarizePayment(args)],
     discounts: selectTally.offersDiscountsExtended(state),
     storeData: state.userData.store,
-    submittedAt,
+    submittedAt: new Date().toISOString(),
     timestamp: args.timestamp,
-    ...(isAsap && !order.pickupTimeType && { pickupTimeType: EPickupTimeType.ASAP }),
+    ...(isAsap && { pickupTimeType: EPickupTimeType.ASAP }),
+  };
+}
+
+export function completeOrder(order: OrderRecord, known: Partial<OrderRecord>): OrderRecord {
+  const submittedAt = new Date().toISOString();
+  return {
+    ...order,
+    ...known,
+    ...(order.pickupTimeType && { pickupTimeType: order.pickupTimeType }),
+    created: order.created || submittedAt,
+    confirmationNumber: order.orderId,
+    submittedAt,
   };
 }

@@ -12,6 +12,9 @@ import type { Outcome } from '../client/request';
 
 export type OrderStatusArgs = { body: { lastName?: string; phoneNumber?: string }; correlationId: string };
 
+const BAD_GATEWAY = 502;
+const GATEWAY_TIMEOUT = 504;
+
 export const isDuplicateOrder = ({ data }: ApiError): boolean =>
   fieldAt(data, 'data') === EOrderStatuses.DUPLICATE_ORDER;
 
@@ -21,7 +24,10 @@ export function leavesOrderInDoubt(error: ApiError): boolean {
   const isVague =
     errorCodeSet.has(textAt(error.data, 'code') ?? EPaymentErrorCode.GENERIC) &&
     errorTypeSet.has(textAt(error.data, 'type') ?? PaymentErrorTypes.INTERNAL);
-  return isDuplicateOrder(error) || error.status === 'FETCH_ERROR' || isVague;
+  // A gateway that gave up waiting cannot know what the back end did, whatever its body says.
+  const isUnanswered =
+    error.status === 'FETCH_ERROR' || error.status === BAD_GATEWAY || error.status === GATEWAY_TIMEOUT;
+  return !error.isUnsent && (isDuplicateOrder(error) || isUnanswered || isVague);
 }
 
 const isSettled = ({ isOrderExists, orderStatus }: OrderStatusResponse) =>

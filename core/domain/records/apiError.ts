@@ -8,6 +8,8 @@ export type ApiError = {
   /** The answer's body for an HTTP status; otherwise whatever the endpoint attaches. */
   data?: unknown;
   error?: unknown;
+  /** The request never left the phone, so it has had no effect. */
+  isUnsent?: boolean;
   /** Why a pricing call was refused, or which order could not be cancelled. */
   meta?: TallyErrorMeta & { orderId?: string };
 };

@@ -113,6 +113,16 @@ export type OrderSubmitMeta = {
   order?: OrderRecord;
   err?: unknown;
   discounts?: TallyDiscount[];
+  /** The customer who paid has signed out since. */
+  hasSessionEnded?: boolean;
+};
+
+/** An order on its way, stored so that the next start can ask what became of it. It holds no means of payment. */
+export type PendingOrder = {
+  orderData: OrderData;
+  tally: Partial<TallyResponse>;
+  /** What only this phone knows about the order. */
+  known: Partial<OrderRecord>;
 };
 
 export type OrderStatusResponse = {

@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { EPaymentType } from '../../domain/enums/payments';
-import type { OrderSubmitMeta } from '../../domain/records/order';
+import type { OrderSubmitMeta, PendingOrder } from '../../domain/records/order';
 import type { PaymentCard } from '../../domain/records/wallet';
 
 export const CLEAR_ALL_ORDERS = 'order/clearAllOrders';
@@ -25,6 +25,7 @@ export const initiatePostOrderWithReloadGiftCard = createAction<{
   giftCardToReload: { cardNumber?: string; cardBalance: number };
   reloadPaymentMethod: EPaymentType;
 }>(INITIATE_POST_ORDER_WITH_RELOAD_GIFT_CARD);
+export const orderAboutToBeSent = createAction<PendingOrder>('order/aboutToBeSent');
 export const orderInitialRequestError = createAction<OrderSubmitMeta>(ORDER_INITIAL_REQUEST_ERROR);
 export const orderParseSuccess = createAction<OrderSubmitMeta>(ORDER_PARSE_SUCCESS);
 export const orderParseError = createAction<OrderSubmitMeta>(ORDER_PARSE_ERROR);

@@ -38,9 +38,9 @@ const addApptentiveListener: ListenerRegistrar = (startListening) =>
 const addUpdateBagItemsPricesListeners: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
   startListening({
     matcher: endpoints.postTally.matchRejected,
-    effect({ payload: error }, { dispatch, getState }) {
+    effect({ payload: error, meta }, { dispatch, getState }) {
       const priceChanges = error?.meta?.priceChangesItems;
-      if (!priceChanges?.length) return;
+      if (!priceChanges?.length || !coreSelect.tally.isLatestRequest(meta.requestId)(getState())) return;
       const lines = coreSelect.bag.itemsWithValidity(getState());
       dispatch(setBagItems(updateBagItemsPricesBasedOnPriceChangesItems(priceChanges, lines), {}));
     },

@@ -89,16 +89,16 @@ describe('a placed order', () => {
 });
 
 test.each([
-  ['a declined order keeps the bag', () => server.refuse('POST /order/submit', 402, { code: 'DECLINED' }), 1],
-  ['an order without an answer empties the bag', () => server.breakOff('POST /order/submit'), 0],
-])('%s, and ends the payment session', async (_title, fail, lineCount) => {
+  ['a declined order keeps the bag', () => server.refuse('POST /order/submit', 402, { code: 'DECLINED' })],
+  ['a lost order that was not placed keeps the bag', () => server.breakOff('POST /order/submit')],
+])('%s, and ends the payment session', async (_title, fail) => {
   const { placeOrder } = await atPayment();
   fail();
   server.answer('POST /order/status', { isOrderExists: false, orderStatus: EOrderStatuses.CANCELLED });
 
   const { bag, payment, tally } = await placeOrder();
 
-  expect(bag.items).toHaveLength(lineCount);
+  expect(bag.items).toHaveLength(1);
   expect(payment).toMatchObject({ cardPaymentData: { cardToken: '' }, giftCardData: { giftCards: [{}] } });
   expect([bag.checkout.firstName, tally.original.total]).toEqual(['Alex', 5]);
 });

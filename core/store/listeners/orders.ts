@@ -35,7 +35,7 @@ const addCoreCancelOrderListeners: ListenerRegistrar = (startListening, _config,
 
 const createPostOrderListeners: ListenerRegistrar = (startListening, config, slices, queryApi) => {
   const { bag, checkout, payment, suggestedSell, tally } = slices;
-  const { postOrder } = queryApi.endpoints;
+  const { postOrder, resumeOrder } = queryApi.endpoints;
 
   startListening({
     matcher: postOrder.matchFulfilled,
@@ -60,6 +60,26 @@ const createPostOrderListeners: ListenerRegistrar = (startListening, config, sli
     effect({ payload: error }, { dispatch }) {
       dispatch(payment.actions.deletePaymentSession());
       // Without an answer the order may have been placed; an empty bag keeps it from being placed twice.
+      if (error?.status === 'FETCH_ERROR' && !error.isUnsent) dispatch(bag.actions.clearBag());
+    },
+  });
+
+  startListening({
+    matcher: resumeOrder.matchFulfilled,
+    effect({ payload: order }, { dispatch }) {
+      if (!order) return;
+      dispatch(bag.actions.clearBag());
+      dispatch(bag.actions.clearOffersAction());
+      dispatch(bag.actions.checkoutClearInputs());
+      dispatch(checkout.actions.clearTips());
+      dispatch(tally.actions.forgetPricing());
+      if (order.discounts?.length) dispatch(reloadRewards(queryApi));
+    },
+  });
+
+  startListening({
+    matcher: resumeOrder.matchRejected,
+    effect({ payload: error }, { dispatch }) {
       if (error?.status === 'FETCH_ERROR') dispatch(bag.actions.clearBag());
     },
   });

@@ -151,7 +151,10 @@ export const createBagSlice = ({ endpoints }: CoreApi) =>
         .addCase(removeAppliedPromoCode, (state) => {
           state.appliedPromoCode = undefined;
         })
-        .addCase(logoutSuccess, clearOffers)
+        .addCase(logoutSuccess, (state) => {
+          clearOffers(state);
+          state.checkout = bagInitialState.checkout;
+        })
         .addMatcher(endpoints.getRewardsDiscount.matchFulfilled, (state, { payload }) => {
           state.discount = payload;
         })

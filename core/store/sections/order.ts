@@ -2,7 +2,8 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { CoreApi } from '../../api/createCoreApi';
 import { EOrderStatuses } from '../../domain/enums/orders';
 import type { OrderRecord } from '../../domain/records/order';
-import { clearAllOrders, clearFulfilledOrders } from '../actions/order';
+import { fieldAt } from '../../rules/values/isRecord';
+import { clearAllOrders, clearFulfilledOrders, orderAboutToBeSent } from '../actions/order';
 import { type OrderState, orderFulfilledToClearStatusSet, orderInitialState } from '../state/order';
 
 const DAY_MS = 24 * 60 * 60 * 1000;
@@ -27,6 +28,12 @@ function setStatus({ orders }: OrderState, confirmationNumber: string, status: E
   }
 }
 
+function addPlacedOrder(state: OrderState, order: OrderRecord) {
+  // A history loaded while the answer was on its way can already hold the order.
+  state.orders = [order, ...state.orders.filter((held) => !isSameOrder(order, held))];
+  state.totalElements = state.orders.length;
+}
+
 export const createOrderSlice = ({ endpoints }: CoreApi) =>
   createSlice({
     name: 'order',
@@ -49,10 +56,24 @@ export const createOrderSlice = ({ endpoints }: CoreApi) =>
           state.totalElements -= state.orders.length - kept.length;
           state.orders = kept;
         })
-        .addMatcher(endpoints.postOrder.matchFulfilled, (state, { payload }) => {
-          // A history loaded while the answer was on its way can already hold the order.
-          state.orders = [payload, ...state.orders.filter((held) => !isSameOrder(payload, held))];
-          state.totalElements = state.orders.length;
+        .addCase(orderAboutToBeSent, (state, { payload }) => {
+          state.pending = payload;
+        })
+        .addMatcher(endpoints.postOrder.matchFulfilled, (state, { payload, meta }) => {
+          if (!fieldAt(meta.baseQueryMeta, 'hasSessionEnded')) addPlacedOrder(state, payload);
+          delete state.pending;
+        })
+        .addMatcher(endpoints.resumeOrder.matchFulfilled, (state, { payload }) => {
+          // Signing out drops the pending order, and the next customer must not see it.
+          if (payload && state.pending) addPlacedOrder(state, payload);
+          delete state.pending;
+        })
+        .addMatcher(endpoints.postOrder.matchRejected, (state, { meta }) => {
+          // A call that was cut off has no verdict, and one that was refused at the door is about another order.
+          if (!meta.aborted && meta.baseQueryMeta) delete state.pending;
+        })
+        .addMatcher(endpoints.resumeOrder.matchRejected, (state, { meta }) => {
+          if (!meta.aborted) delete state.pending;
         })
         .addMatcher(endpoints.getOrders.matchFulfilled, (state, { payload, meta }) => {
           const { orders, totalElements, totalPages, page } = payload;

@@ -2,6 +2,7 @@ import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
 import type { CoreApi } from '../../api/createCoreApi';
 import { EExtraObjectsCountry, type EPaymentType } from '../../domain/enums/payments';
 import type { HostedFormSession } from '../../domain/records/wallet';
+import { logoutSuccess } from '../actions/auth';
 import { clearNativePaymentData } from '../actions/payments';
 import {
   type CardPaymentData,
@@ -78,6 +79,7 @@ export const createPaymentSlice = ({ endpoints }: CoreApi) =>
     },
     extraReducers(builder) {
       builder
+        .addCase(logoutSuccess, () => paymentInitialState)
         .addCase(clearNativePaymentData, (state) => {
           state.nativePaymentData = paymentInitialState.nativePaymentData;
           state.nativePaymentDataFiserv = paymentInitialState.nativePaymentDataFiserv;

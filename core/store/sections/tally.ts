@@ -1,5 +1,6 @@
 import { createSlice } from '@reduxjs/toolkit';
 import type { CoreApi } from '../../api/createCoreApi';
+import { logoutSuccess } from '../actions/auth';
 import { type TallyState, tallyInitialState } from '../state/tally';
 
 function forgetPrice(state: TallyState) {
@@ -11,9 +12,14 @@ export const createTallySlice = ({ endpoints }: CoreApi) =>
   createSlice({
     name: 'tally',
     initialState: tallyInitialState,
-    reducers: { cleanTallyResponse: forgetPrice },
+    reducers: {
+      cleanTallyResponse: forgetPrice,
+      /** An answer that is still on its way no longer counts either. */
+      forgetPricing: () => tallyInitialState,
+    },
     extraReducers: (builder) =>
       builder
+        .addCase(logoutSuccess, () => tallyInitialState)
         .addMatcher(endpoints.postTally.matchPending, (state, { meta }) => {
           state.requestId = meta.requestId;
         })

@@ -1,5 +1,5 @@
 import { EOrderStatuses } from '../../domain/enums/orders';
-import type { OrderRecord } from '../../domain/records/order';
+import type { OrderRecord, PendingOrder } from '../../domain/records/order';
 
 export type OrderState = {
   orders: OrderRecord[];
@@ -9,6 +9,7 @@ export type OrderState = {
   totalPages: number;
   /** The last history page loaded, counted from 0. */
   page: number;
+  pending?: PendingOrder;
 };
 
 export const orderInitialState: OrderState = {

@@ -13,13 +13,14 @@ export function describeOrderFailure({ paymentError, errorSubtitle }: AppParamLi
   const message = textAt(paymentError?.data, 'message');
   const isOrderFailure = isOneOf(OrderErrorCodes, code);
   const isKnownPaymentCode = isOneOf(EPaymentErrorCode, code);
-  const isOutcomeUnknown = paymentError?.status === ENetworkError.FETCH_ERROR;
+  const isNetworkFailure = paymentError?.status === ENetworkError.FETCH_ERROR;
+  const isOutcomeUnknown = isNetworkFailure && !paymentError.isUnsent;
   const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
   function title() {
     if (isOrderFailure && !isNobix) return t('checkout.paymentError');
     if (isKnownPaymentCode) return t('checkout.wereSorryError');
-    return isOutcomeUnknown ? t('checkout.networkError') : t('checkout.error');
+    return isNetworkFailure ? t('checkout.networkError') : t('checkout.error');
   }
 
   function subtitle() {

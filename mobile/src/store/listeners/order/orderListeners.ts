@@ -9,6 +9,7 @@ import {
   createPostOrderErrorEffect,
   createPostOrderInitialRequestErrorEffect,
 } from './submissionFailure';
+import { addUnfinishedOrderListener } from './unfinishedOrder';
 
 const addPostOrderInitialRequestErrorListener: ListenerRegistrar = (startListening) =>
   startListening({ actionCreator: orderInitialRequestError, effect: createPostOrderInitialRequestErrorEffect() });
@@ -32,4 +33,5 @@ export const orderListeners = [
   addPostOrderForRoktListener,
   addCheckInWithMultipleOrdersListener,
   addPostOrderGCReloadListener,
+  addUnfinishedOrderListener,
 ];

@@ -54,6 +54,7 @@ export const addOnTallyFailureListener: ListenerRegistrar = (startListening, _co
   startListening({
     matcher: queryApi.endpoints.postTally.matchRejected,
     effect({ payload: failure, meta }, api) {
+      if (!select.tally.isLatestRequest(meta.requestId)(api.getState())) return;
       if (failure?.meta?.timeValidationError)
         handleTimeValidationError(meta.arg.originalArgs?.timeSlotsEnabled, queryApi, api);
       if (failure?.meta?.priceChangesItems?.length) reloadMenu(queryApi, api);

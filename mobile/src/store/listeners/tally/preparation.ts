@@ -35,7 +35,7 @@ function setPickupOptionsEffect({ checkout }: Slices, { dispatch, getState }: Li
   if (preset || (chosen && !isOffered)) dispatch(checkout.actions.setOptionForPickUp(preset));
 }
 
-/** Nothing when the back end has given no discount, or one that no longer fits the bag. */
+/** Nothing when the back end has given no discount. Under one that no longer fits the bag, the lines stay as they are. */
 function linesAtDiscountedPrices(state: RootState): BagLine[] | undefined {
   const discountLines = select.bag.discountBagItems(state);
   const holdsDiscounts = isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS) && select.remoteConfig.newOMSMigrationFlagEnabled(state);
@@ -50,7 +50,7 @@ function linesAtDiscountedPrices(state: RootState): BagLine[] | undefined {
     select.user.yourRewardsOffers(state),
     reservedLineIds(state),
   );
-  return discounted && [...discounted, ...lines.filter(isMarked)];
+  return discounted ? [...discounted, ...lines.filter(isMarked)] : lines;
 }
 
 function linesAtMenuPrices(state: RootState): BagLine[] {

@@ -66,7 +66,8 @@ function reportCheckout(tally: TallyResponse, state: RootState) {
 export const addOnTallySuccessListener: ListenerRegistrar = (startListening, _config, slices, { endpoints }) =>
   startListening({
     matcher: endpoints.postTally.matchFulfilled,
-    effect({ payload: tally }, api) {
+    effect({ payload: tally, meta }, api) {
+      if (!select.tally.isLatestRequest(meta.requestId)(api.getState())) return;
       if (isBrandIn(SELECT_DEFAULT_PICKUP_OPTION)) settlePickupOption(slices, api);
       if (isBrandIn(BRANDS_WITH_POS_TIMESTOTS)) takePromisedTime(tally, api);
       reportCheckout(tally, api.getState());

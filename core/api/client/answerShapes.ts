@@ -1,0 +1,182 @@
+import type { ApiRequest } from './request';
+import { all, either, listOf, mapOf, nothing, number, record, type Shape, text, textOrNumber } from './shape';
+
+const records = listOf(record());
+const texts = listOf(text);
+const items = (entry: Shape) => record({ items: listOf(entry) });
+
+const hours = listOf(record(all(text, 'dayOfWeek', 'openTime', 'closeTime', 'orderCutOffTime'), 'dayOfWeek'));
+
+const storeFields = {
+  storeId: textOrNumber,
+  ...all(text, 'displayName', 'facilityStatus', 'storeTimezone'),
+  contactDetails: record({
+    ...all(text, 'addressLine1', 'addressLine2', 'city', 'state', 'phone'),
+    ...all(number, 'latitude', 'longitude', 'distance'),
+  }),
+  locationHours: hours,
+  services: listOf(record({ serviceType: text, hours })),
+  exceptions: listOf(record(all(text, 'temporaryCloseDate', 'reOpenDate'))),
+  locationServices: texts,
+  deliveryProviders: listOf(record(all(text, 'name', 'url'))),
+  ...all(record(), 'orderLimits', 'features', 'additionalFeatures', 'metadata', 'legalSodiumWarning'),
+};
+const store = record(storeFields, 'storeId');
+
+const validityEntries = listOf(record({ dayOfTheWeek: texts, value: text }, 'dayOfTheWeek', 'value'));
+const validityIntervals = listOf(record(all(validityEntries, 'Date', 'Time')));
+
+// Modifiers, combo places and priced lines nest, so their shapes are functions that can name each other.
+const modifierItem: Shape = (value) => modifierItemFields(value);
+const modifierGroups = listOf(record({ productGroupId: text, modifierItems: listOf(modifierItem) }));
+const modifierItemFields = record({
+  modifierProductId: text,
+  ...all(number, 'price', 'defaultQuantity'),
+  actionCodes: texts,
+  modifierItems: listOf(modifierItem),
+  modifiers: modifierGroups,
+});
+
+const product = record(
+  {
+    ...all(text, 'id', 'displayName', 'parentName', 'description', 'size'),
+    ...all(number, 'defaultPrice', 'promoPrice', 'happyHourPrice'),
+    ...all(texts, 'upgradeProducts', 'categoryIds', 'relatedProducts', 'optionProducts'),
+    ...all(modifierGroups, 'modifiers', 'condiments'),
+    childProducts: listOf(record({ products: listOf(record({ id: text, products: records }, 'id')) }, 'products')),
+    nutritionData: record({ nutritionalFacts: records }),
+    validityIntervals,
+  },
+  'id',
+);
+
+const categoryProducts = listOf(record(all(text, 'id', 'displayName'), 'id'));
+const categories = listOf(
+  record({
+    ...all(text, 'categoryName', 'nameInUrl'),
+    categoryIdList: texts,
+    products: categoryProducts,
+    subcategories: listOf(record({ products: categoryProducts })),
+    topSections: records,
+    validityIntervals,
+  }),
+);
+
+const menuIds = listOf(record({ menuId: textOrNumber }));
+const offers = listOf(
+  record({
+    ...all(text, 'name', 'description', 'terms', 'userOfferId', 'startDateTime', 'endDateTime'),
+    applicability: record({ eligibleIds: menuIds, ...all(listOf(record({ menuIds })), 'buyIds', 'getIds') }),
+    locationRestrictions: record({ locations: records }),
+    redemptionTimeRanges: listOf(record(all(text, 'weekday', 'startTime', 'endTime'))),
+  }),
+);
+
+const menuFields = {
+  products: mapOf(product),
+  ...all(categories, 'categories', 'topPicks'),
+  ...all(mapOf(record()), 'productGroups', 'itemGroups', 'sizeGroups', 'productSizeIcons'),
+  badges: listOf(record({ itemIds: texts }, 'itemIds')),
+  autoDiscounts: offers,
+};
+
+const line: Shape = (value) => lineFields(value);
+const lines = listOf(line);
+const lineFields = record({
+  productId: text,
+  quantity: number,
+  childItems: lines,
+  modifierGroups: listOf(record({ modifiers: lines })),
+  offers: records,
+});
+
+const billFields = { ...all(number, 'total', 'subTotal', 'tax'), items: lines, ...all(records, 'fees', 'discounts') };
+const orders = listOf(
+  record({
+    ...billFields,
+    ...all(text, 'orderStatus', 'displayStatus', 'created'),
+    storeData: record(storeFields),
+    fulfillment: record(all(texts, 'instructions', 'pickupInstructions')),
+    instructions: texts,
+    multiplePayments: records,
+  }),
+);
+
+const profile = record(
+  {
+    ...all(text, 'customerId', 'firstName', 'lastName', 'email', 'birthDate', 'profileAvatarUrl'),
+    phones: listOf(record({ number: text })),
+    preferences: record({ postalCode: text, marketing: records }),
+    references: records,
+    segments: listOf(record({ name: text })),
+    termsAndConditions: record(),
+  },
+  'customerId',
+);
+
+const loyaltyProfile = record({
+  pointsBalance: number,
+  pointsExpiringDate: text,
+  tierInformation: record(all(record(), 'tierStatus', 'nextTier')),
+  tierConfiguration: record({ tiers: records }),
+});
+
+const content = record({
+  ...all(record({ cards: records }), 'whatsNew', 'exploreMore', 'nationalPromotions'),
+  ...all(items(record()), 'sodiumWarningData', 'pickupOptions', 'redeemPointsModal'),
+  tierMemberStatus: items(record({ bodyItems: records })),
+  communicationModals: items(record({ buttons: records })),
+  experienceBlocks: listOf(record({ experiences: records })),
+  constants: record({ data: listOf(either(nothing, record({ repeater: records }))) }),
+  defaultAvatarImage: text,
+});
+
+const discount = record({ items: lines, ...all(textOrNumber, 'discountedPrice', 'subTotal') });
+const timeSlots = record(all(record({ times: texts }), 'PICKUP', 'DELIVERY'));
+const FAVORITES = 'GET /customer/account/preferences/favorite';
+
+/** The answers that get stored or that a start depends on, as far as their readers rely on them. "*" is an id. */
+const SHAPES: Record<string, Shape> = {
+  'GET /appVersion': record({ config: record({ pickUpInstructions: records }) }),
+  'GET /contentful/get-mobile-content-data': content,
+  'GET /contentful/location-promo-info': records,
+  'GET /contentful/alert-banner-data': record({ text }),
+  'GET /contentful/get-promotion-banner': record({ text }),
+  'GET /guestRewardsScreenContent': either(nothing, record({ infoCards: records })),
+
+  'GET /stores': record({ locations: listOf(store), metadata: record() }, 'locations'),
+  'GET /stores/*/details': store,
+  'POST /stores/location/search': either(nothing, listOf(store)),
+
+  'GET /menu/products': record({ ...menuFields, mappedCategories: record(menuFields) }, 'products'),
+  'GET /menu/images': mapOf(record()),
+  'GET /menu/unavailableMenuItems': either(nothing, record({ itemUnavailabilityList: records })),
+
+  'GET /retrieveCustomerinfo': profile,
+  'GET /customer/account/survey': record({ questions: listOf(record({ answers: records })), replies: records }),
+  'GET /wallet/cards': record(all(records, 'cards', 'giftCards')),
+  [`${FAVORITES}/items`]: either(nothing, lines),
+  [`${FAVORITES}/locations`]: record({ locations: records }),
+
+  'GET /customer/account/rewards': either(nothing, record({ offers, certificates: records })),
+  'POST /guest/rewards': either(nothing, record({ autoDiscounts: offers })),
+  'POST /customer/rewards/apply': record({ offers }),
+  'GET /customer/account/loyalty': loyaltyProfile,
+  'GET /customer/account/rewards/loyaltyProfile': loyaltyProfile,
+  'GET /customer/account/loyalty/pointsactivity': listOf(record({ createdDate: text, pointsDetails: records })),
+
+  'POST /customer/account/discount': discount,
+  'POST /guest/discount': discount,
+  'POST /bag/tally': record(billFields, 'total'),
+  'GET /order/*/timeslots': timeSlots,
+  'POST /order/status': record({ orderStatus: text }),
+  'GET /order/history': either(orders, record({ orders })),
+  'GET /orderinfo': record({ items: lines, orderStatus: text }),
+};
+
+/** True also for an answer that nothing is known of. */
+export function hasExpectedShape({ method = 'GET', url }: ApiRequest, answer: unknown): boolean {
+  const withAnyId = url.replace(/^(\/\w+)\/[^/]+\//, '$1/*/');
+  const shape = SHAPES[`${method} ${url}`] ?? SHAPES[`${method} ${withAnyId}`];
+  return shape?.(answer) ?? true;
+}

@@ -1,0 +1,193 @@
+import { phone } from '@corvane/platform/testing';
+import { EToastTypes } from '@corvane/ui-kit';
+import { BURGER, placeOrder, priceBag, typeGuestDetails } from '../../testing/checkout';
+import { holdTimers } from '../../testing/clock';
+import { eventually } from '../../testing/showApp';
+import { type App, startApp } from '../../testing/startApp';
+
+const TALLY = 'POST /bag/tally';
+const TOKEN = 'POST /oidc/token';
+const AFRESH = { forceRefetch: true, subscribe: false };
+
+afterEach(() => jest.restoreAllMocks());
+
+async function askForDiscount({ core, dispatch, settled }: App) {
+  dispatch(core.getBagDiscount());
+  await settled();
+}
+
+test.each(['Mervos', 'Nobix'] as const)('%s: an edit finds its line after another discount answer', async (brand) => {
+  const app = await startApp({ brand, signedIn: true, restaurant: true });
+  const lines = () => app.read(app.select.bag.items);
+  app.add(BURGER[brand], { quantity: 3 });
+  app.redeem('set-price');
+  await askForDiscount(app);
+  const opened = lines().find(({ quantity }) => quantity === 2);
+  if (!opened) throw new Error('The deal has split no line');
+
+  await askForDiscount(app);
+  app.dispatch(app.core.modifyBagWithUnavailableItems({ ...opened, quantity: 1 }));
+  await app.settled();
+
+  expect(lines().map(({ quantity }) => quantity)).toEqual([1, 1]);
+});
+
+test('an edit of a line that is gone changes no other line, and says that it failed', async () => {
+  const app = await startApp({ restaurant: true });
+  app.add('hearth-classic');
+  const [line] = app.read(app.select.bag.items);
+  if (line) app.dispatch(app.core.modifyBagWithUnavailableItems({ ...line, lineItemId: 901 }));
+
+  expect(app.lines()).toEqual(['101: 1 hearth-classic']);
+  expect(phone.toasts.at(-1)?.type).toBe(EToastTypes.ERROR);
+});
+
+test.each([
+  { answer: 'refusal', change: (app: App) => app.sandbox.catalog.setPrice('hearth-classic', 9.99, '1001') },
+  { answer: 'price', change: () => {} },
+])('a late $answer from the restaurant that was left has no effect', async ({ change }) => {
+  const app = await startApp({ restaurant: true });
+  app.add('hearth-classic');
+  const prices = () => app.read(app.select.bag.items).map(({ price }) => price);
+  const before = prices();
+  change(app);
+  app.sandbox.faults.add(TALLY, { isHeld: true });
+  const late = app.dispatch(app.endpoints.postTally.initiate({}));
+  await eventually(() => expect(app.sandbox.requests(TALLY)).toHaveLength(1));
+
+  await app.dispatch(app.endpoints.getStoreDetailsById.initiate({ locationId: '1002' }, AFRESH));
+  app.sandbox.faults.release();
+  await late;
+
+  expect(prices()).toEqual(before);
+  expect(app.read(app.select.tally.tallyOriginal)).toEqual({});
+});
+
+test('Nobix names its automatic discounts also while the discount is about an older bag', async () => {
+  const app = await startApp({ brand: 'Nobix', restaurant: true });
+  app.add('cheese-dippers');
+  app.add('cruiser-burger', { quantity: 2 });
+  await askForDiscount(app);
+  const burgers = app.read(app.select.bag.items).find(({ quantity }) => quantity === 2);
+
+  app.sandbox.faults.add('POST /guest/discount', { isHeld: true, times: 9 });
+  app.dispatch(app.slices.bag.actions.decrementBagItem(burgers?.lineItemId ?? 0));
+  const { data } = await app.dispatch(app.endpoints.postTally.initiate({}));
+  app.sandbox.faults.release();
+
+  expect(data?.discounts).toMatchObject([{ name: '$1 Off Cheese Dippers', amount: 1 }]);
+});
+
+describe('a token that must be renewed', () => {
+  async function withOldToken() {
+    const app = await startApp({ signedIn: true });
+    jest.setSystemTime(Date.now() + 86_400_000);
+    const readProfile = () => app.dispatch(app.endpoints.getUserInfo.initiate(undefined, AFRESH));
+    return { ...app, readProfile };
+  }
+
+  test.each([
+    { status: 503, body: { error: 'temporarily_unavailable' } },
+    { status: 429, body: { message: 'Slow down' } },
+    { breakOff: 'before' } as const,
+  ])('keeps the customer signed in through an outage: %j', async (fault) => {
+    const { sandbox, readProfile, read, select } = await withOldToken();
+    sandbox.faults.add(TOKEN, { ...fault, times: 9 });
+    expect((await readProfile()).error).toMatchObject({ status: 'FETCH_ERROR' });
+    expect(read(select.user.isLoggedIn)).toBe(true);
+
+    sandbox.faults.clear();
+    expect((await readProfile()).error).toBeUndefined();
+  });
+
+  test('signs the customer out when the provider refuses it', async () => {
+    const { sandbox, readProfile, until, select } = await withOldToken();
+    phone.signInForm = undefined;
+    sandbox.faults.add(TOKEN, { status: 400, body: { error: 'invalid_grant' }, times: 9 });
+    await readProfile();
+    await until((state) => !select.user.isLoggedIn(state));
+  });
+
+  test('holds up waiting requests and the sign-out for one time limit only', async () => {
+    const { sandbox, readProfile, dispatch, endpoints, read, select } = await withOldToken();
+    const asked = sandbox.requests(TOKEN).length;
+    const runOut = holdTimers('Timeout', 10_000);
+    sandbox.faults.add(TOKEN, { status: 503, isHeld: true, times: 9 });
+    const calls = [readProfile(), dispatch(endpoints.getOrders.initiate())];
+    await eventually(() => expect(sandbox.requests(TOKEN)).toHaveLength(asked + 1));
+    const signOut = dispatch(endpoints.logout.initiate());
+
+    await runOut();
+    await Promise.all([...calls, signOut]);
+
+    expect(read(select.user.isLoggedIn)).toBe(false);
+    sandbox.faults.clear();
+  });
+});
+
+test('a failed discovery is asked for again', async () => {
+  const app = await startApp({
+    before: (sandbox) => sandbox.faults.add('GET /oidc/.well-known', { status: 503, body: {} }),
+  });
+  await expect(app.signIn()).rejects.toBeDefined();
+  await app.signIn();
+  expect(app.read(app.select.user.isLoggedIn)).toBe(true);
+});
+
+describe("the last customer's data", () => {
+  test('goes with the sign-out, and the restaurant stays', async () => {
+    const app = await startApp({ signedIn: true, restaurant: true });
+    app.add('hearth-classic');
+    typeGuestDetails(app);
+    await priceBag(app);
+    app.dispatch(app.slices.payment.actions.updatePaymentDetails({ cardToken: 'card-everyday' }));
+
+    await app.dispatch(app.endpoints.logout.initiate());
+
+    const { api: _, ...sections } = app.getState();
+    expect(JSON.stringify(sections)).not.toMatch(/kim@|alex@|card-everyday/);
+    expect(app.read(app.select.user.storeId)).toBe('1001');
+  });
+
+  test('goes at a start that finds no credentials', async () => {
+    const app = await startApp({ signedIn: true, restaurant: true });
+    app.add('hearth-classic');
+    await placeOrder(app);
+    phone.secrets.clear();
+
+    const { dispatch, endpoints, read, select } = await app.restart();
+    await dispatch(endpoints.checkAuth.initiate());
+
+    expect(read(select.user.customerId)).toBeFalsy();
+    expect(read(select.order.list)).toEqual([]);
+  });
+});
+
+type Ask = (app: App) => Promise<{ error?: unknown }>;
+const search: Ask = (app) => app.dispatch(app.endpoints.getStoreList.initiate({ lat: 41.9, long: -87.6 }, AFRESH));
+const menu: Ask = (app) => app.dispatch(app.endpoints.getMenuData.initiate({ locationId: '3002' }, AFRESH));
+const favorites: Ask = (app) => app.dispatch(app.endpoints.getFavoriteItems.initiate());
+const profile: Ask = (app) => app.dispatch(app.endpoints.getUserInfo.initiate(undefined, AFRESH));
+const details: Ask = (app) => app.dispatch(app.endpoints.getStoreDetailsById.initiate({ locationId: '3002' }, AFRESH));
+
+test('an answer of the wrong shape is a failed call, and the good data stays', async () => {
+  const app = await startApp({ brand: 'Nobix', signedIn: true, restaurant: true });
+  const stored = ({ menu, storeData, favoriteItems, userData } = app.getState()) => [
+    [menu.products, storeData.storeList, favoriteItems],
+    [userData.store, userData.userDetails],
+  ];
+  const before = stored();
+
+  for (const [route, body, ask] of [
+    ['GET /stores', {}, search],
+    ['GET /menu/products', {}, menu],
+    ['GET /customer/account/preferences/favorite/items', {}, favorites],
+    ['GET /retrieveCustomerinfo', { customerId: 'a', phones: 'none' }, profile],
+    ['GET /stores/', { storeId: '3002', services: [{ hours: 7 }] }, details],
+  ] as const) {
+    app.sandbox.faults.add(route, { status: 200, body, times: 9 });
+    expect([route, (await ask(app)).error]).toMatchObject([route, { status: 'PARSING_ERROR' }]);
+    app.sandbox.faults.clear();
+  }
+  expect(stored()).toEqual(before);
+});

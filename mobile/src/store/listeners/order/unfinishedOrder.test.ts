@@ -1,0 +1,102 @@
+import { phone } from '@corvane/platform/testing';
+import { BURGER, orderOutcome, pressPayByCard, priceBag, SUBMIT } from '../../../../testing/checkout';
+import { type App, relaunch, startApp } from '../../../../testing/startApp';
+
+const STATUS = 'POST /order/status';
+const NO_ORDER = { status: 200, body: { isOrderExists: false, orderStatus: 'CANCELLED' } };
+
+type Fault = Parameters<App['sandbox']['faults']['add']>[1];
+
+async function readyToPay(brand: App['brand'] = 'Mervos') {
+  const app = await startApp({ brand, signedIn: true, restaurant: true });
+  app.add(BURGER[brand]);
+  await priceBag(app);
+  return app;
+}
+
+/** Starts the app from what was on the phone when the order arrived at the back end, with no chance to save more. */
+async function killWhilePaying(app: App, fault: Fault = {}) {
+  app.sandbox.faults.add(SUBMIT, { ...fault, isHeld: true });
+  pressPayByCard(app);
+  await app.until(() => app.sandbox.requests(SUBMIT).length);
+  const files = new Map(phone.files);
+  await app.quit();
+  for (const [name, text] of files) phone.files.set(name, text);
+  const run = await relaunch(app.brand);
+  run.dispatch(run.core.getFirebaseConfig());
+  return run;
+}
+
+describe('after a kill while paying', () => {
+  test.each(['Mervos', 'Nobix'] as const)('%s lists the placed order and empties the bag', async (brand) => {
+    const app = await readyToPay(brand);
+    const total = app.read(app.select.tally.totalAmount);
+
+    const { read, select, settled, getState } = await killWhilePaying(app);
+    expect([...phone.files.values()].join()).not.toContain('card-everyday');
+    app.sandbox.faults.release();
+    await settled();
+
+    const [placed] = app.sandbox.orders.placed();
+    expect(read(select.order.list)).toMatchObject([{ orderId: placed?.orderId, total, storeData: {} }]);
+    expect(read(select.bag.items)).toEqual([]);
+    expect(getState().order.pending).toBeUndefined();
+  });
+
+  test('the bag stays when no order was placed, and none goes out before that is known', async () => {
+    const app = await readyToPay();
+    app.sandbox.faults.add(STATUS, { ...NO_ORDER, isHeld: true, times: 2 });
+    const again = { ...app, ...(await killWhilePaying(app, { status: 500 })) };
+
+    pressPayByCard(again);
+    await again.until(() => again.actions.some(again.endpoints.postOrder.matchRejected));
+    expect(app.sandbox.requests(SUBMIT)).toHaveLength(1);
+
+    app.sandbox.faults.release();
+    await again.settled();
+    expect(again.read(again.select.bag.items)).toHaveLength(1);
+    expect(again.getState().order.pending).toBeUndefined();
+  });
+});
+
+test.each([
+  { answer: 'an empty record', fault: { status: 200, body: {} } },
+  { answer: 'a gateway time-out with a code', fault: { status: 504, body: { code: 'TIMEOUT' } } },
+  { answer: 'none', fault: { breakOff: 'before' } as const },
+])('when the answer is $answer, the status decides: no order, so the bag stays', async ({ fault }) => {
+  const app = await readyToPay();
+  app.sandbox.faults.add(SUBMIT, fault);
+  app.sandbox.faults.add(STATUS, NO_ORDER);
+
+  pressPayByCard(app);
+  const { error } = await orderOutcome(app);
+
+  expect(error).toBeDefined();
+  expect(error).not.toMatchObject({ status: 'FETCH_ERROR' });
+  expect(app.sandbox.requests(STATUS)).toHaveLength(1);
+  expect(app.lines()).toHaveLength(1);
+});
+
+test('paying while offline fails at once and keeps the bag', async () => {
+  const app = await readyToPay();
+  phone.isOnline = false;
+
+  pressPayByCard(app);
+
+  expect((await orderOutcome(app)).error).toMatchObject({ status: 'FETCH_ERROR', isUnsent: true });
+  expect(app.lines()).toHaveLength(1);
+});
+
+test('an order that is answered after the sign-out empties the bag and is not listed', async () => {
+  const app = await readyToPay();
+  app.sandbox.faults.add(SUBMIT, { isHeld: true });
+  pressPayByCard(app);
+  await app.until(() => app.sandbox.requests(SUBMIT).length);
+
+  await app.dispatch(app.endpoints.logout.initiate());
+  app.sandbox.faults.release();
+  await app.settled();
+
+  expect(app.read(app.select.order.list)).toEqual([]);
+  expect(app.lines()).toEqual([]);
+});
