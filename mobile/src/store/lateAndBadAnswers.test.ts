@@ -64,7 +64,8 @@ test.each([
 });
 
 test('Nobix names its automatic discounts also while the discount is about an older bag', async () => {
-  const app = await startApp({ brand: 'Nobix', restaurant: true });
+  const before = (sandbox: App['sandbox']) => sandbox.flags.setRemoteConfig({ showFutureOrder: true });
+  const app = await startApp({ brand: 'Nobix', restaurant: true, before });
   app.add('cheese-dippers');
   app.add('cruiser-burger', { quantity: 2 });
   await askForDiscount(app);

@@ -3,7 +3,7 @@ import type { CallError, StoreInfo } from '@corvane/core';
 export type CheckoutRouteParams = {
   CHECKOUT: { showAsapTime?: boolean } | undefined;
   CHECKOUT_ERROR_MODAL: {
-    paymentError?: Partial<Pick<CallError, 'status' | 'data'>>;
+    paymentError?: Partial<Pick<CallError, 'status' | 'data' | 'isUnsent'>>;
     /** The text that the pay section has worked out for the error. */
     errorSubtitle?: string;
   };
