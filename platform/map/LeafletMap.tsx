@@ -2,6 +2,7 @@ import 'leaflet/dist/leaflet.css';
 import * as Leaflet from 'leaflet';
 import { useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
 import { createPortal } from 'react-dom';
+import { drawTown } from './drawTown';
 import type { MapMarker, MapRegion, MapViewProps } from './MapViewProps';
 
 const toBounds = ({ latitude, longitude, latitudeDelta, longitudeDelta }: MapRegion) =>
@@ -20,12 +21,9 @@ function regionOf(map: Leaflet.Map): MapRegion {
   };
 }
 
-/** There are no map tiles to load, so a grid shows that the map moves. */
-class Grid extends Leaflet.GridLayer {
-  createTile() {
-    const tile = document.createElement('div');
-    tile.style.boxShadow = 'inset 2px 2px #fff';
-    return tile;
+class Town extends Leaflet.GridLayer {
+  createTile(coordinates: Leaflet.Coords) {
+    return drawTown(coordinates, this.getTileSize().x);
   }
 }
 
@@ -58,7 +56,7 @@ export default function LeafletMap({ ref, markers, interactive = true, showsUser
   useEffect(() => {
     if (!container) return;
     const created = Leaflet.map(container, { zoomControl: false, attributionControl: false, zoomSnap: 0, maxZoom: 18 });
-    created.fitBounds(toBounds(initialRegion)).addLayer(new Grid({ tileSize: 96 }));
+    created.fitBounds(toBounds(initialRegion)).addLayer(new Town());
     created.on('moveend', () => moved(regionOf(created))).on('dblclick', () => doublePressed());
     const resizing = new ResizeObserver(() => created.invalidateSize());
     resizing.observe(container);
