@@ -2,6 +2,7 @@ import type { FastifyInstance } from 'fastify';
 import { addMenuRoutes } from './catalog/menuRoutes';
 import { addStoreRoutes } from './catalog/storeRoutes';
 import { addAppVersionRoute } from './content/appVersion';
+import { addContentCardsRoute } from './content/contentCards';
 import { addContentRoutes } from './content/contentRoutes';
 import { addFavoriteRoutes } from './customers/favoriteRoutes';
 import { addPhoneRoutes } from './customers/oneTimeCodes';
@@ -28,7 +29,8 @@ export function addRoutes(server: FastifyInstance, world: World): void {
   addIdentityRoutes(server, world);
   addFlagRoutes(server, world.flags);
   addMapsRoutes(server);
-  addPageRoutes(server);
+  addPageRoutes(server, world);
+  addContentCardsRoute(server, world.url);
   addPictureRoutes(server);
   addFormRoutes(server, world);
 
@@ -39,7 +41,7 @@ export function addRoutes(server: FastifyInstance, world: World): void {
   addContentRoutes(endpoint, world.url, world.content);
 
   addProfileRoutes(server, endpoint, world);
-  addPhoneRoutes(endpoint, world.oneTimeCodes);
+  addPhoneRoutes(endpoint, world.oneTimeCodes, world.profiles);
   addSurveyRoutes(endpoint);
   addFavoriteRoutes(endpoint, world);
   addWalletRoutes(endpoint, world);

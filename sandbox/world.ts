@@ -3,6 +3,7 @@ import { createClock } from './clock';
 import { createAppVersion } from './content/appVersion';
 import { createContent } from './content/contentRoutes';
 import { createOneTimeCodes } from './customers/oneTimeCodes';
+import { createProfiles } from './customers/profiles';
 import { createFlags } from './flags/flags';
 import { createFaults } from './http/faults';
 import { createAccounts } from './identity/accounts';
@@ -26,7 +27,7 @@ export function createWorld(url: string, now?: string | number) {
   const accounts = createAccounts();
   const catalog = createCatalog(url, clock);
   const gateway = createGateway();
-  const points = createPoints(clock);
+  const points = createPoints(clock, accounts);
   return {
     url,
     clock,
@@ -36,17 +37,18 @@ export function createWorld(url: string, now?: string | number) {
     appVersion: createAppVersion(),
     content: createContent(),
     catalog,
+    profiles: createProfiles(clock, accounts),
     oneTimeCodes: createOneTimeCodes(clock),
     gateway,
     hostedForms: createHostedForms(),
     wallets: createWallets(clock, accounts, gateway),
     giftCards: createGiftCards(accounts),
     points,
-    certificates: createCertificates(clock, catalog, points),
+    certificates: createCertificates(clock, catalog, points, accounts),
     offers: createOffers(clock, catalog, accounts),
     promoCodes: createPromoCodes(clock, catalog),
     timeSlots: createTimeSlots(clock),
     quotes: createQuotes(catalog),
-    orders: createOrders(clock, catalog),
+    orders: createOrders(clock, catalog, accounts),
   };
 }

@@ -17,6 +17,18 @@ type Outcome = 'current' | 'updateRequired' | 'regionRefused';
 const steps = (serviceType: string, instructions: string[], isGo?: boolean): PickUpInstruction[] =>
   instructions.map((instruction) => ({ instruction, type: EInstructionType.DEFAULT, serviceType, isGo }));
 
+const { GUEST, AUTHENTICATED_MOBILE, AUTHENTICATED_CHECKED_IN, AUTHENTICATED_LOCATION_NOT_SHARED } = EInstructionType;
+
+const STALL_STEPS: [EInstructionType, string[]][] = [
+  [GUEST, ['Park in any free stall.', 'Press the red button and give your name.']],
+  [AUTHENTICATED_MOBILE, ['Park in any free stall.', 'Check in here with its number.']],
+  [AUTHENTICATED_CHECKED_IN, ['You are checked in.', 'A carhop is on the way.']],
+  [
+    AUTHENTICATED_LOCATION_NOT_SHARED,
+    ['Park in any free stall.', 'Share your location to check in, or press the red button.'],
+  ],
+];
+
 const PICKUP_INSTRUCTIONS = [
   ...steps(EInstructionType.DEFAULT, ['Come in at your pickup time.', 'Give your name at the counter.'], false),
   ...steps(EPickUpOptions.CARRY_OUT, ['Come to the pickup shelf.', 'Take the bag with your name on it.'], true),
@@ -24,6 +36,8 @@ const PICKUP_INSTRUCTIONS = [
   ...steps(EPickUpOptions.STALL, ['Park in any free stall.', 'Check in with its number, and we come to you.']),
   ...steps(EPickUpOptions.PATIO, ['Take any free table.', 'Check in with its number, and we come to you.']),
   ...steps(EOrderOption.DELIVERY, ['We hand your order to a courier.', 'Keep your phone nearby in case they call.']),
+  ...steps(EPickUpOptions.MOBILEEXPRESS, ['Take the express lane.', 'Give your name at the window.']),
+  ...STALL_STEPS.flatMap(([type, lines]) => steps(EPickUpOptions.STALL, lines).map((step) => ({ ...step, type }))),
 ];
 
 const SHARED_CONFIG: ApplicationConfig = {

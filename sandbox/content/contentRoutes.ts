@@ -1,4 +1,4 @@
-import type { AlertBanner, AssembledContent, PromotionBanner } from '@corvane/core/domain';
+import type { AlertBanner, AssembledContent, ECommunicationModalType, PromotionBanner } from '@corvane/core/domain';
 import { z } from 'zod';
 import { type Brand, brandSchema } from '../brand';
 import type { BackEnd } from '../http/backEnd';
@@ -18,6 +18,7 @@ const BAG_BANNERS: Record<Brand, string> = {
 /** What editors changed in the sample content. */
 export function createContent() {
   const changes: AssembledContent = {};
+  const campaigns: string[] = [];
   let alert: AlertBanner = { showGlobalAlertBanner: false };
   return {
     /** Replaces members of the mobile content, for every brand. */
@@ -26,6 +27,9 @@ export function createContent() {
       const looks = { backgroundColor: '#1C1C1C', textColor: '#FFFFFF' };
       alert = { text, showGlobalAlertBanner: true, isDismissible: true, showOnCheckout: true, ...looks, ...more };
     },
+    /** Sends one more kind of loyalty modal, such as "adhoc". */
+    showModal: (kind: `${ECommunicationModalType}`): void => void campaigns.push(kind),
+    campaigns: (): string[] => campaigns,
     changes: (): AssembledContent => changes,
     alert: (): AlertBanner => alert,
   };
@@ -38,9 +42,9 @@ export function addContentRoutes(endpoint: BackEnd, url: string, content: Return
     'GET /contentful/get-mobile-content-data',
     { query: { brandId: brandSchema, isLoggedIn: z.stringbool(), locationId: z.string().optional() } },
     ({ brand, query }): AssembledContent => ({
-      ...homeContent(brand, query.isLoggedIn, picture),
+      ...homeContent(brand, query.isLoggedIn, url),
       ...orderingContent(picture, pageUrl(url, brand, 'nutrition-info')),
-      ...(brand === 'ZAQ' && loyaltyContent(picture, pageUrl(url, brand, 'promos'))),
+      ...(brand === 'ZAQ' && loyaltyContent(picture, pageUrl(url, brand, 'promos'), content.campaigns())),
       ...content.changes(),
     }),
   );

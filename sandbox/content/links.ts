@@ -12,3 +12,6 @@ export const linkToTab = (name: string, params?: Record<string, unknown>): AppLi
 export const MENU = linkToTab('MENU_STACK', { screen: 'MENU' });
 
 export const pageUrl = (url: string, brand: Brand, page: string) => `${url}/pages/${brand.toLowerCase()}/${page}`;
+
+/** The app reads only the path of such a link, and never asks its host for anything. */
+export const appLink = (path: string) => `https://app.example.com/${path}`;

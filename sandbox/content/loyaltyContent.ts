@@ -10,7 +10,7 @@ import {
   type TierModalContent,
 } from '@corvane/core/domain';
 import type { Picture } from '../pictures/pictureUrl';
-import { linkToTab } from './links';
+import { linkToTab, SIGN_IN, SIGN_UP } from './links';
 
 type Point = [emoji: string, title: string, message: string];
 
@@ -30,18 +30,32 @@ const POINT_RULES: Point[] = [
   ['⏳', 'Keeping', 'Points stay yours as long as you order twice a year.'],
 ];
 
+const Kind = ECommunicationModalType;
+
+/** The app shows each of these when its moment has come. */
 const ANNOUNCEMENTS: [ECommunicationModalType, Point][] = [
-  [ECommunicationModalType.UnredeemedCertificate, ['⏰', 'The Clock Is Running', 'One of your rewards expires soon.']],
-  [ECommunicationModalType.EarningEliteTierStatusApp, ['🏆', 'You Made Elite', 'Your new benefits start today.']],
-  [ECommunicationModalType.Enrollment, ['🎉', 'Welcome to the Team', 'Your next order earns your first points.']],
+  [Kind.UnredeemedCertificate, ['⏰', 'The Clock Is Running', 'One of your rewards expires soon.']],
+  [Kind.EarningEliteTierStatusApp, ['🏆', 'You Made Elite', 'Your new benefits start today.']],
+  [Kind.Enrollment, ['🎉', 'Welcome to the Team', 'Your next order earns your first points.']],
 ];
+
+/** These would cover the first screen of every visit, so they are sent only when a control asks for them. */
+const CAMPAIGNS: [ECommunicationModalType, Point][] = [
+  [Kind.PreLaunch, ['📣', 'A New Season Is Coming', 'Bigger rewards kick off next month.']],
+  [Kind.PostLaunchGuest, ['🎟️', 'The New Rewards Are Here', 'Join for free and score on every order.']],
+  [Kind.PostLaunchMember, ['🏅', 'Your Rewards Got an Upgrade', 'Your points came along, and they buy more.']],
+  [Kind.FavoriteTeams, ['🏈', 'Who Do You Cheer For?', 'Pick your teams and get offers on their game days.']],
+  [Kind.AdHoc, ['🍗', 'Double Points Weekend', 'Every order counts twice, from Friday to Sunday.']],
+];
+
+const LOOKS_OF_ELITE = { backgroundColor: '#1F1D1B', subHeading: 'Congratulations' };
 
 const EXPERIENCES: [ExperienceBlockType, string, Point][] = [
   [ExperienceBlockType.Events, 'Events', ['🏟️', 'Watch Party', 'A reserved booth for four on the night of the final.']],
   [ExperienceBlockType.Merch, 'Merch', ['🧢', 'Team Gear', 'Caps, jerseys and foam fingers in our colors.']],
 ];
 
-export function loyaltyContent(picture: Picture, promotionsUrl: string): AssembledContent {
+export function loyaltyContent(picture: Picture, promotionsUrl: string, campaigns: string[]): AssembledContent {
   const itemsOf = (points: Point[]): BenefitItem[] =>
     points.map(([emoji, title, message]) => ({ icon: picture('icon', emoji), title, message }));
 
@@ -50,27 +64,44 @@ export function loyaltyContent(picture: Picture, promotionsUrl: string): Assembl
   const tierModal = (tier: TierModalContent['tier'], [emoji, heading, topMessage]: Point, points: Point[]) => ({
     tier,
     logo: picture('icon', emoji),
+    headingIcon: picture('icon', '🔥'),
     heading,
+    subheading: 'ZAQ Rewards',
     topMessage,
+    bottomMessage: 'Your tier goes by what you spend in a calendar year.',
     bodyItems: itemsOf(points),
     ...terms,
   });
 
-  const announcements = ANNOUNCEMENTS.map(
+  const { Primary, Secondary } = ECTAType;
+  const announcements = [...ANNOUNCEMENTS, ...CAMPAIGNS.filter(([id]) => campaigns.includes(id))].map(
     ([id, [emoji, heading, bodyText]], priority): CommunicationModalContent => ({
       id,
       priority,
       heading,
       bodyText,
       logo: picture('icon', emoji),
-      backgroundColor: '#1F1D1B',
+      ...(id === Kind.EarningEliteTierStatusApp && LOOKS_OF_ELITE),
+      ...(id === Kind.AdHoc && {
+        subHeading: 'Members only',
+        subText: 'At participating sports bars.',
+        backgroundImage: picture('banner', '🏈', 'FFF3C9'),
+      }),
+      ...(campaigns.includes(id) && {
+        dateRange: { startDate: '2000-01-01T00:00:00', endDate: '2100-01-01T00:00:00' },
+      }),
       linkWithExtraModal: {
         linkText: 'See your benefits',
         modal: { heading: picture('icon', '🏅'), subHeading: 'Member benefits', items: itemsOf(BENEFITS), ...terms },
       },
       buttons: [
-        { type: ECTAType.Primary, text: 'View Rewards', ctaLink: linkToTab('REWARDS_STACK') },
-        { type: ECTAType.Secondary, text: 'Not Now', ctaLink: null },
+        ...(id === Kind.PostLaunchGuest
+          ? [
+              { type: Primary, text: 'Join Now', ctaLink: SIGN_UP },
+              { type: Secondary, text: 'Sign In', ctaLink: SIGN_IN },
+            ]
+          : [{ type: Primary, text: 'View Rewards', ctaLink: linkToTab('REWARDS_STACK') }]),
+        { type: Secondary, text: 'Not Now', ctaLink: null },
       ],
     }),
   );

@@ -1,6 +1,7 @@
 import {
   type AssembledContent,
   EPickUpOptions,
+  type RichTextNode,
   SodiumWarningAreaEnum,
   type SodiumWarningData,
   SodiumWarningIconEnum,
@@ -20,14 +21,37 @@ const PICKUP_OPTIONS: [EPickUpOptions, emoji: string, title: string, description
 
 const SODIUM_WARNING = 'This item holds more sodium (salt) than the 2,300 mg recommended for a whole day.';
 
+const warningWithIcon = (id: string, url: string): RichTextNode => ({
+  nodeType: 'document',
+  data: {},
+  content: [
+    {
+      nodeType: 'paragraph',
+      data: {},
+      content: [
+        {
+          nodeType: 'embedded-entry-inline',
+          content: [],
+          data: { target: { sys: { id }, fields: { icon: { fields: { file: { url } } } } } },
+        },
+        { nodeType: 'text', value: ` ${SODIUM_WARNING}`, marks: [], data: {} },
+      ],
+    },
+  ],
+});
+
+/** New York asks for a salt shaker, and Philadelphia for a banner. */
 export const sodiumWarnings = (picture: Picture): SodiumWarningData => ({
-  items: Object.values(SodiumWarningAreaEnum).map((area) => ({
-    type: area,
-    iconName: SodiumWarningIconEnum[area],
-    iconUrl: picture('icon', '🧂'),
-    messageText: SODIUM_WARNING,
-    richText: richText(SODIUM_WARNING),
-  })),
+  items: Object.values(SodiumWarningAreaEnum).map((area) => {
+    const iconUrl = area === SodiumWarningAreaEnum.NYC ? picture('icon', '🧂') : picture('sodium', '🧂', 'B3261E');
+    return {
+      type: area,
+      iconName: SodiumWarningIconEnum[area],
+      iconUrl,
+      messageText: SODIUM_WARNING,
+      richText: warningWithIcon(area, iconUrl),
+    };
+  }),
 });
 
 export const orderingContent = (picture: Picture, nutritionUrl: string): AssembledContent => ({

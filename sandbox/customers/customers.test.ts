@@ -42,6 +42,37 @@ describe('points', () => {
   });
 });
 
+test('controls set the balance, the tier and the expiry, and a given certificate shows in the catalogue', async () => {
+  const pointsEndAt = '2031-03-20T00:00:00.000Z';
+  sandbox.points.change('ZAQ', 'alex@example.com', { balance: 40, tier: 'ELITE', pointsEndAt });
+  sandbox.certificates.give('ZAQ', 'alex@example.com', 'free-split-decision-platter', 3);
+
+  expect(await loyalty()).toMatchObject({
+    pointsBalance: 40,
+    pointsExpiringDate: pointsEndAt,
+    tierInformation: { tierStatus: { code: 'ELITE' } },
+  });
+  const partyFood = async () =>
+    (await alex.call('GET /customer/account/rewards/catalog')).certificatesByCategory['party-food'];
+  expect(await partyFood()).toMatchObject({ totalCount: 1, certificates: [{ status: 'CERT_ACTIVE' }] });
+  sandbox.clock.advance(5 * DAY);
+  expect(await partyFood()).toMatchObject({ certificates: [{ status: 'CERT_INACTIVE' }] });
+});
+
+test.each([
+  ['their own', '3125550142', true],
+  ['another customer’s', '3125550177', false],
+])('a phone number that is %s', async (_title, phoneNumber, isValid) => {
+  expect(await alex.call('POST /customer/account/customer-verification', { phoneNumber, countryCode: '1' })).toEqual({
+    isValid,
+  });
+});
+
+test('the teacher page gives the account its segment', async () => {
+  await sandboxFetch(`${sandbox.url}/pages/teachers/zaq-alex`, { method: 'POST' });
+  expect(await alex.call('GET /retrieveCustomerinfo')).toMatchObject({ segments: [{ name: 'TEACHER' }] });
+});
+
 test('the in-store code of an offer runs out, and can be renewed once', async () => {
   const code = () => alex.call('POST /customer/account/rewards/qrcode', { offerCode: 'zaq-alex-set-price' });
   const first = await code();

@@ -1,5 +1,4 @@
 import { randomUUID } from 'node:crypto';
-import type { FavoriteItem, FavoriteLocation } from '@corvane/core/domain';
 import { z } from 'zod';
 import { isoOf } from '../durations';
 import type { BackEnd } from '../http/backEnd';
@@ -7,6 +6,7 @@ import { Refusal } from '../http/Refusal';
 import { modifierGroupsSchema } from '../pricing/bagSchemas';
 import type { World } from '../world';
 import { perAccount } from './perAccount';
+import { sampleFavoriteItems, sampleFavoriteStores } from './sampleFavorites';
 
 const MAX_FAVORITES = 50;
 
@@ -35,8 +35,12 @@ function remove<Favorite>(list: Favorite[], isMeant: (favorite: Favorite) => boo
 }
 
 export function addFavoriteRoutes(endpoint: BackEnd, { catalog, clock }: World): void {
-  const locationsOf = perAccount((): FavoriteLocation[] => []);
-  const itemsOf = perAccount((): FavoriteItem[] => []);
+  const locationsOf = perAccount(({ brand }, isSample) =>
+    isSample ? sampleFavoriteStores(brand, catalog, clock.now()) : [],
+  );
+  const itemsOf = perAccount(({ brand }, isSample) =>
+    isSample ? sampleFavoriteItems(brand, catalog, clock.now()) : [],
+  );
 
   endpoint('GET /customer/account/preferences/favorite/locations', { signedIn: true }, ({ account }) => ({
     locations: locationsOf(account),

@@ -5,12 +5,10 @@ import type { Clock } from '../clock';
 import { MINUTE } from '../durations';
 import type { BackEnd } from '../http/backEnd';
 import { Refusal } from '../http/Refusal';
+import type { createProfiles } from './profiles';
+import { digitsOf } from './profiles';
 
 const CODE_LIFETIME = 5 * MINUTE;
-
-const digitsOf = (phone: string) => phone.replace(/\D/g, '');
-
-type OneTimeCodes = ReturnType<typeof createOneTimeCodes>;
 
 export function createOneTimeCodes(clock: Clock) {
   const sent = new Map<string, { code: string; expiresAt: number }>();
@@ -33,7 +31,11 @@ export function createOneTimeCodes(clock: Clock) {
   };
 }
 
-export function addPhoneRoutes(endpoint: BackEnd, codes: OneTimeCodes): void {
+export function addPhoneRoutes(
+  endpoint: BackEnd,
+  codes: ReturnType<typeof createOneTimeCodes>,
+  profiles: ReturnType<typeof createProfiles>,
+): void {
   const countryCode = z.enum(EPhoneCountryCode);
   const phoneNumber = z.strictObject({ countryCode, number: z.string().regex(/^\d{10}$/) });
   const customer = z.strictObject({ firstName: z.string(), lastName: z.string(), email: z.string() });
@@ -42,7 +44,9 @@ export function addPhoneRoutes(endpoint: BackEnd, codes: OneTimeCodes): void {
     'POST /customer/account/customer-verification',
     { body: z.strictObject({ phoneNumber: z.string(), countryCode }), signedIn: true },
     // No area code begins with 0 or 1.
-    ({ body }) => ({ isValid: /^[2-9]\d{9}$/.test(digitsOf(body.phoneNumber)) }),
+    ({ account, body }) => ({
+      isValid: /^[2-9]\d{9}$/.test(digitsOf(body.phoneNumber)) && !profiles.isPhoneTaken(account, body.phoneNumber),
+    }),
   );
 
   endpoint(

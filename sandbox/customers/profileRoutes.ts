@@ -2,12 +2,10 @@ import { randomUUID } from 'node:crypto';
 import { EPromotionsOptions } from '@corvane/core/domain';
 import type { FastifyInstance } from 'fastify';
 import { z } from 'zod';
-import { DAY, isoOf } from '../durations';
 import type { BackEnd } from '../http/backEnd';
 import { Refusal } from '../http/Refusal';
 import type { World } from '../world';
 import { isNameAllowed } from './nameCheck';
-import { perAccount } from './perAccount';
 
 const profileBody = z.strictObject({
   firstName: z.string().min(1),
@@ -31,38 +29,19 @@ const profileBody = z.strictObject({
     .optional(),
 });
 
-type Profile = z.infer<typeof profileBody> & { createdDate: string };
+const MAX_AVATAR_BYTES = 20 * 1024 * 1024;
 
-export function addProfileRoutes(server: FastifyInstance, endpoint: BackEnd, { clock, url }: World): void {
+export function addProfileRoutes(server: FastifyInstance, endpoint: BackEnd, { profiles, url }: World): void {
   const avatars = new Map<string, { ownerId: string; picture: Buffer }>();
 
-  const profileOf = perAccount(({ firstName, lastName }, isSample): Profile => {
-    if (!isSample) return { firstName, lastName, phones: [], preferences: {}, createdDate: isoOf(clock.now()) };
-    const createdDate = isoOf(clock.now() - 400 * DAY);
-    return {
-      firstName,
-      lastName,
-      createdDate,
-      phones: [{ number: '(312) 555-0142', isPreferred: true }],
-      birthDate: '1991-04-17',
-      preferences: { postalCode: '60614', marketing: [{ type: EPromotionsOptions.EMAIL }] },
-      termsAndConditions: { isAccepted: true, acceptedTime: createdDate, version: '1', type: 'MOBILE' },
-    };
-  });
+  const { profileOf } = profiles;
 
   endpoint(
     'GET /retrieveCustomerinfo',
     { query: { isIncludeTandC: z.stringbool().optional() }, signedIn: true },
     ({ account, query }) => {
       const { termsAndConditions, ...profile } = profileOf(account);
-      return {
-        ...profile,
-        customerId: account.id,
-        email: account.email,
-        references: [{ type: 'OMS', id: `oms-${account.id}` }],
-        segments: [],
-        termsAndConditions: query.isIncludeTandC ? termsAndConditions : undefined,
-      };
+      return { ...profile, termsAndConditions: query.isIncludeTandC ? termsAndConditions : undefined };
     },
   );
 
@@ -71,7 +50,7 @@ export function addProfileRoutes(server: FastifyInstance, endpoint: BackEnd, { c
   });
 
   endpoint('POST /customer/account/avatar', { signedIn: true }, async ({ account, request }) => {
-    const part = request.isMultipart() ? await request.file({ limits: { fileSize: 10_000_000 } }) : undefined;
+    const part = request.isMultipart() ? await request.file({ limits: { fileSize: MAX_AVATAR_BYTES } }) : undefined;
     if (part?.fieldname !== 'file') throw new Refusal(400, 'INVALID_REQUEST', 'Send the picture as the part "file"');
     const profileAvatarUrl = `${url}/avatars/${randomUUID()}`;
     avatars.set(profileAvatarUrl, { ownerId: account.id, picture: await part.toBuffer() });

@@ -11,6 +11,7 @@ const LEAGUES = [
   ['basketball', 'NBA:', ['Canal Street Comets', 'Desert Coyotes', 'Uptown Owls']],
   ['baseball', 'MLB:', ['Bayside Pilots', 'Ironworks Nine', 'Southside Herons']],
   ['soccer', 'MLS:', ['Foundry FC', 'Riverside United']],
+  ['lacrosse', 'Lacrosse:', ['Great Lakes Gales', 'Tidewater Nets']],
 ] as const;
 
 const QUESTIONS = LEAGUES.map(([id, text, teams]) => ({

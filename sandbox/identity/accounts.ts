@@ -40,6 +40,7 @@ export function createAccounts() {
   return {
     byId,
     byEmail,
+    allOf: (brand: Brand) => all.filter((account) => account.brand === brand),
     /** The account that a control is meant for. */
     named(brand: Brand, email: string): Account {
       const account = byEmail(brand, email);

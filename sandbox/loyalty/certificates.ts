@@ -14,7 +14,7 @@ import type { Clock } from '../clock';
 import { perAccount } from '../customers/perAccount';
 import { MINUTE } from '../durations';
 import { Refusal } from '../http/Refusal';
-import type { Account } from '../identity/accounts';
+import type { Account, Accounts } from '../identity/accounts';
 import { hasEnded, offerFrom } from '../offers/offerFrom';
 import type { Points } from './points';
 import { REWARDS } from './sampleRewards';
@@ -24,13 +24,18 @@ const REFUND_DELAY = MINUTE;
 /** A certificate is an offer that was bought with points; its number is the offer's `userOfferId`. */
 type Certificate = { offer: Offer; price: number; returnedAt?: number };
 
-export function createCertificates(clock: Clock, catalog: Catalog, points: Points) {
+function statusInCatalog(held?: Certificate): ECertificateStatuses {
+  if (!held) return ECertificateStatuses.INACTIVE;
+  return held.returnedAt ? ECertificateStatuses.PENDING_CANCELLATION : ECertificateStatuses.ACTIVE;
+}
+
+export function createCertificates(clock: Clock, catalog: Catalog, points: Points, accounts: Accounts) {
   let lastNumber = 70_000_000;
 
-  const rewardsOf = (brand: Brand) =>
+  const rewardsOf = (brand: Brand, days?: number) =>
     REWARDS[brand].map(([category, price, product]) => {
       const row = { id: idOf('free', product), name: `Free ${product}`, type: EOfferType.SET_PRICE, value: 0 };
-      return { category, price, offer: offerFrom({ ...row, on: [product] }, brand, catalog, clock.now()) };
+      return { category, price, offer: offerFrom({ ...row, on: [product], days }, brand, catalog, clock.now()) };
     });
 
   const issue = ({ offer, price }: Certificate): Certificate => ({
@@ -77,12 +82,19 @@ export function createCertificates(clock: Clock, catalog: Catalog, points: Point
         displayExpirationDate: offer.displayExpirationDate,
       })),
 
-    catalogOf(brand: Brand): Record<string, RewardsCategory> {
+    catalogOf(account: Account): Record<string, RewardsCategory> {
+      const held = heldBy(account);
       const categories: Record<string, RewardsCategory> = {};
-      for (const { category, price, offer } of rewardsOf(brand)) {
+      for (const { category, price, offer } of rewardsOf(account.brand)) {
         const group = categories[idOf(category)] ?? { description: category, certificates: [] };
         categories[idOf(category)] = group;
-        group.certificates.push({ ...described(offer), points: price, status: ECertificateStatuses.INACTIVE });
+        const own = held.find((certificate) => certificate.offer.code === offer.code);
+        group.totalCount = group.certificates.push({
+          ...described(offer),
+          points: price,
+          status: statusInCatalog(own),
+          certificateNumber: own?.offer.userOfferId,
+        });
       }
       return categories;
     },
@@ -99,6 +111,13 @@ export function createCertificates(clock: Clock, catalog: Catalog, points: Point
       const type = ERewardsActivityType.CERTIFICATE_REDEMPTION;
       points.record(account, { type, points: -reward.price, description: reward.offer.name });
       return certificate.offer;
+    },
+
+    /** Costs no points, and ends in so many days. */
+    give(brand: Brand, email: string, code: string, days?: number): void {
+      const reward = rewardsOf(brand, days).find(({ offer }) => offer.code === code);
+      if (!reward) throw new Refusal(404, 'NOT_FOUND', `No reward ${code}`);
+      boughtBy(accounts.named(brand, email)).push(issue(reward));
     },
 
     handBack(account: Account, number: string | undefined): void {

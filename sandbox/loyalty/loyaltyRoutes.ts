@@ -47,8 +47,8 @@ export function addLoyaltyRoutes(endpoint: BackEnd, { catalog, certificates, clo
 
   endpoint('GET /contentful/earn-points-info', {}, () => ({ earnPointsInfo: WAYS_TO_EARN }));
 
-  endpoint('GET /customer/account/rewards/catalog', { signedIn: true }, ({ brand }) => ({
-    certificatesByCategory: certificates.catalogOf(brand),
+  endpoint('GET /customer/account/rewards/catalog', { signedIn: true }, ({ account }) => ({
+    certificatesByCategory: certificates.catalogOf(account),
   }));
 
   endpoint('POST /customer/account/rewards/:id', { signedIn: true }, ({ account, params }): CertificatePurchase => {
@@ -84,7 +84,7 @@ export function addLoyaltyRoutes(endpoint: BackEnd, { catalog, certificates, clo
         store: {
           storeId,
           storeInfo: { contactDetails: [{ address: { stateProvinceCode: state, postalCode: zip } }] },
-          checkin: { message: `You’re checked in, and ${CHECK_IN_POINTS} points richer.` },
+          checkin: { message: `<b>Good to see you!</b> You’re checked in, and ${CHECK_IN_POINTS} points richer.` },
         },
       };
     },

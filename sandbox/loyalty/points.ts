@@ -1,9 +1,11 @@
 import { ERewardsActivityType, ETierCodes, type LoyaltyProfile, type PointsActivityEntry } from '@corvane/core/domain';
+import type { Brand } from '../brand';
 import type { Clock } from '../clock';
 import { perAccount } from '../customers/perAccount';
 import { DAY, isoOf } from '../durations';
-import type { Account } from '../identity/accounts';
+import type { Account, Accounts } from '../identity/accounts';
 import { type Cents, sum, toCents, toDollars } from '../money';
+import { sampleActivity } from './sampleActivity';
 
 const BASE_TIER = { code: ETierCodes.BASE, name: 'Starter' };
 const ELITE_TIER = { code: ETierCodes.ELITE, name: 'All-Star' };
@@ -15,42 +17,46 @@ const POINTS_LIFETIME = 180 * DAY;
 
 const SAMPLE_SPEND = toCents(212.4);
 
-const SAMPLE_ACTIVITY: [daysAgo: number, type: ERewardsActivityType, points: number, description: string][] = [
-  [150, ERewardsActivityType.BONUS, 500, 'Welcome bonus'],
-  [96, ERewardsActivityType.BASE_EARN, 1180, 'Team dinner'],
-  [60, ERewardsActivityType.CERTIFICATE_REDEMPTION, -750, 'Free starter'],
-  [21, ERewardsActivityType.BASE_EARN, 420, 'Receipt'],
-  [12, ERewardsActivityType.ADJUSTMENT, 100, 'Sorry for the wait'],
-  [5, ERewardsActivityType.CERTIFICATE_REDEMPTION, -250, 'Reward'],
-];
+type Ledger = {
+  spend: Cents;
+  entries: PointsActivityEntry[];
+  /** From before the tiers: the profile names none. */
+  hasNoTier?: boolean;
+  tierEndsAt?: string;
+  pointsEndAt?: string;
+};
+
+type LedgerChange = Pick<Ledger, 'tierEndsAt' | 'pointsEndAt'> & {
+  balance?: number;
+  tier?: 'BASE' | 'ELITE' | 'none';
+  /** In dollars. It decides the tier. */
+  spend?: number;
+};
 
 type Entry = Omit<PointsActivityEntry, 'createdDate'>;
 
 export type Points = ReturnType<typeof createPoints>;
 
 /** The balance is the sum of a customer's activity. */
-export function createPoints(clock: Clock) {
-  const ledgerOf = perAccount((_account, isSample) => ({
-    spend: isSample ? SAMPLE_SPEND : 0,
-    entries: (isSample ? SAMPLE_ACTIVITY : []).map(
-      ([daysAgo, type, points, description]): PointsActivityEntry => ({
-        createdDate: isoOf(clock.now() - daysAgo * DAY),
-        type,
-        points,
-        description,
-      }),
-    ),
-  }));
+export function createPoints(clock: Clock, accounts: Accounts) {
+  const ledgerOf = perAccount(
+    (_account, isSample): Ledger => ({
+      spend: isSample ? SAMPLE_SPEND : 0,
+      entries: isSample ? sampleActivity(clock.now()) : [],
+    }),
+  );
 
   const total = (entries: PointsActivityEntry[]) => sum(entries, ({ points = 0 }) => points);
-  const expiryOf = (entries: PointsActivityEntry[]) => Date.parse(entries.at(-1)?.createdDate ?? '') + POINTS_LIFETIME;
+  const expiryOf = ({ entries, pointsEndAt }: Ledger) =>
+    pointsEndAt ? Date.parse(pointsEndAt) : Date.parse(entries.at(-1)?.createdDate ?? '') + POINTS_LIFETIME;
   const tierOf = (account: Account) => (ledgerOf(account).spend >= ELITE_SPEND ? ELITE_TIER : BASE_TIER);
 
   /** Oldest first. */
   function activityOf(account: Account): PointsActivityEntry[] {
-    const { entries } = ledgerOf(account);
-    if (total(entries) > 0 && clock.now() >= expiryOf(entries)) {
-      const createdDate = isoOf(expiryOf(entries));
+    const ledger = ledgerOf(account);
+    const { entries } = ledger;
+    if (total(entries) > 0 && clock.now() >= expiryOf(ledger)) {
+      const createdDate = isoOf(expiryOf(ledger));
       entries.push({
         createdDate,
         type: ERewardsActivityType.EXPIRED,
@@ -63,6 +69,7 @@ export function createPoints(clock: Clock) {
 
   function record(account: Account, entry: Entry): void {
     activityOf(account).push({ ...entry, createdDate: isoOf(clock.now()), tierCode: tierOf(account).code });
+    ledgerOf(account).pointsEndAt = undefined;
   }
 
   return {
@@ -88,22 +95,40 @@ export function createPoints(clock: Clock) {
       record(account, { type: ERewardsActivityType.ADJUSTMENT, points: -points, description: 'Order canceled' });
     },
 
+    change(brand: Brand, email: string, { balance, tier, spend, ...dates }: LedgerChange): void {
+      const account = accounts.named(brand, email);
+      const ledger = ledgerOf(account);
+      if (balance !== undefined) {
+        record(account, {
+          type: ERewardsActivityType.ADJUSTMENT,
+          points: balance - total(activityOf(account)),
+          description: 'Adjustment',
+        });
+      }
+      if (tier) Object.assign(ledger, { hasNoTier: tier === 'none', spend: tier === 'ELITE' ? ELITE_SPEND : 0 });
+      if (spend !== undefined) ledger.spend = toCents(spend);
+      Object.assign(ledger, dates);
+    },
+
     profileOf(account: Account): LoyaltyProfile {
       const entries = activityOf(account);
+      const ledger = ledgerOf(account);
       const tier = tierOf(account);
       const thresholdSpend = toDollars(ELITE_SPEND);
       return {
         pointsBalance: total(entries),
-        pointsExpiringDate: total(entries) > 0 ? isoOf(expiryOf(entries)) : undefined,
-        tierInformation: {
-          tierStatus: {
-            ...tier,
-            thresholdSpend,
-            progressSpend: toDollars(ledgerOf(account).spend),
-            expirationDate: `${new Date(clock.now()).getUTCFullYear() + 1}-12-31T23:59:59Z`,
-          },
-          nextTier: tier === BASE_TIER ? { ...ELITE_TIER, thresholdSpend } : undefined,
-        },
+        pointsExpiringDate: total(entries) > 0 ? isoOf(expiryOf(ledger)) : undefined,
+        tierInformation: ledger.hasNoTier
+          ? undefined
+          : {
+              tierStatus: {
+                ...tier,
+                thresholdSpend,
+                progressSpend: toDollars(ledger.spend),
+                expirationDate: ledger.tierEndsAt ?? `${new Date(clock.now()).getUTCFullYear() + 1}-12-31T23:59:59Z`,
+              },
+              nextTier: tier === BASE_TIER ? { ...ELITE_TIER, thresholdSpend } : undefined,
+            },
         tierConfiguration: { tiers: [BASE_TIER, ELITE_TIER] },
       };
     },

@@ -19,6 +19,7 @@ export const REWARDS: Record<Brand, RewardRow[]> = {
     ['Main Events', 1100, 'Halftime Wrap'],
     ['Main Events', 1500, 'Title Game Burger'],
     ['Main Events', 1800, 'Bone-In Wings'],
+    ['Party Food', 3500, 'Split Decision Platter'],
   ],
   NOBIX: [
     ['Small Treats', 250, 'Soft-Serve Cone'],

@@ -107,6 +107,14 @@ export function offerFrom(row: OfferRow, brand: Brand, catalog: Catalog, now: nu
   };
 }
 
+/** An automatic discount holds for any number of units. */
+export const asAutomatic = (offer: Offer): Offer => ({
+  ...offer,
+  applicability: { ...offer.applicability, maxRecurrence: 0 },
+  autoDiscount: true,
+  redemptionType: RedemptionType.NOT_REQUIRED,
+});
+
 export const hasEnded = (offer: Offer, now: number): boolean => now > Date.parse(offer.endDateTime ?? '');
 
 export const isOfferedAt = ({ locationRestrictions: limits }: Offer, storeId: string | undefined): boolean =>

@@ -1,11 +1,11 @@
-import { type Offer, RedemptionType } from '@corvane/core/domain';
+import type { Offer } from '@corvane/core/domain';
 import type { Brand } from '../brand';
 import type { Catalog } from '../catalog/catalog';
 import type { Clock } from '../clock';
 import { perAccount } from '../customers/perAccount';
 import { Refusal } from '../http/Refusal';
 import type { Account, Accounts } from '../identity/accounts';
-import { type OfferRow, offerFrom } from './offerFrom';
+import { asAutomatic, type OfferRow, offerFrom } from './offerFrom';
 import { AUTO_DISCOUNTS, OFFERS } from './sampleOffers';
 
 export function createOffers(clock: Clock, catalog: Catalog, accounts: Accounts) {
@@ -37,14 +37,6 @@ export function createOffers(clock: Clock, catalog: Catalog, accounts: Accounts)
       Object.assign(withId(heldBy(accounts.named(brand, email)), id), change);
     },
     automaticOf: (brand: Brand): Offer[] =>
-      AUTO_DISCOUNTS[brand].map((row) => {
-        const offer = offerFrom(row, brand, catalog, clock.now());
-        return {
-          ...offer,
-          applicability: { ...offer.applicability, maxRecurrence: 0 },
-          autoDiscount: true,
-          redemptionType: RedemptionType.NOT_REQUIRED,
-        };
-      }),
+      AUTO_DISCOUNTS[brand].map((row) => asAutomatic(offerFrom(row, brand, catalog, clock.now()))),
   };
 }

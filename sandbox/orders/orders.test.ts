@@ -1,3 +1,4 @@
+import { EOrderStatuses } from '@corvane/core/domain';
 import { BRANDS } from '../brand';
 import { MINUTE } from '../durations';
 import type { Sandbox } from '../startSandbox';
@@ -38,7 +39,7 @@ test('a priced bag is ordered once, and the order is found under the id of its p
   expect(sandbox.giftCards.balanceOf('NOBIX', GIFT_CARD)).toBe(3);
   expect(await statusOf(idempotentId)).toMatchObject({ isOrderExists: true, orderId: order.orderId });
   expect(await statusOf(idempotentId, 'Stranger')).toMatchObject({ isOrderExists: false });
-  expect(await alex.call('GET /order/history?size=2')).toMatchObject({ orders: [order, {}], totalElements: 5 });
+  expect(await alex.call('GET /order/history?size=2')).toMatchObject({ orders: [order, {}], totalElements: 8 });
   expect(
     await customerOf(sandbox, 'NOBIX', 'sam@example.com').call(`GET /orderinfo?orderId=${order.orderId}`),
   ).toMatchObject({
@@ -131,10 +132,23 @@ test('an order moves with the kitchen, which decides over cancelling and checkin
   expect(await checkIn(4)).toBe('ORDER_NOT_WAITING');
 });
 
+test('a given order moves with the kitchen until a control fixes its status', async () => {
+  const sam = customerOf(sandbox, 'NOBIX', 'sam@example.com');
+  sandbox.orders.give('NOBIX', 'sam@example.com', { displayStatus: 'Ready for pickup' });
+  const [orderId = ''] = sandbox.orders.give('NOBIX', 'sam@example.com');
+  sandbox.clock.advance(3 * MINUTE);
+  const { orders } = await sam.call('GET /order/history?size=5');
+  expect(orders).toMatchObject([{ orderId, orderStatus: 'PREPARING_FOOD' }, { displayStatus: 'Ready for pickup' }]);
+  expect(orders[1].orderStatus).toBeUndefined();
+
+  sandbox.orders.setStatus(orderId, EOrderStatuses.VOID);
+  expect(await sam.call(`GET /orderinfo?orderId=${orderId}`)).toMatchObject({ orderStatus: 'VOID' });
+});
+
 test.each(BRANDS)('the samples of %s fit its menu', async (brand) => {
   const customer = customerOf(sandbox, brand);
   const history = await customer.call('GET /order/history?size=10');
-  expect(history.orders ?? history).toHaveLength(4);
+  expect(history.orders ?? history).toHaveLength(7);
 
   const { offers, certificates } = await customer.call('GET /customer/account/rewards?status=ALL');
   expect(offers.length).toBeGreaterThanOrEqual(10);

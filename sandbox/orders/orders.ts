@@ -1,11 +1,13 @@
-import { EOrderOption, EOrderStatuses, type OrderRecord } from '@corvane/core/domain';
+import { EOrderOption, EOrderStatuses, EPickupTimeType, type OrderRecord } from '@corvane/core/domain';
+import { BRANDS, type Brand } from '../brand';
 import type { Catalog } from '../catalog/catalog';
 import type { Clock } from '../clock';
-import { perAccount } from '../customers/perAccount';
+import { perAccount, SAMPLE_CUSTOMER } from '../customers/perAccount';
 import { MINUTE } from '../durations';
 import { Refusal } from '../http/Refusal';
-import type { Account } from '../identity/accounts';
-import { sampleOrders } from './sampleOrders';
+import type { Account, Accounts } from '../identity/accounts';
+import { orderFromRow } from './orderFromRow';
+import { PAST_ORDERS } from './sampleOrders';
 import { drivingTimeOf, prepTimeOf } from './storeTimes';
 
 const TIME_TO_CANCEL = 2 * MINUTE;
@@ -19,6 +21,8 @@ export type Order = {
   /** Once set, the order no longer moves with time. */
   finalStatus?: EOrderStatuses;
   placedAt?: number;
+  /** The status as a control wants it sent, whatever the order's own. */
+  sentStatus?: Pick<OrderRecord, 'orderStatus' | 'displayStatus'>;
 };
 
 function statusAfter(elapsed: number, { created = '', pickupTime = '', fulfillment, storeData }: OrderRecord) {
@@ -32,12 +36,13 @@ function statusAfter(elapsed: number, { created = '', pickupTime = '', fulfillme
   return elapsed < handOver + TIME_ON_SHELF ? EOrderStatuses.READY_FOR_PICKUP : EOrderStatuses.FULFILLED;
 }
 
-export function createOrders(clock: Clock, catalog: Catalog) {
+export function createOrders(clock: Clock, catalog: Catalog, accounts: Accounts) {
   const placed: Order[] = [];
+  const given: Order[] = [];
   const pastOrdersOf = perAccount((account, isSample): Order[] =>
-    (isSample ? sampleOrders(account, catalog, clock.now()) : []).map((record) => ({
-      record,
-      finalStatus: record.orderStatus,
+    (isSample ? PAST_ORDERS[account.brand] : []).map((row, index) => ({
+      record: orderFromRow(row, String(400_100 - index), account, catalog, clock.now()),
+      finalStatus: row.status,
     })),
   );
 
@@ -50,7 +55,7 @@ export function createOrders(clock: Clock, catalog: Catalog) {
 
   /** Latest first. Without an account, the orders of all guests. */
   const ordersOf = (account: Account | undefined): Order[] => [
-    ...placed.filter(({ record }) => record.customerId === account?.id).reverse(),
+    ...[...given, ...placed].filter(({ record }) => record.customerId === account?.id).reverse(),
     ...(account ? pastOrdersOf(account) : []),
   ];
 
@@ -58,6 +63,7 @@ export function createOrders(clock: Clock, catalog: Catalog) {
     ...order.record,
     orderStatus: statusOf(order),
     displayStatus: statusOf(order),
+    ...order.sentStatus,
   });
 
   return {
@@ -78,10 +84,35 @@ export function createOrders(clock: Clock, catalog: Catalog) {
     setSpeed(speed: number): void {
       pace = { speed, since: clock.now(), kitchenTime: kitchenTime() };
     },
+    /**
+     * Gives the customer orders that were placed just now, with these fields laid over them, and returns their ids.
+     * Without a status they move with the kitchen. A `displayStatus` alone is sent alone.
+     */
+    give(brand: Brand, email: string, changes: Partial<OrderRecord> = {}, count = 1): string[] {
+      const account = accounts.named(brand, email);
+      const { orderStatus, displayStatus, fulfillment, pickupTimeType } = changes;
+      const row = {
+        daysAgo: 0,
+        food: PAST_ORDERS[brand][0]?.food ?? {},
+        isDelivery: fulfillment?.fulfillmentType === EOrderOption.DELIVERY,
+        isScheduled: pickupTimeType === EPickupTimeType.FUTURE,
+      };
+      const standard = orderFromRow(row, '', account, catalog, clock.now());
+      return Array.from({ length: count }, () => {
+        const orderId = String(450_001 + given.length);
+        const ids = { orderId, confirmationNumber: orderId, idempotentId: `${account.id}-${orderId}` };
+        const record = { ...standard, ...ids, ...changes, fulfillment: { ...standard.fulfillment, ...fulfillment } };
+        const sentStatus = displayStatus ? { orderStatus, displayStatus } : undefined;
+        given.push({ record, finalStatus: orderStatus, sentStatus, placedAt: kitchenTime() });
+        return record.orderId;
+      });
+    },
+    /** The sample customer's past orders have the same ids in every brand, so all three change. */
     setStatus(orderId: string, status: EOrderStatuses): void {
-      const order = placed.find(({ record }) => record.orderId === orderId);
-      if (!order) throw new Refusal(404, 'NOT_FOUND', `No order ${orderId}`);
-      order.finalStatus = status;
+      const past = BRANDS.flatMap((brand) => pastOrdersOf(accounts.named(brand, SAMPLE_CUSTOMER)));
+      const meant = [...placed, ...given, ...past].filter(({ record }) => record.orderId === orderId);
+      if (meant.length === 0) throw new Refusal(404, 'NOT_FOUND', `No order ${orderId}`);
+      for (const order of meant) Object.assign(order, { finalStatus: status, sentStatus: undefined });
     },
   };
 }

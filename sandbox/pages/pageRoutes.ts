@@ -3,6 +3,8 @@ import { brandSchema } from '../brand';
 import { checked } from '../http/checked';
 import { escapeHtml, htmlPage } from '../http/htmlPage';
 import { Refusal } from '../http/Refusal';
+import type { World } from '../world';
+import { controlsOf } from './embeddedPages';
 
 const PAGES: [path: string, title: string, text: string][] = [
   ['', 'Welcome', 'Order ahead in the app for pickup or delivery.'],
@@ -31,14 +33,29 @@ const PAGES: [path: string, title: string, text: string][] = [
 ];
 
 /** The brands' web sites. Whatever follows a page's name in the address is ignored. */
-export function addPageRoutes(server: FastifyInstance): void {
-  server.get<{ Params: { '*': string } }>('/pages/*', async ({ params }, reply) => {
-    const [slug = '', name = ''] = params['*'].split('/');
-    const brand = checked('brand', brandSchema, slug.toUpperCase());
-    const page = PAGES.find(([path]) => path === name);
-    if (!page) throw new Refusal(404, 'NOT_FOUND', `No page ${name}`);
-    const [, title, text] = page;
-    reply.type('text/html; charset=utf-8');
-    return htmlPage(brand, title, `<p>${escapeHtml(text)}</p><small>A sample page of the sandbox.</small>`);
+export function addPageRoutes(server: FastifyInstance, { accounts, profiles, url }: World): void {
+  server.post<{ Params: { accountId: string } }>('/pages/teachers/:accountId', async ({ params }) => {
+    const account = accounts.byId(params.accountId);
+    if (!account) throw new Refusal(404, 'NOT_FOUND', 'No such account');
+    profiles.profileOf(account).segments = [{ name: 'TEACHER' }];
+    return {};
   });
+
+  server.get<{ Params: { '*': string }; Querystring: Record<string, unknown> }>(
+    '/pages/*',
+    async ({ params, query }, reply) => {
+      const [slug = '', name = ''] = params['*'].split('/');
+      const brand = checked('brand', brandSchema, slug.toUpperCase());
+      const page = PAGES.find(([path]) => path === name);
+      if (!page) throw new Refusal(404, 'NOT_FOUND', `No page ${name}`);
+      const [, title, text] = page;
+      const controls = controlsOf(name, { query, site: `${url}/pages/${brand.toLowerCase()}`, origin: url });
+      reply.type('text/html; charset=utf-8');
+      return htmlPage(
+        brand,
+        title,
+        `<p>${escapeHtml(text)}</p>${controls}<p><small>A sample page of the sandbox.</small></p>`,
+      );
+    },
+  );
 }

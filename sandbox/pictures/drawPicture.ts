@@ -36,6 +36,12 @@ const DESIGNS: Record<Layout, Design> = {
       [[240, 290, 270], [140, 180, 190], [345, 170, 200]],
     ],
   },
+  sodium: {
+    width: 774,
+    height: 96,
+    ground: (colour) => `${fill(colour)}<text x="124" y="70" font-family="sans-serif" font-size="58" font-weight="bold" fill="#fff">SODIUM WARNING</text>`,
+    spots: [[[62, 48, 80]]],
+  },
   card: {
     width: 880,
     height: 600,

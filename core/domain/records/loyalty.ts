@@ -22,7 +22,7 @@ export type RewardCertificate = {
   displayExpirationDate?: string;
 };
 
-export type RewardsCategory = { description: string; certificates: RewardCertificate[] };
+export type RewardsCategory = { description: string; totalCount?: number; certificates: RewardCertificate[] };
 export type RewardsCatalogResponse = { certificatesByCategory?: Record<string, RewardsCategory> };
 
 export type CertificatePurchase = {

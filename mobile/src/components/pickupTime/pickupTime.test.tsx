@@ -50,7 +50,12 @@ it.each<[Visit, boolean, string, string[]]>([
   [{ brand: 'ZAQ' }, true, 'ASAP 12:15 PM', ['ASAP 12:15 PM', '12:30 PM']],
   [{ brand: 'ZAQ', keys: IPHONE }, true, 'ASAP 12:15 PM', ['ASAP 12:15 PM', '12:30 PM']],
   [{ brand: 'ZAQ', restaurant: '2003', ...CLOSED }, true, '11:00 AM', ['11:00 AM', '11:15 AM']],
-  [{ brand: 'Nobix' }, false, 'ASAP', [READY, '12:10 PM']],
+  [
+    { brand: 'Nobix', before: ({ flags }) => flags.setRemoteConfig({ showFutureOrder: true }) },
+    false,
+    'ASAP',
+    [READY, '12:10 PM'],
+  ],
   [{ brand: 'Nobix', keys: IPHONE }, false, 'ASAP', ['ASAP', '12:10 PM']],
 ])('%j, time behind ASAP: %s: the field reads "%s" and offers %j', async (visit, showAsapTime, value, first) => {
   await visitField(visit, { showAsapTime });

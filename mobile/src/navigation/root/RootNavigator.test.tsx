@@ -22,7 +22,7 @@ describe('start-up', () => {
     expect(repeated).toEqual(['GET /appVersion']);
     expect(phone.isSplashHidden).toBe(true);
     expect(callsTo('attribution', 'setConsent')).toHaveLength(1);
-    expect(app.getState().checkout.deliveryEnabled).toBe(true);
+    expect(app.getState().checkout.deliveryEnabled).toBe(brand !== 'Mervos');
   });
 
   test('Nobix waits behind its loader, shows a failure, and follows the link that started it after a retry', async () => {

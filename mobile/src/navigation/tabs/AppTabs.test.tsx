@@ -9,9 +9,9 @@ const badgeOf = (tab: string) => {
 };
 
 test.each([
-  ['Mervos', 'deals', '10', 'hearth-classic', '12'],
-  ['ZAQ', 'rewards', '11', 'rookie-burger', '12'],
-  ['Nobix', 'rewards', '9', 'cruiser-burger', '9+'],
+  ['Mervos', 'deals', '22', 'hearth-classic', '12'],
+  ['ZAQ', 'rewards', '13', 'rookie-burger', '12'],
+  ['Nobix', 'rewards', '16', 'cruiser-burger', '9+'],
 ] as const)(
   '%s: five tabs, whose badges count the %s and the bag',
   async (brand, offersTab, offers, product, twelve) => {

@@ -237,7 +237,7 @@ describe('a promo code among the customer’s rewards', () => {
     const app = await startWithHeldCode();
     await loadRewards(app);
     await loadRewards(app);
-    expect(appliedIds(app)).toEqual(['SAVE10']);
+    expect(appliedIds(app)).toEqual(['offer-save10']);
     expect(app.read(app.select.bag.isPromoCodeApplied)).toBe(true);
     expect(toasts()).toEqual([expect.stringMatching(/^success: .*applied/i)]);
 

@@ -206,6 +206,8 @@ describe('a placed order', () => {
 
   it('of ZAQ uses up the promo code', async () => {
     const app = await withBurger({ brand: 'ZAQ' });
+    // An offer that saves more would take the code's place.
+    app.sandbox.offers.set('ZAQ', 'alex@example.com', []);
     await applyPromoCode(app, 'SAVE10');
     expect(app.read(app.select.bag.appliedPromoCode)).toMatchObject({ userOfferId: expect.any(String) });
 

@@ -8,7 +8,13 @@ const text = (key: string, name?: string) =>
 
 function saveCard({ dispatch, endpoints, sandbox }: App, meta?: AddCardMeta) {
   const { sessionKey, paymentKeys } = sandbox.gateway.enterCard('378282246310005');
-  const card = { nickname: 'Travel', preferred: false, cardType: 'AMEX', nameOnCard: 'Alex', postalCode: '60614' };
+  const card = {
+    nickname: 'Travel',
+    preferred: false,
+    cardType: 'AMERICANEXPRESS',
+    nameOnCard: 'Alex',
+    postalCode: '60614',
+  };
   return dispatch(endpoints.addCard.initiate({ payload: { ...card, sessionKey, paymentKey: paymentKeys[0] }, meta }));
 }
 
@@ -26,7 +32,7 @@ it.each([false, true])(
     expect(eventsNamed('wallet')).toEqual([
       { wallet_action: 'Add', wallet_type: 'Credit', wallet_section: 'Checkout' },
     ]);
-    expect(eventsNamed('add_new_credit_card')).toMatchObject([{ credit_type: 'AMEX' }]);
+    expect(eventsNamed('add_new_credit_card')).toMatchObject([{ credit_type: 'AMERICANEXPRESS' }]);
     expect(phone.toasts).toMatchObject(shouldHideToast ? [] : [{ text1: text('toast.cardAdded') }]);
   },
 );
