@@ -1,17 +1,13 @@
 import { type ComponentType, useState } from 'react';
-import {
-  type ImageSourcePropType,
-  Image as NativeImage,
-  type ImageProps as NativeImageProps,
-  StyleSheet,
-  View,
-} from 'react-native';
+import { type ImageSourcePropType, Image as NativeImage, StyleSheet, View } from 'react-native';
 import { composeStyles } from '../styles/composeStyles';
 import type { AnyStyle } from '../styles/Style';
 import type { ComponentThemeEntry } from '../theme/ThemeObject';
 import { useComponent } from '../theme/themeHooks';
+import { RemoteImage } from './RemoteImage';
+import type { CommonImageProps } from './RemoteImageProps';
 
-export interface ImageProps extends Omit<NativeImageProps, 'source' | 'style'> {
+export interface ImageProps extends CommonImageProps {
   uri?: string | null;
   /** Beside `uri`, the picture for when the remote one is missing or fails. */
   source?: ImageSourcePropType;
@@ -26,6 +22,9 @@ export interface ImageProps extends Omit<NativeImageProps, 'source' | 'style'> {
 const withWidth = (uri: string, width?: number) => (width && /^https?:[^?#]+$/.test(uri) ? `${uri}?w=${width}` : uri);
 
 const withScheme = (uri: string) => (uri.startsWith('//') ? `https:${uri}` : uri);
+
+const isRemote = (source: ImageSourcePropType): source is { uri: string } =>
+  typeof source === 'object' && 'uri' in source && /^https?:/.test(source.uri ?? '');
 
 export function Image(ownProps: ImageProps) {
   const { baseProps } = useComponent<ComponentThemeEntry<ImageProps>>('Image');
@@ -47,18 +46,22 @@ export function Image(ownProps: ImageProps) {
       </View>
     );
   }
-  return (
-    <NativeImage
-      accessible={Boolean(rest.accessibilityLabel)}
-      tintColor={tintColor}
-      {...rest}
-      resizeMode={rest.resizeMode ?? resizeMode}
-      source={Picture}
-      style={box}
-      onError={(event) => {
-        if (uri) setFailedUri(uri);
-        onError?.(event);
-      }}
-    />
+
+  const imageProps = {
+    accessible: Boolean(rest.accessibilityLabel),
+    tintColor,
+    ...rest,
+    resizeMode: rest.resizeMode ?? resizeMode,
+    style: box,
+    onError() {
+      if (uri) setFailedUri(uri);
+      onError?.();
+    },
+  };
+  // Bundled pictures need no cache, and only React Native's image takes its size from them.
+  return isRemote(Picture) ? (
+    <RemoteImage {...imageProps} source={Picture} />
+  ) : (
+    <NativeImage {...imageProps} source={Picture} />
   );
 }
