@@ -10,11 +10,13 @@ import {
 import { type PersistConfig, type Persistor, persistReducer, persistStore } from 'redux-persist';
 import type { ThunkExtra } from '../api/client/inSteps';
 import type { CoreApi } from '../api/createCoreApi';
+import { dropServerData } from './actions/configuration';
 import type { Slices } from './createSlices';
 import { initialState } from './initialState';
 import type { SectionStates } from './RootState';
 import type { CombinedState, CoreDispatch, StoreState } from './StoreState';
 import { loadingReducer } from './sections/loading';
+import { withoutServerData } from './withoutServerData';
 
 export type StoreOptions = {
   persistConfig: PersistConfig<CombinedState>;
@@ -39,7 +41,9 @@ export function configureReduxStore({
   store: CoreStore;
   persistor: Persistor;
 } {
-  const rootReducer = combineSlices(...Object.values(slices), api, { loading: loadingReducer });
+  const sections = combineSlices(...Object.values(slices), api, { loading: loadingReducer });
+  const rootReducer: Reducer<CombinedState> = (state, action) =>
+    state && dropServerData.match(action) ? withoutServerData(state) : sections(state, action);
   const extraArgument: ThunkExtra = { saveState: () => persistor.flush() };
   const store = configureStore({
     // redux-persist's types do not know that a first state may leave keys out.

@@ -1,6 +1,8 @@
 import { createListenerMiddleware } from '@reduxjs/toolkit';
 import type { CoreApi } from '../api/createCoreApi';
 import type { CoreConfig } from '../CoreConfig';
+import { LogLevel } from '../log/LogLevel';
+import { logger } from '../log/logger';
 import type { Slices } from './createSlices';
 import type { ListenerRegistrar } from './ListenerRegistrar';
 import { addRefreshApplicationConfigListener } from './listeners/applicationConfig';
@@ -26,7 +28,12 @@ export function createAppListenerMiddleware(
   queryApi: CoreApi,
   appListeners: readonly ListenerRegistrar[],
 ) {
-  const listenerMiddleware = createListenerMiddleware<StoreState, CoreDispatch>();
+  const listenerMiddleware = createListenerMiddleware<StoreState, CoreDispatch>({
+    onError(error) {
+      if (__DEV__) console.error(error);
+      void logger({ level: LogLevel.ERROR, eventName: 'listener_failure', params: { error } });
+    },
+  });
   const registrars = [
     addGetUserCurrentGeolocationForMapListener,
     addUpdateUserCurrentGeolocationListener,

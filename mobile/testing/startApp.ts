@@ -3,6 +3,7 @@ import { phone } from '@corvane/platform/testing';
 import { cleanup } from '@testing-library/react-native';
 import type { Brand } from '../../testing/setBuild';
 import { runClockFrom } from './clock';
+import { takeCrashReports } from './crashReports';
 import { launch, type Run } from './launch';
 
 type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
@@ -36,6 +37,8 @@ async function quitCurrentRun() {
 afterEach(async () => {
   await quitCurrentRun();
   jest.useRealTimers();
+  // The app survives these, so a test would otherwise pass over them.
+  expect(takeCrashReports()).toEqual([]);
 });
 
 /** Starts the app anew on the same phone and servers, and loads nothing. */

@@ -5,3 +5,6 @@ export const refreshApplicationConfig = createAction<{ platform: 'android' | 'io
 );
 export const getFirebaseConfig = createAction('remoteConfig/getConfig');
 export const getFirebaseConfigFailure = createAction<unknown>('remoteConfig/getConfigFailure');
+
+/** Forgets the menu, the store lists and the content, for a new start after a crash. */
+export const dropServerData = createAction('app/dropServerData');

@@ -6,6 +6,7 @@ import { OutsidePressProvider } from '../components/OutsidePress';
 import { BuildConfig } from '../config/BuildConfig';
 import { CoreProvider } from '../store/CoreProvider';
 import { App } from './App';
+import { AppBoundary } from './AppBoundary';
 
 const MONITORING_OPTIONS = {
   realm: 'us0',
@@ -27,7 +28,9 @@ export function AppWrapper() {
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
       <CoreProvider>
         <OutsidePressProvider>
-          <App />
+          <AppBoundary>
+            <App />
+          </AppBoundary>
         </OutsidePressProvider>
       </CoreProvider>
     </SafeAreaProvider>

@@ -1,8 +1,10 @@
 import type { ParamListBase } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import type { ComponentType, ReactNode } from 'react';
+import type { ComponentType } from 'react';
+import { ScreenBoundary } from '../../components/errors/ScreenBoundary';
 import { EAppRoutes } from '../../config/navigation/routes';
 import { PlaceholderScreen, PlaceholderSheet } from '../../screens/placeholder/PlaceholderScreen';
+import { InertWhenCovered } from '../InertWhenCovered';
 import { NoWayBack } from './NoWayBack';
 import { ROOT_ROUTES } from './rootRoutes';
 import { type RouteKind, STACK_DEFAULTS, usePresentations } from './usePresentations';
@@ -13,8 +15,6 @@ const Stack = createStackNavigator<ParamListBase>();
 const SEE_THROUGH_KINDS: RouteKind[] = ['sheet', 'overlay', 'blur'];
 
 const placeholderFor = (kind: RouteKind) => (SEE_THROUGH_KINDS.includes(kind) ? PlaceholderSheet : PlaceholderScreen);
-
-const withNoWayBack = ({ children }: { children: ReactNode }) => <NoWayBack>{children}</NoWayBack>;
 
 /** The tabs, and everything that opens over them. */
 export function RootStack() {
@@ -27,7 +27,16 @@ export function RootStack() {
           key={name}
           name={name}
           getComponent={(screen ?? (() => placeholderFor(kind))) as () => ComponentType}
-          layout={kind === 'loader' ? withNoWayBack : undefined}
+          layout={({ navigation, children }) => (
+            <InertWhenCovered>
+              <ScreenBoundary
+                routeName={name}
+                onClose={name === EAppRoutes.APP_TABS ? undefined : () => navigation.goBack()}
+              >
+                {kind === 'loader' ? <NoWayBack>{children}</NoWayBack> : children}
+              </ScreenBoundary>
+            </InertWhenCovered>
+          )}
           options={({ route }) => ({ ...optionsOf(kind, route.params), ...(title && { title }), ...options })}
         />
       ))}

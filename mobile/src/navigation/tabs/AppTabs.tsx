@@ -6,6 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { shallowEqual } from 'react-redux';
 import { REDEEM_DEAL_INSTORE_FLAG } from '../../analytics/experiments/flags';
 import { useOptimizelyDecision } from '../../analytics/experiments/useOptimizelyDecision';
+import { ScreenBoundary } from '../../components/errors/ScreenBoundary';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import type { AppParamList } from '../../config/navigation/routeParams';
@@ -14,6 +15,7 @@ import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { brandedCommonStyle } from '../../theme/brandedCommonStyle';
 import { theme } from '../../theme/navigationTheme';
+import { InertWhenCovered } from '../InertWhenCovered';
 import { getTabBarStyle } from './badgeStyles';
 import { getTabBarBadge } from './getTabBarBadge';
 import { TabBarLabel } from './TabBarLabel';
@@ -74,6 +76,11 @@ export function AppTabs() {
       initialRouteName={initialTab}
       safeAreaInsets={{ bottom: bottom || LEAST_BOTTOM_INSET }}
       screenOptions={BAR_OPTIONS}
+      screenLayout={({ route, children }) => (
+        <InertWhenCovered>
+          <ScreenBoundary routeName={route.name}>{children}</ScreenBoundary>
+        </InertWhenCovered>
+      )}
     >
       {tabs.map((tab, index) => (
         <Tabs.Screen

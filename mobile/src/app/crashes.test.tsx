@@ -1,0 +1,58 @@
+import { phone } from '@corvane/platform/testing';
+import { addListener } from '@reduxjs/toolkit';
+import { screen, userEvent } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { takeCrashReports } from '../../testing/crashReports';
+import { openScreen } from '../../testing/openScreen';
+import { eventually } from '../../testing/showApp';
+import { startApp } from '../../testing/startApp';
+
+const APOLOGY = /technical difficulties/;
+
+// React and the listener middleware also write what was thrown to the console.
+beforeEach(() => jest.spyOn(console, 'error').mockImplementation(() => {}));
+afterEach(() => jest.restoreAllMocks());
+
+test('a screen that throws is reported and can be closed, and the tabs live on', async () => {
+  const app = await openScreen('MENU', undefined);
+  // This sheet cannot do without its parameters.
+  await app.navigate('CHECKOUT_ERROR_MODAL');
+  expect(screen.getByText(APOLOGY)).toBeOnTheScreen();
+  await app.idle();
+  expect(takeCrashReports()).toEqual([expect.stringMatching(/render_failure.*CHECKOUT_ERROR_MODAL/s)]);
+
+  await app.press('Close');
+  expect(app.currentRoute()?.name).toBe('MENU');
+});
+
+test('a retry after the whole app crashed drops the menu, and keeps the bag and the sign-in', async () => {
+  const app = await startApp({ signedIn: true, restaurant: true });
+  app.add('hearth-classic');
+  await app.settled();
+  const { AppBoundary } = jest.requireActual<typeof import('./AppBoundary')>('./AppBoundary');
+  const hasMenu = (run: typeof app) => 'hearth-classic' in run.read(run.select.menu.products);
+  function ChokesOnTheMenu() {
+    'use no memo';
+    if (hasMenu(app)) throw new Error('A damaged menu');
+    return <Text>Up again</Text>;
+  }
+
+  app.render(<ChokesOnTheMenu />, AppBoundary);
+  await eventually(() => expect(takeCrashReports()).toEqual([expect.stringContaining('A damaged menu')]));
+  expect(phone.isSplashHidden).toBe(true);
+
+  await userEvent.press(screen.getByText('Try again'));
+  await eventually(() => screen.getByText('Up again'));
+
+  const restarted = await app.restart();
+  expect(hasMenu(restarted)).toBe(false);
+  expect(restarted.lines()).toEqual(['101: 1 hearth-classic']);
+  expect(restarted.read(restarted.select.user.isLoggedIn)).toBe(true);
+});
+
+test('a listener that throws is reported', async () => {
+  const { dispatch } = await startApp();
+  dispatch(addListener({ type: 'test/poke', effect: () => Promise.reject(new Error('A broken effect')) }));
+  dispatch({ type: 'test/poke' });
+  await eventually(() => expect(takeCrashReports()).toEqual([expect.stringContaining('A broken effect')]));
+});
