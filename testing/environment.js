@@ -1,6 +1,8 @@
 const ReactNativeEnvironment = require('@react-native/jest-preset/jest/react-native-env.js');
 const tsx = require('tsx/cjs/api');
 const { DEFAULT_SANDBOX_URL } = require('../mobile/build/buildKeys');
+const { installTimers } = require('./timers');
+require('./compileOnce');
 
 let sandboxPackage;
 
@@ -11,15 +13,8 @@ let sandboxPackage;
 module.exports = class extends ReactNativeEnvironment {
   constructor(...args) {
     super(...args);
-    // A store's timers (batched drawing, cache expiry) would otherwise fire after the test file has ended.
-    this.timers = new Set();
-    for (const start of [setTimeout, setInterval]) {
-      this.global[start.name] = (...timerArgs) => {
-        const timer = start(...timerArgs);
-        this.timers.add(timer);
-        return timer;
-      };
-    }
+    this.stopTimers = installTimers(this.global);
+    let openRequests = 0;
     this.global.startSandbox = async (options) => {
       await this.sandbox?.close();
       sandboxPackage ??= tsx.require('../sandbox/index.ts', __filename);
@@ -33,8 +28,10 @@ module.exports = class extends ReactNativeEnvironment {
       const body = request.body ? await request.arrayBuffer() : undefined;
       const url = request.url.replace(`${DEFAULT_SANDBOX_URL}/`, `${this.sandbox.url}/`);
       if (!url.startsWith(this.sandbox.url)) throw new TypeError('Network request failed: not the sandbox');
-      return fetch(url, { method, headers, signal, redirect, body });
+      openRequests++;
+      return fetch(url, { method, headers, signal, redirect, body }).finally(() => openRequests--);
     };
+    this.global.isAnswerOnItsWay = () => openRequests > (this.sandbox?.faults.heldCount() ?? 0);
     this.global.nodeGlobals = {
       Request,
       Response,
@@ -49,7 +46,7 @@ module.exports = class extends ReactNativeEnvironment {
 
   async teardown() {
     await this.sandbox?.close();
-    for (const timer of this.timers) clearTimeout(timer);
+    this.stopTimers();
     await super.teardown();
   }
 };

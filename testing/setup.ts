@@ -13,3 +13,15 @@ const fetchWhileOnline: typeof fetch = (input, init) =>
 for (const [name, value] of Object.entries({ ...nodeGlobals, fetch: fetchWhileOnline })) {
   Object.defineProperty(globalThis, name, { value, configurable: true, writable: true });
 }
+
+// The preset claims version 1000.0, for which React Navigation reaches for an API that has since been deprecated.
+const [major, minor, patch] = require('react-native/package.json').version.split('.').map(Number);
+const { Platform } = require('react-native');
+Object.assign(Platform.constants.reactNativeVersion, { major, minor, patch });
+Object.defineProperty(require('react-native'), 'Platform', { value: Platform });
+
+// The app ignores this one too (see its main.ts): modals get callbacks as route parameters, which are never stored.
+const { warn } = console;
+console.warn = (...args) => {
+  if (!String(args[0]).startsWith('Non-serializable values were found in the navigation state')) warn(...args);
+};

@@ -66,7 +66,8 @@ export async function launch(brand: Brand, keys?: Record<string, string>) {
     /** Waits until no call is running, those that answers start included. */
     async settled(): Promise<void> {
       await pause();
-      while (running().length > 0) {
+      // Remote configuration, experiments and sign-in make their requests outside the store.
+      while (running().length > 0 || isAnswerOnItsWay()) {
         await Promise.all(running());
         await pause();
       }

@@ -43,6 +43,7 @@ export function createFaults() {
       waiting = [];
       challenge = undefined;
     },
+    heldCount: () => held.length,
     openChallenge: () => challenge,
     released: () => new Promise<void>((resolve) => held.push(resolve)),
     take(route: string): Fault | undefined {

@@ -64,7 +64,7 @@ test('a campaign reaches its screen from another tab and from under a modal, and
   expect(await follow(product)).toEqual(['APP_TABS', 'HOME', 'SINGLE_PRODUCT_DETAILS']);
 
   await app.navigate('MENU_STACK');
-  await app.navigate('PRODUCTS');
+  await app.navigate('PRODUCTS', { category: app.read(app.select.menu.categories).at(-1) });
   await app.navigate('APP_MENU_SCREEN');
   expect(await follow({ category_id: 'sides' })).toEqual(['APP_TABS', 'MENU']);
   expect(app.currentRoute()?.params).toEqual({ productNavObj: { categoryId: 'sides' } });
