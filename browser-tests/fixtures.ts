@@ -1,5 +1,6 @@
 import { type Sandbox, startSandbox } from '@corvane/sandbox';
 import { test as base, expect } from '@playwright/test';
+import { callsTo } from './steps';
 
 const { buildKeys } = require('../mobile/build/buildKeys');
 
@@ -15,16 +16,18 @@ type Fixtures = {
   sandbox: Sandbox;
   /** Build values that differ from the usual ones: `test.use({ keys: { PLATFORM_OS: 'ios' } })`. */
   keys: Record<string, string>;
+  setClock: (instant: string) => Promise<unknown>;
 };
 
 /** Each test runs as its project's brand against a sandbox of its own, starts at noon, and fails when the page throws. */
 export const test = base.extend<Fixtures>({
   keys: [{}, { option: true }],
+  setClock: ({ context }, use) => use((instant) => context.clock.setSystemTime(instant)),
   sandbox: [
-    async ({ context, keys }, use, { project }) => {
+    async ({ context, keys, setClock }, use, { project }) => {
       const sandbox = await startSandbox({ now: NOON });
       const values = JSON.stringify({ ...buildKeys({ BRAND: project.name, SANDBOX_URL: sandbox.url }), ...keys });
-      await context.clock.setSystemTime(NOON);
+      await setClock(NOON);
       const errors: Error[] = [];
       context.on('weberror', (thrown) => errors.push(thrown.error()));
       await context.route(APP_SCRIPT, async (route) => {
@@ -32,8 +35,12 @@ export const test = base.extend<Fixtures>({
         await route.fulfill({ response, body: (await response.text()).replace(BUILD_VALUES, () => values) });
       });
       await use(sandbox);
+      // What an error boundary catches reaches only the crash reporter.
+      const [app] = context.pages();
+      const reports = app ? await callsTo(app, 'crashReports', 'recordError') : [];
       await sandbox.close();
       expect(errors).toEqual([]);
+      expect(reports.map(String).filter((report) => /render_failure|listener_failure/.test(report))).toEqual([]);
     },
     { auto: true },
   ],

@@ -1,3 +1,4 @@
+import AxeBuilder from '@axe-core/playwright';
 import { expect, type Page } from '@playwright/test';
 
 export const tab = (page: Page, name: 'home' | 'menu' | 'deals' | 'rewards' | 'orders' | 'bag') =>
@@ -22,3 +23,16 @@ export const callsTo = (page: Page, service: string, operation: string) =>
         .map(({ args }) => args),
     [service, operation],
   );
+
+/** Checks the screen in front against WCAG 2.2 A and AA. Contrast is left out, because the brands fix the colours. */
+export async function expectAccessible(page: Page): Promise<void> {
+  async function violations() {
+    const found = await new AxeBuilder({ page })
+      .withTags(['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'])
+      .disableRules('color-contrast')
+      .analyze();
+    return found.violations.flatMap(({ help, nodes }) => nodes.map(({ html }) => `${help}: ${html}`));
+  }
+  // While a screen slides in, controls overlap that do not once it stands.
+  await expect.poll(violations).toEqual([]);
+}

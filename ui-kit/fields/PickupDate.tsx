@@ -36,6 +36,8 @@ export interface PickupDateProps extends WrappedValueProps {
   dateFormat?: string;
   timezone?: string;
   label?: string;
+  /** The spoken name of a field without a `label`. */
+  accessibilityLabel?: string;
   placeholder?: string;
   isRequired?: boolean;
   isLabelNeeded?: boolean;

@@ -10,6 +10,7 @@ interface PickupDateFieldProps extends WrappedValueProps {
   onPick: () => void;
   isOpen: boolean;
   label?: string;
+  accessibilityLabel?: string;
   placeholder?: string;
   isRequired?: boolean;
   isDisabled?: boolean;
@@ -32,7 +33,7 @@ export function PickupDateField(props: PickupDateFieldProps) {
         testID={`${label} Label`}
       />
       <PickerTouchable
-        label={label || placeholder}
+        label={label || props.accessibilityLabel || placeholder}
         value={value}
         isOpen={isOpen}
         disabled={isDisabled}

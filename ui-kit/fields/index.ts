@@ -8,7 +8,7 @@ export { PickupDate, type PickupDateProps, type PickupWrapperProps } from './Pic
 export * from './PickupField';
 export { DatePicker } from './pickers/DatePicker';
 export { PickerSheet } from './pickers/PickerSheet';
-export { PickerTouchable } from './pickers/PickerTouchable';
+export { OPEN_PICKER_ID, PickerTouchable } from './pickers/PickerTouchable';
 export { pickerDates } from './pickers/pickerDates';
 export type { InputColors } from './useInputColors';
 export type { WrappedValueProps, WrapperRendererArgs } from './wrapperRenderer';

@@ -8,6 +8,7 @@ import { useCloseOnBack } from '../../modals/useCloseOnBack';
 import { useSwipeToClose } from '../../modals/useSwipeToClose';
 import { useTransformConfigStyle } from '../../theme/themeHooks';
 import { defineStyles } from '../../theme/useThemed';
+import { OPEN_PICKER_ID } from './PickerTouchable';
 
 const defaultStyles = defineStyles({
   backdrop: { flex: 1, overflow: 'hidden', backgroundColor: 'rgba(0, 0, 0, 0.4)' },
@@ -52,7 +53,7 @@ export function PickerSheet({ title, onCancel, onConfirm, children }: PickerShee
       aria-label={title}
       onRequestClose={onCancel}
     >
-      <View style={styles.backdrop} onAccessibilityEscape={onCancel}>
+      <View id={OPEN_PICKER_ID} style={styles.backdrop} onAccessibilityEscape={onCancel}>
         <Overlay testID="pickerBackdrop" onPress={onCancel} />
         <Animated.View style={[styles.sheet, { paddingBottom: insets?.bottom, transform: [{ translateY: offset }] }]}>
           <View {...panHandlers} testID="pickerHeader" style={styles.header}>

@@ -9,6 +9,9 @@ interface PickerTouchableProps extends TouchableProps {
   onPress?: () => void;
 }
 
+/** Only one picker is open at a time, so every field names the same id as what it controls. */
+export const OPEN_PICKER_ID = 'openPicker';
+
 /** The box of a field that opens a picker: screen readers tell its label and its value. */
 export function PickerTouchable({ label, value, isOpen = false, onPress, ...rest }: PickerTouchableProps) {
   return (
@@ -16,6 +19,7 @@ export function PickerTouchable({ label, value, isOpen = false, onPress, ...rest
       role="combobox"
       accessibilityLabel={label}
       aria-expanded={isOpen}
+      aria-controls={isOpen ? OPEN_PICKER_ID : undefined}
       // A browser reads the value from the box's content.
       aria-valuetext={isBrowser ? undefined : value}
       {...rest}

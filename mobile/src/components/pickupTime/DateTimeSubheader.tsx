@@ -47,6 +47,7 @@ export function DateTimeSubheader({
         <Dot />
         <PickupDate
           label=""
+          accessibilityLabel={t('checkout.pickDate')}
           defaultValue=""
           value={time}
           dateFormat="dddd M/DD"

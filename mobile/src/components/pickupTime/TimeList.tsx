@@ -1,4 +1,13 @@
-import { Icon, Overlay, Paragraph, ParagraphStrong, Touchable, useCloseOnBack, useColor } from '@corvane/ui-kit';
+import {
+  Icon,
+  OPEN_PICKER_ID,
+  Overlay,
+  Paragraph,
+  ParagraphStrong,
+  Touchable,
+  useCloseOnBack,
+  useColor,
+} from '@corvane/ui-kit';
 import { FlatList, Modal, Pressable, StyleSheet, View } from 'react-native';
 import { colors } from '../../theme/colors/colors';
 import type { TimePickerProps } from './TimePickerProps';
@@ -26,7 +35,7 @@ export function TimeList({ title, entries, chosen, onChoose, onCancel }: TimePic
     >
       <View style={[styles.screen, { backgroundColor: veil }]} onAccessibilityEscape={onCancel}>
         <Overlay testID="pickerBackdrop" onPress={onCancel} style={StyleSheet.absoluteFill} />
-        <View style={styles.card}>
+        <View id={OPEN_PICKER_ID} style={styles.card}>
           <ParagraphStrong role="heading" style={styles.title}>
             {title}
           </ParagraphStrong>

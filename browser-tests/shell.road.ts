@@ -1,0 +1,38 @@
+import { expect } from '@playwright/test';
+import { test } from './fixtures';
+import { expectAccessible, openApp, tab } from './steps';
+
+const AT_A_RESTAURANT = { Mervos: '1001', ZAQ: '2001', Nobix: '3001' };
+const linkToRestaurant = () =>
+  `/#link=https://order.example/?$locationId=${AT_A_RESTAURANT[test.info().project.name as keyof typeof AT_A_RESTAURANT]}`;
+
+test('the tabs are accessible, and the back button walks down through them and out of the app', async ({ page }) => {
+  await openApp(page, linkToRestaurant());
+  await expect(tab(page, 'menu')).toHaveAttribute('aria-selected', 'true');
+  await expectAccessible(page);
+
+  await page.getByLabel('More Options Button').last().click();
+  await expect(tab(page, 'menu')).toHaveCount(0);
+  await expectAccessible(page);
+
+  await page.goBack();
+  await expect(tab(page, 'menu')).toHaveAttribute('aria-selected', 'true');
+  await page.waitForFunction(() => history.state?.isSpare);
+  await page.goBack();
+  await expect(tab(page, 'home')).toHaveAttribute('aria-selected', 'true');
+  await expectAccessible(page);
+  await page.goBack();
+  await expect(page).toHaveURL('about:blank');
+});
+
+test('the back button closes a picker and nothing else', async ({ page }) => {
+  test.skip(test.info().project.name !== 'ZAQ', 'Only ZAQ has pickers in its header.');
+  await openApp(page, linkToRestaurant());
+  await page.getByRole('combobox', { name: 'Pickup Time' }).click();
+  await expect(page.getByRole('radiogroup')).toBeVisible();
+  await expectAccessible(page);
+
+  await page.goBack();
+  await expect(page.getByRole('radiogroup')).toHaveCount(0);
+  await expect(tab(page, 'menu')).toHaveAttribute('aria-selected', 'true');
+});
