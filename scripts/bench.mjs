@@ -55,13 +55,27 @@ function changeTabs(page) {
 const executablePath = findChromium();
 const env = { BRAND: process.env.BRAND ?? 'Mervos', SANDBOX_URL: await launchSandbox(await freePort(4000)) };
 const app = await exportApp('bench-app', 'web', env);
+const appUrl = await serveFolder(app);
+
+const timePresses = (filters) =>
+  run('playwright', ['test', '-c', 'bench/playwright.config.ts', ...filters], {
+    env: { CHROMIUM: executablePath, APP_URL: appUrl },
+    stdio: ['ignore', 'inherit', 'pipe'],
+  });
+
+const [part, ...filters] = process.argv.slice(2);
+if (part === 'presses') {
+  await timePresses(filters);
+  process.exit(0);
+}
+
 const empty = await exportApp('bench-empty', 'web', { ...env, APP_MAIN: 'emptyPage/main.tsx' });
 printSize('web bundle', app);
 printSize('web bundle of the empty page', empty);
 printSize('Android bundle', await exportApp('bench-android', 'android', env));
 
 const browser = await chromium.launch({ executablePath });
-const addresses = { app: await serveFolder(app), empty: await serveFolder(empty) };
+const addresses = { app: appUrl, empty: await serveFolder(empty) };
 const times = { app: [], empty: [], tabs: [] };
 for (let round = 0; round < RUNS; round++) {
   for (const [name, address] of Object.entries(addresses)) {
@@ -84,5 +98,6 @@ printRow(
   `${median(times.tabs).toFixed(0)} ms (slowest ${Math.max(...times.tabs).toFixed(0)} ms, target 100 ms)`,
 );
 
+await timePresses([]);
 await run('jest', ['-c', 'bench/jest.config.js'], { stdio: ['ignore', 'inherit', 'pipe'] });
 process.exit(0);

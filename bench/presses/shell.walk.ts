@@ -1,0 +1,7 @@
+import { openApp, tab } from '../../browser-tests/steps';
+import { walk } from '../timePress';
+
+walk('the tabs', async ({ page, timePress }) => {
+  await openApp(page);
+  await timePress('open the menu tab', tab(page, 'menu'), /^Burgers$|^Slow Roasts$/i);
+});
