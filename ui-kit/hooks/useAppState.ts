@@ -2,16 +2,20 @@ import { appState } from '@corvane/platform';
 import { useEffect, useSyncExternalStore } from 'react';
 import { useEventCallback } from './useEventCallback';
 
-export function useAppState({ onForeground }: { onForeground?: () => void } = {}) {
+type Handlers = { onForeground?: () => void; onBackground?: () => void };
+
+export function useAppState({ onForeground, onBackground }: Handlers = {}) {
   const handleForeground = useEventCallback(() => onForeground?.());
+  const handleBackground = useEventCallback(() => onBackground?.());
 
   useEffect(() => {
     let previous = appState.current();
     return appState.onChange((next) => {
       if (next === 'active' && previous !== 'active') handleForeground();
+      if (next === 'background' && previous !== 'background') handleBackground();
       previous = next;
     });
-  }, [handleForeground]);
+  }, [handleForeground, handleBackground]);
 
   return { appState: useSyncExternalStore(appState.onChange, appState.current) };
 }

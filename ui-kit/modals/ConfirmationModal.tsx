@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import type { A11yProps } from '../accessibility/accessibilityProps';
 import { ButtonGroup } from '../buttons/ButtonGroup';
 import { composeStyles } from '../styles/composeStyles';
@@ -27,7 +28,7 @@ type Slot =
 export interface ConfirmationModalProps extends Omit<ModalProps, 'styles'> {
   title?: string;
   subtitle?: string;
-  description?: string;
+  description?: ReactNode;
   /** A button without a text is not drawn. */
   confirmButtonText?: string;
   cancelButtonText?: string;

@@ -1,6 +1,12 @@
 import { senderOf } from '../logAnalyticsEvent';
 import { ANALYTICS_EVENTS } from '../vocabulary/eventNames';
-import { EModalEvent, EModalType, ModalInteractionEvent, ModalTypes } from '../vocabulary/modalValues';
+import {
+  EModalEvent,
+  EModalType,
+  ESessionEndModalEvent,
+  ModalInteractionEvent,
+  ModalTypes,
+} from '../vocabulary/modalValues';
 
 const { IMPRESSION, CTA, CLOSE } = ModalInteractionEvent;
 const modal = senderOf(ANALYTICS_EVENTS.MODAL);
@@ -48,6 +54,16 @@ export function logCTAPromoModalEvent(name?: string, linkText?: string): void {
 export function logClosePromoModal(name?: string): void {
   if (name) closeLogger(name, EModalType.INFORMATION)();
 }
+
+const sessionEndModal = senderOf(ANALYTICS_EVENTS.MODAL, {
+  modal_name: ESessionEndModalEvent.SESSION_END,
+  modal_type: EModalEvent.INFORMATION,
+});
+
+export const logSessionEndModal = () => sessionEndModal({ modal_interaction: EModalEvent.IMPRESSION });
+
+export const logSessionEndModalCTAClick = () =>
+  sessionEndModal({ modal_interaction: EModalEvent.CTA_CLICK, link_text: ESessionEndModalEvent.LINK_TEXT });
 
 const rewardsModal = senderOf(ANALYTICS_EVENTS.MODAL, { modal_type: ModalTypes.REWARDS });
 

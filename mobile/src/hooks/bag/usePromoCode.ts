@@ -1,4 +1,4 @@
-import type { StoreState } from '@corvane/core';
+import type { PromoCodeError, StoreState } from '@corvane/core';
 import { EToastTypes, showToast, type ToastOptions, useToastOptions } from '@corvane/ui-kit';
 import { useStore } from 'react-redux';
 import { isBrandIn } from '../../config/brand';
@@ -11,24 +11,63 @@ import { promoCodeRequest } from '../../store/promoCodeRequest';
 type ToastSettings = { toastMessage?: TextKey; toastOptions?: ToastOptions };
 
 const APPLY_CALL = { fixedCacheKey: 'shared-apply-promo' };
+const REMOVE_CALL = { fixedCacheKey: 'shared-remove-promo' };
 
-const { useApplyPromoCodeMutation } = queryApi.hooks;
+/** The back end answers so when it does not hold the code, which is as good as a removal. */
+const BAD_REQUEST = 400;
+
+const { useApplyPromoCodeMutation, useRemovePromoCodeMutation } = queryApi.hooks;
+
+/** What is thrown inside a call reaches its state too, but is no refusal of the code. */
+const isRefusal = (error?: object): error is PromoCodeError => !!error && 'customerErrorMessage' in error;
+const asRefusal = (error?: object) => (isRefusal(error) ? error : undefined);
 
 /** All users share one call state: the bag shows the refusal of a code that came by a link. */
 export function usePromoCode() {
   const appStore = useStore<StoreState>();
   const aboveBagButton = useToastOptions({ useBottomCTAOffset: true, useTabBarOffset: true });
-  const [apply, call] = useApplyPromoCodeMutation(APPLY_CALL);
+  const [apply, applyCall] = useApplyPromoCodeMutation(APPLY_CALL);
+  const [remove, removeCall] = useRemovePromoCodeMutation(REMOVE_CALL);
 
-  async function applyPromoCode(code: string, settings: ToastSettings = {}): Promise<void> {
+  /** Resolves with the refusal, if there is one. It also stays in `error` until `resetErrorCache`. */
+  async function applyPromoCode(code: string, settings: ToastSettings = {}): Promise<PromoCodeError | undefined> {
     const { toastMessage = 'bag.promoCodeApplied', toastOptions = aboveBagButton } = settings;
     const pending = apply(await promoCodeRequest(code, appStore.getState));
     const { error } = await pending;
-    if (error || !isBrandIn(ENABLE_PROMO_BANNER)) return;
-
-    showToast(t(toastMessage), EToastTypes.SUCCESS, undefined, toastOptions);
-    pending.reset();
+    if (!error && isBrandIn(ENABLE_PROMO_BANNER)) {
+      showToast(t(toastMessage), EToastTypes.SUCCESS, undefined, toastOptions);
+      pending.reset();
+    }
+    return asRefusal(error);
   }
 
-  return { applyPromoCode, isApplyingPromo: call.isLoading, isApplyed: call.isSuccess, error: call.error };
+  /** Tells the customer how it went, and resolves with whether the code is gone. */
+  async function removePromoCode(code: string): Promise<boolean> {
+    const { customerTimezone, deviceInfo, location } = await promoCodeRequest(code, appStore.getState);
+    const pending = remove({ customerTimezone, deviceInfo, location, promocode: code });
+    const { error } = await pending;
+    pending.reset();
+
+    const refusal = asRefusal(error);
+    const isRemoved = !error || refusal?.status === BAD_REQUEST;
+    if (isRemoved) showToast(t('bag.promoRemoved'), EToastTypes.SUCCESS, undefined, aboveBagButton);
+    else
+      showToast(
+        refusal?.customerErrorMessage ?? t('common.genericError'),
+        EToastTypes.ERROR,
+        undefined,
+        aboveBagButton,
+      );
+    return isRemoved;
+  }
+
+  return {
+    applyPromoCode,
+    removePromoCode,
+    isApplyingPromo: applyCall.isLoading,
+    isRemovingPromo: removeCall.isLoading,
+    isApplyed: applyCall.isSuccess,
+    error: asRefusal(applyCall.error),
+    resetErrorCache: applyCall.reset,
+  };
 }

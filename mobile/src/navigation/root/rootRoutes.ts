@@ -5,6 +5,15 @@ import { BRAND_IDS } from '../../config/brandIds';
 import type { ScreenProps } from '../../config/navigation/routeParams';
 import { EAppRoutes as App, EModalScreens as Modal } from '../../config/navigation/routes';
 import { t } from '../../locales/t';
+import { DealsAlertModal } from '../../screens/bag/alerts/DealsAlertModal';
+import { DeliveryAlertModal } from '../../screens/bag/alerts/DeliveryAlertModal';
+import { FeeModal } from '../../screens/bag/alerts/FeeModal';
+import { OrderingDisabledModal } from '../../screens/bag/alerts/OrderingDisabledModal';
+import { PromoCodeExpirationAlert } from '../../screens/bag/alerts/PromoCodeExpirationAlert';
+import { RemoveUnavailableItems } from '../../screens/bag/alerts/RemoveUnavailableItems';
+import { SessionEndModal } from '../../screens/bag/alerts/SessionEndModal';
+import { StoreIsClosedAlert } from '../../screens/bag/alerts/StoreIsClosedAlert';
+import { BagChangesScreen } from '../../screens/bag/changes/BagChangesScreen';
 import { EditCustomerInfoModal } from '../../screens/checkout/customer/EditCustomerInfoModal';
 import { FarAwayModal } from '../../screens/checkout/location/FarAwayModal';
 import { PaymentErrorModal } from '../../screens/checkout/PaymentErrorModal';
@@ -80,8 +89,8 @@ export const ROOT_ROUTES: RootRoute[] = [
   { name: Modal.CANCEL_ORDER, kind: 'sheet' },
   { name: Modal.CANCEL_ORDER_CONFIRMATION_MODAL, kind: 'sheet' },
   { name: Modal.SELECT_SIZE, kind: 'sheet' },
-  { name: Modal.APPLIED_PROMO_EXPIRED_ALERT, kind: 'sheet' },
-  { name: Modal.STORE_IS_CLOSED_ALERT, kind: 'sheet' },
+  { name: Modal.APPLIED_PROMO_EXPIRED_ALERT, kind: 'sheet', screen: () => PromoCodeExpirationAlert },
+  { name: Modal.STORE_IS_CLOSED_ALERT, kind: 'sheet', screen: () => StoreIsClosedAlert },
   { name: Modal.STORE_INFO, kind: 'sheet' },
   { name: Modal.CHECKOUT_ERROR_MODAL, kind: 'sheet', screen: () => PaymentErrorModal },
   { name: Modal.MORE_OPTIONS_MODAL, kind: 'sheet', screen: () => MoreOptionsModal },
@@ -93,8 +102,8 @@ export const ROOT_ROUTES: RootRoute[] = [
   { name: Modal.POINTS_SUMMARY_MODAL, kind: 'sheet' },
   { name: Modal.PAYMENT_CONFIRMATION_MODAL, kind: 'sheet', screen: () => PaymentConfirmation },
   { name: Modal.EDIT_CREDIT_CARD, kind: 'sheet', screen: () => EditCard },
-  { name: Modal.REMOVE_UNAVAILABLE_ITEMS, kind: 'sheet' },
-  { name: Modal.DEALS_ALERT, kind: 'sheet' },
+  { name: Modal.REMOVE_UNAVAILABLE_ITEMS, kind: 'sheet', screen: () => RemoveUnavailableItems },
+  { name: Modal.DEALS_ALERT, kind: 'sheet', screen: () => DealsAlertModal },
   { name: Modal.CHANGE_PASSWORD, kind: 'sheet' },
   { name: Modal.EMAIL_SENT, kind: 'sheet' },
   { name: Modal.EDIT_CUSTOMER_INFO, kind: 'sheet', screen: () => EditCustomerInfoModal },
@@ -104,15 +113,15 @@ export const ROOT_ROUTES: RootRoute[] = [
   { name: Modal.CHECKIN_RESPONSE_MODAL, kind: 'sheet' },
   { name: Modal.FAR_AWAY_MODAL, kind: 'sheet', screen: () => FarAwayModal },
   { name: Modal.USER_CHECKIN, kind: 'sheet' },
-  { name: Modal.SESSION_END_MODAL, kind: 'sheet' },
-  { name: Modal.FEE_MODAL, kind: 'sheet' },
-  { name: Modal.ORDERING_DISABLED_MODAL, kind: 'sheet' },
+  { name: Modal.SESSION_END_MODAL, kind: 'sheet', screen: () => SessionEndModal },
+  { name: Modal.FEE_MODAL, kind: 'sheet', screen: () => FeeModal },
+  { name: Modal.ORDERING_DISABLED_MODAL, kind: 'sheet', screen: () => OrderingDisabledModal },
   { name: Modal.USER_CHECKIN_WRAPPER, kind: 'sheet' },
   { name: Modal.USER_CHECK_IN_INFO, kind: 'sheet' },
   { name: Modal.APP_MENU_SCREEN, kind: 'sheet', screen: () => AppMenuScreen },
   { name: Modal.REDEEM_POINTS_MODAL, kind: 'sheet' },
   { name: Modal.REWARDS_PUSH_MODAL, kind: 'sheet' },
-  { name: Modal.DELIVERY_ALERT_MODAL, kind: 'sheet' },
+  { name: Modal.DELIVERY_ALERT_MODAL, kind: 'sheet', screen: () => DeliveryAlertModal },
   { name: Modal.CHECKIN_MULTIPLE_ORDERS_MODAL, kind: 'sheet' },
   { name: Modal.HEADS_UP, kind: 'sheet', screen: () => HeadsUpModal },
 
@@ -155,7 +164,7 @@ export const ROOT_ROUTES: RootRoute[] = [
   { name: Modal.ADD_CONDIMENTS, kind: 'editPage', title: t('navigation.header.chooseCondiments') },
   { name: Modal.LEGAL_MESSAGE, kind: 'editPage' },
   { name: Modal.SHEERID_WEBVIEW, kind: 'editPage', title: t('components.teacherBanner.verify') },
-  { name: Modal.BAG_CHANGES, kind: 'editPage', title: t('bagChanges.navTitle') },
+  { name: Modal.BAG_CHANGES, kind: 'editPage', screen: () => BagChangesScreen, title: t('bagChanges.navTitle') },
   { name: Modal.MY_TEAMS_DETAILS, kind: 'editPage', title: t('navigation.header.teams') },
   { name: Modal.REWARDS_SCAN_RECEIPT, kind: 'editPage', title: t('navigation.header.scanReceipt') },
   { name: Modal.REWARD_DETAILS, kind: 'editPage' },

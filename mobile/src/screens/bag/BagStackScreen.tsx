@@ -3,7 +3,7 @@ import type { AppParamList } from '../../config/navigation/routeParams';
 import { EAppTabsRoutes } from '../../config/navigation/routes';
 import { useTabStackHeader } from '../../navigation/useTabStackHeader';
 import { menuScreens } from '../menu/MenuScreens';
-import { PlaceholderScreen } from '../placeholder/PlaceholderScreen';
+import { BagScreen } from './BagScreen';
 
 const Stack = createStackNavigator<AppParamList>();
 
@@ -11,7 +11,7 @@ const Stack = createStackNavigator<AppParamList>();
 export function BagStackScreen() {
   return (
     <Stack.Navigator screenOptions={useTabStackHeader()}>
-      <Stack.Screen name={EAppTabsRoutes.BAG_SCREEN} component={PlaceholderScreen} />
+      <Stack.Screen name={EAppTabsRoutes.BAG_SCREEN} component={BagScreen} />
       {menuScreens}
     </Stack.Navigator>
   );

@@ -21,6 +21,7 @@ export const bagTexts = {
     promocodeAlreadyUsed: 'Promo Code has already been used.',
     promoCodeExpired: 'Promo Code has expired.',
     promoCodeLimitReached: 'Promo code is no longer available.',
+    promoCodeMembersOnly: 'This promo code is for members only.',
     promoApplied: 'Promo Code Applied',
     promoExpired: 'This promo code is expired or no longer available.',
     promoExpirationAlertTitle: 'Continue?',

@@ -60,6 +60,7 @@ export const bagTexts = {
     promoCodeUnavailableAtLocation: 'This Promo code is not available at this location.',
     promoCodeUpdated: 'Promo code has been updated.',
     or: 'OR',
+    promoCodeName: 'Promo Code: {{name}}',
   },
   bagChanges: {
     proceedToCheckoutTextMessage:

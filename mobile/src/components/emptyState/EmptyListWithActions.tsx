@@ -1,0 +1,50 @@
+import { EmptyLayoutContent, type EmptyLayoutContentProps, Icon, type IconName } from '@corvane/ui-kit';
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import type { ERouteNames } from '../../analytics/vocabulary/ERouteNames';
+import { theme } from '../../theme/navigationTheme';
+import { AuthActionButtonGroup } from './AuthActionButtonGroup';
+
+type Props = Pick<
+  EmptyLayoutContentProps,
+  'title' | 'titleTestID' | 'subtitleTestID' | 'customTitleStyle' | 'customTextStyle'
+> & {
+  subTitle?: string;
+  iconName: IconName;
+  originalRoute: ERouteNames;
+  /** Stands under the block, and makes the whole scroll. */
+  children?: ReactNode;
+};
+
+const TEXT_COLOR = theme.light.colors.text;
+
+/** Stands for a list without entries: two texts, an icon and, for a guest, the ways to sign in. */
+export function EmptyListWithActions({
+  subTitle,
+  iconName,
+  originalRoute,
+  customTitleStyle,
+  children,
+  ...rest
+}: Props) {
+  const content = (
+    <EmptyLayoutContent {...rest} subtitle={subTitle} customTitleStyle={[styles.title, customTitleStyle]}>
+      <Icon name={iconName} size={75} color={TEXT_COLOR} style={styles.icon} />
+      <AuthActionButtonGroup originalRoute={originalRoute} />
+    </EmptyLayoutContent>
+  );
+  if (!children) return content;
+
+  return (
+    <ScrollView contentContainerStyle={styles.scrolled}>
+      {content}
+      {children}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { color: TEXT_COLOR },
+  icon: { marginTop: 24, marginBottom: 5 },
+  scrolled: { flexGrow: 1, justifyContent: 'center' },
+});

@@ -1,0 +1,32 @@
+import { addOfferToBagAction, type Offer, type RootState, toAppliedOffer } from '@corvane/core';
+import { showToast } from '@corvane/ui-kit';
+import { useStore } from 'react-redux';
+import { slices } from '../../store/appStore';
+import { select } from '../../store/select/select';
+import { openDealRoute } from './openDealRoute';
+import { dealAlertOf } from './useDealAlert';
+import { useDealNavigationSolver } from './useDealNavigationSolver';
+
+type Redemption = {
+  /** Takes the bag's applied offer out first. */
+  replacesApplied?: boolean;
+  toast?: string;
+  /** Goes on to the deal's items, unless the bag already fulfils it. */
+  opensItems?: boolean;
+};
+
+/** Gives the function that puts one of the customer's offers into the bag. Analytics events stay with the caller. */
+export function useRedeemDeal(offer: Offer) {
+  const { dispatch, getState } = useStore<RootState>();
+  const dealRoute = useDealNavigationSolver(offer.id, offer.applicability);
+
+  return ({ replacesApplied, toast, opensItems }: Redemption = {}) => {
+    const { isDealFulfilled } = dealAlertOf(getState(), offer.id);
+    const [applied] = select.bag.appliedDiscounts(getState());
+
+    if (applied && replacesApplied) dispatch(slices.bag.actions.removeOfferFromBagAction(applied.id));
+    dispatch(addOfferToBagAction(toAppliedOffer(offer)));
+    if (toast) showToast(toast);
+    if (opensItems && !isDealFulfilled) openDealRoute(dealRoute);
+  };
+}

@@ -1,0 +1,83 @@
+import { roundPriceToString } from '@corvane/core';
+import { Banner, ParagraphHintStrong, ParagraphStrong } from '@corvane/ui-kit';
+import { StyleSheet, View } from 'react-native';
+import { byBrand, isBrandIn } from '../../config/brand';
+import { BRAND_IDS } from '../../config/brandIds';
+import { TOTAL_EXCEEDED_BANNER_HEIGHT } from '../../config/constants/bag';
+import {
+  CONDIMENTS_IN_BAG_WITHOUT_ITEMS,
+  TOTAL_EXCEEDED_BANNER,
+  UNAVAILABLE_ITEMS_COUNT_BANNER,
+} from '../../config/features/bag';
+import { useCheckItemsInBag } from '../../hooks/bag/useCheckItemsInBag';
+import { useIsOnlineOrderingAvailable } from '../../hooks/stores/useIsOnlineOrderingAvailable';
+import { t } from '../../locales/t';
+import { useAppSelector } from '../../store/hooks';
+import { select } from '../../store/select/select';
+import { palette } from '../../theme/colors/palette';
+import { unavailableLines } from './bagSelectors';
+import { isTotalExceeded } from './totals/bagTotals';
+
+function Warning({ text, testID }: { text: string; testID: string }) {
+  return (
+    <View role="alert" style={styles.warning}>
+      <ParagraphStrong color="common.white" textAlign="center" testID={testID}>
+        {text}
+      </ParagraphStrong>
+    </View>
+  );
+}
+
+export function BagCondimentsWithoutItems() {
+  const hasOnlyCondiments = useCheckItemsInBag();
+  if (!hasOnlyCondiments || !isBrandIn(CONDIMENTS_IN_BAG_WITHOUT_ITEMS)) return null;
+
+  return <Warning text={t('bag.condimentsInBagWithoutItems')} testID="redOrderImpossibilityWarningLabel" />;
+}
+
+export function TotalExceededBanner() {
+  const isExceeded = useAppSelector(isTotalExceeded);
+  const limit = useAppSelector((state) => roundPriceToString(select.user.maxOrderTotalAmount(state)));
+  const { phoneNumberFormatted } = useIsOnlineOrderingAvailable();
+  if (!isExceeded || !isBrandIn(TOTAL_EXCEEDED_BANNER)) return null;
+
+  if (!isBrandIn(BRAND_IDS.Mervos)) {
+    return <Warning text={t('bag.totalExceededString', { limit })} testID="redOrderRestrictionWarningLabel" />;
+  }
+  return (
+    <Banner
+      role="alert"
+      text={t('checkout.maxOrderAmountError', { maxAmount: limit, phoneNumber: phoneNumberFormatted })}
+      height="auto"
+      backgroundColor="common.black"
+      textColor="common.white"
+      textAlign="center"
+      style={styles.callUs}
+    />
+  );
+}
+
+export function BagUnavailableItemCountBanner() {
+  const count = useAppSelector((state) => unavailableLines(state).size);
+  if (count === 0 || !isBrandIn(UNAVAILABLE_ITEMS_COUNT_BANNER)) return null;
+
+  return (
+    <View role="alert" style={styles.count}>
+      <ParagraphHintStrong size={14} color="common.white" textAlign="center">
+        {t('bag.unavailableCountDescription', { count })}
+      </ParagraphHintStrong>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  warning: {
+    minHeight: 40,
+    justifyContent: 'center',
+    paddingVertical: 5,
+    paddingHorizontal: 20,
+    backgroundColor: palette.primary.dark,
+  },
+  callUs: { minHeight: TOTAL_EXCEEDED_BANNER_HEIGHT, paddingVertical: 8, paddingHorizontal: 20 },
+  count: { padding: 10, backgroundColor: byBrand({ [BRAND_IDS.Mervos]: palette.primary.main }, palette.error.main) },
+});

@@ -1,0 +1,179 @@
+import { GradientWrapper, Icon, ParagraphHint, PrimaryButton, SecondaryButton } from '@corvane/ui-kit';
+import { StyleSheet, type TextStyle, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { byBrand, isBrandIn } from '../../config/brand';
+import { BRAND_IDS } from '../../config/brandIds';
+import {
+  BUTTON_RADIUS,
+  LARGE_BUTTON_HEIGHT,
+  MEDIUM_BUTTON_HEIGHT,
+  SCREEN_HORIZONTAL_PADDING,
+  TAB_BAR_PADDING_BOTTOM,
+} from '../../config/constants/layout';
+import { HIDE_BOTTOM_CTA, SHOULD_DISABLE_ADD_MORE_CTA_IF_SUBTOTAL_EXCEEDED_LIMIT } from '../../config/features/bag';
+import { CHECKOUT_BUTTON_UI } from '../../config/features/checkout';
+import { BRANDS_WITH_REWARDS_NOTE } from '../../config/features/offers';
+import { useKeyboardHeight } from '../../hooks/app/useKeyboardHeight';
+import { useBagItemsAvailable } from '../../hooks/bag/useBagItemsAvailable';
+import { useCheckItemsInBag } from '../../hooks/bag/useCheckItemsInBag';
+import { useIsCheckoutAvailable } from '../../hooks/stores/useIsCheckoutAvailable';
+import { isRestaurantBlocked } from '../../hooks/stores/useIsOnlineOrderingAvailable';
+import { t } from '../../locales/t';
+import { useAppSelector } from '../../store/hooks';
+import { select } from '../../store/select/select';
+import { brandedCommonStyle } from '../../theme/brandedCommonStyle';
+import { defaultDeviceWidth } from '../../theme/constants';
+import { openStoreList } from '../../utils/stores/openLocations';
+import { hasUnavailableLines } from './bagSelectors';
+import { isTotalExceeded } from './totals/bagTotals';
+
+type Props = {
+  /** An experiment's choice: "row", "column", "split", or "" for two separate buttons side by side. */
+  layout: string;
+  onPressMore: () => void;
+  onPressCheckout: () => void;
+  onPressSignIn: () => void;
+  onHeightChange: (height: number) => void;
+};
+
+const isNobix = isBrandIn(BRAND_IDS.Nobix);
+
+/** ZAQ lets checkout itself explain a blocked restaurant or a total above the limit. */
+const leavesLimitsToCheckout = isBrandIn(BRAND_IDS.ZAQ);
+
+const useIsAddMoreDisabled = () =>
+  useAppSelector(isTotalExceeded) && isBrandIn(SHOULD_DISABLE_ADD_MORE_CTA_IF_SUBTOTAL_EXCEEDED_LIMIT);
+
+function useIsCheckoutDisabled() {
+  const { isAvailable } = useIsCheckoutAvailable();
+  const hasUnavailable = useAppSelector(hasUnavailableLines);
+  const isExceeded = useAppSelector(isTotalExceeded);
+  const hasOnlyCondiments = useCheckItemsInBag();
+  const hasLines = useBagItemsAvailable();
+
+  if (!isAvailable || hasUnavailable) return true;
+  return leavesLimitsToCheckout ? !hasLines : isExceeded || hasOnlyCondiments;
+}
+
+function Buttons({ layout, isBlocked, onPressMore, onPressCheckout, onPressSignIn }: Props & { isBlocked: boolean }) {
+  const isCheckoutDisabled = useIsCheckoutDisabled();
+  const isAddMoreDisabled = useIsAddMoreDisabled();
+  const mustSignIn = useAppSelector(
+    (state) => isNobix && !select.user.isLoggedIn(state) && !select.remoteConfig.enableGuestCheckout(state),
+  );
+  const textStyle = useWindowDimensions().width < defaultDeviceWidth ? look.narrowWindowText : look.text;
+  const isColumn = layout === 'column';
+  const isJoined = layout === 'row' && !mustSignIn;
+  const button = [look.button, !isColumn && styles.share];
+
+  if (isBlocked && !mustSignIn) {
+    return (
+      <PrimaryButton
+        text={t('bag.selectDifferentLocation')}
+        onPress={() => openStoreList()}
+        style={look.button}
+        textStyle={textStyle}
+      />
+    );
+  }
+
+  const offersMore = mustSignIn ? isColumn && !isBlocked : layout !== 'split';
+  return (
+    <View style={isColumn ? styles.column : styles.row}>
+      {offersMore ? (
+        <SecondaryButton
+          text={t('bag.addMoreItems')}
+          testID="AddMoreButton"
+          isDisabled={isAddMoreDisabled}
+          onPress={onPressMore}
+          style={[button, isJoined && look.leftButton]}
+          textStyle={textStyle}
+        />
+      ) : null}
+      <PrimaryButton
+        text={mustSignIn ? t('bag.signInToCheckout') : t('bag.checkout')}
+        testID={mustSignIn ? 'SignInToCheckout' : 'CheckoutButton'}
+        isDisabled={!mustSignIn && isCheckoutDisabled}
+        onPress={mustSignIn ? onPressSignIn : onPressCheckout}
+        style={[button, isJoined && look.rightButton]}
+        textStyle={textStyle}
+      />
+    </View>
+  );
+}
+
+/** The buttons that float over the end of the bag. */
+export function BagCTAView(props: Props) {
+  const isBlocked = useAppSelector(isRestaurantBlocked) && !leavesLimitsToCheckout;
+  const isKeyboardOpen = useKeyboardHeight().height > 0;
+  if (!isNobix && !isBrandIn(CHECKOUT_BUTTON_UI)) return null;
+  if (isKeyboardOpen && isBrandIn(HIDE_BOTTOM_CTA)) return null;
+
+  const Bar = isNobix ? GradientWrapper : View;
+  return (
+    <Bar onLayout={({ nativeEvent }) => props.onHeightChange(nativeEvent.layout.height)} style={[styles.bar, look.bar]}>
+      {isBrandIn(BRANDS_WITH_REWARDS_NOTE) && !isBlocked ? (
+        <ParagraphHint textAlign="center" style={styles.note}>
+          {t('rewards.note')}
+        </ParagraphHint>
+      ) : null}
+      <Buttons {...props} isBlocked={isBlocked} />
+    </Bar>
+  );
+}
+
+/** In the "split" layout this button stands under the bag's title instead of in the bar. */
+export function AddMoreRow({ onPress }: { onPress: () => void }) {
+  const isDisabled = useIsAddMoreDisabled();
+
+  return (
+    <SecondaryButton
+      text={t('bag.addMoreItems')}
+      testID="AddMoreButton"
+      isDisabled={isDisabled}
+      onPress={onPress}
+      style={styles.addMore}
+    >
+      <Icon name="arrow-left" size={18} color={isDisabled ? 'grey.4' : ARROW_COLOR} />
+    </SecondaryButton>
+  );
+}
+
+const ARROW_COLOR = byBrand({ [BRAND_IDS.Mervos]: 'primary.light', [BRAND_IDS.ZAQ]: 'common.black' }, 'primary.main');
+
+const styles = StyleSheet.create({
+  bar: { position: 'absolute', left: 0, right: 0, bottom: 0, paddingHorizontal: SCREEN_HORIZONTAL_PADDING },
+  note: { marginBottom: 7 },
+  row: { flexDirection: 'row' },
+  column: { gap: 5 },
+  share: { flex: 1 },
+  addMore: { flexDirection: 'row-reverse', gap: 8, marginVertical: 16, marginHorizontal: 20 },
+});
+
+type Look = Record<'bar' | 'button' | 'leftButton' | 'rightButton', ViewStyle> &
+  Record<'text' | 'narrowWindowText', TextStyle>;
+
+const commonText = { ...brandedCommonStyle.bagCtaBtnText, fontSize: 16 };
+
+const commonLook: Look = {
+  bar: { paddingBottom: TAB_BAR_PADDING_BOTTOM },
+  button: { height: LARGE_BUTTON_HEIGHT, paddingHorizontal: 5 },
+  leftButton: { marginRight: 1, borderTopLeftRadius: BUTTON_RADIUS, borderBottomLeftRadius: BUTTON_RADIUS },
+  rightButton: { marginLeft: 1, borderTopRightRadius: BUTTON_RADIUS, borderBottomRightRadius: BUTTON_RADIUS },
+  text: commonText,
+  narrowWindowText: commonText,
+};
+
+const look = byBrand<Look>(
+  {
+    [BRAND_IDS.ZAQ]: commonLook,
+    [BRAND_IDS.Nobix]: {
+      bar: { paddingTop: 30, paddingBottom: 11 },
+      button: { height: MEDIUM_BUTTON_HEIGHT, borderRadius: 24, paddingHorizontal: 5 },
+      leftButton: { marginRight: 0.5, borderTopRightRadius: 0, borderBottomRightRadius: 0 },
+      rightButton: { marginLeft: 0.5, borderTopLeftRadius: 0, borderBottomLeftRadius: 0 },
+      text: { fontSize: 16 },
+      narrowWindowText: { fontSize: 18 },
+    },
+  },
+  { ...commonLook, text: { ...commonText, fontSize: 14 } },
+);

@@ -1,0 +1,125 @@
+import { CaloriesLegal, ErrorPage } from '@corvane/ui-kit';
+import { useRef, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { OPTIMIZELY_BAG_CTA_LAYOUT } from '../../analytics/experiments/flags';
+import { useOptimizelyDecision } from '../../analytics/experiments/useOptimizelyDecision';
+import { EmptyContainer } from '../../assets/images/brandImages';
+import { BuildConfig } from '../../config/BuildConfig';
+import { isBrandIn } from '../../config/brand';
+import { BRAND_IDS } from '../../config/brandIds';
+import { SCROLL_PADDING_BOTTOM } from '../../config/constants/layout';
+import { BRANDS_WITH_CONDIMENTS } from '../../config/features/bag';
+import { BRANDS_WITH_BAG_DEALS, BRANDS_WITH_DISCOUNT } from '../../config/features/offers';
+import { useProductsFetching } from '../../hooks/menu/useProductsFetching';
+import { t } from '../../locales/t';
+import { queryApi } from '../../store/appStore';
+import { useAppDispatch, useAppSelector } from '../../store/hooks';
+import { menuArgsFor } from '../../store/listeners/menu/loading';
+import { select } from '../../store/select/select';
+import { palette } from '../../theme/colors/palette';
+import { BagCondimentsWithoutItems, BagUnavailableItemCountBanner, TotalExceededBanner } from './BagBanners';
+import { AddMoreRow, BagCTAView } from './BagCTAView';
+import { isDiscountLoading } from './bagSelectors';
+import { BagDealsSection } from './deals/BagDealsSection';
+import { BagRedeemDeal } from './deals/BagRedeemDeal';
+import { DiscountBagItems } from './deals/DiscountBagItems';
+import { showsDealsInBag } from './deals/dealSelectors';
+import { useDealAddedNotice } from './deals/useDealAddedNotice';
+import { useCheckoutGate } from './gate/useCheckoutGate';
+import { useHeaderAlert } from './gate/useHeaderAlert';
+import { BagItems } from './lines/BagItems';
+import { CondimentsSection } from './lines/CondimentsSection';
+import { PromoCodeSection } from './promo/PromoCodeSection';
+import { RecommendedBagItems } from './recommended/RecommendedBagItems';
+import { BagTotal } from './totals/BagTotal';
+import { BagTotalHeader } from './totals/BagTotalHeader';
+import { useBagActions } from './useBagActions';
+import { useBagVisit } from './useBagVisit';
+
+/** A bag with lines. Each section decides by itself whether it has anything to show. */
+export function BagList() {
+  const { addMoreFromBag, signInFromBag } = useBagActions();
+  const { pressCheckout, startCheckout } = useCheckoutGate(addMoreFromBag);
+  const showHeaderAlert = useHeaderAlert({ startCheckout, signInFromBag });
+  useBagVisit(showHeaderAlert);
+  useDealAddedNotice();
+
+  const isBusy = useAppSelector(isDiscountLoading);
+  const showsDeals = useAppSelector(showsDealsInBag);
+  const hidesDealsBlock = useAppSelector(select.applicationConfig.disablePromocodeMessage);
+  const caloriesLegal = useAppSelector(select.menu.caloriesLegal);
+  const hasProducts = useAppSelector((state) => Object.keys(select.menu.products(state)).length > 0);
+  const hasMenuFailed = useProductsFetching().isError;
+  const layout = useOptimizelyDecision(OPTIMIZELY_BAG_CTA_LAYOUT);
+  const hasDeals = isBrandIn(BRANDS_WITH_BAG_DEALS);
+
+  const list = useRef<ScrollView>(null);
+  const scrollToTop = () => list.current?.scrollTo({ y: 0, animated: true });
+  const [barHeight, setBarHeight] = useState(0);
+
+  if (hasMenuFailed && !hasProducts) return <MenuErrorPage />;
+
+  return (
+    <>
+      <BagCondimentsWithoutItems />
+      <ScrollView
+        ref={list}
+        scrollEnabled={!isBusy}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={{ paddingBottom: Math.max(SCROLL_PADDING_BOTTOM, barHeight + 20) }}
+      >
+        <TotalExceededBanner />
+        <BagUnavailableItemCountBanner />
+        <BagTotalHeader />
+        {layout === 'split' ? <AddMoreRow onPress={addMoreFromBag} /> : null}
+        {hasDeals && !hidesDealsBlock ? <BagDealsSection /> : null}
+        <BagItems onOfferApply={scrollToTop} />
+        {isBrandIn(BRANDS_WITH_CONDIMENTS) ? <CondimentsSection /> : null}
+        {isBrandIn(BRANDS_WITH_DISCOUNT) ? <DiscountBagItems /> : null}
+        {hasDeals && showsDeals ? <BagRedeemDeal scrollToTop={scrollToTop} /> : null}
+        <RecommendedBagItems />
+        <PromoCodeSection onSignInAlertCall={showHeaderAlert} />
+        <BagTotal />
+        {isBrandIn(BRAND_IDS.Nobix) ? (
+          <CaloriesLegal
+            data={caloriesLegal}
+            baseUrl={BuildConfig.WEB_URL}
+            style={styles.calories}
+            richTextTextStyles={styles.caloriesText}
+          />
+        ) : null}
+      </ScrollView>
+      <BagCTAView
+        layout={layout}
+        onPressMore={addMoreFromBag}
+        onPressCheckout={pressCheckout}
+        onPressSignIn={signInFromBag}
+        onHeightChange={setBarHeight}
+      />
+    </>
+  );
+}
+
+/** Without a menu the lines have neither names nor prices. */
+function MenuErrorPage() {
+  const dispatch = useAppDispatch();
+  const storeId = useAppSelector(select.user.storeId);
+  const reload = () =>
+    void dispatch(
+      queryApi.endpoints.getMenuData.initiate(menuArgsFor(storeId), { forceRefetch: true, subscribe: false }),
+    );
+
+  return (
+    <ErrorPage
+      title={t('menu.error')}
+      subtitle={t('menu.errorMessage')}
+      emptyImageSource={EmptyContainer}
+      onPressLink={reload}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  calories: { marginTop: 14 },
+  caloriesText: { color: palette.grey[6] },
+});

@@ -1,0 +1,38 @@
+import { CardTitle, type TypographyProps, UniversalSubheader6 } from '@corvane/ui-kit';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { byBrand } from '../../config/brand';
+import { BRAND_IDS } from '../../config/brandIds';
+
+type Props = {
+  title: string;
+  textTransform?: TypographyProps['transform'];
+  testID?: string;
+  /** Stands at the right end of the row. */
+  children?: ReactNode;
+};
+
+const Title = byBrand({ [BRAND_IDS.Mervos]: UniversalSubheader6 }, CardTitle);
+
+export function BagSectionHeader({ title, textTransform, testID = `${title} - Subtitle`, children }: Props) {
+  return (
+    <View style={styles.row}>
+      <Title role="heading" transform={textTransform} maxFontSizeMultiplier={1.1} testID={testID} style={styles.title}>
+        {title}
+      </Title>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginHorizontal: 20,
+    marginTop: byBrand({ [BRAND_IDS.Mervos]: 20 }, 30),
+    marginBottom: 2,
+  },
+  title: { flexShrink: 1, textAlign: 'left' },
+});

@@ -1,0 +1,96 @@
+import { ConfirmationModal, Text } from '@corvane/ui-kit';
+import { useState } from 'react';
+import type { TextStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { byBrand } from '../../../config/brand';
+import { BRAND_IDS } from '../../../config/brandIds';
+import type { ScreenProps } from '../../../config/navigation/routeParams';
+import { EAppTabsRoutes, EMenuTabScreens } from '../../../config/navigation/routes';
+import { openDealRoute } from '../../../hooks/deals/openDealRoute';
+import { useDealNavigationSolver } from '../../../hooks/deals/useDealNavigationSolver';
+import { useSuggestedStep } from '../../../hooks/deals/useSuggestedStep';
+import { RichText } from '../../../locales/RichText';
+import { t } from '../../../locales/t';
+import { useAppDispatch, useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { palette } from '../../../theme/colors/palette';
+import { capitalized, font } from '../../../theme/textStyle';
+import { getPromoCodeText } from '../../../utils/offers/getPromoCodeText';
+import { takeOfferOut } from '../deals/takeOfferOut';
+import { hasNoBuyStep } from '../deals/useBagDeals';
+import { useCloseAlert } from './useCloseAlert';
+
+const MENU = { name: EAppTabsRoutes.MENU_STACK, params: { screen: EMenuTabScreens.MENU } };
+
+const CASES = {
+  location: {
+    testID: 'dealsLocationAlertModal',
+    promoCodeText: 'bag.dealAlertModal.locationPromoCodeDescription',
+    rewardText: 'bag.dealAlertModal.locationDescription',
+    cancelText: 'bag.dealAlertModal.goBack',
+  },
+  requirements: {
+    testID: 'dealsAlertModal',
+    promoCodeText: 'bag.dealAlertModal.description',
+    rewardText: 'bag.dealAlertModal.descriptionReward',
+    cancelText: 'bag.dealAlertModal.cancelButtonText',
+  },
+} as const;
+
+/** The deal as it was when the alert opened. Confirming may take it out of the bag while the alert still slides away. */
+function useDealInQuestion() {
+  const offer = useAppSelector((state) => select.bag.appliedDiscounts(state).at(0));
+  const promoCode = useAppSelector(select.bag.appliedPromoCode);
+  const isPromoCode = useAppSelector(select.bag.isPromoCodeApplied);
+  const appliesHere = useAppSelector(select.bag.isDealLocationApplicable);
+  const offerName = (isPromoCode ? getPromoCodeText(promoCode) : offer?.name) ?? '';
+  const [deal] = useState({ offer, offerName, isPromoCode, appliesHere });
+  return deal;
+}
+
+/** Warns before checkout that the applied deal will not be redeemed. */
+export function DealsAlertModal({ route: { params } }: ScreenProps<'DEALS_ALERT'>) {
+  const dispatch = useAppDispatch();
+  const close = useCloseAlert();
+  const insets = useSafeAreaInsets();
+  const { offer, offerName, isPromoCode, appliesHere } = useDealInQuestion();
+  const dealRoute = useDealNavigationSolver(offer?.id, offer?.applicability);
+  useSuggestedStep(offer?.id, { closesScreen: true });
+  const shown = appliesHere ? CASES.requirements : CASES.location;
+
+  function addMissingItems() {
+    openDealRoute(hasNoBuyStep(offer) ? MENU : dealRoute);
+  }
+
+  function checkOutAnyway() {
+    // Pricing refuses an order with an offer that the restaurant does not take.
+    if (offer && !appliesHere) takeOfferOut(dispatch, offer.id, { isPromoCode });
+    params?.handleCheckout?.();
+  }
+
+  return (
+    <ConfirmationModal
+      testID={shown.testID}
+      subtitle={t('bag.dealAlertModal.subtitle')}
+      title={t('bag.dealAlertModal.title')}
+      description={
+        <RichText
+          textKey={isPromoCode ? shown.promoCodeText : shown.rewardText}
+          values={{ offerName }}
+          components={{ bold: <Text style={offerNameStyle} /> }}
+        />
+      }
+      cancelButtonText={t(shown.cancelText)}
+      confirmButtonText={t('bag.dealAlertModal.confirmButtonText')}
+      onPressCancel={() => close(appliesHere ? addMissingItems : undefined)}
+      onPressConfirm={() => close(checkOutAnyway)}
+      onRequestClose={() => close()}
+      buttonsContainerStyles={{ paddingBottom: insets.bottom }}
+    />
+  );
+}
+
+const offerNameStyle = byBrand<TextStyle>(
+  { [BRAND_IDS.Nobix]: { ...font('link'), ...capitalized, color: palette.common.black } },
+  font('link'),
+);

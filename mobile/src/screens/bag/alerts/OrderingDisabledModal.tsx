@@ -1,0 +1,51 @@
+import { callNumber, HeaderThree, Icon, Modal, Paragraph, PrimaryButton, SecondaryButton } from '@corvane/ui-kit';
+import { StyleSheet, View } from 'react-native';
+import type { ScreenProps } from '../../../config/navigation/routeParams';
+import { EAppRoutes, EModalScreens } from '../../../config/navigation/routes';
+import { t } from '../../../locales/t';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { replaceFormattedPhoneNumber } from '../../../utils/textCleaners';
+import { useCloseAlert } from './useCloseAlert';
+
+/** Says that online ordering is off, at this restaurant or everywhere, and offers the ways that are left. */
+export function OrderingDisabledModal({ route, navigation }: ScreenProps<'ORDERING_DISABLED_MODAL'>) {
+  const phone = route.params?.phoneNumberFormatted;
+  const close = useCloseAlert();
+  const isOnElsewhere = useAppSelector((state) => select.applicationConfig.configSelector(state).enableOA);
+  const CallButton = isOnElsewhere ? SecondaryButton : PrimaryButton;
+
+  const call = () => void callNumber(replaceFormattedPhoneNumber(phone));
+  const changeLocation = () => navigation.navigate(EAppRoutes.LOCATIONS_STACK, { screen: EModalScreens.LOCATIONS });
+
+  return (
+    <Modal testID="orderingDisabledModal" onRequestClose={() => close()}>
+      <Icon name="informational" size={60} color="common.black" style={styles.icon} />
+      <HeaderThree role="heading" textAlign="center">
+        {t('onlineOrderingUnavailableModal.header').toUpperCase()}
+      </HeaderThree>
+      <Paragraph textAlign="center" style={styles.message}>
+        {isOnElsewhere
+          ? t('onlineOrderingUnavailableModal.locationSpecificOrderUnavailableMessage')
+          : t('onlineOrderingUnavailableModal.globalOrderUnavailableMessage')}
+      </Paragraph>
+      <View style={styles.buttons}>
+        {phone ? (
+          <CallButton text={t('onlineOrderingUnavailableModal.call', { phone })} onPress={() => close(call)} />
+        ) : null}
+        {isOnElsewhere ? (
+          <PrimaryButton
+            text={t('onlineOrderingUnavailableModal.changeLocation')}
+            onPress={() => close(changeLocation)}
+          />
+        ) : null}
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  icon: { alignSelf: 'center', marginBottom: 20 },
+  message: { marginTop: 12, marginBottom: 28 },
+  buttons: { gap: 12 },
+});

@@ -1,0 +1,74 @@
+import { HeaderOne, Paragraph, Subheader1 } from '@corvane/ui-kit';
+import { useEffect } from 'react';
+import { StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { logSessionEndModal, logSessionEndModalCTAClick } from '../../../analytics/events/modals';
+import { byBrand } from '../../../config/brand';
+import { BRAND_IDS } from '../../../config/brandIds';
+import type { ScreenProps } from '../../../config/navigation/routeParams';
+import { t } from '../../../locales/t';
+import { palette } from '../../../theme/colors/palette';
+import { FilledButton } from '../../../theme/shared/appButtons';
+import { centred, font, size, upper } from '../../../theme/textStyle';
+import { useLeaveNotice } from './useCloseAlert';
+
+/** Says why the bag has been emptied. It has no close control: only its button leads on. */
+export function SessionEndModal({ route: { params } }: ScreenProps<'SESSION_END_MODAL'>) {
+  const leave = useLeaveNotice(params.isFromBagScreen);
+
+  useEffect(() => {
+    logSessionEndModal();
+  }, []);
+
+  return (
+    <View role="dialog" aria-modal testID="sessionEndModal" style={styles.window}>
+      <View style={[styles.sheet, sessionEndModalStyles.sheet]}>
+        <View role="heading" accessible>
+          <Subheader1 color="primary.main" style={sessionEndModalStyles.header}>
+            {t('sessionModal.header')}
+          </Subheader1>
+          <HeaderOne color="common.black" style={[styles.subheader, sessionEndModalStyles.subheader]}>
+            {t('sessionModal.subHeader')}
+          </HeaderOne>
+        </View>
+        <Paragraph color="common.black" style={sessionEndModalStyles.body}>
+          {t('sessionModal.body')}
+        </Paragraph>
+        <FilledButton
+          text={t('sessionModal.button')}
+          onPress={() => leave(logSessionEndModalCTAClick)}
+          style={styles.button}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  window: { flex: 1, justifyContent: 'flex-end' },
+  sheet: { paddingTop: 60, paddingHorizontal: 20, backgroundColor: palette.common.white },
+  subheader: { marginTop: 4, marginBottom: 16 },
+  button: { marginVertical: 40 },
+});
+
+const sessionEndModalStyles = byBrand<{
+  sheet?: ViewStyle;
+  header?: TextStyle;
+  subheader?: TextStyle;
+  body?: TextStyle;
+}>(
+  {
+    [BRAND_IDS.Mervos]: { header: upper, subheader: { ...upper, ...size(34, 38) } },
+    [BRAND_IDS.ZAQ]: {
+      header: { ...upper, ...centred },
+      subheader: { ...upper, ...centred, ...size(34, 38) },
+      body: centred,
+    },
+    [BRAND_IDS.Nobix]: {
+      sheet: { borderTopLeftRadius: 16, borderTopRightRadius: 16 },
+      header: { ...font('subheaderItalic'), ...centred },
+      subheader: centred,
+      body: centred,
+    },
+  },
+  {},
+);

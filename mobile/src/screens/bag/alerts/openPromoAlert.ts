@@ -1,0 +1,14 @@
+import { logImpressionPromoModalEvent } from '../../../analytics/events/modals';
+import { navigationRef } from '../../../config/navigation/navigationRef';
+import type { AppParamList } from '../../../config/navigation/routeParams';
+import { EModalScreens } from '../../../config/navigation/routes';
+
+type PromoAlert = AppParamList['APPLIED_PROMO_EXPIRED_ALERT'];
+
+/** The name under which analytics knows the alert. */
+export const promoAlertName = ({ dealSubTitle, dealTitle }: PromoAlert) => `${dealSubTitle} ${dealTitle}`.toUpperCase();
+
+export function openPromoAlert(alert: PromoAlert) {
+  navigationRef.current?.navigate(EModalScreens.APPLIED_PROMO_EXPIRED_ALERT, alert);
+  logImpressionPromoModalEvent(promoAlertName(alert));
+}

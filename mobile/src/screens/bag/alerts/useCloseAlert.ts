@@ -1,0 +1,38 @@
+import { useAppState } from '@corvane/ui-kit';
+import { useNavigation } from '@react-navigation/native';
+import { EAppRoutes, EAppTabsRoutes, EHomeTabScreens, EModalScreens } from '../../../config/navigation/routes';
+import { useNavigationContext } from '../../../navigation/NavigationProvider';
+
+/** Closes the alert and then runs what follows. A second press finds the alert closed and does nothing. */
+export function useCloseAlert() {
+  const navigation = useNavigation();
+
+  return (continuation?: () => void) => {
+    if (!navigation.isFocused()) return;
+    navigation.goBack();
+    continuation?.();
+  };
+}
+
+/**
+ * Like `useCloseAlert`, for a notice that must not outlast a stay in the background. It leads home when the screen
+ * beneath is the restaurant search, or when the caller says that it is not worth returning to.
+ */
+export function useLeaveNotice(mayReturn: boolean) {
+  const navigation = useNavigation();
+  const { lastVisitedScreen } = useNavigationContext();
+
+  function leave(continuation?: () => void) {
+    if (!navigation.isFocused()) return;
+    if (mayReturn && lastVisitedScreen !== EModalScreens.LOCATIONS) {
+      navigation.goBack();
+    } else {
+      const home = { screen: EHomeTabScreens.HOME, pop: true } as const;
+      navigation.navigate(EAppRoutes.APP_TABS, { screen: EAppTabsRoutes.HOME_STACK, params: home }, { pop: true });
+    }
+    continuation?.();
+  }
+
+  useAppState({ onBackground: () => leave() });
+  return leave;
+}

@@ -1,0 +1,137 @@
+import { type BagLine, getLowestPrice } from '@corvane/core';
+import { Divider, Icon, ParagraphHint, ParagraphSmall, ParagraphSmallStrong, ProductCard } from '@corvane/ui-kit';
+import { StyleSheet, View } from 'react-native';
+import { isBrandIn } from '../../../config/brand';
+import { childProductModifierItemsSupport, updateModifierPriceIfUndefined } from '../../../config/constants/bag';
+import { ADDONS_ENABLED } from '../../../config/features/bag';
+import { useReturnToBag } from '../../../hooks/checkout/useReturnToBag';
+import { t } from '../../../locales/t';
+import { slices } from '../../../store/appStore';
+import { useAppDispatch, useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { palette } from '../../../theme/colors/palette';
+import { UnderlinedButton } from '../../../theme/shared/appButtons';
+import type { BagChange } from '../../../utils/bag/bagChanges';
+import { lineById } from '../bagSelectors';
+import { BagItemFooterRow } from '../lines/BagItemFooterRow';
+import { BagUnavailableModifier } from '../lines/BagUnavailableModifier';
+import { cardStyle } from '../lines/lineLook';
+import { useOpenLine } from '../lines/useOpenLine';
+import { filterChildItemsUnavailableModifiers, filterUnavailableModifiers } from './withoutUnavailableModifiers';
+
+type Props = { change: BagChange; onAddonsRemoved: (lineItemId: number) => void };
+
+/** Such a brand drops the unavailable add-ons at one press. The others open the product's page. */
+const removesAddons = isBrandIn(ADDONS_ENABLED);
+
+function WhatChanged({ priceChanges, unavailableProducts, modifyingEnabled }: BagChange) {
+  if (priceChanges) {
+    const was = priceChanges.requestedPrice === undefined ? undefined : `$${priceChanges.requestedPrice}`;
+    return (
+      <View style={styles.note}>
+        {was ? (
+          <ParagraphSmall
+            color="grey.6"
+            textDecorationLine="line-through"
+            aria-label={t('bag.wasPrice', { price: was })}
+          >
+            {was}
+          </ParagraphSmall>
+        ) : null}
+        <ParagraphSmallStrong color="error.main">${priceChanges.actualPrice}</ParagraphSmallStrong>
+      </View>
+    );
+  }
+  if (unavailableProducts.length > 0) {
+    return unavailableProducts.map(({ id, parentName, displayName }, position) => (
+      <BagUnavailableModifier key={id ?? position} name={parentName ?? displayName} displayName={displayName} />
+    ));
+  }
+  if (!modifyingEnabled) return <ParagraphHint color="error.main">{t('bagChanges.notAvailable')}</ParagraphHint>;
+  return (
+    <View style={styles.note}>
+      <Icon name="check" size={14} color="common.black" />
+      <ParagraphSmallStrong testID="addOnsRemovedLabel">{t('bagChanges.removedAddons')}</ParagraphSmallStrong>
+    </View>
+  );
+}
+
+/** The card of one change, with the actions that put its line right. */
+export function BagChangesItem({ change, onAddonsRemoved }: Props) {
+  const { lineItemId, product, unavailableProducts, modifyingEnabled } = change;
+  const name = product.displayName ?? '';
+  const dispatch = useAppDispatch();
+  const openLine = useOpenLine();
+  const returnToBag = useReturnToBag();
+  const line = useAppSelector((state) => lineById(state, lineItemId));
+  const image = useAppSelector((state) => select.product.imageById(product.id)(state).image);
+  const isHappyHour = useAppSelector(select.menu.isHappyHour);
+
+  /** A line that has joined an equal one meanwhile can only be found in the bag. */
+  const onLine = (action: (line: BagLine) => void) => () => (line ? action(line) : returnToBag());
+  const remove = onLine(() => dispatch(slices.bag.actions.markItemsToRemove([lineItemId])));
+
+  const removeAddons = onLine(({ productId, modifierGroups, childItems }) => {
+    const { price, type: priceType } = getLowestPrice(product, isHappyHour);
+    const choices = {
+      modifierGroups: filterUnavailableModifiers(unavailableProducts, modifierGroups),
+      childItems: filterChildItemsUnavailableModifiers(unavailableProducts, childItems),
+    };
+    const meta = { toastOptions: { isHidden: true }, updateModifierPriceIfUndefined, childProductModifierItemsSupport };
+    dispatch(slices.bag.actions.modifyBag({ lineItemId, productId, price, priceType, ...choices }, meta));
+    onAddonsRemoved(lineItemId);
+  });
+
+  const needsAction = !modifyingEnabled || unavailableProducts.length > 0;
+  return (
+    <View role="group" aria-label={name} testID={`${name} - unavailable`} style={cardStyle}>
+      <ProductCard
+        displayName={name}
+        image={image}
+        titleColor={removesAddons ? 'grey.6' : undefined}
+        accessibleTextProps={{ testID: `${name}Title - unavailable` }}
+        accessibleImageProps={{ testID: `${name} - Image - unavailable` }}
+        styles={PRODUCT_CARD}
+      >
+        <WhatChanged {...change} />
+        {removesAddons && needsAction ? (
+          <BagItemFooterRow
+            removeFirst
+            name={name}
+            modifyLabel={t('bagChanges.removeAddons')}
+            onModify={modifyingEnabled ? removeAddons : undefined}
+            onRemove={remove}
+          />
+        ) : null}
+      </ProductCard>
+
+      {removesAddons ? null : (
+        <View style={styles.footer}>
+          <UnderlinedButton text={t('common.remove')} onPress={remove} style={styles.action} />
+          {modifyingEnabled ? (
+            <>
+              <Divider vertical color="grey.4" />
+              <UnderlinedButton
+                text={t('menu.productDetails.modify').trim()}
+                onPress={onLine(openLine)}
+                style={styles.action}
+              />
+            </>
+          ) : null}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const PRODUCT_CARD = {
+  row: { flexBasis: 'auto', alignItems: 'center' },
+  image: { height: 70, resizeMode: 'contain' },
+  titleContainer: { flexBasis: 'auto', gap: 2 },
+} as const;
+
+const styles = StyleSheet.create({
+  note: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  footer: { flexDirection: 'row', borderTopWidth: 1, borderColor: palette.grey[4] },
+  action: { flex: 1 },
+});

@@ -1,0 +1,92 @@
+import { Paragraph, SecondaryLink } from '@corvane/ui-kit';
+import { useEffect, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { logCheckoutError } from '../../../analytics/events/checkoutErrors';
+import { ERROR_CATEGORY, ERROR_DESCRIPTION } from '../../../analytics/vocabulary/errorValues';
+import { byBrand, isBrandIn } from '../../../config/brand';
+import { BRAND_IDS } from '../../../config/brandIds';
+import { ADDONS_ENABLED } from '../../../config/features/bag';
+import { t } from '../../../locales/t';
+import { slices } from '../../../store/appStore';
+import { useAppDispatch, useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { type BagChange, getLineBagChangesIds } from '../../../utils/bag/bagChanges';
+import { BagRemovedItem } from '../lines/BagRemovedItem';
+import { BagChangesItem } from './BagChangesItem';
+
+/** Each is the last word of its text's key, and its test id. */
+export type TopMessage = 'priceChangesTextMessage' | 'unavailableItemsTextMessage' | 'unavailableModifiersTextMessage';
+
+type Props = {
+  changes: BagChange[];
+  /** Absent once nothing is left to mend. */
+  topMessage?: TopMessage;
+  onAddonsRemoved: (lineItemId: number) => void;
+};
+
+function reportSoldOut({ product, unavailableProducts }: BagChange) {
+  const report = (kind: keyof typeof ERROR_CATEGORY & keyof typeof ERROR_DESCRIPTION) =>
+    logCheckoutError(ERROR_CATEGORY[kind], ERROR_DESCRIPTION[kind]);
+
+  if (!product.isAvailable) report('CHECKOUT_ITEM_OUT_OF_STOCK_ERROR');
+  else if (unavailableProducts.length > 0) report('CHECKOUT_MODIFIER_OUT_OF_STOCK_ERROR');
+}
+
+/** A line that is both unavailable and repriced stands in the list twice. */
+const keyOf = ({ lineItemId, priceChanges }: BagChange) => `${lineItemId} ${priceChanges ? 'price' : 'stock'}`;
+
+const MESSAGE_COLOR = byBrand({ [BRAND_IDS.ZAQ]: 'primary.main' }, 'error.main');
+
+export function BagChangesList({ changes, topMessage, onAddonsRemoved }: Props) {
+  const dispatch = useAppDispatch();
+  const markedIds = useAppSelector(select.bag.itemIdsToRemove);
+  const ids = getLineBagChangesIds(changes);
+  const [firstChanges] = useState(changes);
+
+  useEffect(() => {
+    for (const change of firstChanges) reportSoldOut(change);
+  }, [firstChanges]);
+
+  const header = topMessage ? (
+    <View style={styles.header}>
+      <Paragraph role="alert" color={MESSAGE_COLOR} textAlign="center" testID={topMessage}>
+        {t(`bagChanges.${topMessage}`)}
+      </Paragraph>
+      {isBrandIn(ADDONS_ENABLED) ? (
+        <SecondaryLink
+          text={t('bag.removeAllItems')}
+          testID="removeAllItemsButton"
+          hitSlop={12}
+          onPress={() => dispatch(slices.bag.actions.markItemsToRemove(ids))}
+          style={styles.removeAll}
+        />
+      ) : null}
+    </View>
+  ) : null;
+
+  return (
+    <FlatList
+      data={changes}
+      keyExtractor={keyOf}
+      ListHeaderComponent={header}
+      renderItem={({ item }) =>
+        markedIds.includes(item.lineItemId) ? (
+          <BagRemovedItem
+            lineItemId={item.lineItemId}
+            productId={item.product.id}
+            undoEnabled={item.modifyingEnabled}
+          />
+        ) : (
+          <BagChangesItem change={item} onAddonsRemoved={onAddonsRemoved} />
+        )
+      }
+      contentContainerStyle={styles.list}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { gap: 16, padding: 20 },
+  header: { gap: 16 },
+  removeAll: { alignSelf: 'flex-end' },
+});

@@ -1,0 +1,119 @@
+import type { RootState } from '@corvane/core';
+import { useBackButton } from '@corvane/platform';
+import { ParagraphHint, PrimaryButton, showToast } from '@corvane/ui-kit';
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useStore } from 'react-redux';
+import { Screen } from '../../../components/screen/Screen';
+import { isBrandIn } from '../../../config/brand';
+import { ADDONS_ENABLED } from '../../../config/features/bag';
+import type { ScreenProps } from '../../../config/navigation/routeParams';
+import { EAppRoutes, EModalScreens } from '../../../config/navigation/routes';
+import { useCheckItemsInBag } from '../../../hooks/bag/useCheckItemsInBag';
+import { usePricing } from '../../../hooks/checkout/usePricing';
+import { useReturnToBag } from '../../../hooks/checkout/useReturnToBag';
+import { t } from '../../../locales/t';
+import { useModalPageHeader } from '../../../navigation/headers/useModalPageHeader';
+import { slices } from '../../../store/appStore';
+import { useAppDispatch, useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import type { BagChange } from '../../../utils/bag/bagChanges';
+import { BagChangesList, type TopMessage } from './BagChangesList';
+import { useBagChanges } from './useBagChanges';
+import { withSoldOutMarks } from './withSoldOutMarks';
+
+const hasAddons = isBrandIn(ADDONS_ENABLED);
+
+function topMessageOf(changes: BagChange[]): TopMessage {
+  if (changes.some(({ priceChanges }) => priceChanges)) return 'priceChangesTextMessage';
+  const lacksAddons = changes.some((change) => change.modifyingEnabled && change.unavailableProducts.length > 0);
+  return hasAddons && lacksAddons ? 'unavailableModifiersTextMessage' : 'unavailableItemsTextMessage';
+}
+
+/** A line that has lost its add-ons is no change any more, but keeps its card, which now says so. */
+function useListedChanges(changes: BagChange[], params: object | undefined) {
+  const [kept, setKept] = useState({ params, changes });
+  if (kept.params !== params) setKept({ params, changes });
+
+  function noteAddonsRemoved(lineItemId: number) {
+    const mended = kept.changes.map((change) =>
+      change.lineItemId === lineItemId ? { ...change, unavailableProducts: [] } : change,
+    );
+    setKept({ params, changes: mended });
+  }
+
+  return { listed: hasAddons ? kept.changes : changes, noteAddonsRemoved };
+}
+
+/** Explains why checkout cannot go on with the bag as it is, and lets the customer put it right. */
+export function BagChangesScreen({ route: { params }, navigation }: ScreenProps<'BAG_CHANGES'>) {
+  const { unavailableItemsIds, priceChangesItems, botMessage } = params ?? {};
+  const dispatch = useAppDispatch();
+  const appStore = useStore<RootState>();
+  const returnToBag = useReturnToBag();
+  const { priceBag } = usePricing();
+  const markedIds = useAppSelector(select.bag.itemIdsToRemove);
+  const hasNoDishLeft = useCheckItemsInBag();
+  const changes = useBagChanges(unavailableItemsIds, priceChangesItems);
+  const { listed, noteAddonsRemoved } = useListedChanges(changes, params);
+
+  const isSettled = changes.every(({ lineItemId }) => markedIds.includes(lineItemId));
+  const isBlocked = !isSettled && !changes.some(({ priceChanges }) => priceChanges);
+
+  function close() {
+    // The check of the chosen time, which sends a message of its own, says nothing about what is in stock.
+    if (unavailableItemsIds?.length && !botMessage) {
+      dispatch(slices.menu.actions.setProducts(withSoldOutMarks(appStore.getState(), unavailableItemsIds)));
+    }
+    returnToBag();
+    dispatch(slices.bag.actions.removeMarkedItems());
+  }
+
+  function proceed() {
+    if (!navigation.isFocused()) return;
+    dispatch(slices.bag.actions.removeMarkedItems());
+    if (hasNoDishLeft) return returnToBag();
+
+    navigation.navigate(EAppRoutes.CHECKOUT_STACK, { screen: EModalScreens.CHECKOUT, pop: true }, { pop: true });
+    priceBag();
+    if (hasAddons) showToast(t('bagChanges.yourOrderHasBeenUpdated'));
+  }
+
+  useModalPageHeader({ onClose: close, leavesByItself: true });
+  useBackButton(() => {
+    close();
+    return true;
+  }, useIsFocused());
+
+  const proceedText = t('bagChanges.proceedToCheckout');
+  const footer = (
+    <View style={styles.footer}>
+      {isBlocked ? (
+        <ParagraphHint color="grey.6" textAlign="center" testID="bottomUnavailableProductNotificationLabel">
+          {botMessage || t('bagChanges.proceedToCheckoutTextMessage')}
+        </ParagraphHint>
+      ) : null}
+      <PrimaryButton
+        text={proceedText}
+        testID={`${proceedText} - ${isBlocked}`}
+        isDisabled={isBlocked}
+        onPress={proceed}
+      />
+    </View>
+  );
+
+  return (
+    <Screen footer={footer}>
+      <BagChangesList
+        changes={listed}
+        topMessage={isSettled ? undefined : topMessageOf(changes)}
+        onAddonsRemoved={noteAddonsRemoved}
+      />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  footer: { gap: 20, paddingHorizontal: 20, paddingTop: 12, paddingBottom: 20 },
+});

@@ -1,0 +1,70 @@
+import type { Offer } from '@corvane/core';
+import { Icon, ParagraphHint, ParagraphSmall, Touchable } from '@corvane/ui-kit';
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { isBrandIn } from '../../../config/brand';
+import { BRAND_IDS } from '../../../config/brandIds';
+import { EModalScreens } from '../../../config/navigation/routes';
+import { useSuggestedStep } from '../../../hooks/deals/useSuggestedStep';
+import { t } from '../../../locales/t';
+import { palette } from '../../../theme/colors/palette';
+
+const isNobix = isBrandIn(BRAND_IDS.Nobix);
+const Hint = isNobix ? ParagraphSmall : ParagraphHint;
+
+/** The card under a line that begins a deal. It opens the choice of the deal's remaining items. */
+export function AutoSuggestCard({ offer: { id, name } }: { offer: Offer }) {
+  const navigation = useNavigation();
+  const { step, isOneSuggestedScreen, buyIdsToSelect, getIdsToSelect, remainingProductsToSelect } =
+    useSuggestedStep(id);
+
+  const chooseItems = () =>
+    navigation.navigate(EModalScreens.REDEEM_DEAL, {
+      id,
+      isAutosuggest: true,
+      step,
+      initialStep: step,
+      isOneSuggestedScreen,
+      buyIdsToSelect,
+      getIdsToSelect,
+      remainingProductsToSelect,
+    });
+
+  return (
+    <View testID={`DealProductsSelectContainer - ${name}`} style={styles.card}>
+      <ParagraphSmall
+        textAlign="center"
+        numberOfLines={3}
+        transform={isNobix ? 'capitalize' : 'none'}
+        color={isNobix ? 'grey.6' : undefined}
+        testID={`DealProductsSelectTitle - ${name}`}
+      >
+        {name}
+      </ParagraphSmall>
+      <Touchable testID={`DealProductsSelectTouchableArea - ${name}`} onPress={chooseItems} style={styles.area}>
+        <Icon name="add" size={14} color="grey.6" testID={`DealProductsSelectImage - ${name}`} />
+        <Hint color={isNobix ? undefined : 'grey.6'} testID={`DealProductsSelectHint - ${name}`}>
+          {t('autoSuggest.selectProducts')}
+        </Hint>
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    gap: 12,
+    padding: 16,
+    borderColor: palette.grey[4],
+    ...(isNobix ? { borderTopWidth: 1, backgroundColor: palette.grey[1] } : { borderWidth: 1 }),
+  },
+  area: {
+    alignItems: 'center',
+    gap: 6,
+    padding: 14,
+    borderStyle: 'dashed',
+    ...(isNobix
+      ? { borderWidth: 2, borderRadius: 6, borderColor: palette.common.black }
+      : { borderWidth: 1, borderColor: palette.grey[5] }),
+  },
+});

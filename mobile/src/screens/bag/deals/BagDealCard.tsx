@@ -1,0 +1,52 @@
+import type { Offer } from '@corvane/core';
+import { type ButtonProps, ParagraphHint, SecondaryLink } from '@corvane/ui-kit';
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { byBrand } from '../../../config/brand';
+import { BRAND_IDS } from '../../../config/brandIds';
+import { openDealRoute } from '../../../hooks/deals/openDealRoute';
+import { useDealNavigationSolver } from '../../../hooks/deals/useDealNavigationSolver';
+import { t } from '../../../locales/t';
+import { cardMargins } from '../lines/lineLook';
+
+type Props = { children: ReactNode; links: ReactNode; style: StyleProp<ViewStyle> };
+
+/** The frame of a deal or a promo code: its texts at the left, its links at the right. */
+export function BagDealCard({ children, links, style }: Props) {
+  return (
+    <View style={[styles.card, style]}>
+      <View style={styles.texts}>{children}</View>
+      <View style={styles.links}>{links}</View>
+    </View>
+  );
+}
+
+export const DealLink = (props: ButtonProps) => <SecondaryLink hitSlop={7} {...props} />;
+
+export function SelectItemsLink({ offer, testID }: { offer: Offer; testID: string }) {
+  const dealRoute = useDealNavigationSolver(offer.id, offer.applicability);
+  return <DealLink text={t('bag.selectItems')} testID={testID} onPress={() => openDealRoute(dealRoute)} />;
+}
+
+const ALERT_COLOR = byBrand({ [BRAND_IDS.Nobix]: 'error.main' }, 'primary.light');
+
+/** Says under a card why its deal does not apply. */
+export function DealAlert({ messageText, testID }: { messageText: string; testID?: string }) {
+  return (
+    <ParagraphHint
+      aria-live="polite"
+      color={ALERT_COLOR}
+      testID={testID ?? `alert - ${messageText}`}
+      style={styles.alert}
+    >
+      {messageText}
+    </ParagraphHint>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { ...cardMargins, flexDirection: 'row', alignItems: 'center', gap: 16, padding: 16 },
+  texts: { flex: 1, gap: 2 },
+  links: { alignItems: 'flex-end', gap: 14 },
+  alert: { marginTop: 10, marginHorizontal: 20 },
+});

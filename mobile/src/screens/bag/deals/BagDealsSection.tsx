@@ -1,0 +1,60 @@
+import { calculateBagDiscountAction, isEmptyRecord, type RootState } from '@corvane/core';
+import { useEffect } from 'react';
+import { isBrandIn } from '../../../config/brand';
+import { BRAND_IDS } from '../../../config/brandIds';
+import { ENABLE_PROMO_UI_BRANDS } from '../../../config/features/offers';
+import { t } from '../../../locales/t';
+import { slices } from '../../../store/appStore';
+import { useAppDispatch, useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { BagSectionHeader } from '../BagSectionHeader';
+import { AppliedPromoCodeSection } from './AppliedPromoCodeSection';
+import { BagDeals } from './BagDeals';
+import { isDiscountWorkedOutOnPhone } from './dealSelectors';
+import { RewardCertificateSection } from './RewardCertificateSection';
+import { discountQuestion } from './useBagDeals';
+
+const takesDeals = (state: RootState) =>
+  select.user.orderAheadAvailable(state) && (!isBrandIn(BRAND_IDS.Nobix) || select.user.isStoreAvailable(state));
+
+/** The id of an applied offer that the customer no longer holds. */
+function staleOfferId(state: RootState): string | undefined {
+  const [applied] = select.bag.appliedDiscounts(state);
+  if (!applied || select.bag.isPromoCodeApplied(state)) return undefined;
+  return isEmptyRecord(select.user.offerById(applied.id)(state)) ? applied.id : undefined;
+}
+
+/** The applied deal or promo code, or else a deal that the bag already meets. */
+export function BagDealsSection() {
+  const dispatch = useAppDispatch();
+  const appliedId = useAppSelector((state) => select.bag.appliedDiscounts(state).at(0)?.id);
+  const suggestedId = useAppSelector((state) => select.bag.activeSuggestion(state).TYPE_3?.offer.id);
+  const offer = useAppSelector((state) =>
+    select.user.yourRewardsOffers(state).find(({ id }) => id === (appliedId ?? suggestedId)),
+  );
+  const promoCode = useAppSelector((state) =>
+    select.bag.isPromoCodeApplied(state) ? select.bag.appliedPromoCode(state) : undefined,
+  );
+  const staleId = useAppSelector(staleOfferId);
+  const isShown = useAppSelector(takesDeals) && !!(promoCode ?? offer);
+  // Automatic discounts need working out without a deal too. With one, its card asks.
+  const question = useAppSelector((state) => !isShown && isDiscountWorkedOutOnPhone(state) && discountQuestion(state));
+
+  useEffect(() => {
+    if (staleId) dispatch(slices.bag.actions.removeOfferFromBagAction(staleId));
+  }, [staleId, dispatch]);
+
+  useEffect(() => {
+    if (question) dispatch(calculateBagDiscountAction());
+  }, [question, dispatch]);
+
+  if (isBrandIn(ENABLE_PROMO_UI_BRANDS)) return <RewardCertificateSection />;
+  if (!isShown) return null;
+  if (promoCode) return <AppliedPromoCodeSection promoCode={promoCode} />;
+  return (
+    <>
+      {appliedId ? <BagSectionHeader title={t('bag.appliedDeal')} /> : null}
+      {offer ? <BagDeals offer={offer} isSuggested={!appliedId} /> : null}
+    </>
+  );
+}

@@ -1,0 +1,79 @@
+import { Carousel, ParagraphHint, SecondaryLink } from '@corvane/ui-kit';
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
+import { REDEEM_DEAL_INSTORE_FLAG } from '../../../analytics/experiments/flags';
+import { useOptimizelyDecision } from '../../../analytics/experiments/useOptimizelyDecision';
+import { isBrandIn } from '../../../config/brand';
+import { BRAND_IDS } from '../../../config/brandIds';
+import { MAX_AMOUNT_OF_REWARDS } from '../../../config/constants/rewards';
+import { EAppRoutes, EAppTabsRoutes, EDealsScreens, ERewardsScreens } from '../../../config/navigation/routes';
+import { filteredDeal } from '../../../hooks/deals/filteredDeal';
+import { t } from '../../../locales/t';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { BagSectionHeader } from '../BagSectionHeader';
+import { redeemedReward } from './dealSelectors';
+import { RedeemDealCard } from './RedeemDealCard';
+
+const isMervos = isBrandIn(BRAND_IDS.Mervos);
+
+/** The customer's offers that can still be redeemed, as a row of cards. */
+export function BagRedeemDeal({ scrollToTop }: { scrollToTop?: () => void }) {
+  const navigation = useNavigation();
+  const offers = useAppSelector(select.bag.usableOffers);
+  const activeReward = useAppSelector(redeemedReward);
+  const isPromoCodeApplied = useAppSelector(select.bag.isPromoCodeApplied);
+  const inStoreCode = useAppSelector((state) => select.user.userRewards(state).instoreRedemptionOffer);
+  const isInStoreOn = useOptimizelyDecision(REDEEM_DEAL_INSTORE_FLAG);
+
+  const shown = offers
+    .filter(({ isLocked, status, userOfferId, isRedeemableInstoreLocation: inStore, isRedeemableOnline: online }) =>
+      filteredDeal(inStoreCode, isLocked, status, userOfferId, isInStoreOn, inStore, online),
+    )
+    .filter(({ id }) => id !== activeReward?.id)
+    .slice(0, MAX_AMOUNT_OF_REWARDS);
+
+  function viewAll() {
+    if (isMervos) navigation.navigate(EAppRoutes.DEALS_STACK, { screen: EDealsScreens.DEALS_LIST });
+    else
+      navigation.navigate(EAppTabsRoutes.REWARDS_STACK, {
+        screen: ERewardsScreens.USER_REWARDS,
+        params: {},
+        pop: true,
+      });
+  }
+
+  return (
+    <>
+      <BagSectionHeader title={t('bag.redeemDeal')} textTransform={isMervos ? 'uppercase' : 'capitalize'}>
+        <SecondaryLink text={t('common.viewAll')} testID="viewall" hitSlop={12} onPress={viewAll} />
+      </BagSectionHeader>
+      <Carousel
+        testID="cardsCarouselContainer"
+        data={shown}
+        keyExtractor={({ id, userOfferId }) => userOfferId ?? id}
+        renderItem={({ item, index }) => (
+          <RedeemDealCard
+            offer={item}
+            position={index + 1}
+            isDisabled={isPromoCodeApplied}
+            canRedeem={!activeReward && !item.isRedeemableInStoreOnly}
+            isInStoreOn={isInStoreOn}
+            scrollToTop={scrollToTop}
+          />
+        )}
+        style={styles.carousel}
+        contentContainerStyle={styles.cards}
+      />
+      <ParagraphHint color="grey.6" transform={isBrandIn(BRAND_IDS.Nobix) ? 'none' : 'capitalize'} style={styles.note}>
+        {t('deals.note')}
+      </ParagraphHint>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  carousel: { flexGrow: 0, flexBasis: 'auto' },
+  cards: { gap: 10, paddingVertical: 14, paddingRight: 20 },
+  note: { marginHorizontal: 20 },
+});

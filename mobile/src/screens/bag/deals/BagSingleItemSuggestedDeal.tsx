@@ -1,0 +1,77 @@
+import { addToBagQuick, getLowestPrice } from '@corvane/core';
+import { ParagraphHint, ParagraphSmall } from '@corvane/ui-kit';
+import { StyleSheet, View } from 'react-native';
+import { logApplyDealsSuggestion } from '../../../analytics/events/deals';
+import { ERouteNames } from '../../../analytics/vocabulary/ERouteNames';
+import { isBrandIn } from '../../../config/brand';
+import { BRAND_IDS } from '../../../config/brandIds';
+import { useRedeemDeal } from '../../../hooks/deals/useRedeemDeal';
+import { useBogoLabel } from '../../../hooks/product/useBogoLabel';
+import { t } from '../../../locales/t';
+import { useAppDispatch, useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { palette } from '../../../theme/colors/palette';
+import { UnderlinedButton } from '../../../theme/shared/appButtons';
+import { font, size } from '../../../theme/textStyle';
+import type { DealSuggestion } from '../../../utils/offers/dealSuggestions';
+
+type Props = { suggestion: DealSuggestion; onOfferApply: () => void };
+
+const isNobix = isBrandIn(BRAND_IDS.Nobix);
+const Name = isNobix ? ParagraphSmall : ParagraphHint;
+
+/** The strip above a line whose product has a deal. One press adds the missing unit and applies the deal. */
+export function BagSingleItemSuggestedDeal({ suggestion, onOfferApply }: Props) {
+  const { offer, isFulfilled, suggestedMenuId: productId } = suggestion;
+  const dispatch = useAppDispatch();
+  const redeem = useRedeemDeal(offer);
+  const product = useAppSelector(select.product.byId(productId));
+  const isHappyHour = useAppSelector(select.menu.isHappyHour);
+  const { total } = useBogoLabel({ productId });
+  const label = [product.displayName, total].filter(Boolean).join(' ');
+
+  function apply() {
+    if (!isFulfilled) {
+      const { price, type: priceType } = getLowestPrice(product, isHappyHour);
+      dispatch(addToBagQuick({ productId, quantity: 1, price, priceType, listName: ERouteNames.BAG_LIST }));
+    }
+    redeem();
+    onOfferApply();
+    logApplyDealsSuggestion(offer.name);
+  }
+
+  return (
+    <View testID={`${label} - auto-suggest - container`} style={styles.strip}>
+      <Name textAlign="center" transform={isNobix ? 'capitalize' : 'none'} testID="autoDiscountLabel">
+        {`${offer.name}.\u00a0`}
+      </Name>
+      <UnderlinedButton
+        text={t('bag.applyDeal')}
+        testID="applyRewardLinkLabel"
+        hitSlop={12}
+        throttleMS={500}
+        onPress={apply}
+        style={styles.link}
+        textStyle={styles.linkText}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 12,
+    borderColor: palette.grey[4],
+    ...(isNobix
+      ? { borderBottomWidth: 1, backgroundColor: palette.grey[1] }
+      : { borderWidth: 1, backgroundColor: palette.grey[2] }),
+  },
+  link: { height: 18 },
+  linkText: isNobix
+    ? { ...font('link'), ...size(14, 16), color: palette.primary.main }
+    : { ...font('paragraph'), ...size(12, 18), color: palette.primary.light },
+});

@@ -1,0 +1,51 @@
+import type { RootState } from '@corvane/core';
+import { isBrandIn } from '../../../config/brand';
+import { BRAND_IDS } from '../../../config/brandIds';
+import {
+  BRANDS_WITH_AUTO_DISCOUNTS,
+  BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE,
+  ENABLE_PROMO_UI_BRANDS,
+} from '../../../config/features/offers';
+import { select } from '../../../store/select/select';
+import { hasOfferEnded } from '../../../utils/offers/usableOffers';
+
+const { bag, remoteConfig, user } = select;
+
+export const hasAppliedOffer = (state: RootState) => bag.appliedDiscounts(state).length > 0;
+
+export const hasUsableOffers = (state: RootState) => bag.usableOffers(state).length > 0;
+
+/** The bag's one applied offer, unless that is the promo code. */
+export function redeemedReward(state: RootState) {
+  const applied = bag.appliedDiscounts(state);
+  return applied.length === 1 && !bag.isPromoCodeApplied(state) ? applied[0] : undefined;
+}
+
+export function isRewardExpired(state: RootState): boolean {
+  const reward = redeemedReward(state);
+  return !!reward && hasOfferEnded(user.offerByUserId(reward.userOfferId)(state), user.storeTimezone(state));
+}
+
+export const hasPromoCodeEnded = (state: RootState) =>
+  bag.isPromoCodeApplied(state) && hasOfferEnded(bag.appliedPromoCode(state), user.storeTimezone(state));
+
+export const isDealUsableHere = (state: RootState) =>
+  !user.isStoreOffline(state) && (isBrandIn(ENABLE_PROMO_UI_BRANDS) || bag.isDealLocationApplicable(state));
+
+/** The back end then prices every change of the bag, with or without an offer, and the store's listeners ask it. */
+export const isDiscountAutomatic = (state: RootState) =>
+  isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS) && remoteConfig.newOMSMigrationFlagEnabled(state);
+
+export const isDiscountWorkedOutOnPhone = (state: RootState) =>
+  isBrandIn(BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE) && !remoteConfig.newOMSMigrationFlagEnabled(state);
+
+export const isOpenForOrders = (state: RootState) => user.isStoreAvailable(state) && user.orderAheadAvailable(state);
+
+const hasDealsToRedeem = (state: RootState) => user.isLoggedIn(state) && hasUsableOffers(state);
+
+export const showsDealsInBag = (state: RootState) =>
+  hasDealsToRedeem(state) && (isBrandIn(BRAND_IDS.Mervos) ? !hasAppliedOffer(state) : isOpenForOrders(state));
+
+export const showsDealsInEmptyBag = (state: RootState) =>
+  hasDealsToRedeem(state) &&
+  (isBrandIn(BRAND_IDS.Nobix) || (!hasAppliedOffer(state) && user.orderAheadAvailable(state)));

@@ -1,0 +1,49 @@
+import type { RootState, StoreState } from '@corvane/core';
+import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { useStore } from 'react-redux';
+import { showBagNotificationTooltip } from '../../../components/notices/notices';
+import type { ScreenProps } from '../../../config/navigation/routeParams';
+import { EModalScreens } from '../../../config/navigation/routes';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { findDiscountedItems } from '../../../utils/offers/appliedDiscounts';
+import { getItemSize } from '../../../utils/product/getItemSize';
+import { isDiscountLoading } from '../bagSelectors';
+
+type Props = ScreenProps<'BAG_SCREEN'>;
+
+const isDealDiscountReady = (state: StoreState) =>
+  select.remoteConfig.newOMSMigrationFlagEnabled(state) &&
+  !isDiscountLoading(state) &&
+  select.bag.isDealFulfilled(state) &&
+  select.bag.discountBagItems(state).length > 0;
+
+function announceDiscountedItem(state: RootState) {
+  const line = findDiscountedItems(select.bag.discount(state));
+  if (!line) return;
+  const { displayName, size } = select.product.byId(line.productId)(state);
+  showBagNotificationTooltip({
+    name: displayName,
+    image: select.product.imageById(line.productId)(state).image,
+    price: Number(line.price),
+    discount: Number(line.discountedPrice ?? line.price),
+    itemSize: getItemSize(select.menu.sizeGroups(state)[size ?? '']?.name),
+  });
+}
+
+/** When the deal flow has filled the bag, shows the deal's item with its new price as soon as that is known. */
+export function useDealAddedNotice() {
+  const navigation = useNavigation<Props['navigation']>();
+  const appStore = useStore<StoreState>();
+  const isFocused = useIsFocused();
+  const isAwaited = useRoute<Props['route']>().params?.from === EModalScreens.REDEEM_DEAL;
+  const isDue = useAppSelector((state) => isAwaited && isFocused && isDealDiscountReady(state));
+
+  useEffect(() => {
+    // Coming to the front has perhaps started a new call since this render.
+    if (!isDue || !isDealDiscountReady(appStore.getState())) return;
+    announceDiscountedItem(appStore.getState());
+    navigation.setParams({ from: undefined });
+  }, [isDue, appStore, navigation]);
+}

@@ -1,0 +1,35 @@
+import type { RootState } from '@corvane/core';
+import { ERouteNames } from '../../../analytics/vocabulary/ERouteNames';
+import { FavouriteItemsCarousel } from '../../../components/productTile/FavouriteItemsCarousel';
+import { byBrand, isBrandIn } from '../../../config/brand';
+import { BRAND_IDS } from '../../../config/brandIds';
+import { FAVORITES_CATEGORY_ID } from '../../../config/constants/menu';
+import { FILTER_INVISIBLE_PRODUCTS } from '../../../config/features/menu';
+import { useHandleCategoryPress } from '../../../hooks/menu/useHandleCategoryPress';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { MervosEmptyBag } from './MervosEmptyBag';
+import { NobixEmptyBag } from './NobixEmptyBag';
+import { ZaqEmptyBag } from './ZaqEmptyBag';
+
+const Layout = byBrand({ [BRAND_IDS.ZAQ]: ZaqEmptyBag, [BRAND_IDS.Nobix]: NobixEmptyBag }, MervosEmptyBag);
+
+const categories = isBrandIn(FILTER_INVISIBLE_PRODUCTS)
+  ? select.menu.menuListFilteredInvisibleItems
+  : select.menu.menuList;
+
+const favoritesCategory = (state: RootState) =>
+  categories(state).find(({ categoryId }) => categoryId === FAVORITES_CATEGORY_ID);
+
+export function EmptyBag() {
+  const openCategory = useHandleCategoryPress();
+  const category = useAppSelector(favoritesCategory);
+  const hasFavorites = useAppSelector((state) => !!select.favoriteItems.list(state)?.length);
+  const viewAll = () => category && openCategory(category);
+
+  return (
+    <Layout
+      favorites={hasFavorites ? <FavouriteItemsCarousel from={ERouteNames.EMPTY_BAG} onPressViewAll={viewAll} /> : null}
+    />
+  );
+}

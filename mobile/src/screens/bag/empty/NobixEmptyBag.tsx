@@ -1,0 +1,71 @@
+import { EOrderOption } from '@corvane/core';
+import { CardTitle, Image, LayoutHeader, Paragraph, PrimaryButton } from '@corvane/ui-kit';
+import { type ReactNode, useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { ERouteNames } from '../../../analytics/vocabulary/ERouteNames';
+import { NobixBagEmptyContainer } from '../../../assets/images/pictures';
+import { AuthActionButtonGroup } from '../../../components/emptyState/AuthActionButtonGroup';
+import { MEDIUM_BUTTON_HEIGHT, SCREEN_HORIZONTAL_PADDING } from '../../../config/constants/layout';
+import { t } from '../../../locales/t';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { openStoreList } from '../../../utils/stores/openLocations';
+import { BagDealsSection } from '../deals/BagDealsSection';
+import { BagRedeemDeal } from '../deals/BagRedeemDeal';
+import { hasAppliedOffer, showsDealsInEmptyBag } from '../deals/dealSelectors';
+import { PromoCodeSection } from '../promo/PromoCodeSection';
+import { useOpenMenu } from '../useBagActions';
+
+export function NobixEmptyBag({ favorites }: { favorites: ReactNode }) {
+  const openMenu = useOpenMenu();
+  const hasStore = useAppSelector((state) => !!select.user.storeId(state));
+  const hasOffer = useAppSelector(hasAppliedOffer);
+  const showsDeals = useAppSelector(showsDealsInEmptyBag);
+  const page = useRef<ScrollView>(null);
+
+  const scrollToTop = () => page.current?.scrollTo({ y: 0, animated: true });
+  const startOrder = () => (hasStore ? openMenu() : openStoreList({ expectedTab: EOrderOption.PICKUP }));
+
+  return (
+    <>
+      <ScrollView
+        ref={page}
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.page}
+      >
+        <LayoutHeader testID="emptyBagHeading">{t('bag.yourBagTitle')}</LayoutHeader>
+        <BagDealsSection />
+        <View style={[styles.message, hasOffer && styles.messageUnderOffer]}>
+          <CardTitle role="heading" testID="emptyBagTitle">
+            {t('bag.emptyBagTitle')}
+          </CardTitle>
+          <Paragraph textAlign="center" testID="emptyBagText" style={styles.text}>
+            {t('bag.emptyBagSubtitle')}
+          </Paragraph>
+          <Image source={NobixBagEmptyContainer} resizeMode="contain" testID="emptyBagImage" style={styles.picture} />
+          <AuthActionButtonGroup originalRoute={ERouteNames.EMPTY_BAG} areButtonsInReverseOrder />
+        </View>
+        {favorites}
+        {showsDeals ? <BagRedeemDeal scrollToTop={scrollToTop} /> : null}
+        <PromoCodeSection />
+      </ScrollView>
+      <PrimaryButton
+        hasShadow
+        text={t('navigation.header.defaultButtonTitle')}
+        testID="startOrder"
+        onPress={startOrder}
+        style={styles.button}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, paddingBottom: 24 },
+  message: { flexGrow: 1, alignItems: 'center', marginTop: 105, marginBottom: 70, paddingHorizontal: 20 },
+  messageUnderOffer: { marginTop: 44, marginBottom: 36 },
+  text: { marginTop: 5, marginBottom: 26 },
+  picture: { width: 200, height: 140 },
+  button: { height: MEDIUM_BUTTON_HEIGHT, marginHorizontal: SCREEN_HORIZONTAL_PADDING, marginBottom: 12 },
+});

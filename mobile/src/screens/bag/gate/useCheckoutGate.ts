@@ -1,0 +1,129 @@
+import { calcNextFulfillmentTimeAction, EOrderOption, type RootState, type StoreState } from '@corvane/core';
+import { useEventCallback } from '@corvane/ui-kit';
+import { useNavigation } from '@react-navigation/native';
+import { useRef } from 'react';
+import { useStore } from 'react-redux';
+import { logCTABagEvents } from '../../../analytics/events/bag';
+import { OPTIMIZELY_EVENTS } from '../../../analytics/experiments/experimentVocabulary';
+import { useOptimizely } from '../../../analytics/experiments/useOptimizely';
+import { ANALYTICS_CTA_CLICK } from '../../../analytics/vocabulary/parameterValues';
+import { isBrandIn } from '../../../config/brand';
+import { SELECT_DEFAULT_PICKUP_OPTION } from '../../../config/features/checkout';
+import { BRANDS_WITH_LIVE_TIMESLOTS_UPDATE } from '../../../config/features/hours';
+import { ENABLE_PROMO_UI_BRANDS } from '../../../config/features/offers';
+import { goBack, navigationRef } from '../../../config/navigation/navigationRef';
+import { EAppRoutes, EModalScreens } from '../../../config/navigation/routes';
+import { usePromoCode } from '../../../hooks/bag/usePromoCode';
+import { dealAlertOf } from '../../../hooks/deals/useDealAlert';
+import { t } from '../../../locales/t';
+import { slices } from '../../../store/appStore';
+import { useAppDispatch } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { storeTimeHandler } from '../../../utils/hours/storeTimeHandler';
+import { isOutsideOfferHours } from '../../../utils/offers/usableOffers';
+import { locationPermissionGranted } from '../../../utils/permissions';
+import { openStoreList } from '../../../utils/stores/openLocations';
+import { openPromoAlert } from '../alerts/openPromoAlert';
+import { hasPromoCodeEnded, isDealUsableHere, isRewardExpired, redeemedReward } from '../deals/dealSelectors';
+import { decideCheckout, type GateFacts } from './decideCheckout';
+import { findPositionIfFarAway } from './findPositionIfFarAway';
+
+function gateFacts(state: RootState): GateFacts {
+  const store = select.user.store(state);
+  const [deal] = select.bag.appliedDiscounts(state);
+  return {
+    isDealUsableHere: isDealUsableHere(state),
+    // The bag's stored flag will not do: only the deals block writes it, and some bags show none.
+    hasUnmetDeal: !!deal && !dealAlertOf(state, deal.id).isDealFulfilled,
+    isPromoExpired: hasPromoCodeEnded(state) || isOutsideOfferHours(select.bag.appliedPromoCode(state), store),
+    isRewardExpired: isRewardExpired(state),
+    isClosed: storeTimeHandler.isOrderingUnavailableDueWorkingHours(store),
+  };
+}
+
+/** The checks between the bag and checkout. Alerts run these functions later, so each reads the store when it runs. */
+export function useCheckoutGate(addMoreFromBag: () => void) {
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const appStore = useStore<StoreState>();
+  const { handleEventTrack } = useOptimizely();
+  const { resetErrorCache } = usePromoCode();
+  const isChecking = useRef(false);
+
+  const goToCheckout = useEventCallback(() => {
+    handleEventTrack(OPTIMIZELY_EVENTS.CHECKOUT_CLICK);
+    logCTABagEvents(ANALYTICS_CTA_CLICK.CHECKOUT, '');
+    dispatch(slices.payment.actions.clearPayAtLocationData());
+    dispatch(slices.userData.actions.optForPayInStore(false));
+    dispatch(slices.bag.actions.removeMarkedItems());
+    navigation.navigate(EAppRoutes.CHECKOUT_STACK, { screen: EModalScreens.CHECKOUT, params: { showAsapTime: true } });
+  });
+
+  const openExpiryAlert = (description: string) =>
+    openPromoAlert({
+      dealSubTitle: t('bag.promoExpirationAlertSubtitle'),
+      dealTitle: t('bag.promoExpirationAlertTitle'),
+      description,
+      cancelButtonText: t('bag.addMoreItems'),
+      confirmButtonText: t('bag.checkout'),
+      handleAddMore: addMoreFromBag,
+      handleCheckout: goToCheckout,
+      redeemedReward: redeemedReward(appStore.getState()),
+    });
+
+  const startCheckout = useEventCallback(() => {
+    if (isBrandIn(BRANDS_WITH_LIVE_TIMESLOTS_UPDATE)) dispatch(calcNextFulfillmentTimeAction());
+    if (isBrandIn(ENABLE_PROMO_UI_BRANDS)) resetErrorCache();
+
+    const facts = gateFacts(appStore.getState());
+    dispatch(slices.userData.actions.recalculateIsOrderingUnavailableDueWorkingHours(facts.isClosed));
+
+    switch (decideCheckout(facts)) {
+      case 'dealsAlert':
+        return navigation.navigate(EModalScreens.DEALS_ALERT, { handleCheckout: goToCheckout });
+      case 'promoExpiredAlert':
+        return openExpiryAlert(t('bag.promoExpirationAlertText'));
+      case 'rewardExpiredAlert':
+        return openExpiryAlert(t('bag.rewardExpirationAlertText'));
+      case 'closedAlert':
+        return navigation.navigate(EModalScreens.STORE_IS_CLOSED_ALERT, {
+          alertText: t('bag.storeIsClosedAlertModal.bagDescription'),
+        });
+      case 'checkout':
+        if (isBrandIn(SELECT_DEFAULT_PICKUP_OPTION)) dispatch(slices.checkout.actions.setOptionForPickUp(undefined));
+        return goToCheckout();
+    }
+  });
+
+  async function checkFarAwayThenCheckout() {
+    const isPickup = select.user.orderOption(appStore.getState()) === EOrderOption.PICKUP;
+    const mayLocate = isPickup && (await locationPermissionGranted(true).catch(() => false));
+    if (!navigation.isFocused()) return;
+    if (!mayLocate) return startCheckout();
+
+    navigation.navigate(EModalScreens.GENERAL_FULL_LOADER);
+    const position = await findPositionIfFarAway(dispatch, appStore.getState);
+    // A link or the end of the session may have taken the customer elsewhere meanwhile.
+    if (navigationRef.current?.getCurrentRoute()?.name !== EModalScreens.GENERAL_FULL_LOADER) return;
+    goBack();
+
+    const store = select.user.store(appStore.getState());
+    if (!position || !store) return startCheckout();
+    navigation.navigate(EModalScreens.FAR_AWAY_MODAL, {
+      store,
+      userLatestCoordinates: position,
+      handleCheckout: startCheckout,
+      goToLocationScreen: () => openStoreList({ shouldRefreshStoreList: false, persistLatLong: position }),
+    });
+  }
+
+  async function pressCheckout() {
+    if (isChecking.current || !navigation.isFocused()) return;
+    if (!select.remoteConfig.enableFarAwayModal(appStore.getState())) return startCheckout();
+    isChecking.current = true;
+    await checkFarAwayThenCheckout();
+    isChecking.current = false;
+  }
+
+  return { startCheckout, pressCheckout: () => void pressCheckout() };
+}

@@ -1,0 +1,143 @@
+import { type BagLine, isProductACondiment, type RootState, sumOf } from '@corvane/core';
+import { FlagBadge, Image } from '@corvane/ui-kit';
+import { StyleSheet, View } from 'react-native';
+import { ANALYTICS_PLACEMENT } from '../../../analytics/vocabulary/parameterValues';
+import { BagItemCaloriesRow } from '../../../components/bagLine/BagItemCaloriesRow';
+import { BagItemSizeRow } from '../../../components/bagLine/BagItemSizeRow';
+import { AddFavoriteItem } from '../../../components/favorites/AddFavoriteItem';
+import { byBrand, isBrandIn } from '../../../config/brand';
+import { BRAND_IDS } from '../../../config/brandIds';
+import {
+  BRANDS_TO_SHOW_PRODUCT_NAME_WITH_SIZE,
+  BRANDS_WITH_PRICE_EXISTENCE_CHECK,
+  SHOW_MODIFY_AND_REMOVE_CTA_BAG_ITEM_FOOTER,
+} from '../../../config/features/bag';
+import { useAddProductDisabled } from '../../../hooks/bag/quantityLimits';
+import { useLinePrice } from '../../../hooks/bag/useLinePrice';
+import { useFavoriteHeart } from '../../../hooks/favorites/useFavoriteHeart';
+import { useHasFavorites } from '../../../hooks/favorites/useRefreshFavorites';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { palette } from '../../../theme/colors/palette';
+import { preparePayloadForFavourite } from '../../../utils/favorites/favoritePayload';
+import { BagItemFooterRow } from './BagItemFooterRow';
+import { BagItemStepper } from './BagItemStepper';
+import { BagItemUnavailableStrip } from './BagItemUnavailableStrip';
+import { LinePrice, PromotionName } from './LinePrice';
+import { LineRows } from './LineRows';
+import { BagLineTitleText } from './lineLook';
+import { canBeServed, isRowSoldOut } from './soldOut';
+import { useLineActions } from './useLineActions';
+import { useShownName } from './useShownName';
+
+type Props = { line: BagLine; badge?: string; announceLimit: (line: BagLine, name: string) => void };
+
+const isNobix = isBrandIn(BRAND_IDS.Nobix);
+
+const isCondimentLimitReached = (state: RootState) =>
+  sumOf(select.bag.condiments(state), ({ quantity }) => quantity) >=
+  (select.user.maxAllowedItems(state) ?? Number.POSITIVE_INFINITY);
+
+/** The content of a line's card. */
+export function BagItem({ line, badge, announceLimit }: Props) {
+  const { productId, quantity, modifierGroups, childItems } = line;
+  const product = useAppSelector(select.product.byId(productId));
+  const products = useAppSelector(select.menu.products);
+  const image = useAppSelector((state) => select.product.imageById(productId)(state).image);
+  const name = useShownName(line);
+  const { rows, calories, ...prices } = useLinePrice(line, name);
+
+  const isCondiment = isProductACondiment(product);
+  const isAtProductLimit = useAddProductDisabled(productId);
+  const isAtCondimentLimit = useAppSelector((state) => isCondiment && isCondimentLimitReached(state));
+  const isServed = useAppSelector((state) => canBeServed(state, line));
+  const hasSoldOutChoice = rows.some((row) => isRowSoldOut(row, products));
+  const isOrderable = isServed && !hasSoldOutChoice;
+  const hasPrice = product.defaultPrice !== undefined || !isBrandIn(BRANDS_WITH_PRICE_EXISTENCE_CHECK);
+  const hasLinks = isBrandIn(SHOW_MODIFY_AND_REMOVE_CTA_BAG_ITEM_FOOTER) && (isNobix || hasSoldOutChoice);
+
+  const hasHeart = useHasFavorites() && !isCondiment;
+  const favorite = preparePayloadForFavourite(productId, line.price, quantity, modifierGroups, childItems, name);
+  const heart = useFavoriteHeart(favorite, ANALYTICS_PLACEMENT.BAG);
+  const actions = useLineActions(line, { ...prices, name, isFavorite: heart.isAddedToFavorites });
+
+  function addOne() {
+    actions.increment();
+    announceLimit(line, name);
+  }
+
+  return (
+    <View role="group" aria-label={name}>
+      {isOrderable ? null : <BagItemUnavailableStrip canBeModified={isServed} />}
+
+      <View testID="bagItemContainer" style={[styles.body, hasHeart || badge ? styles.belowCorners : undefined]}>
+        {badge ? <FlagBadge text={badge} accessibilityLabel={badge} style={styles.badge} /> : null}
+        {hasHeart ? (
+          <View style={styles.heart}>
+            <AddFavoriteItem {...heart} />
+          </View>
+        ) : null}
+        <Image
+          uri={image}
+          resizeMode="contain"
+          testID={`${name}-image`}
+          style={[styles.picture, !isOrderable && styles.dimmedPicture]}
+        />
+
+        <View testID={`${name}-container`} style={styles.texts}>
+          <View style={styles.titleRow}>
+            <BagLineTitleText
+              numberOfLines={2}
+              testID={`${name}-name`}
+              style={[styles.title, !isServed && styles.struckTitle, hasSoldOutChoice && styles.dimmedTitle]}
+            >
+              {name}
+            </BagLineTitleText>
+            {isOrderable && hasPrice ? <LinePrice {...prices} name={name} menuPrice={product.defaultPrice} /> : null}
+          </View>
+          {isServed && !isBrandIn(BRANDS_TO_SHOW_PRODUCT_NAME_WITH_SIZE) ? (
+            <BagItemSizeRow productId={productId} />
+          ) : null}
+          {isNobix ? <BagItemCaloriesRow calories={calories} /> : null}
+          {isServed ? (
+            <LineRows name={name} rows={rows} isCombo={!!childItems?.length} hidesPrices={hasSoldOutChoice} />
+          ) : null}
+          <PromotionName {...prices} />
+          {hasLinks || !isServed ? (
+            <BagItemFooterRow
+              name={name}
+              onModify={isServed && !isCondiment ? actions.modify : undefined}
+              onRemove={actions.remove}
+            />
+          ) : null}
+        </View>
+      </View>
+
+      {isOrderable ? (
+        <BagItemStepper
+          name={name}
+          quantity={quantity}
+          isAddDisabled={isCondiment ? isAtCondimentLimit : isAtProductLimit}
+          onPressIncrement={addOne}
+          onPressDecrement={actions.decrement}
+          onPressRemove={actions.remove}
+          onPressModify={actions.modify}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { flexDirection: 'row', gap: 12, paddingVertical: 14, paddingLeft: 10, paddingRight: 14 },
+  belowCorners: { paddingTop: 38 },
+  badge: { position: 'absolute', top: 10, left: 0 },
+  heart: { position: 'absolute', top: 10, right: 14 },
+  picture: byBrand({ [BRAND_IDS.Nobix]: { width: 113, height: 85 } }, { width: 93, height: 93 }),
+  dimmedPicture: { opacity: 0.75 },
+  texts: { flex: 1 },
+  titleRow: { flexDirection: 'row', alignItems: 'flex-start', gap: 8, marginBottom: 4 },
+  title: { flex: 1, textAlign: 'left' },
+  struckTitle: { textDecorationLine: 'line-through', color: palette.grey[6] },
+  dimmedTitle: { opacity: 0.6 },
+});

@@ -1,0 +1,74 @@
+import { type BagLine, PriceType } from '@corvane/core';
+import { ItemSkeleton } from '@corvane/ui-kit';
+import { StyleSheet, View } from 'react-native';
+import { isBrandIn } from '../../../config/brand';
+import { BRANDS_WITH_BADGE_ON_AUTOSUGGEST } from '../../../config/features/bag';
+import { DEAL_SUGGESTION_SHOWN_ONLY_FOR_FIRST_ELIGIBLE_PRODUCT_IN_BAG } from '../../../config/features/offers';
+import { t } from '../../../locales/t';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import type { SuggestionsByKind } from '../../../utils/offers/dealSuggestions';
+import { isDiscountLoading } from '../bagSelectors';
+import { AutoSuggestCard } from '../deals/AutoSuggestCard';
+import { BagSingleItemSuggestedDeal } from '../deals/BagSingleItemSuggestedDeal';
+import { BagItem } from './BagItem';
+import { BagRemovedItem } from './BagRemovedItem';
+import { cardMargins, cardStyle } from './lineLook';
+
+type Props = {
+  line: BagLine;
+  suggestions?: SuggestionsByKind;
+  onOfferApply: () => void;
+  announceLimit: (line: BagLine, name: string) => void;
+};
+
+function suggestionsFor({ lineItemId, productId }: BagLine, { TYPE_1, TYPE_2 }: SuggestionsByKind = {}) {
+  const carriesType2 = isBrandIn(DEAL_SUGGESTION_SHOWN_ONLY_FOR_FIRST_ELIGIBLE_PRODUCT_IN_BAG)
+    ? TYPE_2?.suggestedLineItemId === lineItemId
+    : TYPE_2?.suggestedMenuId === productId;
+  return {
+    dealOnProduct: carriesType2 ? TYPE_2 : undefined,
+    dealToComplete: TYPE_1?.suggestedMenuId === productId ? TYPE_1 : undefined,
+  };
+}
+
+function badgeOf(line: BagLine, hasSuggestion: boolean): string | undefined {
+  if (!isBrandIn(BRANDS_WITH_BADGE_ON_AUTOSUGGEST)) return undefined;
+  if (hasSuggestion) return t('autoSuggest.badge');
+  return line.priceType === PriceType.HAPPY_HOUR ? t('bag.happyHour') : undefined;
+}
+
+/** What stands in a line's place: the line with its suggested deal, or the strip that undoes its removal. */
+export function BagListItem({ line, suggestions, onOfferApply, announceLimit }: Props) {
+  const isLoading = useAppSelector(isDiscountLoading);
+  const isMarked = useAppSelector((state) => select.bag.itemIdsToRemove(state).includes(line.lineItemId));
+  const { dealOnProduct, dealToComplete } = suggestionsFor(line, suggestions);
+
+  // The skeleton covers the line and does not replace it, so the page keeps its height and the keyboard its focus.
+  return (
+    <View aria-busy={isLoading} style={cardMargins}>
+      {isMarked ? (
+        <BagRemovedItem lineItemId={line.lineItemId} productId={line.productId} displayName={line.displayName} />
+      ) : (
+        <View style={cardStyle}>
+          {dealOnProduct ? <BagSingleItemSuggestedDeal suggestion={dealOnProduct} onOfferApply={onOfferApply} /> : null}
+          <BagItem
+            line={line}
+            badge={badgeOf(line, !!(dealOnProduct ?? dealToComplete))}
+            announceLimit={announceLimit}
+          />
+          {dealToComplete ? <AutoSuggestCard offer={dealToComplete.offer} /> : null}
+        </View>
+      )}
+      {isLoading ? (
+        <View testID="bagLineSkeleton" style={StyleSheet.absoluteFill}>
+          <ItemSkeleton style={styles.skeleton} />
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  skeleton: { ...cardStyle, height: '100%', marginHorizontal: 0, marginBottom: 0, overflow: 'hidden' },
+});

@@ -1,0 +1,88 @@
+import type { BagLine } from '@corvane/core';
+import { Icon, ProductTitle, Subheader2 } from '@corvane/ui-kit';
+import { StyleSheet, View } from 'react-native';
+import { logAddToBag } from '../../../analytics/events/bag';
+import { ERouteNames } from '../../../analytics/vocabulary/ERouteNames';
+import { isBrandIn } from '../../../config/brand';
+import { BRAND_IDS } from '../../../config/brandIds';
+import { useDeeplinkData } from '../../../hooks/app/useDeeplinkData';
+import { useBagItemSize } from '../../../hooks/bag/useBagItemSize';
+import { useLinePrice } from '../../../hooks/bag/useLinePrice';
+import { useProductData } from '../../../hooks/product/useProductData';
+import { useStoreInfoForLogEvents } from '../../../hooks/stores/useStoreInfoForLogEvents';
+import { t } from '../../../locales/t';
+import { slices } from '../../../store/appStore';
+import { useAppDispatch, useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { palette } from '../../../theme/colors/palette';
+import { UnderlinedButton } from '../../../theme/shared/appButtons';
+import { asWritten } from '../../../theme/textStyle';
+import { lineById } from '../bagSelectors';
+import { greyBorder } from './lineLook';
+import { toProductDataLine } from './toProductDataLine';
+
+const isNobix = isBrandIn(BRAND_IDS.Nobix);
+const Message = isNobix ? Subheader2 : ProductTitle;
+
+function BagUndoItem({ line }: { line: BagLine }) {
+  const dispatch = useAppDispatch();
+  const link = useDeeplinkData();
+  const orderOption = useAppSelector(select.user.orderOption);
+  const storeId = useAppSelector(select.user.storeId);
+  const { price, unitPrice } = useLinePrice(line);
+  const productDataOf = useProductData();
+  const { logProductAddToBag } = useStoreInfoForLogEvents();
+
+  function undo() {
+    const { productId, quantity } = line;
+    const record = productDataOf({ ...toProductDataLine(line), price, listName: ERouteNames.BAG_LIST });
+    logAddToBag(record, link, orderOption, storeId);
+    logProductAddToBag({ displayName: line.displayName ?? record.name, productId, price: unitPrice, quantity });
+    dispatch(slices.bag.actions.undoItemToRemove(line.lineItemId));
+  }
+
+  return (
+    <UnderlinedButton
+      text={t('bag.undoRemovedItemTitle')}
+      testID={`${line.lineItemId}-undoRemovedBtn`}
+      onPress={undo}
+      style={styles.undo}
+      textStyle={isNobix && asWritten}
+    >
+      <Icon name="add" size={14} color="common.black" />
+    </UnderlinedButton>
+  );
+}
+
+type Props = {
+  lineItemId: number;
+  productId?: string;
+  /** For a product that has left the menu. */
+  displayName?: string;
+  undoEnabled?: boolean;
+};
+
+/** Stands in the place of a line that is marked for removal. */
+export function BagRemovedItem({ lineItemId, productId, displayName = '', undoEnabled = true }: Props) {
+  const line = useAppSelector((state) => lineById(state, lineItemId));
+  const menuName = useAppSelector((state) => select.product.byId(productId)(state).displayName);
+  const { shouldShowProductSize, productSizeBogoAware } = useBagItemSize(productId);
+  const name = isNobix && shouldShowProductSize ? `${menuName} ${productSizeBogoAware}` : (menuName ?? displayName);
+
+  return (
+    <View testID={`${name}-wasRemoved`} style={styles.strip}>
+      <View aria-live="polite" style={styles.message}>
+        <Message textAlign="center" testID="removeProductNotification">
+          {name} {t('bag.wasRemoved')}
+        </Message>
+      </View>
+      {undoEnabled && line ? <BagUndoItem line={line} /> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { ...greyBorder, backgroundColor: palette.grey[1] },
+  message: { minHeight: isNobix ? 68 : 80, justifyContent: 'center', padding: 10 },
+  undo: { height: 45, flexDirection: 'row-reverse', gap: 5, borderTopWidth: 1, borderColor: palette.grey[4] },
+});

@@ -1,0 +1,84 @@
+import { roundPriceToString } from '@corvane/core';
+import {
+  ParagraphHint,
+  ParagraphHintStrong,
+  ParagraphSmall,
+  ParagraphSmallStrong,
+  ProductTitle,
+} from '@corvane/ui-kit';
+import { StyleSheet, View } from 'react-native';
+import { byBrand, isBrandIn } from '../../../config/brand';
+import { BRAND_IDS } from '../../../config/brandIds';
+import { BRANDS_WITH_PROMOCODE } from '../../../config/features/offers';
+import { t } from '../../../locales/t';
+import type { LineMarks } from '../../../store/select/linePromotion';
+import { BagLineTitleText } from './lineLook';
+
+const isNobix = isBrandIn(BRAND_IDS.Nobix);
+const NewPrice = isNobix ? ProductTitle : ParagraphSmallStrong;
+const OldPrice = isNobix ? ParagraphHint : ParagraphSmall;
+const NEW_PRICE_COLOR = byBrand(
+  { [BRAND_IDS.Mervos]: 'primary.light', [BRAND_IDS.Nobix]: 'primary.main' },
+  'error.main',
+);
+
+function PromoBagItem({ originalPrice, newPrice }: { originalPrice: number; newPrice: number }) {
+  const was = `$${roundPriceToString(originalPrice)}`;
+
+  return (
+    <View style={styles.twoPrices}>
+      <NewPrice color={NEW_PRICE_COLOR} transform={isNobix ? 'uppercase' : undefined} testID={`${newPrice}-price`}>
+        {newPrice > 0 ? `$${roundPriceToString(newPrice)}` : t('menu.productDetails.free')}
+      </NewPrice>
+      <OldPrice
+        textDecorationLine="line-through"
+        accessibilityLabel={t('bag.wasPrice', { price: was })}
+        testID={`${originalPrice}-price`}
+      >
+        {was}
+      </OldPrice>
+    </View>
+  );
+}
+
+type Props = { name: string; price: number; newPrice?: number; menuPrice?: number };
+
+export function LinePrice({ name, price, newPrice, menuPrice }: Props) {
+  if (newPrice !== undefined) return <PromoBagItem originalPrice={price} newPrice={newPrice} />;
+
+  const isFree = isNobix && price === 0;
+  return (
+    <BagLineTitleText color={isFree && menuPrice ? 'primary.main' : undefined} testID={`${name}-price`}>
+      {isFree ? t('bag.free') : `$${roundPriceToString(price)}`}
+    </BagLineTitleText>
+  );
+}
+
+type Names = Pick<LineMarks, 'offerName' | 'autoDiscountName' | 'promoCodeName'>;
+
+/** Names the reward, automatic discount or promo code that lowers the line's price. */
+export function PromotionName({ offerName, autoDiscountName, promoCodeName }: Names) {
+  if (promoCodeName && isBrandIn(BRANDS_WITH_PROMOCODE)) {
+    return (
+      <ParagraphHintStrong color="primary.main" testID="promoCodeReminderLabel" style={styles.promotion}>
+        {t('bag.promoCodeName', { name: promoCodeName })}
+      </ParagraphHintStrong>
+    );
+  }
+  if (!isNobix || !(offerName || autoDiscountName)) return null;
+  return (
+    <ParagraphHintStrong
+      color="primary.main"
+      transform={offerName ? 'capitalize' : undefined}
+      testID="rewardProductCardOfferName"
+      style={styles.promotion}
+    >
+      {offerName ?? autoDiscountName}
+    </ParagraphHintStrong>
+  );
+}
+
+const styles = StyleSheet.create({
+  twoPrices: { alignItems: 'flex-end' },
+  promotion: { marginTop: 4 },
+});

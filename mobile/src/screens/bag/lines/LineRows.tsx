@@ -1,0 +1,68 @@
+import type { DisplayItem } from '@corvane/core';
+import { BagItemComponents, ParagraphHint, PrimaryLink } from '@corvane/ui-kit';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { isBrandIn } from '../../../config/brand';
+import { BRAND_IDS } from '../../../config/brandIds';
+import { LIST_MODIFIER_ENABLED_BRANDS_WITH_DOT } from '../../../config/features/bag';
+import { t } from '../../../locales/t';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { BagUnavailableModifier } from './BagUnavailableModifier';
+import { isRowSoldOut } from './soldOut';
+
+const SINGLE_ITEMS_TO_SHOW = 4;
+const COMBO_ITEMS_TO_SHOW = 5;
+
+type Props = { name: string; rows: DisplayItem[]; isCombo: boolean; hidesPrices: boolean };
+
+/** A line's modifiers and combo items. Nobix folds a long list until the customer opens it, for this visit. */
+export function LineRows({ name, rows, isCombo, hidesPrices }: Props) {
+  const navigation = useNavigation();
+  const products = useAppSelector(select.menu.products);
+  const [isExpanded, setIsExpanded] = useState(false);
+  useEffect(() => navigation.addListener('blur', () => setIsExpanded(false)), [navigation]);
+
+  const limit = isCombo ? COMBO_ITEMS_TO_SHOW : SINGLE_ITEMS_TO_SHOW;
+  const shown = isExpanded || !isBrandIn(BRAND_IDS.Nobix) ? rows : rows.slice(0, limit);
+
+  return (
+    <>
+      {shown.map((row, position) => (
+        <View key={position} style={styles.row}>
+          {!row.topLevelRow && isBrandIn(LIST_MODIFIER_ENABLED_BRANDS_WITH_DOT) ? (
+            <ParagraphHint aria-hidden color="grey.6" style={styles.dot}>
+              •
+            </ParagraphHint>
+          ) : null}
+          <View style={styles.rowContent}>
+            {isRowSoldOut(row, products) ? (
+              <BagUnavailableModifier name={row.string} displayName={name} />
+            ) : (
+              <BagItemComponents displayName={name} items={[row]} totalItemsToShow={limit} removePrice={hidesPrices} />
+            )}
+          </View>
+        </View>
+      ))}
+      {shown.length < rows.length ? (
+        <PrimaryLink
+          text={t('common.plusMore', { length: rows.length - shown.length })}
+          testID={`${name}-show-more`}
+          hitSlop={10}
+          onPress={() => setIsExpanded(true)}
+          style={styles.more}
+          textStyle={styles.moreText}
+        />
+      ) : null}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  dot: { marginRight: 4 },
+  rowContent: { flex: 1 },
+  more: { alignSelf: 'flex-start', marginTop: 2 },
+  moreText: { fontSize: 12, lineHeight: 16, textTransform: 'lowercase' },
+});

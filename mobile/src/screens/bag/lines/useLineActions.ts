@@ -1,0 +1,65 @@
+import { apptentiveRemoveFromBag, type BagLine, type RootState } from '@corvane/core';
+import { EToastTypes, showToast, useToastOptions } from '@corvane/ui-kit';
+import { useStore } from 'react-redux';
+import { logCTABagEvents, logCustomizeEvent, logRemoveFromBag } from '../../../analytics/events/bag';
+import { ANALYTICS_CTA_CLICK } from '../../../analytics/vocabulary/parameterValues';
+import { isBrandIn } from '../../../config/brand';
+import { BRAND_IDS } from '../../../config/brandIds';
+import { useProductData } from '../../../hooks/product/useProductData';
+import { useStoreInfoForLogEvents } from '../../../hooks/stores/useStoreInfoForLogEvents';
+import { t } from '../../../locales/t';
+import { slices } from '../../../store/appStore';
+import { useAppDispatch } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { toProductDataLine } from './toProductDataLine';
+import { useOpenLine } from './useOpenLine';
+
+const { clearDiscountToRemove, decrementBagItem, incrementBagItem, markItemsToRemove, removeMarkedItems } =
+  slices.bag.actions;
+
+type Shown = { name: string; unitPrice: number; price: number; isFavorite: boolean };
+
+export function useLineActions(line: BagLine, { name, unitPrice, price, isFavorite }: Shown) {
+  const { lineItemId, productId, quantity } = line;
+  const dispatch = useAppDispatch();
+  const appStore = useStore<RootState>();
+  const openLine = useOpenLine();
+  const productDataOf = useProductData();
+  const { viewPdpWithMParticle } = useStoreInfoForLogEvents();
+  const toastOptions = useToastOptions({ useBottomCTAOffset: true, useTabBarOffset: true });
+
+  function remove() {
+    const state = appStore.getState();
+    const selectedModifiers = line.modifierGroups;
+    const record = productDataOf({ ...toProductDataLine(line), selectedModifiers, quantity: 1, price, isFavorite });
+    logCTABagEvents(ANALYTICS_CTA_CLICK.REMOVE, name);
+    logRemoveFromBag([record], select.user.orderOption(state), select.user.storeId(state));
+    void apptentiveRemoveFromBag();
+
+    dispatch(markItemsToRemove([lineItemId]));
+    if (select.bag.appliedDiscounts(state)[0]?.isCheckLevel) dispatch(clearDiscountToRemove());
+    if (isBrandIn(BRAND_IDS.Nobix)) {
+      showToast(t('bag.itemRemoved', { item: name }), EToastTypes.SUCCESS, undefined, toastOptions);
+    }
+  }
+
+  function modify() {
+    if (isBrandIn(BRAND_IDS.Nobix)) logCustomizeEvent(name);
+    else logCTABagEvents(ANALYTICS_CTA_CLICK.MODIFY, name);
+    dispatch(removeMarkedItems());
+    viewPdpWithMParticle({ productId, displayName: name, totalPrice: unitPrice, quantity });
+    openLine(line, name);
+  }
+
+  function increment() {
+    logCTABagEvents(ANALYTICS_CTA_CLICK.QTY_UP, name);
+    dispatch(incrementBagItem(lineItemId));
+  }
+
+  function decrement() {
+    logCTABagEvents(ANALYTICS_CTA_CLICK.QTY_DOWN, name);
+    dispatch(decrementBagItem(lineItemId));
+  }
+
+  return { remove, modify, increment, decrement };
+}

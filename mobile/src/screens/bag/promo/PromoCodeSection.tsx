@@ -1,0 +1,127 @@
+import type { RootState } from '@corvane/core';
+import { os } from '@corvane/platform';
+import {
+  Divider,
+  Icon,
+  Input,
+  type InputProps,
+  ParagraphHint,
+  patchTestId,
+  SecondaryBlackButton,
+  SecondaryButton,
+} from '@corvane/ui-kit';
+import { StyleSheet, View } from 'react-native';
+import { isBrandIn } from '../../../config/brand';
+import { PROMO_CODE_ROLE } from '../../../config/constants/promoCodes';
+import { BRANDS_WITH_PROMOCODE } from '../../../config/features/offers';
+import { t } from '../../../locales/t';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { colors } from '../../../theme/colors/colors';
+import { BagSectionHeader } from '../BagSectionHeader';
+import { hasAppliedOffer, hasUsableOffers, isDealUsableHere, isOpenForOrders } from '../deals/dealSelectors';
+import { keepsCodeInField, usePromoCodeField } from './usePromoCodeField';
+
+type Props = { onSignInAlertCall?: (text: string) => void };
+
+function offersPromoField(state: RootState): boolean {
+  if (!isBrandIn(BRANDS_WITH_PROMOCODE)) return false;
+  const isLoggedIn = select.user.isLoggedIn(state);
+  if (!keepsCodeInField) {
+    return isLoggedIn && isOpenForOrders(state) && !(isDealUsableHere(state) && select.bag.isPromoCodeApplied(state));
+  }
+  const hiddenFrom = select.applicationConfig.disablePromoRole(state);
+  const ownRole = isLoggedIn ? PROMO_CODE_ROLE.AUTHENTICATED_USERS : PROMO_CODE_ROLE.GUEST_USERS;
+  return select.remoteConfig.showPromocode(state) && hiddenFrom !== ownRole && hiddenFrom !== PROMO_CODE_ROLE.ALL_USERS;
+}
+
+const SubmitButton = keepsCodeInField ? SecondaryBlackButton : SecondaryButton;
+
+const ENTRY_OPTIONS: InputProps = keepsCodeInField
+  ? { maxLength: 60, autoCapitalize: 'characters', keyboardType: os === 'ios' ? 'ascii-capable' : 'visible-password' }
+  : {};
+
+const LOCKED_COLORS = keepsCodeInField
+  ? ({ disabledBackgroundColor: 'common.white', disabledColor: 'common.black' } as const)
+  : ({ disabledBackgroundColor: 'grey.1', disabledColor: 'grey.5' } as const);
+
+export function PromoCodeSection(props: Props) {
+  return useAppSelector(offersPromoField) ? <PromoCodeForm {...props} /> : null;
+}
+
+function PromoCodeForm({ onSignInAlertCall }: Props) {
+  const withDivider = useAppSelector(hasUsableOffers);
+  // An order takes one discount only.
+  const isDisabled = useAppSelector((state) => isDealUsableHere(state) && hasAppliedOffer(state));
+  const field = usePromoCodeField(onSignInAlertCall);
+  const { code, isApplied, isLocked, isError, errorMessage, successMessage } = field;
+  const showsNote = !keepsCodeInField || (!isApplied && !isError);
+  const isButtonDisabled = !code || (isDisabled && !keepsCodeInField);
+
+  return (
+    <View>
+      {withDivider ? (
+        <View style={styles.orRow}>
+          <Divider style={styles.orLine} />
+          <ParagraphHint>{t('bag.or')}</ParagraphHint>
+          <Divider style={styles.orLine} />
+        </View>
+      ) : null}
+      <BagSectionHeader title={t('bag.promocode')} />
+
+      <View testID={patchTestId('promoCodeFormContainer', isDisabled)} style={styles.form}>
+        <Input
+          {...ENTRY_OPTIONS}
+          input={{ name: 'promoCode', isSubmitHandle: true }}
+          accessibilityLabel={t('bag.promocode')}
+          placeholder={t('bag.promoPlaceholder')}
+          autoCorrect={false}
+          value={code}
+          error={errorMessage}
+          isDisabled={isDisabled || isLocked}
+          onChange={field.changeCode}
+          onSubmitEnd={field.submit}
+          colors={{ ...LOCKED_COLORS, disabledBorderColor: isError ? 'error.main' : 'grey.4' }}
+          inputStyle={[styles.input, isApplied && styles.inputAfterCheck]}
+          styles={{ errorInput: { marginBottom: 0 } }}
+        />
+        {isApplied ? <Icon name="check" size={16} color={colors.green} style={styles.check} /> : null}
+        <SubmitButton
+          text={isLocked ? t('bag.removePromo') : t('bag.applyPromo')}
+          testID={isError ? 'RemovePromoButton' : 'ApplyPromoButton'}
+          isDisabled={isButtonDisabled}
+          hasShadow={false}
+          onPress={field.submit}
+          style={styles.button}
+        />
+      </View>
+
+      {errorMessage ? (
+        <ParagraphHint role="alert" color="error.main" testID={`${errorMessage} - errorMessage`} style={styles.hint}>
+          {errorMessage}
+        </ParagraphHint>
+      ) : null}
+      {showsNote ? (
+        <ParagraphHint color="grey.6" testID="limitPromoCodeNoteLabel" style={styles.hint}>
+          {t('bag.promoCodeNote')}
+        </ParagraphHint>
+      ) : null}
+      {successMessage ? (
+        <ParagraphHint role="alert" color={colors.green} testID="limitPromoCodeNoteLabel" style={styles.hint}>
+          {successMessage}
+        </ParagraphHint>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  orRow: { flexDirection: 'row', alignItems: 'center', gap: 10, marginHorizontal: 20, marginTop: 24 },
+  orLine: { flex: 1 },
+  form: { marginHorizontal: 20, marginTop: 12 },
+  input: { height: 56, marginBottom: 0, paddingLeft: 16, paddingRight: 125 },
+  inputAfterCheck: { paddingLeft: 50 },
+  check: { position: 'absolute', left: 18, top: 20 },
+  button: { position: 'absolute', top: 3, right: 3, height: 50, minWidth: 87, paddingHorizontal: 14, borderRadius: 0 },
+  hint: { marginHorizontal: 20, marginTop: 8 },
+});

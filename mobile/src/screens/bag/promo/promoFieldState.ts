@@ -1,0 +1,102 @@
+import type { AppliedPromoCode, PromoCodeError } from '@corvane/core';
+import { isBrandIn } from '../../../config/brand';
+import { BRAND_IDS } from '../../../config/brandIds';
+import {
+  EPS_PROMO_CODE_IS_INVALID_FOR_GUEST,
+  ERA_PROMO_CODE_IS_INVALID_FOR_GUEST,
+  LA_PROMO_CODE_HAS_ALREADY_BEEN_USED,
+  LA_PROMO_CODE_HAS_EXPIRED,
+  LA_PROMO_CODE_INVALID_LOCATION,
+  LA_PROMO_CODE_IS_INVALID,
+  LA_PROMO_CODE_IS_INVALID_FOR_GUEST,
+  LA_PROMO_CODE_THRESHOLD_HAS_BEEN_REACHED,
+  POINT_BASED_PROMO_CODE_OFFER,
+} from '../../../config/constants/promoCodes';
+import { ENABLE_PROMO_UI_BRANDS, GUEST_SIGNIN_ALERT } from '../../../config/features/offers';
+import type { TextKey } from '../../../locales/TextKey';
+import { t } from '../../../locales/t';
+import { getPromoCodeText } from '../../../utils/offers/getPromoCodeText';
+
+export type PromoFacts = {
+  error?: PromoCodeError;
+  applied?: AppliedPromoCode;
+  /** Whether the chosen restaurant takes the bag's first offer. */
+  appliesHere: boolean;
+  isLoggedIn: boolean;
+  isNewOms: boolean;
+};
+
+export type PromoFieldState = {
+  isError: boolean;
+  errorMessage?: string;
+  errorCode?: string;
+  /** The code that the field holds until the customer types. */
+  defaultPromoCode?: string;
+  successMessage?: string;
+};
+
+const TEXT_BY_REASON = new Map<string, TextKey>([
+  [LA_PROMO_CODE_HAS_ALREADY_BEEN_USED, 'bag.promocodeAlreadyUsed'],
+  [LA_PROMO_CODE_HAS_EXPIRED, 'bag.promoCodeExpired'],
+  [LA_PROMO_CODE_IS_INVALID_FOR_GUEST, 'bag.promoCodeMembersOnly'],
+  [LA_PROMO_CODE_IS_INVALID, 'bag.promoCodeInValid'],
+  [LA_PROMO_CODE_THRESHOLD_HAS_BEEN_REACHED, 'bag.promoCodeLimitReached'],
+  [LA_PROMO_CODE_INVALID_LOCATION, 'bag.promocodeLocationNotAccepted'],
+]);
+
+/** The older order system sends no reason codes. */
+const TEXT_BY_STATUS = new Map<PromoCodeError['status'], TextKey>([
+  [500, 'bag.promo500ErrorMessage'],
+  [400, 'bag.promo400ErrorMessage'],
+]);
+
+/** The back ends name this refusal in three ways. */
+export const isRefusedToGuests = (error?: PromoCodeError): boolean =>
+  isBrandIn(GUEST_SIGNIN_ALERT) &&
+  (error?.errorReasonCode === EPS_PROMO_CODE_IS_INVALID_FOR_GUEST ||
+    error?.errorReasonCode === ERA_PROMO_CODE_IS_INVALID_FOR_GUEST ||
+    error?.customerErrorMessage === ERA_PROMO_CODE_IS_INVALID_FOR_GUEST);
+
+function refusalText(error: PromoCodeError, isNewOms: boolean): string {
+  if (!isBrandIn(BRAND_IDS.Nobix)) return error.customerErrorMessage;
+  const key = isNewOms ? TEXT_BY_REASON.get(error.errorReasonCode) : TEXT_BY_STATUS.get(error.status);
+  // A call that got no answer has no message of the server's, and must still show as a failure.
+  return key ? t(key) : error.defaultErrorMessage || error.customerErrorMessage;
+}
+
+function pointsText(code: AppliedPromoCode): string | undefined {
+  if (code.points) return code.points > 0 ? t('bag.promoCodeLivePoints') : undefined;
+  const earnsLater = code.points === 0 && getPromoCodeText(code)?.startsWith(POINT_BASED_PROMO_CODE_OFFER);
+  return earnsLater ? t('bag.promoCodeOfflinePoints') : undefined;
+}
+
+/** What the promo code field shows for the last call's error and the code in the bag. */
+export function promoFieldState({ error, applied, appliesHere, isLoggedIn, isNewOms }: PromoFacts): PromoFieldState {
+  if (applied && !appliesHere) {
+    return {
+      isError: true,
+      errorMessage: t('bag.promoCodeUnavailableAtLocation'),
+      errorCode: 'NOT_AVAILABLE',
+      defaultPromoCode: getPromoCodeText(applied),
+    };
+  }
+  if (applied && !error && isBrandIn(ENABLE_PROMO_UI_BRANDS)) {
+    return {
+      isError: false,
+      defaultPromoCode: applied.id,
+      successMessage: isLoggedIn ? pointsText(applied) : undefined,
+    };
+  }
+  if (!error) return { isError: false };
+
+  // A guest gets the members-only alert instead of a message.
+  if (isRefusedToGuests(error)) {
+    return { isError: false, errorMessage: isLoggedIn ? error.customerErrorMessage : undefined };
+  }
+  return {
+    isError: true,
+    errorMessage: refusalText(error, isNewOms),
+    errorCode: error.errorCode,
+    defaultPromoCode: error.defaultPromocode,
+  };
+}

@@ -1,0 +1,95 @@
+import { apptentiveAddPromo, type PromoCodeError, removeAppliedPromoCode } from '@corvane/core';
+import { useEffect, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { logBagPromoCodeInfoEvent } from '../../../analytics/events/errors';
+import { ERROR_CATEGORY } from '../../../analytics/vocabulary/errorValues';
+import { isBrandIn } from '../../../config/brand';
+import { BRANDS_REQUIRING_GET_OFFERS_ON_PROMO_APPLY, ENABLE_PROMO_UI_BRANDS } from '../../../config/features/offers';
+import { usePromoCode } from '../../../hooks/bag/usePromoCode';
+import { useGetRewards } from '../../../hooks/rewards/useGetRewards';
+import { t } from '../../../locales/t';
+import { slices } from '../../../store/appStore';
+import { useAppDispatch, useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { takeOfferOut } from '../deals/takeOfferOut';
+import { isRefusedToGuests, promoFieldState } from './promoFieldState';
+
+/** Such a brand shows an applied code in the field itself. The others show it among the deals. */
+export const keepsCodeInField = isBrandIn(ENABLE_PROMO_UI_BRANDS);
+
+/** After this refusal the code may be corrected. After any other it can only be removed. */
+const PASSING_ERROR = 'EXTERNAL_ERR';
+
+const lettersAndDigits = (text: string) => text.replace(/[^a-z0-9]/gi, '').toUpperCase();
+
+function usePromoCodeError(error?: PromoCodeError) {
+  const applied = useAppSelector(select.bag.appliedPromoCode);
+  const appliesHere = useAppSelector(select.bag.isDealLocationApplicable);
+  const isLoggedIn = useAppSelector(select.user.isLoggedIn);
+  const isNewOms = useAppSelector(select.remoteConfig.newOMSMigrationFlagEnabled);
+  const errorData = promoFieldState({ error, applied, appliesHere, isLoggedIn, isNewOms });
+  const { errorMessage } = errorData;
+
+  // A link or a change of restaurant brings errors too, so they are reported when they show and not at the press.
+  useEffect(() => {
+    if (errorMessage) logBagPromoCodeInfoEvent(ERROR_CATEGORY.BAG_PROMOCODE_ERROR, errorMessage);
+  }, [errorMessage]);
+
+  return errorData;
+}
+
+export function usePromoCodeField(onSignInAlertCall?: (text: string) => void) {
+  const dispatch = useAppDispatch();
+  const { applyPromoCode, removePromoCode, resetErrorCache, error } = usePromoCode();
+  const { getUserRewards } = useGetRewards();
+  const errorData = usePromoCodeError(error);
+  const applied = useAppSelector(select.bag.appliedPromoCode);
+  const isLoggedIn = useAppSelector(select.user.isLoggedIn);
+  const isNewOms = useAppSelector(select.remoteConfig.newOMSMigrationFlagEnabled);
+  const hasPendingAlert = useAppSelector((state) => !!select.headerAlertBanner.headerAlertBannerText(state));
+  const [typed, setTyped] = useState<string>();
+  const [isSubmitting, setIsSubmitting] = useState(false);
+
+  const isApplied = keepsCodeInField && !!applied;
+  const isLocked = isApplied || (!!errorData.errorCode && errorData.errorCode !== PASSING_ERROR);
+  const code = (isLocked ? undefined : typed) ?? errorData.defaultPromoCode ?? '';
+
+  async function apply() {
+    const refusal = await applyPromoCode(code);
+    if (isRefusedToGuests(refusal) && !isLoggedIn) {
+      resetErrorCache();
+      onSignInAlertCall?.(t('bag.promoCodeMembersOnly'));
+    }
+    if (isBrandIn(BRANDS_REQUIRING_GET_OFFERS_ON_PROMO_APPLY) && isNewOms) getUserRewards();
+  }
+
+  async function remove() {
+    if (keepsCodeInField) {
+      if (applied && !hasPendingAlert) await removePromoCode(code);
+      else dispatch(removeAppliedPromoCode());
+      dispatch(slices.headerAlertBanner.actions.setHeaderAlertBannerText(''));
+    } else if (applied) {
+      takeOfferOut(dispatch, applied.id, { isPromoCode: true });
+    }
+    resetErrorCache();
+  }
+
+  async function submit() {
+    if (!code || isSubmitting) return;
+    Keyboard.dismiss();
+    setIsSubmitting(true);
+    await (isLocked ? remove() : apply());
+    setIsSubmitting(false);
+    setTyped(undefined);
+    void apptentiveAddPromo();
+  }
+
+  return {
+    ...errorData,
+    code,
+    isApplied,
+    isLocked,
+    changeCode: (text: string) => setTyped(keepsCodeInField ? lettersAndDigits(text) : text),
+    submit: () => void submit(),
+  };
+}

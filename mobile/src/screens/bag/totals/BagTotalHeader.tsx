@@ -1,0 +1,94 @@
+import { roundPriceToString } from '@corvane/core';
+import {
+  LayoutHeader,
+  ParagraphHint,
+  ProductTitle,
+  StrikethroughPrice,
+  SubtotalSkeletonPlaceholder,
+} from '@corvane/ui-kit';
+import { StyleSheet, type TextStyle, View } from 'react-native';
+import { OPTIMIZELY_STRIKE_THROUGH_PRICE_IN_BAG } from '../../../analytics/experiments/flags';
+import { useOptimizelyDecision } from '../../../analytics/experiments/useOptimizelyDecision';
+import { byBrand, isBrandIn } from '../../../config/brand';
+import { BRAND_IDS } from '../../../config/brandIds';
+import { TOTAL_IN_TITLE } from '../../../config/features/bag';
+import { BRANDS_WITH_BAG_DEALS, ENABLE_PROMO_UI_BRANDS } from '../../../config/features/offers';
+import { t } from '../../../locales/t';
+import { useAppSelector } from '../../../store/hooks';
+import { brandedCommonStyle } from '../../../theme/brandedCommonStyle';
+import { colors } from '../../../theme/colors/colors';
+import { palette } from '../../../theme/colors/palette';
+import { font, size, upper } from '../../../theme/textStyle';
+import { isDiscountLoading } from '../bagSelectors';
+import { bagTotals } from './bagTotals';
+
+const Label = byBrand({ [BRAND_IDS.Nobix]: ParagraphHint }, ProductTitle);
+
+function Amount({ variant }: { variant: string }) {
+  const { subtotal, total } = useAppSelector(bagTotals);
+  const isLoading = useAppSelector(isDiscountLoading);
+  const amount = isBrandIn(BRANDS_WITH_BAG_DEALS) ? total : subtotal;
+  if (isLoading) return <SubtotalSkeletonPlaceholder />;
+  if (variant === 'variant2') return null;
+
+  return (
+    <View style={styles.amount}>
+      {variant === 'variant1' && amount !== subtotal ? (
+        <StrikethroughPrice oldPrice={roundPriceToString(subtotal)} styles={{ oldPrice: look.struckValue }} />
+      ) : null}
+      <ProductTitle testID="price" style={[brandedCommonStyle.bagSubtotalValue, look.value]}>
+        ${roundPriceToString(amount)}
+      </ProductTitle>
+    </View>
+  );
+}
+
+/** The bag's title with its total. An experiment adds the regular price (variant1) or hides the amount (variant2). */
+export function BagTotalHeader() {
+  const variant = useOptimizelyDecision(OPTIMIZELY_STRIKE_THROUGH_PRICE_IN_BAG);
+
+  return (
+    <LayoutHeader
+      testID="yourBag"
+      showDivider={!isBrandIn(ENABLE_PROMO_UI_BRANDS)}
+      customContainerStyle={styles.row}
+      rightView={
+        <View testID="subTotalContainer" style={styles.right}>
+          {variant === 'variant2' ? null : (
+            <Label testID="subtotal" style={[styles.label, look.label]}>
+              {isBrandIn(TOTAL_IN_TITLE) ? t('bag.totalTitle') : t('bag.subtotalTitle')}
+            </Label>
+          )}
+          <Amount variant={variant.toLowerCase()} />
+        </View>
+      }
+    >
+      {t('bag.yourBagTitle')}
+    </LayoutHeader>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  right: { alignItems: 'flex-end' },
+  label: { ...font('paragraph'), ...upper },
+  amount: { flexDirection: 'row', alignItems: 'baseline', gap: 6 },
+});
+
+const commonLabel = { ...brandedCommonStyle.bagSubtotalTitle, color: palette.common.black };
+
+const look = byBrand<{ label?: TextStyle; value?: TextStyle; struckValue?: TextStyle }>(
+  {
+    [BRAND_IDS.Mervos]: {
+      label: commonLabel,
+      value: { ...font('header'), lineHeight: 24, color: colors.black },
+      struckValue: { ...font('header'), ...size(15, 17), color: palette.common.black },
+    },
+    [BRAND_IDS.ZAQ]: { label: commonLabel, value: { lineHeight: 36, color: colors.black } },
+    [BRAND_IDS.Nobix]: {
+      value: size(26, 28),
+      struckValue: { ...font('subheader'), ...size(18, 28), color: colors.primary2 },
+    },
+  },
+  {},
+);

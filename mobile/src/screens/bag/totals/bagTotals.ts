@@ -1,0 +1,80 @@
+import { type BagDiscount, derive, type RootState, roundToCents } from '@corvane/core';
+import { isBrandIn } from '../../../config/brand';
+import {
+  BRANDS_SHOULD_USE_SUBTOTAL_WITHOUT_INCLUDED_DISCOUNT_FOR_EXCEEDED_BANNER,
+  BRANDS_WITH_AUTO_DISCOUNTS,
+  BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE,
+  BRANDS_WITH_PROMOCODE_DISCOUNTS_DIVISION,
+} from '../../../config/features/offers';
+import { select } from '../../../store/select/select';
+
+export type TotalsFacts = {
+  /** With every line at the menu's regular price. */
+  menuSubtotal: number;
+  /** With every line at its own price, which may be a promotional one. */
+  lineSubtotal: number;
+  discountedPrice?: BagDiscount['discountedPrice'];
+  isDealFulfilled: boolean;
+  isPromoCodeApplied: boolean;
+  isPromoCodeExpired: boolean;
+  isNewOms: boolean;
+};
+
+function totalOf(facts: TotalsFacts, brand?: string): number {
+  const { menuSubtotal, lineSubtotal, discountedPrice, isDealFulfilled, isPromoCodeExpired, isNewOms } = facts;
+  const isDiscounted = !!discountedPrice && !isPromoCodeExpired;
+
+  if (isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS, brand) || isBrandIn(BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE, brand)) {
+    if (!isNewOms) return Number(discountedPrice ?? lineSubtotal);
+    return isDiscounted ? Number(discountedPrice) : lineSubtotal;
+  }
+  // This discount starts from the regular prices, so what the lines save by themselves comes off as well.
+  return isDiscounted && isDealFulfilled
+    ? Math.max(0, Number(discountedPrice) - (menuSubtotal - lineSubtotal))
+    : lineSubtotal;
+}
+
+/** The bag's money before tax and fees. The subtotal less both savings is the total. */
+export function calculateBagTotals(facts: TotalsFacts, brand?: string) {
+  const subtotal = facts.menuSubtotal;
+  const total = roundToCents(totalOf(facts, brand));
+  const hasPromoRow = facts.isPromoCodeApplied && isBrandIn(BRANDS_WITH_PROMOCODE_DISCOUNTS_DIVISION, brand);
+  const promoShare = hasPromoRow ? roundToCents(facts.lineSubtotal - total) : 0;
+  return {
+    subtotal,
+    total,
+    promoShare,
+    discounts: roundToCents(subtotal - (hasPromoRow ? facts.lineSubtotal : total)),
+  };
+}
+
+const { bag, remoteConfig, user } = select;
+
+export const bagTotals = derive(
+  [
+    bag.subtotals(true),
+    bag.subtotals(false),
+    bag.discount,
+    bag.isDealFulfilled,
+    bag.isPromoCodeApplied,
+    bag.appliedPromoCode,
+    remoteConfig.newOMSMigrationFlagEnabled,
+  ],
+  (menuSubtotal, lineSubtotal, { discountedPrice }, isDealFulfilled, isPromoCodeApplied, promoCode, isNewOms) =>
+    calculateBagTotals({
+      menuSubtotal: Number(menuSubtotal),
+      lineSubtotal: Number(lineSubtotal),
+      discountedPrice,
+      isDealFulfilled,
+      isPromoCodeApplied,
+      isPromoCodeExpired: !!promoCode?.isExpired,
+      isNewOms,
+    }),
+);
+
+/** A total equal to the limit counts as above it. A restaurant without a limit gives NaN, which nothing reaches. */
+export function isTotalExceeded(state: RootState): boolean {
+  const { subtotal, total } = bagTotals(state);
+  const ignoresDiscounts = isBrandIn(BRANDS_SHOULD_USE_SUBTOTAL_WITHOUT_INCLUDED_DISCOUNT_FOR_EXCEEDED_BANNER);
+  return (ignoresDiscounts ? subtotal : total) >= user.maxOrderTotalAmount(state);
+}

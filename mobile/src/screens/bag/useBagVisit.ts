@@ -1,0 +1,51 @@
+import { calculateBagDiscountAction, getBagDiscount, type RootState } from '@corvane/core';
+import { useEventCallback } from '@corvane/ui-kit';
+import { useFocusEffect } from '@react-navigation/native';
+import { useRef } from 'react';
+import { useStore } from 'react-redux';
+import { DEFAULT_TIMEZONE } from '../../config/constants/time';
+import { slices } from '../../store/appStore';
+import { useAppDispatch, useAppSelector } from '../../store/hooks';
+import { select } from '../../store/select/select';
+import {
+  hasPromoCodeEnded,
+  isDiscountAutomatic,
+  isDiscountWorkedOutOnPhone,
+  isRewardExpired,
+} from './deals/dealSelectors';
+
+const { recalculateIsPromoExpired, removeMarkedItems } = slices.bag.actions;
+
+/** Brings the bag up to date whenever it comes to the front, and ends undo whenever it leaves. */
+export function useBagVisit(showHeaderAlert: (text: string) => void) {
+  const dispatch = useAppDispatch();
+  const appStore = useStore<RootState>();
+  const storeId = useAppSelector(select.user.storeId);
+  const lastStoreId = useRef(storeId);
+
+  function catchUp() {
+    const state = appStore.getState();
+    const isWorkedOutOnPhone = isDiscountWorkedOutOnPhone(state);
+    if (isDiscountAutomatic(state)) dispatch(getBagDiscount());
+
+    if (lastStoreId.current !== storeId) {
+      lastStoreId.current = storeId;
+      if (isWorkedOutOnPhone) dispatch(calculateBagDiscountAction());
+      return;
+    }
+
+    const hasCodeJustEnded = hasPromoCodeEnded(state) && !select.bag.appliedPromoCode(state)?.isExpired;
+    if (hasCodeJustEnded) dispatch(recalculateIsPromoExpired(select.user.storeTimezone(state) || DEFAULT_TIMEZONE));
+    if (isWorkedOutOnPhone && (hasCodeJustEnded || isRewardExpired(state))) dispatch(calculateBagDiscountAction());
+
+    const alertText = select.headerAlertBanner.headerAlertBannerText(state);
+    if (alertText) showHeaderAlert(alertText);
+  }
+
+  useFocusEffect(
+    useEventCallback(() => {
+      catchUp();
+      return () => void dispatch(removeMarkedItems());
+    }),
+  );
+}
