@@ -166,6 +166,58 @@ export const ONLY_REACHED_BY: Record<string, FeatureList> = {
 
   // The bag's suggestion of a deal
   autoSuggest: [Mervos, Nobix],
+  'autoSuggest.badge': [Mervos],
+
+  // The bag's condiments, expired rewards, closing time and add-ons
+  'bag.addCondiments': [Nobix],
+  'bag.condimentsInBagWithoutItems': [Nobix],
+  'bag.itemRemoved': [Nobix],
+  'bag.needCarriersSectionTitle': [Nobix],
+  'bag.promo400ErrorMessage': [Nobix],
+  'bag.promoExpirationAlertSubtitle': [Nobix],
+  'bag.promoExpirationAlertText': [Nobix],
+  'bag.promoExpirationAlertTitle': [Nobix],
+  'bag.rewardExpirationAlertText': [Nobix],
+  'bag.rewardIsExpiredMessage': [Nobix],
+  'bag.serviceValue': [Nobix],
+  'bag.storeIsClosedAlertModal': [Nobix],
+  'bagChanges.removeAddons': [Nobix],
+  'bagChanges.removedAddons': [Nobix],
+  'bagChanges.yourOrderHasBeenUpdated': [Nobix],
+  'deals.reward': [Nobix],
+  'rewards.note': [Nobix],
+
+  // The bag's alerts about a promo code, and the codes that give points
+  'bag.areYouSureYouWant': [ZAQ],
+  'bag.backToBag': [ZAQ],
+  'bag.continue': [ZAQ],
+  'bag.getMore': [ZAQ],
+  'bag.greatNews': [ZAQ],
+  'bag.promoCodeLivePoints': [ZAQ],
+  'bag.promoCodeMembers': [ZAQ],
+  'bag.promoCodeOfflinePoints': [ZAQ],
+  'bag.signIn': [ZAQ],
+  'bag.signUpNow': [ZAQ],
+
+  // The bag's promo code field and fee rows
+  'bag.applyPromo': [ZAQ, Nobix],
+  'bag.deliveryTitle': [ZAQ, Nobix],
+  'bag.deliveryValue': [ZAQ, Nobix],
+  'bag.or': [ZAQ, Nobix],
+  'bag.promoCodeMembersOnly': [ZAQ, Nobix],
+  'bag.promoCodeName': [ZAQ, Nobix],
+  'bag.promoCodeNote': [ZAQ, Nobix],
+  'bag.promoPlaceholder': [ZAQ, Nobix],
+  'bag.removePromo': [ZAQ, Nobix],
+  'bag.serviceTitle': [ZAQ, Nobix],
+
+  // The bag's deal cards, promo code loader and blocked restaurant
+  'bag.promoApplied': [Mervos, Nobix],
+  'bag.promoCodeBeingApplied': [Mervos, Nobix],
+  'bag.promoCodeBeingRemoved': [Mervos, Nobix],
+  'bag.promoExpired': [Mervos, Nobix],
+  'bag.rewardIsNotAvailableMessage': [Mervos, Nobix],
+  'bag.selectDifferentLocation': [Mervos, Nobix],
 
   // The choice between ways of picking up
   'checkout.pickupOptions': [Mervos, Nobix],
