@@ -1,7 +1,6 @@
 import { Dimensions, StyleSheet } from 'react-native';
 import { byBrand } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
-import { brandedCommonStyle } from '../../../theme/brandedCommonStyle';
 import { palette } from '../../../theme/colors/palette';
 import { defaultDeviceWidth } from '../../../theme/constants';
 import { descriptions } from '../../../theme/sheets/descriptions';
@@ -10,7 +9,6 @@ import { centred, font, size } from '../../../theme/textStyle';
 const commonPaymentTheme = {
   button: { height: 50, paddingHorizontal: 15, marginTop: 15 },
   textStyle: {},
-  outlinedTextStyle: brandedCommonStyle.outlinedBtnTxtLbl ?? {},
   moreButton: { ...font('button'), ...size(17, 18), marginLeft: 5 },
   nativePaymentButton: { marginTop: 20 },
   payInStoreText: { ...descriptions.regularDescriptionZaq, marginTop: 20, marginBottom: 5 },

@@ -36,7 +36,7 @@ function createAddFiServCardEffect({ payload: { account }, meta }: Fulfilled<'ad
   if (shouldHideToast) return;
 
   const { nickname, cardType = '', maskedCardNumber = '' } = account?.paymentCard ?? {};
-  const name = nickname || `${cardType} ****${maskedCardNumber}`;
+  const name = nickname || `${cardType} ****${maskedCardNumber.slice(-4)}`;
   showToast(t(accountType === AccountType.GIFT_CARD ? 'toast.giftCardAdded' : 'toast.nameCardAdded', { name }));
 }
 

@@ -111,7 +111,7 @@ export function PaymentScreen(checks: PaymentChecks) {
           testID="payWithOtherButton"
           isDisabled={isDisabled}
           onPress={actions.showMoreOptions}
-          style={styles.link}
+          style={[styles.link, isDisabled && styles.dimmed]}
           textStyle={paymentStyles.moreButton}
         />
       ) : null}
@@ -139,5 +139,6 @@ function cardLabel(card?: PaymentCard): Pick<ButtonProps, 'text' | 'children' | 
 
 const styles = StyleSheet.create({
   link: { alignSelf: 'center', minHeight: 44, marginTop: 12 },
+  dimmed: { opacity: 0.4 },
   cardName: { ...font('button'), color: palette.common.white },
 });

@@ -29,6 +29,8 @@ export function useConfigurableLinks({ route, navigation }: ScreenProps<'MORE_OP
   function chooseCard(card: PaymentCard) {
     if (!isBrandIn(Nobix)) return openInCheckout('PAYMENT_MODAL', { selectedCardToPay: card.token });
     navigation.goBack();
+    // Otherwise the main button would go on submitting for payment in the store.
+    if (!choice.route) dispatch(slices.userData.actions.optForPayInStore(false));
     choice.onSelectPaymentCard?.(card);
   }
 

@@ -1,10 +1,12 @@
 import type { PaymentCard } from '@corvane/core';
 import { Icon, Image, Paragraph, Touchable } from '@corvane/ui-kit';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AmexIcon, DiscoverIcon, MastercardIcon, VisaIcon } from '../../../../assets/images/payment/pictures';
 import { t } from '../../../../locales/t';
 import { palette } from '../../../../theme/colors/palette';
-import { getMaskedNameForCard } from '../../../../utils/payment/savedCards';
+import { font, upper } from '../../../../theme/textStyle';
+import { nameOfCard, shortNumberOfCard } from '../../../../utils/payment/savedCards';
+import { CardNameText } from '../paySection/CardNameText';
 
 function getCardType(cardType: string) {
   if (cardType.includes('VISA')) return VisaIcon;
@@ -20,9 +22,13 @@ export const ReloadCardDropdown = ({ card, onPress }: { card?: PaymentCard; onPr
     ) : (
       <Icon name="credit-card" size={22} />
     )}
-    <Paragraph numberOfLines={1} style={styles.name}>
-      {getMaskedNameForCard(card)?.toUpperCase() ?? t('checkout.reloadGiftCard.selectPaymentMethod')}
-    </Paragraph>
+    <View style={styles.name}>
+      {card ? (
+        <CardNameText cardName={nameOfCard(card)} preferredMaskedCardNumber={shortNumberOfCard(card)} textStyle={styles.cardText} />
+      ) : (
+        <Paragraph numberOfLines={1}>{t('checkout.reloadGiftCard.selectPaymentMethod')}</Paragraph>
+      )}
+    </View>
     <Icon name="expand_more" size={11} color="secondary.dark" />
   </Touchable>
 );
@@ -40,4 +46,5 @@ const styles = StyleSheet.create({
   },
   picture: { width: 44, height: 44 },
   name: { flex: 1 },
+  cardText: { ...font('paragraph'), ...upper, fontSize: 16, color: palette.common.black },
 });
