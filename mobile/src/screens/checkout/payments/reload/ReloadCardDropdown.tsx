@@ -24,7 +24,11 @@ export const ReloadCardDropdown = ({ card, onPress }: { card?: PaymentCard; onPr
     )}
     <View style={styles.name}>
       {card ? (
-        <CardNameText cardName={nameOfCard(card)} preferredMaskedCardNumber={shortNumberOfCard(card)} textStyle={styles.cardText} />
+        <CardNameText
+          cardName={nameOfCard(card)}
+          preferredMaskedCardNumber={shortNumberOfCard(card)}
+          textStyle={styles.cardText}
+        />
       ) : (
         <Paragraph numberOfLines={1}>{t('checkout.reloadGiftCard.selectPaymentMethod')}</Paragraph>
       )}

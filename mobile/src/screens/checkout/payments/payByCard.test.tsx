@@ -1,0 +1,187 @@
+import { callsTo, phone } from '@corvane/platform/testing';
+import { screen } from '@testing-library/react-native';
+import { applyPromoCode, eventsNamed, SUBMIT } from '../../../../testing/checkout';
+import {
+  AMEX,
+  agreeToWalletSheet,
+  hostedForm,
+  openCheckout,
+  submittedPayments,
+  VISA,
+} from '../../../../testing/payments';
+import { eventually } from '../../../../testing/showApp';
+
+const ALEX = 'alex@example.com';
+
+const before = (sandbox: Awaited<ReturnType<typeof startSandbox>>) =>
+  sandbox.flags.setRemoteConfig({ showVisaAnimation: false, showMasterCardAnimation: false });
+
+test('the card that the button names is charged, once, though it is not the first and has a twin', async () => {
+  const twin = { nickname: 'Family holidays', maskedCardNumber: 'XXXXXXXXXXXX1111' };
+  const app = await openCheckout({
+    before(sandbox) {
+      before(sandbox);
+      sandbox.wallets.change('MERVOS', ALEX, 'card-everyday', { ...twin, preferred: false });
+      sandbox.wallets.change('MERVOS', ALEX, 'card-work', { ...twin, cardType: 'VISA', preferred: true });
+      sandbox.hostedForms.repeatNext();
+    },
+  });
+
+  await app.press('Pay with Family hol ****1111');
+  expect(screen.getByText('Family holidays **** 1111 (2)')).toBeOnTheScreen();
+  await hostedForm(app).submit();
+
+  expect(submittedPayments(app)).toEqual([[expect.objectContaining({ cardToken: 'card-work', amount: 5.5 })]]);
+  expect(eventsNamed('payment_method')).toEqual([expect.objectContaining({ payment_type: 'saved' })]);
+  expect(app.currentRoute()).toMatchObject({ name: 'ORDER_DETAILS', params: { isFromPaymentConfirmation: true } });
+  expect(app.rootRoutes()).toEqual(['APP_TABS']);
+  expect(app.read(app.select.user.storeId)).toBeFalsy();
+});
+
+test('a new card pays only from its own form and with a name; a lost answer still gives one order', async () => {
+  const app = await openCheckout({ before });
+  await app.press('Pay with new card');
+  const form = hostedForm(app);
+
+  await app.fill("Enter Cardholder's Last Name", '');
+  await form.submit(VISA);
+  expect(screen.getByTestId('payButtonOverlay')).toBeOnTheScreen();
+
+  await app.fill("Enter Cardholder's Last Name", 'Lee');
+  await form.post(await form.answerTo({ number: VISA }), 'https://evil.example/proxy');
+  expect(screen.queryByTestId('payButtonOverlay')).toBeNull();
+  expect(submittedPayments(app)).toEqual([]);
+
+  app.sandbox.faults.add(SUBMIT, { breakOff: 'after' });
+  await form.submit(AMEX);
+
+  await eventually(() => expect(app.currentRoute()?.name).toBe('ORDER_DETAILS'));
+  expect(app.sandbox.orders.placed()).toHaveLength(1);
+  expect(submittedPayments(app)).toEqual([[expect.objectContaining({ type: 'CARD', cardHolderName: 'Alex Lee' })]]);
+});
+
+test('after a declined wallet and a declined card, the card chosen next pays', async () => {
+  const app = await openCheckout({ brand: 'Nobix', before });
+
+  app.sandbox.gateway.declineNext();
+  await app.press('Pay with Google Pay');
+  expect(await agreeToWalletSheet(app)).toContain('$5.83');
+  expect(screen.getByText('Your card was declined. Please try another way to pay.')).toBeOnTheScreen();
+  await app.goBack();
+
+  await app.press('Change Payment Option');
+  await app.press('Add New Credit Card');
+  await hostedForm(app).submit('4000000000009995');
+  await app.goBack();
+
+  await app.press('Change Payment Option');
+  await app.press('Work **** 4444');
+  await app.press('Pay with Work ****4444');
+
+  expect(submittedPayments(app).flat()).toMatchObject([
+    { type: 'GOOGLE_PAY' },
+    { type: 'CARD' },
+    { cardToken: 'card-work' },
+  ]);
+  expect(app.sandbox.orders.placed()).toHaveLength(1);
+});
+
+test('Nobix passes over expired cards; a doubled token saves the new card once and pays once', async () => {
+  const app = await openCheckout({
+    brand: 'Nobix',
+    before(sandbox) {
+      before(sandbox);
+      for (const token of ['card-everyday', 'card-work', 'card-declined']) {
+        sandbox.wallets.change('NOBIX', ALEX, token, { expiryYear: 2020 });
+      }
+    },
+  });
+  expect(screen.queryByText('Change Payment Option')).toBeNull();
+
+  await app.press('Pay with Credit or Debit Card');
+  expect(screen.queryByTestId('PaymentSelectorLabel')).toBeNull();
+  app.sandbox.hostedForms.repeatNext();
+  await hostedForm(app).submit(AMEX, { isSaveCard: 'on' });
+
+  expect(app.sandbox.requests('POST /wallet/cards')).toMatchObject([{ status: 200 }]);
+  expect(submittedPayments(app)).toEqual([[expect.objectContaining({ type: 'CARD', maskedCardNumber: '0005' })]]);
+  expect(app.currentRoute()?.name).toBe('ORDER_DETAILS');
+});
+
+test('a form that cannot open offers a retry; an unreadable message and a network failure pay nothing', async () => {
+  const app = await openCheckout({
+    brand: 'ZAQ',
+    before: (sandbox) => sandbox.faults.add('POST /payment', { status: 400 }),
+  });
+  await app.press('payWithSavedCardButton');
+  await app.press('Try again');
+
+  await hostedForm(app).post([`card ${VISA}`, { response: {} }, { response: {} }]);
+
+  expect(app.currentRoute()?.name).toBe('CHECKOUT');
+  expect(phone.toasts.at(-1)).toMatchObject({ type: 'error', text1: 'Network error' });
+  expect(JSON.stringify(globalThis.serviceCalls)).toContain('WEBVIEW_FISERV_ERROR');
+  expect(JSON.stringify(globalThis.serviceCalls)).not.toContain(VISA);
+});
+
+test('Apple Pay: a failed key call says so, and two sheets at once give one order', async () => {
+  const app = await openCheckout({ brand: 'ZAQ', keys: { PLATFORM_OS: 'ios' }, before });
+
+  app.sandbox.faults.add('POST /payment/apple-google-pay/init', { status: 400 });
+  await app.press(/Apple Pay/);
+  await agreeToWalletSheet(app);
+  expect(phone.toasts.at(-1)).toMatchObject({ type: 'error' });
+
+  await app.press(/Apple Pay/);
+  await app.press(/Apple Pay/);
+  await agreeToWalletSheet(app);
+
+  expect(submittedPayments(app)).toEqual([[expect.objectContaining({ type: 'APPLE_PAY', amount: 13.11 })]]);
+  expect(app.sandbox.requests('POST /payment/apple-google-pay/init')).toHaveLength(2);
+});
+
+test('a free order needs no payment, and a refused time opens no modal', async () => {
+  const app = await openCheckout({ arrange: (started) => applyPromoCode(started, 'ONTHEHOUSE') });
+  expect(screen.queryByLabelText('Pay with Google Pay')).toBeNull();
+  expect(screen.queryByText('Pay with new card')).toBeNull();
+
+  app.sandbox.faults.add(SUBMIT, { status: 400, body: { code: 'INVALID_PICKUP_TIME' } });
+  await app.press('Submit Order');
+  expect(app.currentRoute()?.name).toBe('CHECKOUT');
+  expect(screen.getByRole('button', { name: 'Submit Order' })).toBeDisabled();
+
+  app.setNow(Date.now() + 3000);
+  await app.press('ASAP');
+  await app.press('Submit Order');
+  expect(submittedPayments(app).at(-1)).toEqual([{ type: 'NO_PAYMENT' }]);
+  expect(app.sandbox.orders.placed()).toHaveLength(1);
+});
+
+test('ZAQ takes payment in the store', async () => {
+  const app = await openCheckout({ brand: 'ZAQ' });
+
+  await app.press('More Options');
+  await app.press('Pay In Store');
+  await app.press('Submit Order');
+
+  expect(submittedPayments(app)).toEqual([[{ type: 'PAY_AT_LOCATION' }]]);
+});
+
+test.each([{ fails: false }, { fails: true }])(
+  "the card's animation leads to the order (it fails: $fails)",
+  async ({ fails }) => {
+    const app = await openCheckout({
+      brand: 'Nobix',
+      before: (sandbox) => sandbox.flags.setRemoteConfig({ showVisaAnimation: true, showMutedVisaAnimation: true }),
+    });
+    if (fails) jest.requireActual<typeof import('@corvane/platform')>('@corvane/platform').failNextCardAnimation();
+
+    await app.press('payWithSavedCardButton');
+
+    await eventually(() => expect(app.currentRoute()?.name).toBe('ORDER_DETAILS'));
+    expect(callsTo('cardNetworks', 'startAnimation')).toEqual([
+      ['Visa', expect.objectContaining({ isSoundEnabled: false })],
+    ]);
+    expect(app.rootRoutes()).toEqual(['APP_TABS']);
+  },
+);

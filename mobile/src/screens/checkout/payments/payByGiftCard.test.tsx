@@ -1,0 +1,190 @@
+import { phone } from '@corvane/platform/testing';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { eventsNamed, SUBMIT } from '../../../../testing/checkout';
+import { AMEX, agreeToWalletSheet, hostedForm, openCheckout, submittedPayments } from '../../../../testing/payments';
+
+type Checkout = Awaited<ReturnType<typeof openCheckout>>;
+
+const FIVE_DOLLARS = '6006490000000005';
+const TEN_DOLLARS = '6006490000000010';
+const HUNDRED_DOLLARS = '6006490000000100';
+/** Alex's, with $25. */
+const BIRTHDAY = '6006490000000025';
+
+const RELOAD = 'POST /gift-card/reload';
+
+const reloads = ({ sandbox }: Checkout) => sandbox.requests(RELOAD).map(({ body }) => body);
+
+describe('ZAQ', () => {
+  const enterGiftCard = (app: Checkout, number: string) => hostedForm(app).submit(number, { pin: '12341234' });
+
+  test('two gift cards and a card share an order, and the next order is paid by a gift card alone', async () => {
+    const app = await openCheckout({ brand: 'ZAQ', burgers: 2 });
+    await app.press('More Options');
+    await app.press('Pay With Gift Card');
+    await enterGiftCard(app, FIVE_DOLLARS);
+
+    await app.press('Add another gift card');
+    await enterGiftCard(app, FIVE_DOLLARS);
+    expect(phone.toasts.at(-1)).toMatchObject({ type: 'error', text1: 'Gift card has already been applied to order.' });
+
+    await app.press('Add another gift card');
+    await enterGiftCard(app, TEN_DOLLARS);
+    expect(screen.getByText('Remaining $10.22 to be paid')).toBeOnTheScreen();
+    await app.press('Add Credit Card');
+    await hostedForm(app).submit();
+
+    expect(submittedPayments(app)).toMatchObject([
+      [{ amount: 5 }, { amount: 10 }, { amount: 10.22, cardToken: 'card-everyday' }],
+    ]);
+    expect(app.currentRoute()?.name).toBe('ORDER_DETAILS');
+
+    await act(async () => {
+      await app.pickRestaurant();
+      app.add('rookie-burger');
+    });
+    await app.open('CHECKOUT', { showAsapTime: true });
+    await app.press('More Options');
+    await app.press('Pay With Gift Card');
+    await enterGiftCard(app, HUNDRED_DOLLARS);
+    expect(screen.queryByRole('progressbar')).toBeNull();
+    await app.press('Pay With Gift Card');
+
+    expect(app.sandbox.giftCards.balanceOf('ZAQ', HUNDRED_DOLLARS)).toBe(86.89);
+  });
+
+  test("the phone's wallet is asked for the rest only, and a declined one keeps the gift card", async () => {
+    const app = await openCheckout({ brand: 'ZAQ' });
+    await app.open('ADD_GIFT_CARD_PAYMENT_SCREEN', undefined);
+    await enterGiftCard(app, FIVE_DOLLARS);
+    await app.press('Add another payment method');
+
+    app.sandbox.gateway.declineNext();
+    await app.press('Pay with Google Pay');
+    await agreeToWalletSheet(app);
+    await app.goBack();
+    await app.press('Pay with Google Pay');
+
+    expect(await agreeToWalletSheet(app)).toContain('$8.11');
+    expect(submittedPayments(app).at(-1)).toMatchObject([{ amount: 5 }, { type: 'GOOGLE_PAY', amount: 8.11 }]);
+    expect(app.sandbox.orders.placed()).toHaveLength(1);
+  });
+});
+
+describe('Nobix', () => {
+  async function openAsGuest(before?: (sandbox: Checkout['sandbox']) => void) {
+    const app = await openCheckout({ brand: 'Nobix', signedIn: false, before });
+    expect(screen.getByTestId('payWithGiftCard')).toBeDisabled();
+    await app.fill(/first name/i, 'Kim');
+    await app.fill(/last name/i, 'Lee');
+    await app.fill(/email/i, 'kim@example.com');
+    await app.press('payWithGiftCard');
+    return app;
+  }
+
+  async function typeGiftCard({ fill, press }: Checkout, number: string) {
+    await fill('Enter 16-Digit Card Number', number);
+    await fill('Enter 4-Digit PIN', '1234');
+    await press('Add Gift Card - Add');
+  }
+
+  test('a doubled press pays once with the saved gift card that was picked', async () => {
+    const app = await openCheckout({
+      brand: 'Nobix',
+      before: (sandbox) => sandbox.giftCards.change('NOBIX', TEN_DOLLARS, { owner: 'alex@example.com' }),
+    });
+    await app.press('payWithGiftCard');
+    await app.press('giftCard - 0');
+
+    const button = screen.getByTestId('payWithGiftCardButton');
+    await act(async () => {
+      fireEvent.press(button);
+      fireEvent.press(button);
+    });
+    await app.idle();
+
+    expect(submittedPayments(app)).toEqual([[{ type: 'GIFT_CARD', prepaidCardNumber: TEN_DOLLARS, amount: 5.83 }]]);
+    expect(app.currentRoute()?.name).toBe('ORDER_DETAILS');
+  });
+
+  test('with reloads switched off, a guest learns that a card falls short and pays with another', async () => {
+    const app = await openAsGuest((sandbox) => sandbox.appVersion.setConfig({ disableReloadGiftCard: true }));
+
+    await typeGiftCard(app, FIVE_DOLLARS);
+    expect(screen.getByText('Card Balance: $5.00')).toBeOnTheScreen();
+    await app.press('Try a Different Gift Card');
+    await typeGiftCard(app, TEN_DOLLARS);
+    await app.press('payWithGiftCardButton');
+
+    expect(submittedPayments(app)).toMatchObject([[{ prepaidCardNumber: TEN_DOLLARS, prepaidCardPin: '1234' }]]);
+    expect(app.sandbox.orders.placed()).toHaveLength(1);
+  });
+
+  test('a gift card whose reload was abandoned does not pay before the next way of paying', async () => {
+    const app = await openAsGuest();
+    await typeGiftCard(app, FIVE_DOLLARS);
+    await app.press('Reload Gift Card');
+    expect(screen.getByTestId('placeOrderButton')).toBeDisabled();
+    await app.goBack();
+
+    await app.press('Pay with Google Pay');
+    await agreeToWalletSheet(app);
+
+    expect(submittedPayments(app)).toMatchObject([[{ type: 'GOOGLE_PAY', amount: 5.83 }]]);
+  });
+
+  test.each(['android', 'ios'])('on %s the wallet is asked for the amount that is reloaded', async (os) => {
+    const app = await openCheckout({ brand: 'Nobix', burgers: 8, keys: { PLATFORM_OS: os } });
+    await app.press('payWithGiftCard');
+    await app.press('Reload Gift Card');
+
+    await app.press('$10');
+    expect(screen.getByText('Balance is too low, please reload at least $21.66.')).toBeOnTheScreen();
+    await app.press('$10');
+    await app.press(/(Google|Apple) Pay$/);
+
+    expect(await agreeToWalletSheet(app)).toContain('$21.66');
+    expect(reloads(app)).toMatchObject([{ payments: [{ amount: 21.66, cardIssuer: 'Visa' }] }]);
+    expect(app.sandbox.giftCards.balanceOf('NOBIX', BIRTHDAY)).toBe(0);
+    expect(app.currentRoute()?.name).toBe('ORDER_DETAILS');
+  });
+
+  test('a failed reload says so; a new card then reloads once, although the order fails at first', async () => {
+    const app = await openCheckout({ brand: 'Nobix', burgers: 6 });
+    await app.press('payWithGiftCard');
+    await app.press('Reload Gift Card');
+    app.sandbox.gateway.declineNext();
+    await app.press('placeOrderButton');
+    expect(screen.getByTestId('giftCardReloadError')).toBeOnTheScreen();
+    expect(submittedPayments(app)).toEqual([]);
+
+    await app.press('Reload Gift Card');
+    await app.press('reloadCardDropdown');
+    expect(screen.queryByText('Pay In Store')).toBeNull();
+    await app.press('Add New Credit Card');
+    await hostedForm(app).submit(AMEX);
+    app.sandbox.faults.add(SUBMIT, { status: 400, body: { code: 'POS_FAILED' } });
+    await app.press('placeOrderButton');
+    expect(reloads(app).at(-1)).toMatchObject({ payments: [{ maskedCardNumber: '0005', amount: 10 }] });
+    expect(eventsNamed('wallet')).toMatchObject([{ wallet_action: 'Reload', wallet_reload_method: 'CARD' }]);
+
+    await app.goBack();
+    app.setNow(Date.now() + 3000);
+    await app.press('payWithGiftCard');
+    await app.press('payWithGiftCardButton');
+    expect(app.sandbox.giftCards.balanceOf('NOBIX', BIRTHDAY)).toBe(0.01);
+  });
+
+  test('nothing is reloaded when the chosen time has passed', async () => {
+    const app = await openCheckout({ brand: 'Nobix', burgers: 6 });
+    await act(async () => void app.dispatch(app.core.setFulfillmentTimeAction('2026-06-10T13:00:00-05:00')));
+    await app.press('payWithGiftCard');
+    await app.press('Reload Gift Card');
+
+    app.setNow('2026-06-10T13:05:00-05:00');
+    await app.press('placeOrderButton');
+
+    expect(reloads(app)).toEqual([]);
+    expect(app.currentRoute()?.name).toBe('CHECKOUT');
+  });
+});

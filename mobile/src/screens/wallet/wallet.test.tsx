@@ -1,0 +1,73 @@
+import { phone } from '@corvane/platform/testing';
+import { screen } from '@testing-library/react-native';
+import { openScreen } from '../../../testing/openScreen';
+import { AMEX, hostedForm } from '../../../testing/payments';
+
+const ALEX = 'alex@example.com';
+const SAVE = 'POST /wallet/cards';
+
+test('removing the default card passes over an expired one, and makes room for a new card', async () => {
+  const app = await openScreen('PAYMENT_METHODS', undefined, {
+    signedIn: true,
+    before: (sandbox) => sandbox.wallets.change('MERVOS', ALEX, 'card-work', { expiryYear: 2020 }),
+  });
+  const defaultCard = () => app.read(app.select.user.preferredCreditCardName);
+  expect(screen.queryByTestId('addNewCreditCardButton')).toBeNull();
+
+  await app.press('removeCardButton - XXXXXXXXXXXX1111');
+  await app.press('Yes, Delete');
+  expect(defaultCard()).toBe('Always dec');
+
+  await app.press('addNewCreditCardButton');
+  const form = hostedForm(app);
+  await app.fill(/^Card name/, 'Card 2');
+  await app.fill("Enter Cardholder's First Name", 'Ann');
+  await app.fill("Enter Cardholder's Last Name", 'O’Lee');
+  await form.submit(AMEX);
+  expect(screen.getByText(/special characters and numbers are not allowed/)).toBeOnTheScreen();
+  expect(app.sandbox.requests(SAVE)).toEqual([]);
+
+  await app.fill(/^Card name/, 'Travel');
+  app.sandbox.hostedForms.repeatNext();
+  await form.submit(AMEX);
+  expect(app.sandbox.requests(SAVE)).toMatchObject([{ body: { nameOnCard: 'Ann O’Lee', preferred: false } }]);
+
+  await app.press('makeDefaultButton - XXXXXXXXXXX0005');
+  expect(defaultCard()).toBe('Travel');
+});
+
+test('Nobix renames a card, and saves a gift card after one that was refused', async () => {
+  const { press, fill } = await openScreen('PAYMENT_METHODS', undefined, { brand: 'Nobix', signedIn: true });
+
+  await press('editCardButton - XXXXXXXXXXXX4444');
+  await fill(/^Card Nickname/, 'x'.repeat(21));
+  expect(screen.getByTestId('confirmSaveButton - Disabled')).toBeDisabled();
+  await fill(/^Card Nickname/, 'Office');
+  await press('Save');
+  expect(screen.getByText('Office')).toBeOnTheScreen();
+
+  await press('addNewGiftCardButton');
+  await fill('Enter 16-Digit Card Number', '6006490000000040');
+  await fill('Enter 4-Digit PIN', '1234');
+  await press('AddGiftCard');
+  expect(phone.toasts.at(-1)).toMatchObject({ text1: 'This gift card is not active.' });
+
+  await fill('Enter 16-Digit Card Number', '6006490000000010');
+  await press('AddGiftCard');
+  expect(screen.getAllByTestId('giftCardBalance').map(({ children }) => children.join())).toEqual(['$10.00', '$25.00']);
+});
+
+test('Nobix offers one retry after a network failure of the card form, and reports the second', async () => {
+  const app = await openScreen('PAYMENT_METHODS', undefined, { brand: 'Nobix', signedIn: 'sam@example.com' });
+  await app.press('addNewCreditCardButton');
+  expect(screen.getByTestId('setDefaultCard')).toBeChecked();
+
+  app.sandbox.faults.add(SAVE, { breakOff: 'before' });
+  await hostedForm(app).submit(AMEX);
+  await app.press('Refresh');
+  app.sandbox.hostedForms.failNext();
+  await hostedForm(app).submit(AMEX);
+
+  expect(app.currentRoute()?.name).toBe('PAYMENT_METHODS');
+  expect(screen.getByText("We couldn't save this card.")).toBeOnTheScreen();
+});
