@@ -22,7 +22,9 @@ function statementsOf(module) {
 function exportsOf(module) {
   return statementsOf(module).flatMap(({ type, exportKind, source, declaration, specifiers }) => {
     if (!type.startsWith('Export') || exportKind === 'type') return [];
-    const inner = source?.value.startsWith('.') ? path.resolve(path.dirname(file), source.value) : source?.value;
+    const inner = source?.value.startsWith('.')
+      ? path.resolve(path.dirname(fileOf(module)), source.value)
+      : source?.value;
     if (type === 'ExportAllDeclaration') return exportsOf(inner);
     if (declaration) return namesIn(declaration).map((name) => [name, module]);
     return specifiers.map(({ local, exported: { name } }) => [name, (local?.name === name && inner) || module]);

@@ -1,0 +1,9 @@
+import { join } from 'node:path';
+
+// Only a release build asks for it, so no other test would notice that it broke.
+const { findExport } = require('./findExport');
+
+test('a name leads past the indexes to the module that defines it', () => {
+  expect(findExport('@corvane/ui-kit#Icon')).toBe(join(__dirname, '../../ui-kit/icon/Icon'));
+  expect(() => findExport('@corvane/ui-kit#Nothing')).toThrow('@corvane/ui-kit does not export Nothing');
+});
