@@ -1,6 +1,7 @@
 import { senderOf } from '../logAnalyticsEvent';
 import { ANALYTICS_EVENTS } from '../vocabulary/eventNames';
 import {
+  EFarAwayModalEvent,
   EModalEvent,
   EModalType,
   ESessionEndModalEvent,
@@ -40,8 +41,12 @@ export const logCloseTCModalEvent = closeLogger('T&C', EModalType.INFORMATION);
 export const logCloseCustomizeModalEvent = closeLogger('Customize', EModalType.ECOMMERCE);
 
 export const logFarAwayModal = () =>
-  modal({ modal_interaction: IMPRESSION, modal_name: 'Far Away', modal_type: EModalEvent.INFORMATION });
-export const logFarAwayModalCTAClick = ctaLogger('Far Away');
+  modal({
+    modal_interaction: IMPRESSION,
+    modal_name: EFarAwayModalEvent.FAR_AWAY,
+    modal_type: EModalEvent.INFORMATION,
+  });
+export const logFarAwayModalCTAClick = ctaLogger(EFarAwayModalEvent.FAR_AWAY);
 
 export function logImpressionPromoModalEvent(name?: string): void {
   if (name) impressionLogger(name, EModalType.INFORMATION)();

@@ -66,7 +66,7 @@ export function ReviewOrderItem(props: Props) {
       <View style={styles.description}>
         <View style={styles.titleRow}>
           <View testID={`${title}-reviewOrderItemName`} style={styles.description}>
-            <ProductTitle transform="none" numberOfLines={3}>
+            <ProductTitle transform="none" textAlign="left" numberOfLines={3}>
               {title}
             </ProductTitle>
             {isDisplayPromoLabel && discount !== 0 && isBrandIn(DISPLAY_ATOP_APPLIED_OFFER) ? (

@@ -23,7 +23,9 @@ export function ReviewOrderOfferItem({ offer }: { offer: TallyDiscount & { endDa
     <View style={reviewStyles.row}>
       <Image uri={offer.image} resizeMode="contain" testID="reviewOrderItemImage" style={reviewStyles.picture} />
       <View style={styles.texts}>
-        <ProductTitle transform="none">{offer.name}</ProductTitle>
+        <ProductTitle transform="none" textAlign="left">
+          {offer.name}
+        </ProductTitle>
         {expiry ? <ParagraphHint color="grey.6">{`${t('common.expires')} ${expiry}`}</ParagraphHint> : null}
       </View>
     </View>

@@ -27,7 +27,7 @@ export function CheckoutHeader({ order, text, isRequired, style }: Props) {
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'baseline', marginBottom: 16 },
-  orderNumber: { color: byBrand({ [BRAND_IDS.ZAQ]: palette.secondary.brown }, palette.primary.main) },
+  orderNumber: { marginRight: 3, color: byBrand({ [BRAND_IDS.ZAQ]: palette.secondary.brown }, palette.primary.main) },
   headerTextStyle: {
     flexShrink: 1,
     ...byBrand<TextStyle>({ [BRAND_IDS.ZAQ]: {}, [BRAND_IDS.Nobix]: {} }, { fontFamily: 'MervosSirloin-Regular' }),

@@ -71,7 +71,11 @@ const leadFont = byBrand<TextStyle>(
 
 const styles = StyleSheet.create({
   lead: { ...centred, ...leadFont, color },
-  title: { ...centred, ...size(30, 36) },
+  title: {
+    ...centred,
+    ...size(30, 36),
+    ...byBrand<TextStyle>({ [BRAND_IDS.Mervos]: { fontFamily: 'MervosSirloin-Black' } }, {}),
+  },
   divider: { marginVertical: 16 },
   caption: { ...centred, color },
   question: { ...centred, marginBottom: 20, color: palette.common.black },

@@ -45,7 +45,8 @@ export function useCheckoutPricing() {
   }, [dispatch, forgetPrice, storeId, address]);
 
   // While the store list is in front, the new store's menu may not be there yet, and its prices would be refused.
-  const needsPrice = !hasStarted && !!storeId && hasLines;
+  const lostPrice = !holdsPrice && !isPricing && !error;
+  const needsPrice = (!hasStarted || lostPrice) && !!storeId && hasLines;
   useEffect(() => {
     if (needsPrice && isInFront) startPricing();
   }, [needsPrice, isInFront, startPricing]);

@@ -81,6 +81,12 @@ export function useCheckoutTime(pricing: CheckoutPricing, showAsapTime?: boolean
     if (hasAsapSlot) dispatch(setAsapStatus(isAsap));
   }, [dispatch, hasAsapSlot, isAsap]);
 
+  // Only the store list sets a pickup type, and a store can also come from a link or from the last run.
+  const lacksType = !useAppSelector(select.checkout.pickupType);
+  useEffect(() => {
+    if (hasAsapSlot && lacksType) dispatch(setPickUpType(EPickupType.ASAP));
+  }, [dispatch, hasAsapSlot, lacksType]);
+
   function choose(chosen: string) {
     slots.resetSelectedTimeExpiration();
     validation.resetValidationError();

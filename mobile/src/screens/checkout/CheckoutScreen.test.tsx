@@ -1,0 +1,121 @@
+import { phone } from '@corvane/platform/testing';
+import { act, screen } from '@testing-library/react-native';
+import { applyPromoCode, eventsNamed } from '../../../testing/checkout';
+import { openCheckout, shownTotals, TALLY, textOf } from '../../../testing/openCheckout';
+import type { App } from '../../../testing/startApp';
+
+const payButton = () => screen.getByRole('button', { name: /Pay with Everyday/ });
+
+describe('a refused pricing call', () => {
+  test('shows the error page, whose retry brings the sections back with what a guest had typed', async () => {
+    const { press, fill, sandbox, read, select } = await openCheckout({ signedIn: false });
+    await fill('Email', 'kim@example.com');
+    sandbox.faults.add(TALLY, { status: 500, times: 1 });
+
+    await press('Schedule for later');
+    await press('Confirm');
+    expect(screen.getByText(/technical difficulties/)).toBeOnTheScreen();
+    await press(/try again/i);
+
+    expect(shownTotals().Total).toBe('$5.50');
+    expect(screen.getByLabelText('Email')).toHaveDisplayValue('kim@example.com');
+    expect(read(select.bag.checkout).email).toBe('kim@example.com');
+  });
+
+  test("offers ZAQ's customers another restaurant", async () => {
+    const { press, rootRoutes } = await openCheckout({
+      brand: 'ZAQ',
+      arrange: ({ sandbox }) => sandbox.faults.add(TALLY, { status: 500 }),
+    });
+
+    await press('select a different location.');
+
+    expect(rootRoutes()).toContain('LOCATIONS_STACK');
+    expect(rootRoutes()).not.toContain('CHECKOUT_STACK');
+  });
+
+  test('names the order maximum', async () => {
+    const arrange = ({ add }: App) => {
+      add('hearth-classic-meal-medium', { quantity: 20 });
+      add('garden-turkey', { quantity: 20 });
+    };
+    await openCheckout({ arrange });
+
+    expect(screen.getByText(/Online orders over \$250 .* \(312\) 555-/s)).toBeOnTheScreen();
+  });
+
+  test('leads to the bag changes for a sold-out product', async () => {
+    const { currentRoute } = await openCheckout({
+      arrange: ({ sandbox }) => sandbox.catalog.setUnavailable('hearth-classic'),
+    });
+
+    expect(currentRoute()).toMatchObject({ name: 'BAG_CHANGES', params: { unavailableItemsIds: ['hearth-classic'] } });
+  });
+
+  test('for its time allows no payment until the ASAP card, chosen already, has priced again', async () => {
+    const refusal = { status: 400, body: { code: 'INVALID_PICKUP_TIME' }, times: 1 };
+    const { press } = await openCheckout({
+      brand: 'Nobix',
+      arrange: ({ sandbox }) => sandbox.faults.add(TALLY, refusal),
+    });
+    await press('Drive-Thru');
+
+    expect(phone.toasts).toContainEqual(expect.objectContaining({ type: 'error', text1: 'Choose another time' }));
+    expect(screen.getByText(/Previously selected Pickup time/)).toBeOnTheScreen();
+    expect(shownTotals()).toEqual({});
+    expect(payButton()).toBeDisabled();
+
+    await press('ASAP');
+
+    expect(screen.queryByText(/Previously selected Pickup time/)).toBeNull();
+    expect(payButton()).toBeEnabled();
+  });
+});
+
+test('a time error of an earlier visit is gone, and closing forgets the price', async () => {
+  const { press, read, select, currentRoute } = await openCheckout({
+    arrange: ({ dispatch, slices }) =>
+      dispatch(slices.bag.actions.checkoutInputChange({ name: 'fulfillmentTimeError', value: true })),
+  });
+  expect(payButton()).toBeEnabled();
+
+  await press('checkoutCloseButton');
+
+  expect(currentRoute()?.name).toBe('BAG_SCREEN');
+  expect(read(select.tally.isPriced)).toBe(false);
+  expect(eventsNamed('modal')).toContainEqual(
+    expect.objectContaining({ modal_name: 'Checkout', modal_interaction: 'Close' }),
+  );
+});
+
+test('pickup in place of delivery, and another restaurant, are each priced again', async () => {
+  const { core, dispatch, idle, pickRestaurant, sandbox } = await openCheckout({ brand: 'ZAQ', isDelivery: true });
+  expect(shownTotals()).toHaveProperty(['Delivery Fee *'], '$3.99');
+
+  await act(async () => dispatch(core.resetDeliveryAddress()));
+  await idle();
+  expect(shownTotals()).toHaveProperty(['Takeout Fee *'], '$0.99');
+
+  await act(() => pickRestaurant('2003'));
+  await idle();
+  expect(sandbox.requests(TALLY).at(-1)).toMatchObject({ status: 200, body: { locationId: '2003' } });
+  expect(payButton()).toBeEnabled();
+});
+
+test('a promo code that gives nothing sends a ZAQ customer back to the bag, with the reason', async () => {
+  const { currentRoute, read, select } = await openCheckout({
+    brand: 'ZAQ',
+    signedIn: false,
+    arrange: (app) => applyPromoCode(app, 'FIVEOFF'),
+  });
+
+  expect(currentRoute()?.name).toBe('BAG_SCREEN');
+  expect(read(select.headerAlertBanner.headerAlertBannerText)).toMatch(/do not qualify for the promo code/);
+});
+
+test('the steps are numbered in the order that the experiment gives', async () => {
+  await openCheckout({ before: ({ flags }) => flags.tryExperiment('checkout_reorder_flag') });
+
+  const headers = screen.getAllByTestId(/^(step|title) - /).map(textOf);
+  expect(headers.join('')).toBe("1 Review Order2 Pickup Info3 Who's Picking Up?4 Payment Info");
+});

@@ -1,0 +1,90 @@
+import { sumOf } from '@corvane/core';
+import { fireEvent, screen, within } from '@testing-library/react-native';
+import { applyPromoCode } from '../../../../testing/checkout';
+import { openCheckout, shownTotals, textOf } from '../../../../testing/openCheckout';
+import type { App } from '../../../../testing/startApp';
+
+const amountOf = (text = '') => Number(text.replace('$', ''));
+
+test.each([
+  {
+    brand: 'Mervos',
+    has: 'a promotional price and a deal',
+    rows: ['Subtotal', 'Delivery Fee *', 'Discounts Applied', 'Tax'],
+    arrange: ({ add, redeem }: App) => [add('garden-turkey'), redeem('set-price')],
+  },
+  {
+    brand: 'ZAQ',
+    has: 'a promo code and a preselected tip',
+    rows: ['Subtotal', 'Delivery Fee *', 'Promo Code', 'Tips', 'Tax'],
+    arrange: (app: App) => {
+      app.add('kickoff-bundle', { quantity: 3 });
+      return applyPromoCode(app, 'ONTHEHOUSE');
+    },
+  },
+  {
+    brand: 'Nobix',
+    has: 'a deal, an automatic discount and a preselected tip',
+    rows: ['Subtotal', 'Delivery Fee', 'Discount Applied', 'Driver Tip', 'Tax'],
+    arrange: ({ add, redeem }: App) => [add('cheese-dippers'), redeem('set-price')],
+  },
+] as const)("the rows of $brand's delivery with $has add up to what is charged", async ({ brand, rows, arrange }) => {
+  const { read, select } = await openCheckout({ brand, isDelivery: true, arrange });
+  const { Total, ...others } = shownTotals();
+
+  expect(Object.keys(others)).toEqual(rows);
+  expect(sumOf(Object.values(others), amountOf)).toBeCloseTo(amountOf(Total));
+  expect(amountOf(Total)).toBe(read(select.tally.totalAmount));
+});
+
+test("a Nobix line counts each topping once, so that the lines' prices make the subtotal", async () => {
+  await openCheckout({
+    brand: 'Nobix',
+    arrange({ add, read, select }) {
+      const groups = read(select.product.byId('garage-burger')).modifiers ?? [];
+      const isTopping = ({ price = 0, maxQuantity = 1 }) => price > 0 && maxQuantity > 1;
+      const group = groups.find(({ modifierItems }) => modifierItems?.some(isTopping));
+      const { modifierProductId: productId = '', price } = group?.modifierItems?.find(isTopping) ?? {};
+      const modifierGroups = [
+        { productId: group?.productGroupId ?? '', modifiers: [{ productId, price, quantity: 2 }] },
+      ];
+      add('garage-burger', { quantity: 2, modifierGroups });
+    },
+  });
+  const prices = screen.getAllByTestId(/-reviewOrderItemPrice$/).map((block) => within(block).getByText(/\$/));
+
+  expect(screen.getByTestId(/^Garage Burger-.*2.*-name$/)).toBeOnTheScreen();
+  expect(sumOf(prices, (price) => amountOf(textOf(price)))).toBeCloseTo(amountOf(shownTotals().Subtotal));
+});
+
+test('a ZAQ tip can be preset, typed, too high or none', async () => {
+  const { press, fill } = await openCheckout({ brand: 'ZAQ' });
+  const typeTip = async (amount: string) => {
+    await fill(/^customTipInput/, amount);
+    fireEvent(screen.getByTestId(/^customTipInput/), 'blur');
+  };
+
+  await press('$2.20');
+  expect(shownTotals()).toMatchObject({ Tips: '$2.20', Total: '$15.31' });
+
+  await press(/^tipTextField/);
+  await typeTip('50');
+  expect(screen.getByText('The maximum allowable tip amount is $39')).toBeOnTheScreen();
+  expect(screen.getByTestId(/payWithSavedCardButton/)).toBeDisabled();
+
+  await typeTip('4.5');
+  expect(shownTotals()).toMatchObject({ Tips: '$4.50', Total: '$17.61' });
+  expect(screen.getByTestId(/payWithSavedCardButton/)).toBeEnabled();
+
+  await press('NO TIP');
+  expect(shownTotals()).toMatchObject({ Tips: '$0.00', Total: '$13.11' });
+});
+
+test('a second press takes a Nobix tip back', async () => {
+  const { press } = await openCheckout({ brand: 'Nobix' });
+
+  await press('$2');
+  expect(shownTotals().Tip).toBe('$2.00');
+  await press('$2');
+  expect(shownTotals().Tip).toBe('$0.00');
+});

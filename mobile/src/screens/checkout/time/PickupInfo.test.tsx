@@ -1,0 +1,105 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { BURGER, eventsNamed, orderOutcome, pressPayByCard, SUBMIT } from '../../../../testing/checkout';
+import { openCheckout } from '../../../../testing/openCheckout';
+import { eventually } from '../../../../testing/showApp';
+
+const LUNCH = { Time: [{ dayOfTheWeek: ['Wednesday'], value: '11:00/13:00' }] };
+
+type Checkout = Awaited<ReturnType<typeof openCheckout>>;
+
+/** Pays without the payment screens, and gives what the server accepted. */
+async function placedOrder(app: Checkout) {
+  await act(async () => {
+    pressPayByCard(app);
+    await orderOutcome(app);
+  });
+  await app.idle();
+  const request = app.sandbox.requests(SUBMIT).at(-1);
+  expect(request?.status).toBe(200);
+  return request?.body;
+}
+
+test.each([
+  { brand: 'Mervos', day: 'Thursday', range: '01:00 AM - 01:15 AM', instant: '2026-06-11T06:00:00Z' },
+  { brand: 'ZAQ', day: 'Thursday', range: '01:00 AM - 01:15 AM', instant: '2026-06-11T06:00:00Z' },
+  { brand: 'Nobix', day: 'Today', range: '12:30 PM - 12:35 PM', instant: '2026-06-10T17:30:00Z' },
+] as const)('a $brand pickup starts as ASAP, and is ordered for the scheduled time', async (row) => {
+  const app = await openCheckout({ brand: row.brand });
+  expect(screen.getByTestId('option-ASAP-container')).toBeChecked();
+
+  await app.press('Schedule for later');
+  await app.press(row.day);
+  await app.press(row.range);
+  await app.press('Confirm');
+
+  expect(screen.getByTestId('option-ASAP-container')).not.toBeChecked();
+  expect(screen.getByText(/You have scheduled a pickup time that is ~/)).toBeOnTheScreen();
+  expect(await placedOrder(app)).toMatchObject({
+    orderData: { isAsap: false, requestedDateTime: row.instant, products: [{ productId: BURGER[row.brand] }] },
+  });
+});
+
+test('late in the day the sheet still has rows, and a slot that runs out in it cannot be confirmed', async () => {
+  const { press, setNow, read, select } = await openCheckout({ now: '2026-06-10T23:29:30-05:00' });
+  const before = read(select.checkout.fulfillmentTime);
+  await press('Schedule for later');
+  await press('Thursday');
+  await press('12:30 AM - 12:45 AM');
+
+  setNow('2026-06-11T00:01:00-05:00');
+  await press('12:15 AM - 12:30 AM');
+
+  await eventually(() => screen.getByText('Time slot unavailable, please select another.'));
+  expect(screen.getByTestId('Confirm')).toBeDisabled();
+  expect(screen.queryByText('12:15 AM - 12:30 AM')).toBeNull();
+
+  fireEvent(screen.getByTestId('storeListSwipableArea'), 'accessibilityAction');
+  expect(screen.queryByTestId('ScheduleForLater')).toBeNull();
+  expect(read(select.checkout.fulfillmentTime)).toBe(before);
+});
+
+test('a time at which a product is not served leads to the bag changes', async () => {
+  const { press, currentRoute } = await openCheckout({
+    brand: 'ZAQ',
+    arrange: ({ add }) => add('kickoff-bundle', { categoryValidity: [LUNCH] }),
+  });
+
+  await press('Schedule for later');
+  await press('01:30 PM - 01:45 PM');
+  await press('Confirm');
+
+  expect(currentRoute()).toMatchObject({
+    name: 'BAG_CHANGES',
+    params: { unavailableItemsIds: ['kickoff-bundle'], botMessage: expect.stringMatching(/specific period/) },
+  });
+});
+
+test.each(['Mervos', 'ZAQ'] as const)('a %s delivery for later is not sent as ASAP', async (brand) => {
+  const app = await openCheckout({ brand, isDelivery: true });
+
+  await app.press('Delivery TimeField');
+  await app.press('01:30 PM');
+
+  expect(await placedOrder(app)).toMatchObject({
+    orderData: { isAsap: false, requestedDateTime: '2026-06-10T18:30:00Z' },
+  });
+});
+
+test("a Nobix delivery shows the stored note, and carries the customer's hand-over and note", async () => {
+  const app = await openCheckout({
+    brand: 'Nobix',
+    isDelivery: true,
+    arrange: ({ dispatch, slices }) =>
+      dispatch(slices.bag.actions.checkoutInputChange({ name: 'instructions', value: 'Ring twice' })),
+  });
+  expect(screen.getByTestId('option-Leave at Door-container')).toBeChecked();
+  expect(screen.getByLabelText(/DROPOFF INSTRUCTIONS/)).toHaveDisplayValue('Ring twice');
+
+  await app.press('Hand it to Me');
+  await app.fill(/DROPOFF INSTRUCTIONS/, 'Third floor');
+
+  expect(eventsNamed('location')).toContainEqual(expect.objectContaining({ location_engagement: 'Hand it to Me' }));
+  expect(await placedOrder(app)).toMatchObject({
+    orderData: { instructions: [expect.stringMatching(/Hand it to Me.*Third floor/)] },
+  });
+});

@@ -1,0 +1,45 @@
+import { choiceOnDay, firstChoice, type Schedule } from './scheduleRules';
+
+const at = (time: string) => `2026-06-${time}:00Z`;
+
+const aDay = (date: string, times: string[], fields = {}) => ({
+  date: at(`${date}T12:00`),
+  times: times.map(at),
+  storeClosed: false,
+  hasExtendedHrs: false,
+  ...fields,
+});
+
+const NIGHT = ['11T01:30', '11T01:45'];
+const today = aDay('10', ['10T12:30', '10T12:45', '10T13:00', '10T13:15', ...NIGHT], { hasExtendedHrs: true });
+const tomorrow = aDay('11', [...NIGHT, '11T09:00', '11T09:15', '11T09:30']);
+const schedule: Schedule = { days: [today, tomorrow], slotMinutes: 15, zone: 'UTC' };
+const NOON = Date.parse(at('10T12:00'));
+
+test.each([
+  { now: '10T12:00', dropsFirstTime: false, slots: ['10T12:30', '10T12:45', '10T13:00', '11T01:30'] },
+  { now: '10T12:00', dropsFirstTime: true, slots: ['10T12:45', '10T13:00', '11T01:30'] },
+  { now: '10T12:30', dropsFirstTime: false, slots: ['10T13:00', '11T01:30'] },
+])('at $now a day lists the ranges that start more than a slot later', ({ now, dropsFirstTime, slots }) => {
+  const choice = choiceOnDay(today, schedule, dropsFirstTime, Date.parse(at(now)));
+  expect(choice).toMatchObject({ slots: slots.map(at), slot: slots.map(at)[0] });
+});
+
+test('on a later day every range is listed and none is chosen', () => {
+  expect(choiceOnDay(tomorrow, schedule, true, NOON)).toEqual({
+    day: tomorrow,
+    slots: ['11T01:30', '11T09:00', '11T09:15'].map(at),
+  });
+});
+
+const closedToday = { ...schedule, days: [aDay('10', [], { storeClosed: true, hasExtendedHrs: true }), tomorrow] };
+
+test.each([
+  { time: 'ASAP', days: schedule, day: today, slot: '10T12:30' },
+  { time: 'ASAP', days: closedToday, day: tomorrow, slot: '11T01:30' },
+  { time: at('11T09:15'), days: schedule, day: tomorrow, slot: '11T09:15' },
+  { time: at('11T01:30'), days: schedule, day: today, slot: '11T01:30' },
+  { time: at('11T01:30'), days: closedToday, day: tomorrow, slot: '11T01:30' },
+])('for $time the sheet opens on $day.date at $slot', ({ time, days, day, slot }) => {
+  expect(firstChoice(time, days, false, NOON)).toMatchObject({ day, slot: at(slot) });
+});

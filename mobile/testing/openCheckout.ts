@@ -1,0 +1,43 @@
+import { screen } from '@testing-library/react-native';
+import { BURGER, confirmAddress } from './checkout';
+import { openScreen } from './openScreen';
+import type { App, Visit } from './startApp';
+
+export const TALLY = 'POST /bag/tally';
+
+type CheckoutVisit = Visit & {
+  isDelivery?: boolean;
+  /** Runs when the bag holds the brand's burger. */
+  arrange?: (app: App) => unknown;
+};
+
+/** Opens checkout, as Alex at the nearest restaurant unless the visit says otherwise. */
+export const openCheckout = ({ isDelivery, arrange, ...visit }: CheckoutVisit = {}) =>
+  openScreen(
+    'CHECKOUT',
+    { showAsapTime: true },
+    {
+      signedIn: true,
+      restaurant: true,
+      ...visit,
+      async arrange(app) {
+        if (isDelivery) await confirmAddress(app);
+        app.add(BURGER[app.brand]);
+        await app.settled();
+        await arrange?.(app);
+      },
+    },
+  );
+
+type Element = ReturnType<typeof screen.getByText>;
+
+export const textOf = (node: Element | string): string =>
+  typeof node === 'string' ? node : node.children.map(textOf).join('');
+
+/** The rows of the totals by their titles: `{ Subtotal: '$4.99', … }`. */
+export function shownTotals(): Record<string, string> {
+  const values = screen.queryAllByTestId(/^reviewOrder.+Price$/);
+  return Object.fromEntries(
+    values.map((value) => [value.props.testID.replace(/^reviewOrder|Price$/g, ''), textOf(value)]),
+  );
+}
