@@ -17,9 +17,6 @@ const PICKUP_LABELS: Record<EPickUpOptions, string> = {
 export const logPickupOptionEvent = (option?: EPickUpOptions) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.LOCATION, { location_engagement: option && PICKUP_LABELS[option] });
 
-export const logDeliveryOptionEvent = (title: string) =>
-  logAnalyticsEvent(ANALYTICS_EVENTS.LOCATION, { location_engagement: title });
-
 /** A text that is no date-time, such as "ASAP", goes out as it is, with today's date. */
 export function logPickUpTime(chosenTime: string, zone?: string): void {
   const now = inZone(Date.now(), zone);

@@ -105,6 +105,7 @@ export const ONLY_REACHED_BY: Record<string, FeatureList> = {
   'checkout.genericErrorOr': [ZAQ],
   'checkout.genericErrorStart': [ZAQ],
   'checkout.genericErrorStartMissingPhone': [ZAQ],
+  'checkout.phoneNumber.legalText': [Nobix],
   'components.submitErrorModal.gotItCTA': [Nobix],
   'navigation.header.reloadGiftCard': [Nobix],
   'orders.orderDetails.dealApplied': [Mervos],

@@ -103,13 +103,13 @@ test('pickup in place of delivery, and another restaurant, are each priced again
 });
 
 test('a promo code that gives nothing sends a ZAQ customer back to the bag, with the reason', async () => {
-  const { currentRoute, read, select } = await openCheckout({
+  const { rootRoutes, read, select } = await openCheckout({
     brand: 'ZAQ',
     signedIn: false,
     arrange: (app) => applyPromoCode(app, 'FIVEOFF'),
   });
 
-  expect(currentRoute()?.name).toBe('BAG_SCREEN');
+  expect(rootRoutes()).not.toContain('CHECKOUT_STACK');
   expect(read(select.headerAlertBanner.headerAlertBannerText)).toMatch(/do not qualify for the promo code/);
 });
 

@@ -1,7 +1,7 @@
 import { OptionItem } from '@corvane/ui-kit';
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { logDeliveryOptionEvent } from '../../../analytics/events/fulfillment';
+import { logDeliveryOptionEvent } from '../../../analytics/events/orderType';
 import { isBrandIn } from '../../../config/brand';
 import { SELECT_DEFAULT_DELIVERY_OPTION } from '../../../config/features/checkout';
 import { t } from '../../../locales/t';

@@ -3,7 +3,11 @@ import { BURGER, eventsNamed, orderOutcome, pressPayByCard, SUBMIT } from '../..
 import { openCheckout } from '../../../../testing/openCheckout';
 import { eventually } from '../../../../testing/showApp';
 
-const LUNCH = { Time: [{ dayOfTheWeek: ['Wednesday'], value: '11:00/13:00' }] };
+const dayOfTheWeek = ['WEDNESDAY'];
+const LUNCH = {
+  Date: [{ dayOfTheWeek, value: '2000-01-01/2100-01-01' }],
+  Time: [{ dayOfTheWeek, value: '11:00/13:00' }],
+};
 
 type Checkout = Awaited<ReturnType<typeof openCheckout>>;
 
