@@ -25,7 +25,7 @@ export const OFFERS: Record<Brand, OfferRow[]> = {
     { id: 'free-item', name: 'A Cupcake on Us', type: SET_PRICE, value: 0, on: ['Cocoa Cupcake'], days: 'endless' },
     { id: 'get-same', name: 'Buy a Meadow Wrap, Get One Free', type: BUY_X_GET_Y_SET_PRICE, value: 0, buy: [['Meadow Wrap']], on: ['Meadow Wrap'] },
     { id: 'get-same-combo', name: 'Second Little Rooster Meal Free', type: BUY_X_GET_Y_SET_PRICE, value: 0, buy: [['Little Rooster Meal']], on: ['Little Rooster Meal'] },
-    { id: 'get-two', name: 'Two Free Sweets with a Whole Smokehouse', type: BUY_X_GET_Y_SET_PRICE, value: 0, buy: [['Whole Smokehouse']], on: ['Berry Shortcake', 'Caramel Custard'], get: 2 },
+    { id: 'get-two', name: 'Two Free Sweets with a Whole Smokehouse', type: BUY_X_GET_Y_SET_PRICE, value: 0, buy: [['Whole Smokehouse']], on: ['Berry Shortcake', 'Dark Chocolate Shake'], get: 2 },
     { id: 'buy-two', name: 'Free Mac with Two Smoked Specials', type: BUY_X_GET_Y_SET_PRICE, value: 0, buy: [SMOKED_SPECIALS, SMOKED_SPECIALS], on: ['Brisket Mac'] },
     { id: 'get-with-minimum', name: 'Free Salad with a Firecracker Roast, from $15', type: BUY_X_GET_Y_SET_PRICE, value: 0, buy: [['Firecracker Roast']], on: ['Side Salad'], minimum: 15 },
     { id: 'combo', name: '$2 Off a Little Carver Meal', type: FIXED_AMOUNT, value: 2, on: ['Little Carver Meal'] },

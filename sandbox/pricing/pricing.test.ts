@@ -104,7 +104,7 @@ describe('offers', () => {
   });
 
   test.each([
-    ['one purchase earns two rewards', 'get-two', ['whole-smokehouse', ['caramel-custard', { quantity: 3 }]], 4.98],
+    ['one purchase earns two rewards', 'get-two', ['whole-smokehouse', ['berry-shortcake', { quantity: 3 }]], 6.58],
     ['two from one list must be two', 'buy-two', ['harbor-press', 'brisket-mac'], 0],
     ['up to three', 'up-to-three', [['loaded-potato', { quantity: 4 }]], 5.97],
     ['a combo without a price of its own is worth its items', 'get-same-combo', [twice('little-rooster-meal')], 4.87],

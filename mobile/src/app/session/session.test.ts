@@ -15,6 +15,10 @@ async function shop(visit: Parameters<typeof startApp>[0] = {}) {
 }
 
 async function open(run: App) {
+  // This flag shows in the store, so it tells when the experiments have arrived.
+  run.sandbox.flags.setExperiments({
+    enable_delivery_flag: { enabled: true, variables: { enable_delivery_variable: true } },
+  });
   const app = await showApp(run);
   await app.started();
   await eventually(() => expect(app.getState().checkout.deliveryEnabled).toBe(true));

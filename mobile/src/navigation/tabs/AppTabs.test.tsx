@@ -48,7 +48,11 @@ describe('the landing experiment', () => {
     ['leaves one who has', 'BAG_STACK', 'BAG_SCREEN'],
   ])('%s', async (_, chosenTab, route) => {
     const app = await coldStart('Mervos', ({ flags, faults }) => {
-      flags.setExperiments(landOnMenu);
+      // The delivery flag shows in the store, so it tells when the experiments have arrived.
+      flags.setExperiments({
+        ...landOnMenu,
+        enable_delivery_flag: { enabled: true, variables: { enable_delivery_variable: true } },
+      });
       faults.add('GET /experiments', { isHeld: true });
     });
     await app.started();

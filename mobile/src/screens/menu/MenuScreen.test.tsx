@@ -4,7 +4,10 @@ import { openScreen } from '../../../testing/openScreen';
 test('the menu shows the dishes of the chosen category, and says which are sold out', async () => {
   const { press } = await openScreen('MENU', undefined, {
     restaurant: true,
-    before: (sandbox) => sandbox.catalog.setUnavailable('corkscrew-fries-medium'),
+    before({ catalog }) {
+      // While one size is left, the list shows that one.
+      for (const size of ['small', 'medium', 'large']) catalog.setUnavailable(`corkscrew-fries-${size}`);
+    },
   });
 
   await press('Fries & Sides');
