@@ -31,7 +31,7 @@ export const OFFERS: Record<Brand, OfferRow[]> = {
     { id: 'combo', name: '$2 Off a Little Carver Meal', type: FIXED_AMOUNT, value: 2, on: ['Little Carver Meal'] },
     { id: 'with-purchase', name: 'Free Pretzel Knots with Any Purchase', type: SET_PRICE, value: 0, on: ['Pretzel Knots'], needsPurchase: true },
     { id: 'with-spend', name: '$1 Cold Brew When You Spend $10', type: SET_PRICE, value: 1, on: ['Cold Brew'], minimum: 10, needsPurchase: true },
-    { id: 'offer-code', name: '$1 Off Your Next Order', type: OFFER_CODE, value: 1 },
+    { id: 'offer-code', name: '$1 Off a Root Beer', type: OFFER_CODE, value: 1, on: ['Barrel Root Beer'] },
     { id: 'expired', name: '$1 Mini Roast', type: SET_PRICE, value: 1, on: ['Mini Roast'], days: -3 },
   ],
   ZAQ: [
