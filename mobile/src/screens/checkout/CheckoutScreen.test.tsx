@@ -103,14 +103,14 @@ test('pickup in place of delivery, and another restaurant, are each priced again
 });
 
 test('a promo code that gives nothing sends a ZAQ customer back to the bag, with the reason', async () => {
-  const { rootRoutes, read, select } = await openCheckout({
+  const { rootRoutes } = await openCheckout({
     brand: 'ZAQ',
     signedIn: false,
     arrange: (app) => applyPromoCode(app, 'FIVEOFF'),
   });
 
   expect(rootRoutes()).not.toContain('CHECKOUT_STACK');
-  expect(read(select.headerAlertBanner.headerAlertBannerText)).toMatch(/do not qualify for the promo code/);
+  expect(screen.getByText(/do not qualify for the promo code/)).toBeOnTheScreen();
 });
 
 test('the steps are numbered in the order that the experiment gives', async () => {
