@@ -21,6 +21,7 @@ import { useDeepLinkedStore } from './list/useDeepLinkedStore';
 import { StoreMap } from './map/StoreMap';
 import { useMapPosition } from './map/useMapPosition';
 import { usePermissionStatus } from './permission/usePermissionStatus';
+import { useOpenedFrom } from './pick/useOpenedFrom';
 import { useStorePick } from './pick/useStorePick';
 import { StoreProvider } from './StoreProvider';
 import { LocationsSearchBar } from './search/LocationsSearchBar';
@@ -52,7 +53,8 @@ export function LocationsScreen({ navigation, route }: ScreenProps<'LOCATIONS'>)
   const { activeTab, switchTabHandler } = useActiveTab(params);
   const { status, isGranted, requestLocation } = usePermissionStatus();
   const drawer = useLocationListAnimation(activeTab);
-  const pick = useStorePick(params);
+  const openedFrom = useOpenedFrom();
+  const pick = useStorePick(params, openedFrom);
   const list = useRef<StoreListHandle>(null);
   useMapPosition(isGranted, listsAroundDevice);
   useDeepLinkedStore(params.deeplinkLocationId, pick);
@@ -82,7 +84,9 @@ export function LocationsScreen({ navigation, route }: ScreenProps<'LOCATIONS'>)
               onPinClick={(index) => list.current?.scrollToStore(index)}
             />
           )}
-          {isConfirmable ? <ConfirmDeliveryAddress kind={confirmsUnderMap ? 'short' : undefined} /> : null}
+          {isConfirmable ? (
+            <ConfirmDeliveryAddress openedFrom={openedFrom} kind={confirmsUnderMap ? 'short' : undefined} />
+          ) : null}
           {isDelivery && isOutOfRange ? (
             <LocationOutOfBounds
               switchTabHandler={switchTabHandler}

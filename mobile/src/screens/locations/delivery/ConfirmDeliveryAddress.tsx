@@ -29,12 +29,12 @@ const FORM_COLORS: InputColors = {
 };
 
 /** The address that the delivery search found. The short form leaves room for the map above it. */
-export function ConfirmDeliveryAddress({ kind }: { kind?: 'short' }) {
+export function ConfirmDeliveryAddress({ kind, openedFrom }: { kind?: 'short'; openedFrom?: string }) {
   const dispatch = useAppDispatch();
   const insets = useSafeAreaInsets();
   const place = useAppSelector(select.geolocation.currentDeliveryLocationDetails);
   const hasNextKey = useAppSelector(select.remoteConfig.showKeyboardFeatureForDelivery);
-  const { confirm, isChecking } = useConfirmAddress(place.placeId ?? '');
+  const { confirm, isChecking } = useConfirmAddress(place.placeId ?? '', openedFrom);
   const { control, handleSubmit } = useForm({
     mode: 'all',
     values: addressValuesOf(place),

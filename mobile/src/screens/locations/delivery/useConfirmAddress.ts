@@ -12,7 +12,7 @@ import type { AddressValues } from './addressForm';
 const { useLazyValidateDeliveryLocationDetailsQuery } = queryApi.hooks;
 
 /** Has the address checked. Listeners store it, pick the store that delivers, and show the toast for each answer. */
-export function useConfirmAddress(placeId: string) {
+export function useConfirmAddress(placeId: string, openedFrom?: string) {
   const navigation = useNavigation();
   const { setSession } = useSession();
   const { lastVisitedScreen } = useNavigationContext();
@@ -27,7 +27,8 @@ export function useConfirmAddress(placeId: string) {
     const store = delivery?.storePickUpLocation;
     if (store) logDeliverySearchInteraction(store.id?.toString(), store.address);
     setSession(sessionStartingNow());
-    if (delivery?.isInDeliveryZone && navigation.isFocused()) goTo(afterConfirmedAddress(lastVisitedScreen));
+    if (delivery?.isInDeliveryZone && navigation.isFocused())
+      goTo(afterConfirmedAddress(openedFrom, lastVisitedScreen));
   }
 
   return { confirm, isChecking: isFetching };

@@ -40,9 +40,9 @@ export function afterFavorite({ brand, isNewStore, isCheckoutAboveTabs }: Favori
   return isCheckoutAboveTabs ? 'back' : 'tabs';
 }
 
-export function afterConfirmedAddress(lastVisitedScreen?: string): Destination {
-  if (lastVisitedScreen === 'CHECKOUT' || lastVisitedScreen === 'HEADS_UP') return 'bag';
-  return lastVisitedScreen === 'HOME' ? 'menu' : 'back';
+export function afterConfirmedAddress(openedFrom?: string, lastVisitedScreen?: string): Destination {
+  if (openedFrom === 'CHECKOUT' || lastVisitedScreen === 'HEADS_UP') return 'bag';
+  return openedFrom === 'HOME' ? 'menu' : 'back';
 }
 
 const STARTS_OF_AN_ORDER = ['HOME', 'BAG_SCREEN', 'ORDERING_DISABLED_MODAL'];

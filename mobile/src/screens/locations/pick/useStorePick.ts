@@ -40,7 +40,6 @@ import { afterNewStore, afterReturn } from './destinations';
 import { goTo, isCheckoutAboveTabs } from './goTo';
 import { loadMenu, loadMenuThenRewards, startPickupAt } from './pickSteps';
 import { useOnePickAtATime } from './useOnePickAtATime';
-import { useOpenedFrom } from './useOpenedFrom';
 
 function resetTimeAndPickupOption(before: RootState, isNewStore: boolean, dispatch: CoreDispatch) {
   if (select.checkout.getBrandsWithTimeSlots(before)) {
@@ -54,14 +53,13 @@ function resetTimeAndPickupOption(before: RootState, isNewStore: boolean, dispat
 }
 
 /** The store list's pick: makes a store the customer's, then moves on to what the list was opened for. */
-export function useStorePick(params: LocationsParams) {
+export function useStorePick(params: LocationsParams, openedFrom?: string) {
   const { viewDeals, viewFromOrderDetails, changeLocation, isReordering = false, reorderData } = params;
   const appStore = useStore<StoreState>();
   const dispatch = useAppDispatch();
   const { setSession } = useSession();
   const { handleAttributesTrack, handleEventTrack, getFlagDecision } = useOptimizely();
   const { getUserRewardsAsync } = useGetRewards();
-  const openedFrom = useOpenedFrom();
 
   function logOrderableStore({ storeId }: StoreInfo, isLoggedIn: boolean) {
     handleAttributesTrack({ location_selection: storeId });

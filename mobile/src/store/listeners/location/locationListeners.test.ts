@@ -67,3 +67,17 @@ it('"use my location" finds the restaurants and the place, and does nothing with
   }
   expect(app.read(app.select.store.list)[0]?.storeId).toBe('1001');
 });
+
+test('ZAQ’s sodium warning follows the chosen store, and is asked for again after a restart', async () => {
+  const app = await startApp({ brand: 'ZAQ', restaurant: '2017' });
+  const inNewYork = app.read(app.select.store.sodiumWarningData).area;
+
+  await app.pickRestaurant('2041');
+  const inPhiladelphia = app.read(app.select.store.sodiumWarningData).area;
+  expect(inNewYork).toBeDefined();
+  expect(inPhiladelphia).not.toBe(inNewYork);
+
+  const restarted = await app.restart();
+  await restarted.settled();
+  expect(app.sandbox.requests('GET /contentful/get-sodium-warning')).toHaveLength(3);
+});

@@ -1,0 +1,151 @@
+import { phone } from '@corvane/platform/testing';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { openScreen } from '../../../testing/openScreen';
+import { loggedEvents, openStoreList, submitSearch, toastTexts } from '../../../testing/openStoreList';
+import { eventually } from '../../../testing/showApp';
+
+test('the list starts around the customer and pages, and a pick in a store’s details opens its menu', async () => {
+  const { press, read, select, currentRoute, rootRoutes, sandbox } = await openStoreList();
+
+  expect(sandbox.requests('GET /stores')).toHaveLength(1);
+  expect(screen.queryByLabelText(/favorite/i)).toBeNull();
+  await press('View More');
+  expect(read(select.store.list).length).toBeGreaterThan(10);
+  expect(screen.queryByText('View More')).toBeNull();
+
+  await press('storeInfo - 1002');
+  await press('Order Pickup');
+
+  expect(read(select.user.storeId)).toBe('1002');
+  expect(rootRoutes()).toEqual(['APP_TABS']);
+  expect(currentRoute()?.name).toBe('MENU');
+  expect(loggedEvents('cta_locationorder')).toMatchObject([{ label: '1002' }]);
+});
+
+test('an empty list says nothing while a search runs, a failure shows, and the last search wins', async () => {
+  const { idle, sandbox, read, select } = await openStoreList();
+
+  submitSearch('Galena');
+  await idle();
+  expect(screen.getByText('Consider Moving')).toBeOnTheScreen();
+  submitSearch('No such place');
+  await idle();
+  expect(toastTexts()).toEqual([]);
+
+  sandbox.faults.add('GET /stores', { status: 500, times: 1 });
+  submitSearch('Chicago');
+  await idle();
+  expect(toastTexts()).toHaveLength(1);
+
+  const asked = sandbox.requests('GET /stores').length;
+  sandbox.faults.add('GET /stores', { isHeld: true, times: 1 });
+  submitSearch('Denver');
+  await eventually(() => expect(sandbox.requests('GET /stores')).toHaveLength(asked + 1));
+  await eventually(() => expect(screen.queryByText('Consider Moving')).toBeNull());
+  submitSearch('New York');
+  sandbox.faults.release();
+  await idle();
+  expect(read(select.store.list)[0]?.contactDetails?.state).toBe('NY');
+});
+
+test('a store without coordinates has a card but no pin, and leaves the map where it is', async () => {
+  const { idle, press, read, select } = await openStoreList();
+  submitSearch('Philadelphia');
+  await idle();
+  const mapPosition = read(select.geolocation.geolocationSelectedOnMap);
+
+  await press('storeListItem - 1045');
+
+  expect(screen.getAllByTestId('mapPin')).toHaveLength(read(select.store.list).length - 1);
+  expect(read(select.geolocation.geolocationSelectedOnMap)).toEqual(mapPosition);
+});
+
+test('two presses add a reorder’s lines once', async () => {
+  const addToBagItems = [{ productId: 'hearth-classic', price: 5, quantity: 1 }];
+  const { idle, lines, currentRoute } = await openStoreList({}, { isReordering: true, reorderData: { addToBagItems } });
+  const [first, second] = [screen.getByTestId('Pickup - 1001'), screen.getByTestId('Pickup - 1002')];
+
+  await act(async () => {
+    fireEvent.press(first);
+    await Promise.resolve();
+    fireEvent.press(second);
+  });
+  await idle();
+
+  expect(lines()).toEqual(['101: 1 hearth-classic']);
+  expect(currentRoute()?.name).toBe('BAG_SCREEN');
+});
+
+test('from the checkout, the store changes only once its menu is there, and the bag is priced again', async () => {
+  phone.permissions.location = 'granted';
+  const app = await openScreen('CHECKOUT', undefined, {
+    restaurant: true,
+    arrange: ({ add }) => add('hearth-classic'),
+  });
+  await app.open('LOCATIONS', { changeLocation: app.core.changeLocation });
+  const priced = app.sandbox.requests('POST /bag/tally').length;
+
+  app.sandbox.faults.add('GET /menu', { isHeld: true, times: 1 });
+  await app.user.press(screen.getByTestId('Pickup - 1002'));
+  expect(app.read(app.select.user.storeId)).toBe('1001');
+  await eventually(() => {
+    app.sandbox.faults.release();
+    expect(app.read(app.select.user.storeId)).toBe('1002');
+  });
+  await app.idle();
+
+  expect(app.rootRoutes()).toEqual(['APP_TABS', 'CHECKOUT_STACK']);
+  expect(app.sandbox.requests('POST /bag/tally').length).toBeGreaterThan(priced);
+});
+
+test('Nobix waits for the new menu, then drops the page of a product that it lacks', async () => {
+  phone.permissions.location = 'granted';
+  const app = await openScreen('MENU', undefined, { brand: 'Nobix', restaurant: true });
+  await app.open('SINGLE_PRODUCT_DETAILS', { id: 'only-at-the-old-store' });
+  await app.open('LOCATIONS', {});
+
+  app.sandbox.faults.add('GET /menu', { isHeld: true, times: 1 });
+  await app.user.press(screen.getByTestId('Order Now - 3002'));
+  await eventually(() => expect(app.rootRoutes()).toEqual(['APP_TABS', 'FULL_LOADER']));
+  await eventually(() => {
+    app.sandbox.faults.release();
+    expect(app.rootRoutes()).toEqual(['APP_TABS']);
+  });
+  await app.idle();
+
+  expect(app.currentRoute()?.name).toBe('MENU');
+});
+
+test('the loader does not wait for a menu that has arrived already', async () => {
+  const { rootRoutes } = await openScreen('FULL_LOADER', {}, { brand: 'Nobix', restaurant: true });
+
+  await eventually(() => expect(rootRoutes()).toEqual(['APP_TABS']));
+});
+
+describe('the prompt to share the location', () => {
+  test('is shown once; after a refusal the location button offers the settings', async () => {
+    phone.allowsWhenAsked = false;
+    const { press, open, goBack, currentRoute, sandbox } = await openScreen('LOCATIONS', {});
+    expect(currentRoute()?.name).toBe('SHARE_LOCATION');
+
+    await press('Continue');
+    await goBack();
+    await open('LOCATIONS', {});
+    expect(currentRoute()?.name).toBe('LOCATIONS');
+
+    await act(() => screen.getByTestId('storeList').props.refreshControl.props.onRefresh());
+    expect(sandbox.requests('GET /stores')).toEqual([]);
+
+    await press('Use my location');
+    expect(phone.alerts.at(-1)?.title).toBe('Allow Location Access');
+  });
+
+  test('leads a new account to the stores nearby', async () => {
+    const { press, rootRoutes } = await openScreen('SHARE_LOCATION', {}, { brand: 'Nobix' });
+
+    await press('Continue');
+
+    expect(rootRoutes()).toEqual(['APP_TABS', 'LOCATIONS_STACK']);
+    expect(await screen.findByTestId('Order Now - 3001')).toBeOnTheScreen();
+  });
+});

@@ -1,0 +1,62 @@
+import { EOrderOption } from '@corvane/core';
+import { screen } from '@testing-library/react-native';
+import { openStoreList, submitSearch, toastTexts, typeSearch } from '../../../../testing/openStoreList';
+import { eventually } from '../../../../testing/showApp';
+
+const FOR_DELIVERY = { expectedTab: EOrderOption.DELIVERY };
+
+test('an address that is refused keeps the form; one that is served is stored with its store', async () => {
+  const { press, fill, sandbox, read, select, currentRoute } = await openStoreList({ brand: 'ZAQ' }, FOR_DELIVERY);
+  typeSearch('77 W Madison');
+  await press('store-77 West Madison Street');
+  await fill('Enter Apt, Suite or Floor', '4B');
+
+  sandbox.faults.add('GET /delivery-location', { status: 200, body: { isInDeliveryZone: false }, times: 1 });
+  await press('Confirm address');
+  expect(toastTexts()).toEqual(['Invalid delivery address.']);
+  expect(currentRoute()?.name).toBe('LOCATIONS');
+
+  jest.setSystemTime(Date.now() + 1000);
+  await press('Confirm address');
+  expect(read(select.user.deliveryAddress)).toMatchObject({
+    addressLine1: '77 West Madison Street',
+    addressLine2: '4B',
+  });
+  expect(read(select.user.storeId)).toBe('2001');
+  expect(currentRoute()?.name).toBe('MENU');
+});
+
+test('Nobix warns once, asks for a missing zip code, and offers pickup for an address out of range', async () => {
+  const { press, currentRoute, sandbox } = await openStoreList({ brand: 'Nobix' }, FOR_DELIVERY);
+  expect(currentRoute()?.name).toBe('HEADS_UP');
+  await press('Continue');
+
+  submitSearch('Lighthouse Quay');
+  await eventually(() => screen.getByText('Confirm Your Address'));
+  const checks = sandbox.requests('POST /delivery-location').length;
+  await press("Let's Go!");
+  expect(screen.getByTestId(/errorMessage/)).toBeOnTheScreen();
+  expect(sandbox.requests('POST /delivery-location')).toHaveLength(checks);
+
+  submitSearch('5 Prairie Lane');
+  await press('Pick Up Instead');
+  expect(screen.getByTestId('storeList')).toBeOnTheScreen();
+
+  await press('Switch to Delivery');
+  expect(currentRoute()?.name).toBe('LOCATIONS');
+  expect(screen.queryByText('Out of Bounds')).toBeNull();
+});
+
+test('suggestions that arrive after the field was cleared are dropped', async () => {
+  const { user, idle, sandbox, read, select } = await openStoreList({ brand: 'ZAQ' }, FOR_DELIVERY);
+  const SUGGESTIONS = 'GET /maps/api/place/autocomplete/json';
+  sandbox.faults.add(SUGGESTIONS, { isHeld: true });
+  typeSearch('77 W Madison');
+  await eventually(() => expect(sandbox.requests(SUGGESTIONS)).toHaveLength(1));
+
+  await user.press(screen.getByLabelText('Clear search'));
+  sandbox.faults.release();
+  await idle();
+
+  expect(read(select.geolocation.locationPredictions)).toEqual([]);
+});

@@ -1,0 +1,61 @@
+import { phone } from '@corvane/platform/testing';
+import { act, screen } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+import { loggedEvents, openStoreList } from '../../../../testing/openStoreList';
+import { eventually } from '../../../../testing/showApp';
+
+afterEach(() => jest.restoreAllMocks());
+
+test('a link opens a ZAQ store that is not listed, with its promotions and taps on every visit', async () => {
+  const link = { deeplinkLocationId: '2029' };
+  const { open, goBack, press, idle, read, select } = await openStoreList({ brand: 'ZAQ' }, link);
+  await eventually(() => screen.getByText('Local Tap list'));
+  await goBack();
+  await goBack();
+
+  await open('LOCATIONS', link);
+  await eventually(() => screen.getByText('Local Tap list'));
+  await idle();
+  expect(screen.getByText('In bar experience')).toBeOnTheScreen();
+  expect(screen.getByRole('tab', { name: 'Craft', selected: true })).toBeOnTheScreen();
+
+  await press('Start pickup order');
+  expect(read(select.user.storeId)).toBe('2029');
+});
+
+test('Nobix’s details call the store, open a partner, and give directions on iOS', async () => {
+  const { press } = await openStoreList({ brand: 'Nobix', keys: { PLATFORM_OS: 'ios' } });
+  await press('storeInfo - 3001');
+
+  await press('(312) 555-0101');
+  await press('Uber Eats');
+  await press('Get directions to this store');
+  await act(async () => phone.pressAlertButton('Google Maps'));
+
+  expect(phone.openedUrls).toEqual([
+    expect.stringMatching(/^tel:\d*3125550101$/),
+    expect.stringContaining('delivery'),
+    expect.stringMatching(/destination=41\.\d+,-87\.\d+&origin=41\.8837,-87\.6324$/),
+  ]);
+  expect(loggedEvents('location').slice(-3)).toMatchObject([
+    { location_engagement: 'Call' },
+    { location_engagement: 'Get Directions' },
+    { location_engagement: 'Map Selection', link_text: 'google-maps' },
+  ]);
+});
+
+test('Android confirms its only maps app, and Cancel closes the dialog even after another was installed', async () => {
+  const { press } = await openStoreList();
+  const canOpen = jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(false);
+  await press('Get directions to this store');
+  expect(screen.getByText(/external application "Google Maps"/)).toBeOnTheScreen();
+
+  canOpen.mockResolvedValue(true);
+  await press('Cancel');
+  expect(screen.queryByText('Cancel')).toBeNull();
+  expect(phone.openedUrls).toEqual([]);
+
+  await press('Get directions to this store');
+  await press('Waze');
+  expect(phone.openedUrls).toEqual([expect.stringContaining('waze.com')]);
+});

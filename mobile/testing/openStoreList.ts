@@ -1,0 +1,23 @@
+import { callsTo, phone } from '@corvane/platform/testing';
+import { fireEvent, screen } from '@testing-library/react-native';
+import type { LocationsParams } from '../src/config/navigation/params/locations';
+import { openScreen } from './openScreen';
+
+/** The store list, on a phone in downtown Chicago that shares its location. */
+export function openStoreList(visit?: Parameters<typeof openScreen>[2], params: LocationsParams = {}) {
+  phone.permissions.location = 'granted';
+  return openScreen('LOCATIONS', params, visit);
+}
+
+export const typeSearch = (text: string) => fireEvent.changeText(screen.getByTestId('searchBar'), text);
+
+/** Types and presses the return key, without waiting for the answer. */
+export function submitSearch(text: string) {
+  typeSearch(text);
+  fireEvent(screen.getByTestId('searchBar'), 'submitEditing');
+}
+
+export const toastTexts = () => phone.toasts.map(({ text1 }) => text1);
+
+export const loggedEvents = (name: string) =>
+  callsTo('analytics', 'logEvent').flatMap(([event, params]) => (event === name ? [params] : []));
