@@ -1,5 +1,5 @@
 // Puts the test phone behind the device libraries, so that the modules of this package run as they are.
-import { ActionSheetIOS, type ActionSheetIOSOptions, Alert, AppState, Linking, Vibration } from 'react-native';
+import { type ActionSheetIOSOptions, Alert, AppState, Linking, Vibration } from 'react-native';
 import Toast from 'react-native-toast-message';
 import { phone as mockPhone } from './phone';
 import { visitSignInPage as mockVisitSignInPage } from './visitSignInPage';
@@ -139,14 +139,19 @@ Toast.show = (params) => {
 Object.assign(Alert, {
   alert: (title: string, message: string, buttons: []) => mockPhone.alerts.push({ title, message, buttons }),
 });
-Object.assign(ActionSheetIOS, {
+const mockActionSheet = {
   showActionSheetWithOptions: ({ title = '', message, options }: ActionSheetIOSOptions, choose: (at: number) => void) =>
     mockPhone.alerts.push({
       title,
       message,
       buttons: options.map((text, at) => ({ text, onPress: () => choose(at) })),
     }),
-});
+};
+// React Native loads this module anew after each restart of the app's modules.
+jest.mock('react-native/Libraries/ActionSheetIOS/ActionSheetIOS', () => ({
+  __esModule: true,
+  default: mockActionSheet,
+}));
 Object.assign(Vibration, { vibrate: () => mockPhone.haptics.push('vibrate') });
 Object.assign(Linking, {
   canOpenURL: async () => true,

@@ -121,6 +121,16 @@ export const ONLY_REACHED_BY: Record<string, FeatureList> = {
   'menu.productDetails.calories': [Nobix],
   'menu.productDetails.condimentsLimit': [Nobix],
 
+  // Store selection: titles by tab, the address form, a store's promotions and order buttons
+  'delivery.confirmAddressSubtext': [Nobix],
+  'locations.orderDelivery': [Mervos],
+  'locations.orderPickup': [Mervos],
+  'locations.startDeliveryOrder': [Mervos],
+  'locations.startPickupOrder': [Mervos],
+  'navigation.header.deliveryLocation': [Nobix],
+  'navigation.header.pickupLocation': [Nobix],
+  'storeLocation.locationDetails.locationPromoInfoHeader': [ZAQ],
+
   // Gift cards at checkout
   'checkout.payWithGiftCardModal': [ZAQ, Nobix],
 

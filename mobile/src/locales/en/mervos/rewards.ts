@@ -27,8 +27,6 @@ export const rewardsTexts = {
     selectLocation: {
       primaryAction: 'Select a location',
       description: 'Deals may vary by location. For relevant deals, select which Mervo’s store works best for you.',
-      viewDeals: 'View Deals',
-      noDeals: 'No Deals available for this store',
     },
   },
   dealDetails: {

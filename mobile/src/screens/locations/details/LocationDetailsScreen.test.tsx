@@ -55,6 +55,7 @@ test('Android confirms its only maps app, and Cancel closes the dialog even afte
   expect(screen.queryByText('Cancel')).toBeNull();
   expect(phone.openedUrls).toEqual([]);
 
+  jest.setSystemTime(Date.now() + 1000);
   await press('Get directions to this store');
   await press('Waze');
   expect(phone.openedUrls).toEqual([expect.stringContaining('waze.com')]);

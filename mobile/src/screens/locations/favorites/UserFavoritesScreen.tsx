@@ -13,6 +13,7 @@ import { byBrand, isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { FAVORITES_CATEGORY_ID } from '../../../config/constants/menu';
 import { FILTER_INVISIBLE_PRODUCTS } from '../../../config/features/menu';
+import { useRefreshFavorites } from '../../../hooks/favorites/useRefreshFavorites';
 import { useHandleCategoryPress } from '../../../hooks/menu/useHandleCategoryPress';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
@@ -51,6 +52,8 @@ function FavoriteItems() {
   const appStore = useStore<StoreState>();
   const openCategory = useHandleCategoryPress();
   const hasItems = useAppSelector((state) => !!select.favoriteItems.list(state)?.length);
+  // The carousel loads the items by itself, but only shows once there are some.
+  useRefreshFavorites(!hasItems);
 
   function viewAll() {
     const { menuList, menuListFilteredInvisibleItems } = select.menu;

@@ -34,7 +34,12 @@ export const StoreItem = memo(function StoreItem(props: StoreItemProps) {
     });
 
   return (
-    <Pressable accessible={false} tabIndex={-1} onPress={() => onListItemPress(item, index)}>
+    <Pressable
+      accessible={false}
+      tabIndex={-1}
+      testID={isHighlighted ? `highlightedStore - ${item.storeId}` : undefined}
+      onPress={() => onListItemPress(item, index)}
+    >
       <StoreCard
         store={item}
         listed={{ number: index + 1, isHighlighted }}

@@ -1,6 +1,6 @@
 import type { StoreInfo } from '@corvane/core';
 import { PullToRefresh, useEventCallback } from '@corvane/ui-kit';
-import { type ReactElement, type Ref, use, useImperativeHandle, useRef } from 'react';
+import { type ReactElement, type Ref, use, useEffect, useImperativeHandle, useRef } from 'react';
 import { FlatList } from 'react-native';
 import { ANALYTICS_PLACEMENT } from '../../../analytics/vocabulary/parameterValues';
 import { isBrandIn } from '../../../config/brand';
@@ -47,6 +47,10 @@ export function StoreList({ ref, params, isGeolocationPermissionGranted, emptyLi
     if (index < storePins.length) list.current?.scrollToIndex({ index });
   });
   useImperativeHandle(ref, () => ({ scrollToStore }), [scrollToStore]);
+
+  // Another search starts at its nearest store; a further page keeps the place.
+  const firstStoreId = storePins[0]?.store.storeId;
+  useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [firstStoreId]);
 
   // Cards differ in height, so the list cannot place one that it has not rendered yet.
   function scrollNear({ index, averageItemLength }: { index: number; averageItemLength: number }) {

@@ -68,10 +68,7 @@ export function useStorePick(params: LocationsParams, openedFrom?: string) {
   }
 
   async function switchTo(store: StoreInfo, before: RootState) {
-    // Dropping the delivery address has started a search for a time at the old store.
-    if (select.checkout.getBrandsWithTimeSlots(before)) dispatch(setFulfillmentTimeAction(''));
-
-    // An open checkout would check the bag against the old store's menu.
+    // The checkout prices the bag right after the pick, and needs the new store's menu for that.
     const isInCheckout = isScreenHasInStack(EModalScreens.CHECKOUT);
     if (isInCheckout) await loadMenu(store, dispatch);
     dispatch(pickStoreAction(store));

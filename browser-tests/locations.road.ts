@@ -1,0 +1,58 @@
+import { expect, type Locator, type Page } from '@playwright/test';
+import { test } from './fixtures';
+import { expectAccessible, openApp, tab } from './steps';
+
+async function drag(page: Page, from: { x: number; y: number }, by: { x: number; y: number }) {
+  await page.mouse.move(from.x, from.y);
+  await page.mouse.down();
+  await page.mouse.move(from.x + by.x, from.y + by.y, { steps: 8 });
+  await page.mouse.up();
+}
+
+/** Where the element is once it has stopped moving. */
+async function restingPlace(element: Locator) {
+  await element.hover({ trial: true });
+  const box = await element.boundingBox();
+  if (!box) throw new Error('The element is not on the screen');
+  return { x: Math.round(box.x + box.width / 2), y: Math.round(box.y + box.height / 2) };
+}
+
+test('a guest who keeps their location private searches, browses map and list, and picks a store', async ({ page }) => {
+  await openApp(page);
+  await tab(page, 'menu').click();
+  await page.getByTestId('Location Title').last().click();
+  await page.getByRole('button', { name: 'No Thanks' }).click();
+
+  const field = page.getByRole('textbox', { name: 'Search city, state or zip code' });
+  await field.fill('Chicago');
+  await field.press('Enter');
+
+  // A pin brings its card into view.
+  const pin = page.getByTitle(/West Randolph/);
+  await expect(pin).toBeInViewport();
+  await pin.click();
+  const card = page.getByTestId(/^highlightedStore/);
+  await expect(card).toContainText('West Randolph');
+  await expect(card.getByText(/West Randolph/)).toBeInViewport();
+
+  // The map stays where it is dragged.
+  const before = await restingPlace(pin);
+  await drag(page, { x: 30, y: before.y - 60 }, { x: 80, y: 0 });
+  await page.getByRole('button', { name: 'List View' }).click();
+  await page.getByRole('button', { name: 'Map View' }).click();
+  expect((await restingPlace(pin)).x).toBeGreaterThan(before.x + 60);
+
+  // The drawer snaps to the list view.
+  const handle = page.getByTestId('storeListSwipableArea');
+  await drag(page, await restingPlace(handle), { x: 0, y: -230 });
+  await expect(page.getByRole('button', { name: 'Map View' })).toBeVisible();
+
+  await page.getByRole('button', { name: 'View More' }).click();
+  await expect(page.getByRole('button', { name: 'View More' })).toBeHidden();
+  await expectAccessible(page);
+  await page.getByRole('button', { name: /^(Pickup|Pickup Order|Order Now), .*River North/ }).dblclick();
+
+  await expect(field).toBeHidden();
+  await expect(tab(page, 'menu')).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByText(/North Clark/).last()).toBeVisible();
+});
