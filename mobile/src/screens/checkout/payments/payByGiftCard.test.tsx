@@ -53,7 +53,7 @@ describe('ZAQ', () => {
     expect(app.sandbox.giftCards.balanceOf('ZAQ', HUNDRED_DOLLARS)).toBe(86.89);
   });
 
-  test("the phone's wallet is asked for the rest only, and a declined one keeps the gift card", async () => {
+  test("the phone's wallet pays the rest only, also after a refusal and when the customer tries to leave", async () => {
     const app = await openCheckout({ brand: 'ZAQ' });
     await app.open('ADD_GIFT_CARD_PAYMENT_SCREEN', undefined);
     await enterGiftCard(app, FIVE_DOLLARS);
@@ -64,8 +64,15 @@ describe('ZAQ', () => {
     await agreeToWalletSheet(app);
     await app.goBack();
     await app.press('Pay with Google Pay');
+    expect(phone.alerts.at(-1)?.message).toContain('$8.11');
 
-    expect(await agreeToWalletSheet(app)).toContain('$8.11');
+    app.sandbox.faults.add('POST /payment/apple-google-pay/init', { isHeld: true });
+    await act(async () => phone.alerts.at(-1)?.buttons.at(-1)?.onPress?.());
+    await act(async () => app.navigationRef.current?.goBack());
+    expect(app.currentRoute()?.name).toBe('PAYMENTS_SCREEN');
+    app.sandbox.faults.release();
+    await app.idle();
+
     expect(submittedPayments(app).at(-1)).toMatchObject([{ amount: 5 }, { type: 'GOOGLE_PAY', amount: 8.11 }]);
     expect(app.sandbox.orders.placed()).toHaveLength(1);
   });

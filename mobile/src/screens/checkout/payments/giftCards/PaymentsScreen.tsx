@@ -33,6 +33,7 @@ import { PhoneWalletButton } from '../order/PhoneWalletButton';
 import { startWalletPayment } from '../order/phoneWallet';
 import { usePaymentEvents } from '../order/usePaymentEvents';
 import { usePlaceOrder } from '../order/usePlaceOrder';
+import { useStayWhilePaying } from '../order/useStayWhilePaying';
 import { paymentStyles } from '../paymentStyles';
 import { PaymentGiftCard } from './PaymentGiftCard';
 import { useGiftCardToasts } from './useGiftCardToasts';
@@ -59,6 +60,7 @@ export function PaymentsScreen({ navigation }: ScreenProps<'PAYMENTS_SCREEN'>) {
   const guarded = useWithMiddlewareCreator(isTimeStillAvailable);
   const placeOrder = usePlaceOrder();
   const { logPaymentMethod } = usePaymentEvents();
+  useStayWhilePaying();
 
   useEffect(() => () => void dispatch(slices.payment.actions.resetPaymentData()), [dispatch]);
 

@@ -23,6 +23,7 @@ import { findCardToPay } from '../../../../utils/payment/savedCards';
 import { useOrderProgress } from '../../useOrderProgress';
 import { useTimeGuard } from '../order/guards';
 import { PhoneWalletButton } from '../order/PhoneWalletButton';
+import { useStayWhilePaying } from '../order/useStayWhilePaying';
 import { payableCards } from '../paySection/payButtonRules';
 import { GiftCardNumber } from '../prepaid/GiftCardNumber';
 import { ReloadCardDropdown } from './ReloadCardDropdown';
@@ -43,6 +44,7 @@ export function ReloadGiftCard({ route, navigation }: ScreenProps<'RELOAD_GIFT_C
   const isKeyboardShown = useIsKeyboardShown();
   const isTimeStillAvailable = useTimeGuard();
   const reloadAndOrder = useReloadAndOrder(giftCardObj);
+  useStayWhilePaying();
 
   if (isSubmitting || isPlaced) {
     return (
