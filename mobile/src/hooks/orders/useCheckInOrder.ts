@@ -1,21 +1,13 @@
-import { EOrderOption, EPickUpOptions, type OrderRecord } from '@corvane/core';
-import {
-  checkInOrderStatusSet,
-  NOBIX_CHECKIN_EXCLUDING_PICKUP,
-  pickupOptionsWithCheckIn,
-} from '../../config/constants/orders';
+import type { OrderRecord } from '@corvane/core';
+import { checkInOrderStatusSet, pickupOptionsWithCheckIn } from '../../config/constants/orders';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
+import { checkInPickupOptionOf, isDeliveryOrder } from '../../utils/orders/orderFacts';
 
-function takesCheckIn({ fulfillment, orderStatus }: OrderRecord): boolean {
-  const subType = fulfillment?.fulfillmentSubType ?? EPickUpOptions.STALL;
-  const kind = Object.hasOwn(NOBIX_CHECKIN_EXCLUDING_PICKUP, subType) ? subType : EPickUpOptions.STALL;
-  return (
-    fulfillment?.fulfillmentType !== EOrderOption.DELIVERY &&
-    pickupOptionsWithCheckIn.has(kind) &&
-    checkInOrderStatusSet.has(orderStatus)
-  );
-}
+const takesCheckIn = (order: OrderRecord) =>
+  !isDeliveryOrder(order) &&
+  pickupOptionsWithCheckIn.has(checkInPickupOptionOf(order)) &&
+  checkInOrderStatusSet.has(order.orderStatus);
 
 /** Whether the customer may check in for the order on arrival. Which brands offer that is for the caller to say. */
 export function useCheckInOrder(orderId = '') {

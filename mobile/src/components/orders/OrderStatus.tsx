@@ -1,0 +1,76 @@
+import { EOrderStatuses } from '@corvane/core';
+import { ParagraphHintStrong, UniversalSubheader6 } from '@corvane/ui-kit';
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { byBrand } from '../../config/brand';
+import { BRAND_IDS } from '../../config/brandIds';
+import { useAsTimePasses } from '../../hooks/time/useAsTimePasses';
+import { useAppSelector } from '../../store/hooks';
+import { select } from '../../store/select/select';
+import { colors } from '../../theme/colors/colors';
+import { palette } from '../../theme/colors/palette';
+import { asWritten, upper } from '../../theme/textStyle';
+import { getNormalizedOrderStatus } from '../../utils/currentOrders';
+import { stageOf } from '../../utils/orders/orderFacts';
+import { getStatusText } from '../../utils/orders/statusText';
+
+const { ZAQ, Nobix } = BRAND_IDS;
+
+/** In how many lines a card on the home tab names an order's items. */
+export const NUMBER_OF_LINES_MAP: Partial<Record<string, number>> = { [Nobix]: 2 };
+
+const ComponentByBrand = byBrand({ [Nobix]: UniversalSubheader6 }, ParagraphHintStrong);
+
+const RECEIVED = byBrand({ [ZAQ]: palette.secondary.brown }, colors.primary);
+const CANCELLED = byBrand({ [Nobix]: palette.grey[5], [ZAQ]: palette.grey[6] }, colors.black);
+
+const MAP_STATUS_TO_COLOR: Partial<Record<string, string>> = {
+  [EOrderStatuses.CREATED]: colors.primary,
+  [EOrderStatuses.PAID]: colors.primary,
+  [EOrderStatuses.HOLD_FOR_EOD]: colors.primary,
+  [EOrderStatuses.PREPARING_FOOD]: colors.primary,
+  [EOrderStatuses.READY_FOR_PICKUP]: colors.primary,
+  [EOrderStatuses.RELEASED]: RECEIVED,
+  [EOrderStatuses.POS_SUBMITTED]: RECEIVED,
+  [EOrderStatuses.ORDER_RECEIVED]: RECEIVED,
+  [EOrderStatuses.PENDING_POS_SUBMIT]: RECEIVED,
+  [EOrderStatuses.VOID]: colors.black,
+};
+
+function badgeColorOf(orderStatus?: string) {
+  const stage = stageOf({ orderStatus });
+  if (stage === 'inProgress') return MAP_STATUS_TO_COLOR[getNormalizedOrderStatus({ orderStatus })];
+  return stage === 'fulfilled' ? colors.black : CANCELLED;
+}
+
+type Props = {
+  status?: string;
+  createdAt?: string;
+  /** The zone of the order's store. Without it the chosen store's zone is used. */
+  timezone?: string;
+  customStyle?: StyleProp<TextStyle>;
+};
+
+/** The badge of an order card. */
+export function OrderStatus({ status, createdAt, timezone, customStyle }: Props) {
+  const zone = useAppSelector((state) => timezone || select.user.storeTimezone(state));
+  const text = useAsTimePasses(() => getStatusText({ status, createdAt, zone, now: Date.now() }));
+  const backgroundColor = badgeColorOf(status);
+  // White cannot be read on ZAQ's yellow.
+  const color = backgroundColor === colors.primary ? colors.filledBtnText : colors.white;
+
+  return (
+    <ComponentByBrand testID={text} style={[styles.statusText, { backgroundColor, color }, customStyle]}>
+      {text}
+    </ComponentByBrand>
+  );
+}
+
+const styles = StyleSheet.create({
+  statusText: {
+    alignSelf: 'flex-start',
+    overflow: 'hidden',
+    paddingVertical: 6,
+    paddingHorizontal: 10,
+    ...byBrand<TextStyle>({ [Nobix]: { ...asWritten, fontSize: 14, paddingHorizontal: 14, borderRadius: 15 } }, upper),
+  },
+});

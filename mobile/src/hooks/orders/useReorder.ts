@@ -1,0 +1,152 @@
+import { addMultipleToBag, type NewBagLine, type OrderRecord, type RootState, type StoreState } from '@corvane/core';
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useStore } from 'react-redux';
+import { mParticleReorder } from '../../analytics/customerData/commerceEvents';
+import { logCTAOrderHistory, logReOrderFromOrderHistory } from '../../analytics/events/orders';
+import { ERouteNames } from '../../analytics/vocabulary/ERouteNames';
+import { showBagNotificationTooltip } from '../../components/notices/notices';
+import { isBrandIn } from '../../config/brand';
+import { BRAND_IDS } from '../../config/brandIds';
+import { childProductModifierItemsSupport, updateModifierPriceIfUndefined } from '../../config/constants/bag';
+import {
+  SHOULD_CALC_LOWEST_PRICE_ON_REORDER,
+  SHOULD_INCLUDE_ALL_PRODUCT_MODIFIERS_FOR_REORDER,
+  UPDATE_ORDER_ITEM_PRICES,
+} from '../../config/features/orders';
+import { goBack } from '../../config/navigation/navigationRef';
+import { EAppTabsRoutes } from '../../config/navigation/routes';
+import { t } from '../../locales/t';
+import { slices } from '../../store/appStore';
+import { useAppDispatch } from '../../store/hooks';
+import { select } from '../../store/select/select';
+import { getAddToBagItems, transformOrderItemToBagItem } from '../../utils/bag/reorder';
+import { getCategoryValidityForItems } from '../../utils/menu/productCategories';
+import { orderIdOf } from '../../utils/orders/orderFacts';
+import { openStoreList } from '../../utils/stores/openLocations';
+
+type Way = {
+  /** Lays the order's choices over the menu's defaults. Otherwise each line is copied as it was ordered. */
+  fitsToMenu: boolean;
+  listName: ERouteNames;
+  /**
+   * `pickFirst`: without a store that takes orders, the customer picks one and comes back.
+   * `pickAndAdd`: without any store, the store list opens and adds the lines after the pick.
+   */
+  withoutStore?: 'pickFirst' | 'pickAndAdd';
+  setsReorderFlag?: boolean;
+  showsNotice?: boolean;
+  /** When the customer-data service is told. */
+  tellsCustomerData?: 'atPress' | 'whenAdded';
+  log?: (orderId: string, routeName: string) => void;
+};
+
+const { ORDER_DETAILS, ORDERS_LIST, RECENT_ORDERS } = ERouteNames;
+const brandFitsToMenu = isBrandIn(SHOULD_INCLUDE_ALL_PRODUCT_MODIFIERS_FOR_REORDER);
+const CANCELLED = { fitsToMenu: true, setsReorderFlag: true, showsNotice: true, log: logReOrderFromOrderHistory };
+
+/** Each place that offers an order again has its own way to the bag. */
+const WAYS = {
+  fulfilledDetails: {
+    fitsToMenu: false,
+    listName: ORDER_DETAILS,
+    log: () => logCTAOrderHistory(t('menu.productDetails.addToBag')),
+  },
+  cancelledDetails: { ...CANCELLED, listName: ORDER_DETAILS, withoutStore: 'pickFirst' },
+  completedDetails: {
+    fitsToMenu: brandFitsToMenu,
+    listName: ORDER_DETAILS,
+    withoutStore: 'pickFirst',
+    tellsCustomerData: 'whenAdded',
+  },
+  completedCard: {
+    fitsToMenu: brandFitsToMenu,
+    listName: ORDERS_LIST,
+    withoutStore: 'pickFirst',
+    setsReorderFlag: true,
+    tellsCustomerData: 'atPress',
+    log: logReOrderFromOrderHistory,
+  },
+  cancelledCard: {
+    ...CANCELLED,
+    listName: ORDERS_LIST,
+    withoutStore: isBrandIn(BRAND_IDS.ZAQ) ? undefined : 'pickFirst',
+  },
+  homeCompletedCard: {
+    fitsToMenu: brandFitsToMenu,
+    listName: brandFitsToMenu ? ORDERS_LIST : RECENT_ORDERS,
+    withoutStore: 'pickAndAdd',
+    tellsCustomerData: 'whenAdded',
+    log: logReOrderFromOrderHistory,
+  },
+  homeCancelledCard: { ...CANCELLED, listName: ORDERS_LIST, withoutStore: 'pickAndAdd' },
+} satisfies Record<string, Way>;
+
+function bagLinesOf(state: RootState, { items = [] }: OrderRecord, { fitsToMenu, listName }: Way): NewBagLine[] {
+  const products = select.menu.products(state);
+  if (fitsToMenu) {
+    return getAddToBagItems(
+      items,
+      products,
+      select.menu.productGroups(state),
+      select.menu.isHappyHour(state),
+      isBrandIn(SHOULD_CALC_LOWEST_PRICE_ON_REORDER),
+      isBrandIn(UPDATE_ORDER_ITEM_PRICES),
+      false,
+      listName,
+    );
+  }
+  return items.map((item) => ({
+    ...transformOrderItemToBagItem(item, products[item.productId]),
+    categoryValidity: getCategoryValidityForItems(select.menu.categories(state), products[item.productId]),
+    listName,
+  }));
+}
+
+const tellCustomerData = (state: RootState, { items }: OrderRecord) =>
+  void mParticleReorder(
+    select.user.storeId(state),
+    select.user.storeName(state),
+    items,
+    select.applicationConfig.configSelector(state).disableMParticle,
+    select.menu.products(state),
+  );
+
+function showNotice(state: RootState, { items }: OrderRecord) {
+  const productId = items?.[0]?.productId ?? '';
+  showBagNotificationTooltip({
+    name: select.product.byId(productId)(state).displayName,
+    image: select.product.imageById(productId)(state).image,
+  });
+}
+
+/** Gives the press handler that puts an order's food into the bag, at the chosen store's prices, and opens the bag. */
+export function useReorder(place: keyof typeof WAYS) {
+  const appStore = useStore<StoreState>();
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const { name: routeName } = useRoute();
+  const way: Way = WAYS[place];
+
+  return (order: OrderRecord) => {
+    // The first press takes the focus away, so a second one cannot add the food twice.
+    if (order.isMBDP || !navigation.isFocused()) return;
+    const state = appStore.getState();
+    const orderId = orderIdOf(order);
+
+    if (way.tellsCustomerData === 'atPress') tellCustomerData(state, order);
+    if (way.withoutStore === 'pickFirst' && !select.user.orderAheadAvailable(state)) {
+      return openStoreList({ viewFromOrderDetails: goBack });
+    }
+    const lines = bagLinesOf(state, order, way);
+    if (way.withoutStore === 'pickAndAdd' && !select.user.storeId(state)) {
+      return openStoreList({ isReordering: true, reorderData: { addToBagItems: lines, confirmationNumber: orderId } });
+    }
+
+    dispatch(addMultipleToBag(lines, { updateModifierPriceIfUndefined, childProductModifierItemsSupport }));
+    if (way.setsReorderFlag) dispatch(slices.bag.actions.setIsReorderFlow(true));
+    if (way.showsNotice) showNotice(state, order);
+    if (way.tellsCustomerData === 'whenAdded') tellCustomerData(state, order);
+    way.log?.(orderId, routeName);
+    navigation.navigate(EAppTabsRoutes.BAG_STACK, { screen: EAppTabsRoutes.BAG_SCREEN, pop: true });
+  };
+}

@@ -1,0 +1,37 @@
+import { EOrderOption, EPickUpOptions, EPickupTimeType, type OrderRecord, sumOf } from '@corvane/core';
+import {
+  NOBIX_CHECKIN_EXCLUDING_PICKUP,
+  orderCancelledStatusSet,
+  orderFulfilledStatusSet,
+} from '../../config/constants/orders';
+import { getNormalizedOrderStatus, type OrderWithStatus } from '../currentOrders';
+
+export type OrderStage = 'inProgress' | 'fulfilled' | 'cancelled';
+
+/** Every status that is neither fulfilled nor cancelled counts as in progress, an unknown one too. */
+export function stageOf(order?: OrderWithStatus): OrderStage {
+  const status = getNormalizedOrderStatus(order);
+  if (orderFulfilledStatusSet.has(status)) return 'fulfilled';
+  return orderCancelledStatusSet.has(status) ? 'cancelled' : 'inProgress';
+}
+
+/** Screens and actions name an order by its confirmation number. The record's `orderId` is the back end's own id. */
+export const orderIdOf = (order: OrderRecord) => String(order.confirmationNumber ?? '');
+
+/** An order without a type counts as a pickup. */
+export const isDeliveryOrder = (order?: OrderRecord) =>
+  order?.fulfillment?.fulfillmentType?.toUpperCase() === EOrderOption.DELIVERY;
+
+export const isAsapOrder = (order: OrderRecord) => order.pickupTimeType === EPickupTimeType.ASAP;
+
+export const timeZoneOf = (order: OrderRecord) => order.storeData?.storeTimezone;
+
+export const itemsQuantityOf = (order: OrderRecord) => sumOf(order.items, ({ quantity }) => quantity);
+
+export const tipOf = (order: OrderRecord) => sumOf(Object.values(order.appliedTips ?? {}), (tip) => tip);
+
+/** An order with the plain pickup option, or with none, checks in at a stall. */
+export function checkInPickupOptionOf(order?: OrderRecord): EPickUpOptions {
+  const option = order?.fulfillment?.fulfillmentSubType;
+  return option && Object.hasOwn(NOBIX_CHECKIN_EXCLUDING_PICKUP, option) ? option : EPickUpOptions.STALL;
+}

@@ -1,0 +1,48 @@
+import { EOrderStatuses, inZone } from '@corvane/core';
+import { BuildConfig } from '../../config/BuildConfig';
+import { BRAND_IDS } from '../../config/brandIds';
+import {
+  DATE_FORMAT_FULL_MONTH_NAME,
+  DATE_FORMAT_WITH_DOT_IN_MONTH,
+  DATE_FORMAT_WITH_DOT_IN_MONTH_WITHOUT_YEAR,
+  DATE_FORMAT_WITH_FULL_MONTH_NAME,
+  DATE_FORMAT_WITHOUT_DOT_IN_MONTH,
+} from '../../config/constants/dateFormats';
+import { t } from '../../locales/t';
+import { currentOrderStatusesSet, getNormalizedOrderStatus } from '../currentOrders';
+import { format } from '../formatInZone';
+import { stageOf } from './orderFacts';
+
+export const STATUS_TIME_FORMAT = 'h:mm a';
+
+const { HOLD_FOR_EOD, PENDING_POS_SUBMIT, READY_FOR_PICKUP, VOID } = EOrderStatuses;
+
+type Label = { status?: string; createdAt?: string; zone?: string; now: number };
+
+/** The phone's calendar decides, whatever the zone in which the time is shown. */
+const isDateToday = (instant: string, now: number) => inZone(instant).hasSame(inZone(now), 'day');
+
+function datePatternOf(brand: string, month: string, isCancelled: boolean): string {
+  if (brand === BRAND_IDS.ZAQ) return DATE_FORMAT_WITH_DOT_IN_MONTH_WITHOUT_YEAR;
+  // "May" is no abbreviation, so it takes no dot.
+  if (brand === BRAND_IDS.Nobix && month.length <= 3) return DATE_FORMAT_WITHOUT_DOT_IN_MONTH;
+  return brand === BRAND_IDS.Nobix || isCancelled ? DATE_FORMAT_WITH_DOT_IN_MONTH : DATE_FORMAT_WITH_FULL_MONTH_NAME;
+}
+
+/** The text of an order's badge: "Ready", "Today 3:05 PM", a date, or a date with "Canceled". */
+export function getStatusText({ status: sent, createdAt = '', zone, now }: Label, brand = BuildConfig.BRAND): string {
+  const status = getNormalizedOrderStatus({ orderStatus: sent });
+  const stage = stageOf({ orderStatus: status });
+  const created = (pattern: string) => format(createdAt, pattern, zone || 'UTC');
+  const date = created(datePatternOf(brand, created(DATE_FORMAT_FULL_MONTH_NAME), stage === 'cancelled'));
+  const todayOrDate = isDateToday(createdAt, now) ? `${t('common.today')} ${created(STATUS_TIME_FORMAT)}` : date;
+  const isZaq = brand === BRAND_IDS.ZAQ;
+  const isNobix = brand === BRAND_IDS.Nobix;
+
+  if (stage === 'fulfilled') return date;
+  if (stage === 'cancelled') return [date, t('orders.statuses.cancelled')].filter(Boolean).join(' - ');
+  if (status === READY_FOR_PICKUP) return t('orders.statuses.ready');
+  if (status === PENDING_POS_SUBMIT && isZaq) return '';
+  if (status === PENDING_POS_SUBMIT || status === VOID) return isZaq || isNobix ? todayOrDate : date;
+  return status === HOLD_FOR_EOD || currentOrderStatusesSet.has(status) ? todayOrDate : '';
+}
