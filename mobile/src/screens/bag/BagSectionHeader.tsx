@@ -14,10 +14,16 @@ type Props = {
 
 const Title = byBrand({ [BRAND_IDS.Mervos]: UniversalSubheader6 }, CardTitle);
 
-export function BagSectionHeader({ title, textTransform, testID = `${title} - Subtitle`, children }: Props) {
+export function BagSectionHeader({ title, textTransform, testID, children }: Props) {
   return (
     <View style={styles.row}>
-      <Title role="heading" transform={textTransform} maxFontSizeMultiplier={1.1} testID={testID} style={styles.title}>
+      <Title
+        role="heading"
+        transform={textTransform}
+        maxFontSizeMultiplier={1.1}
+        testID={testID ?? `${title} - Subtitle`}
+        style={styles.title}
+      >
         {title}
       </Title>
       {children}

@@ -3,8 +3,7 @@ import { useEffect, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { logCheckoutError } from '../../../analytics/events/checkoutErrors';
 import { ERROR_CATEGORY, ERROR_DESCRIPTION } from '../../../analytics/vocabulary/errorValues';
-import { byBrand, isBrandIn } from '../../../config/brand';
-import { BRAND_IDS } from '../../../config/brandIds';
+import { isBrandIn } from '../../../config/brand';
 import { ADDONS_ENABLED } from '../../../config/features/bag';
 import { t } from '../../../locales/t';
 import { slices } from '../../../store/appStore';
@@ -35,8 +34,6 @@ function reportSoldOut({ product, unavailableProducts }: BagChange) {
 /** A line that is both unavailable and repriced stands in the list twice. */
 const keyOf = ({ lineItemId, priceChanges }: BagChange) => `${lineItemId} ${priceChanges ? 'price' : 'stock'}`;
 
-const MESSAGE_COLOR = byBrand({ [BRAND_IDS.ZAQ]: 'primary.main' }, 'error.main');
-
 export function BagChangesList({ changes, topMessage, onAddonsRemoved }: Props) {
   const dispatch = useAppDispatch();
   const markedIds = useAppSelector(select.bag.itemIdsToRemove);
@@ -49,7 +46,7 @@ export function BagChangesList({ changes, topMessage, onAddonsRemoved }: Props) 
 
   const header = topMessage ? (
     <View style={styles.header}>
-      <Paragraph role="alert" color={MESSAGE_COLOR} textAlign="center" testID={topMessage}>
+      <Paragraph role="alert" color="error.main" textAlign="center" testID={topMessage}>
         {t(`bagChanges.${topMessage}`)}
       </Paragraph>
       {isBrandIn(ADDONS_ENABLED) ? (

@@ -1,6 +1,6 @@
 import { Carousel, ParagraphHint, SecondaryLink } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { REDEEM_DEAL_INSTORE_FLAG } from '../../../analytics/experiments/flags';
 import { useOptimizelyDecision } from '../../../analytics/experiments/useOptimizelyDecision';
 import { isBrandIn } from '../../../config/brand';
@@ -44,7 +44,7 @@ export function BagRedeemDeal({ scrollToTop }: { scrollToTop?: () => void }) {
   }
 
   return (
-    <>
+    <View>
       <BagSectionHeader title={t('bag.redeemDeal')} textTransform={isMervos ? 'uppercase' : 'capitalize'}>
         <SecondaryLink text={t('common.viewAll')} testID="viewall" hitSlop={12} onPress={viewAll} />
       </BagSectionHeader>
@@ -62,18 +62,16 @@ export function BagRedeemDeal({ scrollToTop }: { scrollToTop?: () => void }) {
             scrollToTop={scrollToTop}
           />
         )}
-        style={styles.carousel}
         contentContainerStyle={styles.cards}
       />
       <ParagraphHint color="grey.6" transform={isBrandIn(BRAND_IDS.Nobix) ? 'none' : 'capitalize'} style={styles.note}>
         {t('deals.note')}
       </ParagraphHint>
-    </>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  carousel: { flexGrow: 0, flexBasis: 'auto' },
   cards: { gap: 10, paddingVertical: 14, paddingRight: 20 },
   note: { marginHorizontal: 20 },
 });

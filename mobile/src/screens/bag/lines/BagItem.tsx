@@ -70,7 +70,7 @@ export function BagItem({ line, badge, announceLimit }: Props) {
     <View role="group" aria-label={name}>
       {isOrderable ? null : <BagItemUnavailableStrip canBeModified={isServed} />}
 
-      <View testID="bagItemContainer" style={[styles.body, hasHeart || badge ? styles.belowCorners : undefined]}>
+      <View testID="bagItemContainer" style={styles.body}>
         {badge ? <FlagBadge text={badge} accessibilityLabel={badge} style={styles.badge} /> : null}
         {hasHeart ? (
           <View style={styles.heart}>
@@ -81,10 +81,10 @@ export function BagItem({ line, badge, announceLimit }: Props) {
           uri={image}
           resizeMode="contain"
           testID={`${name}-image`}
-          style={[styles.picture, !isOrderable && styles.dimmedPicture]}
+          style={[styles.picture, !!badge && styles.belowCorner, !isOrderable && styles.dimmedPicture]}
         />
 
-        <View testID={`${name}-container`} style={styles.texts}>
+        <View testID={`${name}-container`} style={[styles.texts, (hasHeart || !!badge) && styles.belowCorner]}>
           <View style={styles.titleRow}>
             <BagLineTitleText
               numberOfLines={2}
@@ -130,7 +130,7 @@ export function BagItem({ line, badge, announceLimit }: Props) {
 
 const styles = StyleSheet.create({
   body: { flexDirection: 'row', gap: 12, paddingVertical: 14, paddingLeft: 10, paddingRight: 14 },
-  belowCorners: { paddingTop: 38 },
+  belowCorner: { marginTop: 24 },
   badge: { position: 'absolute', top: 10, left: 0 },
   heart: { position: 'absolute', top: 10, right: 14 },
   picture: byBrand({ [BRAND_IDS.Nobix]: { width: 113, height: 85 } }, { width: 93, height: 93 }),

@@ -82,8 +82,7 @@ function PromoCodeForm({ onSignInAlertCall }: Props) {
           onChange={field.changeCode}
           onSubmitEnd={field.submit}
           colors={{ ...LOCKED_COLORS, disabledBorderColor: isError ? 'error.main' : 'grey.4' }}
-          inputStyle={[styles.input, isApplied && styles.inputAfterCheck]}
-          styles={{ errorInput: { marginBottom: 0 } }}
+          styles={{ input: { ...FIELD, paddingLeft: isApplied ? 50 : 16 }, errorInput: { marginBottom: 0 } }}
         />
         {isApplied ? <Icon name="check" size={16} color={colors.green} style={styles.check} /> : null}
         <SubmitButton
@@ -115,12 +114,13 @@ function PromoCodeForm({ onSignInAlertCall }: Props) {
   );
 }
 
+/** The button stands inside the field's right end. */
+const FIELD = { height: 56, marginBottom: 0, paddingRight: 125 };
+
 const styles = StyleSheet.create({
   orRow: { flexDirection: 'row', alignItems: 'center', gap: 10, marginHorizontal: 20, marginTop: 24 },
   orLine: { flex: 1 },
   form: { marginHorizontal: 20, marginTop: 12 },
-  input: { height: 56, marginBottom: 0, paddingLeft: 16, paddingRight: 125 },
-  inputAfterCheck: { paddingLeft: 50 },
   check: { position: 'absolute', left: 18, top: 20 },
   button: { position: 'absolute', top: 3, right: 3, height: 50, minWidth: 87, paddingHorizontal: 14, borderRadius: 0 },
   hint: { marginHorizontal: 20, marginTop: 8 },

@@ -52,29 +52,29 @@ export function RecommendedBagItems() {
   if (!isShown) return null;
 
   return (
-    <Carousel
-      data={products}
-      isLoading={isLoading}
-      keyExtractor={({ id }) => id}
-      renderCaption={() => <BagSectionHeader title={caption} testID={`${caption} - categoryNameHeader`} />}
-      renderItem={({ item, index }) =>
-        isLoading ? (
-          <View style={styles.skeleton}>
-            <ProductItemSkeleton />
-          </View>
-        ) : (
-          <RecommendedTile id={item.id} name={item.displayName} position={index + 1} />
-        )
-      }
-      style={styles.carousel}
-      contentContainerStyle={styles.tiles}
-    />
+    <View>
+      <Carousel
+        data={products}
+        isLoading={isLoading}
+        keyExtractor={({ id }) => id}
+        renderCaption={() => <BagSectionHeader title={caption} testID={`${caption} - categoryNameHeader`} />}
+        renderItem={({ item, index }) =>
+          isLoading ? (
+            <View style={styles.skeleton}>
+              <ProductItemSkeleton />
+            </View>
+          ) : (
+            <RecommendedTile id={item.id} name={item.displayName} position={index + 1} />
+          )
+        }
+        contentContainerStyle={styles.tiles}
+      />
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  carousel: { flexGrow: 0, flexBasis: 'auto' },
-  tiles: { paddingVertical: 14, paddingRight: 10 },
+  tiles: { gap: 10, paddingVertical: 14, paddingRight: 20 },
   tile: { flexGrow: 1 },
-  skeleton: { width: 165, marginRight: 10 },
+  skeleton: { width: 165 },
 });

@@ -28,7 +28,7 @@ export function BagDescriptionRow({ id, title, value, kind, fee }: Props) {
   if (isLoading) return <BagFooterSkeleton styles={SKELETON} />;
 
   const RowText = kind === 'total' ? Subheader3 : PlainText;
-  const style = kind === 'saving' ? styles.saving : undefined;
+  const style = kind && styles[kind];
   return (
     <View style={styles.row}>
       <View style={styles.title}>
@@ -69,6 +69,7 @@ const SKELETON = {
 const styles = StyleSheet.create({
   row: { minHeight: ROW_HEIGHT, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   title: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 4 },
+  total: { fontSize: 18, lineHeight: 24 },
   // ZAQ's primary colour is a yellow that cannot be read on white.
   saving: { color: byBrand({ [BRAND_IDS.ZAQ]: colors.success }, colors.primary) },
 });

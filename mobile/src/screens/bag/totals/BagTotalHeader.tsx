@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   right: { alignItems: 'flex-end' },
   label: { ...font('paragraph'), ...upper },
-  amount: { flexDirection: 'row', alignItems: 'baseline', gap: 6 },
+  amount: { flexDirection: 'row', alignItems: 'center', gap: 6 },
 });
 
 const commonLabel = { ...brandedCommonStyle.bagSubtotalTitle, color: palette.common.black };
