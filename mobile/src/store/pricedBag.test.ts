@@ -1,20 +1,10 @@
-import { getBagDiscount, type NewBagLine, roundPriceToString, sumOf } from '@corvane/core';
+import { getBagDiscount, roundPriceToString, sumOf } from '@corvane/core';
 import type { Brand } from '../../../testing/setBuild';
 import { BURGER, confirmAddress, placeOrder, priceBag } from '../../testing/checkout';
 import { type App, NOON, startApp } from '../../testing/startApp';
+import { withModifier } from '../../testing/withModifier';
 
 const HAPPY_HOUR = '2026-06-10T14:30:00-05:00';
-
-const withModifier = (app: App, productId: string, modifierId: string): Partial<NewBagLine> => {
-  const groups = app.read(app.select.product.filledModifiers(productId));
-  const offered = groups.flatMap(({ productGroupId, modifierItems }) =>
-    modifierItems.flatMap((item) => [item, ...(item.modifierItems ?? [])]).map((item) => ({ ...item, productGroupId })),
-  );
-  const item = offered.find(({ modifierProductId }) => modifierProductId === modifierId);
-  if (!item) throw new Error(`${productId} has no ${modifierId}`);
-  const modifiers = [{ productId: modifierId, quantity: 1, price: item.price ?? 0 }];
-  return { modifierGroups: [{ productId: item.productGroupId, modifiers }] };
-};
 
 async function price(app: App) {
   const { data, error } = await app.dispatch(app.endpoints.postTally.initiate({}));

@@ -19,7 +19,6 @@ export function BagScreen() {
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   const isReorderFlow = useAppSelector(select.bag.isReorderFlow);
   const link = useDeeplinkData();
-  useOrderingDisabledAlert();
 
   useFocusEffect(
     useEventCallback(() => {
@@ -27,6 +26,8 @@ export function BagScreen() {
       if (isLoggedIn) logViewBag(link);
     }),
   );
+
+  useOrderingDisabledAlert();
 
   useEffect(() => {
     if (!isReorderFlow || !isEmpty) return;

@@ -1,7 +1,6 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { navigationRef } from '../../../config/navigation/navigationRef';
-import { EModalScreens } from '../../../config/navigation/routes';
+import { EAppTabsRoutes, EModalScreens } from '../../../config/navigation/routes';
 import { useIsOnlineOrderingAvailable } from '../../../hooks/stores/useIsOnlineOrderingAvailable';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
@@ -9,8 +8,6 @@ import { isBagEmpty } from '../bagSelectors';
 
 /** Says once for each visit of the bag that the chosen restaurant takes no online orders. */
 export function useOrderingDisabledAlert() {
-  const navigation = useNavigation();
-  const isFocused = useIsFocused();
   const storeId = useAppSelector(select.user.storeId);
   const isEmpty = useAppSelector(isBagEmpty);
   const takesOrdersAhead = useAppSelector(select.user.orderAheadAvailable);
@@ -19,19 +16,19 @@ export function useOrderingDisabledAlert() {
   const isDue = !!storeId && (!isSwitchedOn || (!isEmpty && !(isAvailable && takesOrdersAhead)));
   const explainedStoreId = useRef<string>(undefined);
 
+  // The container's state is followed instead of the focus, which a screen that has just mounted reports too early.
   useEffect(() => {
-    if (!isDue || !isFocused || !navigation.isFocused() || explainedStoreId.current === storeId) return;
-    explainedStoreId.current = storeId;
-    navigation.navigate(EModalScreens.ORDERING_DISABLED_MODAL, { phoneNumberFormatted });
-  }, [isDue, isFocused, storeId, phoneNumberFormatted, navigation]);
-
-  // The alert itself takes the focus too, and must not count as the end of the visit.
-  useEffect(
-    () =>
-      navigation.addListener('blur', () => {
-        const inFront = navigationRef.current?.getCurrentRoute()?.name;
-        if (inFront !== EModalScreens.ORDERING_DISABLED_MODAL) explainedStoreId.current = undefined;
-      }),
-    [navigation],
-  );
+    function explainIfDue() {
+      const inFront = navigationRef.current?.getCurrentRoute()?.name;
+      if (inFront === EModalScreens.ORDERING_DISABLED_MODAL) return;
+      if (inFront !== EAppTabsRoutes.BAG_SCREEN) {
+        explainedStoreId.current = undefined;
+      } else if (isDue && explainedStoreId.current !== storeId) {
+        explainedStoreId.current = storeId;
+        navigationRef.current?.navigate(EModalScreens.ORDERING_DISABLED_MODAL, { phoneNumberFormatted });
+      }
+    }
+    explainIfDue();
+    return navigationRef.current?.addListener('state', explainIfDue);
+  }, [isDue, storeId, phoneNumberFormatted]);
 }

@@ -45,7 +45,7 @@ export function AppliedPromoCodeSection({ promoCode }: { promoCode: AppliedPromo
   const links = (
     <>
       {!areItemsAdded && appliesHere ? <SelectItemsLink offer={promoCode} testID={t('bag.selectItems')} /> : null}
-      <DealLink text={t('common.remove')} testID={t('common.remove')} throttleMS={300} onPress={() => void remove()} />
+      <DealLink text={t('common.remove')} testID={t('common.remove')} onPress={() => void remove()} />
     </>
   );
 

@@ -1,0 +1,178 @@
+import { roundPriceToString, sumOf } from '@corvane/core';
+import { phone } from '@corvane/platform/testing';
+import { act, screen } from '@testing-library/react-native';
+import { BURGER, confirmAddress } from '../../../testing/checkout';
+import { openBag, textOf } from '../../../testing/openBag';
+import { withModifier } from '../../../testing/withModifier';
+
+const COMBO = { Mervos: 'hearth-classic-meal-medium', ZAQ: 'kickoff-bundle', Nobix: 'cruiser-combo-medium' };
+
+const checkoutButton = () => screen.getByTestId('CheckoutButton');
+
+test.each([
+  ['Mervos', 'Hearth Classic', 'Hearth Classic Meal'],
+  ['ZAQ', 'Rookie Burger', 'Kickoff Bundle'],
+  ['Nobix', 'Cruiser Burger', 'Cruiser Combo'],
+] as const)('%s: the lines add up to what pricing charges, through changes and undo', async (brand, burger, combo) => {
+  const bag = await openBag({ brand }, (app) => {
+    app.add(BURGER[brand], brand === 'Nobix' ? withModifier(app, BURGER.Nobix, 'add-bacon') : {});
+    app.add(COMBO[brand]);
+  });
+
+  await bag.press(`Increase ${burger}`);
+  const sum = sumOf([burger, combo], (name) => Number(textOf(`${name}-price`).slice(1)));
+  const amount = `$${roundPriceToString(sum)}`;
+  expect(textOf(`${burger} - itemQuantity`)).toBe('2');
+  expect(textOf('subTotalAmount')).toBe(amount);
+
+  const comboPrice = textOf(`${combo}-price`);
+  await bag.press(`${burger}-remove`);
+  expect(textOf('totalAmount')).toBe(comboPrice);
+  await bag.press(/add this item back/i);
+  expect(textOf('totalAmount')).toBe(amount);
+  expect(bag.events('remove_from_cart')).toHaveLength(1);
+  expect(bag.events('add_to_cart')).toMatchObject([{ items: [{ quantity: 2 }] }]);
+
+  await bag.press('CheckoutButton');
+  expect(bag.route()).toBe('CHECKOUT');
+  expect(bag.getState().tally.original?.subTotal).toBeCloseTo(sum);
+});
+
+test('modifying a line hands over its quantity, and leaving the bag ends undo', async () => {
+  const bag = await openBag({}, (app) => {
+    app.add(BURGER.Mervos, { quantity: 3 });
+    app.add(COMBO.Mervos);
+  });
+
+  await bag.press('Hearth Classic Meal-remove');
+  await bag.press('Hearth Classic - modify');
+  expect(bag.currentRoute()).toMatchObject({ name: 'PRODUCT_SINGLE_MODIFY', params: { lineItemId: 101, quantity: 3 } });
+  expect(bag.lines()).toEqual(['101: 3 hearth-classic']);
+
+  await bag.goBack();
+  await bag.press('Hearth Classic-remove');
+  expect(checkoutButton()).toBeDisabled();
+  await bag.open('MENU', undefined);
+  await bag.open('BAG_SCREEN', undefined);
+  await bag.press('startAnOrderButton');
+  expect(bag.route()).toBe('MENU');
+});
+
+test('a sold-out product and a sold-out topping explain themselves and block checkout', async () => {
+  const bag = await openBag({}, async (app) => {
+    app.add(BURGER.Mervos, withModifier(app, BURGER.Mervos, 'with-bacon'));
+    app.add('garden-turkey');
+    app.sandbox.catalog.setUnavailable('with-bacon');
+    app.sandbox.catalog.setUnavailable('garden-turkey');
+    await app.pickRestaurant('1002');
+  });
+
+  expect(screen.getByText('You have 2 unavailable items in your bag.')).toBeOnTheScreen();
+  expect(screen.getByLabelText('Hearth Classic')).toHaveTextContent(/Selections Unavailable.*Bacon Unavailable/);
+  expect(screen.getByLabelText('Garden Turkey')).toHaveTextContent(/Item Unavailable/);
+  expect(checkoutButton()).toBeDisabled();
+
+  await bag.press('Garden Turkey-remove');
+  expect(screen.getByText('You have 1 unavailable item in your bag.')).toBeOnTheScreen();
+});
+
+test('Nobix: the total follows the first drink carrier, each change asks once, and a failure is told', async () => {
+  const bag = await openBag({ brand: 'Nobix' }, (app) => app.add(COMBO.Nobix));
+  const before = textOf('totalAmount');
+  expect(bag.discountCalls()).toBe(1);
+
+  await bag.press(/^condiment add - drink-carrier/);
+  expect(textOf('totalAmount')).not.toBe(before);
+  expect(textOf('totalAmount')).toBe(textOf('subTotalAmount'));
+  await bag.press('Increase Cruiser Combo');
+  expect(bag.discountCalls()).toBe(3);
+
+  bag.sandbox.faults.add('POST /guest/discount', { status: 400, body: { message: 'No prices now.' } });
+  await bag.press('Decrease Cruiser Combo');
+  expect(bag.toasts()).toEqual(['No prices now.']);
+  expect(textOf('totalAmount')).toBe(textOf('subTotalAmount'));
+});
+
+test('Nobix refuses a total at the maximum, and condiments alone', async () => {
+  const bag = await openBag({ brand: 'Nobix' }, (app) => {
+    app.add(COMBO.Nobix, { quantity: 20 });
+    app.add(BURGER.Nobix, { quantity: 20 });
+    app.add('ketchup-packet');
+  });
+  expect(screen.getByText("Online order can't exceed $250.00")).toBeOnTheScreen();
+  expect(checkoutButton()).toBeDisabled();
+  expect(screen.getByTestId('AddMoreButton')).toBeDisabled();
+
+  await bag.press('Cruiser Combo-remove');
+  expect(checkoutButton()).toBeEnabled();
+
+  await bag.press('Cruiser Burger-remove');
+  expect(screen.getByTestId('redOrderImpossibilityWarningLabel')).toBeOnTheScreen();
+  expect(checkoutButton()).toBeDisabled();
+});
+
+test('an offline restaurant is explained once for each visit', async () => {
+  const bag = await openBag({ brand: 'Nobix' }, async (app) => {
+    app.add(BURGER.Nobix);
+    await app.pickRestaurant('3013');
+  });
+  expect(bag.route()).toBe('ORDERING_DISABLED_MODAL');
+
+  await bag.press(/^Call \(/);
+  expect(phone.openedUrls).toEqual([expect.stringMatching(/:\d{10}$/)]);
+  expect(bag.route()).toBe('BAG_SCREEN');
+  expect(screen.getByText('Select a Different Location')).toBeOnTheScreen();
+
+  await bag.open('MENU', undefined);
+  await bag.open('BAG_SCREEN', undefined);
+  expect(bag.route()).toBe('ORDERING_DISABLED_MODAL');
+});
+
+test('a Nobix guest who must sign in gets the checkout button afterwards, and the price anew', async () => {
+  const bag = await openBag(
+    { brand: 'Nobix', before: ({ flags }) => flags.setRemoteConfig({ enableGuestCheckout: false }) },
+    (app) => app.add(BURGER.Nobix),
+  );
+  expect(screen.queryByTestId('CheckoutButton')).toBeNull();
+
+  await bag.press('Sign In to Checkout');
+  await bag.open('BAG_SCREEN', undefined);
+
+  expect(checkoutButton()).toBeEnabled();
+  expect(bag.sandbox.requests('POST /customer/account/discount')).not.toHaveLength(0);
+});
+
+test('a recommended product joins the bag and is reported', async () => {
+  const bag = await openBag({}, (app) => app.add(BURGER.Mervos));
+  expect(bag.events('cross_sell_impression')).toContainEqual(expect.objectContaining({ item_index: 1 }));
+
+  await bag.press(/^add to bag$/i);
+
+  expect(bag.lines()).toHaveLength(2);
+  expect(bag.events('cross_sell_add')).toHaveLength(1);
+});
+
+test('a fee’s explanation and the end of the session do not outlast a stay in the background', async () => {
+  const bag = await openBag({ brand: 'Nobix' }, async (app) => {
+    app.add(BURGER.Nobix);
+    await confirmAddress(app);
+  });
+  async function leaveAndReturn() {
+    await act(async () => phone.setAppState('background'));
+    await act(async () => phone.setAppState('active'));
+    await bag.idle();
+  }
+
+  await bag.press('About the Service fee');
+  expect(screen.getByText('The service fee helps us operate our delivery business.')).toBeOnTheScreen();
+  await leaveAndReturn();
+  expect(bag.route()).toBe('BAG_SCREEN');
+
+  await bag.open('SESSION_END_MODAL', { isFromBagScreen: false });
+  await leaveAndReturn();
+  expect(bag.route()).toBe('HOME');
+  expect(bag.rootRoutes()).toEqual(['APP_TABS']);
+  expect(bag.events('modal')).toMatchObject([
+    { modal_interaction: 'Impression', modal_name: 'Your Session Timed Out' },
+  ]);
+});

@@ -1,0 +1,78 @@
+import { screen } from '@testing-library/react-native';
+import { BURGER } from '../../../../testing/checkout';
+import { openBag } from '../../../../testing/openBag';
+import { withModifier } from '../../../../testing/withModifier';
+
+const proceedButton = () => screen.getByTestId(/^Proceed to Checkout/);
+
+test('a sold-out topping can be modified with its quantity, and closing shows it as sold out in the bag', async () => {
+  const bag = await openBag({}, (app) =>
+    app.add(BURGER.Mervos, { quantity: 3, ...withModifier(app, BURGER.Mervos, 'with-bacon') }),
+  );
+  bag.sandbox.catalog.setUnavailable('with-bacon');
+  await bag.press('CheckoutButton');
+  expect(proceedButton()).toBeDisabled();
+
+  await bag.press('Modify');
+  expect(bag.currentRoute()).toMatchObject({ name: 'PRODUCT_SINGLE_MODIFY', params: { quantity: 3 } });
+
+  await bag.goBack();
+  await bag.press(/^close$/i);
+  expect(bag.rootRoutes()).toEqual(['APP_TABS']);
+  expect(screen.getByText('You have 1 unavailable item in your bag.')).toBeOnTheScreen();
+});
+
+test('a changed price shows both amounts, and proceeding prices the bag again', async () => {
+  const bag = await openBag({ brand: 'ZAQ' }, (app) => app.add(BURGER.ZAQ));
+  bag.sandbox.catalog.setPrice(BURGER.ZAQ, 11.5);
+  await bag.press('CheckoutButton');
+  expect(screen.getByLabelText('Rookie Burger')).toHaveTextContent(/\$10\.99\$11\.50/);
+
+  await bag.press('Proceed to Checkout');
+
+  expect(bag.rootRoutes()).toEqual(['APP_TABS', 'CHECKOUT_STACK']);
+  expect(bag.pricings()).toEqual([400, 200]);
+});
+
+test('Nobix drops an add-on at one press; with every dish removed, the ketchup does not go on alone', async () => {
+  const bag = await openBag({ brand: 'Nobix' }, (app) => {
+    app.add(BURGER.Nobix, { quantity: 2, ...withModifier(app, BURGER.Nobix, 'add-bacon') });
+    app.add('fudge-sundae');
+    app.add('ketchup-packet');
+  });
+  bag.sandbox.catalog.setUnavailable('add-bacon');
+  bag.sandbox.catalog.setUnavailable('fudge-sundae');
+  await bag.press('CheckoutButton');
+
+  await bag.press('Remove Add-Ons');
+  expect(screen.getByText('Add-Ons Removed')).toBeOnTheScreen();
+  expect(bag.read(bag.select.bag.items)[0]).toMatchObject({ quantity: 2, modifierGroups: [] });
+  expect(proceedButton()).toBeDisabled();
+
+  await bag.press('Remove All');
+  await bag.press('Proceed to Checkout');
+  expect(bag.route()).toBe('BAG_SCREEN');
+  expect(bag.lines()).toEqual(['301: 1 ketchup-packet']);
+  expect(bag.pricings()).toEqual([400]);
+});
+
+test('closing marks neither a product that is only outside its hours nor one that the menu lacks', async () => {
+  const croissant = 'early-bird-croissant';
+  const bag = await openBag({}, (app) => {
+    const breakfast = app
+      .read(app.select.menu.categories)
+      .find(({ categoryName }) => categoryName === 'Morning Croissants');
+    app.add(croissant, { categoryValidity: breakfast?.validityIntervals });
+  });
+  const products = () => bag.read(bag.select.menu.products);
+
+  await bag.press('CheckoutButton');
+  expect(screen.getByText(/only available during a specific period/)).toBeOnTheScreen();
+  await bag.press(/^close$/i);
+  await bag.open('BAG_CHANGES', { unavailableItemsIds: [croissant, 'no-such-dish', BURGER.Mervos] });
+  await bag.press(/^close$/i);
+
+  expect(products()[croissant]?.isAvailable).toBe(true);
+  expect(products()['no-such-dish']).toBeUndefined();
+  expect(products()[BURGER.Mervos]?.isAvailable).toBe(false);
+});

@@ -1,0 +1,97 @@
+import { act, screen } from '@testing-library/react-native';
+import { BURGER } from '../../../../testing/checkout';
+import { openBag, textOf } from '../../../../testing/openBag';
+import type { App } from '../../../../testing/startApp';
+
+type Sandbox = App['sandbox'];
+
+const holding =
+  (brand: 'MERVOS' | 'NOBIX', ...ids: string[]) =>
+  ({ offers }: Sandbox) =>
+    offers.set(brand, 'alex@example.com', ids);
+
+test('a suggested deal lowers one unit with one call, and its removal joins the lines again', async () => {
+  const bag = await openBag({ signedIn: true }, (app) => app.add(BURGER.Mervos, { quantity: 2 }));
+
+  await bag.press('Apply Deal');
+  expect(bag.lines()).toEqual(['101: 1 hearth-classic', '201: 1 hearth-classic']);
+  expect(textOf('3-price')).toBe('$3.00');
+  expect(textOf('totalAmount')).toBe('$7.99');
+  expect(bag.discountCalls()).toBe(1);
+
+  await bag.press('Increase Hearth Classic');
+  expect(textOf('totalAmount')).toBe('$12.98');
+  expect(bag.discountCalls()).toBe(2);
+
+  await bag.press('removeOfferButton');
+  expect(bag.lines()).toEqual(['101: 3 hearth-classic']);
+  expect(textOf('totalAmount')).toBe('$14.97');
+});
+
+test('“buy one, get the same” adds a whole second combo', async () => {
+  const bag = await openBag({ signedIn: true, before: holding('MERVOS', 'get-same-combo') }, (app) => {
+    const products = Object.values(app.read(app.select.menu.products));
+    app.add(products.find(({ displayName }) => displayName === 'Little Rooster Meal')?.id ?? '');
+  });
+  const priceOfOne = textOf('totalAmount');
+
+  await bag.press('Apply Deal');
+
+  expect(bag.read(bag.select.bag.badgeCount)).toBe(2);
+  expect(bag.read(bag.select.bag.items).every(({ childItems }) => childItems?.length)).toBe(true);
+  expect(textOf('totalAmount')).toBe(priceOfOne);
+});
+
+test('Nobix suggests the rest of a begun deal, and then a deal that the bag meets', async () => {
+  const bag = await openBag(
+    { brand: 'Nobix', signedIn: true, before: holding('NOBIX', 'get-free', 'whole-order') },
+    (app) => app.add('bacon-roadster'),
+  );
+
+  await bag.press('Add an Item');
+  expect(bag.currentRoute()).toMatchObject({ name: 'REDEEM_DEAL', params: { id: 'get-free', isAutosuggest: true } });
+
+  await bag.open('BAG_SCREEN', undefined);
+  await bag.press('Bacon Roadster-remove');
+  await act(async () => bag.add(BURGER.Nobix, { quantity: 2 }));
+  await bag.press('redeemOfferButton');
+  expect(bag.appliedOffers()).toEqual(['whole-order']);
+  expect(textOf('discountsAppliedAmount')).toBe('-$1.59');
+});
+
+test('the empty bag lists only deals that can be used, and says what a redeemed one lacks', async () => {
+  const bag = await openBag({ signedIn: true, before: holding('MERVOS', 'expired', 'in-store', 'free-item') });
+  expect(screen.queryByText('$1 Mini Roast')).toBeNull();
+  expect(screen.getAllByTestId(/^Redeem Button/)).toHaveLength(1);
+
+  await bag.press('Redeem Button - A Cupcake on Us');
+  expect(screen.getByText('No qualifying items have been added to the bag.')).toBeOnTheScreen();
+
+  await bag.press('Select Items');
+  expect(bag.currentRoute()).toMatchObject({ name: 'SINGLE_PRODUCT_DETAILS', params: { offer: 'free-item' } });
+});
+
+test('an offer that the customer no longer holds leaves the bag', async () => {
+  const bag = await openBag({ signedIn: true }, async (app) => {
+    app.add(BURGER.Mervos);
+    app.redeem('set-price');
+    holding('MERVOS', 'amount-off')(app.sandbox);
+    await app.pickRestaurant();
+  });
+
+  expect(bag.appliedOffers()).toEqual([]);
+  expect(textOf('totalAmount')).toBe('$4.99');
+});
+
+test('coming from the deal flow, Nobix announces the discounted item once', async () => {
+  const bag = await openBag({ brand: 'Nobix', signedIn: true }, (app) => {
+    app.add(BURGER.Nobix);
+    app.redeem('set-price');
+  });
+
+  await bag.open('MENU', undefined);
+  await bag.open('BAG_SCREEN', { from: 'REDEEM_DEAL' });
+
+  expect(await screen.findByText(/added/i)).toBeOnTheScreen();
+  expect(bag.currentRoute()?.params).toEqual({ from: undefined });
+});

@@ -1,0 +1,117 @@
+import { phone } from '@corvane/platform/testing';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { applyPromoCode, BURGER } from '../../../../testing/checkout';
+import { openBag } from '../../../../testing/openBag';
+
+const DAY = 24 * 60 * 60 * 1000;
+
+test('a restaurant that is not the nearest is questioned once, however often the button is pressed', async () => {
+  phone.permissions.location = 'granted';
+  const bag = await openBag({ restaurant: '1003' }, (app) => app.add(BURGER.Mervos));
+
+  const searches = () => bag.sandbox.requests('GET /stores').length;
+  const searchesBefore = searches();
+
+  const button = screen.getByTestId('CheckoutButton');
+  fireEvent.press(button);
+  fireEvent.press(button);
+  await bag.idle();
+  expect(bag.rootRoutes()).toEqual(['APP_TABS', 'FAR_AWAY_MODAL']);
+  expect(searches()).toBe(searchesBefore + 1);
+
+  await bag.press('Change');
+  expect(bag.currentRoute()).toMatchObject({ name: 'LOCATIONS', params: { shouldRefreshStoreList: false } });
+
+  await bag.open('BAG_SCREEN', undefined);
+  bag.sandbox.faults.add('GET /stores', { status: 400 });
+  await bag.press('CheckoutButton');
+  expect(bag.rootRoutes()).toEqual(['APP_TABS', 'CHECKOUT_STACK']);
+});
+
+test('ZAQ warns of an unmet deal and lets a met one pass', async () => {
+  const bag = await openBag({ brand: 'ZAQ', signedIn: true }, (app) => {
+    app.add('kickoff-bundle');
+    app.redeem('set-price');
+  });
+
+  await bag.press('CheckoutButton');
+  expect(screen.getByTestId('dealsAlertModal')).toHaveTextContent(/requirements for your \$8 Rookie Burger\./);
+  await bag.press('Add more items');
+  expect(bag.route()).toBe('SINGLE_PRODUCT_DETAILS');
+  expect(bag.rootRoutes()).toEqual(['APP_TABS']);
+
+  await act(async () => bag.add(BURGER.ZAQ));
+  await bag.goBack();
+  await bag.press('CheckoutButton');
+  expect(bag.route()).toBe('CHECKOUT');
+});
+
+test('a deal of another restaurant leaves the bag on confirmation, so that the order can be priced', async () => {
+  const bag = await openBag({ signedIn: true }, async (app) => {
+    app.add('brown-butter-cookie');
+    app.redeem('one-store');
+    await app.pickRestaurant('1003');
+  });
+
+  await bag.press('CheckoutButton');
+  expect(screen.getByTestId('dealsLocationAlertModal')).toBeOnTheScreen();
+  await bag.press('Checkout now');
+
+  expect(bag.appliedOffers()).toEqual([]);
+  expect(bag.rootRoutes()).toEqual(['APP_TABS', 'CHECKOUT_STACK']);
+  expect(bag.pricings()).toEqual([200]);
+});
+
+test('Nobix says that a reward has expired, and goes on without it', async () => {
+  const bag = await openBag({ brand: 'Nobix', signedIn: true }, async (app) => {
+    app.add('fudge-sundae');
+    app.redeem('percent-off');
+    const endDateTime = new Date(Date.now() - 2 * DAY).toISOString();
+    app.sandbox.offers.change('NOBIX', 'alex@example.com', 'percent-off', { endDateTime });
+    await app.pickRestaurant();
+  });
+  expect(screen.getByText('This reward is expired or no longer available.')).toBeOnTheScreen();
+
+  await bag.press('CheckoutButton');
+  expect(screen.getByText(/One of your rewards is expired/)).toBeOnTheScreen();
+  await bag.press('confirmRemovalButton');
+
+  expect(bag.appliedOffers()).toEqual([]);
+  expect(bag.pricings()).toEqual([200]);
+  expect(bag.events('modal')).toEqual(
+    expect.arrayContaining([
+      expect.objectContaining({ modal_name: 'ARE YOU SURE YOU WANT TO CONTINUE?', link_text: 'CHECKOUT NOW' }),
+    ]),
+  );
+});
+
+test('Nobix says that a code is outside its hours instead of asking for items; one without an end stays', async () => {
+  const bag = await openBag({ brand: 'Nobix', signedIn: true }, async (app) => {
+    app.add(BURGER.Nobix);
+    app.sandbox.promoCodes.change('SAVE10', { endDateTime: undefined });
+    await applyPromoCode(app, 'SAVE10');
+  });
+  await bag.press('CheckoutButton');
+  expect(bag.route()).toBe('CHECKOUT');
+
+  await bag.open('BAG_SCREEN', undefined);
+  await bag.user.press(screen.getByTestId('Remove'));
+  await bag.idle();
+  await bag.enterCode('EVENING');
+  expect(screen.getByTestId('promoIsExpiredText')).toBeOnTheScreen();
+  await bag.press('CheckoutButton');
+  expect(screen.getByText(/Your Promo Code has expired/)).toBeOnTheScreen();
+});
+
+test('ZAQ comes back from checkout with a code that gives nothing, and goes on without it', async () => {
+  const bag = await openBag({ brand: 'ZAQ' }, (app) => app.add(BURGER.ZAQ));
+  await bag.enterCode('FIVEOFF');
+
+  await bag.press('CheckoutButton');
+  expect(await screen.findByText(/do not qualify for the promo code/)).toBeOnTheScreen();
+  await bag.press('confirmRemovalButton');
+
+  expect(bag.route()).toBe('CHECKOUT');
+  expect(bag.read(bag.select.bag.appliedPromoCode)).toBeUndefined();
+  expect(bag.sandbox.requests('POST /customer/rewards/remove')).toMatchObject([{ status: 200 }]);
+});

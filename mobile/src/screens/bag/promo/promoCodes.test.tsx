@@ -1,0 +1,97 @@
+import { act, screen } from '@testing-library/react-native';
+import { applyPromoCode, BURGER } from '../../../../testing/checkout';
+import { openBag, textOf } from '../../../../testing/openBag';
+
+const REMOVE = 'POST /customer/rewards/remove';
+const OUTAGE = { status: 503, body: { message: 'Please try again later.' }, times: 1 };
+
+const field = () => screen.getByPlaceholderText('Enter promo code');
+
+test('Nobix locks a refused code, applies a good one, and keeps it when its removal fails', async () => {
+  const bag = await openBag({ brand: 'Nobix', signedIn: true }, (app) => app.add('fudge-sundae'));
+
+  await bag.enterCode('outage');
+  expect(field()).toBeEnabled();
+  await bag.enterCode('expired');
+  expect(screen.getByText('Promo Code has expired.')).toBeOnTheScreen();
+  expect(field()).toBeDisabled();
+  await bag.press('RemovePromoButton');
+  expect(field()).toHaveDisplayValue('');
+
+  await bag.enterCode('treat');
+  expect(textOf('promoCodeReminderLabel')).toBe('Promo Code: $1 Off a Treat');
+  expect(textOf('totalAmount')).toBe('$2.19');
+
+  async function remove() {
+    await bag.user.press(screen.getByTestId('Remove'));
+    await bag.idle();
+  }
+  bag.sandbox.faults.add(REMOVE, OUTAGE);
+  await remove();
+  expect(bag.appliedOffers()).toHaveLength(1);
+  await remove();
+  expect(bag.appliedOffers()).toEqual([]);
+  expect(textOf('totalAmount')).toBe('$3.19');
+  expect(bag.toasts()).toEqual([
+    'Promo code has been applied.',
+    'Please try again later.',
+    'Promo code has been removed.',
+  ]);
+});
+
+test('a Nobix code that the new restaurant does not take leaves the bag together with its offer', async () => {
+  const bag = await openBag({ brand: 'Nobix', signedIn: true }, async (app) => {
+    app.add(BURGER.Nobix);
+    await applyPromoCode(app, 'LOCAL');
+    // A reload of the rewards would take the code away by itself.
+    app.sandbox.faults.add('GET /customer/account/rewards', { status: 400, times: 99 });
+    await app.pickRestaurant('3003');
+  });
+  expect(field()).toHaveDisplayValue('LOCAL');
+
+  await bag.press('RemovePromoButton');
+
+  expect(bag.appliedOffers()).toEqual([]);
+  expect(field()).toHaveDisplayValue('');
+});
+
+test('ZAQ cleans the typed code, sends a guest to the members’ alert, and removes a code at the back end', async () => {
+  const bag = await openBag({ brand: 'ZAQ' }, (app) => app.add(BURGER.ZAQ));
+
+  await bag.enterCode('members');
+  expect(screen.getByText(/This promo code is for members only/)).toBeOnTheScreen();
+  await bag.goBack();
+  expect(field()).toHaveDisplayValue('');
+
+  await bag.enterCode('save-1 0!');
+  expect(field()).toHaveDisplayValue('SAVE10');
+
+  bag.sandbox.faults.add(REMOVE, OUTAGE);
+  await bag.press('ApplyPromoButton');
+  expect(field()).toHaveDisplayValue('SAVE10');
+  await bag.press('ApplyPromoButton');
+  expect(field()).toHaveDisplayValue('');
+  expect(bag.toasts()).toEqual(['Please try again later.', 'Promo code has been removed.']);
+  expect(Object.keys(bag.sandbox.requests(REMOVE).at(-1)?.body ?? {}).sort()).toEqual([
+    'customerTimezone',
+    'deviceInfo',
+    'location',
+    'promocode',
+  ]);
+});
+
+test('ZAQ hides the field from the group that the configuration names', async () => {
+  const bag = await openBag(
+    { brand: 'ZAQ', before: ({ appVersion }) => appVersion.setConfig({ disablePromoCode: 'Guest Users' }) },
+    (app) => app.add(BURGER.ZAQ),
+  );
+  expect(screen.queryByPlaceholderText('Enter promo code')).toBeNull();
+
+  await bag.press('Rookie Burger-remove');
+  await bag.open('MENU', undefined);
+  await bag.open('BAG_SCREEN', undefined);
+  await bag.press('signin');
+  await act(async () => bag.add(BURGER.ZAQ));
+  await bag.open('BAG_SCREEN', undefined);
+  expect(field()).toBeOnTheScreen();
+});

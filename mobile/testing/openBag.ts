@@ -1,0 +1,31 @@
+import { callsTo, phone } from '@corvane/platform/testing';
+import { screen } from '@testing-library/react-native';
+import { openScreen } from './openScreen';
+import type { App, Visit } from './startApp';
+
+/** Opens the bag at the nearest restaurant, after `arrange` has filled it. */
+export async function openBag(visit: Visit, arrange?: (app: App) => unknown) {
+  const app = await openScreen('BAG_SCREEN', undefined, { restaurant: true, ...visit, arrange });
+  phone.toasts.length = 0;
+
+  return {
+    ...app,
+    route: () => app.currentRoute()?.name,
+    toasts: () => phone.toasts.map(({ text1 }) => text1),
+    appliedOffers: () => app.read(app.select.bag.appliedDiscounts).map(({ id }) => id),
+    pricings: () => app.sandbox.requests('POST /bag/tally').map(({ status }) => status),
+    discountCalls: () => app.sandbox.requests().filter(({ route }) => route.endsWith('/discount')).length,
+
+    /** The parameters of each analytics event of this name. */
+    events: (name: string) =>
+      callsTo('analytics', 'logEvent').flatMap(([sent, params]) => (sent === name ? [params] : [])),
+
+    async enterCode(code: string) {
+      await app.fill('Enter promo code', code);
+      await app.press('Apply');
+    },
+  };
+}
+
+/** The text of the element with this test id. */
+export const textOf = (testID: string) => screen.getByTestId(testID).children.join('');
