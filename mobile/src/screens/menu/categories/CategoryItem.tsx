@@ -72,7 +72,7 @@ export function CategoryItem({ category, categoryBadge, onPress }: Props) {
           </ParagraphSmall>
         ) : null}
       </View>
-      <Icon name="right-arrow" size={16} testID={`categoryButton - ${categoryName}`} />
+      <Icon name="right-arrow" size={16} color="common.black" testID={`categoryButton - ${categoryName}`} />
     </Touchable>
   );
 }
