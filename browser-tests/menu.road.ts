@@ -2,22 +2,21 @@ import { expect } from '@playwright/test';
 import { test } from './fixtures';
 import { openApp, tab } from './steps';
 
-const DENVER = { latitude: 39.7392, longitude: -104.9903 };
-
-test('the menu tab shows the nearest restaurant’s products, with prices and pictures', async ({
-  page,
-  context,
-  sandbox,
-}) => {
-  await context.grantPermissions(['geolocation']);
-  await context.setGeolocation(DENVER);
+test('a guest browses from a category to a product’s page and back', async ({ page }) => {
   await openApp(page);
-
   await tab(page, 'menu').click();
-  await page.getByRole('button', { name: 'Find the nearest restaurant' }).click();
 
-  await expect(page.getByText(/^\$\d+\.\d\d • /).first()).toBeVisible();
-  expect(sandbox.requests('GET /stores')[0]?.query).toMatchObject({ lat: String(DENVER.latitude) });
-  const picture = page.locator('img[src*="/pictures/dish/"]').last();
+  await page.getByRole('button', { name: /^(Slow Roasts|Wings|Burgers)$/ }).click();
+  const tile = page
+    .getByTestId(/^productContainer - /)
+    .locator('visible=true')
+    .first();
+  const picture = tile.locator('img[src*="/pictures/dish/"]');
   await expect.poll(() => picture.evaluate((image: HTMLImageElement) => image.naturalWidth)).toBeGreaterThan(0);
+
+  await tile.getByRole('button').click();
+  await expect(tile).toBeHidden();
+
+  await page.goBack();
+  await expect(tile).toBeVisible();
 });

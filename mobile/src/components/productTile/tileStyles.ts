@@ -43,7 +43,9 @@ const wideTile: TileLook = {
 
 const halfRow: ViewStyle = isNobix ? { width: (DEVICE_WIDTH - 60) / 2, minHeight: 240 } : { width: '47%' };
 
-export const gridLook: TileLook = hasWideTiles ? wideTile : { ...everyTile, wrapper: { ...card, ...halfRow }, image: isNobix ? { height: 150 } : undefined };
+export const gridLook: TileLook = hasWideTiles
+  ? wideTile
+  : { ...everyTile, wrapper: { ...card, ...halfRow }, image: isNobix ? { height: 150 } : undefined };
 
 export const tileText: TextStyle = {
   marginTop: 4,

@@ -1,17 +1,122 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
+import { eventsNamed } from '../../../testing/checkout';
 import { openScreen } from '../../../testing/openScreen';
+import { eventually } from '../../../testing/showApp';
 
-test('the menu shows the dishes of the chosen category, and says which are sold out', async () => {
-  const { press } = await openScreen('MENU', undefined, {
+const textsOf = (testID: RegExp) => screen.getAllByTestId(testID).map(({ props }) => props.children);
+const categoryNames = () => textsOf(/^categoryName - /);
+const tileNames = () => textsOf(/^productName - /);
+
+test('a category leads to its dishes; a sold-out size gives way to the next, and a quick add stops at the limit', async () => {
+  const app = await openScreen('MENU', undefined, {
     restaurant: true,
-    before({ catalog }) {
-      // While one size is left, the list shows that one.
-      for (const size of ['small', 'medium', 'large']) catalog.setUnavailable(`corkscrew-fries-${size}`);
+    before(sandbox) {
+      for (const id of ['small', 'medium']) sandbox.catalog.setUnavailable(`corkscrew-fries-${id}`);
+      for (const id of ['small', 'medium', 'large']) sandbox.catalog.setUnavailable(`skin-on-fries-${id}`);
     },
+    arrange: ({ add }) => add('corkscrew-fries-large', { quantity: 19 }),
+  });
+  expect(categoryNames()).not.toContain('Favorites');
+  expect(categoryNames()).not.toContain('Morning Croissants');
+
+  await app.press('Category Fries & Sides Container');
+  expect(screen.getByTestId('Skin-On Fries - unavailable')).toBeOnTheScreen();
+  expect(screen.queryByTestId('Skin-On Fries - add to bag')).toBeNull();
+  expect(eventsNamed('select_item')).toMatchObject([{ item_category: 'Fries & Sides' }]);
+
+  await app.press('Corkscrew Fries - add to bag');
+  expect(app.lines()).toEqual(['101: 20 corkscrew-fries-large']);
+  expect(eventsNamed('add_to_cart')).toHaveLength(1);
+  await eventually(() => screen.getByText('Large'));
+  expect(screen.queryByTestId('Corkscrew Fries - add to bag')).toBeNull();
+
+  await app.press('Corkscrew Fries - view item');
+  expect(app.currentRoute()?.params).toMatchObject({ id: 'corkscrew-fries-large', from: 'Fries & Sides', index: 1 });
+});
+
+test('a list closes when its category’s hours are over, and hands those hours to the bag until then', async () => {
+  const app = await openScreen('MENU', undefined, { restaurant: true, now: '2026-06-10T09:00:00-05:00' });
+  await app.press('Category Morning Croissants Container');
+  await app.press('Early Bird Croissant - add to bag');
+  expect(app.read(app.select.bag.items)[0]?.categoryValidity).toHaveLength(1);
+
+  app.setNow('2026-06-10T11:00:00-05:00');
+  await act(() => app.add('hearth-classic'));
+
+  expect(app.currentRoute()?.name).toBe('MENU');
+});
+
+test('Nobix reminds of choosing a restaurant, and lists no hidden sizes, also after a change of time', async () => {
+  const app = await openScreen('MENU', undefined, { brand: 'Nobix' });
+  await app.press('Category Frozen Treats Container');
+  expect(app.currentRoute()?.name).toBe('NESTED_MENU');
+  expect(screen.getByTestId('selectLocationMessage container')).toBeOnTheScreen();
+
+  await app.press('Category Shakes Container');
+  const names = tileNames();
+  expect(new Set(names).size).toBe(names.length);
+
+  await act(() => app.dispatch(app.slices.checkout.actions.setFulfillmentTime('2026-06-10T18:00:00.000Z')));
+  expect(tileNames()).toEqual(names);
+});
+
+test('a link opens its product once, and a link to an unknown one does nothing', async () => {
+  const app = await openScreen('MENU', { productNavObj: { productId: 'hearth-classic-meal-medium' } });
+  expect(app.currentRoute()).toMatchObject({
+    name: 'COMBO_PRODUCT_DETAILS',
+    params: { id: 'hearth-classic-meal-medium' },
   });
 
-  await press('Fries & Sides');
+  await app.goBack();
+  expect(app.currentRoute()?.name).toBe('MENU');
 
-  expect(screen.getByRole('heading', { name: 'Fries & Sides' })).toBeOnTheScreen();
-  expect(screen.getByText(/unavailable/i)).toBeOnTheScreen();
+  await app.open('MENU', { productNavObj: { productId: 'unknown' } });
+  expect(app.currentRoute()).toMatchObject({ name: 'MENU', params: { productNavObj: undefined } });
+});
+
+test('a menu that failed to load can be loaded again', async () => {
+  const app = await openScreen('MENU', undefined, {
+    before: (sandbox) => sandbox.faults.add('GET /menu', { status: 404, times: 1 }),
+  });
+  expect(screen.getByText('Unable to get the menu for this store.')).toBeOnTheScreen();
+
+  await app.press(/try again|retry/i);
+
+  expect(categoryNames()).toContain('Meals');
+});
+
+test('a favourite is added as it was saved, and an emptied list closes only when it is in front', async () => {
+  const app = await openScreen('MENU', undefined, { signedIn: true, restaurant: true });
+  await app.press('Category Favorites Container');
+  await app.press('Cheddar Hearth - add to bag');
+  const toppings = app.read(app.select.bag.items)[0]?.modifierGroups?.flatMap(({ modifiers = [] }) => modifiers);
+  expect(toppings).toContainEqual(expect.objectContaining({ productId: 'with-bacon', quantity: 1 }));
+
+  await app.press('productContainer - Cheddar Hearth');
+  expect(screen.getByTestId('favoritedIcon')).toBeOnTheScreen();
+  await act(() => app.dispatch(app.endpoints.logout.initiate()));
+  await app.idle();
+  expect(app.currentRoute()?.name).toBe('SINGLE_PRODUCT_DETAILS');
+
+  await app.goBack();
+  expect(app.currentRoute()?.name).toBe('MENU');
+});
+
+test('experiments reorder the categories and change the tiles’ sizes, labels and prices', async () => {
+  const app = await openScreen('MENU', undefined, {
+    brand: 'ZAQ',
+    restaurant: true,
+    before({ flags }) {
+      flags.tryExperiment('menu_categories_flag');
+      flags.tryExperiment('plp_cta_flag');
+      flags.tryExperiment('default_wing_count');
+      flags.tryExperiment('pdp_price_display_enablement');
+    },
+  });
+  expect(categoryNames().indexOf('Wings')).toBeGreaterThan(categoryNames().indexOf('Bundles'));
+
+  await app.press('Category Wings Container');
+  expect(screen.queryByText(/\$/)).toBeNull();
+  await app.press('Make It Mine, Bone-In Wings');
+  expect(app.currentRoute()?.params).toMatchObject({ id: 'bone-in-wings-10' });
 });

@@ -65,7 +65,14 @@ export function ChildProductItem({ id, slotName, row, isSoldOut, onReplace, onMo
             {createPriceCaloriesString(row?.totalPrice, row?.totalCalories, '+ ')}
           </ParagraphHint>
         </View>
-        {onReplace ? <Icon name="right-arrow" size={16} color="common.black" testID={`childProductMoreButton - ${testIds.arrow}`} /> : null}
+        {onReplace ? (
+          <Icon
+            name="right-arrow"
+            size={16}
+            color="common.black"
+            testID={`childProductMoreButton - ${testIds.arrow}`}
+          />
+        ) : null}
       </Touchable>
       {isEditable && takesOrders && !isSoldOut ? (
         <>

@@ -28,7 +28,9 @@ export function WingChooser({ groups, handler }: Props) {
     if (!group || items.length < 2) return undefined;
 
     const { productGroupId: groupId, displayName: groupName } = group;
-    const chosen = items.find((item) => handler.getItemSelectionStatus(groupId, item.modifierProductId).isSelected);
+    const chosen =
+      items.find((item) => handler.getItemSelectionStatus(groupId, item.modifierProductId).isSelected) ??
+      items.find(({ displayName }) => displayName === plainName);
     function onPress(item: FilledModifierItem) {
       const isSpecial = item.displayName !== plainName;
       handleCustomWingAnalytics(`${groupName} - ${item.displayName}`, isSpecial);

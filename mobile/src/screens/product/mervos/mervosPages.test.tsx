@@ -1,0 +1,135 @@
+import { callsTo } from '@corvane/platform/testing';
+import { act, screen } from '@testing-library/react-native';
+import { eventsNamed } from '../../../../testing/checkout';
+import { openScreen } from '../../../../testing/openScreen';
+import { chargedForBag, mainButton, modifiersOf, priceOnButton } from '../../../../testing/productPage';
+import { eventually } from '../../../../testing/showApp';
+import type { AppParamList } from '../../../config/navigation/routeParams';
+
+const ALL_DAY = [{ Time: [{ dayOfTheWeek: ['WEDNESDAY'], value: '00:00/23:59' }] }];
+
+async function openPage(id: string, visit: Parameters<typeof openScreen>[2] = {}, params = {}) {
+  const app = await openScreen('MENU', undefined, { restaurant: true, ...visit });
+  await app.open('SINGLE_PRODUCT_DETAILS', { id, ...params });
+  return app;
+}
+
+test('a sandwich is modified, made a meal of another size with another side, and charged as the button said', async () => {
+  const app = await openPage('hearth-classic', {}, { categoryValidity: ALL_DAY });
+  await app.press('PDP Modify Button');
+  const modify = app.currentRoute()?.params as AppParamList['PRODUCT_MODIFY'];
+  const bacon = { productId: 'add-toppings', modifiers: [{ productId: 'with-bacon', quantity: 1, price: 1.29 }] };
+  await act(() => modify.onModifiersChange([...modify.selectedModifiers, bacon]));
+  await app.goBack();
+
+  await app.press('PDP Make It A Meal');
+  await app.press('replace - Side');
+  const change = app.currentRoute()?.params as AppParamList['PRODUCT_CHANGE'];
+  const hoops = change.products.find(({ id }) => id.startsWith('onion-hoops'));
+  await act(() => hoops && change.onChildProductChange(hoops, change.groupIndex));
+  await app.goBack();
+  await app.press('unselected - large');
+  await app.press('Increase quantity');
+  const price = priceOnButton();
+  await app.press('Add to Bag');
+
+  expect(app.currentRoute()?.name).toBe('MENU');
+  expect(app.lines()).toEqual(['101: 2 hearth-classic-meal-large']);
+  const [line] = app.read(app.select.bag.items);
+  expect(line?.categoryValidity).toEqual(ALL_DAY);
+  expect(line?.childItems?.[1]?.productId).toBe('onion-hoops-large');
+  expect(modifiersOf(line?.childItems?.[0])).toContain('with-bacon');
+  expect(await chargedForBag(app)).toBe(price);
+});
+
+test('an edited line of three stays three, also as a meal', async () => {
+  const app = await openScreen(
+    'PRODUCT_SINGLE_MODIFY',
+    { id: 'hearth-classic', lineItemId: 101 },
+    { restaurant: true, arrange: ({ add }) => add('hearth-classic', { quantity: 3 }) },
+  );
+  await app.press('PDP Make It A Meal');
+  await app.press('Update Bag');
+
+  expect(app.lines()).toEqual([expect.stringMatching(/^101: 3 hearth-classic-meal/)]);
+  expect(app.rootRoutes()).toEqual(['APP_TABS']);
+  expect(eventsNamed('add_to_cart')).toEqual([]);
+});
+
+test('all sizes share one limit: the stepper stops at it, and a further addition leads to the bag', async () => {
+  const app = await openPage('corkscrew-fries-large', {
+    arrange: ({ add }) => add('corkscrew-fries-small', { quantity: 18 }),
+  });
+  await app.press('Increase quantity');
+  expect(screen.getByLabelText('Increase quantity')).toBeDisabled();
+  await app.press('Add to Bag');
+
+  await app.open('SINGLE_PRODUCT_DETAILS', { id: 'corkscrew-fries-medium' });
+  await app.press('Add to Bag');
+
+  expect(app.lines()).toEqual(['101: 18 corkscrew-fries-small', '201: 2 corkscrew-fries-large']);
+  expect(app.currentRoute()?.name).toBe('BAG_SCREEN');
+  await eventually(() => screen.getByText('Maximum quantity reached for this product'));
+});
+
+test('with its switches off the page has no stepper, heart or sharing, and the limit disables its button', async () => {
+  const off = { enableProductQuantifier: false, enableFavoriteItems: false, enableSocialSharing: false };
+  await openPage('hearth-classic', {
+    before: (sandbox) => sandbox.appVersion.setConfig(off),
+    arrange: ({ add }) => add('hearth-classic', { quantity: 20 }),
+  });
+
+  expect(screen.queryByLabelText(/Increase quantity|Add to Favorites|Share/)).toBeNull();
+  expect(screen.getByTestId('PDP Make It A Meal')).toBeOnTheScreen();
+  expect(mainButton()).toBeDisabled();
+});
+
+test('what has run out cannot be added, and the page says what to do', async () => {
+  const app = await openPage('corkscrew-fries-small', {
+    before({ catalog }) {
+      for (const id of ['corkscrew-fries-small', 'pitmaster-brisket']) catalog.setUnavailable(id);
+    },
+  });
+  expect(screen.getByText('This size is temporarily unavailable.')).toBeOnTheScreen();
+  expect(mainButton()).toBeDisabled();
+  await app.press('unselected - large');
+  expect(mainButton()).toBeEnabled();
+
+  await app.open('COMBO_PRODUCT_DETAILS', { id: 'hearth-classic-meal-small' });
+  expect(screen.getByText('Please select a different side')).toBeOnTheScreen();
+  expect(mainButton()).toBeDisabled();
+
+  await app.open('SINGLE_PRODUCT_DETAILS', { id: 'pitmaster-brisket' });
+  await app.press('Select a different location');
+  expect(app.rootRoutes()).toContain('LOCATIONS_STACK');
+});
+
+test('a deal’s free item says so on the button, and the redirect experiment leads back to the menu', async () => {
+  const app = await openScreen('HOME', undefined, {
+    restaurant: true,
+    signedIn: true,
+    before: ({ flags }) => flags.tryExperiment('redirect_after_add_to_bag_flag'),
+  });
+  await app.open('SINGLE_PRODUCT_DETAILS', { id: 'cocoa-cupcake', offer: 'free-item' }, 'HOME_STACK');
+  expect(mainButton()).toHaveTextContent(/free/i);
+  expect(mainButton()).not.toHaveTextContent('$');
+
+  await app.press('Add to Bag');
+  expect(app.currentRoute()?.name).toBe('MENU');
+});
+
+test('the page warns of sodium by the chosen store, shares the size that is shown, and asks a guest to sign in', async () => {
+  const app = await openPage('whole-smokehouse', { restaurant: '1017' });
+  expect(screen.getByText(/Sodium Warning/)).toBeOnTheScreen();
+
+  await app.open('SINGLE_PRODUCT_DETAILS', { id: 'corkscrew-fries-small' });
+  expect(screen.queryByText(/Sodium Warning/)).toBeNull();
+  await app.press('unselected - large');
+  await app.press('Share');
+  expect(callsTo('attribution', 'showShareSheet')).toMatchObject([
+    [{ item: { properties: { contentMetadata: { customMetadata: { item_id: 'corkscrew-fries-large' } } } } }],
+  ]);
+
+  await app.press('Add to Favorites');
+  expect(app.currentRoute()?.name).toBe('AUTH_MODAL');
+});

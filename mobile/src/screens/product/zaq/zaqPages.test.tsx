@@ -1,0 +1,146 @@
+import { act, screen } from '@testing-library/react-native';
+import { openScreen } from '../../../../testing/openScreen';
+import { chargedForBag, mainButton, modifiersOf, priceOnButton } from '../../../../testing/productPage';
+import { eventually } from '../../../../testing/showApp';
+import type { AppParamList } from '../../../config/navigation/routeParams';
+
+async function openPage(id: string, visit: Parameters<typeof openScreen>[2] = {}) {
+  const app = await openScreen('MENU', undefined, { brand: 'ZAQ', restaurant: true, ...visit });
+  await app.open('SINGLE_PRODUCT_DETAILS', { id });
+
+  return {
+    ...app,
+    tap: (name: string) => app.press(`modifierProductContainer - ${name}`),
+    /** Hands back what the list of extras would. */
+    async addExtra(groupName: string, productId: string, quantity = 1) {
+      await app.press(`Add ${groupName}`);
+      const list = app.currentRoute()?.params as AppParamList['EXTRAS_MODIFIER_MODAL'];
+      const { productGroupId, modifierItems } = list.modifierGroup;
+      const price = modifierItems?.find(({ modifierProductId }) => modifierProductId === productId)?.price;
+      const chosen = { productId: productGroupId, modifiers: [{ productId, quantity, price }] };
+      await act(() => list.onModifiersChange([...list.selectedModifiers, chosen]));
+      await app.goBack();
+    },
+  };
+}
+
+const tile = (name: string) => screen.getByTestId(`modifierProductContainer - ${name}`);
+
+test('wings need a sauce, are ordered and charged as shown, and show the same choices when edited', async () => {
+  const app = await openPage('bone-in-wings-10');
+  expect(mainButton()).toHaveTextContent('Choose Sauce');
+  expect(screen.getByTestId('checkbox - extra sauce')).toBeDisabled();
+
+  await app.tap('Honey Ember');
+  await app.press('checkbox - extra sauce');
+  expect(screen.getByTestId('checkbox - sauce on side')).toBeDisabled();
+  await app.press('CUSTOMIZE YOUR WINGS');
+  await app.press('All Drums');
+  await app.addExtra('Sides', 'fudge-brownie', 2);
+  await app.press('selected-10');
+  await app.press('Increase quantity');
+  const price = priceOnButton();
+  await app.press('Add to Bag');
+
+  expect(app.lines()).toEqual(['101: 2 bone-in-wings-10', '201: 4 fudge-brownie']);
+  const wings = () => modifiersOf(app.read(app.select.bag.items)[0]);
+  expect(wings()).toEqual(['honey-ember-EX', 'with-all-drums', 'with-extra-sauce', 'with-ranch']);
+  expect(await chargedForBag(app)).toBe(price);
+
+  await app.open('PRODUCT_SINGLE_MODIFY', { id: 'bone-in-wings-10', lineItemId: 101 });
+  expect(tile('Honey Ember')).toBeChecked();
+  await app.press('checkboxSelected - extra sauce');
+  await app.press('checkbox - sauce on side');
+  await app.press('Update Bag');
+  expect(wings()).toEqual(['honey-ember-OS', 'with-all-drums', 'with-ranch']);
+  expect(app.lines()[0]).toBe('101: 2 bone-in-wings-10');
+});
+
+test('a group refuses more than its maximum, and another size starts over', async () => {
+  const app = await openPage('bone-in-wings-10');
+  for (const sauce of ['Honey Ember', 'Backyard BBQ', 'Garlic Butter Parm']) await app.tap(sauce);
+  await eventually(() => screen.getByText('Max number for Sauce is 2.'));
+  expect(tile('Garlic Butter Parm')).not.toBeChecked();
+
+  await app.press('checkbox - sauce on side');
+  await app.press('15');
+  expect(mainButton()).toHaveTextContent('Choose Sauce');
+  expect(screen.getByTestId('checkbox - sauce on side')).toBeOnTheScreen();
+});
+
+test('two sauce groups share one extra sauce, and removing an extra leaves the same drink of the dish', async () => {
+  const app = await openPage('split-decision-platter');
+  for (const name of ['Honey Ember', 'Penalty Box', 'Ranch']) await app.tap(name);
+  expect(mainButton()).toHaveTextContent('Choose Two Dips');
+  await app.press('plus-Ranch');
+  await app.press('checkbox - extra sauce');
+  await app.press('checkbox - extra sauce');
+  await app.tap('Pitcher of Cola');
+  await app.addExtra('Refills', 'with-pitcher-of-cola');
+  await app.press('Remove Pitcher of Cola');
+  const price = priceOnButton();
+  await app.press('Add to Bag');
+
+  const lines = app.read(app.select.bag.items);
+  expect(lines.map(modifiersOf)).toEqual([
+    ['honey-ember-EX', 'penalty-box-EX', 'with-extra-sauce', 'with-pitcher-of-cola', 'with-ranch'],
+  ]);
+  expect(await chargedForBag(app)).toBe(price);
+});
+
+test('at the limit an extra is cut, and a refused product brings no extras along', async () => {
+  const app = await openPage('bone-in-wings-10', {
+    arrange({ add }) {
+      add('bone-in-wings-6', { quantity: 18 });
+      add('fudge-brownie', { quantity: 19 });
+    },
+  });
+  await app.tap('Honey Ember');
+  await app.addExtra('Sides', 'fudge-brownie');
+  await app.press('Increase quantity');
+  await app.press('Add to Bag');
+  const full = ['101: 18 bone-in-wings-6', '201: 20 fudge-brownie', '301: 2 bone-in-wings-10'];
+  expect(app.lines()).toEqual(full);
+  expect(app.currentRoute()?.name).toBe('BAG_SCREEN');
+
+  await app.open('SINGLE_PRODUCT_DETAILS', { id: 'bone-in-wings-10' });
+  await app.tap('Honey Ember');
+  await app.addExtra('Sides', 'charred-corn');
+  await app.press('Add to Bag');
+  expect(app.lines()).toEqual(full);
+  expect(app.currentRoute()?.name).toBe('BAG_SCREEN');
+});
+
+test('what is not for sale, or out of its hours, cannot be added', async () => {
+  const app = await openPage('bleacher-lager');
+  expect(mainButton()).toBeDisabled();
+
+  const categoryValidity = [{ Time: [{ dayOfTheWeek: ['WEDNESDAY'], value: '05:00/10:00' }] }];
+  await app.open('SINGLE_PRODUCT_DETAILS', { id: 'rookie-burger', categoryValidity });
+  expect(mainButton()).toBeDisabled();
+});
+
+test('a combo warns by the sodium of its items, is added as one, and keeps its quantity when edited', async () => {
+  const salty = { nutritionData: { nutritionalFacts: [{ name: 'Sodium (mg)', value: 2300 }] } };
+  const app = await openScreen('MENU', undefined, {
+    brand: 'ZAQ',
+    restaurant: '2017',
+    before: ({ catalog }) => catalog.changeProduct('rookie-burger', salty),
+    arrange: ({ add }) => add('kickoff-bundle', { quantity: 3 }),
+  });
+  await app.open('COMBO_PRODUCT_DETAILS', { id: 'kickoff-bundle' });
+  expect(screen.getByLabelText('Sodium warning')).toBeOnTheScreen();
+  await app.press('Add to Bag');
+  expect(app.lines()).toEqual(['101: 4 kickoff-bundle']);
+
+  await app.open('PRODUCT_COMBO_MODIFY', { id: 'kickoff-bundle', lineItemId: 101 });
+  await app.press('replaceButton - Drink');
+  const change = app.currentRoute()?.params as AppParamList['PRODUCT_CHANGE'];
+  const drink = change.products.at(-1);
+  await act(() => drink && change.onChildProductChange(drink, change.groupIndex));
+  await app.goBack();
+  await app.press('Update Bag');
+
+  expect(app.lines()).toEqual(['101: 4 kickoff-bundle']);
+  expect(app.read(app.select.bag.items)[0]?.childItems?.at(-1)?.productId).toBe(drink?.id);
+});

@@ -1,0 +1,82 @@
+import { type AnyModifierGroup, EModifierGroupType, type FilledModifierItem, type MenuProducts } from '@corvane/core';
+import { inOrderOf, sortTiles, tapOutcome, tileCountOf } from './groups/tileRules';
+import { firstUnmetGroup } from './selectionRules';
+
+const { SAUCES, MODIFICATIONS, DRINKS } = EModifierGroupType;
+
+const item = (id: string, fields?: Partial<FilledModifierItem>): FilledModifierItem => ({
+  modifierProductId: id,
+  isAvailable: id !== 'gone',
+  withoutAnything: id === 'none',
+  ...fields,
+});
+
+const groupOf = (type: EModifierGroupType, ids: string[], fields?: Partial<AnyModifierGroup>): AnyModifierGroup => ({
+  productGroupId: 'group',
+  modifierGroupType: type,
+  modifierItems: ids.map((id) => item(id)),
+  ...fields,
+});
+
+const choosing = (quantities: Record<string, number>) => [
+  {
+    productId: 'group',
+    modifiers: Object.entries(quantities).map(([productId, quantity]) => ({ productId, quantity })),
+  },
+];
+
+const idsOf = (items: readonly FilledModifierItem[]) => items.map(({ modifierProductId }) => modifierProductId);
+
+test.each`
+  type             | items                 | max  | chosen               | tapped    | outcome
+  ${SAUCES}        | ${['a', 'b']}         | ${1} | ${{ a: 1 }}          | ${'a'}    | ${'chooseAlone'}
+  ${MODIFICATIONS} | ${['a']}              | ${1} | ${{ a: 1 }}          | ${'a'}    | ${'remove'}
+  ${MODIFICATIONS} | ${['a', 'none']}      | ${2} | ${{ a: 1 }}          | ${'none'} | ${'chooseAlone'}
+  ${MODIFICATIONS} | ${['a', 'none']}      | ${2} | ${{ none: 1 }}       | ${'a'}    | ${'chooseAlone'}
+  ${SAUCES}        | ${['a', 'none']}      | ${2} | ${{ a: 1 }}          | ${'none'} | ${'add'}
+  ${SAUCES}        | ${['a', 'b']}         | ${2} | ${{ a: 2 }}          | ${'b'}    | ${'refuse'}
+  ${SAUCES}        | ${['a', 'b', 'gone']} | ${2} | ${{ a: 1, gone: 1 }} | ${'b'}    | ${'add'}
+`(
+  'in $type up to $max with $chosen, a tap on $tapped means $outcome',
+  ({ type, items, max, chosen, tapped, outcome }) => {
+    expect(tapOutcome(groupOf(type, items, { maxQuantity: max }), choosing(chosen), item(tapped))).toBe(outcome);
+  },
+);
+
+test.each`
+  type      | items | itemType       | tiles
+  ${SAUCES} | ${8}  | ${undefined}   | ${8}
+  ${SAUCES} | ${9}  | ${undefined}   | ${7}
+  ${DRINKS} | ${8}  | ${undefined}   | ${7}
+  ${DRINKS} | ${3}  | ${'KIDS_ITEM'} | ${1}
+`('$items $type of a product of type $itemType get up to $tiles tiles', ({ type, items, itemType, tiles }) => {
+  const ids = Array.from({ length: items }, (_, index) => String(index));
+  expect(tileCountOf(groupOf(type, ids), { ITEM_TYPE: itemType })).toBe(tiles);
+});
+
+test('"none" comes first and then the chosen sauces, whose variants keep their places', () => {
+  const regular = ['a', 'b'].map((id) => item(id, { relatedItems: { onSide: `${id}-OS` } }));
+  const order = sortTiles(groupOf(SAUCES, [], { modifierItems: [...regular, item('none')] }), choosing({ b: 1 }));
+
+  expect(idsOf(order)).toEqual(['none', 'b', 'a']);
+  expect(idsOf(inOrderOf(order, [item('new'), item('a-OS'), item('b-OS')]))).toEqual(['b-OS', 'a-OS', 'new']);
+});
+
+const products: MenuProducts = {
+  a: { id: 'a', isAvailable: true },
+  gone: { id: 'gone', isAvailable: false },
+  blend: { id: 'blend', isAvailable: true, modifiers: [{ productGroupId: 'heat', minQuantity: 1 }] },
+};
+
+test.each`
+  min  | chosen                | isUnmet
+  ${0} | ${{ gone: 1 }}        | ${false}
+  ${2} | ${{ a: 1 }}           | ${true}
+  ${2} | ${{ a: 2 }}           | ${false}
+  ${1} | ${{ a: 1, gone: 1 }}  | ${true}
+  ${1} | ${{ blend: 1 }}       | ${true}
+  ${1} | ${{ a: 1, blend: 0 }} | ${false}
+`('a group of at least $min with $chosen is unmet: $isUnmet', ({ min, chosen, isUnmet }) => {
+  const group = groupOf(SAUCES, [], { minQuantity: min });
+  expect(firstUnmetGroup([group], choosing(chosen), products)).toBe(isUnmet ? group : undefined);
+});
