@@ -3,6 +3,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import path from 'node:path';
 import { gzipSync } from 'node:zlib';
 import { chromium } from '@playwright/test';
+import { measureMenu } from './benchMenu.mjs';
 import { findChromium, PHONE } from './chromium.mjs';
 import { exportApp } from './exportApp.mjs';
 import { freePort, launchSandbox, run } from './processes.mjs';
@@ -85,6 +86,7 @@ for (let round = 0; round < RUNS; round++) {
     await page.close();
   }
 }
+const menu = await measureMenu(await browser.newPage(PHONE), addresses.app);
 await browser.close();
 
 const ratio = median(times.app) / median(times.empty);
@@ -99,5 +101,9 @@ printRow(
 );
 
 await timePresses([]);
+printRow('opening a list of 100 products', `${median(menu.lists).toFixed(0)} ms (target 200 ms)`);
+printRow('scrolling through that list', `${menu.blankFrames} frames with a blank (target 0)`);
+printRow('opening a product page', `${median(menu.pages).toFixed(0)} ms (target 200 ms)`);
+
 await run('jest', ['-c', 'bench/jest.config.js'], { stdio: ['ignore', 'inherit', 'pipe'] });
 process.exit(0);

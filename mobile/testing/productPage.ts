@@ -10,7 +10,7 @@ export const priceOnButton = () => Number(/\$([\d.]+)/.exec(mainButton().props.t
 export async function chargedForBag(app: App): Promise<number | undefined> {
   const { data, error } = await act(() => priceBag(app));
   if (error) throw new Error(`The bag was not priced: ${JSON.stringify(error)}`);
-  return data?.subTotalBeforeDiscounts;
+  return data?.subTotal;
 }
 
 /** The ids of the modifiers that a line or a combo's item is ordered with. */

@@ -152,6 +152,7 @@ const sauceGroup = (name: string, choices: string[]): ChoiceGroup => ({ ...sauce
 export const platterGroups: ChoiceGroup[] = [
   sauceGroup('Sauce for the Mild Half', ['Backyard BBQ', 'Garlic Butter Parm', 'Honey Ember']),
   sauceGroup('Sauce for the Hot Half', ['Pineapple Scorch', 'Away Team Red', 'Penalty Box']),
+  extraSauce,
   { name: 'Two Dips', type: SELECTIONS, choices: ['Ranch', 'Blue Cheese', 'Honey Mustard'], min: 2, max: 2, each: 2, free: 2 },
   { name: 'Veggies', type: MODIFICATIONS, choices: ['Celery', 'Carrots', 'No Veggies'], max: 2 },
   { name: 'Pitchers', type: DRINKS, choices: ['Pitcher of Cola', 'Pitcher of Lemonade', 'Pitcher of Iced Tea'], max: 2 },

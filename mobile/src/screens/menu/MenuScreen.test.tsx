@@ -3,9 +3,10 @@ import { eventsNamed } from '../../../testing/checkout';
 import { openScreen } from '../../../testing/openScreen';
 import { eventually } from '../../../testing/showApp';
 
-const textsOf = (testID: RegExp) => screen.getAllByTestId(testID).map(({ props }) => props.children);
-const categoryNames = () => textsOf(/^categoryName - /);
-const tileNames = () => textsOf(/^productName - /);
+const namesAfter = (prefix: RegExp) =>
+  screen.getAllByTestId(prefix).map(({ props }) => props.testID.replace(prefix, ''));
+const categoryNames = () => namesAfter(/^categoryName - /);
+const tileNames = () => namesAfter(/^productName - /);
 
 test('a category leads to its dishes; a sold-out size gives way to the next, and a quick add stops at the limit', async () => {
   const app = await openScreen('MENU', undefined, {
@@ -38,10 +39,11 @@ test('a list closes when its category’s hours are over, and hands those hours 
   const app = await openScreen('MENU', undefined, { restaurant: true, now: '2026-06-10T09:00:00-05:00' });
   await app.press('Category Morning Croissants Container');
   await app.press('Early Bird Croissant - add to bag');
-  expect(app.read(app.select.bag.items)[0]?.categoryValidity).toHaveLength(1);
+  expect(app.read(app.select.bag.itemsWithValidity)[0]?.categoryValidity).toHaveLength(1);
 
   app.setNow('2026-06-10T11:00:00-05:00');
   await act(() => app.add('hearth-classic'));
+  await app.idle();
 
   expect(app.currentRoute()?.name).toBe('MENU');
 });
@@ -56,7 +58,9 @@ test('Nobix reminds of choosing a restaurant, and lists no hidden sizes, also af
   const names = tileNames();
   expect(new Set(names).size).toBe(names.length);
 
-  await act(() => app.dispatch(app.slices.checkout.actions.setFulfillmentTime('2026-06-10T18:00:00.000Z')));
+  await act(() => app.dispatch(app.core.setFulfillmentTimeAction('2026-06-10T18:00:00.000Z')));
+  await app.idle();
+  expect(app.read(app.select.checkout.fulfillmentTime)).toBe('2026-06-10T18:00:00.000Z');
   expect(tileNames()).toEqual(names);
 });
 

@@ -35,7 +35,7 @@ test('a sandwich is modified, made a meal of another size with another side, and
 
   expect(app.currentRoute()?.name).toBe('MENU');
   expect(app.lines()).toEqual(['101: 2 hearth-classic-meal-large']);
-  const [line] = app.read(app.select.bag.items);
+  const [line] = app.read(app.select.bag.itemsWithValidity);
   expect(line?.categoryValidity).toEqual(ALL_DAY);
   expect(line?.childItems?.[1]?.productId).toBe('onion-hoops-large');
   expect(modifiersOf(line?.childItems?.[0])).toContain('with-bacon');

@@ -124,12 +124,12 @@ test('a combo warns by the sodium of its items, is added as one, and keeps its q
   const salty = { nutritionData: { nutritionalFacts: [{ name: 'Sodium (mg)', value: 2300 }] } };
   const app = await openScreen('MENU', undefined, {
     brand: 'ZAQ',
-    restaurant: '2017',
+    restaurant: '2041',
     before: ({ catalog }) => catalog.changeProduct('rookie-burger', salty),
     arrange: ({ add }) => add('kickoff-bundle', { quantity: 3 }),
   });
   await app.open('COMBO_PRODUCT_DETAILS', { id: 'kickoff-bundle' });
-  expect(screen.getByLabelText('Sodium warning')).toBeOnTheScreen();
+  expect(screen.getAllByText(/Sodium Warning/)[0]).toBeOnTheScreen();
   await app.press('Add to Bag');
   expect(app.lines()).toEqual(['101: 4 kickoff-bundle']);
 
