@@ -6,7 +6,10 @@ test('a guest browses from a category to a product’s page and back', async ({ 
   await openApp(page);
   await tab(page, 'menu').click();
 
-  await page.getByRole('button', { name: /^(Slow Roasts|Wings|Burgers)$/ }).click();
+  await page
+    .getByRole('button', { name: /^(Slow Roasts|Wings|Burgers)$/ })
+    .first()
+    .click();
   const tile = page
     .getByTestId(/^productContainer - /)
     .locator('visible=true')

@@ -35,14 +35,13 @@ test('a category leads to its dishes; a sold-out size gives way to the next, and
   expect(app.currentRoute()?.params).toMatchObject({ id: 'corkscrew-fries-large', from: 'Fries & Sides', index: 1 });
 });
 
-test('a list closes when its category’s hours are over, and hands those hours to the bag until then', async () => {
+test('a list closes when the order’s time leaves its category’s hours, which it hands to the bag', async () => {
   const app = await openScreen('MENU', undefined, { restaurant: true, now: '2026-06-10T09:00:00-05:00' });
   await app.press('Category Morning Croissants Container');
   await app.press('Early Bird Croissant - add to bag');
   expect(app.read(app.select.bag.itemsWithValidity)[0]?.categoryValidity).toHaveLength(1);
 
-  app.setNow('2026-06-10T11:00:00-05:00');
-  await act(() => app.add('hearth-classic'));
+  await act(() => app.dispatch(app.core.setFulfillmentTimeAction('2026-06-10T16:00:00.000Z')));
   await app.idle();
 
   expect(app.currentRoute()?.name).toBe('MENU');

@@ -96,11 +96,13 @@ export function listModifiers(
     }
     const known = item ?? (knowsWholeMenu ? collection.products?.[productId] : undefined);
     if (!known && shouldValidate) return [];
+    // Such a default is listed only because it has run out. The product's own price and calories already cover it.
+    const isIncluded = hiddenDefaults.has(productId);
     return {
       modifier,
       title: known ? modifierTitle(known, quantity) : (modifier.displayName ?? ''),
-      calories: modifierCalories(modifier, item),
-      isFree: !!item && item.groupFreeQuantity > 0,
+      calories: isIncluded ? 0 : modifierCalories(modifier, item),
+      isFree: isIncluded || (!!item && item.groupFreeQuantity > 0),
     };
   });
 }

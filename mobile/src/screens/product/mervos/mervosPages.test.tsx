@@ -87,7 +87,7 @@ test('with its switches off the page has no stepper, heart or sharing, and the l
 test('what has run out cannot be added, and the page says what to do', async () => {
   const app = await openPage('corkscrew-fries-small', {
     before({ catalog }) {
-      for (const id of ['corkscrew-fries-small', 'pitmaster-brisket']) catalog.setUnavailable(id);
+      for (const id of ['corkscrew-fries-small', 'pitmaster-brisket', 'with-pickles']) catalog.setUnavailable(id);
     },
   });
   expect(screen.getByText('This size is temporarily unavailable.')).toBeOnTheScreen();
@@ -98,6 +98,11 @@ test('what has run out cannot be added, and the page says what to do', async () 
   await app.open('COMBO_PRODUCT_DETAILS', { id: 'hearth-classic-meal-small' });
   expect(screen.getByText('Please select a different side')).toBeOnTheScreen();
   expect(mainButton()).toBeDisabled();
+
+  await app.open('SINGLE_PRODUCT_DETAILS', { id: 'hearth-classic' });
+  expect(screen.getByText('Some included modifiers are unavailable')).toBeOnTheScreen();
+  expect(mainButton()).toBeDisabled();
+  expect(priceOnButton()).toBe(4.99);
 
   await app.open('SINGLE_PRODUCT_DETAILS', { id: 'pitmaster-brisket' });
   await app.press('Select a different location');
@@ -132,4 +137,16 @@ test('the page warns of sodium by the chosen store, shares the size that is show
 
   await app.press('Add to Favorites');
   expect(app.currentRoute()?.name).toBe('AUTH_MODAL');
+});
+
+test('a member’s heart stays empty when saving fails, and fills when it works', async () => {
+  const app = await openPage('hearth-classic', {
+    signedIn: true,
+    before: ({ faults }) => faults.add('POST /customer/account/preferences/favorite/item', { status: 400, times: 1 }),
+  });
+  await app.press('Add to Favorites');
+  await eventually(() => screen.getByText('Unable to add Favorite Item'));
+
+  await app.press('Add to Favorites');
+  expect(screen.getByLabelText('Remove from Favorites')).toBeOnTheScreen();
 });
