@@ -96,7 +96,7 @@ function FreedomPayPayment({ route, navigation }: Props) {
 
   if (session.hasFailed) {
     return (
-      <Modal onRequestClose={navigation.goBack}>
+      <Modal onRequestClose={navigation.goBack} style={styles.backdrop}>
         <View style={{ minHeight: boxHeight }}>
           <FormSessionError texts="checkout" onRetry={session.retry} />
         </View>
@@ -180,4 +180,6 @@ function FiservPayment({ route, navigation }: Props) {
 
 const styles = StyleSheet.create({
   content: { padding: 20 },
+  // This route is a page, so nothing else dims what lies behind its sheet.
+  backdrop: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
 });
