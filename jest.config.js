@@ -19,5 +19,7 @@ module.exports = {
   moduleNameMapper,
   // Without jest's cache, a file's first test also compiles all the modules that it loads.
   testTimeout: 120_000,
+  // On a busy machine a worker needs more than jest's half second to end.
+  workerGracefulExitTimeout: 10_000,
   workerIdleMemoryLimit: '1GB',
 };

@@ -6,6 +6,17 @@ require('./compileOnce');
 
 let sandboxPackage;
 
+// The identity provider's library works on Node 20, but says in every worker that it prefers a newer one.
+function loadSandbox() {
+  const { warn } = console;
+  console.warn = (...args) => String(args[0]).includes('Unsupported runtime') || warn(...args);
+  try {
+    return tsx.require('../sandbox/index.ts', __filename);
+  } finally {
+    console.warn = warn;
+  }
+}
+
 /**
  * Gives tests `startSandbox`. The sandbox runs in this process but outside jest's module registry, on a free port;
  * `sandboxFetch` leads requests for the address in the build's values there.
@@ -17,7 +28,7 @@ module.exports = class extends ReactNativeEnvironment {
     let openRequests = 0;
     this.global.startSandbox = async (options) => {
       await this.sandbox?.close();
-      sandboxPackage ??= tsx.require('../sandbox/index.ts', __filename);
+      sandboxPackage ??= loadSandbox();
       this.sandbox = await sandboxPackage.startSandbox(options);
       return this.sandbox;
     };

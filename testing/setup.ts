@@ -25,3 +25,6 @@ const { warn } = console;
 console.warn = (...args) => {
   if (!String(args[0]).startsWith('Non-serializable values were found in the navigation state')) warn(...args);
 };
+
+// React Native's mocks record their calls, and would hold on to every tree that a test has rendered.
+beforeEach(() => jest.clearAllMocks());
