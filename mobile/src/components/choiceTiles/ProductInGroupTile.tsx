@@ -1,0 +1,105 @@
+import type { ChildLine, FilledSlotEntry } from '@corvane/core';
+import { ModifierCard, useEventCallback } from '@corvane/ui-kit';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { isBrandIn } from '../../config/brand';
+import { BRANDS_WITH_UNAVAILABLE_SECTION } from '../../config/features/menu';
+import type { SizeGroup } from '../../config/navigation/params/product';
+import { EModalScreens } from '../../config/navigation/routes';
+import { useSelectedItemPriceAndCalories } from '../../hooks/product/priceAndCalories';
+import { useAppSelector } from '../../store/hooks';
+import { select } from '../../store/select/select';
+import { createPriceCaloriesString } from '../../utils/priceAndCalories';
+import { getDefaultSelectedProduct } from '../../utils/product/preservedModifiers';
+import { hasMainIngredientModifiersAvailable, isAvailableWithRelated } from '../../utils/product/selectionAvailability';
+import { ModifierButton, TILE_SEPARATOR, tileStyles, UnavailableNote, unavailableTileStyles } from './tileParts';
+
+export type TileChoice = {
+  /** Null clears the choice. */
+  product: FilledSlotEntry | null;
+  showToastOnSelect: boolean;
+  productLabel?: string;
+  /** Only the size has changed. */
+  shouldPreserveModifiers?: boolean;
+};
+
+type Props = {
+  group: SizeGroup;
+  /** What is chosen among all the tiles. */
+  selectedProduct?: Pick<ChildLine, 'productId' | 'modifierGroups'> | null;
+  setSelectedProduct: (choice: TileChoice) => void;
+  /** Hides the prices. */
+  isRewardSelectMode?: boolean;
+};
+
+const NO_CHOICE: TileChoice = { product: null, showToastOnSelect: false };
+
+/** One item in all its sizes, to be chosen for a combo or a deal. */
+export function ProductInGroupTile({ group, selectedProduct, setSelectedProduct, isRewardSelectMode }: Props) {
+  const navigation = useNavigation();
+  const menu = useAppSelector(select.menu.products);
+  const all = group.products ?? [];
+  const sizes = isBrandIn(BRANDS_WITH_UNAVAILABLE_SECTION) ? all.filter(({ isAvailable }) => isAvailable) : all;
+  const defaultSize = getDefaultSelectedProduct(sizes.length > 0 ? sizes : all);
+  const selectedSize = sizes.find(({ id }) => id === selectedProduct?.productId);
+
+  const { image } = useAppSelector(select.product.imageById(defaultSize?.id));
+  const groups = useAppSelector(select.product.filledModifiers(defaultSize?.id));
+  const sizeName = useAppSelector(select.menu.sizeGroupName(selectedSize?.size));
+  const summary = useSelectedItemPriceAndCalories({
+    id: selectedSize?.id,
+    selectedModifiers: selectedSize && selectedProduct?.modifierGroups,
+    price: selectedSize?.defaultPrice,
+  });
+
+  const name = group.name || defaultSize?.parentName || defaultSize?.displayName;
+  const isDisabled =
+    sizes.length === 0 ||
+    !all.every(({ id }) => isAvailableWithRelated(id, menu)) ||
+    !hasMainIngredientModifiersAvailable(groups, menu);
+  const price = selectedSize ? summary.totalPrice : defaultSize?.defaultPrice;
+  const calories = selectedSize ? summary.totalCalories : defaultSize?.nutritionData?.calories;
+
+  // A new menu can sell out what is chosen.
+  const choose = useEventCallback(setSelectedProduct);
+  const hasLostChoice = isDisabled && all.some(({ id }) => id === selectedProduct?.productId);
+  useEffect(() => {
+    if (hasLostChoice) choose(NO_CHOICE);
+  }, [hasLostChoice, choose]);
+
+  const toggle = () =>
+    choose(selectedSize || !defaultSize ? NO_CHOICE : { product: defaultSize, showToastOnSelect: true, productLabel: name });
+
+  const chooseSize = () =>
+    navigation.navigate(EModalScreens.SELECT_SIZE, {
+      group: { ...group, name, products: sizes },
+      selectedSize,
+      isRewardSelectMode,
+      onSelect: (product) => choose({ product, showToastOnSelect: false, shouldPreserveModifiers: true }),
+    });
+
+  const sizeButton =
+    selectedSize && sizes.length > 1 ? (
+      <ModifierButton
+        type="expand_more"
+        text={sizeName}
+        aria-label={`${name}, ${sizeName}`}
+        testID={`ModifierButton - ${group.id}`}
+        onPress={chooseSize}
+      />
+    ) : null;
+
+  return (
+    <ModifierCard
+      title={name}
+      subtitle={createPriceCaloriesString(isRewardSelectMode ? undefined : price, calories, '+', false, TILE_SEPARATOR)}
+      imageUri={image}
+      isSelected={!!selectedSize}
+      showCheckbox={!!selectedSize}
+      disabled={isDisabled}
+      onPress={toggle}
+      footer={isDisabled ? <UnavailableNote testID={`${name} - unavailable`} /> : sizeButton}
+      styles={isDisabled ? unavailableTileStyles : tileStyles}
+    />
+  );
+}

@@ -1,0 +1,53 @@
+import { BaseButton, type ButtonProps, Icon, type IconName, ParagraphHint } from '@corvane/ui-kit';
+import { StyleSheet } from 'react-native';
+import { t } from '../../locales/t';
+import { palette } from '../../theme/colors/palette';
+import { asWritten, centred, font, size } from '../../theme/textStyle';
+
+/** Price and calories each get a line of a tile. */
+export const TILE_SEPARATOR = ' •\n';
+
+/** The tiles of one row are equally high. */
+export const tileStyles = { wrapper: { flexGrow: 1 }, container: { flexGrow: 1 } };
+
+/** The card keeps its frame, so that the reason in its footer stays readable. */
+export const unavailableTileStyles = {
+  ...tileStyles,
+  disabledContainer: { opacity: 1 },
+  imageContainer: { opacity: 0.6 },
+  content: { opacity: 0.6 },
+};
+
+/** The pill in a tile's footer. */
+export function ModifierButton({ type, ...button }: ButtonProps & { type: IconName }) {
+  const isAdd = type === 'add';
+  return (
+    <BaseButton hitSlop={8} {...button} textStyle={styles.text} style={[styles.pill, isAdd && styles.iconFirst]}>
+      <Icon name={type} size={isAdd ? 8 : 6} color="common.black" />
+    </BaseButton>
+  );
+}
+
+export function UnavailableNote({ testID }: { testID?: string }) {
+  return (
+    <ParagraphHint color="error.main" testID={testID} style={styles.note}>
+      {t('menu.productDetails.temporarilyUnavailable')}
+    </ParagraphHint>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    flexDirection: 'row',
+    gap: 5,
+    width: 80,
+    minHeight: 28,
+    marginVertical: 6,
+    borderWidth: 1,
+    borderRadius: 14,
+    borderColor: palette.common.black,
+  },
+  iconFirst: { flexDirection: 'row-reverse' },
+  text: { ...font('paragraph', 'bold'), ...size(12, 16), ...asWritten, color: palette.common.black },
+  note: { ...size(10, 14), ...centred, marginVertical: 6 },
+});

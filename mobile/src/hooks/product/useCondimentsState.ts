@@ -1,0 +1,58 @@
+import { type RootState, setCondimentsCount, sumOf } from '@corvane/core';
+import { useEventCallback } from '@corvane/ui-kit';
+import { useStore } from 'react-redux';
+import type { AddedLine } from '../../analytics/customerData/commerceEvents';
+import { childProductModifierItemsSupport, updateModifierPriceIfUndefined } from '../../config/constants/bag';
+import type { CondimentCounts } from '../../config/navigation/params/product';
+import { slices } from '../../store/appStore';
+import { useAppSelector } from '../../store/hooks';
+import { select } from '../../store/select/select';
+import { calculateSodiumContent } from '../../utils/product/calculateSodiumContent';
+import { getProductsWithOptionalCondiments } from '../../utils/product/changedCondiments';
+
+export type CondimentsState = ReturnType<typeof useCondimentsState>;
+
+/**
+ * The condiments of these products, or of the whole menu for no product. The caller holds `ownCounts`: only what the
+ * customer has set on the page. The bag's present counts show through, so a change made in the bag is never undone.
+ */
+export function useCondimentsState(
+  productIds: readonly string[],
+  ownCounts: CondimentCounts,
+  setOwnCounts: (counts: CondimentCounts) => void,
+) {
+  const appStore = useStore<RootState>();
+  const inBag = useAppSelector(select.bag.condimentsCount);
+  const condiments = useAppSelector(
+    productIds.length > 0 ? select.product.condimentsByIds(productIds) : select.product.allCondiments,
+  );
+  const selectedCondiments: CondimentCounts = { ...inBag, ...ownCounts };
+
+  const changeBy = (id: string, step: number) =>
+    setOwnCounts({ ...ownCounts, [id]: Math.max(0, (selectedCondiments[id] ?? 0) + step) });
+
+  function applyCondiments() {
+    const { markItemsToRemove, removeMarkedItems } = slices.bag.actions;
+    const unwanted = select.bag.condiments(appStore.getState()).filter(({ productId }) => ownCounts[productId] === 0);
+    const wanted = Object.fromEntries(Object.entries(ownCounts).filter(([, count]) => count));
+
+    if (unwanted.length > 0) appStore.dispatch(markItemsToRemove(unwanted.map(({ lineItemId }) => lineItemId)));
+    appStore.dispatch(removeMarkedItems());
+    appStore.dispatch(setCondimentsCount(wanted, { updateModifierPriceIfUndefined, childProductModifierItemsSupport }));
+  }
+
+  return {
+    condiments,
+    selectedCondiments,
+    incrementCondiment: useEventCallback((id: string) => changeBy(id, 1)),
+    decrementCondiment: useEventCallback((id: string) => changeBy(id, -1)),
+    applyCondiments,
+    /** For analytics. It compares with the bag as it was rendered, so it may be called after `applyCondiments`. */
+    withChangedCondiments: (product?: AddedLine) =>
+      getProductsWithOptionalCondiments(inBag, condiments, selectedCondiments, product),
+    selectedCondimentsSodiumContent: sumOf(
+      condiments,
+      (condiment) => calculateSodiumContent([condiment]) * (selectedCondiments[condiment.id] ?? 0),
+    ),
+  };
+}

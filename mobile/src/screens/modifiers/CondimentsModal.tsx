@@ -1,0 +1,61 @@
+import { PrimaryButton, SecondaryButton, useToastOptions } from '@corvane/ui-kit';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Condiments } from '../../components/condiments/Condiments';
+import { Screen } from '../../components/screen/Screen';
+import type { CondimentCounts } from '../../config/navigation/params/product';
+import type { ScreenProps } from '../../config/navigation/routeParams';
+import { useCondimentsState } from '../../hooks/product/useCondimentsState';
+import { useStoreInfoForLogEvents } from '../../hooks/stores/useStoreInfoForLogEvents';
+import { useWhileFocused } from '../../hooks/useWhileFocused';
+import { t } from '../../locales/t';
+import { palette } from '../../theme/colors/palette';
+
+/** Sets how many of each condiment go into the bag. */
+export function CondimentsModal({ navigation }: ScreenProps<'ADD_CONDIMENTS'>) {
+  const [counts, setCounts] = useState<CondimentCounts>({});
+  const state = useCondimentsState([], counts, setCounts);
+  const toastOptions = useToastOptions({ useBottomCTAOffset: true, extraOffset: 10 });
+  const { logMultipleProductsAddToBag } = useStoreInfoForLogEvents();
+
+  const cancel = useWhileFocused(() => navigation.goBack());
+  const add = useWhileFocused(() => {
+    logMultipleProductsAddToBag(state.withChangedCondiments().productsWithOptionalCondiments);
+    state.applyCondiments();
+    navigation.goBack();
+  });
+
+  const buttons = (
+    <View style={styles.buttons}>
+      <SecondaryButton
+        text={t('menu.productDetails.cancelButton')}
+        testID="bag-choose-condiments-cancel"
+        onPress={cancel}
+        style={styles.button}
+      />
+      <PrimaryButton
+        text={t('menu.productDetails.addToBag')}
+        testID="bag-choose-condiments-add-to-bag"
+        onPress={add}
+        style={styles.button}
+      />
+    </View>
+  );
+
+  return (
+    <Screen scroll footer={buttons} style={styles.page}>
+      <View testID="bag-add-condiments" style={styles.content}>
+        {state.condiments.length > 0 ? (
+          <Condiments {...state} toastOptions={toastOptions} hasTitle={false} hideDrinkCarriers />
+        ) : null}
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: palette.common.white },
+  content: { paddingHorizontal: 20, paddingBottom: 20 },
+  buttons: { flexDirection: 'row', gap: 10, paddingHorizontal: 20, paddingVertical: 10 },
+  button: { flex: 1, paddingHorizontal: 8 },
+});

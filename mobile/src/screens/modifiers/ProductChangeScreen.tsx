@@ -1,0 +1,97 @@
+import {
+  createSelectedChildProduct,
+  type FilledSlotEntry,
+  type SelectedModifierGroup,
+  useEditableModifiers,
+} from '@corvane/core';
+import { EActiveElement } from '@corvane/ui-kit';
+import { useState } from 'react';
+import { FlatList } from 'react-native';
+import { isBrandIn } from '../../config/brand';
+import { BRANDS_WITH_ONE_TAP_ITEM_CHANGE } from '../../config/features/menu';
+import type { ScreenProps } from '../../config/navigation/routeParams';
+import { EModalScreens } from '../../config/navigation/routes';
+import { useWhileFocused } from '../../hooks/useWhileFocused';
+import { t } from '../../locales/t';
+import { useModalPageHeader } from '../../navigation/headers/useModalPageHeader';
+import { useAppSelector } from '../../store/hooks';
+import { select } from '../../store/select/select';
+import { createPriceCaloriesString } from '../../utils/priceAndCalories';
+import { ChoiceCard } from './list/ChoiceCard';
+import { listContent, ModifierFrame } from './list/ModifierFrame';
+
+/** Swaps the item in one slot of a combo. */
+export function ProductChangeScreen({ navigation, route: { params } }: ScreenProps<'PRODUCT_CHANGE'>) {
+  const { products, groupIndex, groupName = '', selectedChildProduct: current } = params;
+  const [chosenId, setChosenId] = useState(current?.productId);
+  useModalPageHeader({ title: `${t('menu.productDetails.selectAnother')} ${groupName}` });
+
+  const confirmsAtOnce = isBrandIn(BRANDS_WITH_ONE_TAP_ITEM_CHANGE);
+  const available = products.filter(({ isAvailable }) => isAvailable);
+  const chosen = available.find(({ id }) => id === chosenId);
+
+  // The combo page starts a new item from its defaults, so the current one is never handed back.
+  function handBack(product?: FilledSlotEntry) {
+    if (product && product.id !== current?.productId) params.onChildProductChange(product, groupIndex);
+  }
+
+  const confirm = useWhileFocused((product: FilledSlotEntry) => {
+    handBack(product);
+    navigation.goBack();
+  });
+
+  function modify(product: FilledSlotEntry) {
+    const ownGroups = product.id === current?.productId ? current.modifierGroups : undefined;
+    navigation.navigate(EModalScreens.PRODUCT_MODIFY, {
+      id: product.id,
+      selectedModifiers: ownGroups ?? createSelectedChildProduct(product).modifierGroups ?? [],
+      modifiersTitle: product.displayName,
+      // The modify screen steps back too, so both screens close.
+      onModifiersChange(groups: SelectedModifierGroup[]) {
+        handBack(product);
+        params.handleChildProductModify?.(groupIndex, groups);
+        navigation.goBack();
+      },
+    });
+  }
+
+  return (
+    <ModifierFrame hasButtons={!confirmsAtOnce} onConfirm={() => handBack(chosen)}>
+      <FlatList
+        data={confirmsAtOnce ? available : products}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item }) => (
+          <ProductChangeItem
+            product={item}
+            selected={item === chosen}
+            onPress={() => (confirmsAtOnce ? confirm(item) : setChosenId(item.id))}
+            handleProductModify={confirmsAtOnce ? undefined : () => modify(item)}
+          />
+        )}
+        contentContainerStyle={listContent}
+      />
+    </ModifierFrame>
+  );
+}
+
+type ItemProps = { product: FilledSlotEntry; selected: boolean; onPress: () => void; handleProductModify?: () => void };
+
+function ProductChangeItem({ product, selected, onPress, handleProductModify }: ItemProps) {
+  const isEditable = useEditableModifiers(useAppSelector(select.product.filledModifiers(product.id)));
+  const takesOrders = useAppSelector(select.user.orderAheadAvailable);
+
+  return (
+    <ChoiceCard
+      productId={product.id}
+      title={product.displayName}
+      testID={product.displayName}
+      subtitle={createPriceCaloriesString(product.defaultPrice, product.nutritionData?.calories, '+ ')}
+      type={EActiveElement.radio}
+      selected={selected}
+      isSoldOut={!product.isAvailable}
+      isModifyingAvailable={!!handleProductModify && !!isEditable && !!takesOrders}
+      onPress={onPress}
+      onProductModify={handleProductModify}
+    />
+  );
+}

@@ -1,0 +1,113 @@
+import {
+  collectProductSelectedModifiers,
+  EModifierGroupType,
+  type FilledModifierItem,
+  isDeepEqual,
+  type MenuProduct,
+  type SelectedModifierGroup,
+  useModifierProducts,
+} from '@corvane/core';
+import { EActiveElement, useEventCallback } from '@corvane/ui-kit';
+import { handleAddExtraAnalytics } from '../../../analytics/events/modifications';
+import { OPTIMIZELY_EVENTS } from '../../../analytics/experiments/experimentVocabulary';
+import { useOptimizely } from '../../../analytics/experiments/useOptimizely';
+import type { ScreenProps } from '../../../config/navigation/routeParams';
+import { applyPress } from '../../../hooks/product/applyPress';
+import { useModifiersSectionsWithGroupName } from '../../../hooks/product/modifierSections';
+import { t } from '../../../locales/t';
+import { useModalPageHeader } from '../../../navigation/headers/useModalPageHeader';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { fillModifiers } from '@corvane/core';
+import { listPress, quantityOf } from '../../../utils/product/modifierPress';
+import { getMissingRequiredModifierGroups } from '../../../utils/product/pageRules';
+import { joinForAnalytics, namesIn } from '../list/analyticsNames';
+import { HeatHeader } from '../list/HeatHeader';
+import { ModifierFrame, ModifierSectionList } from '../list/ModifierFrame';
+import { showGroupIsFull, showModified, useLiveSelection } from '../list/useWorkingSelection';
+import { ModifierListItem } from './ModifierListItem';
+
+/** The extras of one group, with one card for all sizes of an extra. The page below follows every change. */
+export function ExtrasModifierList({ route: { params } }: ScreenProps<'EXTRAS_MODIFIER_MODAL'>) {
+  const { modifierGroup: group, selectedModifiers: opened, onModifiersChange } = params;
+  const { productGroupId: groupId, displayName = '', maxQuantity } = group;
+  const products = useAppSelector(select.menu.products);
+  const { handleEventTrack } = useOptimizely();
+  const handler = useLiveSelection(opened, group, onModifiersChange);
+  const selection = handler.modifiers;
+  const sections = useModifiersSectionsWithGroupName(useModifierProducts(group, selection));
+
+  const restore = () => onModifiersChange(opened);
+  const title = t('menu.productDetails.modifierSelection.addModifier', { count: maxQuantity ?? 1, displayName });
+  useModalPageHeader({ title, onClose: restore });
+
+  const isMultiple = (maxQuantity ?? 1) > 1;
+  const isChosen = (item: FilledModifierItem) => quantityOf(selection, group, item) > 0;
+  const ownChoicesOf = (item: FilledModifierItem) => handler.getModifiersOfModifier(groupId, item.modifierProductId);
+  const ownGroupsOf = (item: FilledModifierItem) => fillModifiers(products[item.modifierProductId], products);
+  const lacksChoice = (item: FilledModifierItem) =>
+    getMissingRequiredModifierGroups(ownGroupsOf(item), ownChoicesOf(item)).isRequiredSelectionIncomplete;
+
+  const press = useEventCallback((item: FilledModifierItem, openOptions: () => void) => {
+    const outcome = listPress(selection, group, item, !isMultiple);
+    if (outcome === 'refuse') return showGroupIsFull(group);
+    if (lacksChoice(item)) return openOptions();
+    if (isChosen(item) && !isMultiple) return;
+
+    if (outcome === 'remove') {
+      const defaults = collectProductSelectedModifiers(ownGroupsOf(item));
+      handler.setModifiersOfModifier(groupId, item.modifierProductId, defaults);
+    }
+    applyPress(handler, outcome, group, item);
+  });
+
+  /** Saving an extra's options chooses it, in the size that was picked there. */
+  const saveOptions = useEventCallback(
+    (item: FilledModifierItem, ownChoices: SelectedModifierGroup[], variant?: Partial<MenuProduct>) => {
+      const oldProductId = item.modifierProductId;
+      const productId = variant?.id ?? oldProductId;
+      const price = productId === oldProductId ? item.defaultPrice : (variant?.defaultPrice ?? 0);
+      const target = { modifierGroupId: groupId, productId, price };
+
+      if (isChosen(item)) handler.replace({ ...target, oldProductId, newProductId: productId, quantity: 1 });
+      else if (isMultiple) handler.increment(target);
+      else handler.singleSelect(target);
+      handler.setModifiersOfModifier(groupId, productId, ownChoices);
+    },
+  );
+
+  function add() {
+    const names = joinForAnalytics(namesIn(selection, group));
+    showModified(products[params.productId]?.productKind);
+    if (names) handleAddExtraAnalytics(displayName, names, true);
+    handleEventTrack(OPTIMIZELY_EVENTS.UPSELL_CLICK, { [displayName]: names });
+  }
+
+  const isIncomplete = !!group.modifierItems?.some((item) => isChosen(item) && lacksChoice(item));
+
+  return (
+    <ModifierFrame
+      testID="productExtrasModifyScreenContainer"
+      confirmText={t('menu.productDetails.add', { itemName: '' }).trim()}
+      isConfirmDisabled={isIncomplete || isDeepEqual(selection, opened)}
+      onConfirm={add}
+      onCancel={restore}
+    >
+      <ModifierSectionList
+        sections={sections}
+        renderHeader={(level) => <HeatHeader group={group} level={level} />}
+        renderRow={(item) => (
+          <ModifierListItem
+            item={item}
+            selected={isChosen(item)}
+            ownChoices={ownChoicesOf(item)}
+            type={isMultiple ? EActiveElement.checkbox : EActiveElement.radio}
+            isFree={!!group.freeQuantity && group.modifierGroupType !== EModifierGroupType.EXTRAS}
+            onPress={press}
+            onOptionsSaved={saveOptions}
+          />
+        )}
+      />
+    </ModifierFrame>
+  );
+}

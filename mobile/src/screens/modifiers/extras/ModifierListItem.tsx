@@ -1,0 +1,118 @@
+import {
+  collectProductSelectedModifiers,
+  type FilledModifierItem,
+  getLowestPrice,
+  isDeepEqual,
+  type MenuProduct,
+  type SelectedModifierGroup,
+} from '@corvane/core';
+import { BagItemComponents, type EActiveElement } from '@corvane/ui-kit';
+import { useNavigation } from '@react-navigation/native';
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { HeatMeterRow } from '../../../components/heat/HeatMeter';
+import { EModalScreens } from '../../../config/navigation/routes';
+import { useSelectedItemPriceAndCalories } from '../../../hooks/product/priceAndCalories';
+import { useModifiersIntoDisplayItems } from '../../../hooks/product/useModifiersIntoDisplayItems';
+import { t } from '../../../locales/t';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { palette } from '../../../theme/colors/palette';
+import { UnderlinedButton } from '../../../theme/shared/appButtons';
+import { createPriceCaloriesString } from '../../../utils/priceAndCalories';
+import { getMissingRequiredModifierGroups } from '../../../utils/product/pageRules';
+import { ChoiceCard } from '../list/ChoiceCard';
+import { SoldOutLine } from '../list/ModifierRow';
+import { useOwnSections } from './useOwnSections';
+
+type Props = {
+  item: FilledModifierItem;
+  selected: boolean;
+  ownChoices?: SelectedModifierGroup[];
+  type: EActiveElement;
+  isFree: boolean;
+  onPress: (item: FilledModifierItem, openOptions: () => void) => void;
+  onOptionsSaved: (item: FilledModifierItem, ownChoices: SelectedModifierGroup[], variant?: Partial<MenuProduct>) => void;
+};
+
+function ExtraCard({ item, selected, ownChoices, type, isFree, onPress, onOptionsSaved }: Props) {
+  const { modifierProductId: id, displayName: name, heatIndex, heatIndexName, isAvailable } = item;
+  const navigation = useNavigation();
+  const product = useAppSelector(select.product.byId(id));
+  const isHappyHour = useAppSelector(select.menu.isHappyHour);
+  const ownGroups = useAppSelector(select.product.filledModifiers(id));
+  const modifySections = useOwnSections(id);
+
+  const hasSizes = !!item.relatedProducts?.length;
+  const hasOptions = !!item.optionProducts?.length;
+  const selectedModifiers = ownChoices ?? collectProductSelectedModifiers(ownGroups);
+  const { price } = getLowestPrice(product, isHappyHour);
+  const summary = useSelectedItemPriceAndCalories({ id, selectedModifiers, price });
+  const { displayModifierItems: rows, itemToShow } = useModifiersIntoDisplayItems(name, id, summary.items, hasSizes);
+  const { missingGroups, isRequiredSelectionIncomplete } = getMissingRequiredModifierGroups(ownGroups, ownChoices);
+  const modifyText = t('menu.productDetails.modifyModifier');
+
+  const openOptions = () =>
+    navigation.navigate(EModalScreens.MODIFY_MODIFIER_MODAL, {
+      productId: id,
+      displayName: name,
+      modifySections,
+      preSelectedModifiers: selectedModifiers,
+      onModifiersChange: (choices, variant) => onOptionsSaved(item, choices, variant),
+      isRelatedModifierAvailable: hasSizes,
+      isOptionModifierAvailable: hasOptions,
+    });
+
+  return (
+    <ChoiceCard
+      productId={id}
+      title={name}
+      subtitle={
+        <>
+          {createPriceCaloriesString(isFree ? 0 : summary.totalPrice, summary.totalCalories, '+ ')}
+          {isAvailable ? null : <SoldOutLine />}
+        </>
+      }
+      extendedRow={
+        <HeatMeterRow heatIndex={heatIndex} heatIndexName={heatIndexName} testID={`${name} - extrasModifierHeatMeter`} />
+      }
+      type={type}
+      selected={selected}
+      disabled={!isAvailable}
+      isRequiredSelectionIncomplete={isRequiredSelectionIncomplete}
+      missingModifierGroupsError={t('menu.productDetails.chooseModifier', { groupName: missingGroups.join(', ') })}
+      onPress={() => onPress(item, openOptions)}
+    >
+      {selected && rows.length > 0 ? (
+        <View style={styles.choices}>
+          <BagItemComponents
+            removePrice
+            isCombo
+            shortenIngredientsList
+            displayName={name}
+            items={rows}
+            totalItemsToShow={itemToShow}
+          />
+        </View>
+      ) : null}
+      {selected && (modifySections.length > 0 || hasSizes || hasOptions) ? (
+        <UnderlinedButton
+          text={modifyText}
+          aria-label={`${modifyText} ${name}`}
+          testID={`${name} - extrasModify`}
+          onPress={openOptions}
+          style={styles.modify}
+        />
+      ) : null}
+    </ChoiceCard>
+  );
+}
+
+/** The list makes its items anew after every press, so they are compared by value. */
+export const ModifierListItem = memo(ExtraCard, isDeepEqual);
+
+const styles = StyleSheet.create({
+  // In line with the texts beside the picture.
+  choices: { marginLeft: 118, marginTop: -12, marginBottom: 10 },
+  modify: { borderTopWidth: 1, borderTopColor: palette.grey[4] },
+});

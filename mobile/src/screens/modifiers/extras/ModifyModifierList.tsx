@@ -1,0 +1,136 @@
+import { isDeepEqual, type MenuProduct, type RootState, type SelectedModifierGroup, upgradeModifiers } from '@corvane/core';
+import { EActiveElement, roundPriceToString } from '@corvane/ui-kit';
+import { useState } from 'react';
+import { useStore } from 'react-redux';
+import { handleModifyExtraAnalytics } from '../../../analytics/events/modifications';
+import { GroupSelectorList } from '../../../components/GroupSelectorList';
+import { SectionHeaderExtended } from '../../../components/SectionHeaderExtended';
+import type { ScreenProps } from '../../../config/navigation/routeParams';
+import { applyPress } from '../../../hooks/product/applyPress';
+import { useRelatedProducts } from '../../../hooks/product/productSizes';
+import { useModifiersHandler } from '../../../hooks/product/useModifiersHandler';
+import { t } from '../../../locales/t';
+import { useModalPageHeader } from '../../../navigation/headers/useModalPageHeader';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { findModifier } from '../../../utils/product/changeSelection';
+import { type GroupLimits, hasRadioButtons, listPress, quantityOf, stepperState } from '../../../utils/product/modifierPress';
+import { getMissingRequiredModifierGroups } from '../../../utils/product/pageRules';
+import { joinForAnalytics, namesIn } from '../list/analyticsNames';
+import { ModifierFrame, ModifierSectionList } from '../list/ModifierFrame';
+import { ModifierRow } from '../list/ModifierRow';
+import { useRowActions } from '../list/useWorkingSelection';
+import { useOwnSections } from './useOwnSections';
+
+type Selection = SelectedModifierGroup[];
+
+/** The added options are all that are chosen now, also those that were chosen before. */
+function logOptions(name: string | undefined, groups: GroupLimits[], before: Selection, after: Selection) {
+  const removed = groups.flatMap((group) =>
+    namesIn(
+      before,
+      group,
+      ({ productId, quantity }) => quantity > 0 && !findModifier(after, group.productGroupId, productId)?.quantity,
+    ),
+  );
+  const added = groups.flatMap((group) => namesIn(after, group));
+  if (removed.length > 0) handleModifyExtraAnalytics(name, joinForAnalytics(removed), false);
+  if (added.length > 0) handleModifyExtraAnalytics(name, joinForAnalytics(added), true);
+}
+
+/** Edits one extra: its size or option, and its own groups. It hands both back on Save. */
+export function ModifyModifierList({ route: { params } }: ScreenProps<'MODIFY_MODIFIER_MODAL'>) {
+  const { productId, displayName, modifySections } = params;
+  const appStore = useStore<RootState>();
+  const [chosenId, setChosenId] = useState(productId);
+  const chosen = useAppSelector(select.product.byId(chosenId));
+  const sizes = useRelatedProducts(productId);
+  const variantSections = useOwnSections(chosenId);
+  const handler = useModifiersHandler(params.preSelectedModifiers);
+  const { modifiers: selection, initialSelectedModifiers: opened } = handler;
+
+  const count = modifySections[0]?.title.maxQuantity ?? 1;
+  useModalPageHeader({ title: t('menu.productDetails.modifierSelection.modifyModifier', { count, displayName }) });
+
+  const sections = chosenId === productId ? modifySections : variantSections;
+  const groups = sections.map(({ title, data }) => ({ ...title, modifierItems: data }));
+  const hasVariants = !!params.isRelatedModifierAvailable || !!params.isOptionModifierAvailable;
+  // An extra with sizes can be saved as it is: that confirms its size.
+  const canBeSaved = !isDeepEqual(selection, opened) || (hasVariants && (sizes.length > 0 || chosenId !== productId));
+  const { isRequiredSelectionIncomplete } = getMissingRequiredModifierGroups(groups, selection);
+
+  const actions = useRowActions(handler, (item, group) =>
+    applyPress(handler, listPress(selection, group, item, hasRadioButtons(group)), group, item),
+  );
+
+  function chooseVariant(id: string) {
+    setChosenId(id);
+    handler.onModifiersChange(upgradeModifiers(selection, select.product.filledModifiers(id)(appStore.getState())));
+  }
+
+  function save() {
+    params.onModifiersChange(selection, hasVariants ? chosen : undefined);
+    logOptions(displayName, groups, opened, selection);
+  }
+
+  return (
+    <ModifierFrame
+      testID="extrasProductModifyModifierScreenContainer"
+      isConfirmDisabled={!canBeSaved || isRequiredSelectionIncomplete}
+      onConfirm={save}
+    >
+      <ModifierSectionList
+        sections={sections}
+        listHeader={
+          hasVariants ? <VariantSelector extraId={productId} sizes={sizes} chosen={chosen} onPress={chooseVariant} /> : null
+        }
+        renderHeader={(group) => (group.displayName ? <SectionHeaderExtended headerText={group.displayName} /> : null)}
+        renderRow={(item, group) => {
+          const { withoutAnything, minQuantity = 0, maxQuantity = 0 } = item;
+          const isRadio = hasRadioButtons(group);
+          const quantity = quantityOf(selection, group, item);
+          const hasStepper = quantity > 0 && !isRadio && !withoutAnything && maxQuantity > 1 && minQuantity < 1;
+          return (
+            <ModifierRow
+              item={item}
+              group={group}
+              quantity={quantity}
+              actions={actions}
+              type={isRadio ? EActiveElement.radio : EActiveElement.checkbox}
+              disabled={listPress(selection, group, item, isRadio) === 'refuse'}
+              heatTestID={`${item.displayName} - modifyModifierListItemHeatMeter`}
+              {...(hasStepper ? stepperState(selection, group, item) : undefined)}
+            />
+          );
+        }}
+      />
+    </ModifierFrame>
+  );
+}
+
+type Product = Partial<MenuProduct>;
+type SelectorProps = { extraId: string; sizes: Product[]; chosen: Product; onPress: (id: string) => void };
+
+/** The extra's sizes, or else its options. */
+function VariantSelector({ extraId, sizes, chosen, onPress }: SelectorProps) {
+  const sizeGroups = useAppSelector(select.menu.sizeGroups);
+  const options = useAppSelector(select.product.optionProductsById(extraId));
+  const hasSizes = sizes.length > 0;
+
+  return (
+    <>
+      <SectionHeaderExtended
+        headerText={hasSizes ? t('menu.productDetails.groupSelectors.size') : t('menu.productDetails.groupSelectors.options')}
+        subheaderText={hasSizes ? t('menu.productDetails.groupSelectors.sizeSubtitle') : undefined}
+      />
+      <GroupSelectorList
+        testID="modifyModifierProductSizeContainer"
+        productGroup={sizes.map((size) => ({ ...size, sizeGroupName: sizeGroups[size.size ?? '']?.name }))}
+        optionProducts={options?.filter((option) => option !== undefined)}
+        selectedGroup={hasSizes ? chosen.size : chosen.id}
+        getSubText={({ defaultPrice = 0 }) => `$${roundPriceToString(defaultPrice)}`}
+        onPress={onPress}
+      />
+    </>
+  );
+}

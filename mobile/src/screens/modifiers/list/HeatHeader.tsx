@@ -1,0 +1,10 @@
+import { type AnyModifierGroup, EModifierGroupType } from '@corvane/core';
+import { SectionHeaderExtended } from '../../../components/SectionHeaderExtended';
+
+type Props = { group: AnyModifierGroup; level: { heatIndexName: string; counter?: number } };
+
+/** Only sauces are listed under their level of heat. */
+export function HeatHeader({ group, level: { heatIndexName, counter } }: Props) {
+  if (group.modifierGroupType !== EModifierGroupType.SAUCES || !heatIndexName) return null;
+  return <SectionHeaderExtended headerText={heatIndexName} subheaderText={`(${counter})`} testID={heatIndexName} />;
+}

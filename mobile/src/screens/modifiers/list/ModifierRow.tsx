@@ -1,0 +1,98 @@
+import type { FilledModifierItem } from '@corvane/core';
+import { StepperButton, Subheader2, Text } from '@corvane/ui-kit';
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { HeatMeterRow } from '../../../components/heat/HeatMeter';
+import { t } from '../../../locales/t';
+import { palette } from '../../../theme/colors/palette';
+import { createPriceCaloriesString } from '../../../utils/priceAndCalories';
+import type { GroupLimits } from '../../../utils/product/modifierPress';
+import { ChoiceCard, type ChoiceCardProps } from './ChoiceCard';
+import type { RowActions } from './useWorkingSelection';
+
+export type ModifierRowProps = Omit<ChoiceCardProps, 'productId' | 'onPress'> & {
+  item: FilledModifierItem;
+  group: GroupLimits;
+  quantity: number;
+  actions: RowActions;
+  /** The group's first items cost nothing. */
+  isFree?: boolean;
+  /** Without it the row shows no heat. */
+  heatTestID?: string;
+  /** Without these two the row has no stepper. */
+  canDecrease?: boolean;
+  canIncrease?: boolean;
+};
+
+/** What is included or free shows its calories alone. */
+function subtitleOf({ defaultQuantity, defaultPrice, calories }: FilledModifierItem, isFree?: boolean) {
+  if (!defaultQuantity && !isFree) return createPriceCaloriesString(defaultPrice, calories, '+ ');
+  const count = Number(calories);
+  return Number.isNaN(count) ? '' : t('menu.productDetails.calorieWithCount', { count });
+}
+
+/** A second line for a subtitle. */
+export const SoldOutLine = () => (
+  <Text style={styles.soldOut}>{`\n${t('productDetails.temporaryUnavailable')}`}</Text>
+);
+
+/** A list renders all its rows after every press, so the row is memoised, and is given its own values only. */
+export const ModifierRow = memo(function ModifierRow(props: ModifierRowProps & { saysSoldOut?: boolean }) {
+  const { item, group, quantity, actions, isFree, heatTestID, canDecrease, canIncrease, saysSoldOut, ...card } = props;
+  const { modifierProductId, displayName: name, heatIndex, heatIndexName } = item;
+  const lessLabel = t('menu.productDetails.modifyItemDecreaseLabel', { item: name });
+  const moreLabel = t('menu.productDetails.modifyItemAddLabel', { item: name });
+
+  return (
+    <ChoiceCard
+      {...card}
+      productId={modifierProductId}
+      title={name}
+      subtitle={
+        <>
+          {subtitleOf(item, isFree)}
+          {saysSoldOut ? <SoldOutLine /> : null}
+        </>
+      }
+      extendedRow={
+        heatTestID ? <HeatMeterRow heatIndex={heatIndex} heatIndexName={heatIndexName} testID={heatTestID} /> : null
+      }
+      selected={quantity > 0}
+      onPress={() => actions.onPress(item, group)}
+    >
+      {canIncrease === undefined ? null : (
+        <View style={styles.stepper}>
+          <StepperButton
+            iconName="subtract"
+            accessibilityLabel={lessLabel}
+            testID={lessLabel}
+            disabled={!canDecrease}
+            onPress={() => actions.onDecrement(item, group)}
+          />
+          <Subheader2 testID={`quantity-${name}`} aria-live="polite" style={styles.count}>
+            {quantity}
+          </Subheader2>
+          <StepperButton
+            iconName="add"
+            accessibilityLabel={moreLabel}
+            testID={moreLabel}
+            disabled={!canIncrease}
+            onPress={() => actions.onIncrement(item, group)}
+          />
+        </View>
+      )}
+    </ChoiceCard>
+  );
+});
+
+const styles = StyleSheet.create({
+  stepper: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderTopWidth: 1,
+    borderTopColor: palette.grey[4],
+  },
+  count: { width: 80, textAlign: 'center' },
+  soldOut: { color: palette.error.main },
+});

@@ -1,0 +1,58 @@
+import { type FilledModifierItem, type SelectedModifierGroup, useSeededState } from '@corvane/core';
+import { EToastTypes, showToast, useEventCallback } from '@corvane/ui-kit';
+import { useEffect } from 'react';
+import { type SelectionHandler, useSelectionHandler } from '../../../hooks/product/useModifiersHandler';
+import { t } from '../../../locales/t';
+import { changeModifier } from '../../../utils/product/changeSelection';
+import { createModifierItem } from '../../../utils/product/modifierItems';
+import { type GroupLimits, quantityOf } from '../../../utils/product/modifierPress';
+
+type Selection = SelectedModifierGroup[];
+
+function withoutSoldOut(selection: Selection, groups: readonly GroupLimits[]): Selection {
+  let kept = selection;
+  for (const group of groups) {
+    for (const item of group.modifierItems ?? []) {
+      if (item.isAvailable || quantityOf(kept, group, item) === 0) continue;
+      kept = changeModifier(kept, group.productGroupId, item.modifierProductId, { quantity: 0 });
+    }
+  }
+  return kept;
+}
+
+/** A screen's copy of its opener's selection. What has run out in `checkedGroups` is never chosen in it. */
+export function useWorkingSelection(
+  opened: Selection,
+  checkedGroups: readonly GroupLimits[],
+  onChange?: (selection: Selection) => void,
+) {
+  const [held, setHeld] = useSeededState(opened);
+  return useSelectionHandler(withoutSoldOut(held, checkedGroups), (selection) => {
+    setHeld(selection);
+    onChange?.(selection);
+  });
+}
+
+/** The same for a screen that hands back its selection on opening and after every change. */
+export function useLiveSelection(opened: Selection, group: GroupLimits, onChange: (selection: Selection) => void) {
+  const handler = useWorkingSelection(opened, [group], onChange);
+  const handBack = useEventCallback(() => onChange(handler.modifiers));
+  useEffect(() => void handBack(), [handBack]);
+  return handler;
+}
+
+type RowAction = (item: FilledModifierItem, group: GroupLimits) => void;
+export type RowActions = Record<'onPress' | 'onIncrement' | 'onDecrement', RowAction>;
+
+/** The record keeps its identity, so that a press leaves the other rows alone. */
+export function useRowActions(handler: SelectionHandler, press: RowAction): RowActions {
+  const onPress = useEventCallback(press);
+  const onIncrement: RowAction = useEventCallback((item, group) => handler.increment(createModifierItem(item, group)));
+  const onDecrement: RowAction = useEventCallback((item, group) => handler.decrement(createModifierItem(item, group)));
+  return { onPress, onIncrement, onDecrement };
+}
+
+export const showGroupIsFull = (group: { displayName?: string; maxQuantity?: number }) =>
+  showToast(t('toast.cantSelectMoreMods', { limit: group.maxQuantity, groupName: group.displayName }), EToastTypes.ERROR);
+
+export const showModified = (productKind?: string) => showToast(t('toast.modifyItem', { productKind }));

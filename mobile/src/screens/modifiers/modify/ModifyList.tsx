@@ -1,0 +1,68 @@
+import { EActiveElement, UniversalSubheader6 } from '@corvane/ui-kit';
+import { StyleSheet } from 'react-native';
+import type { ScreenProps } from '../../../config/navigation/routeParams';
+import { applyPress } from '../../../hooks/product/applyPress';
+import { useModifiersHandler } from '../../../hooks/product/useModifiersHandler';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { size, upper } from '../../../theme/textStyle';
+import { hasRadioButtons, listPress, quantityOf, stepperState } from '../../../utils/product/modifierPress';
+import { getMissingRequiredModifierGroups } from '../../../utils/product/pageRules';
+import { ModifierFrame, ModifierSectionList } from '../list/ModifierFrame';
+import { ModifierRow } from '../list/ModifierRow';
+import { useGroupSections } from '../list/useGroupSections';
+import { useModifyTitle } from '../list/useModifyTitle';
+import { showModified, useRowActions } from '../list/useWorkingSelection';
+
+/** Edits the own options of one modifier, such as a sauce, and hands them back on Save. */
+export function ModifyList({ route: { params } }: ScreenProps<'MODIFY_LIST'>) {
+  const { displayName } = useAppSelector(select.product.byId(params.id));
+  const sections = useGroupSections(params.id, params.modifierGroupIds);
+  const handler = useModifiersHandler(params.selectedModifiers);
+  const selection = handler.modifiers;
+  useModifyTitle(displayName, params.title);
+
+  const groups = sections.map(({ title }) => title);
+  const { isRequiredSelectionIncomplete } = getMissingRequiredModifierGroups(groups, selection);
+  const actions = useRowActions(handler, (item, group) =>
+    applyPress(handler, listPress(selection, group, item, hasRadioButtons(group)), group, item),
+  );
+
+  function save() {
+    params.onModifiersChange(selection);
+    showModified(displayName);
+  }
+
+  return (
+    <ModifierFrame onConfirm={save} isConfirmDisabled={isRequiredSelectionIncomplete}>
+      <ModifierSectionList
+        sections={sections}
+        renderHeader={({ name }) =>
+          params.shouldHideSectionHeaders ? null : (
+            <UniversalSubheader6 role="heading" testID={name} style={styles.header}>
+              {name}
+            </UniversalSubheader6>
+          )
+        }
+        renderRow={(item, group) => {
+          const isRadio = hasRadioButtons(group);
+          return (
+            <ModifierRow
+              item={item}
+              group={group}
+              quantity={quantityOf(selection, group, item)}
+              actions={actions}
+              type={isRadio ? EActiveElement.radio : EActiveElement.checkbox}
+              disabled={listPress(selection, group, item, isRadio) === 'refuse'}
+              {...(!isRadio && (item.maxQuantity ?? 0) > 1 ? stepperState(selection, group, item) : undefined)}
+            />
+          );
+        }}
+      />
+    </ModifierFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { ...size(14, 16), ...upper, paddingTop: 14, paddingBottom: 9 },
+});

@@ -1,0 +1,109 @@
+import { EActiveElement, Text, Touchable } from '@corvane/ui-kit';
+import { useRef, useState } from 'react';
+import { FlatList, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { SCROLL_EVENT_THROTTLE } from '../../../config/constants/layout';
+import type { ScreenProps } from '../../../config/navigation/routeParams';
+import { applyPress } from '../../../hooks/product/applyPress';
+import { useModifiersHandler } from '../../../hooks/product/useModifiersHandler';
+import { t } from '../../../locales/t';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { palette } from '../../../theme/colors/palette';
+import { font, upper } from '../../../theme/textStyle';
+import { quantityOf, togglePress } from '../../../utils/product/modifierPress';
+import { ChoiceCard } from '../list/ChoiceCard';
+import { listContent, ModifierFrame } from '../list/ModifierFrame';
+import { type GroupSection, useGroupSections } from '../list/useGroupSections';
+import { useModifyTitle } from '../list/useModifyTitle';
+import { showModified } from '../list/useWorkingSelection';
+
+/** Edits the modifiers of one product with a tab for each group, and hands them back on Save. */
+export function ProductModifierTabs({ route: { params } }: ScreenProps<'PRODUCT_MODIFY_WITH_TABS'>) {
+  const { productKind } = useAppSelector(select.product.byId(params.id));
+  const sections = useGroupSections(params.id);
+  const handler = useModifiersHandler(params.selectedModifiers);
+  const { width } = useWindowDimensions();
+  const pager = useRef<ScrollView>(null);
+  const [shownTab, setShownTab] = useState(0);
+  useModifyTitle(params.modifiersTitle);
+
+  function showTab(index: number) {
+    setShownTab(index);
+    pager.current?.scrollTo({ x: index * width, animated: false });
+  }
+
+  function save() {
+    params.onModifiersChange(handler.modifiers);
+    showModified(productKind);
+  }
+
+  return (
+    <ModifierFrame onConfirm={save}>
+      <ModifierTabBar sections={sections} shownTab={shownTab} onPress={showTab} />
+      <ScrollView
+        ref={pager}
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={SCROLL_EVENT_THROTTLE}
+        onScroll={({ nativeEvent }) => setShownTab(Math.round(nativeEvent.contentOffset.x / width))}
+      >
+        {sections.map(({ title: group, data }, index) => (
+          <FlatList
+            key={group.productGroupId}
+            aria-hidden={index !== shownTab}
+            data={data}
+            keyExtractor={(item) => item.modifierProductId}
+            renderItem={({ item }) => (
+              <ChoiceCard
+                productId={item.modifierProductId}
+                title={item.displayName}
+                subtitle={item.calories ? t('menu.productDetails.caloriesWithCount', { count: Number(item.calories) }) : ''}
+                type={group.maxQuantity === 1 ? EActiveElement.radio : EActiveElement.checkbox}
+                selected={quantityOf(handler.modifiers, group, item) > 0}
+                onPress={() => applyPress(handler, togglePress(handler.modifiers, group, item), group, item)}
+              />
+            )}
+            style={{ width }}
+            contentContainerStyle={listContent}
+          />
+        ))}
+      </ScrollView>
+    </ModifierFrame>
+  );
+}
+
+type TabBarProps = { sections: GroupSection[]; shownTab: number; onPress: (index: number) => void };
+
+function ModifierTabBar({ sections, shownTab, onPress }: TabBarProps) {
+  return (
+    <ScrollView
+      horizontal
+      role="tablist"
+      showsHorizontalScrollIndicator={false}
+      style={styles.bar}
+      contentContainerStyle={styles.tabs}
+    >
+      {sections.map(({ title }, index) => (
+        <Touchable
+          key={title.productGroupId}
+          role="tab"
+          aria-selected={index === shownTab}
+          activeOpacity={1}
+          onPress={() => onPress(index)}
+          style={[styles.tab, index === shownTab && styles.shownTab]}
+        >
+          <Text style={styles.label}>{title.name}</Text>
+        </Touchable>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexGrow: 0, flexShrink: 0, maxHeight: 80 },
+  tabs: { gap: 20, paddingLeft: 20, paddingRight: 200 },
+  tab: { paddingTop: 20, paddingBottom: 8, borderBottomWidth: 2, borderBottomColor: 'transparent' },
+  shownTab: { borderBottomColor: palette.common.black },
+  label: { ...font('subheader', 'bold'), ...upper, fontSize: 18 },
+});

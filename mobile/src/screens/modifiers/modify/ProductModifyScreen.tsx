@@ -1,0 +1,87 @@
+import { EProductKind, type SelectedModifierGroup } from '@corvane/core';
+import { Text } from '@corvane/ui-kit';
+import { StyleSheet } from 'react-native';
+import { logModifierSelections } from '../../../analytics/events/modifications';
+import { EProductModifierAction } from '../../../analytics/vocabulary/parameterValues';
+import { isBrandIn } from '../../../config/brand';
+import { LOG_ANALYTICS_ON_SELECTIONS_MODIFICATIONS } from '../../../config/features/analytics';
+import type { ScreenProps } from '../../../config/navigation/routeParams';
+import { applyPress } from '../../../hooks/product/applyPress';
+import { t } from '../../../locales/t';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { brandedCommonStyle } from '../../../theme/brandedCommonStyle';
+import { upper } from '../../../theme/textStyle';
+import { isGroupAtMinimum, quantityOf, stepperState, togglePress } from '../../../utils/product/modifierPress';
+import { namesIn } from '../list/analyticsNames';
+import { ModifierFrame, ModifierSectionList } from '../list/ModifierFrame';
+import { ModifierRow } from '../list/ModifierRow';
+import { type GroupSection, useGroupSections } from '../list/useGroupSections';
+import { useModifyTitle } from '../list/useModifyTitle';
+import { showModified, useRowActions, useWorkingSelection } from '../list/useWorkingSelection';
+
+/** Reports the final state of every shown group, untouched defaults included. */
+function logSelection(selection: SelectedModifierGroup[], groups: GroupSection['title'][]) {
+  for (const action of [EProductModifierAction.ADD, EProductModifierAction.REMOVE]) {
+    for (const group of groups) {
+      const names = namesIn(selection, group, ({ quantity }) => quantity > 0 === (action === EProductModifierAction.ADD));
+      if (names.length > 0) logModifierSelections(group.name, names.join(', '), action);
+    }
+  }
+}
+
+/** Edits the modifiers of one product, and hands them back on Save. */
+export function ProductModifyScreen({ route: { params } }: ScreenProps<'PRODUCT_MODIFY'>) {
+  const { id, modifiersTitle, shouldHideSectionHeaders, checkmarkColors, activeActionItemStyle } = params;
+  const { productKind } = useAppSelector(select.product.byId(id));
+  const sections = useGroupSections(id, params.modifierGroupIds);
+  const groups = sections.map(({ title }) => title);
+  const handler = useWorkingSelection(params.selectedModifiers, groups);
+  const selection = handler.modifiers;
+  useModifyTitle(modifiersTitle === EProductKind.SIDE ? t('menu.productDetails.sauce') : modifiersTitle, params.title);
+
+  const actions = useRowActions(handler, (item, group) =>
+    applyPress(handler, togglePress(selection, group, item, { keepsMinimum: true }), group, item),
+  );
+
+  function save() {
+    params.onModifiersChange(selection);
+    showModified(productKind);
+    if (isBrandIn(LOG_ANALYTICS_ON_SELECTIONS_MODIFICATIONS)) logSelection(selection, groups);
+  }
+
+  return (
+    <ModifierFrame onConfirm={save}>
+      <ModifierSectionList
+        sections={sections}
+        renderHeader={({ name }) =>
+          shouldHideSectionHeaders ? null : (
+            <Text role="heading" testID={name} style={styles.header}>
+              {name}
+            </Text>
+          )
+        }
+        renderRow={(item, group) => {
+          const { canIncrease, canDecrease } = stepperState(selection, group, item);
+          const stepper = { canIncrease, canDecrease: canDecrease && !isGroupAtMinimum(selection, group) };
+          return (
+            <ModifierRow
+              item={item}
+              group={group}
+              quantity={quantityOf(selection, group, item)}
+              actions={actions}
+              isSoldOut={!item.isAvailable}
+              checkmarkColors={checkmarkColors}
+              activeActionItemStyle={activeActionItemStyle}
+              {...((item.maxQuantity ?? 0) > 1 && item.isAvailable ? stepper : undefined)}
+            />
+          );
+        }}
+      />
+    </ModifierFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { fontSize: 20, paddingTop: 14, paddingBottom: 9, ...upper, ...brandedCommonStyle.modifySectionHeader },
+});

@@ -1,0 +1,107 @@
+import {
+  collectProductSelectedModifiers,
+  EModifierGroupType,
+  type FilledModifierItem,
+  type RootState,
+  type SelectedModifierGroup,
+  useModifiersSections,
+} from '@corvane/core';
+import { EActiveElement, useEventCallback } from '@corvane/ui-kit';
+import { useStore } from 'react-redux';
+import type { ScreenProps } from '../../../config/navigation/routeParams';
+import { EModalScreens } from '../../../config/navigation/routes';
+import { applyPress } from '../../../hooks/product/applyPress';
+import { useGetModifiersAvailable } from '../../../hooks/product/useGetModifiersAvailable';
+import { useWhileFocused } from '../../../hooks/useWhileFocused';
+import { t } from '../../../locales/t';
+import { useModalPageHeader } from '../../../navigation/headers/useModalPageHeader';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { listPress, quantityOf, stepperState } from '../../../utils/product/modifierPress';
+import { getMissingRequiredModifierGroups } from '../../../utils/product/pageRules';
+import { HeatHeader } from '../list/HeatHeader';
+import { ModifierFrame, ModifierSectionList } from '../list/ModifierFrame';
+import { showGroupIsFull, showModified, useLiveSelection, useRowActions } from '../list/useWorkingSelection';
+import { SauceListItem } from './SauceListItem';
+
+/** All items of one group, sauces by their heat. The page below follows every change. */
+export function SauceList({ navigation, route: { params } }: ScreenProps<'SAUCE_LIST'>) {
+  const { modifierGroup: group, selectedModifiers: opened, onModifiersChange, setModifiersOfModifier } = params;
+  const { productGroupId: groupId, displayName, maxQuantity = 1, freeQuantity = 0 } = group;
+  const appStore = useStore<RootState>();
+  const { productKind } = useAppSelector(select.product.byId(params.productId));
+  const sections = useModifiersSections(group);
+  const isAnyModifiable = useGetModifiersAvailable(group.modifierItems);
+  const handler = useLiveSelection(opened, group, onModifiersChange);
+  const selection = handler.modifiers;
+
+  const isSauces = group.modifierGroupType === EModifierGroupType.SAUCES;
+  const isMultiple = maxQuantity > 1;
+  const hasButtons = isMultiple || !!isAnyModifiable;
+  const restore = () => onModifiersChange(opened);
+
+  const words = { displayName, count: isSauces ? maxQuantity : 1 };
+  const title = opened.some(({ productId, modifiers }) => productId === groupId && modifiers?.length)
+    ? t('menu.productDetails.modifierSelection.replaceModifier', words)
+    : t('menu.productDetails.modifierSelection.selectModifier', words);
+  useModalPageHeader({ title, onClose: restore });
+
+  const ownGroupsOf = (itemId: string) => select.product.filledModifiers(itemId)(appStore.getState());
+
+  // The list of options steps back too, so both screens close.
+  const saveModifiersOfModifierHandler = useEventCallback((itemId: string, ownChoices: SelectedModifierGroup[]) => {
+    navigation.goBack();
+    setModifiersOfModifier?.(groupId, itemId, ownChoices);
+    handler.setModifiersOfModifier(groupId, itemId, ownChoices);
+  });
+
+  const modify = useEventCallback(({ modifierProductId: id }: FilledModifierItem) => {
+    if (!setModifiersOfModifier) return;
+    navigation.navigate(EModalScreens.MODIFY_LIST, {
+      id,
+      selectedModifiers: handler.getModifiersOfModifier(groupId, id) ?? collectProductSelectedModifiers(ownGroupsOf(id)),
+      onModifiersChange: (ownChoices) => saveModifiersOfModifierHandler(id, ownChoices),
+    });
+  });
+
+  const press = useWhileFocused((item: FilledModifierItem) => {
+    const id = item.modifierProductId;
+    const concernsPlainItem = !!item.withoutAnything || !!handler.getWithoutAnythingModifier(group);
+    const outcome = listPress(selection, group, item, !isMultiple || (!isSauces && concernsPlainItem));
+    if (outcome === 'refuse') return showGroupIsFull(group);
+
+    const ownChoices = handler.getModifiersOfModifier(groupId, id);
+    if (setModifiersOfModifier && getMissingRequiredModifierGroups(ownGroupsOf(id), ownChoices).missingGroups.length) {
+      modify(item);
+      if (quantityOf(selection, group, item) > 0) return;
+    }
+    applyPress(handler, outcome, group, item);
+    if (!hasButtons) navigation.goBack();
+  });
+  const actions = useRowActions(handler, press);
+
+  return (
+    <ModifierFrame hasButtons={hasButtons} onCancel={restore} onConfirm={() => showModified(productKind)}>
+      <ModifierSectionList
+        sections={sections}
+        renderHeader={(level) => <HeatHeader group={group} level={level} />}
+        renderRow={(item) => {
+          const hasStepper = (item.maxQuantity ?? 0) > 1 && !item.withoutAnything && item.isAvailable;
+          return (
+            <SauceListItem
+              item={item}
+              group={group}
+              quantity={quantityOf(selection, group, item)}
+              ownChoices={handler.getModifiersOfModifier(groupId, item.modifierProductId)}
+              actions={actions}
+              onModifyPress={setModifiersOfModifier && modify}
+              type={isMultiple ? EActiveElement.checkbox : EActiveElement.radio}
+              isFree={freeQuantity > 0}
+              {...(hasStepper ? stepperState(selection, group, item) : undefined)}
+            />
+          );
+        }}
+      />
+    </ModifierFrame>
+  );
+}

@@ -1,0 +1,20 @@
+import type { MenuProduct } from '@corvane/core';
+import type { AddedLine } from '../../analytics/customerData/commerceEvents';
+import type { CondimentCounts } from '../../config/navigation/params/product';
+
+/** The lines that an addition reports: the product, then the condiments that are wanted in another number than the bag's. */
+export function getProductsWithOptionalCondiments(
+  inBag: CondimentCounts,
+  condiments: readonly Pick<MenuProduct, 'id' | 'displayName'>[],
+  wanted: CondimentCounts,
+  product?: AddedLine,
+) {
+  const changed = condiments
+    .filter(({ id }) => wanted[id] && wanted[id] !== inBag[id])
+    .map(({ id, displayName }) => ({ productId: id, displayName, quantity: wanted[id], price: 0 }));
+
+  return {
+    productsWithOptionalCondiments: product ? [product, ...changed] : changed,
+    isCondimentsAddedOrModified: changed.length > 0,
+  };
+}
