@@ -2,12 +2,15 @@ import { logAnalyticsEvent } from '../logAnalyticsEvent';
 import { CUSTOM_ANALYTICS_EVENTS } from '../vocabulary/eventNames';
 import { EProductModifierAction as Action } from '../vocabulary/parameterValues';
 
-export const handleAddExtraAnalytics = (category: string | undefined, itemName: string | undefined, isAdded: boolean) =>
+export const logModifierSelections = (category: string | undefined, itemName: string | undefined, action: Action) =>
   logAnalyticsEvent(CUSTOM_ANALYTICS_EVENTS.MODIFY, {
-    modification_interaction: isAdded ? Action.ADD : Action.REMOVE,
+    modification_interaction: action,
     modification_item_category: category,
     modification_item_name: itemName,
   });
+
+export const handleAddExtraAnalytics = (category: string | undefined, itemName: string | undefined, isAdded: boolean) =>
+  logModifierSelections(category, itemName, isAdded ? Action.ADD : Action.REMOVE);
 
 export const handleCustomWingAnalytics = (itemName: string, isAdded: boolean) =>
   handleAddExtraAnalytics('Wings Customization', itemName, isAdded);

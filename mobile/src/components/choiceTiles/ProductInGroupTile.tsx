@@ -68,7 +68,9 @@ export function ProductInGroupTile({ group, selectedProduct, setSelectedProduct,
   }, [hasLostChoice, choose]);
 
   const toggle = () =>
-    choose(selectedSize || !defaultSize ? NO_CHOICE : { product: defaultSize, showToastOnSelect: true, productLabel: name });
+    choose(
+      selectedSize || !defaultSize ? NO_CHOICE : { product: defaultSize, showToastOnSelect: true, productLabel: name },
+    );
 
   const chooseSize = () =>
     navigation.navigate(EModalScreens.SELECT_SIZE, {

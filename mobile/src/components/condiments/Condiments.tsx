@@ -5,7 +5,10 @@ import type { CondimentsState } from '../../hooks/product/useCondimentsState';
 import { t } from '../../locales/t';
 import { Condiment } from './Condiment';
 
-type Props = Pick<CondimentsState, 'condiments' | 'selectedCondiments' | 'incrementCondiment' | 'decrementCondiment'> & {
+type Props = Pick<
+  CondimentsState,
+  'condiments' | 'selectedCondiments' | 'incrementCondiment' | 'decrementCondiment'
+> & {
   toastOptions?: ToastOptions;
   hasTitle?: boolean;
   hideDrinkCarriers?: boolean;
@@ -15,7 +18,9 @@ export function Condiments(props: Props) {
   const { condiments, selectedCondiments, incrementCondiment, decrementCondiment, toastOptions } = props;
   const { hasTitle = true, hideDrinkCarriers } = props;
   const total = sumOf(Object.values(selectedCondiments), (count) => count);
-  const shown = condiments.filter(({ tags }) => !hideDrinkCarriers || tags?.PRODUCT !== EProductTagValues.DRINK_CARRIER);
+  const shown = condiments.filter(
+    ({ tags }) => !hideDrinkCarriers || tags?.PRODUCT !== EProductTagValues.DRINK_CARRIER,
+  );
 
   return (
     <View testID="Condiments" style={styles.list}>

@@ -40,3 +40,6 @@ export const PROMOTION_BANNER_PLP_ENABLED: FeatureList = [Nobix];
 export const SELECT_LOCATION_REMINDER_ENABLED: FeatureList = [Nobix];
 /** Location menus show the sodium warning. */
 export const SODIUM_WARNING_ENABLED: FeatureList = [ZAQ];
+
+/** A tap swaps a combo's item at once, and what has run out is not listed. */
+export const BRANDS_WITH_ONE_TAP_ITEM_CHANGE: FeatureList = [ZAQ];

@@ -24,6 +24,15 @@ import { ChangePickUpOption } from '../../screens/checkout/time/ChangePickUpOpti
 import { AppMenuScreen } from '../../screens/home/AppMenuScreen';
 import { LoaderScreen } from '../../screens/locations/loader/LoaderScreen';
 import { LocationConfirmation } from '../../screens/locations/permission/LocationConfirmation';
+import { CondimentsModal } from '../../screens/modifiers/CondimentsModal';
+import { ExtrasModifierList } from '../../screens/modifiers/extras/ExtrasModifierList';
+import { ModifyModifierList } from '../../screens/modifiers/extras/ModifyModifierList';
+import { LegalMessageModal } from '../../screens/modifiers/LegalMessageModal';
+import { ModifyList } from '../../screens/modifiers/modify/ModifyList';
+import { ProductModifierTabs } from '../../screens/modifiers/modify/ProductModifierTabs';
+import { ProductModifyScreen } from '../../screens/modifiers/modify/ProductModifyScreen';
+import { ProductChangeScreen } from '../../screens/modifiers/ProductChangeScreen';
+import { SauceList } from '../../screens/modifiers/sauces/SauceList';
 import { ComboProductDetailsScreen, SingleProductDetailsScreen } from '../../screens/product/ProductDetailsScreen';
 import { EditCard } from '../../screens/wallet/EditCardModal';
 import { PaymentConfirmation } from '../../screens/wallet/PaymentConfirmationModal';
@@ -138,17 +147,42 @@ export const ROOT_ROUTES: RootRoute[] = [
     screen: () => UseGiftCardFullModal,
     title: t('giftCard.useGiftCard'),
   },
-  { name: Modal.PRODUCT_MODIFY, kind: 'editPage', title: t('navigation.header.modify') },
+  {
+    name: Modal.PRODUCT_MODIFY,
+    kind: 'editPage',
+    screen: () => ProductModifyScreen,
+    title: t('navigation.header.modify'),
+  },
   { name: Modal.PRODUCT_CHOOSE_ITEM_GROUP, kind: 'chooseItemPage' },
   { name: Modal.PRODUCT_COMBO_REVIEW, kind: 'editPage' },
   { name: Modal.PRODUCT_CUSTOMIZE, kind: 'editPage' },
-  { name: Modal.PRODUCT_MODIFY_WITH_TABS, kind: 'editPage', title: t('navigation.header.modify') },
-  { name: Modal.PRODUCT_CHANGE, kind: 'editPage', title: t('menu.productDetails.selectAnother') },
-  { name: Modal.SAUCE_LIST, kind: 'editPage', title: t('navigation.header.modify') },
+  {
+    name: Modal.PRODUCT_MODIFY_WITH_TABS,
+    kind: 'editPage',
+    screen: () => ProductModifierTabs,
+    title: t('navigation.header.modify'),
+  },
+  {
+    name: Modal.PRODUCT_CHANGE,
+    kind: 'editPage',
+    screen: () => ProductChangeScreen,
+    title: t('menu.productDetails.selectAnother'),
+  },
+  { name: Modal.SAUCE_LIST, kind: 'editPage', screen: () => SauceList, title: t('navigation.header.modify') },
   { name: Modal.OFFER_DETAILS, kind: 'editPage', title: t('offers.navigation.header') },
-  { name: Modal.MODIFY_LIST, kind: 'editPage', title: t('navigation.header.modify') },
-  { name: Modal.EXTRAS_MODIFIER_MODAL, kind: 'editPage', title: t('navigation.header.modify') },
-  { name: Modal.MODIFY_MODIFIER_MODAL, kind: 'editPage', title: t('navigation.header.modify') },
+  { name: Modal.MODIFY_LIST, kind: 'editPage', screen: () => ModifyList, title: t('navigation.header.modify') },
+  {
+    name: Modal.EXTRAS_MODIFIER_MODAL,
+    kind: 'editPage',
+    screen: () => ExtrasModifierList,
+    title: t('navigation.header.modify'),
+  },
+  {
+    name: Modal.MODIFY_MODIFIER_MODAL,
+    kind: 'editPage',
+    screen: () => ModifyModifierList,
+    title: t('navigation.header.modify'),
+  },
   {
     name: Modal.PRODUCT_SINGLE_MODIFY,
     kind: 'editPage',
@@ -161,8 +195,13 @@ export const ROOT_ROUTES: RootRoute[] = [
     screen: () => ComboProductDetailsScreen,
     title: t('navigation.header.modify'),
   },
-  { name: Modal.ADD_CONDIMENTS, kind: 'editPage', title: t('navigation.header.chooseCondiments') },
-  { name: Modal.LEGAL_MESSAGE, kind: 'editPage' },
+  {
+    name: Modal.ADD_CONDIMENTS,
+    kind: 'editPage',
+    screen: () => CondimentsModal,
+    title: t('navigation.header.chooseCondiments'),
+  },
+  { name: Modal.LEGAL_MESSAGE, kind: 'editPage', screen: () => LegalMessageModal },
   { name: Modal.SHEERID_WEBVIEW, kind: 'editPage', title: t('components.teacherBanner.verify') },
   { name: Modal.BAG_CHANGES, kind: 'editPage', screen: () => BagChangesScreen, title: t('bagChanges.navTitle') },
   { name: Modal.MY_TEAMS_DETAILS, kind: 'editPage', title: t('navigation.header.teams') },

@@ -18,7 +18,7 @@ export const quantityOf = (selection: Selection, group: GroupLimits, item: Fille
 
 const totalOf = (selection: Selection, group: GroupLimits) => groupTotal(selection, group.productGroupId) ?? 0;
 
-export const isGroupFull = (selection: Selection, group: GroupLimits) =>
+const isGroupFull = (selection: Selection, group: GroupLimits) =>
   totalOf(selection, group) >= (group.maxQuantity ?? Infinity);
 
 export const isGroupAtMinimum = (selection: Selection, group: GroupLimits) =>

@@ -31,7 +31,10 @@ export const hasUnavailableModifiers = (selection: readonly SelectedModifierGrou
   getFlatModifiers(selection).some(({ productId }) => products[productId] && !products[productId].isAvailable);
 
 /** The ids of the items that a product cannot do without, with every intensity of those. */
-const filterModifierItemsWithMinAndDefaultQty = (items: readonly FilledModifierItem[] = [], takesAll = false): string[] =>
+const filterModifierItemsWithMinAndDefaultQty = (
+  items: readonly FilledModifierItem[] = [],
+  takesAll = false,
+): string[] =>
   items
     .filter(({ minQuantity = 0, defaultQuantity = 0 }) => takesAll || (minQuantity > 0 && defaultQuantity > 0))
     .flatMap(({ modifierItems, modifierProductId }) =>

@@ -69,8 +69,6 @@ type ModifyModifierParams = {
   /** The extras group also holds other sizes of this extra, or its options. */
   isRelatedModifierAvailable?: boolean;
   isOptionModifierAvailable?: boolean;
-  /** Called with true on Save and with false on Cancel. */
-  onModalResult?: (isSaved: boolean) => void;
 };
 
 export type ModifiersRouteParams = {

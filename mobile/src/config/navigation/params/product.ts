@@ -1,4 +1,17 @@
-import type { ChildLine, MenuCategory, SelectedModifierGroup, ValidityInterval } from '@corvane/core';
+import type {
+  ChildLine,
+  FilledModifierItem,
+  FilledSlotEntry,
+  MenuCategory,
+  SelectedModifierGroup,
+  ValidityInterval,
+} from '@corvane/core';
+
+/** How many of each condiment are wanted, by product id. */
+export type CondimentCounts = Record<string, number | undefined>;
+
+/** One item in its sizes. */
+export type SizeGroup = { id?: string; name?: string; products?: FilledSlotEntry[] };
 
 /** What every brand's product pages and combo pages are opened with. */
 export type ProductDetailsParams = {
@@ -35,7 +48,40 @@ type ComboReviewParams = Pick<
   selectedChildProducts?: (ChildLine | null)[];
 };
 
+/** Told of an ingredient that is added or taken off, with the name of its group. */
+export type ComboNotices = {
+  logComboModifyAddSelectionEvent?: (itemText: string, groupName?: string) => void;
+  logComboModifyRemoveSelectionEvent?: (itemText: string, groupName?: string) => void;
+};
+
+/** Edits the modifiers of one item of a combo or a deal. */
+type CustomizeParams = ComboNotices & {
+  selectedProductId: string;
+  preselectedModifiers?: SelectedModifierGroup[];
+  onApply: (selection: SelectedModifierGroup[]) => void;
+  /** The sodium of all but this item's modifiers. Without it no sodium warning shows. */
+  selectedChildProductsSodiumContent?: number;
+};
+
+type IntensityParams = {
+  /** Its `modifierItems` are the intensities to offer. */
+  modifier: FilledModifierItem;
+  selectedActionCode?: string;
+  onModifierSelect: (intensity: FilledModifierItem) => void;
+};
+
+type SizeParams = {
+  group: SizeGroup;
+  selectedSize?: { id: string };
+  onSelect: (product: FilledSlotEntry) => void;
+  /** Hides the prices. */
+  isRewardSelectMode?: boolean;
+};
+
 export type ProductRouteParams = {
+  PRODUCT_CUSTOMIZE: CustomizeParams;
+  SELECT_INTENSITY: IntensityParams;
+  SELECT_SIZE: SizeParams;
   SINGLE_PRODUCT_DETAILS: ProductDetailsParams;
   COMBO_PRODUCT_DETAILS: ProductDetailsParams;
   PRODUCT_SINGLE_MODIFY: ProductDetailsParams;

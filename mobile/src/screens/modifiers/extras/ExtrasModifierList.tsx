@@ -2,6 +2,7 @@ import {
   collectProductSelectedModifiers,
   EModifierGroupType,
   type FilledModifierItem,
+  fillModifiers,
   isDeepEqual,
   type MenuProduct,
   type SelectedModifierGroup,
@@ -18,7 +19,6 @@ import { t } from '../../../locales/t';
 import { useModalPageHeader } from '../../../navigation/headers/useModalPageHeader';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { fillModifiers } from '@corvane/core';
 import { listPress, quantityOf } from '../../../utils/product/modifierPress';
 import { getMissingRequiredModifierGroups } from '../../../utils/product/pageRules';
 import { joinForAnalytics, namesIn } from '../list/analyticsNames';

@@ -32,7 +32,11 @@ type Props = {
   type: EActiveElement;
   isFree: boolean;
   onPress: (item: FilledModifierItem, openOptions: () => void) => void;
-  onOptionsSaved: (item: FilledModifierItem, ownChoices: SelectedModifierGroup[], variant?: Partial<MenuProduct>) => void;
+  onOptionsSaved: (
+    item: FilledModifierItem,
+    ownChoices: SelectedModifierGroup[],
+    variant?: Partial<MenuProduct>,
+  ) => void;
 };
 
 function ExtraCard({ item, selected, ownChoices, type, isFree, onPress, onOptionsSaved }: Props) {
@@ -74,7 +78,11 @@ function ExtraCard({ item, selected, ownChoices, type, isFree, onPress, onOption
         </>
       }
       extendedRow={
-        <HeatMeterRow heatIndex={heatIndex} heatIndexName={heatIndexName} testID={`${name} - extrasModifierHeatMeter`} />
+        <HeatMeterRow
+          heatIndex={heatIndex}
+          heatIndexName={heatIndexName}
+          testID={`${name} - extrasModifierHeatMeter`}
+        />
       }
       type={type}
       selected={selected}

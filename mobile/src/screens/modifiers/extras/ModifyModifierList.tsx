@@ -1,4 +1,10 @@
-import { isDeepEqual, type MenuProduct, type RootState, type SelectedModifierGroup, upgradeModifiers } from '@corvane/core';
+import {
+  isDeepEqual,
+  type MenuProduct,
+  type RootState,
+  type SelectedModifierGroup,
+  upgradeModifiers,
+} from '@corvane/core';
 import { EActiveElement, roundPriceToString } from '@corvane/ui-kit';
 import { useState } from 'react';
 import { useStore } from 'react-redux';
@@ -14,7 +20,13 @@ import { useModalPageHeader } from '../../../navigation/headers/useModalPageHead
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { findModifier } from '../../../utils/product/changeSelection';
-import { type GroupLimits, hasRadioButtons, listPress, quantityOf, stepperState } from '../../../utils/product/modifierPress';
+import {
+  type GroupLimits,
+  hasRadioButtons,
+  listPress,
+  quantityOf,
+  stepperState,
+} from '../../../utils/product/modifierPress';
 import { getMissingRequiredModifierGroups } from '../../../utils/product/pageRules';
 import { joinForAnalytics, namesIn } from '../list/analyticsNames';
 import { ModifierFrame, ModifierSectionList } from '../list/ModifierFrame';
@@ -82,7 +94,9 @@ export function ModifyModifierList({ route: { params } }: ScreenProps<'MODIFY_MO
       <ModifierSectionList
         sections={sections}
         listHeader={
-          hasVariants ? <VariantSelector extraId={productId} sizes={sizes} chosen={chosen} onPress={chooseVariant} /> : null
+          hasVariants ? (
+            <VariantSelector extraId={productId} sizes={sizes} chosen={chosen} onPress={chooseVariant} />
+          ) : null
         }
         renderHeader={(group) => (group.displayName ? <SectionHeaderExtended headerText={group.displayName} /> : null)}
         renderRow={(item, group) => {
@@ -120,7 +134,9 @@ function VariantSelector({ extraId, sizes, chosen, onPress }: SelectorProps) {
   return (
     <>
       <SectionHeaderExtended
-        headerText={hasSizes ? t('menu.productDetails.groupSelectors.size') : t('menu.productDetails.groupSelectors.options')}
+        headerText={
+          hasSizes ? t('menu.productDetails.groupSelectors.size') : t('menu.productDetails.groupSelectors.options')
+        }
         subheaderText={hasSizes ? t('menu.productDetails.groupSelectors.sizeSubtitle') : undefined}
       />
       <GroupSelectorList

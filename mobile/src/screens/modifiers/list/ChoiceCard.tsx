@@ -29,24 +29,24 @@ export function ChoiceCard({ productId, isSoldOut, children, checkmarkColors, ..
   const disabled = card.disabled || isSoldOut;
 
   return (
-    <View style={[choiceStyles.frame, card.selected && choiceStyles.chosenFrame]}>
+    <View style={[styles.frame, card.selected && styles.chosenFrame]}>
       <ModifierProductCard
         {...card}
         imageUri={image}
         disabled={disabled}
         checkmarkColors={checkmarkColors ?? CHECKMARK_COLORS}
-        activeActionItemStyle={[choiceStyles.chosenControl, card.activeActionItemStyle]}
-        style={disabled && (isSoldOut ? choiceStyles.soldOut : choiceStyles.dimmed)}
+        activeActionItemStyle={[styles.chosenControl, card.activeActionItemStyle]}
+        style={disabled && (isSoldOut ? styles.soldOut : styles.dimmed)}
       />
       {isSoldOut ? (
-        <ParagraphHintStrong style={choiceStyles.strip}>{t('productDetails.temporaryUnavailable')}</ParagraphHintStrong>
+        <ParagraphHintStrong style={styles.strip}>{t('productDetails.temporaryUnavailable')}</ParagraphHintStrong>
       ) : null}
       {children}
     </View>
   );
 }
 
-export const choiceStyles = StyleSheet.create({
+const styles = StyleSheet.create({
   frame: {
     ...shadows.cardShadow,
     marginVertical: 5,

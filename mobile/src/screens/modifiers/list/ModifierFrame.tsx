@@ -25,7 +25,13 @@ type FrameProps = {
 
 /** A modifier screen's content over its Cancel and Save buttons. */
 export function ModifierFrame(props: FrameProps) {
-  const { children, testID = 'productModifyScreenContainer', hasButtons = true, confirmText, isConfirmDisabled } = props;
+  const {
+    children,
+    testID = 'productModifyScreenContainer',
+    hasButtons = true,
+    confirmText,
+    isConfirmDisabled,
+  } = props;
   const navigation = useNavigation();
   const closeAfter = useWhileFocused((action?: () => void) => {
     action?.();
@@ -82,7 +88,11 @@ export function ModifierSectionList<Title>({ sections, renderHeader, renderRow, 
   );
 }
 
-export const listContent = { paddingHorizontal: SCREEN_HORIZONTAL_PADDING, paddingTop: 10, paddingBottom: LIST_PADDING };
+export const listContent = {
+  paddingHorizontal: SCREEN_HORIZONTAL_PADDING,
+  paddingTop: 10,
+  paddingBottom: LIST_PADDING,
+};
 
 const styles = StyleSheet.create({
   page: { backgroundColor: palette.common.white },

@@ -32,9 +32,7 @@ function subtitleOf({ defaultQuantity, defaultPrice, calories }: FilledModifierI
 }
 
 /** A second line for a subtitle. */
-export const SoldOutLine = () => (
-  <Text style={styles.soldOut}>{`\n${t('productDetails.temporaryUnavailable')}`}</Text>
-);
+export const SoldOutLine = () => <Text style={styles.soldOut}>{`\n${t('productDetails.temporaryUnavailable')}`}</Text>;
 
 /** A list renders all its rows after every press, so the row is memoised, and is given its own values only. */
 export const ModifierRow = memo(function ModifierRow(props: ModifierRowProps & { saysSoldOut?: boolean }) {

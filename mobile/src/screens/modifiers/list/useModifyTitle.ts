@@ -1,5 +1,5 @@
-import { useModalPageHeader } from '../../../navigation/headers/useModalPageHeader';
 import { t } from '../../../locales/t';
+import { useModalPageHeader } from '../../../navigation/headers/useModalPageHeader';
 
 /** Titles the screen "Modify" and its subject, unless the opener gives a whole title. */
 export function useModifyTitle(subject = '', title?: string) {

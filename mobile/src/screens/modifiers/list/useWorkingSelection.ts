@@ -53,6 +53,9 @@ export function useRowActions(handler: SelectionHandler, press: RowAction): RowA
 }
 
 export const showGroupIsFull = (group: { displayName?: string; maxQuantity?: number }) =>
-  showToast(t('toast.cantSelectMoreMods', { limit: group.maxQuantity, groupName: group.displayName }), EToastTypes.ERROR);
+  showToast(
+    t('toast.cantSelectMoreMods', { limit: group.maxQuantity, groupName: group.displayName }),
+    EToastTypes.ERROR,
+  );
 
 export const showModified = (productKind?: string) => showToast(t('toast.modifyItem', { productKind }));

@@ -58,7 +58,9 @@ export function ProductModifierTabs({ route: { params } }: ScreenProps<'PRODUCT_
               <ChoiceCard
                 productId={item.modifierProductId}
                 title={item.displayName}
-                subtitle={item.calories ? t('menu.productDetails.caloriesWithCount', { count: Number(item.calories) }) : ''}
+                subtitle={
+                  item.calories ? t('menu.productDetails.caloriesWithCount', { count: Number(item.calories) }) : ''
+                }
                 type={group.maxQuantity === 1 ? EActiveElement.radio : EActiveElement.checkbox}
                 selected={quantityOf(handler.modifiers, group, item) > 0}
                 onPress={() => applyPress(handler, togglePress(handler.modifiers, group, item), group, item)}

@@ -24,7 +24,11 @@ import { showModified, useRowActions, useWorkingSelection } from '../list/useWor
 function logSelection(selection: SelectedModifierGroup[], groups: GroupSection['title'][]) {
   for (const action of [EProductModifierAction.ADD, EProductModifierAction.REMOVE]) {
     for (const group of groups) {
-      const names = namesIn(selection, group, ({ quantity }) => quantity > 0 === (action === EProductModifierAction.ADD));
+      const names = namesIn(
+        selection,
+        group,
+        ({ quantity }) => quantity > 0 === (action === EProductModifierAction.ADD),
+      );
       if (names.length > 0) logModifierSelections(group.name, names.join(', '), action);
     }
   }

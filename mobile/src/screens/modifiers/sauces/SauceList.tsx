@@ -59,7 +59,8 @@ export function SauceList({ navigation, route: { params } }: ScreenProps<'SAUCE_
     if (!setModifiersOfModifier) return;
     navigation.navigate(EModalScreens.MODIFY_LIST, {
       id,
-      selectedModifiers: handler.getModifiersOfModifier(groupId, id) ?? collectProductSelectedModifiers(ownGroupsOf(id)),
+      selectedModifiers:
+        handler.getModifiersOfModifier(groupId, id) ?? collectProductSelectedModifiers(ownGroupsOf(id)),
       onModifiersChange: (ownChoices) => saveModifiersOfModifierHandler(id, ownChoices),
     });
   });
