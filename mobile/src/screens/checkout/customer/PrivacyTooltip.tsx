@@ -39,7 +39,7 @@ export function PrivacyTooltip() {
 }
 
 const styles = StyleSheet.create({
-  bubble: { position: 'absolute', left: 0, right: 0, bottom: '100%', marginBottom: 4 },
+  bubble: { position: 'absolute', left: 0, bottom: '100%', width: '100%', height: 'auto', marginBottom: 4 },
   text: {
     ...font('paragraph'),
     ...size(14, 18),

@@ -1,0 +1,12 @@
+import { brand, checkOutAsGuest } from '../../browser-tests/checkoutSteps';
+import { walk } from '../timePress';
+
+walk('checkout', async ({ page, timePress }) => {
+  await checkOutAsGuest(page);
+  if (brand() === 'ZAQ') await timePress('choose a tip', page.getByText('$2.20'), '$15.31');
+
+  await timePress('open the schedule sheet', page.getByRole('radio', { name: /Schedule for later/i }), 'Confirm');
+  // Nobix schedules for today alone.
+  if (brand() === 'Nobix') return;
+  await timePress('change its day', page.getByRole('radio', { name: /Thursday/ }), '12:30 AM - 12:45 AM');
+});

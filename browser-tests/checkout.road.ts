@@ -1,0 +1,26 @@
+import { expect } from '@playwright/test';
+import { checkOutAsGuest } from './checkoutSteps';
+import { test } from './fixtures';
+import { expectAccessible } from './steps';
+
+test('a guest looks at the later times, drags them away, and then schedules one', async ({ page }) => {
+  await checkOutAsGuest(page);
+  await expectAccessible(page);
+  const scheduleCard = page.getByRole('radio', { name: /Schedule for later/i });
+  const sheet = page.getByTestId('ScheduleForLater');
+
+  await scheduleCard.click();
+  await sheet.getByRole('button', { name: 'Close' }).hover();
+  await expectAccessible(page);
+  await page.mouse.down();
+  await page.mouse.move(100, 600, { steps: 5 });
+  await page.mouse.up();
+  await expect(sheet).toBeHidden();
+  await expect(page.getByRole('radio', { name: /ASAP/ })).toBeChecked();
+
+  await scheduleCard.click();
+  await sheet.getByRole('radio', { name: /^12:45 PM/ }).click();
+  await sheet.getByRole('button', { name: 'Confirm' }).click();
+  await expect(scheduleCard).toBeChecked();
+  await expect(scheduleCard).toContainText('at 12:45 PM');
+});
