@@ -56,6 +56,10 @@ export function RadioButton(ownProps: RadioButtonProps) {
     children: isActive && <View style={[circle(size * iconRatio), styles.dot, definedOnly(dotColors)]} />,
   };
 
+  // A mark that is hidden from screen readers is a picture inside another control, which must not nest a second one.
+  if (!onPress && rest['aria-hidden']) {
+    return <View {...button} accessibilityRole={undefined} />;
+  }
   // A browser would make a keyboard stop of the role alone.
   if (!onPress) return <View {...button} tabIndex={-1} />;
   return (

@@ -55,11 +55,11 @@ const nameInput = (name: NameField, autoFill: Partial<FormInputDescriptor> | fal
 export const cardholderNameInputs = (hasAutoFill: boolean) => [
   nameInput(
     'cardholderFirstName',
-    hasAutoFill && { autoComplete: 'name-given', textContentType: 'givenName', returnKeyType: 'next' },
+    hasAutoFill && { autoComplete: 'given-name', textContentType: 'givenName', returnKeyType: 'next' },
   ),
   nameInput(
     'cardholderLastName',
-    hasAutoFill && { autoComplete: 'name-family', textContentType: 'familyName', returnKeyType: 'done' },
+    hasAutoFill && { autoComplete: 'family-name', textContentType: 'familyName', returnKeyType: 'done' },
   ),
 ];
 

@@ -17,14 +17,14 @@ const phoneFirst = [
     name: 'firstName',
     label: t('checkout.form.firstName.label'),
     placeholder: t('checkout.form.firstName.placeholder'),
-    autoComplete: 'name-given',
+    autoComplete: 'given-name',
     textContentType: 'givenName',
   }),
   input({
     name: 'lastName',
     label: t('checkout.form.lastName.label'),
     placeholder: t('checkout.form.lastName.placeholder'),
-    autoComplete: 'name-family',
+    autoComplete: 'family-name',
     textContentType: 'familyName',
   }),
   input({
