@@ -8,17 +8,6 @@ type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
 
 const PATIENCE = { timeout: 15_000 };
 
-// The whole app runs in real time: its transitions end and its answers arrive between a test's steps. So React's
-// warning about updates outside `act` would only tell how busy the machine is.
-let isWholeAppShown = false;
-const { error } = console;
-console.error = (...args) => {
-  if (!(isWholeAppShown && String(args[0]).includes('was not wrapped in act'))) error(...args);
-};
-beforeEach(() => {
-  isWholeAppShown = false;
-});
-
 /** Like `waitFor`, with the time that a whole start of the app needs on a busy machine. */
 export const eventually = <Value,>(check: () => Value) => waitFor(check, PATIENCE);
 
@@ -28,7 +17,6 @@ export async function showApp<SomeRun extends Run>(run: SomeRun) {
   const { navigationRef } = jest.requireActual<typeof import('../src/config/navigation/navigationRef')>(
     '../src/config/navigation/navigationRef',
   );
-  isWholeAppShown = true;
   await renderAsync(<AppWrapper />);
 
   /** Waits for running calls, and for those that the drawing of their answers starts. */

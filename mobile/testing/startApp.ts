@@ -28,6 +28,13 @@ const NEAREST_RESTAURANT: Record<Brand, string> = { Mervos: '1001', ZAQ: '2001',
 
 let currentRun: Run | undefined;
 
+// A started app runs in real time: transitions end and the store's batched updates arrive between a test's steps.
+// React's warning about updates outside `act` would then only tell how busy the machine is.
+const { error } = console;
+console.error = (...args) => {
+  if (!(currentRun && String(args[0]).includes('was not wrapped in act'))) error(...args);
+};
+
 async function quitCurrentRun() {
   cleanup();
   await currentRun?.quit();

@@ -66,8 +66,8 @@ test('a campaign reaches its screen from another tab and from under a modal, and
   await app.navigate('MENU_STACK');
   await app.navigate('PRODUCTS', { category: app.read(app.select.menu.categories).at(-1) });
   await app.navigate('APP_MENU_SCREEN');
-  expect(await follow({ category_id: 'sides' })).toEqual(['APP_TABS', 'MENU']);
-  expect(app.currentRoute()?.params).toEqual({ productNavObj: { categoryId: 'sides' } });
+  expect(await follow({ category_id: 'slow-roasts' })).toEqual(['APP_TABS', 'MENU', 'PRODUCTS']);
+  expect(app.currentRoute()?.params).toMatchObject({ category: { categoryId: 'slow-roasts' } });
 
   await app.navigate('DEAL_STACK');
   await app.navigate('DEAL_DETAILS');

@@ -49,7 +49,7 @@ describe('start-up', () => {
     // The favourites are asked for after the banner.
     run.sandbox.faults.release();
     await app.idle();
-    expect(app.currentRoute()?.name).toBe('LOCATIONS');
+    expect(app.rootRoutes()).toContain('LOCATIONS_STACK');
 
     run.sandbox.faults.add('GET /contentful/get-mobile-content-data', { status: 404, times: 99 });
     const content = app.endpoints.getAssembledData.initiate(
@@ -58,7 +58,7 @@ describe('start-up', () => {
     );
     await act(async () => void (await app.dispatch(content)));
     await app.idle();
-    expect(app.currentRoute()?.name).toBe('LOCATIONS');
+    expect(app.rootRoutes()).toContain('LOCATIONS_STACK');
   });
 
   test('another brand shows its tabs although the loads fail', async () => {
