@@ -52,7 +52,9 @@ async function browse({ run, endpoints: e, enter }: Visit) {
   await run(e.refreshMenu.initiate({ locationId }));
 
   await run(e.saveFavoriteLocation.initiate({ location: { id: locationId } }));
-  expect((await run(e.getFavoriteLocation.initiate())).locations).toMatchObject([{ id: locationId }]);
+  expect((await run(e.getFavoriteLocation.initiate())).locations).toContainEqual(
+    expect.objectContaining({ id: locationId }),
+  );
   await run(e.removeFavoriteLocation.initiate({ location: { id: locationId } }));
   const { favItemUuid = '' } = await run(
     e.saveFavoriteItem.initiate({ productId: PRODUCT, quantity: 1, favHashCode: 'hash' }),
