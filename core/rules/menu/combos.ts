@@ -60,9 +60,10 @@ export function upgradeSizeOfChildProducts(
   slots: readonly FilledChildSlot[] = [],
   children: readonly (ChildLine | null | undefined)[] = [],
 ): (ChildLine | null)[] {
-  const candidates = getFlatProducts(slots);
   return children.map((child, position) => {
     if (!child) return null;
+    // Two slots may offer one product at different prices, so the child's own slot comes first.
+    const candidates = getFlatProducts([...slots.slice(position, position + 1), ...slots]);
     const product =
       candidates.find(({ id }) => id === child.productId) ??
       candidates.find(({ relatedProducts }) => relatedProducts?.includes(child.productId)) ??

@@ -27,8 +27,8 @@ export function useProductTagItemTypeWithModifierGroupType({
   return {
     totalProductInGroup: entries.length,
     isModifierItemTagsWithGroupTypeAvailable: hasItemType && hasGroupType,
-    selectedProductInProductGroup: entries.filter(
-      ({ products }) => !!selectedProduct && products?.[0]?.id === selectedProduct.productId,
+    selectedProductInProductGroup: entries.filter(({ products }) =>
+      products?.some(({ id }) => id === selectedProduct?.productId),
     ),
   };
 }

@@ -33,6 +33,11 @@ import { ProductModifierTabs } from '../../screens/modifiers/modify/ProductModif
 import { ProductModifyScreen } from '../../screens/modifiers/modify/ProductModifyScreen';
 import { ProductChangeScreen } from '../../screens/modifiers/ProductChangeScreen';
 import { SauceList } from '../../screens/modifiers/sauces/SauceList';
+import { CustomizeProduct } from '../../screens/product/nobix/CustomizeProduct';
+import { IntensityModal } from '../../screens/product/nobix/choosers/IntensityModal';
+import { ProductSizeModal } from '../../screens/product/nobix/choosers/ProductSizeModal';
+import { ChooseProductInGroup } from '../../screens/product/nobix/combo/ChooseProductInGroup';
+import { ProductComboReview } from '../../screens/product/nobix/review/ProductComboReview';
 import { ComboProductDetailsScreen, SingleProductDetailsScreen } from '../../screens/product/ProductDetailsScreen';
 import { EditCard } from '../../screens/wallet/EditCardModal';
 import { PaymentConfirmation } from '../../screens/wallet/PaymentConfirmationModal';
@@ -92,12 +97,12 @@ export const ROOT_ROUTES: RootRoute[] = [
 
   { name: Modal.ACCOUNT_THANK_YOU_MODAL, kind: 'sheet' },
   { name: Modal.SHARE_LOCATION, kind: 'sheet', screen: () => LocationConfirmation },
-  { name: Modal.SELECT_INTENSITY, kind: 'sheet' },
+  { name: Modal.SELECT_INTENSITY, kind: 'sheet', screen: () => IntensityModal },
   { name: Modal.ADD_GIFT_CARD_NOBIX, kind: 'sheet', screen: () => AddGiftCardModal },
   { name: Modal.USE_GIFT_CARD_MODAL_NOBIX, kind: 'sheet', screen: () => UseGiftCardModal },
   { name: Modal.CANCEL_ORDER, kind: 'sheet' },
   { name: Modal.CANCEL_ORDER_CONFIRMATION_MODAL, kind: 'sheet' },
-  { name: Modal.SELECT_SIZE, kind: 'sheet' },
+  { name: Modal.SELECT_SIZE, kind: 'sheet', screen: () => ProductSizeModal },
   { name: Modal.APPLIED_PROMO_EXPIRED_ALERT, kind: 'sheet', screen: () => PromoCodeExpirationAlert },
   { name: Modal.STORE_IS_CLOSED_ALERT, kind: 'sheet', screen: () => StoreIsClosedAlert },
   { name: Modal.STORE_INFO, kind: 'sheet' },
@@ -153,9 +158,9 @@ export const ROOT_ROUTES: RootRoute[] = [
     screen: () => ProductModifyScreen,
     title: t('navigation.header.modify'),
   },
-  { name: Modal.PRODUCT_CHOOSE_ITEM_GROUP, kind: 'chooseItemPage' },
-  { name: Modal.PRODUCT_COMBO_REVIEW, kind: 'editPage' },
-  { name: Modal.PRODUCT_CUSTOMIZE, kind: 'editPage' },
+  { name: Modal.PRODUCT_CHOOSE_ITEM_GROUP, kind: 'chooseItemPage', screen: () => ChooseProductInGroup },
+  { name: Modal.PRODUCT_COMBO_REVIEW, kind: 'editPage', screen: () => ProductComboReview },
+  { name: Modal.PRODUCT_CUSTOMIZE, kind: 'editPage', screen: () => CustomizeProduct },
   {
     name: Modal.PRODUCT_MODIFY_WITH_TABS,
     kind: 'editPage',

@@ -1,9 +1,10 @@
 import type { FunctionComponent } from 'react';
 import { byBrand } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
-import { PlaceholderScreen } from '../placeholder/PlaceholderScreen';
 import { ComboProductDetailsScreenMervos } from './mervos/ComboProductDetailsScreenMervos';
 import { SingleProductDetailsScreenMervos } from './mervos/SingleProductDetailsScreenMervos';
+import { ComboProductDetailsScreenNobix } from './nobix/ComboProductDetailsScreenNobix';
+import { SingleProductDetailsScreenNobix } from './nobix/SingleProductDetailsScreenNobix';
 import type { ProductPageProps } from './shared/ProductPageProps';
 import { ComboProductDetailsScreenZAQ } from './zaq/ComboProductDetailsScreenZAQ';
 import { SingleProductDetailsScreenZAQ } from './zaq/SingleProductDetailsScreenZAQ';
@@ -12,11 +13,11 @@ import { SingleProductDetailsScreenZAQ } from './zaq/SingleProductDetailsScreenZ
 type PageOfBrand = () => FunctionComponent<ProductPageProps>;
 
 export const SingleProductDetailsScreen = byBrand<PageOfBrand>(
-  { [BRAND_IDS.ZAQ]: () => SingleProductDetailsScreenZAQ, [BRAND_IDS.Nobix]: () => PlaceholderScreen },
+  { [BRAND_IDS.ZAQ]: () => SingleProductDetailsScreenZAQ, [BRAND_IDS.Nobix]: () => SingleProductDetailsScreenNobix },
   () => SingleProductDetailsScreenMervos,
 )();
 
 export const ComboProductDetailsScreen = byBrand<PageOfBrand>(
-  { [BRAND_IDS.ZAQ]: () => ComboProductDetailsScreenZAQ, [BRAND_IDS.Nobix]: () => PlaceholderScreen },
+  { [BRAND_IDS.ZAQ]: () => ComboProductDetailsScreenZAQ, [BRAND_IDS.Nobix]: () => ComboProductDetailsScreenNobix },
   () => ComboProductDetailsScreenMervos,
 )();

@@ -1,17 +1,51 @@
 import type {
   ChildLine,
+  FilledChildSlot,
   FilledModifierItem,
   FilledSlotEntry,
   MenuCategory,
   SelectedModifierGroup,
   ValidityInterval,
 } from '@corvane/core';
+import type { ComboPriceSummary } from '../../../utils/product/comboSummary';
 
 /** How many of each condiment are wanted, by product id. */
 export type CondimentCounts = Record<string, number | undefined>;
 
 /** One item in its sizes. */
 export type SizeGroup = { id?: string; name?: string; products?: FilledSlotEntry[] };
+
+/** The present choices of a Nobix combo, and what they come to. */
+export type ComboSelectionUpdate = {
+  slots: FilledChildSlot[];
+  /** One entry for each slot; null while nothing is chosen there. */
+  selectedChildProducts: (ChildLine | null)[];
+  /** The product whose condiments are offered. */
+  condimentProductId: string;
+  condimentCounts: CondimentCounts;
+  summary: ComboPriceSummary;
+  sodiumContent: number;
+};
+
+/** The screen that starts a combo holds its choices. The screens above it read and change them through this. */
+export type ComboDraft = {
+  id: string;
+  read: () => ComboSelectionUpdate;
+  subscribe: (listener: () => void) => () => void;
+  onChildProductChange: (product: FilledSlotEntry | null, position: number) => void;
+  onChildProductModifierChange: (position: number, groups: SelectedModifierGroup[]) => void;
+  setSelectedChildProducts: (children: (ChildLine | null)[]) => void;
+  onSelectedCondimentsChange: (counts: CondimentCounts) => void;
+};
+
+/** The screen for the slot at `position`. */
+export type ComboStep = { draft: ComboDraft; position: number; onNext: () => void };
+
+/** The review wants the item at `position` customised. */
+export type BagReview = {
+  position: number;
+  onApply: (groups: SelectedModifierGroup[], condimentCounts: CondimentCounts) => void;
+};
 
 /** What every brand's product pages and combo pages are opened with. */
 export type ProductDetailsParams = {
@@ -37,15 +71,38 @@ export type ProductDetailsParams = {
   /** Only the analytics of ZAQ's combo page read these two. */
   categoryName?: string;
   categoryId?: string;
+
+  // Only Nobix's pages read the rest.
+  /** The counts that the customer has set on the page before. */
+  selectedCondiments?: CondimentCounts;
+  /** Makes the single page a step of a combo. */
+  fromCombo?: ComboStep;
+  /** Makes the combo page customise one item. */
+  bagReview?: BagReview;
+  /** Closes the combo's page in its tab, and shows the list of the category if one is given. */
+  onAddToBag?: (category?: MenuCategory) => void;
 };
 
 /** The last page of Nobix's combo walk, which the bag also opens to edit a combo. */
 type ComboReviewParams = Pick<
   ProductDetailsParams,
-  'id' | 'lineItemId' | 'from' | 'quantity' | 'index' | 'category'
+  'id' | 'lineItemId' | 'from' | 'quantity' | 'index' | 'category' | 'categoryValidity' | 'onAddToBag'
 > & {
   displayName?: string;
+  /** The choices of the walk. Without it the review starts from `selectedChildProducts`. */
+  draft?: ComboDraft;
   selectedChildProducts?: (ChildLine | null)[];
+  onClose?: () => void;
+};
+
+type ChooseItemParams = ComboStep & {
+  /** The screen is no step of the walk: its close button takes the changes back. */
+  isReplace?: boolean;
+  /** Runs at a step's back button. */
+  onClose?: () => void;
+  onSizeChange?: () => void;
+  /** Runs when the screen opens. */
+  logAnalyticsEvent?: () => void;
 };
 
 /** Told of an ingredient that is added or taken off, with the name of its group. */
@@ -79,6 +136,7 @@ type SizeParams = {
 };
 
 export type ProductRouteParams = {
+  PRODUCT_CHOOSE_ITEM_GROUP: ChooseItemParams;
   PRODUCT_CUSTOMIZE: CustomizeParams;
   SELECT_INTENSITY: IntensityParams;
   SELECT_SIZE: SizeParams;

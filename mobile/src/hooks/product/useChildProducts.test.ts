@@ -1,8 +1,6 @@
 import { EProductKinds, type FilledChildSlot } from '@corvane/core';
 import { act, renderHook } from '@testing-library/react-native';
 import { aChild, aGroup, anItem, chosen } from '../../../testing/menuBuilders';
-import { BRAND_IDS } from '../../config/brandIds';
-import { FlagsProvider } from '../../config/Flag';
 import { useChildProducts } from './useChildProducts';
 
 type Inputs = Parameters<typeof useChildProducts>;
@@ -16,10 +14,9 @@ const slotsWith = (...sides: FilledChildSlot['products']): FilledChildSlot[] => 
 ];
 const slots = slotsWith({ id: 'fries', defaultPrice: 1 }, rings);
 
-function render(brand: string, ...initialProps: Inputs) {
+function render(...initialProps: Inputs) {
   const { result, rerender } = renderHook((inputs: Inputs) => useChildProducts(...inputs), {
     initialProps,
-    wrapper: ({ children }) => <FlagsProvider brandFlag={brand}>{children}</FlagsProvider>,
   });
   const children = () =>
     result.current.selectedChildProducts.map((child) => child && `${child.productId} ${child.price}`);
@@ -36,11 +33,11 @@ test.each<[string, Inputs, (string | null)[]]>([
   ],
   ['nothing, without slots', [[], undefined, [aChild('rings')]], []],
 ])('a combo starts with %s', (_, inputs, expected) => {
-  expect(render(BRAND_IDS.Mervos, ...inputs).children()).toEqual(expected);
+  expect(render(...inputs).children()).toEqual(expected);
 });
 
 test('changes made in one turn all count, and each completes with its entry', async () => {
-  const { result, children } = render(BRAND_IDS.Mervos, slots);
+  const { result, children } = render(slots);
   const { onChildProductChange, onChildProductModifierChange } = result.current;
   const salted = chosen('salt', 'salt');
 
@@ -62,23 +59,11 @@ test('changes made in one turn all count, and each completes with its entry', as
 });
 
 test("new prices keep the customer's choices; other products start the combo over", async () => {
-  const { result, rerender, children } = render(BRAND_IDS.ZAQ, slots);
+  const { result, rerender, children } = render(slots);
   await act(() => result.current.onChildProductChange(rings, 1));
 
   rerender([slotsWith({ id: 'fries', defaultPrice: 1.25 }, { ...rings, defaultPrice: 2.5 })]);
   expect(children()).toEqual(['burger 4', 'rings 2.5', null]);
   rerender([slotsWith({ id: 'slaw', defaultPrice: 1 }, rings)]);
   expect(children()).toEqual(['burger 4', 'slaw 1', null]);
-});
-
-test('a Nobix entrée follows the groups that its product has, from none and back, and the other choices stay', async () => {
-  const { result, rerender, children } = render(BRAND_IDS.Nobix, slots, [], undefined, undefined, 'burger');
-  const entreeGroups = () => result.current.selectedChildProducts[0]?.modifierGroups;
-  await act(() => result.current.onChildProductChange(rings, 1));
-
-  rerender([slots, [...chosen('top', 'bacon'), ...chosen('foreign', 'ice')], undefined, undefined, 'burger']);
-  expect(entreeGroups()).toEqual(chosen('top', 'bacon'));
-  rerender([slots, [], undefined, undefined, 'burger']);
-  expect(entreeGroups()).toEqual([]);
-  expect(children()).toEqual(['burger 4', 'rings 2', null]);
 });

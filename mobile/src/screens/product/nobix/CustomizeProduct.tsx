@@ -1,0 +1,92 @@
+import { useToastOptions } from '@corvane/ui-kit';
+import { useFocusEffect } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import {
+  logCloseCustomizeModalEvent,
+  logCTACustomizeModalEvent,
+  logImpressionCustomizeModalEvent,
+} from '../../../analytics/events/modals';
+import type { ScreenProps } from '../../../config/navigation/routeParams';
+import { useSelectionHandler } from '../../../hooks/product/useModifiersHandler';
+import { useProductModifiers } from '../../../hooks/product/useProductModifiers';
+import { t } from '../../../locales/t';
+import { useModalPageHeader } from '../../../navigation/headers/useModalPageHeader';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import {
+  getAvailableSelectedModifiers,
+  hasMainIngredientModifiersAvailable,
+} from '../../../utils/product/selectionAvailability';
+import { sodiumOfModifiers } from './combo/comboSodium';
+import { ButtonGroupNobix } from './parts/ButtonGroupNobix';
+import { PageFrame } from './parts/PageFrame';
+import { SodiumWarningIconNobix, useShouldShowSodiumWarning } from './parts/sodium';
+import { ModifiersSections } from './tiles/ModifiersSections';
+
+const logImpression = () => void logImpressionCustomizeModalEvent();
+
+/** Edits the modifiers of one item of a combo or a deal, and hands them back on Save. */
+export function CustomizeProduct({ navigation, route: { params } }: ScreenProps<'PRODUCT_CUSTOMIZE'>) {
+  const {
+    selectedProductId: id,
+    preselectedModifiers,
+    onApply,
+    selectedChildProductsSodiumContent: otherSodium,
+    ...notices
+  } = params;
+  const products = useAppSelector(select.menu.products);
+  const groups = useAppSelector(select.product.filledModifiers(id));
+  const { selectedModifiers: selection, onModifiersChange } = useProductModifiers(groups, preselectedModifiers);
+  const handler = useSelectionHandler(selection, onModifiersChange);
+  const toastOptions = useToastOptions({ useBottomCTAOffset: true });
+  const showsSodium = useShouldShowSodiumWarning(
+    otherSodium === undefined ? undefined : otherSodium + sodiumOfModifiers(selection, products),
+  );
+
+  useFocusEffect(logImpression);
+  useModalPageHeader({
+    title: t('menu.productDetails.customize', { value: products[id]?.parentName ?? products[id]?.displayName ?? '' }),
+    testID: 'customizeProductBackButton',
+    onClose: logCloseCustomizeModalEvent,
+  });
+
+  const saveText = t('menu.productDetails.saveButton');
+  const cancelText = t('menu.productDetails.cancelButton');
+  const isDisabled = !hasMainIngredientModifiersAvailable(groups, products);
+
+  function save() {
+    logCTACustomizeModalEvent(saveText);
+    onApply(getAvailableSelectedModifiers(selection, products).filter(({ modifiers }) => modifiers.length > 0));
+    navigation.goBack();
+  }
+
+  function cancel() {
+    logCTACustomizeModalEvent(cancelText);
+    navigation.goBack();
+  }
+
+  return (
+    <PageFrame
+      showsSodiumWarning={showsSodium}
+      footer={
+        <ButtonGroupNobix
+          text={saveText}
+          onActionPress={save}
+          isDisabled={isDisabled}
+          secondary={{ text: cancelText, onPress: cancel, isDisabled }}
+        />
+      }
+    >
+      {showsSodium ? (
+        <View style={styles.sodium}>
+          <SodiumWarningIconNobix />
+        </View>
+      ) : null}
+      <ModifiersSections {...notices} modifiers={groups} modifierHandlers={handler} toastOptions={toastOptions} />
+    </PageFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  sodium: { marginTop: 20 },
+});

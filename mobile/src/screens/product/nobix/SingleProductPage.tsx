@@ -1,0 +1,157 @@
+import { collectProductSelectedModifiers, type RootState, roundToCents } from '@corvane/core';
+import { useEventCallback } from '@corvane/ui-kit';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { useStore } from 'react-redux';
+import { logMakeProductACombo } from '../../../analytics/events/products';
+import { OPTIMIZELY_ADD_TO_BAG_REDIRECT_EXPERIMENT } from '../../../analytics/experiments/flags';
+import { useOptimizelyDecision } from '../../../analytics/experiments/useOptimizelyDecision';
+import { ERouteNames } from '../../../analytics/vocabulary/ERouteNames';
+import { ANALYTICS_PLACEMENT } from '../../../analytics/vocabulary/parameterValues';
+import type { CondimentCounts, ProductDetailsParams } from '../../../config/navigation/params/product';
+import type { ScreenProps } from '../../../config/navigation/routeParams';
+import { EMenuTabScreens } from '../../../config/navigation/routes';
+import { useFavoriteHeart } from '../../../hooks/favorites/useFavoriteHeart';
+import { useSelectedItemPriceAndCalories } from '../../../hooks/product/priceAndCalories';
+import { useCondimentsState } from '../../../hooks/product/useCondimentsState';
+import { useSelectionHandler } from '../../../hooks/product/useModifiersHandler';
+import { useProductModifiers } from '../../../hooks/product/useProductModifiers';
+import { useWhileFocused } from '../../../hooks/useWhileFocused';
+import { t } from '../../../locales/t';
+import { handleNavigation } from '../../../navigation/links/handleNavigation';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { getItemSize } from '../../../utils/product/getItemSize';
+import { filterSelectedModifiers } from '../../../utils/product/modifierGroups';
+import { getPreservedModifiers } from '../../../utils/product/preservedModifiers';
+import { isFromEmptyBagFavorites } from '../../../utils/product/productOrigin';
+import { getAvailableSelectedModifiers, hasUnavailableModifiers } from '../../../utils/product/selectionAvailability';
+import { usePageConversions } from '../shared/usePageAnalytics';
+import { usePageProduct } from '../shared/usePageProduct';
+import { useProductQuantifier } from '../shared/useProductQuantifier';
+import { canBeMade, isRequiredGroupBlocked } from './page/canBeMade';
+import { ProductDetailsComponentNobix } from './page/ProductDetailsComponentNobix';
+import { ButtonGroupNobix } from './parts/ButtonGroupNobix';
+import { listNameOf, useBagSaving, useItemEvents } from './useBagSaving';
+
+/** Shapes one product, and adds it to the bag or saves it over the edited line. */
+export function SingleProductPage({ params }: { params: ProductDetailsParams }) {
+  const { id, lineItemId, from, index } = params;
+  const appStore = useStore<RootState>();
+  const navigation = useNavigation<ScreenProps<'SINGLE_PRODUCT_DETAILS'>['navigation']>();
+  const { product, products, name, sizes, lowest, savedModifiers } = usePageProduct(params);
+  const groups = useAppSelector(select.product.filledModifiers(id));
+  const sizeName = useAppSelector((state) => select.menu.sizeGroups(state)[product.size ?? '']?.name);
+  const redirect = useOptimizelyDecision(OPTIMIZELY_ADD_TO_BAG_REDIRECT_EXPERIMENT);
+
+  const { selectedModifiers: selection, onModifiersChange } = useProductModifiers(groups, savedModifiers);
+  const handler = useSelectionHandler(selection, onModifiersChange);
+  const [condimentCounts, setCondimentCounts] = useState<CondimentCounts>({});
+  const condiments = useCondimentsState([id], condimentCounts, setCondimentCounts);
+  const quantity = useProductQuantifier(params.quantity, id, lineItemId);
+  const bag = useBagSaving(from, quantity, condiments);
+
+  // What has run out is neither ordered nor paid for.
+  const served = getAvailableSelectedModifiers(selection, products);
+  const { displayName, defaultPrice } = product;
+  const summary = useSelectedItemPriceAndCalories({ id, selectedModifiers: served, price: lowest.price, defaultPrice });
+  const sodium = useAppSelector(select.product.sodiumContentWithSelectedModifiersById(id, served));
+  const { productQuantity, isProductQuantifierEnabled: hasStepper } = quantity;
+  const linePrice = roundToCents(summary.totalPrice * productQuantity);
+
+  const heart = useFavoriteHeart(
+    {
+      productId: id,
+      displayName,
+      quantity: productQuantity,
+      modifierGroups: filterSelectedModifiers(selection, groups),
+    },
+    ANALYTICS_PLACEMENT.PDP,
+  );
+
+  const trackAddition = usePageConversions(id);
+  const { logView, logAddition } = useItemEvents();
+  const reported = { displayName, productId: id, price: linePrice, quantity: productQuantity };
+  const item = { ...reported, lineItemId, index, listName: listNameOf(from), isFavorite: heart.isAddedToFavorites };
+  const logShown = useEventCallback(() => logView({ ...item, selectedModifiers: selection }));
+  useEffect(logShown, [logShown]);
+
+  function save() {
+    const line = {
+      productId: id,
+      price: lowest.price,
+      priceType: lowest.type,
+      quantity: productQuantity,
+      modifierGroups: served,
+    };
+    if (lineItemId !== undefined) {
+      bag.update({ ...line, lineItemId }, reported);
+      return navigation.goBack();
+    }
+
+    const notice = { name: displayName, price: linePrice, itemSize: getItemSize(sizeName) };
+    const outcome = bag.add({ ...line, displayName, index }, notice, reported);
+    if (outcome === 'noStore') return;
+    trackAddition();
+    logAddition({ ...item, selectedModifiers: served });
+    if (outcome === 'atLimit') bag.showBag();
+    else handleNavigation(navigation, redirect);
+  }
+
+  function showSize(sizeId: string) {
+    if (sizeId === id) return;
+    const sizeGroups = select.product.filledModifiers(sizeId)(appStore.getState());
+    onModifiersChange(getPreservedModifiers(sizeGroups, collectProductSelectedModifiers(sizeGroups), selection));
+    navigation.setParams({ id: sizeId, from: isFromEmptyBagFavorites(from) ? ERouteNames.EMPTY_BAG : from });
+  }
+
+  const isEditing = lineItemId !== undefined;
+  const combo = isEditing ? undefined : products[product.upgradeProducts?.[0] ?? ''];
+  const makeItACombo = useWhileFocused(() => {
+    if (!combo) return;
+    logMakeProductACombo(combo);
+    navigation.replace(EMenuTabScreens.COMBO_PRODUCT_DETAILS, {
+      id: combo.id,
+      selectedModifiers: selection,
+      selectedCondiments: condimentCounts,
+    });
+  });
+  const comboButton = {
+    text: t('menu.productDetails.makeItACombo'),
+    onPress: makeItACombo,
+    isDisabled: hasUnavailableModifiers(selection, products),
+  };
+
+  return (
+    <ProductDetailsComponentNobix
+      shownId={id}
+      includedModifiersProductId={id}
+      displayName={name}
+      isAvailable={canBeMade(id, products)}
+      subtitles={{
+        price: summary.totalPrice,
+        calories: summary.totalCalories,
+        defaultPrice: summary.totalDefaultPrice,
+        priceType: lowest.type,
+      }}
+      sizes={{ products: sizes, selected: product.size, onPress: showSize }}
+      modifierHandlers={handler}
+      condiments={condiments}
+      sodiumContent={sodium + condiments.selectedCondimentsSodiumContent}
+      heart={heart}
+      onMakeComboPress={combo && hasStepper && product.makeItAMeal ? makeItACombo : undefined}
+      buttonGroup={
+        <ButtonGroupNobix
+          text={isEditing ? t('menu.productDetails.updateBag') : t('menu.productDetails.addToBag')}
+          onActionPress={save}
+          isProductUpdating={isEditing}
+          isDisabled={!isEditing && (bag.isAddDisabled || isRequiredGroupBlocked(id, products))}
+          price={linePrice}
+          quantity={quantity}
+          secondary={combo && !hasStepper ? comboButton : undefined}
+          message={isEditing ? undefined : t('rewards.note')}
+        />
+      }
+    />
+  );
+}

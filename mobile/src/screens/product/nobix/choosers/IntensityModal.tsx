@@ -1,0 +1,38 @@
+import { ActionCodes } from '@corvane/core';
+import type { ScreenProps } from '../../../../config/navigation/routeParams';
+import { t } from '../../../../locales/t';
+import { useAppSelector } from '../../../../store/hooks';
+import { select } from '../../../../store/select/select';
+import { codeOf, labelOf } from '../tiles/intensities';
+import { SizeModal } from './SizeModal';
+
+/** Asks how much of an ingredient is wanted. */
+export function IntensityModal({ route: { params } }: ScreenProps<'SELECT_INTENSITY'>) {
+  const { modifierProductId, displayName, modifierItems = [] } = params.modifier;
+  const products = useAppSelector(select.menu.products);
+
+  const options = modifierItems.map((intensity) => {
+    const product = products[intensity.modifierProductId];
+    const price = Number.isFinite(intensity.price) ? intensity.price : product?.defaultPrice;
+    const code = codeOf(intensity);
+    return {
+      key: intensity.modifierProductId,
+      text: labelOf(intensity),
+      price,
+      calories: product?.nutritionData?.calories,
+      isSelected: code === params.selectedActionCode,
+      testId: `SelectIntensity ${code === ActionCodes.ADD ? ActionCodes.REGULAR : code}`,
+      onSelect: () => params.onModifierSelect({ ...intensity, price }),
+    };
+  });
+
+  return (
+    <SizeModal
+      questionTitle={t('menu.productDetails.howMuch', { item: displayName })}
+      title={displayName}
+      pictureId={modifierProductId}
+      testIdBase="Intensity"
+      options={options}
+    />
+  );
+}

@@ -1,0 +1,122 @@
+import {
+  HeaderThree,
+  Icon,
+  Image,
+  Modal,
+  ParagraphHint,
+  ParagraphStrong,
+  ProductTitle,
+  roundPriceToString,
+  Touchable,
+} from '@corvane/ui-kit';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useWhileFocused } from '../../../../hooks/useWhileFocused';
+import { t } from '../../../../locales/t';
+import { useAppSelector } from '../../../../store/hooks';
+import { select } from '../../../../store/select/select';
+import { palette } from '../../../../theme/colors/palette';
+import { asWritten, centred } from '../../../../theme/textStyle';
+import { compactPriceAndCalories } from '../../../../utils/priceAndCalories';
+
+type Option = {
+  key: string;
+  text?: string;
+  price?: number;
+  calories?: string;
+  isSelected: boolean;
+  testId: string;
+  onSelect: () => void;
+};
+
+type Props = { questionTitle: string; title?: string; pictureId?: string; testIdBase: string; options: Option[] };
+
+/** The check mark moves at once, and the sheet stays this long to show it. */
+const PICK_DELAY_MS = 500;
+
+/** A bottom sheet with a short list of options. It hands back at most one, and closes. */
+export function SizeModal({ questionTitle, title, pictureId, testIdBase, options }: Props) {
+  const navigation = useNavigation();
+  const { image } = useAppSelector(select.product.imageById(pictureId));
+  const { height } = useWindowDimensions();
+  const insets = useSafeAreaInsets();
+  // Each press makes a new record, which starts the wait over.
+  const [pick, setPick] = useState<{ option: Option }>();
+
+  const close = useWhileFocused((option?: Option) => {
+    option?.onSelect();
+    navigation.goBack();
+  });
+
+  useEffect(() => {
+    if (!pick) return;
+    const timer = setTimeout(() => close(pick.option), PICK_DELAY_MS);
+    return () => clearTimeout(timer);
+  }, [pick, close]);
+
+  return (
+    <Modal
+      showCloseIcon={false}
+      showDrawer
+      drawerTestId="modalSwipableDrawer"
+      aria-label={questionTitle}
+      onRequestClose={() => close()}
+    >
+      <ScrollView style={{ maxHeight: height * 0.8 }} contentContainerStyle={{ paddingBottom: insets.bottom }}>
+        <HeaderThree role="heading" testID={`${testIdBase} - howMuchHeader`} style={centred}>
+          {questionTitle}
+        </HeaderThree>
+        <Image uri={image} resizeMode="contain" testID={`${testIdBase} - image`} style={styles.picture} />
+        <ProductTitle testID={`${testIdBase} - productName`} style={styles.title}>
+          {title}
+        </ProductTitle>
+        <View role="radiogroup" aria-label={questionTitle}>
+          {options.map((option) => (
+            <SelectSizeButton
+              key={option.key}
+              option={option}
+              isSelected={pick ? pick.option.key === option.key : option.isSelected}
+              onPress={() => setPick({ option })}
+            />
+          ))}
+        </View>
+      </ScrollView>
+    </Modal>
+  );
+}
+
+type RowProps = { option: Option; isSelected: boolean; onPress: () => void };
+
+function SelectSizeButton({ option: { text, price, calories, testId }, isSelected, onPress }: RowProps) {
+  const hint = compactPriceAndCalories(
+    price && price > 0 ? `+ $${roundPriceToString(price)}` : undefined,
+    calories === undefined ? undefined : t('bag.calories', { value: calories }),
+  );
+
+  return (
+    <Touchable role="radio" aria-checked={isSelected} testID={testId} onPress={onPress} style={styles.row}>
+      <View style={styles.texts}>
+        <ParagraphStrong testID={`${testId} - text`}>{text}</ParagraphStrong>
+        <ParagraphHint color="grey.6" testID={`${testId} - hint`}>
+          {hint}
+        </ParagraphHint>
+      </View>
+      {isSelected ? <Icon name="check" size={18} color="primary.main" testID={`${testId} - icon`} /> : null}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { width: '100%', height: 120, marginVertical: 12 },
+  title: { ...centred, ...asWritten, marginBottom: 16 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 64,
+    borderTopWidth: 1,
+    borderTopColor: palette.grey[4],
+  },
+  texts: { flex: 1 },
+});

@@ -1,0 +1,152 @@
+import { collectProductSelectedModifiers, EModifierGroupType, type FilledSlotEntry } from '@corvane/core';
+import { showToast, useEventCallback, useToastOptions } from '@corvane/ui-kit';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ProductInGroupTile, type TileChoice } from '../../../../components/choiceTiles/ProductInGroupTile';
+import { TileGrid } from '../../../../components/choiceTiles/TileGrid';
+import { AMOUNT_OF_KIDS_BEVERAGES_TO_SHOW, ITEM_TYPE } from '../../../../config/constants/menu';
+import type { ScreenProps } from '../../../../config/navigation/routeParams';
+import { EModalScreens } from '../../../../config/navigation/routes';
+import { useProductTagItemTypeWithModifierGroupType } from '../../../../hooks/product/useProductTagItemTypeWithModifierGroupType';
+import { useWhileFocused } from '../../../../hooks/useWhileFocused';
+import { t } from '../../../../locales/t';
+import { useModalPageHeader } from '../../../../navigation/headers/useModalPageHeader';
+import { useAppSelector } from '../../../../store/hooks';
+import { select } from '../../../../store/select/select';
+import { UnderlinedButton } from '../../../../theme/shared/appButtons';
+import { getCustomizableModifierGroups, getPreservedModifiers } from '../../../../utils/product/preservedModifiers';
+import { ButtonGroupNobix } from '../parts/ButtonGroupNobix';
+import { PageFrame } from '../parts/PageFrame';
+import { SodiumWarningIconNobix, useShouldShowSodiumWarning } from '../parts/sodium';
+import { sodiumOfModifiers } from './comboSodium';
+import { useDraftChoices } from './useComboDraft';
+
+/** An item that comes in one size only is a group of one. */
+const asGroup = (entry: FilledSlotEntry): FilledSlotEntry =>
+  entry.products ? entry : { id: entry.id, name: entry.displayName, products: [entry] };
+
+const sectionOf = (tile: FilledSlotEntry) => tile.products?.[0]?.comboSection ?? '';
+
+const sentenceCase = (text: string) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
+
+/** Chooses the item for one slot of a combo: as a step of the walk, or to replace an item. */
+export function ChooseProductInGroup({ navigation, route: { params } }: ScreenProps<'PRODUCT_CHOOSE_ITEM_GROUP'>) {
+  const { draft, position, isReplace } = params;
+  const { slots, selectedChildProducts, summary, sodiumContent } = useDraftChoices(draft);
+  const child = selectedChildProducts[position];
+  const products = useAppSelector(select.menu.products);
+  const ownGroups = useAppSelector(select.product.filledModifiers(child?.productId));
+  const showsSodium = useShouldShowSodiumWarning(sodiumContent);
+  const toastOptions = useToastOptions({ useBottomCTAOffset: true });
+  const toast = (text: string) => showToast(text, undefined, undefined, toastOptions);
+
+  const slotName = slots[position]?.displayName ?? '';
+  const tiles = (slots[position]?.products ?? []).map(asGroup);
+  const { isModifierItemTagsWithGroupTypeAvailable: isKidsDrinks, selectedProductInProductGroup: chosenTiles } =
+    useProductTagItemTypeWithModifierGroupType({
+      productGroup: { products: tiles },
+      selectedProduct: child,
+      modifierGroupTypeCollections: [EModifierGroupType.DRINKS],
+      tagsItemTypeCollections: ITEM_TYPE,
+      tags: isReplace ? undefined : products[draft.id]?.tags,
+    });
+  const kidsTiles = chosenTiles.length > 0 ? chosenTiles : tiles.slice(0, AMOUNT_OF_KIDS_BEVERAGES_TO_SHOW);
+  const shownTiles = isKidsDrinks ? kidsTiles : tiles;
+
+  const logShown = useEventCallback(() => void params.logAnalyticsEvent?.());
+  useEffect(logShown, [logShown]);
+
+  const [choicesAtOpening] = useState(selectedChildProducts);
+  const value = sentenceCase(slotName);
+  useModalPageHeader({
+    title: isReplace ? t('menu.productDetails.replace', { value }) : t('menu.productDetails.choose', { value }),
+    button: isReplace ? 'close' : 'back',
+    testID: 'chooseGroupItemBackButton',
+    onClose: isReplace ? () => draft.setSelectedChildProducts(choicesAtOpening) : params.onClose,
+  });
+
+  const choose = useEventCallback(
+    ({ product, showToastOnSelect, productLabel, shouldPreserveModifiers }: TileChoice) => {
+      draft.onChildProductChange(product, position);
+      if (product && shouldPreserveModifiers) {
+        const defaults = collectProductSelectedModifiers(product.modifiers);
+        draft.onChildProductModifierChange(
+          position,
+          getPreservedModifiers(product.modifiers, defaults, child?.modifierGroups),
+        );
+        params.onSizeChange?.();
+      }
+      if (showToastOnSelect) toast(t('menu.productDetails.itemHasBeenSelected', { item: productLabel }));
+    },
+  );
+
+  function customize() {
+    if (!child) return;
+    navigation.navigate(EModalScreens.PRODUCT_CUSTOMIZE, {
+      selectedProductId: child.productId,
+      preselectedModifiers: child.modifierGroups,
+      selectedChildProductsSodiumContent: sodiumContent - sodiumOfModifiers(child.modifierGroups, products),
+      onApply(groups) {
+        draft.onChildProductModifierChange(position, groups);
+        toast(t('menu.productDetails.customized', { item: slotName.toLowerCase() }));
+      },
+    });
+  }
+
+  const viewAll = useWhileFocused(() =>
+    navigation.push(EModalScreens.PRODUCT_CHOOSE_ITEM_GROUP, {
+      draft,
+      position,
+      isReplace: true,
+      onNext: navigation.goBack,
+    }),
+  );
+
+  const bar = (
+    <ButtonGroupNobix
+      text={isReplace ? t('buttons.save') : t('menu.productDetails.next')}
+      price={isReplace ? undefined : summary.totalPrice}
+      isDisabled={!child}
+      onActionPress={params.onNext}
+      secondary={{
+        text: t('menu.productDetails.modify'),
+        onPress: customize,
+        isDisabled: getCustomizableModifierGroups(ownGroups).length === 0,
+      }}
+    />
+  );
+  const viewAllText = t('orders.viewAllTotalProducts', { totalProducts: tiles.length });
+
+  return (
+    <PageFrame showsSodiumWarning={showsSodium} footer={bar}>
+      {showsSodium ? (
+        <View style={styles.sodium}>
+          <SodiumWarningIconNobix />
+        </View>
+      ) : null}
+      {[...new Set(shownTiles.map(sectionOf))].map((section) => (
+        <TileGrid
+          key={section}
+          title={section}
+          titleTestID={`side_title_${section}`}
+          action={isKidsDrinks ? <UnderlinedButton text={viewAllText} onPress={() => viewAll()} /> : undefined}
+        >
+          {shownTiles
+            .filter((tile) => sectionOf(tile) === section)
+            .map((tile) => (
+              <ProductInGroupTile
+                key={tile.id}
+                group={tile}
+                selectedProduct={chosenTiles.includes(tile) ? child : null}
+                setSelectedProduct={choose}
+              />
+            ))}
+        </TileGrid>
+      ))}
+    </PageFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  sodium: { marginTop: 20 },
+});

@@ -1,0 +1,68 @@
+import { useNavigation } from '@react-navigation/native';
+import type { BagReview, ComboDraft, ProductDetailsParams } from '../../../../config/navigation/params/product';
+import { EModalScreens } from '../../../../config/navigation/routes';
+import { useRelatedProducts } from '../../../../hooks/product/productSizes';
+import { useWhileFocused } from '../../../../hooks/useWhileFocused';
+import { t } from '../../../../locales/t';
+import { useModalPageHeader } from '../../../../navigation/headers/useModalPageHeader';
+import { useAppSelector } from '../../../../store/hooks';
+import { select } from '../../../../store/select/select';
+import { getAvailableSelectedModifiers } from '../../../../utils/product/selectionAvailability';
+import { usePageConversions } from '../../shared/usePageAnalytics';
+import { ProductDetailsComponentNobix } from '../page/ProductDetailsComponentNobix';
+import { ButtonGroupNobix } from '../parts/ButtonGroupNobix';
+import type { PageNavigation } from './comboWalk';
+import { useComboView } from './useComboView';
+import { useItemLayout } from './useItemLayout';
+
+type Props = { params: ProductDetailsParams; review: BagReview; draft: ComboDraft };
+
+/** Customises one item of a combo for its review. Its size row is the only way to resize a combo that is in the bag. */
+export function CustomizeEntreePage({ params, review, draft }: Props) {
+  const navigation = useNavigation<PageNavigation>();
+  const products = useAppSelector(select.menu.products);
+  const sizes = useRelatedProducts(params.id);
+  const { layout, choices, child, combo } = useItemLayout(draft, review.position);
+  const itemId = child?.productId ?? '';
+  const item = products[itemId];
+
+  const trackSave = usePageConversions(itemId);
+  useComboView(params, choices);
+  useModalPageHeader({ title: t('menu.productDetails.customize', { value: item?.displayName ?? '' }) });
+
+  function save() {
+    review.onApply(getAvailableSelectedModifiers(child?.modifierGroups ?? [], products), choices.condimentCounts);
+    trackSave();
+    navigation.goBack();
+  }
+
+  const showSize = useWhileFocused((id: string) => {
+    if (id === params.id) return;
+    navigation.replace(EModalScreens.PRODUCT_COMBO_MODIFY, {
+      ...params,
+      id,
+      bagReview: undefined,
+      previousChildProducts: choices.selectedChildProducts,
+      selectedCondiments: choices.condimentCounts,
+    });
+  });
+
+  return (
+    <ProductDetailsComponentNobix
+      {...layout}
+      shownId={itemId}
+      comboProductId={params.id}
+      displayName={item?.displayName}
+      isAvailable={!!item?.isAvailable}
+      subtitles={{ price: choices.summary.totalPrice, calories: choices.summary.totalCalories }}
+      sizes={{ products: sizes, selected: combo?.size, onPress: showSize }}
+      buttonGroup={
+        <ButtonGroupNobix
+          text={t('menu.productDetails.saveButton')}
+          onActionPress={save}
+          secondary={{ text: t('menu.productDetails.cancelButton'), onPress: navigation.goBack }}
+        />
+      }
+    />
+  );
+}

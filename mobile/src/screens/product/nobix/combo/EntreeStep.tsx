@@ -1,0 +1,50 @@
+import { useEventCallback } from '@corvane/ui-kit';
+import { useEffect } from 'react';
+import type { ComboStep, ProductDetailsParams } from '../../../../config/navigation/params/product';
+import { t } from '../../../../locales/t';
+import { useAppSelector } from '../../../../store/hooks';
+import { select } from '../../../../store/select/select';
+import { usePageConversions } from '../../shared/usePageAnalytics';
+import { isRequiredGroupBlocked } from '../page/canBeMade';
+import { ProductDetailsComponentNobix } from '../page/ProductDetailsComponentNobix';
+import { ButtonGroupNobix } from '../parts/ButtonGroupNobix';
+import { listNameOf, useItemEvents } from '../useBagSaving';
+import { useItemLayout } from './useItemLayout';
+
+/** The step of a combo on which a further entrée is customised. */
+export function EntreeStep({ params: { id, from, index }, step }: { params: ProductDetailsParams; step: ComboStep }) {
+  const { layout, child } = useItemLayout(step.draft, step.position);
+  const isBlocked = useAppSelector((state) => isRequiredGroupBlocked(id, select.menu.products(state)));
+  const { price } = layout.subtitles;
+
+  usePageConversions(id);
+  const { logView } = useItemEvents();
+  const logShown = useEventCallback(() =>
+    logView({
+      productId: id,
+      quantity: 1,
+      price,
+      selectedModifiers: child?.modifierGroups,
+      listName: listNameOf(from),
+      index,
+    }),
+  );
+  useEffect(logShown, [logShown]);
+
+  return (
+    <ProductDetailsComponentNobix
+      {...layout}
+      fromCombo
+      buttonGroup={
+        <ButtonGroupNobix
+          isCombo
+          text={t('menu.productDetails.next')}
+          price={price}
+          isDisabled={isBlocked}
+          message={t('rewards.note')}
+          onActionPress={step.onNext}
+        />
+      }
+    />
+  );
+}

@@ -1,0 +1,17 @@
+import { type MenuProducts, type SelectedModifierGroup, sumOf } from '@corvane/core';
+import type { ChildSelection } from '../../../../hooks/product/useChildProducts';
+import { getFlatModifiers } from '../../../../utils/bag/lineContents';
+import { calculateSodiumContent } from '../../../../utils/product/calculateSodiumContent';
+
+/** Every chosen modifier counts once, whatever its quantity. */
+export const sodiumOfModifiers = (selection: readonly SelectedModifierGroup[] | undefined, products: MenuProducts) =>
+  calculateSodiumContent(
+    getFlatModifiers(selection)
+      .filter(({ quantity }) => quantity > 0)
+      .map(({ productId }) => products[productId]),
+  );
+
+export const sodiumOfChildren = (children: ChildSelection, products: MenuProducts) =>
+  sumOf(children, (child) =>
+    child ? calculateSodiumContent([products[child.productId]]) + sodiumOfModifiers(child.modifierGroups, products) : 0,
+  );

@@ -1,0 +1,80 @@
+import { logComboProgressionEvent } from '../../../../analytics/events/products';
+import type { ComboDraft, ProductDetailsParams } from '../../../../config/navigation/params/product';
+import type { ScreenProps } from '../../../../config/navigation/routeParams';
+import { EMenuTabScreens, EModalScreens } from '../../../../config/navigation/routes';
+
+export type PageNavigation = ScreenProps<'COMBO_PRODUCT_DETAILS'>['navigation'];
+
+type Walk = {
+  /** That of the combo's page. */
+  navigation: PageNavigation;
+  params: ProductDetailsParams;
+  draft: ComboDraft;
+  comboName?: string;
+  onAddToBag?: ProductDetailsParams['onAddToBag'];
+};
+
+/** The reports know the review as step 3, however many steps come before it. */
+const REVIEW_STEP = 3;
+
+/**
+ * Opens the step for the slot at this position, or after the last slot the review. `isOverTabs` says that a modal is
+ * in front, which would hide a page pushed onto the tab's stack.
+ */
+export function openStep(walk: Walk, position: number, isOverTabs: boolean): void {
+  const { navigation, draft, comboName, onAddToBag } = walk;
+  const { id, lineItemId, quantity, from, index, category } = walk.params;
+  const { slots, selectedChildProducts } = draft.read();
+  const slot = slots[position];
+  const child = selectedChildProducts[position];
+  const logStep = (step: number) => () => logComboProgressionEvent(comboName, String(step));
+
+  if (!slot) {
+    const review = { id, lineItemId, quantity, from, index, category, displayName: comboName };
+    navigation.push(EModalScreens.PRODUCT_COMBO_REVIEW, {
+      ...review,
+      draft,
+      onAddToBag,
+      onClose: logStep(REVIEW_STEP),
+    });
+  } else if (slot.isEntree && child) {
+    const fromCombo = { draft, position, onNext: () => openStep(walk, position + 1, isOverTabs) };
+    const route = isOverTabs ? EModalScreens.PRODUCT_SINGLE_MODIFY : EMenuTabScreens.SINGLE_PRODUCT_DETAILS;
+    navigation.push(route, { id: child.productId, from, index, fromCombo });
+  } else {
+    navigation.push(EModalScreens.PRODUCT_CHOOSE_ITEM_GROUP, {
+      draft,
+      position,
+      onNext: () => openStep(walk, position + 1, true),
+      onClose: logStep(position),
+      logAnalyticsEvent: logStep(position + 1),
+    });
+  }
+}
+
+const MODALS_OF_THE_WALK: readonly string[] = [
+  EModalScreens.PRODUCT_COMBO_REVIEW,
+  EModalScreens.PRODUCT_CHOOSE_ITEM_GROUP,
+  EModalScreens.PRODUCT_COMBO_MODIFY,
+  EModalScreens.PRODUCT_SINGLE_MODIFY,
+];
+
+/** Closes the review and every modal that led to it. */
+export function closeModalsOfWalk(root: Pick<ScreenProps<'PRODUCT_COMBO_REVIEW'>['navigation'], 'getState' | 'pop'>) {
+  root.pop([...root.getState().routes].reverse().findIndex(({ name }) => !MODALS_OF_THE_WALK.includes(name)));
+}
+
+/** Closes a combo's page in its tab with the entrée steps above it, and shows the category's list if one is given. */
+export function closeComboPage(
+  navigation: PageNavigation,
+  pageKey: string,
+  category?: ProductDetailsParams['category'],
+) {
+  const { routes } = navigation.getState();
+  const position = routes.findIndex(({ key }) => key === pageKey);
+  if (position < 1) return;
+  navigation.pop(routes.length - position);
+  if (category && routes[position - 1]?.name !== EMenuTabScreens.PRODUCTS) {
+    navigation.navigate(EMenuTabScreens.PRODUCTS, { category });
+  }
+}

@@ -1,0 +1,34 @@
+import { NO_ITEMS } from '@corvane/core';
+import type { ComboDraft } from '../../../../config/navigation/params/product';
+import { useSelectionHandler } from '../../../../hooks/product/useModifiersHandler';
+import { useAppSelector } from '../../../../store/hooks';
+import { select } from '../../../../store/select/select';
+import { canBeMade } from '../page/canBeMade';
+import { useDraftChoices } from './useComboDraft';
+
+/** The layout's props for a page on which the item at this position of a combo is customised. */
+export function useItemLayout(draft: ComboDraft, position: number) {
+  const choices = useDraftChoices(draft);
+  const products = useAppSelector(select.menu.products);
+  const child = choices.selectedChildProducts[position];
+  const modifierHandlers = useSelectionHandler(child?.modifierGroups ?? NO_ITEMS, (groups) =>
+    draft.onChildProductModifierChange(position, groups),
+  );
+  const combo = products[draft.id];
+
+  return {
+    choices,
+    child,
+    combo,
+    layout: {
+      shownId: draft.id,
+      displayName: combo?.displayName,
+      includedModifiersProductId: child?.productId,
+      isAvailable: canBeMade(draft.id, products) && (!child || !!products[child.productId]?.isAvailable),
+      subtitles: { price: choices.summary.totalPrice, calories: combo?.nutritionData?.calorieRange },
+      modifierHandlers,
+      condiments: choices.condiments,
+      sodiumContent: choices.sodiumContent,
+    },
+  };
+}

@@ -1,0 +1,133 @@
+import type { MenuProduct } from '@corvane/core';
+import { Divider, Paragraph, SecondaryButton, useToastOptions } from '@corvane/ui-kit';
+import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
+import { type ReactNode, use } from 'react';
+import { StyleSheet } from 'react-native';
+import { logBackToTop } from '../../../../analytics/events/menu';
+import { Condiments } from '../../../../components/condiments/Condiments';
+import { AddFavoriteItem, type AddFavoriteItemProps } from '../../../../components/favorites/AddFavoriteItem';
+import { useProductDetailHeaders } from '../../../../hooks/experiments/useProductDetailHeaders';
+import type { CondimentsState } from '../../../../hooks/product/useCondimentsState';
+import type { SelectionHandler } from '../../../../hooks/product/useModifiersHandler';
+import { t } from '../../../../locales/t';
+import { useAppSelector } from '../../../../store/hooks';
+import { select } from '../../../../store/select/select';
+import { ProductImageWithActions } from '../../shared/ProductImageWithActions';
+import { ProductUnavailableMessageView } from '../../shared/ProductUnavailableMessageView';
+import { useShareSocial } from '../../shared/useShareSocial';
+import { ProductTitleNobix, SubtitlesNobix, type SubtitlesProps } from '../parts/headings';
+import { NutritionBlock } from '../parts/NutritionBlock';
+import { PageFrame } from '../parts/PageFrame';
+import { useShouldShowSodiumWarning } from '../parts/sodium';
+import { ModifiersSections } from '../tiles/ModifiersSections';
+import { canBeMade } from './canBeMade';
+import { GroupSelectorListNobix } from './GroupSelectorListNobix';
+import { IncludedItems } from './IncludedItems';
+import { RewardsLink } from './RewardsLink';
+import { SelectLocationButton } from './SelectLocationButton';
+
+export type PageLayoutProps = {
+  /** The product whose picture and description show. */
+  shownId: string;
+  /** The product whose tiles show. On a combo's step it is the entrée, and gets a second title. */
+  includedModifiersProductId?: string;
+  comboProductId?: string;
+  displayName?: string;
+  isAvailable: boolean;
+  subtitles: SubtitlesProps;
+  sizes?: { products: Partial<MenuProduct>[]; selected?: string; onPress: (productId: string) => void };
+  modifierHandlers: SelectionHandler;
+  condiments: CondimentsState;
+  sodiumContent: number;
+  heart?: AddFavoriteItemProps;
+  /** Without it the body does not offer the combo. */
+  onMakeComboPress?: () => void;
+  fromCombo?: boolean;
+  /** It shows while the product can be ordered. */
+  buttonGroup: ReactNode;
+};
+
+/** The layout of the single product page and of a combo's pages. */
+export function ProductDetailsComponentNobix(props: PageLayoutProps) {
+  const { shownId, includedModifiersProductId: productId, comboProductId, displayName, isAvailable } = props;
+  const { subtitles, sizes, modifierHandlers, condiments, heart, onMakeComboPress, fromCombo } = props;
+  const { description, productKind } = useAppSelector(select.product.byId(shownId));
+  const { image } = useAppSelector(select.product.imageById(shownId));
+  const { displayName: entreeName } = useAppSelector(select.product.byId(productId));
+  const groups = useAppSelector(select.product.filledModifiers(productId));
+  const products = useAppSelector(select.menu.products);
+  const hasStore = useAppSelector((state) => !!select.user.store(state));
+  const takesOrders = useAppSelector(select.user.orderAheadAvailable);
+  const isLoggedIn = useAppSelector(select.user.isLoggedIn);
+  const { enableFavoriteItems, enableExclusivePerksCTA } = useAppSelector(select.applicationConfig.configSelector);
+  const { getProductNameFromOptimizely } = useProductDetailHeaders();
+  const showsSodium = useShouldShowSodiumWarning(props.sodiumContent);
+  const share = useShareSocial(shownId);
+  const isAboveTabBar = use(BottomTabBarHeightContext) !== undefined;
+  const toastOptions = useToastOptions({ useBottomCTAOffset: true, useTabBarOffset: isAboveTabBar });
+
+  const isSomeSizeAvailable = !!sizes?.products.some(({ id }) => canBeMade(id, products));
+  const canOrder = isAvailable && takesOrders;
+  const locationButton =
+    hasStore && isAvailable ? null : (
+      <SelectLocationButton
+        isSelectNewLocation={!isAvailable}
+        areAllSizesUnavailable={!hasStore || !isSomeSizeAvailable}
+      />
+    );
+
+  return (
+    <PageFrame
+      showsSodiumWarning={showsSodium}
+      showsDisclaimer={hasStore && subtitles.calories !== undefined}
+      onBackToTop={() => logBackToTop(displayName)}
+      footer={canOrder ? props.buttonGroup : locationButton}
+    >
+      {heart && enableFavoriteItems ? <AddFavoriteItem {...heart} style={styles.heart} /> : null}
+      <ProductImageWithActions
+        image={image}
+        onPress={share}
+        hideShareIcon={fromCombo}
+        isProductDiscounted={(subtitles.defaultPrice ?? 0) > (subtitles.price ?? 0)}
+      />
+      <ProductTitleNobix
+        displayName={getProductNameFromOptimizely(productId, displayName)}
+        shouldShowSodiumWarning={showsSodium}
+      />
+      <SubtitlesNobix {...subtitles} price={isAvailable ? subtitles.price : undefined} isStoreSelected={hasStore} />
+      {!isLoggedIn && enableExclusivePerksCTA ? <RewardsLink productName={displayName} /> : null}
+      <Paragraph testID="About Item Description" style={styles.block}>
+        {description || t('menu.productDetails.noDescription')}
+      </Paragraph>
+      {canOrder && onMakeComboPress ? (
+        <SecondaryButton
+          text={t('menu.productDetails.makeItACombo')}
+          testID="PDP comboText"
+          onPress={() => onMakeComboPress()}
+          style={styles.block}
+        />
+      ) : null}
+      {sizes && takesOrders && isSomeSizeAvailable ? (
+        <GroupSelectorListNobix productGroup={sizes.products} selectedGroup={sizes.selected} onPress={sizes.onPress} />
+      ) : null}
+      {isAvailable ? null : <ProductUnavailableMessageView shouldShowProductSizeUnavailable={isSomeSizeAvailable} />}
+      {canOrder ? null : <Divider color="grey.4" style={isAvailable && styles.block} />}
+
+      {fromCombo ? <ProductTitleNobix displayName={entreeName} shouldShowSodiumWarning={showsSodium} /> : null}
+      {canOrder ? (
+        <ModifiersSections modifiers={groups} modifierHandlers={modifierHandlers} toastOptions={toastOptions} />
+      ) : null}
+      {canOrder && condiments.condiments.length > 0 ? <Condiments {...condiments} toastOptions={toastOptions} /> : null}
+      {isAvailable && !takesOrders ? (
+        <IncludedItems item={productKind || displayName} productId={productId} comboProductId={comboProductId} />
+      ) : null}
+      {comboProductId ? null : <NutritionBlock productId={productId} />}
+    </PageFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Beside the share icon, since the discount badge has the other corner.
+  heart: { position: 'absolute', top: 24, right: 64, zIndex: 1 },
+  block: { marginTop: 16 },
+});

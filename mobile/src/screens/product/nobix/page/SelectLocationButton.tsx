@@ -1,0 +1,36 @@
+import { EOrderOption } from '@corvane/core';
+import { ParagraphHint, PrimaryButton } from '@corvane/ui-kit';
+import { StyleSheet, View } from 'react-native';
+import { t } from '../../../../locales/t';
+import { centred } from '../../../../theme/textStyle';
+import { openStoreList } from '../../../../utils/stores/openLocations';
+
+type Props = {
+  /** The product has run out. Otherwise no restaurant is chosen yet. */
+  isSelectNewLocation: boolean;
+  areAllSizesUnavailable: boolean;
+};
+
+export function SelectLocationButton({ isSelectNewLocation, areAllSizesUnavailable }: Props) {
+  const soldOutText = areAllSizesUnavailable ? t('menu.productDetails.selectNewLocation') : t('common.addToBag');
+
+  return (
+    <View style={styles.bar}>
+      {isSelectNewLocation ? null : (
+        <ParagraphHint testID="selectALocationFirst" style={centred}>
+          {t('menu.productDetails.selectALocationFirst')}
+        </ParagraphHint>
+      )}
+      <PrimaryButton
+        text={isSelectNewLocation ? soldOutText : t('navigation.header.defaultButtonTitle')}
+        isDisabled={!areAllSizesUnavailable}
+        testID="PDP Select Different Location"
+        onPress={() => openStoreList({ expectedTab: EOrderOption.PICKUP })}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { gap: 6, paddingHorizontal: 20, paddingTop: 8, paddingBottom: 10 },
+});

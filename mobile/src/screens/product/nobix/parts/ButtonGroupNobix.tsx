@@ -1,0 +1,83 @@
+import { ParagraphHint, PriceButton, PrimaryButton, SecondaryButton } from '@corvane/ui-kit';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ComponentToHideProductPrice, useHideProductPrice } from '../../../../hooks/experiments/useHideProductPrice';
+import { useWhileFocused } from '../../../../hooks/useWhileFocused';
+import { wideDeviceWidth } from '../../../../theme/constants';
+import { centred } from '../../../../theme/textStyle';
+import { QuantifierStepper } from '../../shared/QuantifierStepper';
+import type { PageQuantity } from '../../shared/useProductQuantifier';
+
+type Props = {
+  text: string;
+  onActionPress: () => void;
+  isDisabled?: boolean;
+  /** Without it the main button is a plain one. */
+  price?: number;
+  /** It shows while the stepper is switched on. */
+  quantity?: PageQuantity;
+  secondary?: { text: string; onPress: () => void; isDisabled?: boolean };
+  /** A hint above the buttons. */
+  message?: string;
+  isCombo?: boolean;
+  /** A bag line is edited, which shows no price. */
+  isProductUpdating?: boolean;
+};
+
+/** The bar at the bottom of every product screen. Its buttons lead away, so a second press does nothing. */
+export function ButtonGroupNobix(props: Props) {
+  const { text, isDisabled, price, quantity, secondary, message, isCombo, isProductUpdating } = props;
+  const hidesPrice = useHideProductPrice(ComponentToHideProductPrice.ButtonGroup);
+  const { width } = useWindowDimensions();
+  const pressMain = useWhileFocused(() => props.onActionPress());
+  const pressSecondary = useWhileFocused(() => secondary?.onPress());
+
+  const textSize = { fontSize: width < wideDeviceWidth && !isProductUpdating ? 16 : 18 };
+  const isNarrow = !!secondary || !!quantity?.isProductQuantifierEnabled;
+  const main = { text, isDisabled, onPress: () => pressMain() };
+  const mainStyle = [styles.button, secondary && styles.rightHalf];
+
+  return (
+    <View style={styles.bar}>
+      {message ? <ParagraphHint style={centred}>{message}</ParagraphHint> : null}
+      <View style={[styles.buttons, !secondary && styles.apart]}>
+        {quantity ? <QuantifierStepper quantity={quantity} /> : null}
+        {secondary ? (
+          <SecondaryButton
+            text={secondary.text}
+            isDisabled={secondary.isDisabled}
+            testID={`PDP ${secondary.text}`}
+            onPress={() => pressSecondary()}
+            textStyle={textSize}
+            style={[styles.button, styles.leftHalf]}
+          />
+        ) : null}
+        {price === undefined || isProductUpdating ? (
+          <PrimaryButton
+            {...main}
+            testID={isProductUpdating ? 'Update bag' : `PDP ${text}`}
+            textStyle={textSize}
+            style={mainStyle}
+          />
+        ) : (
+          <PriceButton
+            {...main}
+            price={hidesPrice ? undefined : price}
+            testID={`${isCombo ? 'Combo ' : ''}PDP ${text} - $${price} `}
+            textStyle={[textSize, isNarrow && styles.smallPrice]}
+            style={mainStyle}
+          />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { gap: 6, paddingHorizontal: 20, paddingTop: 8, paddingBottom: 10 },
+  buttons: { flexDirection: 'row' },
+  apart: { gap: 10 },
+  button: { flex: 1, paddingHorizontal: 4 },
+  leftHalf: { borderTopRightRadius: 0, borderBottomRightRadius: 0 },
+  rightHalf: { borderTopLeftRadius: 0, borderBottomLeftRadius: 0 },
+  smallPrice: { fontSize: 16, marginRight: 6 },
+});

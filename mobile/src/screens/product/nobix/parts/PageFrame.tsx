@@ -1,0 +1,69 @@
+import { CaloriesLegal, Icon, ToTopButton, useBackToTop } from '@corvane/ui-kit';
+import { type ReactNode, useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Screen } from '../../../../components/screen/Screen';
+import { BuildConfig } from '../../../../config/BuildConfig';
+import { SCROLL_EVENT_THROTTLE } from '../../../../config/constants/layout';
+import { useAppSelector } from '../../../../store/hooks';
+import { select } from '../../../../store/select/select';
+import { palette } from '../../../../theme/colors/palette';
+import { SodiumWarning } from './sodium';
+
+type Props = {
+  children: ReactNode;
+  footer: ReactNode;
+  showsSodiumWarning: boolean;
+  /** Adds the restaurant's own statement about calories. */
+  showsDisclaimer?: boolean;
+  /** Without it there is no back-to-top button. */
+  onBackToTop?: () => void;
+};
+
+const BACK_TO_TOP_OFFSET = 140;
+
+/** A page's content over the legal statements that every page with food must carry. */
+export function PageFrame({ children, footer, showsSodiumWarning, showsDisclaimer, onBackToTop }: Props) {
+  const statement = useAppSelector(select.menu.caloriesLegal);
+  const disclaimer = useAppSelector(select.store.pdpCaloriesDisclaimerRichText);
+  const scroller = useRef<ScrollView>(null);
+  const { isShowToTopButton, onScroll } = useBackToTop({ maxScrollOffset: BACK_TO_TOP_OFFSET });
+
+  function backToTop() {
+    onBackToTop?.();
+    scroller.current?.scrollTo({ y: 0, animated: true });
+  }
+
+  return (
+    <Screen footer={footer} style={styles.page}>
+      <ScrollView
+        ref={scroller}
+        onScroll={onScroll}
+        scrollEventThrottle={SCROLL_EVENT_THROTTLE}
+        showsVerticalScrollIndicator={false}
+      >
+        <View style={styles.content}>{children}</View>
+        {showsSodiumWarning ? <SodiumWarning /> : null}
+        <CaloriesLegal
+          data={statement}
+          caloriesDisclaimerData={
+            showsDisclaimer && disclaimer.nodeType ? { ...disclaimer, nodeType: disclaimer.nodeType } : undefined
+          }
+          withDivider={!showsSodiumWarning}
+          baseUrl={BuildConfig.WEB_URL}
+        />
+      </ScrollView>
+      {onBackToTop && isShowToTopButton ? (
+        <ToTopButton accessibilityLabel="Back to top" onPress={backToTop} containerStyle={styles.toTop}>
+          <Icon name="expand_more" size={11} color="common.white" style={styles.arrowUp} />
+        </ToTopButton>
+      ) : null}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: palette.common.white },
+  content: { paddingHorizontal: 20, paddingBottom: 20 },
+  toTop: { bottom: 12 },
+  arrowUp: { transform: [{ rotate: '180deg' }] },
+});

@@ -1,0 +1,163 @@
+import { roundToCents, sumOf } from '@corvane/core';
+import { ParagraphSmall, useEventCallback } from '@corvane/ui-kit';
+import { StyleSheet, View } from 'react-native';
+import { OPTIMIZELY_ADD_TO_BAG_REDIRECT_EXPERIMENT } from '../../../../analytics/experiments/flags';
+import { useOptimizelyDecision } from '../../../../analytics/experiments/useOptimizelyDecision';
+import { ANALYTICS_PLACEMENT } from '../../../../analytics/vocabulary/parameterValues';
+import { AddFavoriteItem } from '../../../../components/favorites/AddFavoriteItem';
+import type { ComboDraft } from '../../../../config/navigation/params/product';
+import type { ScreenProps } from '../../../../config/navigation/routeParams';
+import { EMenuTabScreens } from '../../../../config/navigation/routes';
+import { useFavoriteHeart } from '../../../../hooks/favorites/useFavoriteHeart';
+import { useProductData } from '../../../../hooks/product/useProductData';
+import { t } from '../../../../locales/t';
+import { useModalPageHeader } from '../../../../navigation/headers/useModalPageHeader';
+import { handleNavigation } from '../../../../navigation/links/handleNavigation';
+import { useAppSelector } from '../../../../store/hooks';
+import { select } from '../../../../store/select/select';
+import { filterSelectedModifiers } from '../../../../utils/product/modifierGroups';
+import {
+  isAllChildProductsAvailable,
+  isSelectedChildModifiersAvailable,
+} from '../../../../utils/product/selectionAvailability';
+import { usePageProduct } from '../../shared/usePageProduct';
+import { useProductQuantifier } from '../../shared/useProductQuantifier';
+import { closeModalsOfWalk } from '../combo/comboWalk';
+import { useComboDraft, useDraftChoices } from '../combo/useComboDraft';
+import { itemsForAnalytics } from '../combo/useComboView';
+import { ButtonGroupNobix } from '../parts/ButtonGroupNobix';
+import { ProductTitleNobix, SubtitlesNobix } from '../parts/headings';
+import { NutritionBlock } from '../parts/NutritionBlock';
+import { PageFrame } from '../parts/PageFrame';
+import { useShouldShowSodiumWarning } from '../parts/sodium';
+import { listNameOf, useBagSaving, useItemEvents } from '../useBagSaving';
+import { ReviewSlot } from './ReviewSlot';
+
+type Props = ScreenProps<'PRODUCT_COMBO_REVIEW'>;
+
+/** The last step of a combo. The bag and a favourite open it directly, and then it holds the choices itself. */
+export function ProductComboReview(props: Props) {
+  const { draft } = props.route.params;
+  return draft ? <ProductComboReviewPresentation {...props} draft={draft} /> : <ReviewWithOwnDraft {...props} />;
+}
+
+function ReviewWithOwnDraft(props: Props) {
+  const { id, lineItemId, selectedChildProducts } = props.route.params;
+  const draft = useComboDraft({ id, lineItemId, previousChildProducts: selectedChildProducts });
+  return <ProductComboReviewPresentation {...props} draft={draft} />;
+}
+
+function ProductComboReviewPresentation({ navigation, route: { params }, draft }: Props & { draft: ComboDraft }) {
+  const { id, lineItemId, from, index, category, categoryValidity, onAddToBag } = params;
+  const choices = useDraftChoices(draft);
+  const { slots, summary } = choices;
+  const { products, name } = usePageProduct(params);
+  const hasStore = useAppSelector((state) => !!select.user.store(state));
+  const hasHearts = useAppSelector((state) => select.applicationConfig.configSelector(state).enableFavoriteItems);
+  const redirect = useOptimizelyDecision(OPTIMIZELY_ADD_TO_BAG_REDIRECT_EXPERIMENT);
+  const showsSodium = useShouldShowSodiumWarning(choices.sodiumContent);
+  const quantity = useProductQuantifier(params.quantity, id, lineItemId);
+  const bag = useBagSaving(from, quantity, choices.condiments);
+
+  const isEditing = lineItemId !== undefined;
+  useModalPageHeader({
+    title: isEditing ? t('navigation.header.modify') : t('navigation.header.reviewYourCombo'),
+    button: isEditing ? 'close' : 'back',
+    testID: 'chooseGroupItemBackButton',
+    onClose: params.onClose,
+  });
+
+  const displayName = params.displayName || name;
+  const { productQuantity } = quantity;
+  const linePrice = roundToCents(summary.totalPrice * productQuantity);
+  const childItems = choices.selectedChildProducts.filter((child) => child !== null);
+  const canBeOrdered =
+    slots.length > 0 &&
+    childItems.length === slots.length &&
+    isAllChildProductsAvailable(childItems, products) &&
+    childItems.every((child) => isSelectedChildModifiersAvailable(child, products));
+
+  const favoriteItems = childItems.map((child) => ({
+    ...child,
+    modifierGroups: filterSelectedModifiers(child.modifierGroups, products[child.productId]?.modifiers),
+  }));
+  const heart = useFavoriteHeart(
+    { productId: id, displayName, quantity: productQuantity, childItems: favoriteItems },
+    ANALYTICS_PLACEMENT.PDP,
+  );
+
+  const productData = useProductData();
+  const { logAddition } = useItemEvents();
+  const item = {
+    ...itemsForAnalytics(choices),
+    productId: id,
+    quantity: 1,
+    price: linePrice,
+    listName: listNameOf(from),
+    isFavorite: heart.isAddedToFavorites,
+    index,
+  };
+  const getProductData = useEventCallback(() => productData(item));
+
+  function save() {
+    // A bag line holds the price of one combo without what its items add.
+    const price = roundToCents(summary.totalPrice - sumOf(summary.childItems, ({ totalPrice }) => totalPrice));
+    const line = { productId: id, price, quantity: productQuantity, childItems, categoryValidity };
+    const reported = { displayName, productId: id, price: summary.totalPrice, quantity: productQuantity };
+    if (isEditing) {
+      bag.update({ ...line, lineItemId }, reported);
+      return closeModalsOfWalk(navigation);
+    }
+
+    const outcome = bag.add({ ...line, index }, { name: displayName, price: linePrice }, reported);
+    if (outcome === 'noStore') return;
+    logAddition(item);
+    closeModalsOfWalk(navigation);
+    onAddToBag?.(outcome === 'added' && !redirect ? category : undefined);
+    if (outcome === 'atLimit') bag.showBag();
+    else if (redirect.toUpperCase() === EMenuTabScreens.MENU) handleNavigation(navigation, redirect);
+  }
+
+  const bar = (
+    <ButtonGroupNobix
+      isCombo
+      text={isEditing ? t('menu.productDetails.updateBag') : t('common.addToBag')}
+      onActionPress={save}
+      isProductUpdating={isEditing}
+      isDisabled={!canBeOrdered || (!isEditing && bag.isAddDisabled)}
+      price={linePrice}
+      quantity={quantity}
+      message={hasStore && !isEditing ? t('rewards.note') : undefined}
+    />
+  );
+
+  return (
+    <PageFrame showsSodiumWarning={showsSodium} footer={bar}>
+      <ProductTitleNobix displayName={displayName} shouldShowSodiumWarning={showsSodium} />
+      <View style={styles.priceRow}>
+        <SubtitlesNobix price={summary.totalPrice} calories={summary.totalCalories} />
+        {hasHearts ? <AddFavoriteItem {...heart} /> : null}
+      </View>
+      {summary.somePricesAreUnavailable ? (
+        <ParagraphSmall style={styles.note}>{t('menu.productDetails.pricesWillUpdateAtCheckout')}</ParagraphSmall>
+      ) : null}
+      {slots.map((slot, position) => (
+        <ReviewSlot
+          key={position}
+          slot={slot}
+          position={position}
+          draft={draft}
+          choices={choices}
+          pageParams={{ id, lineItemId, from, index, category, quantity: productQuantity, onAddToBag }}
+          getProductData={getProductData}
+        />
+      ))}
+      <NutritionBlock childProductsIDs={childItems.map(({ productId }) => productId)} />
+    </PageFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  priceRow: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between', gap: 16 },
+  note: { marginTop: 12 },
+});

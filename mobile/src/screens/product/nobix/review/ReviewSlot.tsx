@@ -1,0 +1,119 @@
+import type { FilledChildSlot, SelectedModifierGroup } from '@corvane/core';
+import { HeaderThree, showToast, useToastOptions } from '@corvane/ui-kit';
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import {
+  logComboModifyAddSelection,
+  logComboModifyRemoveSelection,
+  logComboReplace,
+} from '../../../../analytics/events/products';
+import type {
+  ComboDraft,
+  ComboSelectionUpdate,
+  ProductDetailsParams,
+} from '../../../../config/navigation/params/product';
+import type { ScreenProps } from '../../../../config/navigation/routeParams';
+import { EModalScreens } from '../../../../config/navigation/routes';
+import { useWhileFocused } from '../../../../hooks/useWhileFocused';
+import { t } from '../../../../locales/t';
+import { useAppSelector } from '../../../../store/hooks';
+import { select } from '../../../../store/select/select';
+import { UnderlinedButton } from '../../../../theme/shared/appButtons';
+import type { IProductData } from '../../../../utils/productData/getProductDataFiller';
+import { sodiumOfModifiers } from '../combo/comboSodium';
+import { ProductComboCard } from './ProductComboCard';
+
+type Props = {
+  slot: FilledChildSlot;
+  position: number;
+  draft: ComboDraft;
+  choices: ComboSelectionUpdate;
+  /** What the combo's page needs, should the customer change the combo's size there. */
+  pageParams: ProductDetailsParams;
+  /** The combo for analytics, as it is at the call. */
+  getProductData: () => IProductData;
+};
+
+/** One slot of a combo in its review, with the ways to replace and to customise its item. */
+export function ReviewSlot({ slot, position, draft, choices, pageParams, getProductData }: Props) {
+  const navigation = useNavigation<ScreenProps<'PRODUCT_COMBO_REVIEW'>['navigation']>();
+  const products = useAppSelector(select.menu.products);
+  const toastOptions = useToastOptions({ useBottomCTAOffset: true });
+  const { displayName: slotName = '', isEntree } = slot;
+  const child = choices.selectedChildProducts[position];
+  // A lone item that comes in sizes must be replaceable too: nothing else leads to its sizes, or fills its empty place.
+  const isReplaceable = slot.products.length > 1 || !!slot.products[0]?.products;
+
+  const showUpdated = () =>
+    showToast(t('menu.productDetails.updated', { item: slotName.toLowerCase() }), undefined, undefined, toastOptions);
+
+  function setModifiers(groups: SelectedModifierGroup[]) {
+    draft.onChildProductModifierChange(position, groups);
+    showUpdated();
+  }
+
+  const replace = useWhileFocused(() =>
+    navigation.push(EModalScreens.PRODUCT_CHOOSE_ITEM_GROUP, {
+      draft,
+      position,
+      isReplace: true,
+      onSizeChange: showUpdated,
+      logAnalyticsEvent: () => logComboReplace(getProductData()),
+      onNext() {
+        showUpdated();
+        navigation.goBack();
+      },
+    }),
+  );
+
+  const modify = useWhileFocused(() => {
+    if (!child) return;
+    if (isEntree || slot.products.length === 1) {
+      return navigation.push(EModalScreens.PRODUCT_COMBO_MODIFY, {
+        ...pageParams,
+        previousChildProducts: choices.selectedChildProducts,
+        selectedCondiments: choices.condimentCounts,
+        bagReview: {
+          position,
+          onApply(groups, condimentCounts) {
+            draft.onSelectedCondimentsChange(condimentCounts);
+            setModifiers(groups);
+          },
+        },
+      });
+    }
+    navigation.navigate(EModalScreens.PRODUCT_CUSTOMIZE, {
+      selectedProductId: child.productId,
+      preselectedModifiers: child.modifierGroups,
+      selectedChildProductsSodiumContent: choices.sodiumContent - sodiumOfModifiers(child.modifierGroups, products),
+      onApply: setModifiers,
+      logComboModifyAddSelectionEvent: logComboModifyAddSelection(getProductData()),
+      logComboModifyRemoveSelectionEvent: logComboModifyRemoveSelection(getProductData()),
+    });
+  });
+
+  const heading = isEntree ? t('menu.productDetails.entree') : slotName;
+  const replaceText = t('menu.productDetails.replace', { value: '' }).trim();
+
+  return (
+    <View style={styles.slot}>
+      <View style={styles.header}>
+        <HeaderThree role="heading">{heading}</HeaderThree>
+        {isReplaceable ? (
+          <UnderlinedButton
+            text={replaceText}
+            aria-label={`${replaceText} ${heading}`}
+            testID={`replace-${slotName}`}
+            onPress={() => replace()}
+          />
+        ) : null}
+      </View>
+      {child ? <ProductComboCard product={child} onPress={() => modify()} /> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  slot: { marginTop: 12 },
+  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12, minHeight: 44 },
+});

@@ -1,0 +1,93 @@
+import { ActionCodes, type FilledModifierItem, isBaseModifier, isPredefinedModifier } from '@corvane/core';
+import { ModifierCard, ParagraphHint } from '@corvane/ui-kit';
+import { useNavigation } from '@react-navigation/native';
+import { memo } from 'react';
+import { StyleSheet } from 'react-native';
+import { logIngredientAddSelection, logIngredientRemoveSelection } from '../../../../analytics/events/products';
+import { ModifierButton, tileStyles, UnavailableNote } from '../../../../components/choiceTiles/tileParts';
+import { EModalScreens } from '../../../../config/navigation/routes';
+import { t } from '../../../../locales/t';
+import { centred, size } from '../../../../theme/textStyle';
+import { getIntensityModifierByActionCode } from '../../../../utils/product/modifierItems';
+import { codeOf, hasIntensities, intensitiesWithRegular, labelOf } from './intensities';
+import { type TileProps, useModifierSubtitle, useModifierTileData } from './useModifierTileData';
+import { useRequiredIngredientMessage } from './useRequiredIngredientMessage';
+
+const nonRequiredIngredientUnselectedStyles = {
+  ...tileStyles,
+  imageContainer: { opacity: 0.5 },
+  title: { opacity: 0.5 },
+};
+
+/** A part of the recipe: it is on unless the customer takes it off. */
+export const IngredientTile = memo(function IngredientTile({ item, group, isChosen, intensity, actions }: TileProps) {
+  const navigation = useNavigation();
+  const { title, imageUri, isAvailable } = useModifierTileData(item);
+  const hasLevels = hasIntensities(item);
+  const subtitle = useModifierSubtitle({ item, group, intensity }, hasLevels);
+  const { showRequiredMessage, handleShowRequiredMessage } = useRequiredIngredientMessage();
+
+  const isFixed = isBaseModifier(item);
+  const isNone = codeOf(intensity) === ActionCodes.NO;
+  const isSelected = hasLevels ? isChosen || !isNone : isChosen;
+  const isTakenOff = hasLevels ? isNone : isPredefinedModifier(item) && !isFixed && !isChosen;
+
+  function setIntensity(next?: FilledModifierItem) {
+    const isAdded = codeOf(next) !== ActionCodes.NO;
+    const isNamed = isAdded && codeOf(next) !== ActionCodes.REGULAR;
+    actions.changeIntensity(group, intensity, next);
+    actions.announce(group, isAdded, isNamed ? `${labelOf(next)} ${title}` : title);
+    (isAdded ? logIngredientAddSelection : logIngredientRemoveSelection)(title, labelOf(next));
+  }
+
+  function press() {
+    if (!isAvailable) return;
+    const none = getIntensityModifierByActionCode(item.modifierItems, ActionCodes.NO);
+    if (none) setIntensity(isNone ? undefined : none);
+    else if (isFixed) handleShowRequiredMessage();
+    else if (!hasLevels) actions.toggle(group, item, title);
+  }
+
+  const chooseIntensity = () =>
+    navigation.navigate(EModalScreens.SELECT_INTENSITY, {
+      selectedActionCode: codeOf(intensity),
+      modifier: { ...item, displayName: title, modifierItems: intensitiesWithRegular(item) },
+      onModifierSelect: setIntensity,
+    });
+
+  const requiredText = t('menu.productDetails.cantRemoveModifierMessage');
+  const message = showRequiredMessage ? (
+    <ParagraphHint role="alert" testID={requiredText} style={styles.message}>
+      {requiredText}
+    </ParagraphHint>
+  ) : null;
+  const footer = hasLevels ? (
+    <ModifierButton
+      type="expand_more"
+      text={labelOf(intensity)}
+      aria-label={`${title}, ${labelOf(intensity)}`}
+      testID={`IngredientButton - expand_more - ${item.modifierProductId}`}
+      onPress={chooseIntensity}
+    />
+  ) : (
+    message
+  );
+
+  return (
+    <ModifierCard
+      title={title}
+      subtitle={subtitle}
+      imageUri={imageUri}
+      isSelected={isSelected}
+      showCheckbox={isAvailable && !isFixed}
+      onPress={press}
+      content={hasLevels ? message : null}
+      footer={isAvailable ? footer : <UnavailableNote />}
+      styles={!isAvailable || isTakenOff ? nonRequiredIngredientUnselectedStyles : tileStyles}
+    />
+  );
+});
+
+const styles = StyleSheet.create({
+  message: { ...size(10, 14), ...centred, marginBottom: 4 },
+});

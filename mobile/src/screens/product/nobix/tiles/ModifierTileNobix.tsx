@@ -1,0 +1,70 @@
+import { ActionCodes, type FilledModifierItem } from '@corvane/core';
+import { ModifierCard } from '@corvane/ui-kit';
+import { useNavigation } from '@react-navigation/native';
+import { memo } from 'react';
+import {
+  ModifierButton,
+  tileStyles,
+  UnavailableNote,
+  unavailableTileStyles,
+} from '../../../../components/choiceTiles/tileParts';
+import { EModalScreens } from '../../../../config/navigation/routes';
+import { t } from '../../../../locales/t';
+import { getIntensityModifierByActionCode } from '../../../../utils/product/modifierItems';
+import { codeOf, labelOf } from './intensities';
+import { type TileProps, useModifierSubtitle, useModifierTileData } from './useModifierTileData';
+
+/** An add-on: it is off unless the customer adds it. */
+export const ModifierTileNobix = memo(function ModifierTileNobix(props: TileProps) {
+  const { item, group, isChosen, intensity, actions } = props;
+  const navigation = useNavigation();
+  const { title, imageUri, isAvailable } = useModifierTileData(item);
+  const firstChoice = getIntensityModifierByActionCode(item.modifierItems, ActionCodes.ADD) ?? item.modifierItems?.[0];
+  const subtitle = useModifierSubtitle({ item, group, intensity: intensity ?? firstChoice });
+  const isSelected = isChosen || !!intensity;
+
+  function press() {
+    if (!firstChoice) return actions.toggle(group, item, title);
+    actions.changeIntensity(group, intensity, intensity ? undefined : firstChoice);
+    actions.announce(group, !intensity, title);
+  }
+
+  function setIntensity(next: FilledModifierItem) {
+    actions.changeIntensity(group, intensity, next);
+    actions.announce(group, true, `${labelOf(next)} ${title}`, title);
+  }
+
+  const chooseIntensity = () =>
+    navigation.navigate(EModalScreens.SELECT_INTENSITY, {
+      selectedActionCode: intensity && codeOf(intensity),
+      modifier: { ...item, displayName: title },
+      onModifierSelect: setIntensity,
+    });
+
+  const type = intensity ? 'expand_more' : 'add';
+  const text = (intensity && labelOf(intensity)) ?? t('bag.add');
+  const button =
+    firstChoice || !isChosen ? (
+      <ModifierButton
+        type={type}
+        text={text}
+        aria-label={`${title}, ${text}`}
+        testID={`ModifierButton - ${type} - ${item.modifierProductId}`}
+        onPress={firstChoice ? chooseIntensity : press}
+      />
+    ) : null;
+
+  return (
+    <ModifierCard
+      title={title}
+      subtitle={isAvailable ? subtitle : ''}
+      imageUri={imageUri}
+      isSelected={isSelected}
+      showCheckbox={isAvailable && isSelected}
+      disabled={!isAvailable}
+      onPress={press}
+      footer={isAvailable ? button : <UnavailableNote />}
+      styles={isAvailable ? tileStyles : unavailableTileStyles}
+    />
+  );
+});

@@ -1,0 +1,51 @@
+import { type AnyModifierGroup, EModifierGroupType } from '@corvane/core';
+import type { ToastOptions } from '@corvane/ui-kit';
+import { TileGrid } from '../../../../components/choiceTiles/TileGrid';
+import type { ComboNotices } from '../../../../config/navigation/params/product';
+import { useProductDetailHeaders } from '../../../../hooks/experiments/useProductDetailHeaders';
+import type { SelectionHandler } from '../../../../hooks/product/useModifiersHandler';
+import { quantityOf } from '../../../../utils/product/modifierPress';
+import { IngredientTile } from './IngredientTile';
+import { ModifierTileNobix } from './ModifierTileNobix';
+import { useTileActions } from './useTileActions';
+
+const NOBIX_INGREDIENTS_GROUP_INDEX = 0;
+
+type Props = ComboNotices & {
+  modifiers: readonly AnyModifierGroup[];
+  modifierHandlers: SelectionHandler;
+  toastOptions: ToastOptions;
+};
+
+/** A grid of tiles for each of a product's modifier groups. */
+export function ModifiersSections({ modifiers, modifierHandlers, toastOptions, ...notices }: Props) {
+  const { getModifierGroupNameFromOptimizely } = useProductDetailHeaders();
+  const actions = useTileActions(modifierHandlers, toastOptions, notices);
+  const selection = modifierHandlers.modifiers;
+
+  return modifiers.map((group, index) => {
+    const { productGroupId, displayName, modifierGroupType, modifierItems = [] } = group;
+    if (modifierItems.length === 0) return null;
+    const isRecipe = index === NOBIX_INGREDIENTS_GROUP_INDEX || modifierGroupType === EModifierGroupType.RECIPE;
+    const Tile = isRecipe ? IngredientTile : ModifierTileNobix;
+
+    return (
+      <TileGrid
+        key={productGroupId}
+        title={getModifierGroupNameFromOptimizely(productGroupId, displayName)}
+        titleTestID={`${displayName} - modifier_title_${index}`}
+      >
+        {modifierItems.map((item) => (
+          <Tile
+            key={item.modifierProductId}
+            item={item}
+            group={group}
+            isChosen={quantityOf(selection, group, item) > 0}
+            intensity={item.modifierItems?.find((level) => quantityOf(selection, group, level) > 0)}
+            actions={actions}
+          />
+        ))}
+      </TileGrid>
+    );
+  });
+}

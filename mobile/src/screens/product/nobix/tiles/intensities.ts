@@ -1,0 +1,34 @@
+import { ActionCodes, type FilledModifierItem, isPredefinedModifier } from '@corvane/core';
+import { t } from '../../../../locales/t';
+
+const REGULAR_INTENSITY_SEQUENCE = 1;
+
+const LABEL_BY_INTENSITY: Record<string, string | undefined> = {
+  [ActionCodes.REGULAR]: t('bag.regular'),
+  [ActionCodes.ADD]: t('bag.regular'),
+  [ActionCodes.EXTRA]: t('bag.extra'),
+  [ActionCodes.EASY]: t('bag.easy'),
+  [ActionCodes.NO]: t('bag.none'),
+};
+
+/** An item is at regular while none of its intensities is chosen. */
+export const codeOf = (intensity?: FilledModifierItem): string => intensity?.actionCodes?.[0] ?? ActionCodes.REGULAR;
+
+export const labelOf = (intensity?: FilledModifierItem) => LABEL_BY_INTENSITY[codeOf(intensity)];
+
+export const hasIntensities = (item: FilledModifierItem) => !!item.modifierItems?.length;
+
+/** The menu lists a price for what comes with the product too, but nothing is charged for it. */
+export const regularPriceOf = (item: FilledModifierItem) => (isPredefinedModifier(item) ? 0 : item.defaultPrice);
+
+/** The menu lists no entry for an ingredient as it comes, so one is added. */
+export function intensitiesWithRegular(item: FilledModifierItem): FilledModifierItem[] {
+  const regular = {
+    modifierProductId: item.modifierProductId,
+    actionCodes: [ActionCodes.REGULAR],
+    price: regularPriceOf(item),
+    sequence: REGULAR_INTENSITY_SEQUENCE,
+  };
+  const rank = ({ sequence }: FilledModifierItem) => sequence ?? Number.MAX_SAFE_INTEGER;
+  return [...(item.modifierItems ?? []), regular].sort((a, b) => rank(a) - rank(b));
+}

@@ -1,0 +1,47 @@
+import { ActionCodes, type AnyModifierGroup, type FilledModifierItem, isBaseModifier } from '@corvane/core';
+import { TILE_SEPARATOR } from '../../../../components/choiceTiles/tileParts';
+import { useAppSelector } from '../../../../store/hooks';
+import { select } from '../../../../store/select/select';
+import { createPriceCaloriesString } from '../../../../utils/priceAndCalories';
+import { isAllRelatedProductsAvailable } from '../../../../utils/product/selectionAvailability';
+import { codeOf, regularPriceOf } from './intensities';
+import type { TileActions } from './useTileActions';
+
+/** A tile gets its own values only, so that a press renders no other tile. */
+export type TileProps = {
+  item: FilledModifierItem;
+  group: AnyModifierGroup;
+  /** The item itself is chosen, which an item with intensities never is. */
+  isChosen: boolean;
+  /** Its chosen intensity. */
+  intensity?: FilledModifierItem;
+  actions: TileActions;
+};
+
+export function useModifierTileData(item: FilledModifierItem) {
+  const { modifierProductId: id } = item;
+  const groupName = useAppSelector((state) => select.menu.itemGroupById(id)(state).name);
+  const { image } = useAppSelector(select.product.imageById(id));
+  const isAvailable = useAppSelector((state) => isAllRelatedProductsAvailable(item, select.menu.products(state)));
+  return { title: item.displayName || groupName || '', imageUri: image, isAvailable };
+}
+
+/** The price and the calories of an item at this intensity, or as it comes. */
+export function useModifierSubtitle(
+  { item, group, intensity }: Omit<TileProps, 'actions' | 'isChosen'>,
+  showsPrice = true,
+) {
+  const product = useAppSelector(select.product.byId(intensity?.modifierProductId));
+  const price = intensity ? (intensity.price ?? (product.defaultPrice || item.defaultPrice)) : regularPriceOf(item);
+  const calories =
+    (codeOf(intensity) === ActionCodes.NO ? undefined : product.nutritionData?.calories) ?? item.calories;
+  const isUnchangeable = isBaseModifier(item) && item.modifierItems?.length === 0;
+
+  return createPriceCaloriesString(
+    showsPrice && !group.freeQuantity ? price : 0,
+    isUnchangeable ? undefined : calories,
+    '+',
+    false,
+    TILE_SEPARATOR,
+  );
+}

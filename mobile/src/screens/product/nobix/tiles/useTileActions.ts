@@ -1,0 +1,46 @@
+import { ActionCodes, type AnyModifierGroup, type FilledModifierItem } from '@corvane/core';
+import { showToast, type ToastOptions, useEventCallback } from '@corvane/ui-kit';
+import type { ComboNotices } from '../../../../config/navigation/params/product';
+import { applyPress } from '../../../../hooks/product/applyPress';
+import type { SelectionHandler } from '../../../../hooks/product/useModifiersHandler';
+import { t } from '../../../../locales/t';
+import { togglePress } from '../../../../utils/product/modifierPress';
+import { codeOf } from './intensities';
+
+export type TileActions = ReturnType<typeof useTileActions>;
+
+/** What the tiles can do. The functions keep their identity, and act on the latest selection. */
+export function useTileActions(handler: SelectionHandler, toastOptions: ToastOptions, notices: ComboNotices) {
+  /** The combo's analytics get `noticeText`, where that differs from the toast's. */
+  const announce = useEventCallback((group: AnyModifierGroup, isAdded: boolean, text: string, noticeText?: string) => {
+    const message = isAdded ? t('bag.itemAdded', { item: text }) : t('bag.itemRemoved', { item: text });
+    const notice = isAdded ? notices.logComboModifyAddSelectionEvent : notices.logComboModifyRemoveSelectionEvent;
+    showToast(message, undefined, undefined, toastOptions);
+    notice?.(noticeText ?? text, group.displayName);
+  });
+
+  /** For an item without intensities. */
+  const toggle = useEventCallback((group: AnyModifierGroup, item: FilledModifierItem, title: string) => {
+    const outcome = togglePress(handler.modifiers, group, item);
+    applyPress(handler, outcome, group, item);
+    if (outcome !== 'refuse' && outcome !== 'nothing') announce(group, outcome !== 'remove', title);
+  });
+
+  /** Without `next`, or with the regular entry, no intensity stays chosen. */
+  const changeIntensity = useEventCallback(
+    (group: AnyModifierGroup, current?: FilledModifierItem, next?: FilledModifierItem) => {
+      const modifierGroupId = group.productGroupId;
+      const oldProductId = current?.modifierProductId;
+      if (next && codeOf(next) !== ActionCodes.REGULAR) {
+        const { modifierProductId: productId, price } = next;
+        if (oldProductId)
+          handler.replace({ modifierGroupId, oldProductId, newProductId: productId, price, quantity: 1 });
+        else handler.increment({ modifierGroupId, productId, price });
+      } else if (oldProductId) {
+        handler.remove({ modifierGroupId, productId: oldProductId });
+      }
+    },
+  );
+
+  return { announce, toggle, changeIntensity };
+}

@@ -1,0 +1,108 @@
+import {
+  addToBag,
+  type BagLineEdit,
+  modifyBagWithUnavailableItems,
+  type NewBagLine,
+  type RootState,
+} from '@corvane/core';
+import { useToastOptions } from '@corvane/ui-kit';
+import { useNavigation } from '@react-navigation/native';
+import { useStore } from 'react-redux';
+import type { AddedLine } from '../../../analytics/customerData/commerceEvents';
+import { logAddToBag } from '../../../analytics/events/bag';
+import { logViewItem } from '../../../analytics/events/products';
+import { ERouteNames } from '../../../analytics/vocabulary/ERouteNames';
+import { type BagNotice, showBagError, showBagNotificationTooltip } from '../../../components/notices/notices';
+import { childProductModifierItemsSupport, updateModifierPriceIfUndefined } from '../../../config/constants/bag';
+import { FAVORITE_ITEMS_CATEGORY_NAME } from '../../../config/constants/menu';
+import { EAppRoutes, EAppTabsRoutes } from '../../../config/navigation/routes';
+import { useDeeplinkData } from '../../../hooks/app/useDeeplinkData';
+import { useMoreProductsDisabled } from '../../../hooks/bag/quantityLimits';
+import { useHideProductPrice } from '../../../hooks/experiments/useHideProductPrice';
+import type { CondimentsState } from '../../../hooks/product/useCondimentsState';
+import { useProductData } from '../../../hooks/product/useProductData';
+import { useStoreInfoForLogEvents } from '../../../hooks/stores/useStoreInfoForLogEvents';
+import { t } from '../../../locales/t';
+import { select } from '../../../store/select/select';
+import { isFromEmptyBagFavorites } from '../../../utils/product/productOrigin';
+import { shouldHideToolTip } from '../../../utils/product/shouldHideToolTip';
+import type { ProductDataLine } from '../../../utils/productData/getProductDataFiller';
+import { openStoreList } from '../../../utils/stores/openLocations';
+import type { PageQuantity } from '../shared/useProductQuantifier';
+
+const EQUALITY = { childProductModifierItemsSupport, updateModifierPriceIfUndefined };
+
+export const listNameOf = (from?: string) => (isFromEmptyBagFavorites(from) ? FAVORITE_ITEMS_CATEGORY_NAME : from);
+
+/** The events about an item, with the opening link, the way of ordering and the restaurant. */
+export function useItemEvents() {
+  const appStore = useStore<RootState>();
+  const productData = useProductData();
+  const link = useDeeplinkData();
+
+  const senderOf = (log: typeof logViewItem) => (line: ProductDataLine) => {
+    const state = appStore.getState();
+    log(productData(line), link, select.user.orderOption(state), select.user.storeId(state));
+  };
+  return { logView: senderOf(logViewItem), logAddition: senderOf(logAddToBag) };
+}
+
+/** How the single page and the combo's review put their line and their condiments into the bag. */
+export function useBagSaving(from: string | undefined, quantity: PageQuantity, condiments: CondimentsState) {
+  const appStore = useStore<RootState>();
+  const navigation = useNavigation();
+  const toastOptions = useToastOptions({ useBottomCTAOffset: true, useTabBarOffset: true });
+  const hidesPrice = useHideProductPrice();
+  const { showPopupIfNeeded, getPrevProductCount, maxAllowedPerProduct } = useMoreProductsDisabled();
+  const { logProductAddToBag, logMultipleProductsAddToBag } = useStoreInfoForLogEvents();
+  const { isProductQuantifierEnabled: hasStepper, isProductMaxQuantityReached: isAtLimit } = quantity;
+
+  function saveCondiments(reported: AddedLine) {
+    const { productsWithOptionalCondiments, isCondimentsAddedOrModified } = condiments.withChangedCondiments(reported);
+    condiments.applyCondiments();
+    if (isCondimentsAddedOrModified) logMultipleProductsAddToBag(productsWithOptionalCondiments);
+    else logProductAddToBag(reported);
+  }
+
+  /** `reported` is the line as marketing hears of it. */
+  function add(line: NewBagLine, notice: BagNotice, reported: AddedLine): 'added' | 'atLimit' | 'noStore' {
+    const state = appStore.getState();
+    if (!select.user.store(state)) {
+      openStoreList();
+      return 'noStore';
+    }
+
+    // At the limit nothing reaches the bag, but those who listen for additions still hear of the attempt.
+    const addition = { ...line, quantity: isAtLimit ? 0 : line.quantity, listName: listNameOf(from) };
+    appStore.dispatch(addToBag(addition, EQUALITY));
+    saveCondiments(reported);
+    if (isAtLimit) {
+      showBagError(t('bag.itemMaxQuantity'));
+      return 'atLimit';
+    }
+
+    // There is room for one toast, and the notice would cover the one about the limit.
+    const tellsOfLimit = !hasStepper && getPrevProductCount(line.productId) + 1 >= maxAllowedPerProduct;
+    showBagNotificationTooltip({
+      ...notice,
+      image: select.product.imageById(line.productId)(state).image,
+      price: hidesPrice ? undefined : notice.price,
+      skipShowToast: tellsOfLimit || shouldHideToolTip(isFromEmptyBagFavorites(from) ? ERouteNames.EMPTY_BAG : from),
+    });
+    if (tellsOfLimit) showPopupIfNeeded(line.productId, notice.name);
+    return 'added';
+  }
+
+  function update(edit: BagLineEdit, reported: AddedLine) {
+    appStore.dispatch(modifyBagWithUnavailableItems(edit, { ...EQUALITY, toastOptions }));
+    saveCondiments(reported);
+  }
+
+  function showBag() {
+    const bag = { screen: EAppTabsRoutes.BAG_STACK, params: { screen: EAppTabsRoutes.BAG_SCREEN, pop: true } } as const;
+    navigation.navigate(EAppRoutes.APP_TABS, bag, { pop: true });
+  }
+
+  /** With the stepper on, the button stays enabled at the limit and leads to the bag. */
+  return { add, update, showBag, isAddDisabled: isAtLimit && !hasStepper };
+}
