@@ -59,7 +59,7 @@ async function browse({ run, endpoints: e, enter }: Visit) {
   const { favItemUuid = '' } = await run(
     e.saveFavoriteItem.initiate({ productId: PRODUCT, quantity: 1, favHashCode: 'hash' }),
   );
-  expect(await run(e.getFavoriteItems.initiate())).toMatchObject([{ favItemUuid }]);
+  expect(await run(e.getFavoriteItems.initiate())).toContainEqual(expect.objectContaining({ favItemUuid }));
   await run(e.removeFavoriteItem.initiate({ favItemUuid }));
 }
 

@@ -61,7 +61,8 @@ test('each return in time restarts the clock; a late one forgets store and bag, 
 test('the checkout of a bag that is gone closes, however far the customer had come', async () => {
   const app = await shop();
   await act(async () => app.add('hearth-classic'));
-  for (const name of ['CHECKOUT_STACK', 'PAYMENT_MODAL', 'EDIT_CREDIT_CARD']) await app.navigate(name);
+  for (const name of ['CHECKOUT_STACK', 'PAYMENT_MODAL']) await app.navigate(name);
+  await app.navigate('EDIT_CREDIT_CARD', { cardToken: 'token', accountType: 'CARD' });
 
   await app.comeBackAfter(5);
   expect(app.rootRoutes()).toEqual(['APP_TABS', 'SESSION_END_MODAL']);
