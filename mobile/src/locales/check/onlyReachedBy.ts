@@ -233,6 +233,10 @@ export const ONLY_REACHED_BY: Record<string, FeatureList> = {
   // The choice between ways of picking up
   'checkout.pickupOptions': [Mervos, Nobix],
 
+  // The badges of a new and of a discounted product
+  'menu.productDetails.discount': [Nobix],
+  'promotionBadge.new': [Nobix],
+
   // Named by code that no screen shows
   'promotionBanner.signUpNow': [],
   'toast.marketingPreferences.sms': [],

@@ -46,13 +46,3 @@ export function getMissingRequiredModifierGroups(
     .map(({ displayName = '' }) => displayName);
   return { missingGroups, isRequiredSelectionIncomplete: missingGroups.length > 0 };
 }
-
-/** Despite its name, true when the item IS chosen in that group. */
-export const isSelectedModifierGroupQuantityZero = (
-  selection: readonly SelectedModifierGroup[] | undefined,
-  groupId: string,
-  itemId: string,
-): boolean =>
-  !!selection
-    ?.find(({ productId }) => productId === groupId)
-    ?.modifiers?.some(({ productId, quantity }) => productId === itemId && quantity !== 0);

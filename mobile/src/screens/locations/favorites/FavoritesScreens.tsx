@@ -17,7 +17,12 @@ export const favoritesScreens = (
       getComponent={() => FavoriteLocationsScreen}
       options={{ title: t('account.favoriteLocations') }}
     />
-    <Screen name="PRODUCTS" getComponent={() => ProductListScreen} initialParams={{ isUserFavorites: true }} />
+    <Screen
+      name="PRODUCTS"
+      getComponent={() => ProductListScreen}
+      initialParams={{ isUserFavorites: true }}
+      options={{ title: t('account.favoriteMenuItems') }}
+    />
     {productScreens}
   </Group>
 );

@@ -81,16 +81,6 @@ export const ModifierTile = memo(function ModifierTile(props: Props) {
         style={[tileFrame.card, isChosen && styles.chosen]}
       >
         <Image uri={image} sourceWidth={200} testID={`modifierProductImage - ${name}`} style={cardPicture} />
-        {isAvailable ? (
-          // The whole card is the control, so its mark is only a picture.
-          <View aria-hidden style={styles.mark}>
-            <Mark
-              {...(isOneOfMany && { variant: 'CheckboxLarge', focusable: false })}
-              isActive={isChosen}
-              testID={`${name} - ${isOneOfMany ? 'checkbox' : 'radioBtn'}${isChosen ? ' selected' : ''}`}
-            />
-          </View>
-        ) : null}
         <ProductTitle testID={`modifierProductName - ${name}`} style={styles.name}>
           {name}
         </ProductTitle>
@@ -116,6 +106,16 @@ export const ModifierTile = memo(function ModifierTile(props: Props) {
           </ParagraphHint>
         )}
       </Touchable>
+      {isAvailable ? (
+        // The whole card is the control, so its mark is only a picture.
+        <View aria-hidden style={styles.mark}>
+          <Mark
+            {...(isOneOfMany && { variant: 'CheckboxLarge' })}
+            isActive={isChosen}
+            testID={`${name} - ${isOneOfMany ? 'checkbox' : 'radioBtn'}${isChosen ? ' selected' : ''}`}
+          />
+        </View>
+      ) : null}
       {isChosen && maxQuantity > 1 && !item.withoutAnything ? (
         <TileStepper item={item} quantity={quantity} isGroupFull={isGroupFull} actions={actions} />
       ) : null}
@@ -132,7 +132,7 @@ export const ModifierTile = memo(function ModifierTile(props: Props) {
 
 const styles = StyleSheet.create({
   chosen: { borderColor: palette.common.black },
-  mark: { position: 'absolute', top: 6, right: 6, pointerEvents: 'none' },
+  mark: { position: 'absolute', top: 8, right: 8, pointerEvents: 'none' },
   name: { ...capitalized, ...centred },
   line: { ...centred, color: palette.grey[6] },
   soldOut: { color: palette.error.main },

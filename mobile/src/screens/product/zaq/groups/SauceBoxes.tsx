@@ -1,9 +1,10 @@
 import { type AnyModifierGroup, isEmptyRecord } from '@corvane/core';
-import { Checkbox, ParagraphHint, ParagraphStrong, Touchable } from '@corvane/ui-kit';
+import { Checkbox, ParagraphHint } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { handleCustomWingAnalytics } from '../../../../analytics/events/modifications';
 import type { SelectionHandler } from '../../../../hooks/product/useModifiersHandler';
 import { t } from '../../../../locales/t';
+import { font, size } from '../../../../theme/textStyle';
 import { createPriceCaloriesString } from '../../../../utils/priceAndCalories';
 import { extraSauceOf, isVariantChosen, type SauceVariant, swapsFor } from './sauceRules';
 import { targetOf } from './useTileActions';
@@ -75,25 +76,24 @@ type BoxProps = {
 
 function ModifierGroupCheckbox({ label, testName, price, isChecked, disabled, onPress }: BoxProps) {
   return (
-    <Touchable
-      role="checkbox"
-      aria-checked={isChecked}
-      testID={`${isChecked ? 'checkboxSelected' : 'checkbox'} - ${testName}`}
-      disabled={disabled}
-      onPress={onPress}
-      style={styles.box}
-    >
-      <View aria-hidden style={styles.mark}>
-        <Checkbox variant="CheckboxLarge" isActive={isChecked} disabled={disabled} focusable={false} />
-      </View>
-      <ParagraphStrong color={disabled ? 'grey.5' : 'common.black'}>{label}</ParagraphStrong>
+    <View style={styles.box}>
+      <Checkbox
+        variant="CheckboxLarge"
+        label={label}
+        isActive={isChecked}
+        disabled={disabled}
+        onPress={onPress}
+        hitSlop={10}
+        testID={`${isChecked ? 'checkboxSelected' : 'checkbox'} - ${testName}`}
+        styles={{ label: styles.label }}
+      />
       {price ? <ParagraphHint color="grey.6">{createPriceCaloriesString(price, undefined, '+ ')}</ParagraphHint> : null}
-    </Touchable>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
   boxes: { marginHorizontal: 20 },
   box: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 44 },
-  mark: { pointerEvents: 'none' },
+  label: { ...font('link'), ...size(16, 20), marginLeft: 10 },
 });
