@@ -114,7 +114,7 @@ async function keepCards({ run, endpoints: e, sandbox }: Visit) {
   await run(e.makeDefaultUserPaymentCard.initiate({ cardToken }));
   await run(e.removeUserPaymentCard.initiate({ cardToken, accountType }));
 
-  const giftCard = { number: '6006490000000005', pin: '1234' };
+  const giftCard = { number: '6006490000000005', pin: '12341234' };
   await run(e.postRetrieveGiftCardPrepaidBalance.initiate(giftCard));
   await run(e.addCardFiServ.initiate({ payload: { account: { accountType: AccountType.GIFT_CARD, giftCard } } }));
   const payments = [{ paymentType: EPaymentType.WALLET, cardToken: 'card-work', amount: 10 }];
