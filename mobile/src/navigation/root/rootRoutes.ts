@@ -21,6 +21,7 @@ import { MoreOptionsModal } from '../../screens/checkout/payments/paySection/Mor
 import { AddGiftCardModal } from '../../screens/checkout/payments/prepaid/AddGiftCardModal';
 import { UseGiftCardFullModal, UseGiftCardModal } from '../../screens/checkout/payments/prepaid/UseGiftCard';
 import { ChangePickUpOption } from '../../screens/checkout/time/ChangePickUpOption';
+import { RedeemDealNavigator } from '../../screens/deals/redeem/RedeemDealNavigator';
 import { AppMenuScreen } from '../../screens/home/AppMenuScreen';
 import { LoaderScreen } from '../../screens/locations/loader/LoaderScreen';
 import { LocationConfirmation } from '../../screens/locations/permission/LocationConfirmation';
@@ -224,5 +225,5 @@ export const ROOT_ROUTES: RootRoute[] = [
   { name: Modal.GENERAL_FULL_LOADER, kind: 'loader', screen: () => GeneralLoaderScreen },
 
   { name: Modal.SELECT_AVATAR, kind: 'avatarGallery', title: t('profile.gallery.title') },
-  { name: Modal.REDEEM_DEAL, kind: 'redeemPage' },
+  { name: Modal.REDEEM_DEAL, kind: 'redeemPage', screen: () => RedeemDealNavigator },
 ];

@@ -1,9 +1,18 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import type { AppParamList } from '../../config/navigation/routeParams';
 import { EDealsScreens } from '../../config/navigation/routes';
 import { useTabStackHeader } from '../../navigation/useTabStackHeader';
-import { PlaceholderStack } from '../placeholder/PlaceholderStack';
+import { DealDetailsScreen } from './details/DealDetailsScreen';
+import { DealsScreen } from './list/DealsScreen';
 
-const ROUTES = [EDealsScreens.DEALS_LIST, EDealsScreens.DEAL_DETAILS] as const;
+const Stack = createStackNavigator<AppParamList>();
 
+/** Mervos has this stack as a tab. Every brand also opens it over the tabs, for a deal's details. */
 export function DealsStackScreen() {
-  return <PlaceholderStack header={useTabStackHeader()} routes={ROUTES} />;
+  return (
+    <Stack.Navigator screenOptions={useTabStackHeader()}>
+      <Stack.Screen name={EDealsScreens.DEALS_LIST} component={DealsScreen} />
+      <Stack.Screen name={EDealsScreens.DEAL_DETAILS} component={DealDetailsScreen} />
+    </Stack.Navigator>
+  );
 }

@@ -1,0 +1,103 @@
+import type { Offer } from '@corvane/core';
+import { ParagraphSmall, ParagraphSmallStrong, PrimaryButton, patchTestId } from '@corvane/ui-kit';
+import { StyleSheet, View } from 'react-native';
+import { useStoreOpenStatus } from '../../../hooks/stores/useStoreOpenStatus';
+import { t } from '../../../locales/t';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { FilledButton, OutlinedButton } from '../../../theme/shared/appButtons';
+import { DealsInstoreErrorModal, InstoreConfirmationModal } from './InstoreSheets';
+import type { DealRedemption } from './useDealRedemption';
+
+type Props = { offer: Offer; redemption: DealRedemption };
+
+/** The actions of a Mervos deal: online, in the restaurant, and the sheets that they open. */
+export function DealDetailsCTAView({ offer, redemption }: Props) {
+  const { isInstoreOn, isQrCodeShown, active, question, errorText, confirm, closeSheet } = redemption;
+  const takesOrdersAhead = useAppSelector(select.user.orderAheadAvailable);
+  const isStoreAvailable = useAppSelector(select.user.isStoreAvailable);
+
+  const isForCounter = isInstoreOn && !!offer.isRedeemableInstoreLocation;
+  const hint = isForCounter
+    ? !isStoreAvailable && t('deals.dealRedemptionNotAvailable')
+    : offer.isRedeemableOnline && !takesOrdersAhead && t('deals.onlineOrderingNotAvailable');
+
+  const OnlineButton = isInstoreOn ? OutlinedButton : FilledButton;
+  const onlineText = {
+    this: t('dealDetails.addedToBag'),
+    other: t('dealDetails.swapDeal'),
+    none: t('dealDetails.redeemOnline'),
+  }[active.bag ?? 'none'];
+
+  return (
+    <>
+      {hint ? <ParagraphSmallStrong color="error.main">{hint}</ParagraphSmallStrong> : null}
+      <View style={[styles.buttons, !isQrCodeShown && styles.sideBySide]}>
+        {offer.isRedeemableOnline ? (
+          <OnlineButton
+            text={onlineText}
+            testID="redeemOnlineButton"
+            isDisabled={!takesOrdersAhead || active.bag === 'this'}
+            onPress={redemption.onPressRedeemOnline}
+            style={[styles.button, !isQrCodeShown && styles.half]}
+          />
+        ) : null}
+        {isForCounter ? <InStoreButton redemption={redemption} /> : null}
+      </View>
+      {errorText ? <DealsInstoreErrorModal message={errorText} onClose={closeSheet} /> : null}
+      {question ? <InstoreConfirmationModal question={question} onConfirm={confirm} onClose={closeSheet} /> : null}
+    </>
+  );
+}
+
+function InStoreButton({ redemption }: Pick<Props, 'redemption'>) {
+  const { ownCode, isQrCodeShown, hasTimedOut } = redemption;
+  const isOpen = useStoreOpenStatus();
+
+  const offersReactivation = hasTimedOut && !isQrCodeShown;
+  const Button = offersReactivation ? FilledButton : OutlinedButton;
+  const text = offersReactivation ? t('dealDetails.reactivateText') : t('dealDetails.redeemStore');
+
+  return (
+    <Button
+      text={ownCode ? t('dealDetails.activatedInstore') : text}
+      testID="redeemInStoreButton"
+      isDisabled={!!ownCode || (!isOpen && !isQrCodeShown)}
+      onPress={redemption.onPressRedeemInStore}
+      style={[styles.button, !isQrCodeShown && styles.half]}
+    />
+  );
+}
+
+/** The one action of a Nobix reward. */
+export function RedeemRewardButton({ redemption: { active, onPressRedeemOnline } }: Pick<Props, 'redemption'>) {
+  const canOrder = useAppSelector(
+    (state) => select.user.orderAheadAvailable(state) && select.user.isStoreAvailable(state),
+  );
+  const isPromoCodeApplied = useAppSelector(select.bag.isPromoCodeApplied);
+  const isDisabled = !canOrder || isPromoCodeApplied || active.bag === 'this';
+
+  return (
+    <View style={styles.band}>
+      <PrimaryButton
+        text={active.bag === 'other' ? t('dealDetails.swapDeal') : t('rewards.redeemReward')}
+        testID={patchTestId('redeemDealButton', isDisabled)}
+        isDisabled={isDisabled}
+        onPress={onPressRedeemOnline}
+      />
+      {canOrder ? null : (
+        <ParagraphSmall color="error.main" textAlign="center">
+          {t('deals.onlineOrderingNotAvailable')}
+        </ParagraphSmall>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  buttons: { gap: 10, marginTop: 8 },
+  sideBySide: { flexDirection: 'row' },
+  button: { height: 50, paddingHorizontal: 4 },
+  half: { flex: 1 },
+  band: { gap: 8, padding: 16 },
+});

@@ -1,0 +1,83 @@
+import { HeaderButtonLeft, Loader } from '@corvane/ui-kit';
+import { useFocusEffect } from '@react-navigation/native';
+import { useLayoutEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { byBrand, isBrandIn } from '../../../config/brand';
+import { BRAND_IDS } from '../../../config/brandIds';
+import type { ScreenProps } from '../../../config/navigation/routeParams';
+import { EDealsScreens } from '../../../config/navigation/routes';
+import { t } from '../../../locales/t';
+import { useCorvaneModalHeader } from '../../../navigation/headers/useCorvaneModalHeader';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { palette } from '../../../theme/colors/palette';
+import { MervosDeal, NobixDeal, PlainDeal } from './dealPages';
+import { useDealRedemption } from './useDealRedemption';
+
+type Props = ScreenProps<'DEAL_DETAILS'>;
+
+const DealPage = byBrand(
+  { [BRAND_IDS.Mervos]: MervosDeal, [BRAND_IDS.Nobix]: NobixDeal, [BRAND_IDS.ZAQ]: PlainDeal },
+  PlainDeal,
+);
+
+/** Nobix shows a reward as a modal page, without the restaurant's bar. */
+function useNobixHeader(navigation: Props['navigation']) {
+  const header = useCorvaneModalHeader();
+  useLayoutEffect(() => {
+    if (!isBrandIn(BRAND_IDS.Nobix)) return;
+    navigation.setOptions({
+      ...header,
+      header: undefined,
+      headerTitle: t('rewards.rewardDetails'),
+      headerTitleStyle: [header.headerTitleStyle, styles.title],
+      headerRight: () => null,
+      headerLeft: () => (
+        <HeaderButtonLeft
+          closeButton
+          iconColor={palette.common.black}
+          accessibilityLabel={t('common.close')}
+          onPress={() => navigation.isFocused() && navigation.goBack()}
+        />
+      ),
+    });
+  }, [navigation, header]);
+}
+
+export function DealDetailsScreen({ route, navigation }: Props) {
+  const found = useAppSelector(select.user.offerById(route.params.id));
+  const offer = { ...found, id: route.params.id };
+  const redemption = useDealRedemption(offer);
+  useNobixHeader(navigation);
+
+  // Only Mervos has the list of deals.
+  useFocusEffect(() => {
+    if (found.name) return;
+    if (isBrandIn(BRAND_IDS.Mervos)) navigation.replace(EDealsScreens.DEALS_LIST);
+    else navigation.goBack();
+  });
+  if (!found.name) return null;
+
+  return (
+    <>
+      <DealPage offer={offer} redemption={redemption} />
+      {redemption.isReloading ? (
+        <View style={styles.cover}>
+          <Loader variant="SpinnerLoader" isActive style={styles.spinner} />
+        </View>
+      ) : null}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { fontSize: 16, lineHeight: 18, color: palette.common.black },
+  cover: {
+    position: 'absolute',
+    inset: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: palette.common.white,
+  },
+  spinner: { width: 80, height: 80 },
+});

@@ -1,0 +1,80 @@
+import { ConfirmationModal, type ConfirmationModalProps } from '@corvane/ui-kit';
+import { useNavigation } from '@react-navigation/native';
+import { Modal, StyleSheet, View } from 'react-native';
+import { Informational } from '../../../assets/images/drawings/signs';
+import type { TextKey } from '../../../locales/TextKey';
+import { t } from '../../../locales/t';
+import type { Question } from './redemptionChoices';
+
+const TEXTS: Record<Question, { title: TextKey; text: TextKey; button: TextKey }> = {
+  redeemOnline: { title: 'deals.redeemOnlineTitle', text: 'deals.redeemOnlineDescription', button: 'common.confirm' },
+  redeemInStore: {
+    title: 'deals.redeemInstoreTitle',
+    text: 'deals.redeemInstoreDescription',
+    button: 'common.confirm',
+  },
+  swapCode: { title: 'deals.onlyOneDealPerOrder', text: 'deals.swapConfirmationText', button: 'dealDetails.swap' },
+  swapCodeAndBag: {
+    title: 'deals.onlyOneDealPerOrder',
+    text: 'deals.swapOnlineToInstoreConfirmationText',
+    button: 'dealDetails.swap',
+  },
+};
+
+const DEALS_TAB = { screen: 'DEAL_STACK', params: { screen: 'DEALS_LIST', pop: true } } as const;
+
+/** These sheets belong to the details and are no routes, so they bring their own backdrop. */
+function InstoreSheet({ onClose, ...sheet }: ConfirmationModalProps & { onClose: () => void }) {
+  return (
+    <Modal transparent statusBarTranslucent aria-label={sheet.title} onRequestClose={onClose}>
+      <View style={styles.backdrop}>
+        <ConfirmationModal showDrawer {...sheet} onPressCancel={onClose} onRequestClose={onClose} />
+      </View>
+    </Modal>
+  );
+}
+
+type ConfirmationProps = { question: Question; onConfirm: () => void; onClose: () => void };
+
+export function InstoreConfirmationModal({ question, onConfirm, onClose }: ConfirmationProps) {
+  const { title, text, button } = TEXTS[question];
+  return (
+    <InstoreSheet
+      modalTestId="InstoreConfirmationModal"
+      subtitle={t('deals.navTitle')}
+      title={t(title)}
+      description={t(text)}
+      cancelButtonText={t('common.cancel')}
+      confirmButtonText={t(button)}
+      onPressConfirm={onConfirm}
+      onClose={onClose}
+    />
+  );
+}
+
+export function DealsInstoreErrorModal({ message, onClose }: { message: string; onClose: () => void }) {
+  const navigation = useNavigation();
+
+  function backToDeals() {
+    onClose();
+    navigation.navigate('APP_TABS', DEALS_TAB, { pop: true });
+  }
+
+  return (
+    <InstoreSheet
+      subtitle={t('dealDetails.errorSubtitle')}
+      title={t('dealDetails.errorTitle')}
+      description={message}
+      confirmButtonText={t('dealDetails.tryAgain')}
+      onPressConfirm={backToDeals}
+      onClose={onClose}
+    >
+      <Informational style={styles.drawing} />
+    </InstoreSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.4)' },
+  drawing: { alignSelf: 'center', marginVertical: 16 },
+});

@@ -1,0 +1,83 @@
+import { EmptyLayoutContent, LayoutHeader, ParagraphSmall, PullToRefresh } from '@corvane/ui-kit';
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { DealCard } from '../../../components/deals/DealCard';
+import { Screen } from '../../../components/screen/Screen';
+import { useGetRewards } from '../../../hooks/rewards/useGetRewards';
+import { t } from '../../../locales/t';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { FilledButton } from '../../../theme/shared/appButtons';
+import { getExpiryText, getOfferBadge } from '../../../utils/offers/offerLabels';
+import { DealsPicture } from './JoinDeals';
+import { NotificationBanner } from './NotificationBanner';
+import { useListedDeals } from './useListedDeals';
+
+const MENU = { screen: 'MENU_STACK', params: { screen: 'MENU', pop: true } } as const;
+
+export function DealsList() {
+  const navigation = useNavigation();
+  const { getUserRewards, getUserRewardsAsync, isLoading } = useGetRewards();
+  const { deals, runningDeal, code, isInstoreOn } = useListedDeals(getUserRewards);
+  const hasDealInBag = useAppSelector((state) => select.bag.appliedDiscounts(state).length > 0);
+  const [isPulled, setIsPulled] = useState(false);
+
+  async function refresh() {
+    setIsPulled(true);
+    await getUserRewardsAsync();
+    setIsPulled(false);
+  }
+
+  const startOrder = (
+    <FilledButton
+      text={t('common.startOrder')}
+      onPress={() => navigation.navigate('APP_TABS', MENU, { pop: true })}
+      style={styles.startOrder}
+    />
+  );
+
+  return (
+    <Screen footer={startOrder}>
+      {code && runningDeal ? <NotificationBanner code={code} deal={runningDeal} /> : null}
+      <View style={styles.head}>
+        <LayoutHeader>{t('navigation.header.deals').toUpperCase()}</LayoutHeader>
+        {hasDealInBag ? <ParagraphSmall style={styles.note}>{t('deals.note')}</ParagraphSmall> : null}
+      </View>
+      <FlatList
+        data={deals}
+        keyExtractor={({ id }) => id}
+        showsVerticalScrollIndicator={false}
+        refreshControl={<PullToRefresh refreshing={isPulled} onRefresh={refresh} />}
+        contentContainerStyle={[styles.list, hasDealInBag && styles.listUnderNote]}
+        ListEmptyComponent={isLoading ? null : <EmptyDeals />}
+        renderItem={({ item, index }) => (
+          <DealCard
+            offer={item}
+            index={index}
+            description={getExpiryText(item)}
+            badgeLabel={getOfferBadge(item, isInstoreOn)}
+            instoreRedemptionInProgress={item.id === runningDeal?.id}
+          />
+        )}
+      />
+    </Screen>
+  );
+}
+
+const EmptyDeals = () => (
+  <View style={styles.empty}>
+    <EmptyLayoutContent above title={t('deals.emptyDealsTitle')} subtitle={t('deals.emptyDealsSubtitle')}>
+      <DealsPicture />
+    </EmptyLayoutContent>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  head: { paddingHorizontal: 16 },
+  note: { marginTop: 12 },
+  list: { flexGrow: 1, gap: 15, paddingHorizontal: 16, paddingVertical: 30 },
+  listUnderNote: { paddingTop: 15 },
+  empty: { flex: 1, justifyContent: 'center' },
+  startOrder: { height: 60 },
+});

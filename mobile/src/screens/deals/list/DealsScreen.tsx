@@ -1,0 +1,45 @@
+import { LayoutHeader, Paragraph } from '@corvane/ui-kit';
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
+import { logDealsSelectLocation } from '../../../analytics/events/deals';
+import { Screen } from '../../../components/screen/Screen';
+import { t } from '../../../locales/t';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { FilledButton } from '../../../theme/shared/appButtons';
+import { openStoreList } from '../../../utils/stores/openLocations';
+import { DealsList } from './DealsList';
+import { JoinDeals } from './JoinDeals';
+
+export function DealsScreen() {
+  const isLoggedIn = useAppSelector(select.user.isLoggedIn);
+  const hasDeals = useAppSelector(
+    (state) => !!select.user.store(state) || select.user.nationalRewards(state).length > 0,
+  );
+
+  if (!isLoggedIn) return <JoinDeals />;
+  return hasDeals ? <DealsList /> : <SelectLocation />;
+}
+
+function SelectLocation() {
+  const navigation = useNavigation();
+
+  function selectLocation() {
+    logDealsSelectLocation();
+    const deals = { screen: 'DEAL_STACK', params: { screen: 'DEALS_LIST', pop: true } } as const;
+    openStoreList({ viewDeals: () => navigation.navigate('APP_TABS', deals, { pop: true }) });
+  }
+
+  return (
+    <Screen scroll={{ contentContainerStyle: styles.page }}>
+      <LayoutHeader>{t('navigation.header.deals').toUpperCase()}</LayoutHeader>
+      <Paragraph>{t('deals.selectLocation.description')}</Paragraph>
+      <FilledButton text={t('deals.selectLocation.primaryAction')} onPress={selectLocation} style={styles.button} />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingHorizontal: 16, gap: 24 },
+  button: { height: 50 },
+});

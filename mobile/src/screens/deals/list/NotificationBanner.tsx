@@ -1,0 +1,45 @@
+import type { InstoreRedemptionOffer, Offer } from '@corvane/core';
+import { Icon, ParagraphStrong, Touchable } from '@corvane/ui-kit';
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
+import { logDealsViewDeal } from '../../../analytics/events/deals';
+import { EAppRoutes, EDealsScreens } from '../../../config/navigation/routes';
+import { formatTime, useCountdownTimer } from '../../../hooks/time/useCountdownTimer';
+import { t } from '../../../locales/t';
+import { palette } from '../../../theme/colors/palette';
+
+/** Says how long the in-store code still runs, and leads to it. */
+export function NotificationBanner({ code, deal }: { code: InstoreRedemptionOffer; deal: Offer }) {
+  const navigation = useNavigation();
+
+  function viewDeal() {
+    logDealsViewDeal(deal);
+    navigation.navigate(EAppRoutes.DEALS_STACK, { screen: EDealsScreens.DEAL_DETAILS, params: { id: deal.id } });
+  }
+
+  return (
+    <Touchable role="button" testID="NotificationBanner" onPress={viewDeal} style={styles.banner}>
+      <Icon name="clock" size={24} color="common.white" />
+      <ParagraphStrong style={styles.text}>{t('deals.notificationBannerText')}</ParagraphStrong>
+      <Countdown end={code.expirationDateTime} />
+      <Icon name="right-arrow" size={14} color="common.white" />
+    </Touchable>
+  );
+}
+
+function Countdown({ end }: { end: string }) {
+  return <ParagraphStrong style={[styles.text, styles.digits]}>{formatTime(useCountdownTimer(end))}</ParagraphStrong>;
+}
+
+const styles = StyleSheet.create({
+  banner: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    paddingVertical: 10,
+    backgroundColor: palette.common.black,
+  },
+  text: { fontSize: 16, lineHeight: 24, color: palette.common.white, textAlign: 'center' },
+  digits: { width: 50 },
+});

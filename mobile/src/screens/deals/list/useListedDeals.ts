@@ -1,0 +1,47 @@
+import type { RootState } from '@corvane/core';
+import { useEventCallback } from '@corvane/ui-kit';
+import { useEffect } from 'react';
+import { shallowEqual } from 'react-redux';
+import { REDEEM_DEAL_INSTORE_FLAG } from '../../../analytics/experiments/flags';
+import { useOptimizelyDecision } from '../../../analytics/experiments/useOptimizelyDecision';
+import { useAsTimePasses, useIsAhead } from '../../../hooks/time/useAsTimePasses';
+import { slices } from '../../../store/appStore';
+import { useAppDispatch, useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { listedDeals } from './listedDeals';
+
+/** The code ends when its countdown would read one second. */
+const END_MARGIN_MS = 2000;
+
+const currentMinute = () => Math.floor(Date.now() / 60_000) * 60_000;
+
+function offersHere(state: RootState) {
+  const storeId = select.user.storeId(state);
+  return storeId ? select.user.getRedeemableOffersByStoreId(storeId)(state) : select.user.nationalRewards(state);
+}
+
+/** The deals of the list, and the one whose in-store code runs. A code that has lapsed or lost its deal is dropped. */
+export function useListedDeals(onCodeLapsed: () => void) {
+  const dispatch = useAppDispatch();
+  const isInstoreOn = useOptimizelyDecision(REDEEM_DEAL_INSTORE_FLAG);
+  const offers = useAppSelector(offersHere, shallowEqual);
+  const timeZone = useAppSelector((state) => select.user.store(state)?.storeTimezone);
+  const storedCode = useAppSelector((state) => select.user.userRewards(state).instoreRedemptionOffer);
+  const now = useAsTimePasses(currentMinute);
+
+  const code = isInstoreOn ? storedCode : undefined;
+  const isRunning = useIsAhead(Date.parse(code?.expirationDateTime ?? '') - END_MARGIN_MS);
+  const deals = listedDeals(offers, { code, isInstoreOn, timeZone, now });
+  const runningDeal = code && isRunning ? deals.find(({ userOfferId }) => userOfferId === code.offerCode) : undefined;
+
+  const dropCode = useEventCallback(() => {
+    if (!isRunning) onCodeLapsed();
+    dispatch(slices.userData.actions.resetInstoreredeemptionOffer());
+  });
+  const isStale = !!code && !runningDeal;
+  useEffect(() => {
+    if (isStale) dropCode();
+  }, [isStale, dropCode]);
+
+  return { deals, runningDeal, code, isInstoreOn };
+}

@@ -1,0 +1,97 @@
+import { EOfferType, isDeepEqual } from '@corvane/core';
+import { EActiveElement, ModifierProductCard } from '@corvane/ui-kit';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { logDealsSelectProduct } from '../../../analytics/events/deals';
+import { isBrandIn } from '../../../config/brand';
+import { BRANDS_WITH_OFFER_TYPES } from '../../../config/features/offers';
+import { EModalScreens } from '../../../config/navigation/routes';
+import { useSectionedModifiers } from '../../../hooks/product/useSectionedModifiers';
+import { t } from '../../../locales/t';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { palette } from '../../../theme/colors/palette';
+import { UnderlinedButton } from '../../../theme/shared/appButtons';
+import { DealPriceCalories } from './DealPriceCalories';
+import type { Deal } from './dealStepConfigs';
+import { type DealChoice, toDealStepItem } from './dealStepItem';
+import { canBeChosen } from './eligibleItems';
+import { afterPress } from './tileChoice';
+import type { DealFlow } from './useDealFlow';
+
+type Props = Pick<DealFlow, 'deal' | 'step' | 'setChoices'> & {
+  productId: string;
+  choice?: DealChoice;
+  disabled: boolean;
+};
+
+const CHECKMARK = { backgroundColor: palette.primary.main, tickColor: palette.common.white };
+
+/** Some brands' set price is for several items together, so no item has a deal price of its own. */
+const hasJointPrice = ({ type, applicability }: Deal) =>
+  !isBrandIn(BRANDS_WITH_OFFER_TYPES) &&
+  (applicability?.buyCount ?? 1) > 1 &&
+  (type === EOfferType.SET_PRICE || type === EOfferType.BUY_X_GET_Y_SET_PRICE);
+
+/** The card of one item. While it is chosen, it shows the chosen size and modifiers. */
+export function DealItem({ productId, deal, step, choice, disabled, setChoices }: Props) {
+  const navigation = useNavigation();
+  const item = useAppSelector((state) => toDealStepItem(state, choice ?? { id: productId }, deal, step), isDeepEqual);
+  const { id, displayName } = item;
+  const { image } = useAppSelector(select.product.imageById(id));
+  const isDisabled = !useAppSelector((state) => canBeChosen(select.product.byId(id)(state))) || disabled;
+  const canBeModified = useSectionedModifiers(id).length > 0;
+
+  // The item that is chosen in advance is reported too.
+  useEffect(() => {
+    if (choice) logDealsSelectProduct({ displayName });
+  }, [choice, displayName]);
+
+  const modify = () =>
+    navigation.navigate(EModalScreens.PRODUCT_MODIFY, {
+      id,
+      selectedModifiers: item.selectedModifiers,
+      onModifiersChange: (selectedModifiers) =>
+        setChoices((held) => held.map((each) => (each.id === id ? { id, selectedModifiers } : each))),
+      checkmarkColors: CHECKMARK,
+      activeActionItemStyle: styles.chosen,
+    });
+
+  return (
+    <View>
+      <ModifierProductCard
+        title={displayName}
+        imageUri={image}
+        subtitle={
+          <DealPriceCalories
+            shortened
+            onlyDiscountPrice={step.onlyRegularPrice}
+            onlyCalories={hasJointPrice(deal)}
+            regularPrice={item.totalDefaultPrice ?? item.defaultPrice}
+            dealPrice={item.totalPrice}
+            calories={item.totalCalories}
+          />
+        }
+        type={step.toSelect > 1 ? EActiveElement.checkbox : EActiveElement.radio}
+        selected={!!choice}
+        selectControlHidden={step.eligibleItems.length === 1}
+        checkmarkColors={CHECKMARK}
+        activeActionItemStyle={styles.chosen}
+        disabled={isDisabled}
+        onPress={() => setChoices((held) => afterPress(held, id, step.toSelect))}
+        style={[styles.card, isDisabled && styles.disabled]}
+      />
+      {choice && canBeModified ? (
+        <UnderlinedButton text={t('bag.modifyProductTitle')} onPress={modify} style={styles.modify} />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { minHeight: 90 },
+  chosen: { borderColor: palette.primary.main },
+  disabled: { opacity: 0.7 },
+  modify: { alignSelf: 'flex-start', marginTop: 12 },
+});

@@ -1,0 +1,116 @@
+import { collectProductSelectedModifiers, type MenuProduct, type RootState } from '@corvane/core';
+import { ButtonGroup, showToast } from '@corvane/ui-kit';
+import { useNavigation } from '@react-navigation/native';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { useStore } from 'react-redux';
+import { ProductInGroupTile, type TileChoice } from '../../../components/choiceTiles/ProductInGroupTile';
+import { Screen } from '../../../components/screen/Screen';
+import { EModalScreens } from '../../../config/navigation/routes';
+import { t } from '../../../locales/t';
+import { useModalPageHeader } from '../../../navigation/headers/useModalPageHeader';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { getCustomizableModifierGroups, getPreservedModifiers } from '../../../utils/product/preservedModifiers';
+import type { DealChoice } from './dealStepItem';
+import { getProductGroupBySize } from './eligibleItems';
+import { primaryTextOf } from './StepButtons';
+import { choiceOf } from './tileChoice';
+import type { DealFlow } from './useDealFlow';
+
+const DEFAULT_PADDING_BOTTOM = 10;
+
+/** A step as Nobix shows it: a grid of tiles, with the step's name and the way back in the header. */
+export function NobixDealStep({ flow }: { flow: DealFlow }) {
+  const { step, choices, stepItems, setChoices } = flow;
+  const navigation = useNavigation();
+  const [chosen] = stepItems;
+  const groups = useAppSelector(select.product.filledModifiers(chosen?.id));
+
+  useModalPageHeader({
+    title: flow.hasOneScreen
+      ? t('autoSuggest.selectYourItem')
+      : t('autoSuggest.selectItems', { itemsCount: step.itemsHeader }),
+    button: 'back',
+    onClose: flow.canGoBack ? flow.goBack : undefined,
+    leavesByItself: flow.canGoBack,
+  });
+
+  function customize() {
+    if (!chosen) return;
+    navigation.navigate(EModalScreens.PRODUCT_CUSTOMIZE, {
+      selectedProductId: chosen.id,
+      preselectedModifiers: chosen.selectedModifiers,
+      onApply(selectedModifiers) {
+        setChoices(() => [{ id: chosen.id, selectedModifiers }]);
+        showToast(t('menu.productDetails.customized', { item: chosen.displayName }));
+      },
+    });
+  }
+
+  const buttons = (
+    <ButtonGroup
+      secondaryText={t('menu.productDetails.modify')}
+      testIdSecondary="Reward item - Customize"
+      isSecondaryDisabled={getCustomizableModifierGroups(groups).length === 0}
+      onSecondaryClick={customize}
+      primaryText={primaryTextOf(flow)}
+      testIdPrimary="Reward item - Add to Bag"
+      isPrimaryDisabled={!flow.canGoOn}
+      onPrimaryClick={flow.goOn}
+      style={styles.buttons}
+    />
+  );
+
+  return (
+    <Screen footer={buttons}>
+      <FlatList
+        data={step.eligibleItems}
+        extraData={choices}
+        numColumns={3}
+        initialNumToRender={4}
+        keyExtractor={({ id }) => id}
+        contentContainerStyle={styles.grid}
+        renderItem={({ item }) => (
+          <NobixItemTile
+            product={item}
+            choice={choiceOf(item, choices, step.eligibleItems)}
+            {...{ step, setChoices }}
+          />
+        )}
+      />
+    </Screen>
+  );
+}
+
+type TileProps = Pick<DealFlow, 'step' | 'setChoices'> & { product: MenuProduct; choice?: DealChoice };
+
+function NobixItemTile({ product, step, choice, setChoices }: TileProps) {
+  const { getState } = useStore<RootState>();
+  const sizeGroups = useAppSelector(select.menu.sizeGroups);
+  const sizes = getProductGroupBySize(step.allEligibleItems, product.id, sizeGroups);
+
+  function choose({ product: chosen, shouldPreserveModifiers }: TileChoice) {
+    if (!chosen) return setChoices(() => []);
+    const groups = select.product.filledModifiers(chosen.id)(getState());
+    const before = shouldPreserveModifiers ? choice?.selectedModifiers : undefined;
+    const selectedModifiers = before && getPreservedModifiers(groups, collectProductSelectedModifiers(groups), before);
+    setChoices(() => [{ id: chosen.id, selectedModifiers }]);
+  }
+
+  return (
+    <View style={styles.cell}>
+      <ProductInGroupTile
+        isRewardSelectMode
+        group={{ id: product.id, products: sizes.length > 0 ? sizes : [product] }}
+        selectedProduct={choice && { productId: choice.id, modifierGroups: choice.selectedModifiers }}
+        setSelectedProduct={choose}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  grid: { padding: 12 },
+  cell: { width: '33.33%', padding: 4 },
+  buttons: { paddingHorizontal: 16, paddingTop: 10, paddingBottom: DEFAULT_PADDING_BOTTOM },
+});

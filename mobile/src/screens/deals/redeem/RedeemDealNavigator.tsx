@@ -1,0 +1,24 @@
+import { useBackButton } from '@corvane/platform';
+import { useIsFocused } from '@react-navigation/native';
+import { isBrandIn } from '../../../config/brand';
+import { BRAND_IDS } from '../../../config/brandIds';
+import type { ScreenProps } from '../../../config/navigation/routeParams';
+import { DealStepPage } from './DealStepPage';
+import { NobixDealStep } from './NobixDealStep';
+import { SuggestedDealStep } from './SuggestedDealStep';
+import { useDealFlow } from './useDealFlow';
+
+/** Leads through a deal's steps, and puts the chosen items into the bag. */
+export function RedeemDealNavigator(props: ScreenProps<'REDEEM_DEAL'>) {
+  const flow = useDealFlow(props);
+
+  useBackButton(() => {
+    if (flow.canGoBack) flow.goBack();
+    return flow.canGoBack;
+  }, useIsFocused());
+
+  // The key starts each step at the top of its page.
+  if (isBrandIn(BRAND_IDS.Nobix)) return <NobixDealStep key={flow.index} flow={flow} />;
+  const Step = props.route.params.isAutosuggest ? SuggestedDealStep : DealStepPage;
+  return <Step key={flow.index} flow={flow} />;
+}

@@ -1,0 +1,122 @@
+import type { MenuProduct } from '@corvane/core';
+import {
+  BoxShadowContainer,
+  Checkbox,
+  ParagraphHintStrong,
+  ProductItem,
+  RadioButton,
+  Subheader3,
+} from '@corvane/ui-kit';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { Screen } from '../../../components/screen/Screen';
+import { t } from '../../../locales/t';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { palette } from '../../../theme/colors/palette';
+import { theme } from '../../../theme/navigationTheme';
+import { createPriceCaloriesString } from '../../../utils/priceAndCalories';
+import { canBeChosen } from './eligibleItems';
+import { StepButtons } from './StepButtons';
+import { afterPress, choiceOf, isLockedOut } from './tileChoice';
+import type { DealFlow } from './useDealFlow';
+
+/** A step as a grid, for a deal that the bag has suggested. */
+export function SuggestedDealStep({ flow }: { flow: DealFlow }) {
+  const { step, choices, setChoices } = flow;
+  return (
+    <Screen footer={<StepButtons flow={flow} />}>
+      <FlatList
+        data={step.eligibleItems}
+        extraData={choices}
+        numColumns={2}
+        initialNumToRender={4}
+        keyExtractor={({ id }) => id}
+        contentContainerStyle={styles.grid}
+        ListHeaderComponent={
+          <Subheader3 color="grey.6" textAlign="center" style={styles.label}>
+            {step.selectLabel}
+          </Subheader3>
+        }
+        renderItem={({ item }) => {
+          const choice = choiceOf(item, choices, step.eligibleItems);
+          const disabled = isLockedOut(choice, choices, step.toSelect);
+          return <EligibleItem id={choice?.id ?? item.id} selected={!!choice} {...{ step, disabled, setChoices }} />;
+        }}
+      />
+    </Screen>
+  );
+}
+
+type ItemProps = Pick<DealFlow, 'step' | 'setChoices'> &
+  Pick<MenuProduct, 'id'> & { selected: boolean; disabled: boolean };
+
+function EligibleItem({ id, step, selected, disabled, setChoices }: ItemProps) {
+  const product = useAppSelector(select.product.byId(id));
+  const { price, calories } = useAppSelector(select.product.basePriceAndCalories(id));
+  const { image } = useAppSelector(select.product.imageById(id));
+
+  const isUnavailable = !canBeChosen(product);
+  const name = product.displayName;
+  const control = {
+    itemName: name,
+    isActive: selected,
+    disabled: disabled || isUnavailable,
+    onPress: () => setChoices((held) => afterPress(held, id, step.toSelect)),
+  };
+
+  return (
+    <View style={[styles.cell, control.disabled && styles.disabled]}>
+      <BoxShadowContainer style={styles.card}>
+        <ProductItem
+          image={image}
+          displayName={name}
+          description={createPriceCaloriesString(step.isGetStep ? undefined : price, calories)}
+          disabled={control.disabled}
+          onPress={control.onPress}
+          contentStyle={styles.content}
+        />
+        {isUnavailable ? (
+          <ParagraphHintStrong style={styles.unavailable}>
+            {t('autoSuggest.temporarilyUnavailable')}
+          </ParagraphHintStrong>
+        ) : null}
+      </BoxShadowContainer>
+      <View style={styles.control}>
+        {step.toSelect > 1 ? (
+          <Checkbox
+            {...control}
+            variant="CheckboxLarge"
+            testID={`${name} - checkbox${selected ? ' selected' : ''}`}
+            activeBackgroundColor={theme.light.colors.errorRed}
+            activeBorderColor="grey.6"
+          />
+        ) : (
+          <RadioButton
+            {...control}
+            testID={selected ? `${name} - radioBtn selected` : `${name} - radioButton`}
+            backgroundColor={theme.light.colors.errorRed}
+          />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  grid: { paddingHorizontal: 10, paddingBottom: 16 },
+  label: { marginVertical: 16 },
+  cell: { width: '50%', padding: 6 },
+  disabled: { opacity: 0.7 },
+  card: { flexGrow: 1, backgroundColor: theme.light.colors.background },
+  content: { minHeight: 210 },
+  control: { position: 'absolute', top: 16, right: 16 },
+  unavailable: {
+    paddingVertical: 8,
+    fontSize: 10,
+    textAlign: 'center',
+    textTransform: 'uppercase',
+    borderTopWidth: 1,
+    borderColor: palette.grey[4],
+    backgroundColor: palette.grey[1],
+  },
+});

@@ -1,0 +1,84 @@
+import {
+  addMultipleToBag,
+  addToBag,
+  addToBagQuick,
+  type CoreDispatch,
+  isEmptyRecord,
+  type NewBagLine,
+  type RootState,
+  roundToCents,
+} from '@corvane/core';
+import { mParticleAddToCart, mParticleMultipleAddToCart } from '../../../analytics/customerData/commerceEvents';
+import { logDealsAddToBag } from '../../../analytics/events/deals';
+import { ERouteNames } from '../../../analytics/vocabulary/ERouteNames';
+import { showBagNotificationTooltip } from '../../../components/notices/notices';
+import { childProductModifierItemsSupport, updateModifierPriceIfUndefined } from '../../../config/constants/bag';
+import { dealAlertOf } from '../../../hooks/deals/useDealAlert';
+import { select } from '../../../store/select/select';
+import { mergeEqualBagItems } from '../../../utils/bag/mergeEqualBagItems';
+import { transformOrderItemToBagItem } from '../../../utils/bag/reorder';
+import { getItemSize } from '../../../utils/product/getItemSize';
+import type { DealStepItem } from './dealStepItem';
+
+type Store = { dispatch: CoreDispatch; getState: () => RootState };
+
+const EQUALITY = { childProductModifierItemsSupport, updateModifierPriceIfUndefined };
+
+function lineOf(item: DealStepItem, isMultistepDeal: boolean): NewBagLine {
+  const { id: productId, displayName, selectedModifiers: modifierGroups } = item;
+  const line = { productId, displayName, quantity: 1, modifierGroups };
+  const priced = isMultistepDeal
+    ? transformOrderItemToBagItem({ ...line, price: item.defaultPrice })
+    : { ...line, price: item.currentPrice, priceType: item.priceType };
+  return { ...priced, listName: ERouteNames.REWARDS };
+}
+
+/** Puts the chosen items of all steps into the bag, and reports them. */
+export function addDealItems(items: readonly DealStepItem[], isMultistepDeal: boolean, { dispatch, getState }: Store) {
+  if (items.length === 0) return;
+  const lines = items.map((item) => lineOf(item, isMultistepDeal));
+
+  // The flow has no page for a combo's items, so a combo comes with those that the menu names.
+  const isCombo = ({ productId }: NewBagLine) => items.some(({ id, isCombo }) => id === productId && isCombo);
+  for (const { modifierGroups: _, ...combo } of lines.filter(isCombo)) dispatch(addToBagQuick(combo));
+  const singles = lines.filter((line) => !isCombo(line));
+  if (isMultistepDeal) dispatch(addMultipleToBag(mergeEqualBagItems(singles), EQUALITY));
+  else for (const line of singles) dispatch(addToBag(line, EQUALITY));
+
+  const state = getState();
+  const { storeId = '', displayName: storeName = '' } = select.user.store(state) ?? {};
+  const { disableMParticle = false } = select.applicationConfig.configSelector(state);
+  logDealsAddToBag(items.map(({ displayName }) => displayName).join(), select.user.orderOption(state));
+  if (isMultistepDeal) return void mParticleMultipleAddToCart(lines, storeId, storeName, disableMParticle);
+  for (const { displayName, id, currentPrice } of items) {
+    void mParticleAddToCart(displayName, id, currentPrice, 1, storeId, storeName, disableMParticle);
+  }
+}
+
+/** Mervos names the last step's item, at the price of as many as the deal asks for. */
+export function announceDealItem(item: DealStepItem | undefined, buyCount: number, state: RootState) {
+  const { image } = select.product.imageById(item?.id)(state);
+  if (!item?.displayName || !image) return;
+  showBagNotificationTooltip({
+    name: item.displayName,
+    image,
+    price: roundToCents(item.defaultPrice * buyCount),
+    discount: roundToCents(item.dealPrice * buyCount),
+    itemSize: getItemSize(item.sizeName),
+  });
+}
+
+/** Under the older order system the phone knows the discount at once. Under the newer one the bag shows this notice. */
+export function announceDiscountedItem(dealId: string | undefined, state: RootState) {
+  const [line] = select.bag.discountBagItems(state);
+  const isKnown = !select.remoteConfig.newOMSMigrationFlagEnabled(state) && !isEmptyRecord(select.bag.discount(state));
+  if (!line || !isKnown || !dealAlertOf(state, dealId).isDealFulfilled) return;
+  const { displayName, defaultPrice = 0, size } = select.product.byId(line.productId)(state);
+  showBagNotificationTooltip({
+    name: displayName,
+    image: select.product.imageById(line.productId)(state).image,
+    price: roundToCents(defaultPrice),
+    discount: line.price,
+    itemSize: getItemSize(select.menu.sizeGroupName(size)(state)),
+  });
+}

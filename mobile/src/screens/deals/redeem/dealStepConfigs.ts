@@ -1,0 +1,88 @@
+import type { MenuCategory, MenuProduct, MenuProducts, Offer } from '@corvane/core';
+import { isBrandIn } from '../../../config/brand';
+import { BRAND_IDS } from '../../../config/brandIds';
+import { t } from '../../../locales/t';
+import { EDealStepType, getDiscountedIds, type MissingStep } from '../../../utils/offers/dealSteps';
+import { BUY_X_GET_Y, BUY_X_GET_Y_DEAL_TYPES } from '../../../utils/offers/offerKinds';
+import { canBeChosen, getAvailableItems, getCombinedRelatedEligibleItems } from './eligibleItems';
+import { toNumberWord, toOrdinalNumber } from './numberWords';
+
+export type Deal = Pick<Offer, 'type' | 'applicability'>;
+type Menu = { products: MenuProducts; categories: readonly MenuCategory[] };
+
+export type DealStepConfig = {
+  /** The items of all steps go into the bag at their regular prices, and the back end takes the deal off. */
+  isMultistepDeal: boolean;
+  isGetStep: boolean;
+  /** A buy step's items cost what they always do. */
+  onlyRegularPrice: boolean;
+  /** How many items the step takes, no fewer and no more. */
+  toSelect: number;
+  /** The product that is chosen in advance. */
+  selectedId?: string;
+  /** One for each tile. */
+  eligibleItems: MenuProduct[];
+  /** Every size of these. */
+  allEligibleItems: MenuProduct[];
+  itemsHeader: string;
+  selectLabel: string;
+};
+
+const isNobix = isBrandIn(BRAND_IDS.Nobix);
+
+function stepEntriesOf({ applicability }: Deal, remaining: readonly MissingStep[] = []): readonly MissingStep[] {
+  if (remaining.length > 0) return remaining;
+  return [
+    ...(applicability?.buyIds ?? []).map((entry) => ({ ...entry, type: EDealStepType.BUY })),
+    ...(applicability?.getIds ?? []).map((entry) => ({ ...entry, type: EDealStepType.GET })),
+  ];
+}
+
+function countSteps({ type, applicability = {} }: Deal, entries: readonly MissingStep[]): number {
+  const { eligibleIds = [], buyCount, maxRecurrence } = applicability;
+  if (BUY_X_GET_Y_DEAL_TYPES.includes(type)) return entries.length || eligibleIds.length;
+  return isNobix ? 1 : (buyCount ?? maxRecurrence ?? 1);
+}
+
+/** The count of the step's kind, shared among the offer's entries of that kind. */
+function countItems({ applicability = {} }: Deal, entry: MissingStep): number {
+  const { buyCount, getCount, buyIds, getIds } = applicability;
+  const [count, entries] = entry.type === EDealStepType.GET ? [getCount, getIds] : [buyCount, buyIds];
+  return Math.ceil((count || 1) / (entries?.length || 1));
+}
+
+/** The steps in which the customer chooses a deal's items; at least one. `remaining` are those that the bag lacks. */
+export function getDealSteps(deal: Deal, { products, categories }: Menu, remaining?: readonly MissingStep[]) {
+  const entries = stepEntriesOf(deal, remaining);
+  const isBuyAndGet = BUY_X_GET_Y.includes(deal.type);
+  const isMultistepDeal = isBuyAndGet || (deal.applicability?.buyCount ?? 1) > 1;
+
+  function stepAt(index: number): DealStepConfig {
+    const entry = isBuyAndGet ? entries[index] : undefined;
+    const ids = getDiscountedIds(entry ? entry.menuIds : deal.applicability?.eligibleIds);
+    const allEligibleItems = getAvailableItems(products, categories, ids);
+    const eligibleItems = getCombinedRelatedEligibleItems(allEligibleItems);
+    const wanted = entry && !isNobix ? countItems(deal, entry) : 1;
+    const toSelect = Math.max(1, Math.min(wanted, eligibleItems.filter(canBeChosen).length));
+    const leavesChoiceOpen = isNobix && eligibleItems.length > 1;
+
+    return {
+      isMultistepDeal,
+      isGetStep: entry?.type === EDealStepType.GET,
+      onlyRegularPrice: entry?.type === EDealStepType.BUY,
+      toSelect,
+      selectedId: leavesChoiceOpen ? undefined : allEligibleItems.find(canBeChosen)?.id,
+      eligibleItems,
+      allEligibleItems,
+      itemsHeader: isMultistepDeal
+        ? t('menu.productDetails.numPick', { num: toOrdinalNumber(index + 1) })
+        : t('menu.productDetails.yourPick'),
+      selectLabel: isBuyAndGet
+        ? t('dealDetails.select', { number: toNumberWord(toSelect) })
+        : t('menu.productDetails.selectOne'),
+    };
+  }
+
+  const later = Array.from({ length: Math.max(0, countSteps(deal, entries) - 1) }, (_, at) => stepAt(at + 1));
+  return [stepAt(0), ...later] as const;
+}

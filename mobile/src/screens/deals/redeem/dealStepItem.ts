@@ -1,0 +1,81 @@
+import {
+  collectProductSelectedModifiers,
+  createModifiersCollection,
+  getLowestPrice,
+  type RootState,
+  type SelectedModifierGroup,
+} from '@corvane/core';
+import { NONE_STRING } from '../../../config/constants/menu';
+import { select } from '../../../store/select/select';
+import { dealPriceCalculator } from '../../../utils/offers/dealPriceCalculator';
+import { createSingleProductPriceAndCalories } from '../../../utils/product/itemSummary';
+
+import type { Deal, DealStepConfig } from './dealStepConfigs';
+
+/** All that is kept of a chosen item. Without modifiers it comes as the menu has it. */
+export type DealChoice = { id: string; selectedModifiers?: SelectedModifierGroup[] };
+
+export type DealStepItem = ReturnType<typeof toDealStepItem>;
+
+/** A choice with its names, prices and calories, as this step of the deal sells it. */
+export function toDealStepItem(state: RootState, choice: DealChoice, deal: Deal, step: DealStepConfig) {
+  const { id } = choice;
+  const product = select.product.byId(id)(state);
+  // A combo may have no price of its own, and then costs what its items do.
+  const { price: defaultPrice = 0, calories } = select.product.basePriceAndCalories(id)(state);
+  const lowest = getLowestPrice({ ...product, defaultPrice }, select.menu.isHappyHour(state));
+  const selectedModifiers =
+    choice.selectedModifiers ?? collectProductSelectedModifiers(select.product.filledModifiers(id)(state));
+
+  const dealPrice = step.onlyRegularPrice
+    ? defaultPrice
+    : dealPriceCalculator({
+        regularPrice: defaultPrice,
+        priceDiscount: deal.applicability?.price,
+        percentDiscount: deal.applicability?.percent,
+        offerType: deal.type,
+        buyCount: deal.applicability?.buyCount ?? 1,
+        locationDiscountDown: select.user.store(state)?.metadata?.locationDiscountDown ?? false,
+      });
+
+  const groups = select.product.filledModifiersWithModifiers(id)(state);
+  const collection = createModifiersCollection(groups, select.menu.itemGroups(state), select.menu.products(state));
+  const baseCalories = Number.isNaN(Number(calories)) ? undefined : Number(calories);
+  const totals = createSingleProductPriceAndCalories(
+    collection,
+    selectedModifiers,
+    dealPrice,
+    baseCalories,
+    defaultPrice,
+  );
+
+  return {
+    id,
+    displayName: product.displayName ?? '',
+    sizeName: select.menu.sizeGroupName(product.size)(state),
+    isCombo: !!product.childProducts?.length,
+    selectedModifiers,
+    defaultPrice,
+    currentPrice: lowest.price,
+    priceType: lowest.type,
+    dealPrice,
+    totalPrice: totals.totalPrice,
+    totalDefaultPrice: totals.totalDefaultPrice,
+    totalCalories: totals.totalCalories,
+    modifiersString: totals.modifiersString,
+  };
+}
+
+/** "Corkscrew Fries(L)" */
+const withSizeLetter = ({ displayName, sizeName }: DealStepItem) =>
+  sizeName && sizeName.toLowerCase() !== NONE_STRING ? `${displayName}(${sizeName.charAt(0)})` : displayName;
+
+export type DealStepsSummary = ReturnType<typeof summarizeItems>;
+
+export const summarizeItems = (items: readonly DealStepItem[]) => ({
+  totalPrice: items.reduce((sum, { totalPrice }) => sum + totalPrice, 0),
+  totalCalories: items.reduce((sum, { totalCalories = 0 }) => sum + totalCalories, 0),
+  displayName: items.map(withSizeLetter),
+  modifiersString: items.flatMap(({ modifiersString }) => modifiersString || []),
+  ids: items.map(({ id }) => id),
+});

@@ -1,0 +1,106 @@
+import {
+  addOfferToBagAction,
+  isDeepEqual,
+  isEmptyRecord,
+  type Offer,
+  type RootState,
+  toAppliedOffer,
+} from '@corvane/core';
+import { useEventCallback } from '@corvane/ui-kit';
+import { useState } from 'react';
+import { useStore } from 'react-redux';
+import { OPTIMIZELY_ADD_TO_BAG_REDIRECT_EXPERIMENT } from '../../../analytics/experiments/flags';
+import { useOptimizelyDecision } from '../../../analytics/experiments/useOptimizelyDecision';
+import { isBrandIn } from '../../../config/brand';
+import { BRAND_IDS } from '../../../config/brandIds';
+import type { ScreenProps } from '../../../config/navigation/routeParams';
+import { EModalScreens } from '../../../config/navigation/routes';
+import { handleNavigation } from '../../../navigation/links/handleNavigation';
+import { useAppDispatch, useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { addDealItems, announceDealItem, announceDiscountedItem } from './addDealItems';
+import { type DealStepConfig, getDealSteps } from './dealStepConfigs';
+import { type DealChoice, toDealStepItem } from './dealStepItem';
+
+/** The choices of each step that the customer has reached, by its index. */
+type SelectedItems = Record<number, DealChoice[]>;
+
+const NO_DEAL: Offer = { id: '' };
+
+function dealWithId(id: string | undefined, state: RootState): Offer {
+  const offer = select.user.offerById(id)(state);
+  return isEmptyRecord(offer) ? (select.bag.appliedPromoCode(state) ?? NO_DEAL) : (offer as Offer);
+}
+
+const firstChoices = (step?: DealStepConfig): DealChoice[] => (step?.selectedId ? [{ id: step.selectedId }] : []);
+
+export type DealFlow = ReturnType<typeof useDealFlow>;
+
+/** The steps of a deal, what has been chosen in them, and the ways forward and back. */
+export function useDealFlow({ route: { params }, navigation }: ScreenProps<'REDEEM_DEAL'>) {
+  const dispatch = useAppDispatch();
+  const { getState } = useStore<RootState>();
+  const redirect = useOptimizelyDecision(OPTIMIZELY_ADD_TO_BAG_REDIRECT_EXPERIMENT);
+  const deal = useAppSelector((state) => dealWithId(params.id, state));
+  const products = useAppSelector(select.menu.products);
+  const categories = useAppSelector(select.menu.categories);
+
+  const steps = getDealSteps(deal, { products, categories }, params.remainingProductsToSelect);
+  const firstIndex = params.initialStep && steps[params.initialStep] ? params.initialStep : 0;
+  const [index, setIndex] = useState(firstIndex);
+  const [selectedItems, setSelectedItems] = useState<SelectedItems>({ [firstIndex]: firstChoices(steps[firstIndex]) });
+
+  const step = steps[index] ?? steps[0];
+  const choices = selectedItems[index] ?? [];
+  const itemsByStep = useAppSelector(
+    (state) =>
+      steps
+        .slice(0, index + 1)
+        .map((config, at) => (selectedItems[at] ?? []).map((choice) => toDealStepItem(state, choice, deal, config))),
+    isDeepEqual,
+  );
+  const items = itemsByStep.flat();
+  const stepItems = itemsByStep.at(-1) ?? [];
+
+  const setChoices = useEventCallback((change: (held: DealChoice[]) => DealChoice[]) =>
+    setSelectedItems((held) => ({ ...held, [index]: change(held[index] ?? []) })),
+  );
+
+  function addToBag() {
+    if (!navigation.isFocused()) return;
+    addDealItems(items, step.isMultistepDeal, { dispatch, getState });
+    if (params.isAutosuggest) dispatch(addOfferToBagAction(toAppliedOffer(deal)));
+    if (isBrandIn(BRAND_IDS.Mervos)) announceDealItem(stepItems[0], deal.applicability?.buyCount ?? 1, getState());
+    if (isBrandIn(BRAND_IDS.Nobix)) announceDiscountedItem(params.id, getState());
+
+    const from = EModalScreens.REDEEM_DEAL;
+    if (redirect) return handleNavigation(navigation, redirect, from);
+    const bagParams = select.remoteConfig.newOMSMigrationFlagEnabled(getState()) ? { from } : undefined;
+    const bag = { screen: 'BAG_SCREEN', params: bagParams, pop: true } as const;
+    navigation.navigate('APP_TABS', { screen: 'BAG_STACK', params: bag }, { pop: true });
+  }
+
+  function goToNextStep() {
+    setSelectedItems({ ...selectedItems, [index + 1]: firstChoices(steps[index + 1]) });
+    setIndex(index + 1);
+  }
+
+  const isLast = index + 1 >= steps.length || !!params.isOneSuggestedScreen;
+
+  return {
+    deal,
+    step,
+    index,
+    hasOneScreen: steps.length === 1 || !!params.isOneSuggestedScreen,
+    isLast,
+    canGoBack: index > firstIndex,
+    canGoOn: choices.length >= step.toSelect,
+    choices,
+    /** What is chosen in this step, and in all steps up to it. */
+    stepItems,
+    items,
+    setChoices,
+    goOn: isLast ? addToBag : goToNextStep,
+    goBack: () => setIndex(index - 1),
+  };
+}
