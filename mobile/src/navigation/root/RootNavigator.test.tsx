@@ -40,6 +40,7 @@ describe('start-up', () => {
   });
 
   test('once Nobix shows, neither a late start-up load nor a later failure takes the screen away', async () => {
+    phone.permissions.location = 'granted';
     const run = await startApp({ brand: 'Nobix', signedIn: true });
     run.sandbox.faults.add('GET /contentful/alert-banner-data', { isHeld: true });
     const app = await showApp(await run.restart());

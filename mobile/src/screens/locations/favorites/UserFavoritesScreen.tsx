@@ -66,7 +66,10 @@ function FavoriteItems() {
     <>
       <Heading title={t('account.menuItems')} onManageAll={hasItems ? viewAll : undefined} />
       {hasItems ? (
-        <FavouriteItemsCarousel isUserFavorites from={ERouteNames.FAVOURITES} onPressViewAll={viewAll} />
+        // Directly in the scroll view, the tiles would stretch to the bottom of the screen.
+        <View>
+          <FavouriteItemsCarousel isUserFavorites from={ERouteNames.FAVOURITES} onPressViewAll={viewAll} />
+        </View>
       ) : (
         <EmptyFavoriteLocations
           isCard
