@@ -4,6 +4,16 @@ import { openScreen } from '../../../testing/openScreen';
 import { loggedEvents, openStoreList, submitSearch, toastTexts } from '../../../testing/openStoreList';
 import { eventually } from '../../../testing/showApp';
 
+const MENU = 'GET /menu/products';
+
+/** Presses a store's button, and ends while the server holds back that store's menu. */
+async function pickWithSlowMenu({ sandbox, user }: Awaited<ReturnType<typeof openStoreList>>, button: string) {
+  const asked = sandbox.requests(MENU).length;
+  sandbox.faults.add(MENU, { isHeld: true, times: 1 });
+  await user.press(screen.getByTestId(button));
+  await eventually(() => expect(sandbox.requests(MENU)).toHaveLength(asked + 1));
+}
+
 test('the list starts around the customer and pages, and a pick in a store’s details opens its menu', async () => {
   const { press, read, select, currentRoute, rootRoutes, sandbox } = await openStoreList();
 
@@ -85,15 +95,12 @@ test('from the checkout, the store changes only once its menu is there, and the 
   await app.open('LOCATIONS', { changeLocation: app.core.changeLocation });
   const priced = app.sandbox.requests('POST /bag/tally').length;
 
-  app.sandbox.faults.add('GET /menu', { isHeld: true, times: 1 });
-  await app.user.press(screen.getByTestId('Pickup - 1002'));
+  await pickWithSlowMenu(app, 'Pickup - 1002');
   expect(app.read(app.select.user.storeId)).toBe('1001');
-  await eventually(() => {
-    app.sandbox.faults.release();
-    expect(app.read(app.select.user.storeId)).toBe('1002');
-  });
+  app.sandbox.faults.release();
   await app.idle();
 
+  expect(app.read(app.select.user.storeId)).toBe('1002');
   expect(app.rootRoutes()).toEqual(['APP_TABS', 'CHECKOUT_STACK']);
   expect(app.sandbox.requests('POST /bag/tally').length).toBeGreaterThan(priced);
 });
@@ -104,13 +111,10 @@ test('Nobix waits for the new menu, then drops the page of a product that it lac
   await app.open('SINGLE_PRODUCT_DETAILS', { id: 'only-at-the-old-store' });
   await app.open('LOCATIONS', {});
 
-  app.sandbox.faults.add('GET /menu', { isHeld: true, times: 1 });
-  await app.user.press(screen.getByTestId('Order Now - 3002'));
-  await eventually(() => expect(app.rootRoutes()).toEqual(['APP_TABS', 'FULL_LOADER']));
-  await eventually(() => {
-    app.sandbox.faults.release();
-    expect(app.rootRoutes()).toEqual(['APP_TABS']);
-  });
+  await pickWithSlowMenu(app, 'Order Now - 3002');
+  expect(app.rootRoutes()).toEqual(['APP_TABS', 'FULL_LOADER']);
+  app.sandbox.faults.release();
+  await eventually(() => expect(app.rootRoutes()).toEqual(['APP_TABS']));
   await app.idle();
 
   expect(app.currentRoute()?.name).toBe('MENU');
