@@ -24,11 +24,7 @@ export function useDeepLinkedStore(locationId: string | undefined, pick: (store:
 
   useEffect(() => {
     if (!item || !isFocused) return;
-    // At the first render the navigator has yet to store its state, and would undo a move made now.
-    const timer = setTimeout(() => {
-      navigation.setParams({ deeplinkLocationId: undefined });
-      navigation.navigate('LOCATION_DETAILS', { item, primaryOption: true, navigateToMenu: () => pick(item) });
-    });
-    return () => clearTimeout(timer);
+    navigation.setParams({ deeplinkLocationId: undefined });
+    navigation.navigate('LOCATION_DETAILS', { item, primaryOption: true, navigateToMenu: () => pick(item) });
   }, [isFocused, item, navigation, pick]);
 }

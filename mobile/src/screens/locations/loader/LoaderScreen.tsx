@@ -50,10 +50,7 @@ export function LoaderScreen({ route }: ScreenProps<'FULL_LOADER'>) {
   });
 
   useEffect(() => {
-    if (!isFocused || isFetching) return;
-    // The navigator stores its state in an effect that runs after this one, and would undo a move made now.
-    const timer = setTimeout(moveOn);
-    return () => clearTimeout(timer);
+    if (isFocused && !isFetching) moveOn();
   }, [isFocused, isFetching]);
 
   return <Loader isActive testID="loadingAnimation" />;
