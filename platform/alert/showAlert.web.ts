@@ -33,7 +33,11 @@ export function showAlert(title: string, message: string | undefined, buttons: A
   dialog.role = 'alertdialog';
   dialog.ariaLabel = title;
   dialog.setAttribute('closedby', 'none');
-  dialog.append(element('h2', 'margin:0 0 8px;font-size:19px', title), element('p', 'margin:0', message), row);
+  dialog.append(
+    element('h2', 'margin:0 0 8px;font-size:19px', title),
+    element('p', 'margin:0;overflow-wrap:anywhere', message),
+    row,
+  );
   document.body.append(dialog);
   dialog.showModal();
 }

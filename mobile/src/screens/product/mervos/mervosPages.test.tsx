@@ -1,10 +1,9 @@
 import { callsTo } from '@corvane/platform/testing';
-import { act, screen } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 import { eventsNamed } from '../../../../testing/checkout';
 import { openScreen } from '../../../../testing/openScreen';
 import { chargedForBag, mainButton, modifiersOf, priceOnButton } from '../../../../testing/productPage';
 import { eventually } from '../../../../testing/showApp';
-import type { AppParamList } from '../../../config/navigation/routeParams';
 
 const ALL_DAY = [{ Time: [{ dayOfTheWeek: ['WEDNESDAY'], value: '00:00/23:59' }] }];
 
@@ -17,17 +16,13 @@ async function openPage(id: string, visit: Parameters<typeof openScreen>[2] = {}
 test('a sandwich is modified, made a meal of another size with another side, and charged as the button said', async () => {
   const app = await openPage('hearth-classic', {}, { categoryValidity: ALL_DAY });
   await app.press('PDP Modify Button');
-  const modify = app.currentRoute()?.params as AppParamList['PRODUCT_MODIFY'];
-  const bacon = { productId: 'add-toppings', modifiers: [{ productId: 'with-bacon', quantity: 1, price: 1.29 }] };
-  await act(() => modify.onModifiersChange([...modify.selectedModifiers, bacon]));
-  await app.goBack();
+  await app.press('Bacon-modifierProductContainer');
+  await app.press('Save');
 
   await app.press('PDP Make It A Meal');
   await app.press('replace - Side');
-  const change = app.currentRoute()?.params as AppParamList['PRODUCT_CHANGE'];
-  const hoops = change.products.find(({ id }) => id.startsWith('onion-hoops'));
-  await act(() => hoops && change.onChildProductChange(hoops, change.groupIndex));
-  await app.goBack();
+  await app.press('Onion Hoops-modifierProductContainer');
+  await app.press('buttonOK');
   await app.press('unselected - large');
   await app.press('Increase quantity');
   const price = priceOnButton();

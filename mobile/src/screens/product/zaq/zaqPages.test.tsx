@@ -1,8 +1,7 @@
-import { act, screen } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 import { openScreen } from '../../../../testing/openScreen';
 import { chargedForBag, mainButton, modifiersOf, priceOnButton } from '../../../../testing/productPage';
 import { eventually } from '../../../../testing/showApp';
-import type { AppParamList } from '../../../config/navigation/routeParams';
 
 async function openPage(id: string, visit: Parameters<typeof openScreen>[2] = {}) {
   const app = await openScreen('MENU', undefined, { brand: 'ZAQ', restaurant: true, ...visit });
@@ -11,15 +10,10 @@ async function openPage(id: string, visit: Parameters<typeof openScreen>[2] = {}
   return {
     ...app,
     tap: (name: string) => app.press(`modifierProductContainer - ${name}`),
-    /** Hands back what the list of extras would. */
-    async addExtra(groupName: string, productId: string, quantity = 1) {
+    async addExtra(groupName: string, name: string) {
       await app.press(`Add ${groupName}`);
-      const list = app.currentRoute()?.params as AppParamList['EXTRAS_MODIFIER_MODAL'];
-      const { productGroupId, modifierItems } = list.modifierGroup;
-      const price = modifierItems?.find(({ modifierProductId }) => modifierProductId === productId)?.price;
-      const chosen = { productId: productGroupId, modifiers: [{ productId, quantity, price }] };
-      await act(() => list.onModifiersChange([...list.selectedModifiers, chosen]));
-      await app.goBack();
+      await app.press(`${name}-modifierProductContainer`);
+      await app.press('buttonOK');
     },
   };
 }
@@ -36,13 +30,13 @@ test('wings need a sauce, are ordered and charged as shown, and show the same ch
   expect(screen.getByTestId('checkbox - sauce on side')).toBeDisabled();
   await app.press('CUSTOMIZE YOUR WINGS');
   await app.press('All Drums');
-  await app.addExtra('Sides', 'fudge-brownie', 2);
+  await app.addExtra('Sides', 'Fudge Brownie');
   await app.press('selected-10');
   await app.press('Increase quantity');
   const price = priceOnButton();
   await app.press('Add to Bag');
 
-  expect(app.lines()).toEqual(['101: 2 bone-in-wings-10', '201: 4 fudge-brownie']);
+  expect(app.lines()).toEqual(['101: 2 bone-in-wings-10', '201: 2 fudge-brownie']);
   const wings = () => modifiersOf(app.read(app.select.bag.items)[0]);
   expect(wings()).toEqual(['honey-ember-EX', 'with-all-drums', 'with-extra-sauce', 'with-ranch']);
   expect(await chargedForBag(app)).toBe(price);
@@ -76,7 +70,7 @@ test('two sauce groups share one extra sauce, and removing an extra leaves the s
   await app.press('checkbox - extra sauce');
   await app.press('checkbox - extra sauce');
   await app.tap('Pitcher of Cola');
-  await app.addExtra('Refills', 'with-pitcher-of-cola');
+  await app.addExtra('Refills', 'Pitcher of Cola');
   await app.press('Remove Pitcher of Cola');
   const price = priceOnButton();
   await app.press('Add to Bag');
@@ -96,7 +90,7 @@ test('at the limit an extra is cut, and a refused product brings no extras along
     },
   });
   await app.tap('Honey Ember');
-  await app.addExtra('Sides', 'fudge-brownie');
+  await app.addExtra('Sides', 'Fudge Brownie');
   await app.press('Increase quantity');
   await app.press('Add to Bag');
   const full = ['101: 18 bone-in-wings-6', '201: 20 fudge-brownie', '301: 2 bone-in-wings-10'];
@@ -105,7 +99,7 @@ test('at the limit an extra is cut, and a refused product brings no extras along
 
   await app.open('SINGLE_PRODUCT_DETAILS', { id: 'bone-in-wings-10' });
   await app.tap('Honey Ember');
-  await app.addExtra('Sides', 'charred-corn');
+  await app.addExtra('Sides', 'Charred Corn');
   await app.press('Add to Bag');
   expect(app.lines()).toEqual(full);
   expect(app.currentRoute()?.name).toBe('BAG_SCREEN');
@@ -135,12 +129,9 @@ test('a combo warns by the sodium of its items, is added as one, and keeps its q
 
   await app.open('PRODUCT_COMBO_MODIFY', { id: 'kickoff-bundle', lineItemId: 101 });
   await app.press('replaceButton - Drink');
-  const change = app.currentRoute()?.params as AppParamList['PRODUCT_CHANGE'];
-  const drink = change.products.at(-1);
-  await act(() => drink && change.onChildProductChange(drink, change.groupIndex));
-  await app.goBack();
+  await app.press('Berry Lemonade-modifierProductContainer');
   await app.press('Update Bag');
 
   expect(app.lines()).toEqual(['101: 4 kickoff-bundle']);
-  expect(app.read(app.select.bag.items)[0]?.childItems?.at(-1)?.productId).toBe(drink?.id);
+  expect(app.read(app.select.bag.items)[0]?.childItems?.at(-1)?.productId).toBe('berry-lemonade-regular');
 });

@@ -76,7 +76,7 @@ type BoxProps = {
 
 function ModifierGroupCheckbox({ label, testName, price, isChecked, disabled, onPress }: BoxProps) {
   return (
-    <View style={styles.box}>
+    <View style={[styles.box, disabled && styles.faded]}>
       <Checkbox
         variant="CheckboxLarge"
         label={label}
@@ -93,6 +93,7 @@ function ModifierGroupCheckbox({ label, testName, price, isChecked, disabled, on
 }
 
 const styles = StyleSheet.create({
+  faded: { opacity: 0.45 },
   boxes: { marginHorizontal: 20 },
   box: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 44 },
   label: { ...font('link'), ...size(16, 20), marginLeft: 10 },
