@@ -10,6 +10,7 @@ import { orderListeners } from './order/orderListeners';
 import { paymentListeners } from './payment/paymentListeners';
 import { addRemoteConfigListener } from './remoteConfig';
 import { rewardsCatalogListeners } from './rewards/rewardsCatalogListeners';
+import { tierChangeListener } from './rewards/tierChangeListener';
 import { tallyListeners } from './tally/tallyListeners';
 import { userDataListeners } from './userData/userDataListeners';
 
@@ -20,6 +21,7 @@ export const appListeners: ListenerRegistrar[] = [
   ...authListeners,
   ...paymentListeners,
   ...rewardsCatalogListeners,
+  tierChangeListener,
   ...menuListeners,
   ...checkoutListener,
   ...communicationModalsListener,

@@ -1,3 +1,13 @@
+import type {
+  BenefitsModalContent,
+  EConfirmationModalVariant,
+  EPushState,
+  ExperienceModalContent,
+  PointsActivityEntry,
+  RedeemPointsContent,
+  RewardDetails,
+  RootState,
+} from '@corvane/core';
 import type { ERewardsOption } from '../../constants/rewards';
 
 type RewardsHomeParams = { activeTab?: ERewardsOption } | undefined;
@@ -5,5 +15,16 @@ type RewardsHomeParams = { activeTab?: ERewardsOption } | undefined;
 export type RewardsRouteParams = {
   USER_REWARDS: RewardsHomeParams;
   GUEST_USER_REWARDS: RewardsHomeParams;
+  /** The name of a category of the catalog. */
+  REWARDS_LIST: { description?: string } | undefined;
+  /** A selector and not the reward itself, so that the screen follows a purchase or a refund. */
+  REWARD_DETAILS: { selector?: (state: RootState) => RewardDetails; headerTitle?: string } | undefined;
+  REWARDS_ACTIVITY_DETAILS: { data: PointsActivityEntry };
+  REWARDS_RECEIPT_DETAILS_FLOW_CONFIRMATION_MODAL: { modalVariant: EConfirmationModalVariant };
+  REDEEM_POINTS_MODAL: { modal: RedeemPointsContent; points?: number };
+  TORCHING_REWARDS_STATUS_MODAL: { isBaseMember: boolean };
+  MEMBER_BENEFIT_MODAL: { modal: BenefitsModalContent };
+  EXPERIENCE_INFO_MODAL: { modal?: ExperienceModalContent; link: string };
   COMMUNICATION_MODAL: { modalId: string };
+  REWARDS_PUSH_MODAL: { continueCompletion?: (state: EPushState) => void; notNowCompletion?: () => void } | undefined;
 };

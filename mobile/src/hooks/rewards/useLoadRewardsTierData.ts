@@ -1,0 +1,16 @@
+import { useContentfulConstants } from '../../analytics/experiments/useContentfulConstants';
+import { useAppSelector } from '../../store/hooks';
+import { select } from '../../store/select/select';
+import { getTierProgress } from '../../utils/rewards/tierProgress';
+import { useAsTimePasses } from '../time/useAsTimePasses';
+
+const yearInUtc = () => new Date().getUTCFullYear();
+
+/** The signed-in member's progress towards the next tier. */
+export function useLoadRewardsTierData() {
+  const tierInformation = useAppSelector(select.user.NKV_tierInformation);
+  const accountTexts = useContentfulConstants('Account');
+  const offerTexts = useContentfulConstants('Offers');
+  const thisYear = useAsTimePasses(yearInUtc);
+  return getTierProgress(tierInformation, { ...accountTexts, ...offerTexts }, thisYear);
+}

@@ -1,0 +1,22 @@
+import type { ListenerRegistrar, RootState } from '@corvane/core';
+import { haptics } from '@corvane/platform';
+import { select } from '../../select/select';
+
+const DELAY_MS = 1000;
+const ONE_PULSE = [0, 400];
+
+const knownTier = (state: RootState) =>
+  select.user.NKV_customerTierStatuses(select.user.customerId(state) ?? '')(state).currentStatus;
+
+/** The phone vibrates once when a loaded profile changes the member's tier. */
+export const tierChangeListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) => {
+  startListening({
+    matcher: endpoints.getUserRewardsLoyaltyProfile.matchFulfilled,
+    async effect(_action, { getOriginalState, getState, delay }) {
+      const before = knownTier(getOriginalState());
+      if (!before || before === knownTier(getState())) return;
+      await delay(DELAY_MS);
+      haptics.vibrate(ONE_PULSE);
+    },
+  });
+};

@@ -1,0 +1,65 @@
+import { ETierCodes, inZone, type TierInformation } from '@corvane/core';
+import { roundPriceToString, roundToCents } from '@corvane/format';
+import { t } from '../../locales/t';
+import { replacePlaceholders } from '../replacePlaceholders';
+
+/** The content system's texts. Their placeholders stand in single braces. */
+export type TierTemplates = {
+  APP_STATUS_INFO?: string;
+  APP_TIER_MEMBER_STRING?: string;
+  APP_TIER_PROGRESS_TOP_TIER_TEXT?: string;
+  APP_TIER_STATUS_PROGRESS?: string;
+  APP_TIER_TORCHING_STRING_YEAR?: string;
+};
+
+function roundPriceToIntOrFloatString(amount: number): string {
+  const rounded = roundToCents(amount);
+  return Number.isInteger(rounded) ? String(rounded) : roundPriceToString(rounded);
+}
+
+/** How far a member has come towards the next tier, in numbers and words. `thisYear` is the year in UTC. */
+export function getTierProgress({ tierStatus, nextTier }: TierInformation, templates: TierTemplates, thisYear: number) {
+  const isElite = tierStatus?.code === ETierCodes.ELITE;
+  const tierName = tierStatus?.name ?? '';
+  const progressSpend = tierStatus?.progressSpend ?? 0;
+  const thresholdSpend = (nextTier?.thresholdSpend === undefined ? tierStatus : nextTier)?.thresholdSpend ?? 0;
+
+  const expiry = inZone(tierStatus?.expirationDate ?? '', 'UTC');
+  const expirationYear = expiry.isValid ? expiry.year : 0;
+  // An elite status that ends this year has to be earned again.
+  const shouldShowRemainingSpend = isElite && expirationYear === thisYear && progressSpend < thresholdSpend;
+  const isBonusUnlocked = isElite && !shouldShowRemainingSpend;
+
+  return {
+    isElite,
+    isBonusUnlocked,
+    shouldShowRemainingSpend,
+    progressSpend,
+    thresholdSpend,
+    baseHeader: replacePlaceholders(templates.APP_TIER_MEMBER_STRING, { tierName }),
+    eliteHeader: replacePlaceholders(templates.APP_TIER_TORCHING_STRING_YEAR, {
+      tierName,
+      year: shouldShowRemainingSpend ? expirationYear : '',
+    }),
+    message: isBonusUnlocked
+      ? templates.APP_TIER_PROGRESS_TOP_TIER_TEXT
+      : t('torchingRewards.progress', {
+          step: roundPriceToIntOrFloatString(progressSpend),
+          steps: roundPriceToIntOrFloatString(thresholdSpend),
+        }),
+    baseStatusInfo: replacePlaceholders(templates.APP_STATUS_INFO, {
+      amount: roundPriceToIntOrFloatString(Math.max(0, thresholdSpend - progressSpend)),
+      nextTierName: nextTier?.name ?? 'Next',
+    }),
+    eliteStatusInfo: expiry.isValid
+      ? t('torchingRewards.statusExpires', { tierName, date: expiry.toFormat('MM/dd/yyyy') })
+      : '',
+    requalificationInfo: shouldShowRemainingSpend
+      ? replacePlaceholders(templates.APP_TIER_STATUS_PROGRESS, { year: expirationYear + 1 })
+      : '',
+  };
+}
+
+/** The text of the link to a tier's benefits. */
+export const benefitsLinkText = (tier: string | undefined, hasStatus: boolean) =>
+  t(hasStatus ? 'torchingRewards.viewTorchingBenefits' : 'torchingRewards.viewMemberBenefits', { tier });
