@@ -24,12 +24,7 @@ const favoritesCategory = (state: RootState) =>
 export function EmptyBag() {
   const openCategory = useHandleCategoryPress();
   const category = useAppSelector(favoritesCategory);
-  const hasFavorites = useAppSelector((state) => !!select.favoriteItems.list(state)?.length);
   const viewAll = () => category && openCategory(category);
 
-  return (
-    <Layout
-      favorites={hasFavorites ? <FavouriteItemsCarousel from={ERouteNames.EMPTY_BAG} onPressViewAll={viewAll} /> : null}
-    />
-  );
+  return <Layout favorites={<FavouriteItemsCarousel from={ERouteNames.EMPTY_BAG} onPressViewAll={viewAll} />} />;
 }
