@@ -46,7 +46,7 @@ test('each return in time restarts the clock; a late one forgets store and bag, 
   expect([app.storeId(), app.lines()]).toEqual(['1001', ['101: 1 hearth-classic']]);
 
   await app.navigate('BAG_STACK');
-  await app.navigate('FEE_MODAL');
+  await app.navigate('REMOVE_UNAVAILABLE_ITEMS');
   await app.comeBackAfter(4);
   expect([app.storeId(), app.lines(), storedSession()]).toEqual(['', [], ENDED]);
   expect(app.rootRoutes()).toEqual(['APP_TABS', 'SESSION_END_MODAL']);

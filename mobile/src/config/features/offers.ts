@@ -7,7 +7,6 @@ export const APPLY_ACTION_CODE: FeatureList = [Mervos];
 /** The promo-code sections fetch the offers again after a promo code is applied or removed. */
 export const BRANDS_REQUIRING_GET_OFFERS_ON_PROMO_APPLY: FeatureList = [Nobix];
 /** The promo-code state is reset after the code is removed. */
-export const BRANDS_SHOULD_RESET_STATE_PROMO_CODE_REMOVED: FeatureList = [Nobix];
 /** The bag's order-limit banner compares the subtotal without included discounts. */
 export const BRANDS_SHOULD_USE_SUBTOTAL_WITHOUT_INCLUDED_DISCOUNT_FOR_EXCEEDED_BANNER: FeatureList = [Nobix];
 /** An offer shows and tests its `displayExpirationDate` instead of its end date. */

@@ -5,6 +5,7 @@ const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 // Nothing reads these lists at present: changing one changes no brand.
 export const ALERT_HEADER_PROMO_CODE: FeatureList = [ZAQ];
 export const BAG_SUBTOTAL: FeatureList = [Mervos];
+export const BRANDS_SHOULD_RESET_STATE_PROMO_CODE_REMOVED: FeatureList = [Nobix];
 export const BRANDS_TTL_MINS: FeatureList = [Mervos, ZAQ, Nobix];
 export const BRANDS_WITH_ASAP_TEXT_FIRST_TIMESLOT: FeatureList = [ZAQ];
 export const BRANDS_WITH_BADGE_COLOR: FeatureList = [ZAQ];
