@@ -1,14 +1,8 @@
 import { expect, type Page } from '@playwright/test';
 import { test } from './fixtures';
-import { callsTo, openApp, tab } from './steps';
+import { burgerOf, callsTo, openFilledBag, tab } from './steps';
 
 const HOUR = 3_600_000;
-
-const VISITS: Record<string, { storeId: string; productId: string }> = {
-  Mervos: { storeId: '1001', productId: 'hearth-classic' },
-  ZAQ: { storeId: '2001', productId: 'rookie-burger' },
-  Nobix: { storeId: '3001', productId: 'cruiser-burger' },
-};
 
 const setVisibility = (page: Page, state: DocumentVisibilityState) =>
   page.evaluate((value) => {
@@ -22,25 +16,10 @@ async function comeBackAfter(page: Page, hours: number) {
   await setVisibility(page, 'visible');
 }
 
-/** No screen adds to the bag yet, so the next start finds a line in the stored state. */
-const storeBagLine = (page: Page, productId: string) =>
-  page.addInitScript((productId) => {
-    const key = Object.keys(localStorage).find((name) => name.includes('release_'));
-    if (!key) throw new Error('The app has stored nothing');
-    const stored = JSON.parse(localStorage[key]);
-    const items = [{ lineItemId: 101, productId, price: 5, quantity: 2 }];
-    localStorage[key] = JSON.stringify({ ...stored, bag: JSON.stringify({ ...JSON.parse(stored.bag), items }) });
-  }, productId);
-
 test('the session outlasts short absences; after four hours store and bag are gone', async ({ page }, { project }) => {
-  const { storeId = '', productId = '' } = VISITS[project.name] ?? {};
   const noStore = page.getByText(/select a location/i).filter({ visible: true });
-  await openApp(page, `/#link=app://open?$locationId=${storeId}`);
-  await expect(page.getByText(/\$\d/).first()).toBeVisible();
-  await expect.poll(() => page.evaluate(() => JSON.stringify(localStorage))).toContain(`${storeId}`);
-
-  await storeBagLine(page, productId);
-  await page.reload();
+  await openFilledBag(page, project.name);
+  await page.getByRole('button', { name: `Increase ${burgerOf(project.name).name}` }).click();
   await expect(tab(page, 'bag')).toContainText('2');
   await expect.poll(() => callsTo(page, 'consent', 'start')).toHaveLength(1);
 
@@ -53,7 +32,7 @@ test('the session outlasts short absences; after four hours store and bag are go
   }
 
   await comeBackAfter(page, 4);
-  await page.getByTestId('placeholder - SESSION_END_MODAL').getByRole('button', { name: 'Close' }).click();
+  await page.getByRole('button', { name: 'Got It' }).click();
   await expect(tab(page, 'bag')).not.toContainText('2');
   await expect(noStore.first()).toBeVisible();
 });

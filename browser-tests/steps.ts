@@ -36,3 +36,40 @@ export async function expectAccessible(page: Page): Promise<void> {
   // While a screen slides in, controls overlap that do not once it stands.
   await expect.poll(violations).toEqual([]);
 }
+
+const STORED_STATE = 'persist:release_v3.1.0';
+
+/** Each brand's nearest restaurant, and a dish that needs no choices. */
+const BURGERS = {
+  Mervos: { storeId: '1001', productId: 'hearth-classic', name: 'Hearth Classic', price: 4.99 },
+  ZAQ: { storeId: '2001', productId: 'rookie-burger', name: 'Rookie Burger', price: 10.99 },
+  Nobix: { storeId: '3001', productId: 'cruiser-burger', name: 'Cruiser Burger', price: 5.29 },
+};
+
+export const burgerOf = (brand: string) => BURGERS[brand as keyof typeof BURGERS];
+
+/** A guest comes back to a bag with one burger and one each of `others`, at the nearest restaurant, and opens it. */
+export async function openFilledBag(page: Page, brand: string, others: { productId: string; price: number }[] = []) {
+  const burger = burgerOf(brand);
+  const items = [burger, ...others].map(({ productId, price }, position) => ({
+    lineItemId: 101 + 100 * position,
+    productId,
+    price,
+    quantity: 1,
+  }));
+
+  await openApp(page);
+  await page.waitForFunction((key) => localStorage.getItem(key), STORED_STATE);
+  await page.goto('about:blank');
+  await page.addInitScript(
+    ({ key, bag }) => {
+      // The script also runs in the frames of a card form, which have no storage.
+      if (window !== top) return;
+      localStorage.setItem(key, JSON.stringify({ ...JSON.parse(localStorage.getItem(key) ?? '{}'), bag }));
+    },
+    { key: STORED_STATE, bag: JSON.stringify({ items }) },
+  );
+  await openApp(page, `/#link=https://order.example/?$locationId=${burger.storeId}`);
+  await expect(tab(page, 'menu')).toHaveAttribute('aria-selected', 'true');
+  await tab(page, 'bag').click();
+}

@@ -1,4 +1,5 @@
 import type { RootState } from '@corvane/core';
+import { View } from 'react-native';
 import { ERouteNames } from '../../../analytics/vocabulary/ERouteNames';
 import { FavouriteItemsCarousel } from '../../../components/productTile/FavouriteItemsCarousel';
 import { byBrand, isBrandIn } from '../../../config/brand';
@@ -26,5 +27,11 @@ export function EmptyBag() {
   const category = useAppSelector(favoritesCategory);
   const viewAll = () => category && openCategory(category);
 
-  return <Layout favorites={<FavouriteItemsCarousel from={ERouteNames.EMPTY_BAG} onPressViewAll={viewAll} />} />;
+  // The carousel fills its parent, so it gets one of its own height.
+  const favorites = (
+    <View>
+      <FavouriteItemsCarousel from={ERouteNames.EMPTY_BAG} onPressViewAll={viewAll} />
+    </View>
+  );
+  return <Layout favorites={favorites} />;
 }

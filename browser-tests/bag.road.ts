@@ -1,0 +1,32 @@
+import { expect } from '@playwright/test';
+import { test } from './fixtures';
+import { burgerOf, expectAccessible, openFilledBag, tab } from './steps';
+
+test('a guest changes the bag, and hears at checkout that its dish has sold out', async ({ page, sandbox }, {
+  project,
+}) => {
+  const { name, productId, price } = burgerOf(project.name);
+  await openFilledBag(page, project.name);
+  const line = page.getByRole('group', { name, exact: true });
+  const total = page.getByTestId('totalAmount');
+  await expect(total).toHaveText(`$${price}`);
+
+  await line.getByRole('button', { name: `Increase ${name}` }).click();
+  await expect(total).toHaveText(`$${(2 * price).toFixed(2)}`);
+  await expectAccessible(page);
+
+  await line.getByRole('button', { name: /^remove$/i }).click();
+  await expect(total).toHaveText('$0.00');
+  await page.getByRole('button', { name: /add this item back/i }).click();
+  await expect(tab(page, 'bag')).toContainText('2');
+
+  sandbox.catalog.setUnavailable(productId);
+  await page.getByRole('button', { name: 'Checkout Now' }).click();
+  const proceed = page.getByRole('button', { name: 'Proceed to Checkout' });
+  await expect(proceed).toBeDisabled();
+  await expectAccessible(page);
+
+  await page.getByRole('button', { name: /^remove$/i }).click();
+  await proceed.click();
+  await expect(page.getByTestId('emptyBagHeading')).toBeVisible();
+});
