@@ -43,6 +43,7 @@ export * from './placements/placements';
 export * from './position/position';
 export * from './remoteConfig/remoteConfig';
 export * from './sessionReplay/sessionReplay';
+export * from './share/sharePicture';
 export * from './splash/splash';
 export * from './storage/fileStorage';
 export * from './storage/keyValueStorage';

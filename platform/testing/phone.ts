@@ -28,6 +28,8 @@ function aFreshPhone() {
     alerts: [] as { title: string; message?: string; buttons: AlertButton[] }[],
     toasts: [] as ToastShowParams[],
     haptics: [] as string[],
+    canShare: true,
+    sharedFiles: [] as string[],
     isSplashHidden: false,
   };
 }

@@ -59,6 +59,17 @@ jest.mock('expo-haptics', () => {
   };
 });
 
+jest.mock('react-native-view-shot', () => ({
+  captureRef: async (_view: unknown, { fileName, format }: Record<string, string>) => `/tmp/${fileName}.${format}`,
+}));
+
+jest.mock('expo-sharing', () => ({
+  shareAsync: async (url: string) => {
+    if (!mockPhone.canShare) throw new Error('The share sheet did not open');
+    mockPhone.sharedFiles.push(url);
+  },
+}));
+
 jest.mock('expo-network', () => ({
   getNetworkStateAsync: async () => ({ isConnected: mockPhone.isOnline }),
   getIpAddressAsync: async () => (mockPhone.isOnline ? '192.0.2.7' : '0.0.0.0'),

@@ -34,6 +34,7 @@ const rings = (height) =>
 
 export const backgrounds = {
   'EmptyContainer/bag_background': darkStripes(120),
+  'Orders/background-zaq': darkStripes(225),
   'Account/zaqAccountBanner': darkStripes(140),
   'MFA/mfa_background': darkStripes(844),
   'MyTeams/earn50points': darkStripes(220),

@@ -31,6 +31,8 @@ const defaultStyles = defineStyles({
 export interface ModalProps extends ViewProps {
   /** Called by the backdrop, the close control, a swipe down, the back button and Escape. */
   onRequestClose?: () => void;
+  /** False makes a tap beside the sheet do nothing. */
+  closesOnBackdrop?: boolean;
   /** Draws a handle, which is then the only part that drags the sheet. */
   showDrawer?: boolean;
   drawerTestId?: string;
@@ -63,6 +65,7 @@ export function Modal(ownProps: ModalProps) {
   const [props, styles] = useThemed(EModalComponents.Modal, ownProps, defaultStyles);
   const {
     onRequestClose,
+    closesOnBackdrop = true,
     showDrawer,
     drawerTestId,
     showCloseIcon = true,
@@ -90,7 +93,7 @@ export function Modal(ownProps: ModalProps) {
       {...rest}
       style={[styles.container, style, { transform: [{ translateY }] }]}
     >
-      <Overlay onPress={onRequestClose} />
+      <Overlay onPress={closesOnBackdrop ? onRequestClose : undefined} />
       <KeyboardAvoidingView
         behavior={keyboardAvoidingViewBehavior ?? undefined}
         keyboardVerticalOffset={keyboardVerticalOffset}

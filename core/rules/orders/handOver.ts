@@ -11,3 +11,10 @@ export const dropOffInstructionsOf = (order: Order): string[] | undefined =>
 
 export const handOverTimeOf = (order: Order): string | undefined =>
   order?.fulfillment?.pickup?.pickupTime || order?.fulfillment?.pickupTime || order?.pickupTime;
+
+/** What a customer is told when nothing more specific is known. */
+export const PICKUP_INSTRUCTIONS = [
+  'Look for your name at the online order shelf in the lobby',
+  'If you don’t see your order, ask a team member',
+  'If the lobby is closed, proceed to the drive-thru',
+];

@@ -1,14 +1,9 @@
 import { EOrderOption } from '../../domain/enums/orders';
+import { PICKUP_INSTRUCTIONS } from '../../rules/orders/handOver';
 import type { RootState } from '../../store/RootState';
 import { derive } from '../derive';
 import { customerInfo, isLoggedIn } from '../user/customer';
 import { orderOption } from '../user/delivery';
-
-const PICKUP_INSTRUCTIONS = [
-  'Look for your name at the online order shelf in the lobby',
-  'If you don’t see your order, ask a team member',
-  'If the lobby is closed, proceed to the drive-thru',
-];
 
 export const checkout = (state: RootState) => state.bag.checkout;
 

@@ -10,6 +10,7 @@ export { default as BannerBackground } from './MainBanner/banner-background.png'
 export { default as BrandMFAImageBackground } from './MFA/mfa_background.png';
 export { default as BannerIcon } from './MyTeams/banner-icon.png';
 export { default as Earn50PointsImage } from './MyTeams/earn50points.png';
+export { default as OrderBannerZAQ } from './Orders/background-zaq.png';
 export { default as RewardsIcon } from './PDPage/rewards_icon.png';
 export { default as MervosPlaceholder } from './Placeholder/mervos_placeholder.png';
 export { default as NobixHomeBannerPlaceholder } from './Placeholder/nobix_home_banner_placeholder.png';

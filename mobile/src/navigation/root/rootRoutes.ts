@@ -34,6 +34,14 @@ import { ProductModifierTabs } from '../../screens/modifiers/modify/ProductModif
 import { ProductModifyScreen } from '../../screens/modifiers/modify/ProductModifyScreen';
 import { ProductChangeScreen } from '../../screens/modifiers/ProductChangeScreen';
 import { SauceList } from '../../screens/modifiers/sauces/SauceList';
+import { CancelOrderConfirmationModal } from '../../screens/orders/cancel/CancelOrderConfirmationModal';
+import { CancelOrderModal } from '../../screens/orders/cancel/CancelOrderModal';
+import { CheckInDrawer } from '../../screens/orders/checkIn/CheckInDrawer';
+import { CheckInInfo } from '../../screens/orders/checkIn/CheckInInfo';
+import { CheckInMultipleOrdersModal } from '../../screens/orders/checkIn/CheckInMultipleOrdersModal';
+import { CheckInResponseModal } from '../../screens/orders/checkIn/CheckInResponseModal';
+import { CheckInStallNumber } from '../../screens/orders/checkIn/CheckInStallNumber';
+import { OrderStoreInfoModal } from '../../screens/orders/details/OrderStoreInfoModal';
 import { CustomizeProduct } from '../../screens/product/nobix/CustomizeProduct';
 import { IntensityModal } from '../../screens/product/nobix/choosers/IntensityModal';
 import { ProductSizeModal } from '../../screens/product/nobix/choosers/ProductSizeModal';
@@ -101,12 +109,12 @@ export const ROOT_ROUTES: RootRoute[] = [
   { name: Modal.SELECT_INTENSITY, kind: 'sheet', screen: () => IntensityModal },
   { name: Modal.ADD_GIFT_CARD_NOBIX, kind: 'sheet', screen: () => AddGiftCardModal },
   { name: Modal.USE_GIFT_CARD_MODAL_NOBIX, kind: 'sheet', screen: () => UseGiftCardModal },
-  { name: Modal.CANCEL_ORDER, kind: 'sheet' },
-  { name: Modal.CANCEL_ORDER_CONFIRMATION_MODAL, kind: 'sheet' },
   { name: Modal.SELECT_SIZE, kind: 'sheet', screen: () => ProductSizeModal },
+  { name: Modal.CANCEL_ORDER, kind: 'sheet', screen: () => CancelOrderModal },
+  { name: Modal.CANCEL_ORDER_CONFIRMATION_MODAL, kind: 'sheet', screen: () => CancelOrderConfirmationModal },
   { name: Modal.APPLIED_PROMO_EXPIRED_ALERT, kind: 'sheet', screen: () => PromoCodeExpirationAlert },
   { name: Modal.STORE_IS_CLOSED_ALERT, kind: 'sheet', screen: () => StoreIsClosedAlert },
-  { name: Modal.STORE_INFO, kind: 'sheet' },
+  { name: Modal.STORE_INFO, kind: 'sheet', screen: () => OrderStoreInfoModal },
   { name: Modal.CHECKOUT_ERROR_MODAL, kind: 'sheet', screen: () => PaymentErrorModal },
   { name: Modal.MORE_OPTIONS_MODAL, kind: 'sheet', screen: () => MoreOptionsModal },
   { name: Modal.CHANGE_AVATAR, kind: 'sheet' },
@@ -125,19 +133,19 @@ export const ROOT_ROUTES: RootRoute[] = [
   { name: Modal.REWARDS_ENTER_CLAIM_NUMBER, kind: 'sheet' },
   { name: Modal.REWARDS_ENTER_RECEIPT_DETAILS, kind: 'sheet' },
   { name: Modal.REWARDS_RECEIPT_DETAILS_FLOW_CONFIRMATION_MODAL, kind: 'sheet' },
-  { name: Modal.CHECKIN_RESPONSE_MODAL, kind: 'sheet' },
+  { name: Modal.CHECKIN_RESPONSE_MODAL, kind: 'sheet', screen: () => CheckInResponseModal },
   { name: Modal.FAR_AWAY_MODAL, kind: 'sheet', screen: () => FarAwayModal },
   { name: Modal.USER_CHECKIN, kind: 'sheet' },
   { name: Modal.SESSION_END_MODAL, kind: 'sheet', screen: () => SessionEndModal },
   { name: Modal.FEE_MODAL, kind: 'sheet', screen: () => FeeModal },
   { name: Modal.ORDERING_DISABLED_MODAL, kind: 'sheet', screen: () => OrderingDisabledModal },
-  { name: Modal.USER_CHECKIN_WRAPPER, kind: 'sheet' },
-  { name: Modal.USER_CHECK_IN_INFO, kind: 'sheet' },
+  { name: Modal.USER_CHECKIN_WRAPPER, kind: 'sheet', screen: () => CheckInDrawer },
+  { name: Modal.USER_CHECK_IN_INFO, kind: 'sheet', screen: () => CheckInInfo },
   { name: Modal.APP_MENU_SCREEN, kind: 'sheet', screen: () => AppMenuScreen },
   { name: Modal.REDEEM_POINTS_MODAL, kind: 'sheet' },
   { name: Modal.REWARDS_PUSH_MODAL, kind: 'sheet' },
   { name: Modal.DELIVERY_ALERT_MODAL, kind: 'sheet', screen: () => DeliveryAlertModal },
-  { name: Modal.CHECKIN_MULTIPLE_ORDERS_MODAL, kind: 'sheet' },
+  { name: Modal.CHECKIN_MULTIPLE_ORDERS_MODAL, kind: 'sheet', screen: () => CheckInMultipleOrdersModal },
   { name: Modal.HEADS_UP, kind: 'sheet', screen: () => HeadsUpModal },
 
   { name: Modal.HOME_ONBOARDING, kind: 'overlay' },
@@ -219,7 +227,12 @@ export const ROOT_ROUTES: RootRoute[] = [
     screen: () => ChangePickUpOption,
     title: t('orders.orderDetails.changePickUpOption'),
   },
-  { name: Modal.CHECKIN_STALL_NUMBER, kind: 'editPage', title: t('checkInDrawer.inRangeOfPickUpStore.title') },
+  {
+    name: Modal.CHECKIN_STALL_NUMBER,
+    kind: 'editPage',
+    screen: () => CheckInStallNumber,
+    title: t('checkInDrawer.inRangeOfPickUpStore.title'),
+  },
 
   { name: Modal.FULL_LOADER, kind: 'loader', screen: () => LoaderScreen },
   { name: Modal.GENERAL_FULL_LOADER, kind: 'loader', screen: () => GeneralLoaderScreen },

@@ -1,9 +1,73 @@
-import { EOrdersTabScreen } from '../../config/navigation/routes';
+import { getAccessibilityLabel, HeaderButtonLeft } from '@corvane/ui-kit';
+import { createStackNavigator, Header, type StackNavigationOptions } from '@react-navigation/stack';
+import { isBrandIn } from '../../config/brand';
+import { BRAND_IDS } from '../../config/brandIds';
+import { BRANDS_WITH_RECENT_ORDERS_FOR_YOU_NAVIGATION } from '../../config/features/home';
+import { ORDER_DISPLAY_CROSS_ICON_ATOP } from '../../config/features/orders';
+import type { AppParamList, ScreenProps } from '../../config/navigation/routeParams';
+import { EAppTabsRoutes, EHomeTabScreens, EOrdersTabScreen } from '../../config/navigation/routes';
+import { t } from '../../locales/t';
+import { AccessibilityRole } from '../../navigation/headers/AccessibilityRole';
 import { useTabStackHeader } from '../../navigation/useTabStackHeader';
-import { PlaceholderStack } from '../placeholder/PlaceholderStack';
+import { headers } from '../../theme/sheets/headers';
+import { CompletedOrderDetails } from './completed/CompletedOrderDetails';
+import { OrderDetailsScreen } from './details/OrderDetailsScreen';
+import { OrdersScreen } from './list/OrdersScreen';
 
-const ROUTES = Object.values(EOrdersTabScreen);
+const Stack = createStackNavigator<AppParamList>();
+
+type DetailsProps = ScreenProps<'ORDER_DETAILS' | 'COMPLETED_ORDER_DETAILS'>;
+
+const closeButton = (testID: string): StackNavigationOptions => ({
+  headerLeft: ({ tintColor, onPress }) => (
+    <HeaderButtonLeft
+      {...getAccessibilityLabel(t('common.close'), testID, true, AccessibilityRole.button)}
+      closeButton
+      iconColor={tintColor}
+      onPress={onPress}
+    />
+  ),
+});
+
+/** An order that the home tab opened leads back there. */
+function wayBackHome({ route, navigation }: DetailsProps): StackNavigationOptions {
+  if (!route.params.isFromForYou || !isBrandIn(BRANDS_WITH_RECENT_ORDERS_FOR_YOU_NAVIGATION)) return {};
+
+  function goHome() {
+    if (!navigation.isFocused()) return;
+    navigation.goBack();
+    navigation.navigate(EAppTabsRoutes.HOME_STACK, { screen: EHomeTabScreens.HOME, pop: true });
+  }
+
+  return {
+    headerLeft: ({ tintColor }) => (
+      <HeaderButtonLeft accessibilityLabel={t('common.back')} iconColor={tintColor} onPress={goHome} />
+    ),
+  };
+}
+
+function orderDetailsHeader(props: DetailsProps): StackNavigationOptions {
+  if (isBrandIn(ORDER_DISPLAY_CROSS_ICON_ATOP)) return closeButton('headerButtonLeft');
+  if (!isBrandIn(BRAND_IDS.ZAQ)) return wayBackHome(props);
+  return {
+    ...closeButton('orderConfirmationCloseButton'),
+    headerTitle: t('orders.orderConfirmation', { ns: 'ZAQ' }),
+    headerTitleStyle: headers.cardHeader,
+    headerTitleContainerStyle: { alignItems: 'center' },
+    header: (headerProps) => <Header {...headerProps} />,
+  };
+}
 
 export function OrdersStackScreen() {
-  return <PlaceholderStack header={{ ...useTabStackHeader(), headerMode: undefined }} routes={ROUTES} />;
+  return (
+    <Stack.Navigator screenOptions={{ ...useTabStackHeader(), headerMode: undefined }}>
+      <Stack.Screen name={EOrdersTabScreen.ORDERS_SUMMARY} component={OrdersScreen} />
+      <Stack.Screen name={EOrdersTabScreen.ORDER_DETAILS} component={OrderDetailsScreen} options={orderDetailsHeader} />
+      <Stack.Screen
+        name={EOrdersTabScreen.COMPLETED_ORDER_DETAILS}
+        component={CompletedOrderDetails}
+        options={wayBackHome}
+      />
+    </Stack.Navigator>
+  );
 }

@@ -1,8 +1,6 @@
 type CompletedOrderParams = {
   /** The order's confirmation number. */
   orderId: string;
-  /** At least one of the order's lines can be ordered again from the present menu. */
-  hasAvailableProducts?: boolean;
   /** The home tab opened the order. */
   isFromForYou?: boolean;
 };
@@ -17,8 +15,14 @@ type OrderDetailsParams = CompletedOrderParams & {
 export type OrdersRouteParams = {
   ORDER_DETAILS: OrderDetailsParams;
   COMPLETED_ORDER_DETAILS: CompletedOrderParams;
-  CANCEL_ORDER: { onSubmit: () => void };
+  CANCEL_ORDER: { onSubmit?: () => void };
   CANCEL_ORDER_CONFIRMATION_MODAL: { orderId: string };
+  USER_CHECKIN_WRAPPER: { orderId: string };
+  CHECKIN_MULTIPLE_ORDERS_MODAL: { orderId: string };
+  CHECKIN_STALL_NUMBER: { orderId: string };
+  /** The error record of a failed check-in, or the answer to an accepted one. */
+  CHECKIN_RESPONSE_MODAL: { error?: unknown; data?: unknown };
+  USER_CHECK_IN_INFO: { topic: 'stallNumber' | 'expressNumber' | 'insidePickup' };
   STORE_INFO: {
     storeName?: string;
     storeAddress?: string;

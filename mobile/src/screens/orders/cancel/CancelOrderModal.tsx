@@ -1,0 +1,39 @@
+import { ButtonGroup, Modal, Paragraph, SmallBlockTitle, Subheader1Stylized } from '@corvane/ui-kit';
+import { StyleSheet } from 'react-native';
+import type { ScreenProps } from '../../../config/navigation/routeParams';
+import { t } from '../../../locales/t';
+import { useCloseSheet } from '../shared/useCloseSheet';
+
+/** Asks before an order is cancelled. It closes at once, and does not wait for the answer of the call. */
+export function CancelOrderModal({ route }: ScreenProps<'CANCEL_ORDER'>) {
+  const close = useCloseSheet();
+  const confirm = useCloseSheet(route.params.onSubmit);
+
+  return (
+    <Modal closeTestId="modalCloseButton" onRequestClose={close} contentStyle={styles.content}>
+      <Subheader1Stylized color="primary.main" textAlign="center" testID="Cancel Order - Subheader">
+        {t('cancelOrder.confirmationSubtitle')}
+      </Subheader1Stylized>
+      <SmallBlockTitle role="heading" textAlign="center" testID="Cancel Order - Title">
+        {t('cancelOrder.confirmationTitle')}
+      </SmallBlockTitle>
+      <Paragraph textAlign="center" testID="Cancel Order - Subtitle">
+        {t('cancelOrder.confirmationDescription')}
+      </Paragraph>
+      <ButtonGroup
+        secondaryText={t('cancelOrder.confirmationYesButton')}
+        testIdSecondary="Cancel Order - Add"
+        onSecondaryClick={confirm}
+        primaryText={t('cancelOrder.confirmationCancelButton')}
+        testIdPrimary="Cancel Order - Cancel"
+        onPrimaryClick={close}
+        style={styles.buttons}
+      />
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 10, paddingBottom: 24 },
+  buttons: { marginTop: 24 },
+});

@@ -1,0 +1,157 @@
+import { NO_ITEMS, type OrderRecord, roundPriceToString } from '@corvane/core';
+import { Icon, ParagraphSmallStrong, SecondaryLink, Subheader2, Touchable } from '@corvane/ui-kit';
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { OrderStatus } from '../../../components/orders/OrderStatus';
+import { ReviewOrderListItems } from '../../../components/review/ReviewOrderListItems';
+import { byBrand, isBrandIn } from '../../../config/brand';
+import { BRAND_IDS } from '../../../config/brandIds';
+import { ORDER_ITEMS_TO_SHOW } from '../../../config/constants/orders';
+import { SHOW_ORDER_PRODUCT_APPLIED_OFFER } from '../../../config/features/offers';
+import { BRANDS_WITHOUT_TOUCHABLE_ORDER_CARD, SHOW_ORDER_PRODUCT_IMAGE } from '../../../config/features/orders';
+import { t } from '../../../locales/t';
+import { colors } from '../../../theme/colors/colors';
+import { palette } from '../../../theme/colors/palette';
+import { shadows } from '../../../theme/shadows';
+import { getNormalizedOrderStatus } from '../../../utils/currentOrders';
+import { isDeliveryOrder, itemsQuantityOf, orderIdOf, timeZoneOf } from '../../../utils/orders/orderFacts';
+import { ArrowLink } from '../shared/ArrowLink';
+import { OrderInfoMessage } from '../shared/OrderInfoMessage';
+
+const { ZAQ, Nobix } = BRAND_IDS;
+const INSET = 20;
+
+type OrderProps = { order: OrderRecord };
+
+export function CardFrame({ order, onPress, children }: OrderProps & { onPress: () => void; children: ReactNode }) {
+  if (isBrandIn(BRANDS_WITHOUT_TOUCHABLE_ORDER_CARD)) return <View style={styles.card}>{children}</View>;
+
+  // The card holds buttons, so it cannot be one. Screen readers and keyboards use "View All Details".
+  return (
+    <Touchable
+      accessible={false}
+      accessibilityRole="none"
+      tabIndex={-1}
+      testID={`orderContainer - current - ${orderIdOf(order)}`}
+      onPress={order.isMBDP ? undefined : onPress}
+      style={styles.card}
+    >
+      {children}
+    </Touchable>
+  );
+}
+
+type StatusRowProps = OrderProps & { badgeStyle?: StyleProp<TextStyle>; children?: ReactNode };
+
+/** The badge, and at the other end whatever is given. */
+export function StatusRow({ order, badgeStyle, children }: StatusRowProps) {
+  return (
+    <View testID={`dateOrderPlacement - ${orderIdOf(order)}`} style={[styles.row, styles.statusRow]}>
+      <OrderStatus
+        status={getNormalizedOrderStatus(order)}
+        createdAt={order.created}
+        timezone={timeZoneOf(order)}
+        customStyle={[styles.badge, badgeStyle]}
+      />
+      {children}
+    </View>
+  );
+}
+
+type LinesProps = OrderProps & { isFolded?: boolean; isDisplayImage?: boolean };
+
+/** The order's lines without their prices. */
+export function CardLines({ order, isFolded, isDisplayImage }: LinesProps) {
+  if (order.isMBDP) return <OrderInfoMessage />;
+
+  return (
+    <View style={styles.lines}>
+      <ReviewOrderListItems
+        items={order.items ?? NO_ITEMS}
+        offers={order.discounts}
+        limit={ORDER_ITEMS_TO_SHOW}
+        hasLimit={isFolded}
+        isDisplayExpandButton={false}
+        isDisplayImage={isDisplayImage || isBrandIn(SHOW_ORDER_PRODUCT_IMAGE)}
+        showAppliedOffer={isBrandIn(SHOW_ORDER_PRODUCT_APPLIED_OFFER)}
+        isDisplayPromoLabel
+        removePrice
+        removeTotals
+      />
+    </View>
+  );
+}
+
+const SummaryText = byBrand({ [Nobix]: Subheader2 }, ParagraphSmallStrong);
+
+type SummaryProps = OrderProps & { saysTotal?: boolean; totalTestID?: string };
+
+/** The number of items, or the word "Total", and what the order cost. */
+export function OrderCardSummary({ order, saysTotal, totalTestID = 'OrderTotal' }: SummaryProps) {
+  const count = itemsQuantityOf(order);
+
+  return (
+    <View style={styles.row}>
+      <SummaryText testID={`Quantity - ${count}`}>
+        {saysTotal ? t('orders.total') : t('orders.items.withCount', { count })}
+      </SummaryText>
+      <SummaryText testID={`${totalTestID} - ${order.total}`}>{`$${roundPriceToString(order.total)}`}</SummaryText>
+    </View>
+  );
+}
+
+type LinksProps = OrderProps & { showMore: boolean; onToggle: () => void; onOpen: () => void };
+
+export function CardLinks({ order, showMore, onToggle, onOpen }: LinksProps) {
+  return (
+    <View style={styles.row}>
+      <ArrowLink
+        pointsUp={showMore}
+        aria-expanded={showMore}
+        text={showMore ? t('orders.showLess') : t('orders.showMore')}
+        onPress={onToggle}
+      />
+      <SecondaryLink text={t('orders.viewAllDetails')} hitSlop={12} isDisabled={order.isMBDP} onPress={onOpen} />
+    </View>
+  );
+}
+
+/** ZAQ's "PICKUP : 06:05 PM". */
+export function FulfillmentLine({ order, time }: OrderProps & { time: string }) {
+  const type = order.fulfillment?.fulfillmentType;
+
+  return (
+    <View style={styles.line}>
+      <Icon name={isDeliveryOrder(order) ? 'car' : 'bag'} size={16} color="common.black" />
+      <ParagraphSmallStrong testID={`PickupType - ${type}`}>
+        {[type, time].filter(Boolean).join(' : ')}
+      </ParagraphSmallStrong>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    gap: 16,
+    padding: INSET,
+    borderWidth: 1,
+    backgroundColor: colors.white,
+    ...byBrand<ViewStyle>(
+      {
+        [ZAQ]: { borderColor: palette.grey[3], borderRadius: 6, overflow: 'hidden' },
+        [Nobix]: { borderColor: palette.grey[3] },
+      },
+      { borderColor: palette.grey[4], ...shadows.cardShadow },
+    ),
+  },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  // ZAQ's badge is a tab in the card's corner.
+  statusRow: byBrand<ViewStyle>({ [ZAQ]: { marginTop: -INSET, marginLeft: -INSET, alignItems: 'flex-end' } }, {}),
+  badge: byBrand<TextStyle>(
+    { [ZAQ]: { fontSize: 16, lineHeight: 20, paddingHorizontal: INSET, borderBottomRightRadius: 6 } },
+    {},
+  ),
+  // Each line keeps a margin below itself, which the last one does not need.
+  lines: { marginBottom: -16 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 7 },
+});

@@ -1,0 +1,88 @@
+import { updateUserCurrentGeolocation } from '@corvane/core';
+import { Modal, TextSkeleton } from '@corvane/ui-kit';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { LocationPin, PickUpInstructionsChanged } from '../../../assets/images/drawings/checkIn';
+import type { ScreenProps } from '../../../config/navigation/routeParams';
+import { EModalScreens } from '../../../config/navigation/routes';
+import { t } from '../../../locales/t';
+import { useAppDispatch } from '../../../store/hooks';
+import { useCloseSheet } from '../shared/useCloseSheet';
+import { CheckInDrawerComponent, DRAWER_TEST_IDS } from './CheckInDrawerComponent';
+import { INFO_TEST_IDS, NoticeSheet, type NoticeTestIDs } from './NoticeSheet';
+import { useDataForCheckInUILogic } from './useDataForCheckInUILogic';
+
+const PERMISSION_TEST_IDS: NoticeTestIDs = {
+  ...INFO_TEST_IDS,
+  kicker: 'Share Location Subheader',
+  header: 'Share Location Title',
+  message: 'Share Location Description',
+};
+
+/** The first step of a check-in. It asks for the position, and hands over to the stall number at the restaurant. */
+export function CheckInDrawer({ route, navigation }: ScreenProps<'USER_CHECKIN_WRAPPER'>) {
+  const { orderId } = route.params;
+  const dispatch = useAppDispatch();
+  const close = useCloseSheet();
+  const checkIn = useDataForCheckInUILogic(orderId);
+  const { isGranted, permission, isInRangeOfPickupStore } = checkIn;
+  const hasArrived = useIsFocused() && isInRangeOfPickupStore === true;
+
+  // The stored position can be from before the drive.
+  useEffect(() => {
+    if (isGranted) dispatch(updateUserCurrentGeolocation());
+  }, [isGranted, dispatch]);
+
+  useEffect(() => {
+    // A granted permission closes the drawer in the same moment, which the rendered focus does not know yet.
+    if (hasArrived && navigation.isFocused()) navigation.replace(EModalScreens.CHECKIN_STALL_NUMBER, { orderId });
+  }, [hasArrived, navigation, orderId]);
+
+  if (!permission || isInRangeOfPickupStore) return <CheckInSkeleton onRequestClose={close} />;
+  if (isGranted) return <CheckInDrawerComponent orderId={orderId} />;
+
+  return checkIn.shouldUpdatePickupInstructions ? (
+    <NoticeSheet
+      header={t('checkInDrawer.pickUpInstructionsChanged.header')}
+      message={t('checkInDrawer.pickUpInstructionsChanged.message')}
+      buttonText={t('checkInDrawer.pickUpInstructionsChanged.ctaText')}
+      testIDs={PERMISSION_TEST_IDS}
+      onClose={close}
+    >
+      <PickUpInstructionsChanged />
+    </NoticeSheet>
+  ) : (
+    <NoticeSheet
+      kicker={t('checkInDrawer.noLocationPermissions.subheader')}
+      header={t('checkInDrawer.noLocationPermissions.header')}
+      message={t('checkInDrawer.noLocationPermissions.message')}
+      buttonText={t('checkInDrawer.noLocationPermissions.ctaText')}
+      testIDs={PERMISSION_TEST_IDS}
+      closesOnBackdrop={false}
+      onPress={() => void checkIn.handlePressRequest()}
+      onClose={close}
+    >
+      <LocationPin />
+    </NoticeSheet>
+  );
+}
+
+function CheckInSkeleton({ onRequestClose }: { onRequestClose: () => void }) {
+  return (
+    <Modal
+      showCloseIcon={false}
+      closeTestId={DRAWER_TEST_IDS.close}
+      modalTestId={DRAWER_TEST_IDS.modal}
+      onRequestClose={onRequestClose}
+    >
+      <TextSkeleton rowsValue={5} rowStyle={styles.row} />
+      <TextSkeleton rowStyle={styles.button} />
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { alignSelf: 'center', width: '60%', height: 35, marginBottom: 12 },
+  button: { alignSelf: 'center', width: '90%', height: 50, marginVertical: 24, borderRadius: 25 },
+});

@@ -1,0 +1,39 @@
+import { Image } from '@corvane/ui-kit';
+import { StyleSheet } from 'react-native';
+import { EmptyContainer } from '../../../assets/images/brandImages';
+import type { ScreenProps } from '../../../config/navigation/routeParams';
+import { t } from '../../../locales/t';
+import { slices } from '../../../store/appStore';
+import { useAppDispatch } from '../../../store/hooks';
+import { useCloseSheet } from '../shared/useCloseSheet';
+import { NoticeSheet, type NoticeTestIDs } from './NoticeSheet';
+
+const TEST_IDS: NoticeTestIDs = {
+  close: 'modalCloseButton',
+  kicker: 'checkInMultipleOrdersModal-title',
+  header: 'checkInMultipleOrdersModal-subtitle',
+  message: 'checkInMultipleOrdersModal-description',
+  content: 'checkInMultipleOrdersModal-icon',
+  button: 'checkInMultipleOrdersModal-gotItButton',
+};
+
+/** Several orders are announced with the stall's red button, so the arrival is recorded on this phone alone. */
+export function CheckInMultipleOrdersModal({ route }: ScreenProps<'CHECKIN_MULTIPLE_ORDERS_MODAL'>) {
+  const dispatch = useAppDispatch();
+  const onPressGotIt = useCloseSheet(() => dispatch(slices.order.actions.checkInOffline(route.params)));
+
+  return (
+    <NoticeSheet
+      kicker={t('checkInDrawer.multipleOrdersCheckIn.weSeeYouPlaced')}
+      header={t('checkInDrawer.multipleOrdersCheckIn.multipleOrders')}
+      message={t('checkInDrawer.multipleOrdersCheckIn.locateRedButton')}
+      buttonText={t('components.submitErrorModal.gotItCTA')}
+      testIDs={TEST_IDS}
+      onClose={onPressGotIt}
+    >
+      <Image source={EmptyContainer} resizeMode="contain" style={styles.picture} />
+    </NoticeSheet>
+  );
+}
+
+const styles = StyleSheet.create({ picture: { width: 90, height: 90 } });

@@ -1,0 +1,58 @@
+import { ErrorModal } from '@corvane/ui-kit';
+import { ConnectionIssues, OrderReady, StallUnavailable } from '../../../assets/images/drawings/checkIn';
+import type { ScreenProps } from '../../../config/navigation/routeParams';
+import { t } from '../../../locales/t';
+import { useCloseSheet } from '../shared/useCloseSheet';
+import { ECheckInErrorCode, errorCodeOf } from './checkInError';
+import { NoticeSheet, type NoticeTestIDs } from './NoticeSheet';
+
+const TEST_IDS: NoticeTestIDs = {
+  close: 'modalCloseButton',
+  kicker: 'checkInErrorModal-upperTitle',
+  header: 'checkInErrorModal-title',
+  message: 'checkInErrorModal-subTitle',
+  content: 'checkInErrorModal-icon',
+  button: 'checkInErrorModal-gotItButton',
+};
+
+/** What became of a check-in request. */
+export function CheckInResponseModal({ route }: ScreenProps<'CHECKIN_RESPONSE_MODAL'>) {
+  const { error } = route.params;
+  const close = useCloseSheet();
+  return error ? <CheckInErrorModal error={error} onClose={close} /> : <CheckInSuccessModal onClose={close} />;
+}
+
+function CheckInSuccessModal({ onClose }: { onClose: () => void }) {
+  return (
+    <NoticeSheet
+      header={t('checkInDrawer.orderReady.header')}
+      message={t('checkInDrawer.orderReady.message')}
+      buttonText={t('checkInDrawer.orderReady.ctaText')}
+      testIDs={TEST_IDS}
+      onClose={onClose}
+    >
+      <OrderReady />
+    </NoticeSheet>
+  );
+}
+
+function CheckInErrorModal({ error, onClose }: { error: unknown; onClose: () => void }) {
+  const code = errorCodeOf(error);
+  if (code && code !== ECheckInErrorCode.SPOT_CURRENTLY_UNAVAILABLE) {
+    return <ErrorModal title={t('menu.error')} subtitle={t('menu.errorMessage')} onRequestClose={onClose} />;
+  }
+  const texts = code ? 'stallUnavailableError' : 'connectionError';
+
+  return (
+    <NoticeSheet
+      kicker={t(`checkInDrawer.${texts}.upperHeader`)}
+      header={t(`checkInDrawer.${texts}.header`)}
+      message={t(`checkInDrawer.${texts}.message`)}
+      buttonText={t(`checkInDrawer.${texts}.ctaText`)}
+      testIDs={TEST_IDS}
+      onClose={onClose}
+    >
+      {code ? <StallUnavailable /> : <ConnectionIssues />}
+    </NoticeSheet>
+  );
+}

@@ -1,0 +1,156 @@
+import { EPickUpOptions, inZone } from '@corvane/core';
+import { os } from '@corvane/platform';
+import {
+  Divider,
+  EToastTypes,
+  HeaderButtonLeft,
+  HeaderThree,
+  LoadingOverlay,
+  PrimaryButton,
+  SecondaryLink,
+  showToast,
+} from '@corvane/ui-kit';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useLayoutEffect, useState } from 'react';
+import { StyleSheet, TextInput, View } from 'react-native';
+import { Screen } from '../../../components/screen/Screen';
+import { nonNumericCharactersRegexp } from '../../../config/constants/inputPatterns';
+import { SCREEN_HORIZONTAL_PADDING } from '../../../config/constants/layout';
+import { MFA_VALIDATION } from '../../../config/constants/orders';
+import type { ScreenProps } from '../../../config/navigation/routeParams';
+import { EModalScreens } from '../../../config/navigation/routes';
+import { t } from '../../../locales/t';
+import { queryApi } from '../../../store/appStore';
+import { palette } from '../../../theme/colors/palette';
+import { centred, font } from '../../../theme/textStyle';
+import { ECheckInErrorCode, errorCodeOf } from './checkInError';
+import { useDataForCheckInUILogic } from './useDataForCheckInUILogic';
+
+const MAX_DIGITS = 2;
+const TIME_WITH_OFFSET = "yyyy-MM-dd'T'HH:mm:ssZZ";
+
+const { usePostOrderCheckInMutation } = queryApi.hooks;
+const useCheckInCall = () => usePostOrderCheckInMutation({ fixedCacheKey: MFA_VALIDATION.POST_ORDER_MUTATION });
+
+/** The close button, which fades away while the request is under way. */
+function HeaderLeft({ tintColor, onPress }: { tintColor?: string; onPress?: () => void }) {
+  const [, { isLoading }] = useCheckInCall();
+
+  return (
+    <HeaderButtonLeft
+      closeButton
+      accessibilityLabel={t('common.close')}
+      iconColor={isLoading ? 'common.white' : tintColor}
+      onPress={isLoading ? undefined : onPress}
+    />
+  );
+}
+
+/** The last step of a check-in. A listener takes the customer on when the request succeeds. */
+export function CheckInStallNumber({ route, navigation }: ScreenProps<'CHECKIN_STALL_NUMBER'>) {
+  const { orderId } = route.params;
+  const [stall, setStall] = useState('');
+  const [postOrderCheckIn, { isLoading }] = useCheckInCall();
+  const { isInRangeOfPickupStore, checkInPickupOption } = useDataForCheckInUILogic(orderId);
+  // The listener replaces whatever is in front, so the screen stays until the request is answered.
+  const hasLeftStore = useIsFocused() && isInRangeOfPickupStore === false && !isLoading;
+
+  useLayoutEffect(() => navigation.setOptions({ headerLeft: (props) => <HeaderLeft {...props} /> }), [navigation]);
+
+  useEffect(() => {
+    if (hasLeftStore && navigation.isFocused()) navigation.replace(EModalScreens.USER_CHECKIN_WRAPPER, { orderId });
+  }, [hasLeftStore, navigation, orderId]);
+
+  async function confirm() {
+    const timestamp = inZone(Date.now()).toFormat(TIME_WITH_OFFSET);
+    const { error } = await postOrderCheckIn({ orderId, stallNumber: Number(stall), timestamp });
+    if (!error) return;
+    if (errorCodeOf(error) === ECheckInErrorCode.SPOT_IS_INVALID) {
+      showToast(t('checkInDrawer.stallUnvalidError'), EToastTypes.INFO);
+    } else {
+      navigation.navigate(EModalScreens.CHECKIN_RESPONSE_MODAL, { error });
+    }
+  }
+
+  if (isLoading) {
+    return <LoadingOverlay isActive title={t('common.pleaseWait')} subtitle={t('checkInDrawer.checkinInProgress')} />;
+  }
+
+  const isExpress = checkInPickupOption === EPickUpOptions.MOBILEEXPRESS;
+  const option = isExpress ? '' : t('checkInDrawer.inRangeOfPickUpStore.STALL');
+  const textOf = (name: 'header' | 'findStallNumber' | 'ctaText') =>
+    t(`checkInDrawer.inRangeOfPickUpStore.${name}`, { option }).replace('  ', ' ');
+
+  return (
+    <Screen
+      scroll={{ contentContainerStyle: styles.page }}
+      footer={
+        <PrimaryButton
+          text={textOf('ctaText')}
+          testID="CheckIn Drawer - Button"
+          isDisabled={!stall}
+          onPress={() => void confirm()}
+          style={styles.button}
+        />
+      }
+    >
+      <HeaderThree role="heading" textAlign="center">
+        {textOf('header')}
+      </HeaderThree>
+      <TextInput
+        accessibilityLabel={textOf('header')}
+        testID="stallNumber"
+        value={stall}
+        onChangeText={(text) => setStall(text.replace(nonNumericCharactersRegexp, '').slice(0, MAX_DIGITS))}
+        placeholder="0"
+        placeholderTextColor={palette.grey[3]}
+        selectionColor={palette.common.black}
+        inputMode="numeric"
+        returnKeyType="done"
+        maxLength={MAX_DIGITS}
+        autoCorrect={false}
+        autoFocus
+        style={styles.field}
+      />
+      <Divider />
+      <View style={styles.links}>
+        <SecondaryLink
+          text={textOf('findStallNumber')}
+          testID="CheckIn InRange - findStallNumber"
+          hitSlop={12}
+          onPress={() =>
+            navigation.navigate(EModalScreens.USER_CHECK_IN_INFO, {
+              topic: isExpress ? 'expressNumber' : 'stallNumber',
+            })
+          }
+        />
+        <SecondaryLink
+          text={t('checkInDrawer.inRangeOfPickUpStore.insidePickup')}
+          testID="CheckIn InRange - insidePickup"
+          hitSlop={12}
+          onPress={() => navigation.navigate(EModalScreens.USER_CHECK_IN_INFO, { topic: 'insidePickup' })}
+        />
+      </View>
+    </Screen>
+  );
+}
+
+const FIELD_HEIGHT = os === 'android' ? 180 : 120;
+
+const styles = StyleSheet.create({
+  page: { gap: 16, paddingTop: 40, paddingHorizontal: 20 },
+  field: {
+    ...font('paragraph', '500'),
+    ...centred,
+    width: '100%',
+    height: FIELD_HEIGHT,
+    padding: 0,
+    fontSize: 120,
+    lineHeight: FIELD_HEIGHT,
+    color: palette.primary.main,
+    outlineWidth: 0,
+    outlineStyle: 'solid',
+  },
+  links: { flexDirection: 'row', justifyContent: 'space-between' },
+  button: { marginHorizontal: SCREEN_HORIZONTAL_PADDING, marginVertical: 16 },
+});

@@ -1,0 +1,42 @@
+import { checkInWithMultipleOrders } from '@corvane/core';
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { useLocationPermissions } from '../../../hooks/location/useLocationPermissions';
+import { slices } from '../../../store/appStore';
+import { useAppDispatch, useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { getIsInRangeOfPickupStore } from '../../../utils/getIsInRangeOfPickupStore';
+import { checkInPickupOptionOf } from '../../../utils/orders/orderFacts';
+
+/** Whether the customer shares a position, and whether it is near enough to the order's store to check in. */
+export function useDataForCheckInUILogic(orderId: string) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const order = useAppSelector(select.order.byId(orderId));
+  const userCurrentGeolocation = useAppSelector(select.geolocation.userCurrentGeolocation);
+  const [shouldUpdatePickupInstructions, setShouldUpdatePickupInstructions] = useState(false);
+
+  /** Without a position, the arrival is recorded on this phone alone and the customer uses the stall's red button. */
+  function onRefused() {
+    dispatch(slices.order.actions.checkInOffline({ orderId }));
+    setShouldUpdatePickupInstructions(true);
+  }
+
+  /** With a position the listener may now find several waiting orders, so the check-in starts again. */
+  function onGranted() {
+    if (!navigation.isFocused()) return;
+    navigation.goBack();
+    dispatch(checkInWithMultipleOrders({ orderId }));
+  }
+
+  const { isGranted, permission, handlePressRequest } = useLocationPermissions(onRefused, onGranted);
+
+  return {
+    isGranted,
+    permission,
+    handlePressRequest,
+    shouldUpdatePickupInstructions,
+    isInRangeOfPickupStore: getIsInRangeOfPickupStore({ order, isGranted, userCurrentGeolocation }),
+    checkInPickupOption: checkInPickupOptionOf(order),
+  };
+}

@@ -1,0 +1,56 @@
+import type { OrderRecord } from '@corvane/core';
+import { ParagraphHintStrong, ParagraphSmall, PrimaryButton } from '@corvane/ui-kit';
+import { StyleSheet, View } from 'react-native';
+import { isBrandIn } from '../../../config/brand';
+import { BRAND_IDS } from '../../../config/brandIds';
+import { SCREEN_HORIZONTAL_PADDING, TAB_BAR_PADDING_BOTTOM } from '../../../config/constants/layout';
+import { useReorder } from '../../../hooks/orders/useReorder';
+import { t } from '../../../locales/t';
+import { FadingFooter } from '../shared/FadingFooter';
+import { useReorderOffer } from '../shared/useReorderOffer';
+
+type Props = { order: OrderRecord };
+
+function useReorderButton(order: OrderRecord) {
+  const reorder = useReorder('completedDetails');
+  const { hasStore, takesOrders, isDisabled, reorderLabel } = useReorderOffer(order);
+  const storeLabel = hasStore ? t('orders.actions.selectAdifferentLocation') : t('menu.productDetails.selectLocation');
+
+  return {
+    hasStore,
+    button: { text: takesOrders ? reorderLabel : storeLabel, isDisabled, onPress: () => reorder(order) },
+  };
+}
+
+/** Stands at the foot of the screen. */
+export function ReorderButton({ order }: Props) {
+  const { hasStore, button } = useReorderButton(order);
+  const control = <PrimaryButton {...button} testID="Button - Reorder" />;
+  if (!isBrandIn(BRAND_IDS.Nobix)) return <View style={styles.footer}>{control}</View>;
+
+  return (
+    <FadingFooter>
+      {hasStore ? null : (
+        <ParagraphHintStrong textAlign="center">{t('menu.productDetails.selectALocationFirst')}</ParagraphHintStrong>
+      )}
+      {control}
+    </FadingFooter>
+  );
+}
+
+/** Stands in the page, under the store. */
+export function InlineReorderButton({ order }: Props) {
+  const { hasStore, button } = useReorderButton(order);
+
+  return (
+    <View style={styles.inline}>
+      <PrimaryButton {...button} testID={` Button - ${button.text}`} />
+      {hasStore ? null : <ParagraphSmall textAlign="center">{t('orders.selectLocationText')}</ParagraphSmall>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  footer: { paddingHorizontal: SCREEN_HORIZONTAL_PADDING, paddingVertical: TAB_BAR_PADDING_BOTTOM },
+  inline: { gap: 12 },
+});

@@ -1,0 +1,58 @@
+import { dropOffInstructionsOf, EInstructionType, type OrderRecord } from '@corvane/core';
+import { Divider, Paragraph, ParagraphStrong } from '@corvane/ui-kit';
+import { StyleSheet, View } from 'react-native';
+import { isBrandIn } from '../../../config/brand';
+import { BRAND_IDS } from '../../../config/brandIds';
+import { CHECKOUT_NOBIX_ONLY_FEATURE } from '../../../config/features/checkout';
+import { t } from '../../../locales/t';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { formatDropOffInstructions } from '../../../utils/dropOffInstructions';
+import { stageOf } from '../../../utils/orders/orderFacts';
+import { DropOffInstructions } from '../shared/DropOffInstructions';
+import { SectionTitle } from '../shared/SectionTitle';
+import { PickupInstructions } from './PickupInstructions';
+
+/** What the driver was told. The title shows only when something stands under it. */
+export function DeliveryInfo({ order }: { order: OrderRecord }) {
+  const steps = useAppSelector(
+    select.order.getInstructionsBasedOnPickUpOptionAndInstructionType({
+      instructionType: EInstructionType.DEFAULT,
+      pickupOptionType: order.fulfillment?.fulfillmentType,
+    }),
+  );
+  if (stageOf(order) === 'cancelled') return <DropOffInstructions order={order} hidesNote />;
+
+  // ZAQ's checkout has no drop-off option, so its note is the only part of the text.
+  const [first, second] = formatDropOffInstructions(dropOffInstructionsOf(order));
+  const note = second || first;
+  const title = <SectionTitle>{t('orders.orderDetails.deliveryInfo')}</SectionTitle>;
+
+  if (isBrandIn(CHECKOUT_NOBIX_ONLY_FEATURE)) {
+    return (
+      <>
+        {note || steps.length > 0 ? (
+          <View style={styles.section}>
+            {title}
+            <DropOffInstructions order={order} />
+            <PickupInstructions instructions={steps} />
+          </View>
+        ) : null}
+        <Divider color="grey.4" />
+      </>
+    );
+  }
+  if (!note || !isBrandIn(BRAND_IDS.ZAQ)) return null;
+
+  return (
+    <View style={styles.section}>
+      {title}
+      <View>
+        <ParagraphStrong>{t('orders.orderDetails.specialInstructions')}</ParagraphStrong>
+        <Paragraph>{note}</Paragraph>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ section: { gap: 14 } });

@@ -1,0 +1,61 @@
+import type { OrderRecord } from '@corvane/core';
+import { ParagraphHintStrong, PrimaryButton } from '@corvane/ui-kit';
+import { CheckInOrderButton } from '../../../components/orders/CheckInOrderButton';
+import { useCancelOrder } from '../../../hooks/orders/useCancelOrder';
+import { useCheckInOrder } from '../../../hooks/orders/useCheckInOrder';
+import { useReorder } from '../../../hooks/orders/useReorder';
+import { useStartCheckIn } from '../../../hooks/orders/useStartCheckIn';
+import { t } from '../../../locales/t';
+import { isDeliveryOrder, orderIdOf, stageOf } from '../../../utils/orders/orderFacts';
+import { CancelOrderButton } from '../shared/CancelOrderButton';
+import { FadingFooter } from '../shared/FadingFooter';
+import { useReorderOffer } from '../shared/useReorderOffer';
+
+type Props = { order: OrderRecord };
+
+/** Check in, cancel, or order a cancelled order again. */
+export function OrderBottomButtons({ order }: Props) {
+  const orderId = orderIdOf(order);
+  const { shouldShowCheckIn } = useCheckInOrder(orderId);
+  const { shouldShowCancelOrderCTA, handleCancelOrder } = useCancelOrder(orderId);
+  const startCheckIn = useStartCheckIn(orderId);
+
+  if (stageOf(order) === 'cancelled') return <ReorderCancelled order={order} />;
+  if (!shouldShowCheckIn && !shouldShowCancelOrderCTA) return null;
+
+  return (
+    <FadingFooter>
+      <Hint order={order} text={t('orders.orderHelp')} />
+      {shouldShowCheckIn ? <CheckInOrderButton onCheckInOrderPress={startCheckIn} /> : null}
+      {shouldShowCancelOrderCTA ? <CancelOrderButton onCancelOrderPress={handleCancelOrder} /> : null}
+    </FadingFooter>
+  );
+}
+
+function ReorderCancelled({ order }: Props) {
+  const reorder = useReorder('cancelledDetails');
+  const { takesOrders } = useReorderOffer(order);
+
+  return (
+    <FadingFooter>
+      {takesOrders ? null : <Hint order={order} text={t('menu.productDetails.selectLocationToReorder')} />}
+      <PrimaryButton
+        hasShadow
+        text={takesOrders ? t('common.reorder') : t('menu.productDetails.selectLocation')}
+        testID={takesOrders ? 'ReorderButton' : undefined}
+        isDisabled={order.isMBDP}
+        onPress={() => reorder(order)}
+      />
+    </FadingFooter>
+  );
+}
+
+function Hint({ order, text }: Props & { text: string }) {
+  if (isDeliveryOrder(order)) return null;
+
+  return (
+    <ParagraphHintStrong color="primary.main" textAlign="center" testID="OrderBottomButtons - HintText">
+      {text}
+    </ParagraphHintStrong>
+  );
+}

@@ -1,0 +1,92 @@
+import type { OrderRecord } from '@corvane/core';
+import { StyleSheet, View } from 'react-native';
+import { logCTAOrderHistory } from '../../../analytics/events/orders';
+import { isBrandIn } from '../../../config/brand';
+import {
+  LARGE_BUTTON_HEIGHT,
+  SCREEN_HORIZONTAL_PADDING,
+  TAB_BAR_PADDING_BOTTOM,
+} from '../../../config/constants/layout';
+import { DEFAULT_ORDER_STATUSES, ORDER_CHECK_IN_ENABLED } from '../../../config/features/orders';
+import { FEATURE_TOGGLER, useFeatureTogglerFlag } from '../../../config/featureToggler';
+import { useHandlePressQuestion } from '../../../hooks/orders/useHandlePressQuestion';
+import { useReorder } from '../../../hooks/orders/useReorder';
+import { t } from '../../../locales/t';
+import { slices } from '../../../store/appStore';
+import { useAppDispatch } from '../../../store/hooks';
+import { brandedCommonStyle } from '../../../theme/brandedCommonStyle';
+import { FilledButton } from '../../../theme/shared/appButtons';
+import { orderIdOf, stageOf } from '../../../utils/orders/orderFacts';
+import { shortStoreAddress } from '../../../utils/orders/orderTexts';
+import { useReorderOffer } from '../shared/useReorderOffer';
+import { OrderBottomButtons } from './OrderBottomButtons';
+
+type Props = { order: OrderRecord };
+
+export function OrderDetailsFooter({ order }: Props) {
+  if (isBrandIn(ORDER_CHECK_IN_ENABLED)) return <OrderBottomButtons order={order} />;
+  if (!isBrandIn(DEFAULT_ORDER_STATUSES)) return null;
+
+  return (
+    <View style={styles.row}>
+      {stageOf(order) === 'fulfilled' ? <OrderDetailsCTAView order={order} /> : <QuestionButton order={order} />}
+    </View>
+  );
+}
+
+const FooterButton = (props: { text: string; onPress: () => void; isDisabled?: boolean }) => (
+  <FilledButton {...props} style={styles.button} textStyle={brandedCommonStyle.filledBtnTxt} />
+);
+
+function QuestionButton({ order }: Props) {
+  const store = order.storeData;
+  const ask = useHandlePressQuestion({
+    storeName: store?.displayName,
+    storeAddress: shortStoreAddress(order),
+    storePhoneNumber: store?.contactDetails?.phone,
+    orderId: orderIdOf(order),
+    storeId: store?.storeId || order.fulfillment?.storeLocation?.locationId,
+  });
+
+  return <FooterButton text={t('orders.orderDetails.haveAQuestion')} onPress={ask} />;
+}
+
+function OrderDetailsCTAView({ order }: Props) {
+  const dispatch = useAppDispatch();
+  const reorder = useReorder('fulfilledDetails');
+  const { hasStore, hasAvailableProducts } = useReorderOffer(order);
+  const isPrerelease = useFeatureTogglerFlag(FEATURE_TOGGLER.PRERELEASE);
+
+  function prepareOneClickCheckout() {
+    dispatch(slices.payment.actions.clearPayAtLocationData());
+    dispatch(slices.userData.actions.optForPayInStore(false));
+    logCTAOrderHistory(t('orders.actions.oneClickCheckout'));
+  }
+
+  return (
+    <>
+      <FooterButton
+        text={t('menu.productDetails.addToBag')}
+        isDisabled={!hasStore || !hasAvailableProducts || order.isMBDP}
+        onPress={() => reorder(order)}
+      />
+      {isPrerelease ? (
+        <FooterButton
+          text={t('orders.actions.oneClickCheckout')}
+          isDisabled={!hasAvailableProducts}
+          onPress={prepareOneClickCheckout}
+        />
+      ) : null}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    gap: 2,
+    paddingHorizontal: SCREEN_HORIZONTAL_PADDING,
+    paddingVertical: TAB_BAR_PADDING_BOTTOM,
+  },
+  button: { flex: 1, height: LARGE_BUTTON_HEIGHT },
+});

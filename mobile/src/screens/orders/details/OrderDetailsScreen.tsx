@@ -1,0 +1,109 @@
+import { handOverTimeOf, type OrderRecord } from '@corvane/core';
+import { Icon, Loader, ParagraphHint, ParagraphSmall, ParagraphSmallStrong, PullToRefresh } from '@corvane/ui-kit';
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Screen } from '../../../components/screen/Screen';
+import { isBrandIn } from '../../../config/brand';
+import { TIME_PATTERN } from '../../../config/constants/time';
+import { DOWNLOAD_RECEIPT_ENABLED } from '../../../config/features/orders';
+import type { AppParamList, ScreenProps } from '../../../config/navigation/routeParams';
+import { t } from '../../../locales/t';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { colors } from '../../../theme/colors/colors';
+import { underlined } from '../../../theme/textStyle';
+import { format } from '../../../utils/formatInZone';
+import { isDeliveryOrder, stageOf, timeZoneOf } from '../../../utils/orders/orderFacts';
+import { DownloadReceiptSection } from '../shared/DownloadReceiptSection';
+import { useIsCancelling, useOrderHistoryCall } from '../shared/orderCalls';
+import { openOrderStore } from '../shared/orderStore';
+import { useShownOrder } from '../shared/useShownOrder';
+import { JoinBanner } from './JoinBanner';
+import { LocationCards } from './LocationCards';
+import { MainSection } from './MainSection';
+import { OrderDetailsFooter } from './OrderDetailsFooter';
+import { TopSection } from './TopSection';
+import { useArrival, useOrderInfo } from './useArrival';
+
+export function OrderDetailsScreen({ route: { params } }: ScreenProps<'ORDER_DETAILS'>) {
+  const order = useShownOrder(params.orderId);
+  // The route can be open for an older order when a new one is placed. The key starts events and scrolling anew.
+  return order ? <OrderDetails key={params.orderId} order={order} params={params} /> : null;
+}
+
+function OrderDetails({ order, params }: { order: OrderRecord; params: AppParamList['ORDER_DETAILS'] }) {
+  const receipt = useRef<View>(null);
+  const { isFetching, refresh } = useOrderInfo(order);
+  useArrival(order, params);
+
+  const refreshControl = <PullToRefresh refreshing={isFetching} onRefresh={refresh} />;
+
+  return (
+    <>
+      <Screen
+        scroll={{ refreshControl, showsVerticalScrollIndicator: false, contentContainerStyle: styles.page }}
+        footer={<OrderDetailsFooter order={order} />}
+      >
+        <View ref={receipt} collapsable={false} style={styles.receipt}>
+          <TopSection order={order} isOrderHistory={params.isOrderHistory} />
+          <LocationCards order={order} />
+          {stageOf(order) === 'cancelled' ? <HandOverTime order={order} /> : null}
+          <MainSection order={order} />
+        </View>
+        {isBrandIn(DOWNLOAD_RECEIPT_ENABLED) && !isDeliveryOrder(order) ? (
+          <DownloadReceiptSection viewShotRef={receipt} />
+        ) : null}
+        {params.isOrderHistory ? null : <JoinBanner order={order} />}
+        <MailNote order={order} />
+      </Screen>
+      <CallsUnderWay />
+    </>
+  );
+}
+
+/** When a cancelled order would have been handed over. */
+function HandOverTime({ order }: { order: OrderRecord }) {
+  const zone = useAppSelector((state) => timeZoneOf(order) || select.user.storeTimezone(state));
+  const time = format(handOverTimeOf(order), TIME_PATTERN, zone);
+  if (!time) return null;
+
+  return (
+    <View testID="PickupType - Delivery" style={styles.handOver}>
+      <Icon name="car" size={16} color="common.black" style={styles.car} />
+      <ParagraphSmall testID="pickingUpLabel">
+        {isDeliveryOrder(order) ? t('checkout.deliveryTime') : t('checkout.pickupTime')}
+      </ParagraphSmall>
+      <ParagraphSmallStrong testID="pickUpTimeValue">{`: ${time}`}</ParagraphSmallStrong>
+    </View>
+  );
+}
+
+function MailNote({ order }: { order: OrderRecord }) {
+  return (
+    <ParagraphHint testID="mailConfirmation-text" style={styles.mailNote}>
+      {t('orders.orderDetails.mailConfirmation')}
+      <ParagraphHint
+        role="link"
+        testID="selectedLocation-text"
+        onPress={() => openOrderStore(order.storeData)}
+        style={underlined}
+      >
+        {t('orders.orderDetails.selectedLocation')}
+      </ParagraphHint>
+    </ParagraphHint>
+  );
+}
+
+function CallsUnderWay() {
+  const [, history] = useOrderHistoryCall();
+  const isCancelling = useIsCancelling();
+  return <Loader isActive={isCancelling || history.isLoading} />;
+}
+
+const styles = StyleSheet.create({
+  page: { paddingBottom: 32 },
+  receipt: { backgroundColor: colors.white, paddingBottom: 24 },
+  handOver: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 20 },
+  car: { marginRight: 8 },
+  mailNote: { marginTop: 24, paddingHorizontal: 20 },
+});

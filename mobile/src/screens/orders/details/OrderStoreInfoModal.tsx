@@ -1,0 +1,85 @@
+import { getPhoneNumberExtracted, getStorePhoneNumberFormatted } from '@corvane/core';
+import {
+  callNumber,
+  Icon,
+  type IconName,
+  LargeBlockTitle,
+  Modal,
+  Paragraph,
+  ParagraphStrong,
+  PrimaryButton,
+  Subheader2,
+} from '@corvane/ui-kit';
+import { StyleSheet, View } from 'react-native';
+import { logCallFromOrderHistory } from '../../../analytics/events/orders';
+import { byBrand } from '../../../config/brand';
+import { BRAND_IDS } from '../../../config/brandIds';
+import type { ScreenProps } from '../../../config/navigation/routeParams';
+import { t } from '../../../locales/t';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { isDeliveryOrder } from '../../../utils/orders/orderFacts';
+import { useCloseSheet } from '../shared/useCloseSheet';
+
+const KICKER_COLOR = byBrand({ [BRAND_IDS.Mervos]: 'primary.light' }, 'secondary.brown');
+
+/** Answers "Have a question?" with the store's address and a button that calls it. */
+export function OrderStoreInfoModal({ route }: ScreenProps<'STORE_INFO'>) {
+  const { storeName, storeAddress, storePhoneNumber, orderId, storeId } = route.params;
+  const isDelivery = useAppSelector((state) => isDeliveryOrder(select.order.byId(orderId)(state)));
+  const close = useCloseSheet();
+  const heading = isDelivery ? t('components.storeInfo.deliveringDetails') : t('components.storeInfo.details');
+  const phone = getStorePhoneNumberFormatted(storePhoneNumber);
+
+  function call() {
+    logCallFromOrderHistory(storeId);
+    void callNumber(getPhoneNumberExtracted(storePhoneNumber));
+  }
+
+  return (
+    <Modal closeTestId="modalCloseButton" onRequestClose={close} contentStyle={styles.content}>
+      <Subheader2 color={KICKER_COLOR} transform="uppercase" textAlign="center" testID="haveAQuestion - Button">
+        {t('orders.actions.haveQuestion')}
+      </Subheader2>
+      <LargeBlockTitle role="heading" textAlign="center" testID={`header - ${heading}`}>
+        {heading}
+      </LargeBlockTitle>
+      {storeName ? (
+        <ParagraphStrong textAlign="center" testID={`StoreInfo - ${storeName}`}>
+          {storeName}
+        </ParagraphStrong>
+      ) : null}
+      <Row icon="route" text={storeAddress} testID="StoreInfo - store address" />
+      {phone ? (
+        <>
+          <Row icon="phone" text={phone} testID="StoreInfo - store phone number" />
+          <PrimaryButton
+            hasShadow
+            text={t('components.storeInfo.call', { phone })}
+            testID="callButton"
+            onPress={call}
+            style={styles.button}
+          />
+        </>
+      ) : null}
+    </Modal>
+  );
+}
+
+function Row({ icon, text, testID }: { icon: IconName; text?: string; testID: string }) {
+  return (
+    <View style={styles.row}>
+      <Icon name={icon} size={16} color="common.black" />
+      <Paragraph testID={testID} style={styles.text}>
+        {text}
+      </Paragraph>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 10, paddingBottom: 24 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
+  text: { flexShrink: 1 },
+  button: { marginTop: 20 },
+});

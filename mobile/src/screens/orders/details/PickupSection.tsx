@@ -1,0 +1,66 @@
+import type { OrderRecord } from '@corvane/core';
+import { Divider, Image, ParagraphStrong } from '@corvane/ui-kit';
+import { StyleSheet, View } from 'react-native';
+import { isBrandIn } from '../../../config/brand';
+import { BRAND_IDS } from '../../../config/brandIds';
+import { BRANDS_WITH_PICKUP_OPTIONS } from '../../../config/features/checkout';
+import { ORDER_CHECK_IN_ENABLED } from '../../../config/features/orders';
+import { useLocationPermissions } from '../../../hooks/location/useLocationPermissions';
+import { useCheckInOrder } from '../../../hooks/orders/useCheckInOrder';
+import { t } from '../../../locales/t';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { orderIdOf } from '../../../utils/orders/orderFacts';
+import { PermissionResult } from '../../../utils/permissions';
+import { SectionTitle } from '../shared/SectionTitle';
+import { useSelectedPickUpOption } from '../shared/useSelectedPickUpOption';
+import { PickupInstructions } from './PickupInstructions';
+import { getPickupLines } from './pickupLines';
+
+function useGetPickUpInstructions(order: OrderRecord) {
+  const { shouldShowCheckIn, stallNumber } = useCheckInOrder(orderIdOf(order));
+  const { permission } = useLocationPermissions();
+  const hasCheckIn = isBrandIn(ORDER_CHECK_IN_ENABLED);
+  const instructionType = useAppSelector(
+    select.order.getInstructionType({
+      isCheckedIn: hasCheckIn && !shouldShowCheckIn,
+      isGeolocationPermissionBlocked: hasCheckIn && permission !== PermissionResult.Granted,
+    }),
+  );
+  const configured = useAppSelector(
+    select.order.getInstructionsBasedOnPickUpOptionAndInstructionType({
+      instructionType,
+      pickupOptionType: order.fulfillment?.fulfillmentSubType,
+    }),
+  );
+
+  return { instructions: getPickupLines({ order, configured, shouldShowCheckIn, stallNumber }), stallNumber };
+}
+
+/** What the customer does to get an order that is in progress. */
+export function PickupSection({ order }: { order: OrderRecord }) {
+  const option = useSelectedPickUpOption(order);
+  const { instructions, stallNumber } = useGetPickUpInstructions(order);
+  const isMervos = isBrandIn(BRAND_IDS.Mervos);
+
+  return (
+    <View style={styles.section}>
+      {isMervos ? <Divider color="grey.4" style={styles.divider} /> : null}
+      <SectionTitle>{t('orders.orderDetails.pickupInstructions')}</SectionTitle>
+      {option && isBrandIn(BRANDS_WITH_PICKUP_OPTIONS) ? (
+        <View style={styles.option}>
+          <Image uri={option.image?.url} resizeMode="contain" style={styles.picture} />
+          <ParagraphStrong color={isMervos ? 'common.black' : 'primary.main'}>{option.title}</ParagraphStrong>
+        </View>
+      ) : null}
+      <PickupInstructions instructions={instructions} stallNumber={stallNumber} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { gap: 14 },
+  divider: { marginBottom: 14 },
+  option: { flexDirection: 'row', alignItems: 'center', gap: 7 },
+  picture: { width: 20, height: 20 },
+});

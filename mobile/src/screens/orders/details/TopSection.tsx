@@ -1,0 +1,167 @@
+import { EOrderStatuses, handOverTimeOf, inZone, type OrderRecord } from '@corvane/core';
+import {
+  Divider,
+  Image,
+  LargeBlockTitle,
+  ParagraphHint,
+  ParagraphHintStrong,
+  Subheader1,
+  Subheader2Stylized,
+  Text,
+} from '@corvane/ui-kit';
+import { StyleSheet, type TextStyle, View } from 'react-native';
+import { OrderBannerZAQ } from '../../../assets/images/pictures';
+import { byBrand, isBrandIn } from '../../../config/brand';
+import { BRAND_IDS } from '../../../config/brandIds';
+import { DATE_FORMAT_WITH_FULL_MONTH_NAME } from '../../../config/constants/dateFormats';
+import {
+  BRAND_WITH_ESTIMATED_TIME_SUBJECT,
+  BRANDS_WITH_ORDER_CONFIRMATION_NUNBER,
+} from '../../../config/features/orders';
+import { useAsTimePasses } from '../../../hooks/time/useAsTimePasses';
+import { t } from '../../../locales/t';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { brandedCommonStyle } from '../../../theme/brandedCommonStyle';
+import { colors } from '../../../theme/colors/colors';
+import { palette } from '../../../theme/colors/palette';
+import { headers } from '../../../theme/sheets/headers';
+import { asWritten, capitalized, centred, font, size } from '../../../theme/textStyle';
+import { getNormalizedOrderStatus } from '../../../utils/currentOrders';
+import { format } from '../../../utils/formatInZone';
+import { isDeliveryOrder, orderIdOf, stageOf, timeZoneOf } from '../../../utils/orders/orderFacts';
+import { calendarPhrase, ordinalOf } from '../../../utils/orders/orderTexts';
+import { OrderPickupField } from '../shared/OrderPickupField';
+
+const { ZAQ, Nobix } = BRAND_IDS;
+
+/** How far the store card lies over the lower edge of the banner. */
+export const CARD_OVERLAP = byBrand({ [ZAQ]: 70, [Nobix]: 40 }, 50);
+
+type Props = { order: OrderRecord; isOrderHistory?: boolean };
+
+const placedAt = (order: OrderRecord) => order.submittedAt || order.created;
+const placedText = (order: OrderRecord, pattern: string) => format(placedAt(order), pattern, timeZoneOf(order));
+
+/** The head of the order details: a banner while the order is in progress, a plain heading afterwards. */
+export function TopSection({ order, isOrderHistory }: Props) {
+  const stage = stageOf(order);
+  if (stage === 'inProgress') return <Banner order={order} isOrderHistory={isOrderHistory} />;
+
+  return (
+    <View style={styles.heading}>
+      {stage === 'fulfilled' ? (
+        <Text role="heading" style={headers.secondaryHeader}>
+          {`${t('orders.orderDetails.titleString')} ${placedText(order, DATE_FORMAT_WITH_FULL_MONTH_NAME)}`}
+        </Text>
+      ) : (
+        <>
+          <LargeBlockTitle role="heading" testID="canceledOrderTitle">
+            {t('orders.orderDetails.canceledOrder')}
+          </LargeBlockTitle>
+          <Subheader1 testID="orderId">{`#${orderIdOf(order)}`}</Subheader1>
+          <OrderPickupField
+            label={t('orders.orderPlaced')}
+            value={placedText(order, `${DATE_FORMAT_WITH_FULL_MONTH_NAME} 'at' h:mm a`)}
+            labelTestID="orderPlacedLabel"
+            valueTestID="orderPlacedTime"
+          />
+        </>
+      )}
+      <Divider color="grey.4" style={styles.divider} />
+    </View>
+  );
+}
+
+function useHeadline({ order, isOrderHistory }: Props): [string, string] {
+  const instant = (isOrderHistory && order.pickupTime) || handOverTimeOf(order);
+  const phrase = useAsTimePasses(() =>
+    calendarPhrase(instant, { zone: timeZoneOf(order), now: Date.now(), isCompact: !isBrandIn(Nobix) }),
+  );
+
+  // A delivery that is "ready for pickup" waits for its driver, not for the customer.
+  if (isDeliveryOrder(order)) return [t('orders.orderDetails.orderWillBeDelivered'), phrase];
+  return getNormalizedOrderStatus(order) === EOrderStatuses.READY_FOR_PICKUP
+    ? [t('orders.orderDetails.orderCanPickUp'), t('orders.orderDetails.orderIsReady')]
+    : [t('orders.orderDetails.orderWillBeReady'), phrase];
+}
+
+/** "#500001, Placed on Jun. 5th 2024, 3:05 PM" */
+function numberAndPlacedTime(order: OrderRecord): string {
+  const instant = placedAt(order);
+  if (!instant) return `#${orderIdOf(order)}`;
+  const day = ordinalOf(inZone(instant, timeZoneOf(order)).day);
+  const time = placedText(order, `MMM. '${day}' yyyy, h:mm a`);
+  return `#${orderIdOf(order)}, ${t('orders.orderDetails.placedOn')} ${time}`;
+}
+
+function Banner({ order, isOrderHistory }: Props) {
+  const [line1, line2] = useHeadline({ order, isOrderHistory });
+  const type = order.fulfillment?.fulfillmentType ?? '';
+
+  return (
+    <View style={styles.banner}>
+      {isBrandIn(ZAQ) ? <Image source={OrderBannerZAQ} resizeMode="cover" style={styles.picture} /> : null}
+      <Subheader2Stylized testID={`${type} - titleLine1`} style={[styles.white, styles.line1]}>
+        {line1}
+      </Subheader2Stylized>
+      <LargeBlockTitle role="heading" testID={`${type} - titleLine2`} style={[styles.white, styles.line2]}>
+        {line2}
+      </LargeBlockTitle>
+      {isBrandIn(BRANDS_WITH_ORDER_CONFIRMATION_NUNBER) ? (
+        <ParagraphHint testID={`${type} - confirmationID`} style={[styles.white, styles.hint]}>
+          {`${t('orders.orderDetails.confirmation')} #${orderIdOf(order)}`}
+        </ParagraphHint>
+      ) : (
+        <ParagraphHint testID={`${type} - placedOn`} style={[styles.white, styles.hint]}>
+          {numberAndPlacedTime(order)}
+        </ParagraphHint>
+      )}
+      {isDeliveryOrder(order) && isBrandIn(BRAND_WITH_ESTIMATED_TIME_SUBJECT) ? (
+        <ParagraphHintStrong testID={`${type} - EstimatedDeliveryTimeLabel`} style={[styles.white, styles.hint]}>
+          {t('orders.orderDetails.estimatedTimeSubject')}
+        </ParagraphHintStrong>
+      ) : (
+        <ReceiptEmail order={order} />
+      )}
+    </View>
+  );
+}
+
+function ReceiptEmail({ order }: Props) {
+  const isLoggedIn = useAppSelector(select.user.isLoggedIn);
+  const profileEmail = useAppSelector((state) => select.user.userDetails(state)?.email);
+  const guestEmail = order.email ? `${order.email}.` : '';
+  const email = isLoggedIn ? profileEmail : guestEmail;
+
+  return (
+    <>
+      <ParagraphHint testID="pickup - email_placeholder" style={[styles.white, styles.hint]}>
+        {t('orders.orderDetails.email_placeholder')}
+      </ParagraphHint>
+      <Subheader1 style={[styles.white, styles.email]}>{email}</Subheader1>
+    </>
+  );
+}
+
+const { titleTopLabel, titleBottomLabel } = brandedCommonStyle;
+
+const styles = StyleSheet.create({
+  heading: { gap: 10, paddingTop: 24, paddingHorizontal: 20 },
+  divider: { marginTop: 10 },
+  banner: {
+    minHeight: byBrand({ [Nobix]: 260 }, 225),
+    paddingHorizontal: 20,
+    paddingBottom: CARD_OVERLAP + 14,
+    backgroundColor: byBrand({ [ZAQ]: palette.common.black, [Nobix]: palette.secondary.light }, palette.primary.main),
+  },
+  picture: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
+  white: { color: colors.white, ...centred },
+  line1: byBrand<TextStyle>(
+    { [ZAQ]: { ...titleTopLabel, fontSize: 16, ...capitalized }, [Nobix]: { marginTop: 66, marginBottom: 2 } },
+    { ...titleTopLabel, fontSize: 17 },
+  ),
+  line2: byBrand<TextStyle>({ [ZAQ]: { ...titleBottomLabel, ...size(34, 34) }, [Nobix]: {} }, titleBottomLabel),
+  hint: byBrand<TextStyle>({ [ZAQ]: capitalized, [Nobix]: { marginTop: 8 } }, {}),
+  email: { ...font('link'), ...size(12, isBrandIn([ZAQ, Nobix]) ? 16 : 18), ...asWritten },
+});

@@ -1,0 +1,44 @@
+import { type OrderRecord, PICKUP_INSTRUCTIONS } from '@corvane/core';
+import { BuildConfig } from '../../../config/BuildConfig';
+import { isBrandIn } from '../../../config/brand';
+import { BRAND_IDS } from '../../../config/brandIds';
+import { BRANDS_WITH_PICKUP_OPTIONS } from '../../../config/features/checkout';
+import { t } from '../../../locales/t';
+
+type Situation = {
+  order: Pick<OrderRecord, 'instructions' | 'fulfillment'>;
+  /** The application configuration's lines for this customer and pickup option. */
+  configured: readonly string[];
+  shouldShowCheckIn: boolean;
+  stallNumber?: number | null;
+};
+
+function lastStepAtStall({ shouldShowCheckIn, stallNumber }: Situation): string {
+  if (shouldShowCheckIn) return t('orders.orderDetails.pickupInstructionsList.checkIn');
+  return stallNumber == null
+    ? t('orders.orderDetails.pickupInstructionsList.locateButton')
+    : t('orders.orderDetails.pickupInstructionsList.checkedIn');
+}
+
+/** The steps of a pickup: the order's own, else the configured ones, else the brand's fixed list. */
+export function getPickupLines(situation: Situation, brand = BuildConfig.BRAND): readonly string[] {
+  const { order, configured } = situation;
+  if (order.instructions?.length && brand !== BRAND_IDS.Vedevoz) return order.instructions;
+  if (configured.length > 0 && isBrandIn(BRANDS_WITH_PICKUP_OPTIONS, brand)) return configured;
+
+  if (brand === BRAND_IDS.Nobix) {
+    return [
+      t('orders.orderDetails.pickupInstructionsList.arrive'),
+      t('orders.orderDetails.pickupInstructionsList.park'),
+      lastStepAtStall(situation),
+    ];
+  }
+  if (brand === BRAND_IDS.ZAQ) {
+    return [
+      t('orders.orderDetails.pickupInstructionsList.proceedToCounter'),
+      t('orders.orderDetails.pickupInstructionsList.tellTheTeam'),
+    ];
+  }
+  const own = order.fulfillment?.pickupInstructions;
+  return own?.length ? own : PICKUP_INSTRUCTIONS;
+}

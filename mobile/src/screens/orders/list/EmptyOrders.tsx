@@ -1,0 +1,136 @@
+import { EmptyLayoutContent, Image } from '@corvane/ui-kit';
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { logStartAnOrder, logStartAnOrderFromOrders } from '../../../analytics/events/menu';
+import { ERouteNames } from '../../../analytics/vocabulary/ERouteNames';
+import { CTA_START_ORDER_LABELS } from '../../../analytics/vocabulary/parameterValues';
+import { EmptyContainer } from '../../../assets/images/brandImages';
+import { NobixEmptyOrders } from '../../../assets/images/drawings/emptyStates';
+import { AuthActionButtonGroup } from '../../../components/emptyState/AuthActionButtonGroup';
+import { EmptyListWithActions } from '../../../components/emptyState/EmptyListWithActions';
+import { OrderButton } from '../../../components/orderButton/OrderButton';
+import { byBrand } from '../../../config/brand';
+import { BRAND_IDS } from '../../../config/brandIds';
+import {
+  BUTTON_RADIUS,
+  LARGE_BUTTON_HEIGHT,
+  MEDIUM_BUTTON_HEIGHT,
+  SCREEN_HORIZONTAL_PADDING,
+  TAB_BAR_PADDING_BOTTOM,
+} from '../../../config/constants/layout';
+import { EAppTabsRoutes, EMenuTabScreens } from '../../../config/navigation/routes';
+import { t } from '../../../locales/t';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { brandedCommonStyle } from '../../../theme/brandedCommonStyle';
+import { FilledButton } from '../../../theme/shared/appButtons';
+import { asWritten } from '../../../theme/textStyle';
+import { openStoreList } from '../../../utils/stores/openLocations';
+import { OrdersHeading } from './OrdersHeading';
+
+type Props = { hasStore: boolean; subtitle: string };
+
+function useStartOrder(hasStore: boolean, log: () => void) {
+  const navigation = useNavigation();
+
+  return () => {
+    log();
+    if (hasStore) navigation.navigate(EAppTabsRoutes.MENU_STACK, { screen: EMenuTabScreens.MENU, pop: true });
+    else openStoreList();
+  };
+}
+
+function ZAQEmptyOrders({ hasStore, subtitle }: Props) {
+  return (
+    <>
+      <View style={styles.message}>
+        <EmptyListWithActions
+          title={t('orders.emptyOrdersTitle')}
+          subTitle={subtitle}
+          titleTestID="noMeatHeading"
+          subtitleTestID="noMeatText"
+          iconName="zaq-orders"
+          originalRoute={ERouteNames.EMPTY_ORDERS}
+        />
+      </View>
+      {hasStore ? null : <OrderButton accessibilityLabel={t('bag.navTitle')} />}
+    </>
+  );
+}
+
+function NobixEmptyOrdersView({ hasStore, subtitle }: Props) {
+  const startOrder = useStartOrder(hasStore, logStartAnOrderFromOrders);
+  const text = hasStore ? t('common.startOrder') : t('navigation.header.defaultTitle');
+
+  return (
+    <>
+      <EmptyLayoutContent
+        title={t('orders.emptyOrdersTitle')}
+        subtitle={subtitle}
+        titleTestID="No orders title"
+        subtitleTestID="No orders text"
+        style={styles.message}
+      >
+        <NobixEmptyOrders width={76} height={68} testID="noOrdersImage" style={styles.drawing} />
+        <AuthActionButtonGroup originalRoute={ERouteNames.EMPTY_ORDERS} areButtonsInReverseOrder />
+      </EmptyLayoutContent>
+      <FilledButton text={text} testID={text} onPress={startOrder} style={styles.nobixButton} textStyle={asWritten} />
+    </>
+  );
+}
+
+function DefaultEmptyOrders({ hasStore }: Props) {
+  const startOrder = useStartOrder(hasStore, () => logStartAnOrder(CTA_START_ORDER_LABELS.ORDERS));
+
+  return (
+    <>
+      <EmptyLayoutContent
+        title={t('orders.emptyOrdersTitle')}
+        subtitle={t('orders.emptyOrdersSubtitle')}
+        titleTestID="noOrdersHeading"
+        subtitleTestID="noOrdersText"
+        style={styles.message}
+      >
+        <Image source={EmptyContainer} resizeMode="contain" testID="noOrdersImage" style={styles.picture} />
+      </EmptyLayoutContent>
+      <FilledButton
+        text={t('common.startOrder')}
+        testID="startAnOrderButton"
+        onPress={startOrder}
+        style={styles.button}
+        textStyle={brandedCommonStyle.filledBtnTxt}
+      />
+    </>
+  );
+}
+
+const BrandView = byBrand(
+  { [BRAND_IDS.ZAQ]: ZAQEmptyOrders, [BRAND_IDS.Nobix]: NobixEmptyOrdersView },
+  DefaultEmptyOrders,
+);
+
+export function EmptyOrders() {
+  const hasStore = useAppSelector((state) => !!select.user.storeId(state));
+  const isLoggedIn = useAppSelector(select.user.isLoggedIn);
+  const subtitle = isLoggedIn ? t('orders.signedInEmptyOrdersSubtitle') : t('orders.emptyOrdersSubtitle');
+
+  return (
+    <>
+      <OrdersHeading testID="noOrdersTabHeading" showDivider />
+      <BrandView hasStore={hasStore} subtitle={subtitle} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  message: { flex: 1, justifyContent: 'center' },
+  drawing: { marginTop: 24 },
+  picture: { width: 60, height: 60, marginTop: 20 },
+  nobixButton: { height: MEDIUM_BUTTON_HEIGHT, marginHorizontal: SCREEN_HORIZONTAL_PADDING, marginBottom: 12 },
+  button: {
+    height: LARGE_BUTTON_HEIGHT,
+    marginHorizontal: SCREEN_HORIZONTAL_PADDING,
+    marginBottom: TAB_BAR_PADDING_BOTTOM,
+    borderRadius: BUTTON_RADIUS,
+  },
+});

@@ -1,0 +1,77 @@
+import { NO_ITEMS, type OrderPaymentSummary, type OrderRecord, roundPriceToString } from '@corvane/core';
+import { Paragraph } from '@corvane/ui-kit';
+import { StyleSheet, View } from 'react-native';
+import { ReviewOrderListItems } from '../../../components/review/ReviewOrderListItems';
+import { BuildConfig } from '../../../config/BuildConfig';
+import { ORDER_ITEMS_TO_SHOW } from '../../../config/constants/orders';
+import { EPaymentType, paymentTypesWithCardNumber } from '../../../config/payment/paymentTypes';
+import { t } from '../../../locales/t';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { isDeliveryOrder, orderIdOf, tipOf } from '../../../utils/orders/orderFacts';
+import { getLastFourDigit, getPaymentMethodByType } from '../../../utils/orders/orderTexts';
+import { getPaymentSystemIcon } from '../../../utils/payment/paymentSystemIcons';
+import { getReviewTotals } from '../../../utils/review/totals';
+import { OrderInfoMessage } from './OrderInfoMessage';
+import { SectionTitle } from './SectionTitle';
+
+/** An order's lines and totals. Both details screens use it, so that they cannot show different sums. */
+export function OrderSummary({ order, hasLimit }: { order: OrderRecord; hasLimit?: boolean }) {
+  const saving = useAppSelector(select.order.happyHourDiscount(orderIdOf(order)));
+  const tip = tipOf(order);
+
+  return (
+    <View style={styles.section}>
+      <SectionTitle>{t('orders.orderDetails.orderSummary')}</SectionTitle>
+      {order.isMBDP ? (
+        <OrderInfoMessage />
+      ) : (
+        <ReviewOrderListItems
+          {...getReviewTotals({ ...order, tip, saving })}
+          items={order.items ?? NO_ITEMS}
+          offers={order.discounts}
+          fees={order.fees}
+          tip={tip ? roundPriceToString(tip) : undefined}
+          payment={getPaymentMethodByType(order.multiplePayments?.[0])}
+          isDelivery={isDeliveryOrder(order)}
+          isDisplayPromoLabel
+          limit={ORDER_ITEMS_TO_SHOW}
+          hasLimit={hasLimit}
+        />
+      )}
+    </View>
+  );
+}
+
+const TYPES_WITH_NUMBER = paymentTypesWithCardNumber[BuildConfig.BRAND] ?? [EPaymentType.CREDIT_CARD];
+
+/** The receipt can be shared, so it never shows more of a number than its last four digits. */
+function paymentRow(payment: OrderPaymentSummary, position: number) {
+  const PaymentIcon = getPaymentSystemIcon(payment);
+  const digits = getLastFourDigit(payment.maskedCardNumber);
+
+  return (
+    <View key={position} testID="cardWrapper" style={styles.payment}>
+      <View testID="cardImageIcon">
+        <PaymentIcon />
+      </View>
+      {digits && TYPES_WITH_NUMBER.includes(payment.paymentType ?? '') ? (
+        <Paragraph testID={`${digits}-cardNumber`}>{`****${digits}`}</Paragraph>
+      ) : null}
+    </View>
+  );
+}
+
+export function PaidWith({ order }: { order: OrderRecord }) {
+  return (
+    <View style={styles.section}>
+      <SectionTitle>{t('orders.orderDetails.paidWith')}</SectionTitle>
+      {order.multiplePayments?.map(paymentRow)}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { gap: 16 },
+  payment: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+});

@@ -1,0 +1,13 @@
+import type { OrderRecord } from '@corvane/core';
+import { Subheader2 } from '@corvane/ui-kit';
+import { t } from '../../../locales/t';
+import { isDeliveryOrder } from '../../../utils/orders/orderFacts';
+
+/** ZAQ's heading above the store of an order. */
+export function OrderTypeHeading({ order }: { order: OrderRecord }) {
+  return (
+    <Subheader2 color="secondary.brown" transform="uppercase">
+      {isDeliveryOrder(order) ? t('storesList.deliveryOrder') : t('storesList.pickupOrder')}
+    </Subheader2>
+  );
+}

@@ -1,0 +1,17 @@
+import { CardTitle } from '@corvane/ui-kit';
+import { StyleSheet, type TextStyle } from 'react-native';
+import { byBrand } from '../../../config/brand';
+import { BRAND_IDS } from '../../../config/brandIds';
+import { asWritten, upper } from '../../../theme/textStyle';
+
+export function SectionTitle({ children }: { children: string }) {
+  return (
+    <CardTitle role="heading" testID={`${children} -subTitle`} style={styles.title}>
+      {children}
+    </CardTitle>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { textAlign: 'left', ...byBrand<TextStyle>({ [BRAND_IDS.Nobix]: asWritten }, upper) },
+});

@@ -1,0 +1,125 @@
+import { getPhoneNumberExtracted, getStorePhoneNumberFormatted, type OrderRecord } from '@corvane/core';
+import {
+  callNumber,
+  Divider,
+  Icon,
+  LocationTitleLink,
+  ParagraphSmall,
+  PrimaryLink,
+  SecondaryLink,
+  StoreStatusMessage,
+  Subheader2Stylized,
+} from '@corvane/ui-kit';
+import { StyleSheet, View } from 'react-native';
+import { isBrandIn } from '../../../config/brand';
+import { BRAND_IDS } from '../../../config/brandIds';
+import {
+  HIDE_REFERENCE_POINT_FOR_DELIVERY,
+  PICKUP_OPTION_ENABLED,
+  USE_STORE_ADDRESSLINE,
+} from '../../../config/features/orders';
+import { useStoreWorkingSchedule } from '../../../hooks/useStoreWorkingSchedule';
+import { t } from '../../../locales/t';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { capitalized, size } from '../../../theme/textStyle';
+import { constructAddressLine } from '../../../utils/address';
+import { showInformativeImageInStoreStatus } from '../../../utils/hours/statusLine';
+import { stageOf } from '../../../utils/orders/orderFacts';
+import { shortStoreAddress } from '../../../utils/orders/orderTexts';
+import { PickupSubType } from './OrderPickupOption';
+import { openDirections, openOrderStore } from './orderStore';
+
+const isNobix = isBrandIn(BRAND_IDS.Nobix);
+const PhoneLink = isNobix ? SecondaryLink : PrimaryLink;
+
+type Props = {
+  order: OrderRecord;
+  /** The block stands on the card of a delivery in progress. */
+  isDelivery?: boolean;
+  /** Moves the phone line under the opening status, and adds a link for directions to it. */
+  showExtendedPhoneNumberView?: boolean;
+};
+
+/** The store of an order: name, address, phone and whether it is open now. */
+export function StoreLocation({ order, isDelivery, showExtendedPhoneNumberView }: Props) {
+  const store = order.storeData;
+  const listed = useAppSelector(select.store.byId(store?.storeId ?? ''));
+  const { storeStatus } = useStoreWorkingSchedule({ store, storeId: listed?.storeId });
+  const contact = store?.contactDetails;
+  const title = (isBrandIn(USE_STORE_ADDRESSLINE) ? contact?.addressLine1 : undefined) ?? store?.displayName ?? '';
+  const cityLine = constructAddressLine(contact);
+
+  return (
+    <View style={styles.block}>
+      {isNobix && isDelivery ? (
+        <Subheader2Stylized color="primary.main" testID="pickupLocation">
+          {t('farAwayDrawer.selectedLocation')}
+        </Subheader2Stylized>
+      ) : null}
+      {isDelivery && isBrandIn(HIDE_REFERENCE_POINT_FOR_DELIVERY) ? null : (
+        <LocationTitleLink
+          text={title}
+          testID={`LocationTitleLink - ${title}`}
+          // Only Nobix's title leads anywhere, so for the others it is no button.
+          {...(isNobix ? { onPress: () => openOrderStore(listed ?? store) } : PLAIN_TEXT)}
+          textStyle={styles.title}
+        />
+      )}
+      {isNobix ? (
+        <View>
+          {contact?.referencePoint ? (
+            <ParagraphSmall style={capitalized}>{contact.referencePoint}</ParagraphSmall>
+          ) : null}
+          <ParagraphSmall testID={`LocationIndex - ${cityLine}`}>{cityLine}</ParagraphSmall>
+        </View>
+      ) : (
+        <ParagraphSmall>{shortStoreAddress(order)}</ParagraphSmall>
+      )}
+      {showExtendedPhoneNumberView ? null : <PhoneLine order={order} />}
+      <StoreStatusMessage storeStatus={storeStatus} {...showInformativeImageInStoreStatus(storeStatus)} />
+      {showExtendedPhoneNumberView ? <PhoneLine order={order} hasDirections={isNobix} /> : null}
+      {isBrandIn(PICKUP_OPTION_ENABLED) && stageOf(order) !== 'inProgress' ? <PickupSubType order={order} /> : null}
+    </View>
+  );
+}
+
+const PLAIN_TEXT = { accessibilityRole: 'none', tabIndex: -1, activeOpacity: 1 } as const;
+
+function PhoneLine({ order, hasDirections }: { order: OrderRecord; hasDirections?: boolean }) {
+  const phone = order.storeData?.contactDetails?.phone;
+  const text = getStorePhoneNumberFormatted(phone);
+  if (!text) return null;
+
+  return (
+    <View style={styles.phoneLine}>
+      <Icon name="phone" size={16} color="common.black" />
+      <PhoneLink
+        text={text}
+        testID={`PhoneNumber - ${text}`}
+        hitSlop={8}
+        onPress={() => void callNumber(getPhoneNumberExtracted(phone))}
+        textStyle={styles.phoneNumber}
+      />
+      {hasDirections ? (
+        <>
+          <Divider vertical style={styles.buttonsSeparator} />
+          <SecondaryLink
+            text={t('orders.orderDetails.getDirections')}
+            testID="getDirections"
+            hitSlop={8}
+            onPress={() => openDirections(order)}
+          />
+        </>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { alignItems: 'flex-start', gap: 6 },
+  title: { textAlign: 'left', ...(isNobix ? size(20, 22) : undefined) },
+  phoneLine: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 24 },
+  phoneNumber: { fontSize: 14 },
+  buttonsSeparator: { height: 18, marginHorizontal: 6 },
+});

@@ -1,0 +1,50 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import type { StackNavigationProp } from '@react-navigation/stack';
+import { useEffect } from 'react';
+import { isBrandIn } from '../../../config/brand';
+import { BRANDS_WITH_JOIN_NOW_CTA } from '../../../config/features/orders';
+import type { AppParamList } from '../../../config/navigation/routeParams';
+import { EAppTabsRoutes, EHomeTabScreens, EOrdersTabScreen } from '../../../config/navigation/routes';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+
+const { ORDERS_SUMMARY } = EOrdersTabScreen;
+
+type Navigation = StackNavigationProp<AppParamList>;
+
+/** A tab that was first opened at a details screen has no list to go back to, so one is put beneath. */
+function useUpdateNavState() {
+  const navigation = useNavigation<Navigation>();
+
+  useEffect(() => {
+    const state = navigation.getState();
+    const { routes } = state;
+    if (routes.some(({ name }) => name === ORDERS_SUMMARY)) return;
+    navigation.reset({
+      ...state,
+      index: routes.length,
+      routes: [{ key: ORDERS_SUMMARY, name: ORDERS_SUMMARY }, ...routes],
+    });
+  }, [navigation]);
+}
+
+/** The order of a details screen. When it is not held, as after signing out, the screen leaves. */
+export function useShownOrder(orderId: string) {
+  const navigation = useNavigation<Navigation>();
+  const order = useAppSelector(select.order.byId(orderId));
+  const isLoggedIn = useAppSelector(select.user.isLoggedIn);
+  // The screen stays mounted in its tab, and must not take the customer away from another one.
+  const mustLeave = useIsFocused() && !order;
+
+  useUpdateNavState();
+
+  useEffect(() => {
+    if (!mustLeave) return;
+    navigation.popTo(ORDERS_SUMMARY);
+    if (isLoggedIn && isBrandIn(BRANDS_WITH_JOIN_NOW_CTA)) {
+      navigation.navigate(EAppTabsRoutes.HOME_STACK, { screen: EHomeTabScreens.HOME, pop: true });
+    }
+  }, [mustLeave, isLoggedIn, navigation]);
+
+  return order;
+}

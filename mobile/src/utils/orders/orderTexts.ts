@@ -1,0 +1,71 @@
+import { EPaymentType, inZone, isDateValid, type OrderPaymentSummary, type OrderRecord } from '@corvane/core';
+import { t } from '../../locales/t';
+import { format } from '../formatInZone';
+
+type Address = OrderRecord['deliveryAddress'];
+
+const join = (parts: (string | undefined)[], separator: string) => parts.filter(Boolean).join(separator);
+
+export const getLastFourDigit = (number?: string) => number?.slice(-4);
+
+/** How the totals name a payment. Gift cards and paying at the restaurant have no text. */
+export function getPaymentMethodByType(payment?: OrderPaymentSummary): string | undefined {
+  switch (payment?.paymentType) {
+    case EPaymentType.CREDIT_CARD:
+    case EPaymentType.CREDIT:
+    case EPaymentType.WALLET:
+      return t('orders.orderDetails.paymentWithCard', { card: getLastFourDigit(payment.maskedCardNumber) });
+    case EPaymentType.APPLE:
+      return t('orders.orderDetails.paymentWithApplePay');
+    case EPaymentType.GOOGLE:
+      return t('orders.orderDetails.paymentWithGooglePay');
+    default:
+      return undefined;
+  }
+}
+
+/** "77 W Madison, Chicago, IL, 60602" */
+export const getDeliveryAddressString = (address: Address, isWithoutStreet = false) =>
+  join([isWithoutStreet ? '' : address?.line1, address?.city, address?.stateProvinceCode, address?.postalCode], ', ');
+
+/** "1 Main St, IL 60601" */
+export const shortAddress = (street?: string, state?: string, zip?: string) =>
+  join([street, join([state, zip], ' ')], ', ');
+
+export function shortStoreAddress({ storeData }: OrderRecord): string {
+  const { addressLine1, state, zip } = storeData?.contactDetails ?? {};
+  return shortAddress(addressLine1, state, zip);
+}
+
+type Patterns = { date: string; time: string; zone?: string; isAsap?: boolean };
+
+/** "Jun 05, 2024 at 03:05 PM" or "Jun 05, 2024 ASAP". Without an instant there is no text. */
+export function dateAndTimeText(instant: string | undefined, { date, time, zone, isAsap }: Patterns): string {
+  if (!instant) return '';
+  const day = format(instant, date, zone);
+  if (isAsap) return `${day} ${t('common.ASAP')}`;
+  return t('orders.orderDetails.orderPlaced', { date: day, time: format(instant, time, zone) });
+}
+
+/** "1st", "22nd", "13th". Luxon has no pattern for these. */
+export function ordinalOf(day: number): string {
+  const isTeen = day >= 11 && day <= 13;
+  return `${day}${(isTeen ? undefined : ['th', 'st', 'nd', 'rd'][day % 10]) ?? 'th'}`;
+}
+
+type CalendarOptions = { zone?: string; now: number; isCompact?: boolean };
+
+/** "Today at 6:45 PM", "Friday at 6:45 PM", "06/30/2026". Days are counted in the zone. Compact is "6:45pm". */
+export function calendarPhrase(instant: string | undefined, { zone, now, isCompact }: CalendarOptions): string {
+  if (!instant || !isDateValid(instant)) return '';
+  const time = inZone(instant, zone);
+  const days = Math.round(time.startOf('day').diff(inZone(now, zone).startOf('day'), 'days').days);
+  const clock = time.toFormat('h:mm a');
+  const nearClock = isCompact ? time.toFormat('h:mma').toLowerCase() : clock;
+
+  if (days === 0) return `${t('orders.orderDetails.todayAt')} ${nearClock}`;
+  if (days === 1) return `${t('orders.orderDetails.tomorrowAt')} ${nearClock}`;
+  if (days === -1) return `Yesterday at ${clock}`;
+  if (Math.abs(days) >= 7) return time.toFormat('MM/dd/yyyy');
+  return `${days < 0 ? 'Last ' : ''}${time.toFormat('EEEE')} at ${clock}`;
+}
