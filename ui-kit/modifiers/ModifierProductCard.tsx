@@ -17,7 +17,7 @@ export enum EModifierProductCardComponents {
 const defaultStyles = defineStyles({
   wrapper: { flexGrow: 1 },
   container: { width: '100%', flexDirection: 'row' },
-  image: { width: 93, height: 70, margin: 10, marginRight: 15 },
+  image: { width: 93, height: 70, margin: 10, marginRight: 15, resizeMode: 'contain' },
   cardTextContainer: { flex: 1, justifyContent: 'center', paddingVertical: 10 },
   cardHeader: { fontSize: 18, textTransform: 'uppercase', font: 'primary.bold' },
   subheader: { fontSize: 12, lineHeight: 18, font: 'secondary.main', color: 'grey.6' },

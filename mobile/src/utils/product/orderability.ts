@@ -22,9 +22,6 @@ export function checkForUnavailableModifiers(
   );
 }
 
-export const checkForSizeAvailability = (sizeIds: readonly string[] = [], products?: MenuProducts): boolean =>
-  sizeIds.some((id) => isProductAvailable(id, products));
-
 function findInSlots({ productId }: ChosenChild, slots: readonly FilledChildSlot[]) {
   const choices = slots.find(
     ({ defaultProductId, products }) => defaultProductId === productId || products.some(({ id }) => id === productId),

@@ -1,7 +1,9 @@
 import {
   isDeepEqual,
+  isSauceMod,
   type MenuProduct,
   type RootState,
+  SauceModType,
   type SelectedModifierGroup,
   upgradeModifiers,
 } from '@corvane/core';
@@ -11,6 +13,7 @@ import { useStore } from 'react-redux';
 import { handleModifyExtraAnalytics } from '../../../analytics/events/modifications';
 import { GroupSelectorList } from '../../../components/GroupSelectorList';
 import { SectionHeaderExtended } from '../../../components/SectionHeaderExtended';
+import type { NamedModifierSection } from '../../../config/navigation/params/modifiers';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { applyPress } from '../../../hooks/product/applyPress';
 import { useRelatedProducts } from '../../../hooks/product/productSizes';
@@ -50,6 +53,15 @@ function logOptions(name: string | undefined, groups: GroupLimits[], before: Sel
   if (added.length > 0) handleModifyExtraAnalytics(name, joinForAnalytics(added), true);
 }
 
+/** A sauce's extra and on-the-side variants bear its name, so they are listed only when they were chosen before. */
+function withOneRowPerSauce({ title, data }: NamedModifierSection, opened: Selection): NamedModifierSection {
+  const isRegular = (id: string) => id.includes(SauceModType.RG);
+  if (!data.some((item) => isRegular(item.modifierProductId))) return { title, data };
+  const isListed = (id: string) =>
+    isRegular(id) || !isSauceMod(id) || findModifier(opened, title.productGroupId, id)?.quantity;
+  return { title, data: data.filter((item) => isListed(item.modifierProductId)) };
+}
+
 /** Edits one extra: its size or option, and its own groups. It hands both back on Save. */
 export function ModifyModifierList({ route: { params } }: ScreenProps<'MODIFY_MODIFIER_MODAL'>) {
   const { productId, displayName, modifySections } = params;
@@ -64,7 +76,9 @@ export function ModifyModifierList({ route: { params } }: ScreenProps<'MODIFY_MO
   const count = modifySections[0]?.title.maxQuantity ?? 1;
   useModalPageHeader({ title: t('menu.productDetails.modifierSelection.modifyModifier', { count, displayName }) });
 
-  const sections = chosenId === productId ? modifySections : variantSections;
+  const sections = (chosenId === productId ? modifySections : variantSections).map((section) =>
+    withOneRowPerSauce(section, opened),
+  );
   const groups = sections.map(({ title, data }) => ({ ...title, modifierItems: data }));
   const hasVariants = !!params.isRelatedModifierAvailable || !!params.isOptionModifierAvailable;
   // An extra with sizes can be saved as it is: that confirms its size.

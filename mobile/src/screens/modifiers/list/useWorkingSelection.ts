@@ -52,10 +52,14 @@ export function useRowActions(handler: SelectionHandler, press: RowAction): RowA
   return { onPress, onIncrement, onDecrement };
 }
 
+const ABOVE_BUTTONS = { bottomOffset: 120 };
+
 export const showGroupIsFull = (group: { displayName?: string; maxQuantity?: number }) =>
   showToast(
     t('toast.cantSelectMoreMods', { limit: group.maxQuantity, groupName: group.displayName }),
     EToastTypes.ERROR,
+    undefined,
+    ABOVE_BUTTONS,
   );
 
 export const showModified = (productKind?: string) => showToast(t('toast.modifyItem', { productKind }));

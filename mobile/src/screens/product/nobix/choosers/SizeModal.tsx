@@ -1,5 +1,6 @@
 import {
   HeaderThree,
+  hideToast,
   Icon,
   Image,
   Modal,
@@ -49,6 +50,9 @@ export function SizeModal({ questionTitle, title, pictureId, testIdBase, options
     option?.onSelect();
     navigation.goBack();
   });
+
+  // A toast about the tile pressed before would cover a row.
+  useEffect(hideToast, []);
 
   useEffect(() => {
     if (!pick) return;

@@ -70,10 +70,11 @@ export function closeComboPage(
   pageKey: string,
   category?: ProductDetailsParams['category'],
 ) {
-  const { routes } = navigation.getState();
+  const { routes, routeNames } = navigation.getState();
   const position = routes.findIndex(({ key }) => key === pageKey);
-  if (position < 1) return;
-  navigation.pop(routes.length - position);
+  if (position > 0) navigation.pop(routes.length - position);
+  // A link can make the page the first of its stack, with nothing below to go back to.
+  else if (position === 0) navigation.reset({ routes: routeNames.slice(0, 1).map((name) => ({ name })) });
   if (category && routes[position - 1]?.name !== EMenuTabScreens.PRODUCTS) {
     navigation.navigate(EMenuTabScreens.PRODUCTS, { category });
   }

@@ -11,11 +11,12 @@ type Props = { item?: string; productId?: string; comboProductId?: string };
 export function IncludedItems({ item, productId, comboProductId }: Props) {
   const modifiers = useAppSelector(select.product.includedModifiersNames(productId));
   const slots = useAppSelector(select.product.filledChildProducts(comboProductId));
+  const itemGroups = useAppSelector(select.menu.itemGroups);
   const { displayName: entreeName } = useAppSelector(select.product.byId(productId));
 
   const names = comboProductId
     ? slots.map(({ displayName }, position) => (position === 0 ? entreeName : displayName))
-    : modifiers.map(({ displayName }) => displayName);
+    : modifiers.map(({ displayName, modifierProductId }) => displayName || itemGroups[modifierProductId]?.name);
 
   return (
     <>

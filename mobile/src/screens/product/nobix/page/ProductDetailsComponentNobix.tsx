@@ -2,7 +2,7 @@ import type { MenuProduct } from '@corvane/core';
 import { Divider, Paragraph, SecondaryButton, useToastOptions } from '@corvane/ui-kit';
 import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { type ReactNode, use } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { logBackToTop } from '../../../../analytics/events/menu';
 import { Condiments } from '../../../../components/condiments/Condiments';
 import { AddFavoriteItem, type AddFavoriteItemProps } from '../../../../components/favorites/AddFavoriteItem';
@@ -83,7 +83,11 @@ export function ProductDetailsComponentNobix(props: PageLayoutProps) {
       onBackToTop={() => logBackToTop(displayName)}
       footer={canOrder ? props.buttonGroup : locationButton}
     >
-      {heart && enableFavoriteItems ? <AddFavoriteItem {...heart} style={styles.heart} /> : null}
+      {heart && enableFavoriteItems ? (
+        <View style={styles.heart}>
+          <AddFavoriteItem {...heart} />
+        </View>
+      ) : null}
       <ProductImageWithActions
         image={image}
         onPress={share}
@@ -127,7 +131,7 @@ export function ProductDetailsComponentNobix(props: PageLayoutProps) {
 }
 
 const styles = StyleSheet.create({
-  // Beside the share icon, since the discount badge has the other corner.
-  heart: { position: 'absolute', top: 24, right: 64, zIndex: 1 },
+  // Under the share icon, since the discount badge has the other corner.
+  heart: { position: 'absolute', top: 68, right: 20, zIndex: 1 },
   block: { marginTop: 16 },
 });

@@ -34,7 +34,7 @@ export function ButtonGroupNobix(props: Props) {
   const textSize = { fontSize: width < wideDeviceWidth && !isProductUpdating ? 16 : 18 };
   const isNarrow = !!secondary || !!quantity?.isProductQuantifierEnabled;
   const main = { text, isDisabled, onPress: () => pressMain() };
-  const mainStyle = [styles.button, secondary && styles.rightHalf];
+  const mainStyle = [styles.button, secondary && RIGHT_HALF];
 
   return (
     <View style={styles.bar}>
@@ -48,7 +48,7 @@ export function ButtonGroupNobix(props: Props) {
             testID={`PDP ${secondary.text}`}
             onPress={() => pressSecondary()}
             textStyle={textSize}
-            style={[styles.button, styles.leftHalf]}
+            style={[styles.button, LEFT_HALF]}
           />
         ) : null}
         {price === undefined || isProductUpdating ? (
@@ -77,7 +77,9 @@ const styles = StyleSheet.create({
   buttons: { flexDirection: 'row' },
   apart: { gap: 10 },
   button: { flex: 1, paddingHorizontal: 4 },
-  leftHalf: { borderTopRightRadius: 0, borderBottomRightRadius: 0 },
-  rightHalf: { borderTopLeftRadius: 0, borderBottomLeftRadius: 0 },
   smallPrice: { fontSize: 16, marginRight: 6 },
 });
+
+// Not in the sheet, over which a browser would lay the theme's own radius.
+const LEFT_HALF = { borderTopRightRadius: 0, borderBottomRightRadius: 0 };
+const RIGHT_HALF = { borderTopLeftRadius: 0, borderBottomLeftRadius: 0 };

@@ -1,0 +1,17 @@
+import { brand } from '../../browser-tests/checkoutSteps';
+import { cruiserBurger, front, openBurgers, tile } from '../../browser-tests/nobixSteps';
+import { walk } from '../timePress';
+
+walk("Nobix's product pages", async ({ page, timePress }) => {
+  if (brand() !== 'Nobix') return;
+  const next = front(page.getByRole('button', { name: /Next/ }));
+  await openBurgers(page);
+
+  await timePress('open a product page', cruiserBurger(page), 'PDP comboText');
+  await timePress('make it a combo', page.getByTestId('PDP comboText'), 'selected - medium');
+  await timePress('open the step for the side', next, 'title - Onion Hoops');
+  await timePress('choose a side', tile(page, 'Onion Hoops'), 'Onion Hoops, Medium');
+  await timePress('open the step for the drink', next, 'title - Zero Cola');
+  await tile(page, 'Zero Cola').click();
+  await timePress('open the review', next, 'replace-Side');
+});

@@ -1,0 +1,34 @@
+import { expect } from '@playwright/test';
+import { brand } from './checkoutSteps';
+import { test } from './fixtures';
+import { cruiserBurger, front, openBurgers, tile } from './nobixSteps';
+import { expectAccessible, tab } from './steps';
+
+test('a customised burger and a combo reach the bag at the price shown', async ({ page }) => {
+  test.skip(brand() !== 'Nobix', 'The other brands have pages of their own.');
+  const button = (name: string | RegExp) => front(page.getByRole('button', { name }));
+  await openBurgers(page);
+
+  await cruiserBurger(page).click();
+  await tile(page, 'Pickles').click();
+  await button('Cheese, Regular').click();
+  await page.getByRole('radio', { name: /^Extra/ }).click();
+  await expect(button('Cheese, Extra')).toBeVisible();
+  await expectAccessible(page);
+  await button(/Add to Bag.*\$5\.89/).click();
+
+  await cruiserBurger(page).click();
+  await button('Combo It').click();
+  await button(/Next.*\$8\.97/).click();
+  await tile(page, 'Onion Hoops').click();
+  await button(/Next.*\$9\.57/).click();
+  await tile(page, 'Zero Cola').click();
+  await button(/Next.*\$9\.57/).click();
+  await button(/Add to Bag.*\$9\.57/).click();
+
+  await expect(cruiserBurger(page)).toBeVisible();
+  await tab(page, 'bag').click();
+  for (const text of ['No Pickles', 'Extra Cheese', 'Onion Hoops', '$5.89', '$9.57', '$15.46']) {
+    await expect(front(page.getByText(text))).toBeVisible();
+  }
+});

@@ -1,0 +1,119 @@
+import type { SelectedModifierGroup } from '@corvane/core';
+import { screen } from '@testing-library/react-native';
+import { eventsNamed } from '../../../testing/checkout';
+import { aChoice, chosen } from '../../../testing/menuBuilders';
+import { openScreen } from '../../../testing/openScreen';
+import { chargedForBag, modifiersOf, priceOnButton } from '../../../testing/productPage';
+import { joinForAnalytics } from './list/analyticsNames';
+
+const row = (name: string) => `${name}-modifierProductContainer`;
+const lastHandedBack = (handBack: jest.Mock<void, [SelectedModifierGroup[]]>) =>
+  modifiersOf({ modifierGroups: handBack.mock.lastCall?.[0] });
+
+test('Cancel hands nothing back; Save hands back the choices without what has run out', async () => {
+  const onModifiersChange = jest.fn();
+  const params = { id: 'hearth-classic', selectedModifiers: chosen('add-toppings', 'with-avocado'), onModifiersChange };
+  const app = await openScreen('PRODUCT_MODIFY', params, { restaurant: '1004' });
+  await app.press(row('Swiss'));
+  await app.press('buttonCancel');
+  expect(onModifiersChange).not.toHaveBeenCalled();
+
+  await app.open('PRODUCT_MODIFY', params);
+  await app.press(row('Bacon'));
+  await app.press('buttonOK');
+  expect(lastHandedBack(onModifiersChange)).toEqual(['with-bacon']);
+  expect(app.rootRoutes()).toEqual(['APP_TABS']);
+  expect(eventsNamed('modify')).toMatchObject([
+    { modification_interaction: 'add', modification_item_name: 'Bacon' },
+    { modification_interaction: 'remove', modification_item_name: 'Avocado' },
+  ]);
+});
+
+test('the tabs share one selection', async () => {
+  const onModifiersChange = jest.fn();
+  const params = { id: 'hearth-classic', selectedModifiers: [], onModifiersChange };
+  const app = await openScreen('PRODUCT_MODIFY_WITH_TABS', params, { restaurant: true });
+  await app.press(row('Pickles'));
+  await app.press('Add Toppings');
+  await app.press(row('Bacon'));
+  await app.press('buttonOK');
+  expect(lastHandedBack(onModifiersChange)).toEqual(['with-bacon', 'with-pickles']);
+});
+
+test("a meal's drink is swapped and loses its ice, and saving the same drink again keeps that", async () => {
+  const app = await openScreen('MENU', undefined, { restaurant: true });
+  await app.open('COMBO_PRODUCT_DETAILS', { id: 'hearth-classic-meal-medium' });
+  await app.press('replace - Drink');
+  await app.press(row('Zero Cola'));
+  await app.press('Zero Cola - modifyButton');
+  await app.press(row('No Ice'));
+  await app.press('buttonOK');
+  expect(app.currentRoute()?.name).toBe('COMBO_PRODUCT_DETAILS');
+
+  await app.press('replace - Drink');
+  await app.press('buttonOK');
+  await app.press('Add to Bag');
+  const drink = app.read(app.select.bag.items)[0]?.childItems?.[2];
+  expect(drink?.productId).toBe('zero-cola-medium');
+  expect(modifiersOf(drink)).toEqual(['with-no-ice']);
+});
+
+test('the sauce list stops at the limit, Cancel restores, and a sauce that lacks its options stays chosen', async () => {
+  const onModifiersChange = jest.fn();
+  const opened = chosen('sauce', aChoice('with-coachs-blend', { price: 0 }));
+  const app = await openScreen('MENU', undefined, { brand: 'ZAQ', restaurant: true });
+  const [group] = app.read(app.select.product.sauces('riblets-regular'));
+  if (!group) throw new Error('The riblets have no sauces');
+  const params = { productId: 'riblets-regular', modifierGroup: group, selectedModifiers: opened, onModifiersChange };
+
+  await app.open('SAUCE_LIST', params);
+  await app.press(row('Honey Ember'));
+  await app.press(row('Backyard BBQ'));
+  expect(lastHandedBack(onModifiersChange)).toHaveLength(2);
+  expect(screen.getByText(/2.*Sauce/)).toBeOnTheScreen();
+  await app.press('buttonCancel');
+  expect(onModifiersChange).toHaveBeenLastCalledWith(opened);
+
+  await app.open('SAUCE_LIST', { ...params, setModifiersOfModifier: jest.fn() });
+  await app.press(row('Coach’s Blend'));
+  expect(screen.getByTestId('buttonOK')).toBeDisabled();
+  await app.press(row('Mild'));
+  await app.press('buttonOK');
+  expect(app.rootRoutes()).toEqual(['APP_TABS']);
+  expect(lastHandedBack(onModifiersChange)).toEqual(['with-coachs-blend']);
+  expect(modifiersOf(onModifiersChange.mock.lastCall[0][0].modifiers[0])).toEqual(['with-mild']);
+});
+
+test('an extra with sizes and a required sauce is ordered once, in the chosen size, at the price shown', async () => {
+  const app = await openScreen('MENU', undefined, { brand: 'ZAQ', restaurant: true });
+  await app.open('SINGLE_PRODUCT_DETAILS', { id: 'riblets-regular' });
+  await app.press(/Backyard BBQ/);
+  await app.press('Add Seconds');
+  await app.press(row('Riblets'));
+  await app.press('Large');
+  await app.press(row('Honey Ember'));
+  await app.press('buttonOK');
+  await app.press('buttonOK');
+  const price = priceOnButton();
+  await app.press(/^PDP .+ - \$/);
+
+  expect(app.lines()).toEqual(['101: 1 riblets-regular', '102: 1 riblets-large']);
+  expect(modifiersOf(app.read(app.select.bag.items)[1])).toEqual(['honey-ember-RG', 'with-ranch']);
+  expect(await chargedForBag(app)).toBe(price);
+});
+
+test('condiments go up and to 0', async () => {
+  const arrange = ({ add }: { add: (id: string) => void }) =>
+    ['cruiser-burger', 'salt-packet'].forEach((id) => add(id));
+  const app = await openScreen('ADD_CONDIMENTS', undefined, { brand: 'Nobix', restaurant: true, arrange });
+  await app.press('condiment subtract - salt-packet');
+  await app.press('condiment add - ketchup-packet');
+  await app.press('condiment add - ketchup-packet');
+  await app.press('bag-choose-condiments-add-to-bag');
+  expect(app.read(app.select.bag.condimentsCount)).toEqual({ 'ketchup-packet': 2 });
+});
+
+test('names that no longer fit into an analytics parameter are dropped', () => {
+  const names = [40, 40, 30, 1].map((length) => 'x'.repeat(length));
+  expect(joinForAnalytics(names)).toBe(names.slice(0, 2).join(', '));
+});

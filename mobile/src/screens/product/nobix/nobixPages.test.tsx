@@ -1,0 +1,147 @@
+import { act, screen } from '@testing-library/react-native';
+import { eventsNamed } from '../../../../testing/checkout';
+import { openScreen } from '../../../../testing/openScreen';
+import { chargedForBag, modifiersOf } from '../../../../testing/productPage';
+import { eventually } from '../../../../testing/showApp';
+
+const MAIN_BUTTON = /PDP .+ - \$/;
+const mainButton = () => screen.getByTestId(MAIN_BUTTON);
+const priceOnButton = () => Number(/\$([\d.]+)/.exec(mainButton().props.testID)?.[1]);
+const tile = (name: string) => `container - ${name}`;
+
+async function openPage(id: string, visit: Parameters<typeof openScreen>[2] = {}) {
+  const app = await openScreen('MENU', undefined, { brand: 'Nobix', restaurant: true, ...visit });
+  const isCombo = app.read(app.select.product.byId(id)).hasChildItems;
+  await app.open(isCombo ? 'COMBO_PRODUCT_DETAILS' : 'SINGLE_PRODUCT_DETAILS', { id });
+
+  return {
+    ...app,
+    line: () => app.read(app.select.bag.items)[0],
+    async pressAll(...names: (string | RegExp)[]) {
+      for (const name of names) await app.press(name);
+    },
+    /** A chooser closes by itself, a moment after the press. */
+    async pick(option: string) {
+      await app.press(`SelectIntensity ${option}`);
+      await eventually(() => expect(app.currentRoute()?.name).not.toMatch(/^SELECT_/));
+    },
+  };
+}
+
+test('a burger is built from every kind of tile, charged as shown, and keeps its removals over two edits', async () => {
+  const app = await openPage('garage-burger');
+  await app.pressAll(tile('Pretzel Bun'), tile('Mustard'), tile('Beef Patty'), tile('Bacon'), tile('Ranch Cup'));
+  expect(screen.getByRole('alert', { name: /remove/i })).toBeOnTheScreen();
+  await app.pressAll(tile('Crispy Onions'), tile('Corn Chips'), tile('Fried Pickles'), 'Cheese, Regular');
+  // The first press is overtaken by the second, and the sheet closes once.
+  await app.press('SelectIntensity EASY');
+  await app.pick('EXTRA');
+  const price = priceOnButton();
+  await app.press(MAIN_BUTTON);
+
+  const ordered = [
+    'add-bacon',
+    'extra-cheese',
+    'with-beef-patty',
+    'with-corn-chips',
+    'with-crispy-onions',
+    'with-pretzel-bun',
+    'with-ranch-cup',
+  ];
+  expect(app.currentRoute()?.name).toBe('MENU');
+  expect(modifiersOf(app.line())).toEqual(ordered);
+  expect(await chargedForBag(app)).toBe(price);
+
+  for (const _ of ['first edit', 'second edit']) {
+    await app.open('PRODUCT_SINGLE_MODIFY', { id: 'garage-burger', lineItemId: 101 });
+    await app.press('Update bag');
+  }
+  expect(modifiersOf(app.line())).toEqual(ordered);
+});
+
+test('a page leaves alone the condiments that were changed in the bag meanwhile', async () => {
+  const app = await openPage('cruiser-burger', { arrange: ({ add }) => add('salt-packet') });
+  await app.press('condiment add - ketchup-packet');
+  await act(() => app.dispatch(app.slices.bag.actions.removeMarkedItem(101)));
+  await app.press(MAIN_BUTTON);
+  expect(app.read(app.select.bag.condimentsCount)).toEqual({ 'ketchup-packet': 1 });
+});
+
+test("another size keeps a drink's flavour, and an addition at the limit leads to the bag", async () => {
+  const app = await openPage('zero-cola-small', {
+    before: ({ catalog }) => catalog.changeStore('3001', { orderLimits: { maxAllowedPerProduct: 1 } }),
+  });
+  await app.pressAll(tile('Cherry'), 'unselected - large', MAIN_BUTTON);
+  expect(modifiersOf(app.line())).toEqual(['add-cherry']);
+
+  await app.open('SINGLE_PRODUCT_DETAILS', { id: 'zero-cola-small' });
+  await app.press(MAIN_BUTTON);
+  expect(app.lines()).toEqual(['101: 1 zero-cola-large']);
+  expect(app.currentRoute()?.name).toBe('BAG_SCREEN');
+});
+
+test('a burger is made a combo, added, and resized from the bag with its choices and its quantity', async () => {
+  const app = await openPage('cruiser-burger');
+  await app.pressAll(tile('Pickles'), 'PDP comboText', MAIN_BUTTON);
+  expect(mainButton()).toBeDisabled();
+  await app.pressAll(tile('Onion Hoops'), 'Onion Hoops, Medium');
+  await app.pick('Large');
+  await app.pressAll(MAIN_BUTTON, tile('Zero Cola'), MAIN_BUTTON, 'Increase quantity');
+  const price = priceOnButton();
+  await app.press(MAIN_BUTTON);
+
+  expect([app.rootRoutes(), app.currentRoute()?.name]).toEqual([['APP_TABS'], 'MENU']);
+  expect(app.line()?.childItems?.map(({ productId }) => productId)).toEqual([
+    'cruiser-burger',
+    'onion-hoops-large',
+    'zero-cola-medium',
+  ]);
+  expect(await chargedForBag(app)).toBe(price);
+  expect(eventsNamed('combo_progression')).toMatchObject(['1', '2', '3'].map((combo_step) => ({ combo_step })));
+
+  await app.open('PRODUCT_COMBO_REVIEW', { id: 'cruiser-combo-medium', lineItemId: 101 });
+  await app.pressAll('Cruiser Burger-name', tile('Tomato'), 'PDP Save', 'Cruiser Burger-name', 'unselected - large');
+  await app.pressAll(MAIN_BUTTON, MAIN_BUTTON, MAIN_BUTTON, 'Update bag');
+  expect(app.rootRoutes()).toEqual(['APP_TABS']);
+  expect(app.lines()).toEqual(['101: 2 cruiser-combo-large']);
+  expect(modifiersOf(app.line()?.childItems?.[0])).toEqual(expect.arrayContaining(['no-pickles', 'no-tomato']));
+});
+
+test('two equal burgers are customised apart, and a combo with an empty place cannot be added', async () => {
+  const app = await openPage('twin-compact-combo');
+  await app.pressAll(tile('Pickles'), MAIN_BUTTON, tile('Bacon'), MAIN_BUTTON);
+  await app.pressAll(tile('Soft Pretzel'), MAIN_BUTTON, tile('Zero Cola'), MAIN_BUTTON);
+
+  await app.pressAll('replace-Drink', tile('Sweet Tea'), 'chooseGroupItemBackButton');
+  expect(screen.getByTestId('Zero Cola-name')).toBeOnTheScreen();
+  await app.pressAll('replace-Drink', tile('Zero Cola'));
+  await app.goBack();
+  expect(mainButton()).toBeDisabled();
+
+  await app.pressAll('replace-Drink', tile('Sweet Tea'), 'PDP Save');
+  const price = priceOnButton();
+  await app.press(MAIN_BUTTON);
+  const changes = app.line()?.childItems?.map((child) => modifiersOf(child).filter((id) => !id.startsWith('with-')));
+  expect(changes).toEqual([['no-pickles'], ['add-bacon'], [], []]);
+  expect(await chargedForBag(app)).toBe(price);
+  expect(app.currentRoute()?.name).toBe('MENU');
+});
+
+test("a kids' combo offers one drink, and closing the list of all gives that one back", async () => {
+  const app = await openPage('back-seat-burger');
+  await app.pressAll(MAIN_BUTTON, tile('Potato Pops'), MAIN_BUTTON, tile('Sparkling Lemonade'));
+  expect(screen.queryByTestId(tile('Blue Comet Slush'))).toBeNull();
+  await app.pressAll(/View All/, tile('Blue Comet Slush'), 'chooseGroupItemBackButton', MAIN_BUTTON, MAIN_BUTTON);
+  expect(app.line()?.childItems?.[2]?.productId).toBe('sparkling-lemonade-small');
+});
+
+test("a combo's entrée is replaced in the review, and the combo is charged as shown", async () => {
+  const app = await openPage('pick-a-dog-combo');
+  await app.pressAll(MAIN_BUTTON, tile('Zero Cola'), MAIN_BUTTON);
+  if (mainButton().props.accessibilityState?.disabled) await app.press(tile('Soft-Serve Cone'));
+  await app.pressAll(MAIN_BUTTON, 'Replace Entree', tile('Desert Dog'), 'PDP Save');
+  const price = priceOnButton();
+  await app.press(MAIN_BUTTON);
+  expect(app.line()?.childItems?.[0]?.productId).toBe('desert-dog');
+  expect(await chargedForBag(app)).toBe(price);
+});
