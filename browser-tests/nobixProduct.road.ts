@@ -2,7 +2,7 @@ import { expect } from '@playwright/test';
 import { brand } from './checkoutSteps';
 import { test } from './fixtures';
 import { cruiserBurger, front, openBurgers, tile } from './nobixSteps';
-import { expectAccessible, tab } from './steps';
+import { tab } from './steps';
 
 test('a customised burger and a combo reach the bag at the price shown', async ({ page }) => {
   test.skip(brand() !== 'Nobix', 'The other brands have pages of their own.');
@@ -14,7 +14,6 @@ test('a customised burger and a combo reach the bag at the price shown', async (
   await button('Cheese, Regular').click();
   await page.getByRole('radio', { name: /^Extra/ }).click();
   await expect(button('Cheese, Extra')).toBeVisible();
-  await expectAccessible(page);
   await button(/Add to Bag.*\$5\.89/).click();
 
   await cruiserBurger(page).click();

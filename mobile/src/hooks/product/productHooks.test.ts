@@ -121,9 +121,9 @@ test.each([
   [{ ITEM_TYPE: EProductTagValues.KIDS_ITEM }, 'Sauces', false],
   [{}, 'DRINKS', false],
 ])("a combo tagged %j with a slot of %s offers kids' drinks: %s", (tags, MODIFIER_GROUP_TYPE, isOffered) => {
-  const milk = { id: 'milks', products: [{ id: 'milk', metadata: { MODIFIER_GROUP_TYPE } }] };
+  const milk = { id: 'milks', products: [{ id: 'small-milk' }, { id: 'milk', metadata: { MODIFIER_GROUP_TYPE } }] };
   const options = {
-    productGroup: { products: [{ id: 'sodas', products: [{ id: 'cola' }, { id: 'milk' }] }, milk] },
+    productGroup: { products: [{ id: 'sodas', products: [{ id: 'cola' }] }, milk] },
     selectedProduct: aChild('milk'),
     modifierGroupTypeCollections: ['DRINKS'],
     tagsItemTypeCollections: [EProductTagValues.KIDS_ITEM],

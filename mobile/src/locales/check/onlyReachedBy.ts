@@ -131,6 +131,13 @@ export const ONLY_REACHED_BY: Record<string, FeatureList> = {
   'navigation.header.pickupLocation': [Nobix],
   'storeLocation.locationDetails.locationPromoInfoHeader': [ZAQ],
 
+  // The lists of sauces, extras and condiments
+  'menu.productDetails.chooseModifier': [ZAQ],
+  'menu.productDetails.condiments': [Nobix],
+  'menu.productDetails.groupSelectors': [ZAQ],
+  'menu.productDetails.modifierSelection': [ZAQ],
+  'toast.cantSelectMoreMods': [ZAQ],
+
   // Gift cards at checkout
   'checkout.payWithGiftCardModal': [ZAQ, Nobix],
 

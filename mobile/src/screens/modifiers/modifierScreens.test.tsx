@@ -70,7 +70,7 @@ test('the sauce list stops at the limit, Cancel restores, and a sauce that lacks
   await app.press(row('Honey Ember'));
   await app.press(row('Backyard BBQ'));
   expect(lastHandedBack(onModifiersChange)).toHaveLength(2);
-  expect(screen.getByText(/2.*Sauce/)).toBeOnTheScreen();
+  expect(screen.getByText('Max number for Sauce is 2.')).toBeOnTheScreen();
   await app.press('buttonCancel');
   expect(onModifiersChange).toHaveBeenLastCalledWith(opened);
 
@@ -103,12 +103,11 @@ test('an extra with sizes and a required sauce is ordered once, in the chosen si
 });
 
 test('condiments go up and to 0', async () => {
-  const arrange = ({ add }: { add: (id: string) => void }) =>
-    ['cruiser-burger', 'salt-packet'].forEach((id) => add(id));
+  const arrange = ({ add }: { add: (id: string) => void }) => ['cruiser-burger', 'salt-packet'].map((id) => add(id));
   const app = await openScreen('ADD_CONDIMENTS', undefined, { brand: 'Nobix', restaurant: true, arrange });
-  await app.press('condiment subtract - salt-packet');
-  await app.press('condiment add - ketchup-packet');
-  await app.press('condiment add - ketchup-packet');
+  await app.press(/^condiment subtract - salt-packet/);
+  await app.press(/^condiment add - ketchup-packet/);
+  await app.press(/^condiment add - ketchup-packet/);
   await app.press('bag-choose-condiments-add-to-bag');
   expect(app.read(app.select.bag.condimentsCount)).toEqual({ 'ketchup-packet': 2 });
 });

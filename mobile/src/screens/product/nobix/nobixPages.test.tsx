@@ -61,7 +61,7 @@ test('a burger is built from every kind of tile, charged as shown, and keeps its
 
 test('a page leaves alone the condiments that were changed in the bag meanwhile', async () => {
   const app = await openPage('cruiser-burger', { arrange: ({ add }) => add('salt-packet') });
-  await app.press('condiment add - ketchup-packet');
+  await app.press(/^condiment add - ketchup-packet/);
   await act(() => app.dispatch(app.slices.bag.actions.removeMarkedItem(101)));
   await app.press(MAIN_BUTTON);
   expect(app.read(app.select.bag.condimentsCount)).toEqual({ 'ketchup-packet': 1 });
