@@ -97,7 +97,7 @@ test('an extra with sizes and a required sauce is ordered once, in the chosen si
   const price = priceOnButton();
   await app.press(/^PDP .+ - \$/);
 
-  expect(app.lines()).toEqual(['101: 1 riblets-regular', '102: 1 riblets-large']);
+  expect(app.lines()).toEqual(['101: 1 riblets-regular', '201: 1 riblets-large']);
   expect(modifiersOf(app.read(app.select.bag.items)[1])).toEqual(['honey-ember-RG', 'with-ranch']);
   expect(await chargedForBag(app)).toBe(price);
 });
