@@ -10,10 +10,10 @@ export enum EActivationCodeCardComponents {
 const defaultStyles = defineStyles({
   cardContent: { width: '100%', height: 166, alignItems: 'center', justifyContent: 'center', gap: 24 },
   title: { font: 'primary.bold', fontSize: 14, lineHeight: 14, textAlign: 'center' },
-  code: { fontSize: 36, lineHeight: 36, fontWeight: '900' },
+  code: { font: 'primary.bold', fontSize: 36, lineHeight: 36, fontWeight: '900' },
   reactivateDealWrapper: { flexDirection: 'row', gap: 4 },
-  reactivateDealText: { fontSize: 14, lineHeight: 18 },
-  countDown: { fontWeight: '700', fontSize: 14, lineHeight: 18, width: 50 },
+  reactivateDealText: { font: 'primary.main', fontSize: 14, lineHeight: 18 },
+  countDown: { font: 'primary.bold', fontWeight: '700', fontSize: 14, lineHeight: 18, width: 50 },
   lastMinuteCountdown: { width: 50, top: 2 },
   loaderWrapper: { width: 32, height: 32 },
   loaderStyle: { width: 32, height: 32 },

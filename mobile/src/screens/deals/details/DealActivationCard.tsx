@@ -3,6 +3,7 @@ import { ActivationCodeCard } from '@corvane/ui-kit';
 import { formatOfferCode } from '../../../hooks/deals/formatOfferCode';
 import { formatTime, useCountdownTimer } from '../../../hooks/time/useCountdownTimer';
 import { t } from '../../../locales/t';
+import { palette } from '../../../theme/colors/palette';
 
 type Props = { code?: InstoreRedemptionOffer; isLoading: boolean };
 
@@ -22,10 +23,10 @@ export function DealActivationCard({ code, isLoading }: Props) {
   );
 }
 
-const WHITE = { color: 'common.white' } as const;
+const WHITE = { color: palette.common.white } as const;
 
 const WHITE_ON_BLACK = {
-  cardContent: { backgroundColor: 'common.black' },
+  cardContent: { backgroundColor: palette.common.black },
   title: WHITE,
   code: WHITE,
   reactivateDealText: WHITE,

@@ -40,7 +40,7 @@ export function DealsList() {
   return (
     <Screen footer={startOrder}>
       {code && runningDeal ? <NotificationBanner code={code} deal={runningDeal} /> : null}
-      <View style={styles.head}>
+      <View>
         <LayoutHeader>{t('navigation.header.deals').toUpperCase()}</LayoutHeader>
         {hasDealInBag ? <ParagraphSmall style={styles.note}>{t('deals.note')}</ParagraphSmall> : null}
       </View>
@@ -74,9 +74,8 @@ const EmptyDeals = () => (
 );
 
 const styles = StyleSheet.create({
-  head: { paddingHorizontal: 16 },
-  note: { marginTop: 12 },
-  list: { flexGrow: 1, gap: 15, paddingHorizontal: 16, paddingVertical: 30 },
+  note: { marginTop: 12, marginHorizontal: 20 },
+  list: { flexGrow: 1, gap: 15, paddingHorizontal: 20, paddingVertical: 30 },
   listUnderNote: { paddingTop: 15 },
   empty: { flex: 1, justifyContent: 'center' },
   startOrder: { height: 60 },

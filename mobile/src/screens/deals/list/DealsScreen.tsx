@@ -31,15 +31,15 @@ function SelectLocation() {
   }
 
   return (
-    <Screen scroll={{ contentContainerStyle: styles.page }}>
+    <Screen scroll>
       <LayoutHeader>{t('navigation.header.deals').toUpperCase()}</LayoutHeader>
-      <Paragraph>{t('deals.selectLocation.description')}</Paragraph>
+      <Paragraph style={styles.text}>{t('deals.selectLocation.description')}</Paragraph>
       <FilledButton text={t('deals.selectLocation.primaryAction')} onPress={selectLocation} style={styles.button} />
     </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { paddingHorizontal: 16, gap: 24 },
-  button: { height: 50 },
+  text: { margin: 20 },
+  button: { height: 50, marginHorizontal: 20 },
 });

@@ -12,6 +12,7 @@ import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
+import { shadows } from '../../../theme/shadows';
 import { UnderlinedButton } from '../../../theme/shared/appButtons';
 import { DealPriceCalories } from './DealPriceCalories';
 import type { Deal } from './dealStepConfigs';
@@ -90,7 +91,7 @@ export function DealItem({ productId, deal, step, choice, disabled, setChoices }
 }
 
 const styles = StyleSheet.create({
-  card: { minHeight: 90 },
+  card: { minHeight: 90, backgroundColor: palette.common.white, ...shadows.secondaryShadow },
   chosen: { borderColor: palette.primary.main },
   disabled: { opacity: 0.7 },
   modify: { alignSelf: 'flex-start', marginTop: 12 },

@@ -10,6 +10,11 @@ import { useDealFlow } from './useDealFlow';
 
 /** Leads through a deal's steps, and puts the chosen items into the bag. */
 export function RedeemDealNavigator(props: ScreenProps<'REDEEM_DEAL'>) {
+  // A link can bring another deal to the open route, and no choice of the first may stay.
+  return <RedeemDeal key={props.route.params.id} {...props} />;
+}
+
+function RedeemDeal(props: ScreenProps<'REDEEM_DEAL'>) {
   const flow = useDealFlow(props);
 
   useBackButton(() => {

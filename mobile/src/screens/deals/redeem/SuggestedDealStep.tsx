@@ -108,7 +108,7 @@ const styles = StyleSheet.create({
   cell: { width: '50%', padding: 6 },
   disabled: { opacity: 0.7 },
   card: { flexGrow: 1, backgroundColor: theme.light.colors.background },
-  content: { minHeight: 210 },
+  content: { minHeight: 210, paddingTop: 16 },
   control: { position: 'absolute', top: 16, right: 16 },
   unavailable: {
     paddingVertical: 8,

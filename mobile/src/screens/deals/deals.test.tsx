@@ -1,0 +1,128 @@
+import { act, screen } from '@testing-library/react-native';
+import { applyPromoCode, placeOrder } from '../../../testing/checkout';
+import { openScreen } from '../../../testing/openScreen';
+import { eventually } from '../../../testing/showApp';
+import type { App } from '../../../testing/startApp';
+
+const MEMBER = { signedIn: true, restaurant: true } as const;
+const CODE_REQUEST = 'POST /customer/account/rewards/qrcode';
+
+const codeOf = ({ read, select }: App) => read(select.user.userRewards).instoreRedemptionOffer;
+const dealsInBag = ({ read, select }: App) => read(select.bag.appliedDiscounts).map(({ id }) => id);
+
+test('a guest is asked to join, and a member without a restaurant or national deals to choose one', async () => {
+  const app = await openScreen('DEALS_LIST', undefined, {
+    before: ({ offers }) => offers.set('MERVOS', 'alex@example.com', ['one-store']),
+  });
+  await app.press('Sign in');
+
+  await app.press('Select a location');
+
+  expect(app.rootRoutes()).toContain('LOCATIONS_STACK');
+});
+
+test('a deal that was ordered leaves the list, and one that has ended was never in it', async () => {
+  const app = await openScreen('DEALS_LIST', undefined, {
+    ...MEMBER,
+    before: ({ offers }) => offers.set('MERVOS', 'alex@example.com', ['set-price', 'expired']),
+    arrange(app) {
+      app.add('hearth-classic');
+      app.redeem('set-price');
+    },
+  });
+  expect(screen.getAllByText('View Deal')).toHaveLength(1);
+  expect(screen.getByText('added to bag')).toBeOnTheScreen();
+
+  await act(() => placeOrder(app));
+  await app.idle();
+
+  expect(screen.getByText('Check again soon')).toBeOnTheScreen();
+});
+
+test('with in-store redemption off, deals carry badges and one is swapped for another', async () => {
+  const app = await openScreen(
+    'DEAL_DETAILS',
+    { id: 'amount-off' },
+    {
+      ...MEMBER,
+      before: ({ flags }) => flags.setExperiments({ instore_redemption_flag: { enabled: false } }),
+      arrange: (app) => app.redeem('set-price'),
+    },
+  );
+  expect(screen.getByText('Online Only')).toBeOnTheScreen();
+  expect(screen.queryByText('Redeem in-store')).toBeNull();
+
+  await app.press('Swap to this deal');
+  expect(dealsInBag(app)).toEqual(['amount-off']);
+
+  await app.open('DEAL_DETAILS', { id: 'in-store' });
+  expect(screen.getByText('In-Store Only')).toBeOnTheScreen();
+});
+
+test('a code is requested once, times out, is activated again, and then meets its limit', async () => {
+  const app = await openScreen('DEAL_DETAILS', { id: 'in-store' }, MEMBER);
+  async function letCodeLapse() {
+    app.setNow(Date.parse(codeOf(app)?.expirationDateTime ?? '') + 1000);
+    await app.open('DEAL_DETAILS', { id: 'in-store' });
+    await eventually(() => screen.getByText('Re-activate'));
+    await app.idle();
+  }
+
+  app.sandbox.faults.add(CODE_REQUEST, { isHeld: true });
+  await app.user.press(screen.getByText('Redeem in-store'));
+  await app.user.press(screen.getByText('Redeem in-store'));
+  expect(screen.getByText('Please wait...')).toBeOnTheScreen();
+  app.sandbox.faults.release();
+  await app.idle();
+  expect(app.sandbox.requests(CODE_REQUEST)).toHaveLength(1);
+  expect(screen.getByText('Activated in-store')).toBeOnTheScreen();
+
+  await letCodeLapse();
+  await app.press('Re-activate');
+  expect(screen.getByText('Provide after placing order.')).toBeOnTheScreen();
+
+  await letCodeLapse();
+  await app.press('Re-activate');
+  expect(screen.getByText('Something went wrong')).toBeOnTheScreen();
+  await app.press('Try again later');
+  expect(app.currentRoute()?.name).toBe('DEALS_LIST');
+});
+
+test('the customer is asked before a deal moves between the bag and the counter, or takes the code of another', async () => {
+  const app = await openScreen(
+    'DEAL_DETAILS',
+    { id: 'amount-off' },
+    { ...MEMBER, arrange: (app) => app.redeem('amount-off') },
+  );
+  await app.press('Redeem in-store');
+  expect(screen.getByText('Redeem In-Store?')).toBeOnTheScreen();
+  await app.press('Confirm');
+  expect([dealsInBag(app), codeOf(app)?.offerCode]).toEqual([[], 'mervos-alex-amount-off']);
+
+  await app.open('DEAL_DETAILS', { id: 'percent-off' });
+  await app.press('Redeem in-store');
+  await app.press('Swap');
+  expect(codeOf(app)?.offerCode).toBe('mervos-alex-percent-off');
+
+  await app.press('Redeem online');
+  expect(screen.getByText('Redeem Online?')).toBeOnTheScreen();
+  await app.press('Confirm');
+  expect([dealsInBag(app), codeOf(app)]).toEqual([['percent-off'], undefined]);
+});
+
+test('a Nobix reward cannot be redeemed beside a promo code, and an unknown one closes its page', async () => {
+  const app = await openScreen(
+    'DEAL_DETAILS',
+    { id: 'set-price' },
+    {
+      ...MEMBER,
+      brand: 'Nobix',
+      stack: 'DEALS_STACK',
+      arrange: (app) => applyPromoCode(app, 'SAVE10'),
+    },
+  );
+  expect(screen.getByTestId(/redeemDealButton/)).toBeDisabled();
+
+  await app.open('DEAL_DETAILS', { id: 'unknown' }, 'DEALS_STACK');
+  await eventually(() => expect(app.rootRoutes()).toEqual(['APP_TABS']));
+});

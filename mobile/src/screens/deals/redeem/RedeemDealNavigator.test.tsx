@@ -1,0 +1,95 @@
+import { act, screen } from '@testing-library/react-native';
+import { priceBag } from '../../../../testing/checkout';
+import { openScreen } from '../../../../testing/openScreen';
+
+const MEMBER = { signedIn: true, restaurant: true, stack: 'DEALS_STACK' } as const;
+
+/** The sum that the last step shows: "$9.99  •  960 calories", or "FREE". */
+function promisedPrice() {
+  const [line] = screen.getAllByText(/^(\$[\d.]+|FREE) +• +\d+ calories$/);
+  return Number(/\$([\d.]+)/.exec(String(line?.props.children))?.[1] ?? 0);
+}
+
+test.each([
+  { id: 'pair', steps: 2, units: 2 },
+  { id: 'up-to-three', steps: 3, units: 3 },
+  { id: 'get-free', steps: 2, units: 2 },
+  { id: 'get-two', steps: 3, units: 3 },
+  { id: 'get-same-combo', steps: 2, units: 2 },
+])('the Mervos deal $id is priced as its last step promised', async ({ id, steps, units }) => {
+  const app = await openScreen('DEAL_DETAILS', { id }, MEMBER);
+  await app.press('Redeem online');
+  for (let step = 1; step < steps; step++) await app.press('Next');
+  const promised = promisedPrice();
+
+  await app.press('Add to Bag');
+
+  expect(app.currentRoute()?.name).toBe('BAG_SCREEN');
+  expect(app.read(app.select.bag.items).reduce((sum, { quantity }) => sum + quantity, 0)).toBe(units);
+  const { data } = await act(() => priceBag(app));
+  expect((data?.total ?? 0) - (data?.tax ?? 0)).toBeCloseTo(promised);
+});
+
+test('with the free item in the bag, the step that is left sells at the regular price', async () => {
+  const app = await openScreen(
+    'DEAL_DETAILS',
+    { id: 'get-free' },
+    { ...MEMBER, arrange: (app) => app.add('corkscrew-fries-medium') },
+  );
+
+  await app.press('Redeem online');
+
+  expect(screen.getByText('Add to Bag')).toBeOnTheScreen();
+  expect(screen.queryByText(/FREE/)).toBeNull();
+});
+
+test('a step keeps its size over Back, and a step that is reached again starts afresh', async () => {
+  const app = await openScreen('REDEEM_DEAL', { id: 'get-two' }, { signedIn: true, restaurant: true });
+  await app.press('Next');
+  await app.press('Large');
+  await app.press('Next');
+  await app.press('Berry Shortcake');
+  await app.press('Back');
+  await app.press('Next');
+
+  await app.press('Add to Bag');
+
+  const ids = app.read(app.select.bag.items).map(({ productId }) => productId);
+  expect(ids.sort()).toEqual(['dark-chocolate-shake-large', 'dark-chocolate-shake-small', 'whole-smokehouse']);
+});
+
+test('a suggested deal joins the bag after its items, and the experiment decides where that leads', async () => {
+  const app = await openScreen(
+    'REDEEM_DEAL',
+    { id: 'get-free', isAutosuggest: true },
+    {
+      signedIn: true,
+      restaurant: true,
+      before: ({ flags }) =>
+        flags.setExperiments({
+          redirect_after_add_to_bag_flag: { enabled: true, variables: { redirect_target: 'menu' } },
+        }),
+    },
+  );
+  await app.press('Next');
+  await app.press('Add to Bag');
+
+  expect(app.read(app.select.bag.appliedDiscounts)).toMatchObject([{ id: 'get-free' }]);
+  expect(app.lines()).toHaveLength(2);
+  expect(app.currentRoute()?.name).toBe('MENU');
+});
+
+test('Nobix walks three steps, goes back by its header, and gets the free item', async () => {
+  const app = await openScreen('DEAL_DETAILS', { id: 'three-steps' }, { ...MEMBER, brand: 'Nobix' });
+  await app.press('Redeem Reward');
+  await app.press('Next');
+  await app.press('Back');
+  expect(screen.getByText('Select Your First Item')).toBeOnTheScreen();
+  await app.press('Next');
+  await app.press('Next');
+
+  await app.press('Add to Bag');
+
+  expect(app.lines()).toHaveLength(3);
+  expect((await act(() => priceBag(app))).data?.discounts).toMatchObject([{ amount: 3.19 }]);
+});
