@@ -18,7 +18,7 @@ export type OfferRow = {
   buy?: string[][];
   /** How many get cheaper for that purchase. */
   get?: number;
-  /** The price is that of so many units together. */
+  /** So many units must be bought together. The price is that of all of them; at Mervos, of each. */
   together?: number;
   upTo?: number;
   minimum?: number;

@@ -20,7 +20,7 @@ export const OFFERS: Record<Brand, OfferRow[]> = {
     { id: 'whole-order', name: '20% Off Orders of $15 or More', type: PERCENT, value: 20, minimum: 15 },
     { id: 'one-store', name: '$1 Cookie at Our First Restaurant', type: SET_PRICE, value: 1, on: ['Brown Butter Cookie'], isAtFirstStoreOnly: true },
     { id: 'in-store', name: 'Free Custard at the Counter', type: SET_PRICE, value: 0, on: ['Caramel Custard'], where: 'counter' },
-    { id: 'pair', name: 'Two Minis for $3', type: SET_PRICE, value: 3, on: ['Mini Chicken', 'Mini Ham'], together: 2, where: 'online' },
+    { id: 'pair', name: 'Two Minis for $3', type: SET_PRICE, value: 1.5, on: ['Mini Chicken', 'Mini Ham'], together: 2, where: 'online' },
     { id: 'up-to-three', name: '$2 Potatoes, Up to Three', type: SET_PRICE, value: 2, on: ['Loaded Potato'], upTo: 3 },
     { id: 'free-item', name: 'A Cupcake on Us', type: SET_PRICE, value: 0, on: ['Cocoa Cupcake'], days: 'endless' },
     { id: 'get-same', name: 'Buy a Meadow Wrap, Get One Free', type: BUY_X_GET_Y_SET_PRICE, value: 0, buy: [['Meadow Wrap']], on: ['Meadow Wrap'] },

@@ -65,8 +65,11 @@ function discountRecords(brand: Brand, { amounts, portions }: Discounts<MenuPric
     }));
 }
 
-export const discountsAt = (store: StoreInfo, lines: MenuPricedLine[], offers: Offer[]) =>
-  applyOffers(lines, offers, store.metadata?.locationDiscountDown ?? false);
+export const discountsAt = (brand: Brand, store: StoreInfo, lines: MenuPricedLine[], offers: Offer[]) =>
+  applyOffers(lines, offers, {
+    roundsDown: store.metadata?.locationDiscountDown ?? false,
+    isPerUnit: brand === 'MERVOS',
+  });
 
 export const savingOf = (discounts: TallyDiscount[] = []): Cents => sum(discounts, ({ amount }) => toCents(amount));
 
@@ -81,7 +84,7 @@ export function billFor(
   offers: Offer[],
 ): Bill {
   const subTotal = subTotalOf(lines);
-  const discounts = discountsAt(store, lines, offers);
+  const discounts = discountsAt(brand, store, lines, offers);
   const food = subTotal - sum([...discounts.amounts.values()], Number);
   const tax = Math.round((food * (TAX_RATES[store.contactDetails?.state ?? ''] ?? OTHER_TAX_RATE)) / 100_000);
   const fees = feesFor(brand, store, option);

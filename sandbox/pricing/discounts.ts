@@ -16,6 +16,12 @@ export type Portion<Line> = Unit<Line> & { quantity: number };
 
 export type Discounts<Line> = { portions: Portion<Line>[]; amounts: Map<Offer, Cents> };
 
+type Rules = {
+  roundsDown: boolean;
+  /** An offer on several units names the price of each, and not that of all together. */
+  isPerUnit: boolean;
+};
+
 /** `share` units divide the offer's price or amount between them. */
 function savingOn(price: Cents, { type, applicability }: Offer, roundsDown: boolean, share = 1): Cents {
   const amount = Math.round(toCents(applicability?.price) / share);
@@ -103,7 +109,7 @@ function portionsOf<Line>(units: Unit<Line>[]): Portion<Line>[] {
 export function applyOffers<Line extends DiscountableLine>(
   lines: Line[],
   offers: Offer[],
-  roundsDown: boolean,
+  { roundsDown, isPerUnit }: Rules,
 ): Discounts<Line> {
   const units = lines.flatMap((line) =>
     Array.from({ length: line.quantity }, (): Unit<Line> => ({ line, saving: 0, partIds: [] })),
@@ -113,7 +119,7 @@ export function applyOffers<Line extends DiscountableLine>(
   const qualifying = offers.filter((offer) => subTotal >= minimumOf(offer));
 
   for (const offer of qualifying.filter(({ isCheckLevel }) => !isCheckLevel)) {
-    const share = offer.applicability?.buyIds ? 1 : offer.applicability?.buyCount;
+    const share = isPerUnit || offer.applicability?.buyIds ? 1 : offer.applicability?.buyCount;
     const chosen = chooseTargets(targetsOf(units, offer), offer);
     const otherSpend = subTotal - sum(chosen, ({ price }) => price);
     if (offer.excludeEligSpend === 'Y' && otherSpend < Math.max(1, minimumOf(offer))) continue;

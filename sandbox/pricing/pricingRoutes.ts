@@ -54,7 +54,10 @@ function bagDiscount(world: World, shopper: Shopper, { offers, order }: z.infer<
   const { products } = world.catalog.menuOf(brand, store.storeId);
   const { lines } = priceFromMenu(order.items, products, store, world.clock.now());
   const usable = [...new Set(offers.map(({ id }) => id))].flatMap((id) => usableOffer(world, shopper, store, id) ?? []);
-  const { portions, amounts } = discountsAt(store, lines, [...usable, ...runningAutoDiscounts(world, brand, store)]);
+  const { portions, amounts } = discountsAt(brand, store, lines, [
+    ...usable,
+    ...runningAutoDiscounts(world, brand, store),
+  ]);
   const totals = (subTotal: number) => ({
     subTotal: toPriceText(subTotal),
     discountedPrice: toPriceText(subTotal - sum([...amounts.values()], Number)),

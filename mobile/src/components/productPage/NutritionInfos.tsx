@@ -10,7 +10,7 @@ function useNutrition(productId?: string) {
 }
 
 /** A nutrition panel that is titled with its product's name. */
-export function NutritionInfoWrapper({ productId, ...panel }: PanelProps) {
+function NutritionInfoWrapper({ productId, ...panel }: PanelProps) {
   return <NutritionInfo {...panel} {...useNutrition(productId)} />;
 }
 

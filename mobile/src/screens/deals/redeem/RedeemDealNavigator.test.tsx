@@ -4,30 +4,24 @@ import { openScreen } from '../../../../testing/openScreen';
 
 const MEMBER = { signedIn: true, restaurant: true, stack: 'DEALS_STACK' } as const;
 
-/** The sum that the last step shows: "$9.99  •  960 calories", or "FREE". */
-function promisedPrice() {
-  const [line] = screen.getAllByText(/^(\$[\d.]+|FREE) +• +\d+ calories$/);
-  return Number(/\$([\d.]+)/.exec(String(line?.props.children))?.[1] ?? 0);
-}
-
 test.each([
-  { id: 'pair', steps: 2, units: 2 },
-  { id: 'up-to-three', steps: 3, units: 3 },
-  { id: 'get-free', steps: 2, units: 2 },
-  { id: 'get-two', steps: 3, units: 3 },
-  { id: 'get-same-combo', steps: 2, units: 2 },
-])('the Mervos deal $id is priced as its last step promised', async ({ id, steps, units }) => {
+  { id: 'pair', steps: 2, units: 2, price: '3.00' },
+  { id: 'up-to-three', steps: 3, units: 3, price: '6.00' },
+  { id: 'get-free', steps: 2, units: 2, price: '8.49' },
+  { id: 'get-two', steps: 3, units: 3, price: '9.99' },
+  { id: 'get-same-combo', steps: 2, units: 2, price: '4.87' },
+])('the Mervos deal $id is priced as its last step promised', async ({ id, steps, units, price }) => {
   const app = await openScreen('DEAL_DETAILS', { id }, MEMBER);
   await app.press('Redeem online');
   for (let step = 1; step < steps; step++) await app.press('Next');
-  const promised = promisedPrice();
+  expect(screen.getByText(/calories$/)).toHaveTextContent(`$${price}`, { exact: false });
 
   await app.press('Add to Bag');
 
   expect(app.currentRoute()?.name).toBe('BAG_SCREEN');
   expect(app.read(app.select.bag.items).reduce((sum, { quantity }) => sum + quantity, 0)).toBe(units);
   const { data } = await act(() => priceBag(app));
-  expect((data?.total ?? 0) - (data?.tax ?? 0)).toBeCloseTo(promised);
+  expect((data?.total ?? 0) - (data?.tax ?? 0)).toBeCloseTo(Number(price));
 });
 
 test('with the free item in the bag, the step that is left sells at the regular price', async () => {

@@ -81,8 +81,9 @@ export function useDealFlow({ route: { params }, navigation }: ScreenProps<'REDE
   }
 
   function goToNextStep() {
-    setSelectedItems({ ...selectedItems, [index + 1]: firstChoices(steps[index + 1]) });
-    setIndex(index + 1);
+    const next = index + 1;
+    setSelectedItems({ ...selectedItems, [next]: firstChoices(steps[next]) });
+    setIndex(next);
   }
 
   const isLast = index + 1 >= steps.length || !!params.isOneSuggestedScreen;
