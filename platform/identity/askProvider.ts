@@ -1,7 +1,7 @@
 import { TokenError } from 'expo-auth-session';
 import { IdentityError } from './IdentityError';
 
-export const PROVIDER_TIME_LIMIT_MS = 10_000;
+const PROVIDER_TIME_LIMIT_MS = 10_000;
 
 const UNREACHABLE = 'PROVIDER_UNREACHABLE';
 

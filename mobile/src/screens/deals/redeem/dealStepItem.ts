@@ -70,8 +70,6 @@ export function toDealStepItem(state: RootState, choice: DealChoice, deal: Deal,
 const withSizeLetter = ({ displayName, sizeName }: DealStepItem) =>
   sizeName && sizeName.toLowerCase() !== NONE_STRING ? `${displayName}(${sizeName.charAt(0)})` : displayName;
 
-export type DealStepsSummary = ReturnType<typeof summarizeItems>;
-
 export const summarizeItems = (items: readonly DealStepItem[]) => ({
   totalPrice: items.reduce((sum, { totalPrice }) => sum + totalPrice, 0),
   totalCalories: items.reduce((sum, { totalCalories = 0 }) => sum + totalCalories, 0),
