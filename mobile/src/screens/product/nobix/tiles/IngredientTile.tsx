@@ -24,7 +24,7 @@ export const IngredientTile = memo(function IngredientTile({ item, group, isChos
   const navigation = useNavigation();
   const { title, imageUri, isAvailable } = useModifierTileData(item);
   const hasLevels = hasIntensities(item);
-  const subtitle = useModifierSubtitle({ item, group, intensity }, hasLevels);
+  const subtitle = useModifierSubtitle({ item, group, intensity });
   const { showRequiredMessage, handleShowRequiredMessage } = useRequiredIngredientMessage();
 
   const isFixed = isBaseModifier(item);

@@ -27,10 +27,7 @@ export function useModifierTileData(item: FilledModifierItem) {
 }
 
 /** The price and the calories of an item at this intensity, or as it comes. */
-export function useModifierSubtitle(
-  { item, group, intensity }: Omit<TileProps, 'actions' | 'isChosen'>,
-  showsPrice = true,
-) {
+export function useModifierSubtitle({ item, group, intensity }: Omit<TileProps, 'actions' | 'isChosen'>) {
   const product = useAppSelector(select.product.byId(intensity?.modifierProductId));
   const price = intensity ? (intensity.price ?? (product.defaultPrice || item.defaultPrice)) : regularPriceOf(item);
   const calories =
@@ -38,7 +35,7 @@ export function useModifierSubtitle(
   const isUnchangeable = isBaseModifier(item) && item.modifierItems?.length === 0;
 
   return createPriceCaloriesString(
-    showsPrice && !group.freeQuantity ? price : 0,
+    group.freeQuantity ? 0 : price,
     isUnchangeable ? undefined : calories,
     '+',
     false,
