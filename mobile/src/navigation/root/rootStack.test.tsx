@@ -62,7 +62,7 @@ test('the back button cannot leave a loader, but closes what lies over one', asy
   const app = await coldStart('Mervos');
   await app.started();
   await app.navigate('GENERAL_FULL_LOADER');
-  await app.navigate('PRODUCT_MODIFY');
+  await app.navigate('LEGAL_MESSAGE', { legalMessage: 'Terms apply.' });
 
   for (let press = 0; press < 2; press++) await act(() => DeviceEventEmitter.emit('hardwareBackPress'));
   expect(app.rootRoutes()).toEqual(['APP_TABS', 'GENERAL_FULL_LOADER']);
