@@ -2,7 +2,7 @@ import { colors } from '../../theme/colors/colors';
 
 type Rules = Record<string, Record<string, string>>;
 
-const { primary, white, gray6, darkGray, black } = colors;
+const { primary, filledBtnText, gray6, darkGray, black } = colors;
 const SHADOW = '0 20px 20px rgba(0, 0, 0, 0.1)';
 const PLAIN_FONT = 'Arial, sans-serif';
 const DISPLAY_FONT = `League Gothic, ${PLAIN_FONT}`;
@@ -33,7 +33,7 @@ const cardPayment: Rules = {
     'font-family': DISPLAY_FONT,
     'font-size': '26px',
     'line-height': '26px',
-    color: white,
+    color: filledBtnText,
     height: '50px',
     'background-color': primary,
     'border-radius': '0',
@@ -61,7 +61,7 @@ export const addCardStyles = toStyleSheet({
     'font-family': PLAIN_FONT,
     'font-size': '20px',
     'text-transform': 'uppercase',
-    color: colors.text ?? colors.filledBtnText,
+    color: colors.text ?? filledBtnText,
     'font-weight': 'bold',
     'line-height': '23px',
     height: '60px',

@@ -1,12 +1,13 @@
 import { textAt } from '@corvane/core';
 import type { WebViewHandle } from '@corvane/platform';
-import { EToastTypes, HeaderTwo, Loader, LoadingOverlay, showToast } from '@corvane/ui-kit';
+import { HeaderTwo, Loader, LoadingOverlay } from '@corvane/ui-kit';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { CardholderNameFields, useCardholderName } from '../../components/payments/CardholderNameFields';
 import { accountOfCard } from '../../components/payments/hostedForm/accountOfCard';
 import { FormSessionError } from '../../components/payments/hostedForm/FormSessionError';
 import { HostedFormBox } from '../../components/payments/hostedForm/HostedFormBox';
+import { leaveAfterNetworkFailure } from '../../components/payments/hostedForm/leaveAfterNetworkFailure';
 import type { CardKeys, CardToken, FormMessage } from '../../components/payments/hostedForm/readFormMessage';
 import { Screen } from '../../components/screen/Screen';
 import { isBrandIn } from '../../config/brand';
@@ -67,9 +68,7 @@ function AddFreedomPayCardForm({ navigation }: Props) {
     if (!navigation.isFocused()) return;
     note(message);
     if (message.keys && isSaveButtonActive) void save(message.keys);
-    if (!message.hasNetworkFailed) return;
-    navigation.goBack();
-    showToast(t('common.networkError'), EToastTypes.ERROR);
+    if (message.hasNetworkFailed) leaveAfterNetworkFailure(navigation);
   }
 
   if (session.hasFailed || (session.isOpen && !url)) return <FormSessionError texts="common" onRetry={session.retry} />;

@@ -55,6 +55,8 @@ export function HostedForm({ url, fiservConfig, title, onMessage, errorParam, re
       source={fiservConfig ? { uri: url } : { uri: PROXY_URL, headers: WEB_VIEW_HEADERS }}
       scriptAfterLoad={fiservConfig ? fiservStartScript(fiservConfig, origins) : proxyStartScript(url, origins)}
       onMessage={receive}
+      // A page that cannot load never speaks, and its screen would wait for ever.
+      onError={() => onMessage({ hasNetworkFailed: true })}
       scrollEnabled={false}
       showsScrollIndicators={false}
       style={styles.webView}

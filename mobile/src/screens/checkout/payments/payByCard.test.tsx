@@ -1,5 +1,5 @@
 import { callsTo, phone } from '@corvane/platform/testing';
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { applyPromoCode, eventsNamed, SUBMIT } from '../../../../testing/checkout';
 import {
   AMEX,
@@ -60,8 +60,13 @@ test('a new card pays only from its own form and with a name; a lost answer stil
   expect(submittedPayments(app)).toEqual([[expect.objectContaining({ type: 'CARD', cardHolderName: 'Alex Lee' })]]);
 });
 
-test('after a declined wallet and a declined card, the card chosen next pays', async () => {
+test('after a declined card and a declined wallet, the card chosen next pays', async () => {
   const app = await openCheckout({ brand: 'Nobix', before });
+
+  await app.press('Change Payment Option');
+  await app.press('Add New Credit Card');
+  await hostedForm(app).submit('4000000000009995');
+  await app.goBack();
 
   app.sandbox.gateway.declineNext();
   await app.press('Pay with Google Pay');
@@ -70,17 +75,12 @@ test('after a declined wallet and a declined card, the card chosen next pays', a
   await app.goBack();
 
   await app.press('Change Payment Option');
-  await app.press('Add New Credit Card');
-  await hostedForm(app).submit('4000000000009995');
-  await app.goBack();
-
-  await app.press('Change Payment Option');
   await app.press('Work **** 4444');
   await app.press('Pay with Work ****4444');
 
   expect(submittedPayments(app).flat()).toMatchObject([
-    { type: 'GOOGLE_PAY' },
     { type: 'CARD' },
+    { type: 'GOOGLE_PAY' },
     { cardToken: 'card-work' },
   ]);
   expect(app.sandbox.orders.placed()).toHaveLength(1);
@@ -108,7 +108,7 @@ test('Nobix passes over expired cards; a doubled token saves the new card once a
   expect(app.currentRoute()?.name).toBe('ORDER_DETAILS');
 });
 
-test('a form that cannot open offers a retry; an unreadable message and a network failure pay nothing', async () => {
+test('a form that cannot open offers a retry; an unreadable message and network failures pay nothing', async () => {
   const app = await openCheckout({
     brand: 'ZAQ',
     before: (sandbox) => sandbox.faults.add('POST /payment', { status: 400 }),
@@ -122,6 +122,11 @@ test('a form that cannot open offers a retry; an unreadable message and a networ
   expect(phone.toasts.at(-1)).toMatchObject({ type: 'error', text1: 'Network error' });
   expect(JSON.stringify(globalThis.serviceCalls)).toContain('WEBVIEW_FISERV_ERROR');
   expect(JSON.stringify(globalThis.serviceCalls)).not.toContain(VISA);
+
+  app.setNow(Date.now() + 3000);
+  await app.press('payWithSavedCardButton');
+  await act(async () => screen.getByTestId('hostedForm').props.onError());
+  expect(app.currentRoute()?.name).toBe('CHECKOUT');
 });
 
 test('Apple Pay: a failed key call says so, and two sheets at once give one order', async () => {
@@ -165,6 +170,20 @@ test('ZAQ takes payment in the store', async () => {
   await app.press('Submit Order');
 
   expect(submittedPayments(app)).toEqual([[{ type: 'PAY_AT_LOCATION' }]]);
+});
+
+test('after a failed order for payment in the store, the wallet pays when it is pressed', async () => {
+  const app = await openCheckout({ brand: 'ZAQ', before });
+  await app.press('More Options');
+  await app.press('Pay In Store');
+  app.sandbox.faults.add(SUBMIT, { status: 400, body: { code: 'POS_FAILED' } });
+  await app.press('Submit Order');
+  await app.goBack();
+
+  await app.press('Pay with Google Pay');
+  await agreeToWalletSheet(app);
+
+  expect(submittedPayments(app).flat()).toMatchObject([{ type: 'PAY_AT_LOCATION' }, { type: 'GOOGLE_PAY' }]);
 });
 
 test.each([{ fails: false }, { fails: true }])(

@@ -140,6 +140,34 @@ describe('Nobix', () => {
     expect(submittedPayments(app)).toMatchObject([[{ type: 'GOOGLE_PAY', amount: 5.83 }]]);
   });
 
+  test('a lookup that is answered after its modal has closed applies no card', async () => {
+    const app = await openAsGuest();
+    await app.fill('Enter 16-Digit Card Number', FIVE_DOLLARS);
+    await app.fill('Enter 4-Digit PIN', '1234');
+    app.sandbox.faults.add('POST /gift-card/prepaid', { isHeld: true });
+    await act(async () => fireEvent.press(screen.getByTestId('Add Gift Card - Add')));
+    await screen.findByText('Your Gift Card is Being Added');
+
+    await act(async () => fireEvent.press(screen.getByTestId('modalCloseButton')));
+    app.sandbox.faults.release();
+    await app.idle();
+
+    expect(app.read(app.select.payment.giftCards)).toEqual([]);
+  });
+
+  test("a guest's reload whose answer is lost is not asked for again", async () => {
+    const app = await openAsGuest();
+    await typeGiftCard(app, FIVE_DOLLARS);
+    await app.press('Reload Gift Card');
+
+    app.sandbox.faults.add(RELOAD, { breakOff: 'after' });
+    await app.press('Pay with Google Pay');
+    await agreeToWalletSheet(app);
+
+    expect(reloads(app)).toHaveLength(1);
+    expect(submittedPayments(app)).toMatchObject([[{ prepaidCardNumber: FIVE_DOLLARS, amount: 5.83 }]]);
+  });
+
   test.each(['android', 'ios'])('on %s the wallet is asked for the amount that is reloaded', async (os) => {
     const app = await openCheckout({ brand: 'Nobix', burgers: 8, keys: { PLATFORM_OS: os } });
     await app.press('payWithGiftCard');

@@ -1,11 +1,12 @@
 import type { WebViewHandle } from '@corvane/platform';
-import { EToastTypes, Loader, Modal, showToast } from '@corvane/ui-kit';
+import { Loader, Modal } from '@corvane/ui-kit';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { logAddPaymentInfo } from '../../../../analytics/events/checkout';
 import { CardholderNameFields, useCardholderName } from '../../../../components/payments/CardholderNameFields';
 import { FormSessionError } from '../../../../components/payments/hostedForm/FormSessionError';
 import { HostedFormBox } from '../../../../components/payments/hostedForm/HostedFormBox';
+import { leaveAfterNetworkFailure } from '../../../../components/payments/hostedForm/leaveAfterNetworkFailure';
 import type { FormMessage } from '../../../../components/payments/hostedForm/readFormMessage';
 import { Screen } from '../../../../components/screen/Screen';
 import { isBrandIn } from '../../../../config/brand';
@@ -38,11 +39,6 @@ const ENTRIES_OF_NEW_CARD = 5;
 /** Pays by card through the brand's gateway. The screen closes as the submission starts. */
 export const PaymentDetails = (props: Props) =>
   isBrandIn(FISERV_IFRAME_ENABLED) ? <FiservPayment {...props} /> : <FreedomPayPayment {...props} />;
-
-function leaveAfterNetworkFailure(navigation: Props['navigation']) {
-  navigation.goBack();
-  showToast(t('common.networkError'), EToastTypes.ERROR);
-}
 
 /** Whether the form's button may be pressed, from the validity of each entry. */
 function usePayButtonState(entries: boolean[], isNewCard: boolean): boolean {

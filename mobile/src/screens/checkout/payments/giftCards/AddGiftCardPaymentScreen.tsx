@@ -4,6 +4,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { logAddNewGiftCard } from '../../../../analytics/events/payment';
 import { HostedForm } from '../../../../components/payments/hostedForm/HostedForm';
+import { leaveAfterNetworkFailure } from '../../../../components/payments/hostedForm/leaveAfterNetworkFailure';
 import type { CardKeys, FormMessage } from '../../../../components/payments/hostedForm/readFormMessage';
 import { Screen } from '../../../../components/screen/Screen';
 import type { ScreenProps } from '../../../../config/navigation/routeParams';
@@ -63,6 +64,7 @@ export function AddGiftCardPaymentScreen({ navigation }: ScreenProps<'ADD_GIFT_C
   function onMessage(message: FormMessage) {
     if (!navigation.isFocused()) return;
     note(message);
+    if (message.hasNetworkFailed) return leaveAfterNetworkFailure(navigation);
     if (!message.keys || message.keys.attributeValues.length < 2) return;
     if (hasRoom) void lookUp(message.keys);
     // Where that screen is not open yet, it takes the place of this one.

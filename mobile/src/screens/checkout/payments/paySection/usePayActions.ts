@@ -39,10 +39,10 @@ export function usePayActions(checks: PaymentChecks, { card, onSelectPaymentCard
   const { trackPurchase, logPaymentMethod } = usePaymentEvents();
   const readState = () => dispatch((_, getState) => getState());
 
-  /** This section shows no gift cards, so one that is still applied from an abandoned attempt must not pay. */
+  /** A gift card, wallet payment or "pay in store" from an earlier attempt would pay in place of the pressed button. */
   function startAfresh(): boolean {
     if (select.payment.isPlacingOrder(readState())) return false;
-    dispatch(slices.payment.actions.clearGiftCardState());
+    dispatch(slices.payment.actions.resetPaymentData());
     checks.writeFormToBag();
     return true;
   }
@@ -99,9 +99,6 @@ export function usePayActions(checks: PaymentChecks, { card, onSelectPaymentCard
       navigation.navigate('STORE_IS_CLOSED_ALERT');
     },
 
-    showMoreOptions: guarded(() => {
-      dispatch(slices.payment.actions.clearPayAtLocationData());
-      navigation.navigate('MORE_OPTIONS_MODAL', { onSelectPaymentCard });
-    }),
+    showMoreOptions: guarded(() => navigation.navigate('MORE_OPTIONS_MODAL', { onSelectPaymentCard })),
   };
 }

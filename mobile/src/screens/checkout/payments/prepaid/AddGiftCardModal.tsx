@@ -1,6 +1,7 @@
 import { textAt } from '@corvane/core';
 import { os } from '@corvane/platform';
 import { HeaderOne, Modal, Paragraph, PrimaryButton, Subheader1 } from '@corvane/ui-kit';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '../../../../config/navigation/routeParams';
 import { t, tUnchecked } from '../../../../locales/t';
@@ -23,6 +24,14 @@ export function AddGiftCardModal({ route, navigation }: ScreenProps<'ADD_GIFT_CA
     ? (textAt(error, 'data', 'message') ?? 'checkout.payWithGiftCardModal.giftCardAddError')
     : data?.meta?.message;
 
+  // An answer that came after the modal had closed would apply the card unseen, and it would pay before any other.
+  const lookup = useRef<{ abort: () => void }>(undefined);
+  useEffect(() => navigation.addListener('beforeRemove', () => lookup.current?.abort()), [navigation]);
+
+  function startLookup(entry: Parameters<typeof lookUp>[0]) {
+    lookup.current = lookUp(entry);
+  }
+
   function tryDifferentCard() {
     dispatch(slices.payment.actions.removeGiftCard(card?.maskedCardNumber ?? ''));
     reset();
@@ -38,7 +47,7 @@ export function AddGiftCardModal({ route, navigation }: ScreenProps<'ADD_GIFT_CA
     if (isLoading) return <GiftCardLoadingOverlay />;
     if (refusal)
       return <AddGiftCardModalErrorForm message={refusal} balance={data?.meta?.payload} goBack={tryDifferentCard} />;
-    if (!card) return <AddGiftCardModalForm onLookUp={lookUp} goBack={close} />;
+    if (!card) return <AddGiftCardModalForm onLookUp={startLookup} goBack={close} />;
     return (
       <>
         <CheckoutGiftCard

@@ -3,22 +3,30 @@ import { ParagraphHint, SecondaryButton, Subheader1 } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import type { GiftCardToReload } from '../../../../config/navigation/params/payments';
 import { t } from '../../../../locales/t';
-import { useAppSelector } from '../../../../store/hooks';
+import { slices } from '../../../../store/appStore';
+import { useAppDispatch, useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
 import { palette } from '../../../../theme/colors/palette';
 import { openInCheckout } from '../order/checkoutNavigation';
 import { GiftCardNumber } from './GiftCardNumber';
 
-type Props = GiftCardToReload & { name?: string; reloadErrorTitle?: string };
+type Props = GiftCardToReload & { name?: string; isSaved?: boolean; reloadErrorTitle?: string };
 
 export const useIsReloadDisabled = () =>
   useAppSelector((state) => !!select.applicationConfig.configSelector(state).disableReloadGiftCard);
 
 /** The gift card that is about to pay: its balance, and what to do when that falls short. */
-export function CheckoutGiftCard({ cardNumber, cardBalance, name, reloadErrorTitle }: Props) {
+export function CheckoutGiftCard({ cardNumber, cardBalance, name, isSaved, reloadErrorTitle }: Props) {
+  const dispatch = useAppDispatch();
   const shortfall = useAppSelector(select.tally.totalAmount) - cardBalance;
   const isReloadDisabled = useIsReloadDisabled();
   const offersReload = shortfall > 0 && !isReloadDisabled;
+
+  function openReload() {
+    // A card that was typed in earlier would pay before the saved one.
+    if (isSaved) dispatch(slices.payment.actions.clearGiftCardState());
+    openInCheckout('RELOAD_GIFT_CARD', { giftCardObj: { cardNumber, cardBalance } });
+  }
 
   return (
     <View style={styles.panel}>
@@ -40,10 +48,7 @@ export function CheckoutGiftCard({ cardNumber, cardBalance, name, reloadErrorTit
         </ParagraphHint>
       ) : null}
       {offersReload ? (
-        <SecondaryButton
-          text={t('checkout.payWithGiftCardModal.reloadGiftCard')}
-          onPress={() => openInCheckout('RELOAD_GIFT_CARD', { giftCardObj: { cardNumber, cardBalance } })}
-        />
+        <SecondaryButton text={t('checkout.payWithGiftCardModal.reloadGiftCard')} onPress={openReload} />
       ) : null}
       {shortfall > 0 && isReloadDisabled ? (
         <ParagraphHint color="primary.main" textAlign="right" testID="giftCardBalanceWarning">

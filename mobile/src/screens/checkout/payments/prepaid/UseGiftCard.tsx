@@ -58,6 +58,7 @@ function UseGiftCard({ reloadErrorTitle, selectedGiftCardObj }: FailedReload) {
   return (
     <>
       <CheckoutGiftCard
+        isSaved
         name={selected?.nickname}
         cardNumber={cardNumber}
         cardBalance={cardBalance}

@@ -16,6 +16,8 @@ import { usePaymentEvents } from '../order/usePaymentEvents';
 import { usePlaceOrder } from '../order/usePlaceOrder';
 import { reloadRequest } from './reloadRequest';
 
+const { postRetrieveGiftCardPrepaidBalance, reloadGiftCard } = queryApi.endpoints;
+
 /** A typed card is applied to the order before its reload, and a saved card is not. */
 function routeOfGiftCard(state: RootState) {
   if (select.payment.giftCards(state).length > 0) return 'ADD_GIFT_CARD_NOBIX';
@@ -39,13 +41,20 @@ export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
     });
   }
 
+  /** A reload whose answer was lost may have been paid. Only a typed card has its PIN here; the wallet has the others. */
+  async function lookUpTypedCard() {
+    const pin = select.payment.giftCardByCardNumber(cardNumber)(readState())?.pin;
+    if (pin) await dispatch(postRetrieveGiftCardPrepaidBalance.initiate({ number: cardNumber, pin }, { track: false }));
+  }
+
   return (payment: GiftCardReloadPayment) =>
     placeOrder(async (timestamp) => {
       const request = reloadRequest(readState(), cardNumber, payment);
-      await dispatch(queryApi.endpoints.reloadGiftCard.initiate(request, { track: false }));
+      const { error } = await dispatch(reloadGiftCard.initiate(request, { track: false }));
+      if (error) await lookUpTypedCard();
 
       const state = readState();
-      // Also after a failure: a reload whose answer was lost may have been paid.
+      // The wallet is loaded after a failure too, or it could ask for a paid reload again.
       if (select.user.isLoggedIn(state)) void dispatch(loadSavedCards());
       const balance = select.payment.giftCardByCardNumber(cardNumber)(state)?.balanceValue ?? 0;
       if (balance <= cardBalance) {
