@@ -9,6 +9,7 @@ import { t } from '../../locales/t';
 import { AccessibleHeaderTitle } from '../../navigation/headers/AccessibleHeaderTitle';
 import { WorkingHoursAlert } from '../../navigation/headers/banners/HeaderBanners';
 import { useCorvaneModalHeader } from '../../navigation/headers/useCorvaneModalHeader';
+import { InertWhenCovered } from '../../navigation/InertWhenCovered';
 import { CheckoutScreen } from './CheckoutScreen';
 import { CloseCheckoutButton } from './CloseCheckoutButton';
 import { PaymentDetails } from './payments/card/PaymentDetails';
@@ -31,13 +32,20 @@ const backButton =
     />
   );
 
+// A floating header stays in the page while the next screen covers it.
+const plainHeader: StackNavigationOptions['header'] = (props) => (
+  <InertWhenCovered>
+    <Header {...props} />
+  </InertWhenCovered>
+);
+
 const headerWithAlert: StackNavigationOptions['header'] = (props) => (
-  <>
+  <InertWhenCovered>
     <Header {...props} />
     {isBrandIn(BRANDS_WITH_STORE_UNAVAILABLE_DUE_WORKING_HOURS_ALERT) ? (
       <WorkingHoursAlert hostRoute={EAppRoutes.CHECKOUT_STACK} />
     ) : null}
-  </>
+  </InertWhenCovered>
 );
 
 export function CheckoutStackScreen() {
@@ -45,6 +53,7 @@ export function CheckoutStackScreen() {
   const screenOptions: StackNavigationOptions = {
     ...header,
     headerMode: 'float',
+    header: plainHeader,
     title: t('navigation.header.checkout'),
     headerTitle: ({ tintColor, children }) => (
       <AccessibleHeaderTitle tintColor={tintColor} headerTitleStyle={header.headerTitleStyle} testID="checkoutTitle">

@@ -6,7 +6,11 @@ export function useIsKeyboardShown(): boolean {
 
   useEffect(() => {
     const show = Keyboard.addListener('keyboardDidShow', () => setIsShown(true));
-    const hide = Keyboard.addListener('keyboardDidHide', () => setIsShown(false));
+    const hide = Keyboard.addListener('keyboardDidHide', () => {
+      // Android's back button hides the keyboard without leaving the field, whose typed amount would then not count.
+      Keyboard.dismiss();
+      setIsShown(false);
+    });
     return () => {
       show.remove();
       hide.remove();
