@@ -8,6 +8,7 @@ const { name, slug, colour } = brandNamed(keys.BRAND);
 const identifier = `${keys.APP_BUNDLE_ID}${keys.APP_BUNDLE_ID_POSTFIX}`;
 const icon = `./public/launcher/${slug}.png`;
 const mark = `./public/launcher/${slug}-mark.png`;
+const cameraPermission = `${name} uses the camera for your profile picture and to scan receipts.`;
 
 /** The hosts whose https links open the app. Each must publish its association files for iOS and Android. */
 const linkHosts = keys.LINK_HOSTS?.split(/[\s,]+/).filter(Boolean) ?? [];
@@ -60,11 +61,12 @@ const config: ExpoConfig = {
     [
       'expo-image-picker',
       {
-        cameraPermission: `${name} uses the camera for your profile picture and to scan receipts.`,
+        cameraPermission,
         photosPermission: `${name} uses a photo of your choice as your profile picture.`,
         microphonePermission: false,
       },
     ],
+    ['expo-camera', { cameraPermission, microphonePermission: false, recordAudioAndroid: false }],
     'expo-localization',
     'expo-notifications',
     ['expo-secure-store', { faceIDPermission: false }],

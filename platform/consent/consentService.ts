@@ -6,6 +6,16 @@ import { keyValueStorage } from '../storage/keyValueStorage';
 export type ConsentUpdate = { purposes: Record<string, boolean> };
 export type ConsentOptions = { organizationCode: string; propertyCode: string; identities: Record<string, string> };
 
+export enum PreferenceTab {
+  OverviewTab = 'overviewTab',
+  ConsentsTab = 'consentsTab',
+  SubscriptionsTab = 'subscriptionsTab',
+  RightsTab = 'rightsTab',
+}
+
+/** The tab on which the preference centre opens, and the tabs that it offers. */
+type PreferenceOptions = { tab: PreferenceTab } & Record<`show${keyof typeof PreferenceTab}`, boolean>;
+
 const ANSWERED_KEY = 'consentService.answered';
 const record = recorderFor('consent');
 const updates = createEmitter<ConsentUpdate>();
@@ -23,7 +33,8 @@ export const consentService = {
     if (!(await keyValueStorage.getItem(ANSWERED_KEY))) consentService.showPreferences();
   },
   setIdentities: (identities: ConsentOptions['identities']) => record('setIdentities', identities),
-  showPreferences(): void {
+  showPreferences(options?: PreferenceOptions): void {
+    if (options) record('showPreferences', options);
     showAlert('Your privacy', 'May we use your data for analytics, advertising and personalization?', [
       { text: 'Reject Non-Essential', onPress: () => answer(false) },
       { text: 'Accept All', onPress: () => answer(true) },

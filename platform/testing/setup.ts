@@ -41,6 +41,38 @@ jest.mock('expo-image-picker', () => ({
   requestCameraPermissionsAsync: () => mockPermission('camera', true),
   getMediaLibraryPermissionsAsync: () => mockPermission('photoLibrary', false),
   requestMediaLibraryPermissionsAsync: () => mockPermission('photoLibrary', true),
+  launchImageLibraryAsync: async () => ({ assets: mockPhone.photos.slice(0, 1) }),
+}));
+
+jest.mock('expo-media-library', () => ({
+  AssetField: {},
+  MediaType: {},
+  Asset: function Asset(id: string) {
+    return { getUri: async () => id };
+  },
+  Query: function Query() {
+    let found = mockPhone.photos.map(({ uri, filename }) => ({ id: uri, filename }));
+    const keep = (from: number, to?: number) => {
+      found = found.slice(from, to);
+      return query;
+    };
+    const query: object = {
+      eq: () => query,
+      orderBy: () => query,
+      offset: (count: number) => keep(count),
+      limit: (count: number) => keep(0, count),
+      exeForMetadata: async () => found,
+    };
+    return query;
+  },
+}));
+
+jest.mock('expo-camera', () => ({
+  CameraView({ ref, ...props }: { ref: never }) {
+    const { createElement, useImperativeHandle } = require('react');
+    useImperativeHandle(ref, () => ({ takePictureAsync: async () => mockPhone.photos[0] }));
+    return createElement('CameraView', props);
+  },
 }));
 
 jest.mock('expo-notifications', () => ({

@@ -1,5 +1,6 @@
 import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
 import type { CoreApi } from '../../api/createCoreApi';
+import type { SurveyReply } from '../../domain/records/customer';
 import type { InstoreRedemptionOffer } from '../../domain/records/loyalty';
 import {
   logoutSuccess,
@@ -33,6 +34,9 @@ export const createUserSlice = ({ endpoints }: CoreApi) =>
       },
       setPushPermissionStatus(state, { payload }: PayloadAction<number>) {
         state.pushPermissionStatus = payload;
+      },
+      restoreTeamReplies({ myTeams }, { payload }: PayloadAction<SurveyReply[]>) {
+        myTeams.replies = payload;
       },
       clearPostReceiptClaimNumberData({ userRewards }) {
         userRewards.receiptClaimNumberData = {};

@@ -8,5 +8,10 @@ export const logAvatarUploadedFromCameraEvent = logAvatar('Take a new Photo');
 export const logAvatarUploadedFromGalleryEvent = logAvatar('Upload from Photo Library');
 export const logRemovedAvatarEvent = logAvatar('Remove Picture');
 
+const notification = senderOf(ANALYTICS_EVENTS.NOTIFICATIONS, { notification_type: 'push' });
+
+export const logSubscribeToPushNotifications = () => notification({ notification_action: 'subscribe' });
+export const logUnsubscribeToPushNotifications = () => notification({ notification_action: 'unsubscribe' });
+
 export const logDeleteAccountEvents = ({ event_name, payload = {} }: { event_name: string; payload?: EventParams }) =>
   logAnalyticsEvent(event_name, payload);

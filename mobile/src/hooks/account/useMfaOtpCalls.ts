@@ -48,10 +48,11 @@ export function useMfaOtpCalls() {
     return !error;
   }
 
-  /** Success goes to the request's `meta.onSuccess`. */
+  /** Success goes to the request's `meta.onSuccess`; the answer is the error, if any. */
   async function mfaVerifyOtp(request: Parameters<typeof verify>[0]) {
     const { error } = await verify(request);
     if (error) navigation.dispatch(CommonActions.setParams({ isErrorVerifyOtp: true }));
+    return error;
   }
 
   return {

@@ -5,6 +5,16 @@ import { BRAND_IDS } from '../../config/brandIds';
 import type { ScreenProps } from '../../config/navigation/routeParams';
 import { EAppRoutes as App, EModalScreens as Modal } from '../../config/navigation/routes';
 import { t } from '../../locales/t';
+import { AuthModal } from '../../screens/account/AuthModal';
+import { ChangeAvatarModal } from '../../screens/account/avatar/ChangeAvatarModal';
+import { RemoveAvatarModal } from '../../screens/account/avatar/RemoveAvatarModal';
+import { SelectAvatarContainer } from '../../screens/account/avatar/SelectAvatarContainer';
+import { TakeSelfieScreen } from '../../screens/account/avatar/TakeSelfieScreen';
+import { DeleteAccountModal } from '../../screens/account/deletion/DeleteAccountModal';
+import { ChangePassword, EmailSent } from '../../screens/account/PasswordModals';
+import { AccountThankYouModal } from '../../screens/account/prompts/AccountThankYouModal';
+import { SheerIDWebview } from '../../screens/account/SheerIDWebview';
+import { MyTeamDetailScreen } from '../../screens/account/teams/MyTeamDetailScreen';
 import { DealsAlertModal } from '../../screens/bag/alerts/DealsAlertModal';
 import { DeliveryAlertModal } from '../../screens/bag/alerts/DeliveryAlertModal';
 import { FeeModal } from '../../screens/bag/alerts/FeeModal';
@@ -22,7 +32,7 @@ import { AddGiftCardModal } from '../../screens/checkout/payments/prepaid/AddGif
 import { UseGiftCardFullModal, UseGiftCardModal } from '../../screens/checkout/payments/prepaid/UseGiftCard';
 import { ChangePickUpOption } from '../../screens/checkout/time/ChangePickUpOption';
 import { RedeemDealNavigator } from '../../screens/deals/redeem/RedeemDealNavigator';
-import { AppMenuScreen } from '../../screens/home/AppMenuScreen';
+import { AppMenuScreen } from '../../screens/home/appMenu/AppMenuScreen';
 import { LoaderScreen } from '../../screens/locations/loader/LoaderScreen';
 import { LocationConfirmation } from '../../screens/locations/permission/LocationConfirmation';
 import { CondimentsModal } from '../../screens/modifiers/CondimentsModal';
@@ -90,7 +100,7 @@ export const ROOT_ROUTES: RootRoute[] = [
   },
   { name: App.CHECKOUT_STACK, kind: 'plain', screen: () => CheckoutStackScreen },
   { name: App.LOCATIONS_STACK, kind: 'plain', screen: () => LocationsStackScreen },
-  { name: Modal.TAKE_SELFIE, kind: 'plain' },
+  { name: Modal.TAKE_SELFIE, kind: 'plain', screen: () => TakeSelfieScreen },
   { name: App.DELIVERY_STACK, kind: 'card', screen: () => DeliveryStackScreen },
 
   { name: App.ACCOUNT_STACK, kind: 'sheet', screen: () => AccountStackScreen },
@@ -104,7 +114,7 @@ export const ROOT_ROUTES: RootRoute[] = [
   },
   { name: App.SUPPORT_INFO_STACK, kind: 'sheet', screen: () => SupportInfoStackScreen },
 
-  { name: Modal.ACCOUNT_THANK_YOU_MODAL, kind: 'sheet' },
+  { name: Modal.ACCOUNT_THANK_YOU_MODAL, kind: 'sheet', screen: () => AccountThankYouModal },
   { name: Modal.SHARE_LOCATION, kind: 'sheet', screen: () => LocationConfirmation },
   { name: Modal.SELECT_INTENSITY, kind: 'sheet', screen: () => IntensityModal },
   { name: Modal.ADD_GIFT_CARD_NOBIX, kind: 'sheet', screen: () => AddGiftCardModal },
@@ -117,18 +127,18 @@ export const ROOT_ROUTES: RootRoute[] = [
   { name: Modal.STORE_INFO, kind: 'sheet', screen: () => OrderStoreInfoModal },
   { name: Modal.CHECKOUT_ERROR_MODAL, kind: 'sheet', screen: () => PaymentErrorModal },
   { name: Modal.MORE_OPTIONS_MODAL, kind: 'sheet', screen: () => MoreOptionsModal },
-  { name: Modal.CHANGE_AVATAR, kind: 'sheet' },
-  { name: Modal.REMOVE_AVATAR, kind: 'sheet' },
-  { name: Modal.REMOVE_ACCOUNT, kind: 'sheet' },
-  { name: Modal.AUTH_MODAL, kind: 'sheet' },
+  { name: Modal.CHANGE_AVATAR, kind: 'sheet', screen: () => ChangeAvatarModal },
+  { name: Modal.REMOVE_AVATAR, kind: 'sheet', screen: () => RemoveAvatarModal },
+  { name: Modal.REMOVE_ACCOUNT, kind: 'sheet', screen: () => DeleteAccountModal },
+  { name: Modal.AUTH_MODAL, kind: 'sheet', screen: () => AuthModal },
   { name: Modal.MEMBER_BENEFIT_MODAL, kind: 'sheet' },
   { name: Modal.POINTS_SUMMARY_MODAL, kind: 'sheet' },
   { name: Modal.PAYMENT_CONFIRMATION_MODAL, kind: 'sheet', screen: () => PaymentConfirmation },
   { name: Modal.EDIT_CREDIT_CARD, kind: 'sheet', screen: () => EditCard },
   { name: Modal.REMOVE_UNAVAILABLE_ITEMS, kind: 'sheet', screen: () => RemoveUnavailableItems },
   { name: Modal.DEALS_ALERT, kind: 'sheet', screen: () => DealsAlertModal },
-  { name: Modal.CHANGE_PASSWORD, kind: 'sheet' },
-  { name: Modal.EMAIL_SENT, kind: 'sheet' },
+  { name: Modal.CHANGE_PASSWORD, kind: 'sheet', screen: () => ChangePassword },
+  { name: Modal.EMAIL_SENT, kind: 'sheet', screen: () => EmailSent },
   { name: Modal.EDIT_CUSTOMER_INFO, kind: 'sheet', screen: () => EditCustomerInfoModal },
   { name: Modal.REWARDS_ENTER_CLAIM_NUMBER, kind: 'sheet' },
   { name: Modal.REWARDS_ENTER_RECEIPT_DETAILS, kind: 'sheet' },
@@ -216,9 +226,19 @@ export const ROOT_ROUTES: RootRoute[] = [
     title: t('navigation.header.chooseCondiments'),
   },
   { name: Modal.LEGAL_MESSAGE, kind: 'editPage', screen: () => LegalMessageModal },
-  { name: Modal.SHEERID_WEBVIEW, kind: 'editPage', title: t('components.teacherBanner.verify') },
+  {
+    name: Modal.SHEERID_WEBVIEW,
+    kind: 'editPage',
+    screen: () => SheerIDWebview,
+    title: t('components.teacherBanner.verify'),
+  },
   { name: Modal.BAG_CHANGES, kind: 'editPage', screen: () => BagChangesScreen, title: t('bagChanges.navTitle') },
-  { name: Modal.MY_TEAMS_DETAILS, kind: 'editPage', title: t('navigation.header.teams') },
+  {
+    name: Modal.MY_TEAMS_DETAILS,
+    kind: 'editPage',
+    screen: () => MyTeamDetailScreen,
+    title: t('navigation.header.teams'),
+  },
   { name: Modal.REWARDS_SCAN_RECEIPT, kind: 'editPage', title: t('navigation.header.scanReceipt') },
   { name: Modal.REWARD_DETAILS, kind: 'editPage' },
   {
@@ -237,6 +257,6 @@ export const ROOT_ROUTES: RootRoute[] = [
   { name: Modal.FULL_LOADER, kind: 'loader', screen: () => LoaderScreen },
   { name: Modal.GENERAL_FULL_LOADER, kind: 'loader', screen: () => GeneralLoaderScreen },
 
-  { name: Modal.SELECT_AVATAR, kind: 'avatarGallery', title: t('profile.gallery.title') },
+  { name: Modal.SELECT_AVATAR, kind: 'sheet', screen: () => SelectAvatarContainer },
   { name: Modal.REDEEM_DEAL, kind: 'redeemPage', screen: () => RedeemDealNavigator },
 ];

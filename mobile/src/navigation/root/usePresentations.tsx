@@ -13,16 +13,7 @@ import { useCorvaneModifyHeader } from '../headers/useCorvaneModifyHeader';
 import { useCorvaneRedeemHeader } from '../headers/useCorvaneRedeemHeader';
 
 export type RouteKind =
-  | 'plain'
-  | 'card'
-  | 'sheet'
-  | 'overlay'
-  | 'blur'
-  | 'editPage'
-  | 'chooseItemPage'
-  | 'loader'
-  | 'avatarGallery'
-  | 'redeemPage';
+  'plain' | 'card' | 'sheet' | 'overlay' | 'blur' | 'editPage' | 'chooseItemPage' | 'loader' | 'redeemPage';
 
 export const STACK_DEFAULTS: StackNavigationOptions = {
   presentation: 'modal',
@@ -87,7 +78,6 @@ export function usePresentations(): (kind: RouteKind, params?: object) => StackN
     editPage: editHeader,
     chooseItemPage: { ...editHeader, headerTitle: chooseItemTitle },
     loader: { ...NO_HEADER, gestureEnabled: false },
-    avatarGallery: os === 'ios' ? { ...NO_HEADER, ...slideUp } : editHeader,
   };
 
   return (kind, params) => (kind === 'redeemPage' ? redeemPage(params) : byKind[kind]);

@@ -1,28 +1,75 @@
-import { EAccountScreens, EModalScreens } from '../../config/navigation/routes';
+import { HeaderButtonLeft } from '@corvane/ui-kit';
+import { createStackNavigator } from '@react-navigation/stack';
+import { byBrand } from '../../config/brand';
+import { BRAND_IDS } from '../../config/brandIds';
+import type { AppParamList, RouteName } from '../../config/navigation/routeParams';
 import { t } from '../../locales/t';
+import { useCorvaneModalHeader } from '../../navigation/headers/useCorvaneModalHeader';
 import { favoritesScreens } from '../locations/favorites/FavoritesScreens';
-import { PlaceholderModalStack } from '../placeholder/PlaceholderStack';
 import { walletScreens } from '../wallet/WalletScreens';
-import { AccountScreen } from './AccountScreen';
+import { DeleteAccountWebView } from './deletion/DeleteAccountWebView';
+import { AccountScreen } from './menu/AccountScreen';
+import { CODE_SCREEN_OPTIONS } from './phoneCode/codeScreenOptions';
+import { VerifyYourIdentityScreen } from './phoneCode/VerifyYourIdentityScreen';
+import { ProfileScreen } from './profile/ProfileScreen';
+import { SignOutButton } from './SignOutButton';
+import { SettingsScreen } from './settings/SettingsScreen';
+import { MyTeamsScreen } from './teams/MyTeamsScreen';
+import { useProfileQuery } from './useProfileQuery';
 
-const BUILT_ROUTES = [
-  EAccountScreens.USER_FAVORITES,
-  EAccountScreens.FAVORITE_LOCATIONS,
-  EAccountScreens.PRODUCTS,
-  EAccountScreens.PAYMENT_METHODS,
-  EAccountScreens.ADD_CARD,
-  EAccountScreens.ADD_GIFT_CARD,
+const { Navigator, Screen } = createStackNavigator<AppParamList>();
+
+const WITH_SIGN_OUT: RouteName[] = [
+  'ACCOUNT',
+  'PROFILE',
+  'MY_TEAMS',
+  'FAVORITE_LOCATIONS',
+  'PRODUCTS',
+  'USER_FAVORITES',
+  'NOTIFICATIONS',
 ];
-const ROUTES = [
-  EModalScreens.ACCOUNT,
-  ...Object.values(EAccountScreens).filter((name) => !BUILT_ROUTES.includes(name)),
-];
+
+const accountTitle = { fontSize: byBrand({ [BRAND_IDS.Mervos]: 14 }, 16) };
+
+const closesInPlaceOfBack = ({ name, params }: { name: RouteName; params?: object }) =>
+  name === 'MFA_VERIFY_OTP' || (!!params && 'isModalView' in params && !!params.isModalView);
 
 export function AccountStackScreen() {
+  const header = useCorvaneModalHeader();
+  useProfileQuery();
+
   return (
-    <PlaceholderModalStack title={t('account.myAccount')} routes={ROUTES} firstScreen={AccountScreen}>
+    <Navigator
+      screenOptions={({ route, navigation }) => ({
+        ...header,
+        headerMode: 'screen',
+        title: t('account.myAccount'),
+        headerTitleStyle: [header.headerTitleStyle, accountTitle],
+        headerLeft: ({ tintColor }) => (
+          <HeaderButtonLeft
+            closeButton={closesInPlaceOfBack(route)}
+            iconColor={tintColor}
+            onPress={() => navigation.isFocused() && navigation.goBack()}
+          />
+        ),
+        // The menu closes by itself once the customer is signed out.
+        headerRight: WITH_SIGN_OUT.includes(route.name)
+          ? ({ tintColor }) => <SignOutButton color={tintColor} closesAccount={route.name !== 'ACCOUNT'} />
+          : undefined,
+      })}
+    >
+      <Screen name="ACCOUNT" getComponent={() => AccountScreen} />
+      <Screen name="PROFILE" getComponent={() => ProfileScreen} options={{ title: t('profile.title') }} />
+      <Screen name="MFA_VERIFY_OTP" getComponent={() => VerifyYourIdentityScreen} options={CODE_SCREEN_OPTIONS} />
+      <Screen name="MY_TEAMS" getComponent={() => MyTeamsScreen} options={() => ({ title: t('myTeams.title') })} />
+      <Screen name="NOTIFICATIONS" getComponent={() => SettingsScreen} options={{ title: t('account.notification') }} />
+      <Screen
+        name="DELETE_ACCOUNT_WEBVIEW"
+        getComponent={() => DeleteAccountWebView}
+        options={{ title: t('deleteAccount.deleteAccount') }}
+      />
       {walletScreens}
       {favoritesScreens}
-    </PlaceholderModalStack>
+    </Navigator>
   );
 }

@@ -1,8 +1,39 @@
-import { EModalScreens } from '../../config/navigation/routes';
-import { PlaceholderModalStack } from '../placeholder/PlaceholderStack';
+import { WebView } from '@corvane/platform';
+import { StyleSheet } from 'react-native';
+import { Screen } from '../../components/screen/Screen';
+import { BuildConfig } from '../../config/BuildConfig';
+import { t } from '../../locales/t';
+import { OneScreenStack } from '../../navigation/OneScreenStack';
+import { useAppSelector } from '../../store/hooks';
+import { select } from '../../store/select/select';
 
-const ROUTES = [EModalScreens.DELIVERY_SCREEN];
+/** The delivery partner's page, which is the same for every restaurant. */
+function DeliveryScreen() {
+  const configuredUrl = useAppSelector((state) => select.applicationConfig.configSelector(state).deliveryMobileUrl);
 
-export function DeliveryStackScreen() {
-  return <PlaceholderModalStack routes={ROUTES} />;
+  return (
+    <Screen style={styles.screen}>
+      <WebView
+        source={{ uri: configuredUrl || BuildConfig.DELIVERY_URL }}
+        title={t('storeDelivery.delivery')}
+        showsScrollIndicators={false}
+        style={styles.page}
+      />
+    </Screen>
+  );
 }
+
+export const DeliveryStackScreen = () => (
+  <OneScreenStack
+    route="DELIVERY_SCREEN"
+    screen={DeliveryScreen}
+    title={t('storeDelivery.delivery')}
+    backTestID="delivery"
+  />
+);
+
+const styles = StyleSheet.create({
+  screen: { overflow: 'hidden' },
+  // A fully opaque web view can crash Android while its screen slides in.
+  page: { flex: 1, marginHorizontal: -10, opacity: 0.99 },
+});

@@ -11,13 +11,12 @@ const PHONE_DIGITS = 10;
 export const digitsOf = (phone = '') => phone.replace(nonNumericCharactersRegexp, '');
 
 /** The rule of a first or last name. A further check added with `.pipe` runs only when this one has passed. */
-export const nameRule = (fieldName: string, messages: { tooLong: string; missing: string }) =>
-  z
-    .string(messages.missing)
-    .trim()
-    .max(70, messages.tooLong)
+export function nameRule(fieldName: string, messages: { tooLong?: string; missing: string }) {
+  const trimmed = z.string(messages.missing).trim();
+  return (messages.tooLong ? trimmed.max(70, messages.tooLong) : trimmed)
     .check(isAlphaCharsOnly(t('common.validationError', { fieldName })))
     .min(1, messages.missing);
+}
 
 export const phoneRule = (messages: { missing: string; tooShort: string }) =>
   z

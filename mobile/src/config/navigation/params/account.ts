@@ -1,13 +1,28 @@
-type OtpParams = {
+import type { ESource_Type, SurveyAnswer } from '@corvane/core';
+import type { PhotoFile, WebViewMessage } from '@corvane/platform';
+
+/** The code screen saves these together with the new number. */
+export type OtpParams = {
   phoneNumber: string;
   firstName?: string;
   lastName?: string;
   email?: string;
   zipCode?: string;
+  birthDate?: string;
   isErrorVerifyOtp?: boolean;
 };
 
+export type PickedPhoto = PhotoFile & { source: ESource_Type };
+
+type AvatarParams = { selectPhoto?: (photo: PickedPhoto) => void } | undefined;
+
 export type AccountRouteParams = {
   MFA_VERIFY: OtpParams;
-  MFA_VERIFY_OTP: OtpParams & { birthDate?: string };
+  MFA_VERIFY_OTP: OtpParams;
+  CHANGE_AVATAR: AvatarParams;
+  SELECT_AVATAR: AvatarParams;
+  TAKE_SELFIE: AvatarParams;
+  MY_TEAMS: { isModalView?: boolean } | undefined;
+  MY_TEAMS_DETAILS: { answers: SurveyAnswer[]; questionId: string; surveyId?: string };
+  SHEERID_WEBVIEW: { onMessage?: (message: WebViewMessage) => void } | undefined;
 };

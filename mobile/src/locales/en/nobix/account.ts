@@ -63,6 +63,7 @@ export const accountTexts = {
     },
     gallery: {
       title: 'Select Your Photo',
+      photo: 'Photo {{position}}',
     },
     form: {
       birthDate: {

@@ -7,12 +7,12 @@ import { z } from 'zod';
 import { EModalScreens } from '../../../config/navigation/routes';
 import { useChangedPhoneNumber } from '../../../hooks/account/useChangedPhoneNumber';
 import { useUpdateUserInfo } from '../../../hooks/account/useUpdateUserInfo';
+import { useOnceInFront } from '../../../hooks/useOnceInFront';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { schemaLoggedInUser } from '../../../utils/validation/customerInfoSchema';
 import { digitsOf } from '../../../utils/validation/personRules';
-import { useOnceInFront } from '../useOnceInFront';
 
 const schema = schemaLoggedInUser.extend({ email: z.string() });
 

@@ -8,12 +8,12 @@ import { isBrandIn } from '../../../config/brand';
 import { ZAQ_ONLY } from '../../../config/features/offers';
 import { EModalScreens } from '../../../config/navigation/routes';
 import { useReturnToBag } from '../../../hooks/checkout/useReturnToBag';
+import { useOnceInFront } from '../../../hooks/useOnceInFront';
 import { t } from '../../../locales/t';
 import { slices } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { USER_FLOW_ERROR_TYPE } from '../../../utils/UserFlowError';
-import { useOnceInFront } from '../useOnceInFront';
 import { judgePromoCode } from './judgePromoCode';
 import type { CheckoutPricing } from './useCheckoutPricing';
 

@@ -7,6 +7,7 @@ import { EAppRoutes, EAppTabsRoutes, EHomeTabScreens, EModalScreens } from '../.
 import { t } from '../../../locales/t';
 import { checkRequiredProfileData } from '../../../utils/profileCompleteness';
 import { select } from '../../select/select';
+import { addTeamsListener } from './teamsListener';
 
 const PHONE_TOAST_OPTIONS = { position: 'bottom', bottomOffset: os === 'android' ? 19 : 25 } as const;
 
@@ -53,4 +54,4 @@ const addMFAVerificationtListener: ListenerRegistrar = (startListening, _config,
     effect: createMFAVerificationSuccessEffect(queryApi),
   });
 
-export const userDataListeners = [addUpdateUserFromPromptListener, addMFAVerificationtListener];
+export const userDataListeners = [addUpdateUserFromPromptListener, addMFAVerificationtListener, addTeamsListener];

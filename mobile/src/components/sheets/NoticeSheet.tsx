@@ -1,0 +1,72 @@
+import { Modal, PrimaryButton, Subheader1Stylized, Text } from '@corvane/ui-kit';
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { isBrandIn } from '../../config/brand';
+import { BRAND_IDS } from '../../config/brandIds';
+import { MEDIUM_BUTTON_HEIGHT } from '../../config/constants/layout';
+import { descriptions } from '../../theme/sheets/descriptions';
+import { headers } from '../../theme/sheets/headers';
+import { capitalized, centred, size } from '../../theme/textStyle';
+
+type Props = {
+  subheader?: string;
+  title: string;
+  text: string;
+  /** A picture, between the text and the button. */
+  children?: ReactNode;
+  buttonText: string;
+  isButtonDisabled?: boolean;
+  /** By default the button closes the sheet. */
+  onPress?: () => void;
+  onClose: () => void;
+  showCloseIcon?: boolean;
+  titleStyle?: StyleProp<TextStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  testIDs?: { sheet?: string; close?: string; title?: string; text?: string; button?: string };
+};
+
+/** A bottom sheet with a short message and one button. */
+export function NoticeSheet(props: Props) {
+  const { subheader, title, text, children, buttonText, isButtonDisabled, onPress, onClose, testIDs = {} } = props;
+  const { bottom } = useSafeAreaInsets();
+
+  return (
+    <Modal
+      showCloseIcon={props.showCloseIcon}
+      onRequestClose={onClose}
+      modalTestId={testIDs.sheet}
+      closeTestId={testIDs.close}
+      contentStyle={{ paddingBottom: bottom }}
+    >
+      {subheader ? (
+        <Subheader1Stylized color="primary.main" style={styles.subheader}>
+          {subheader}
+        </Subheader1Stylized>
+      ) : null}
+      <Text role="heading" testID={testIDs.title} style={[styles.title, props.titleStyle]}>
+        {title}
+      </Text>
+      <Text aria-live="polite" testID={testIDs.text} style={[styles.text, props.textStyle]}>
+        {text}
+      </Text>
+      {children}
+      <PrimaryButton
+        text={buttonText}
+        isDisabled={isButtonDisabled}
+        onPress={() => (onPress ?? onClose)()}
+        testID={testIDs.button}
+        style={styles.button}
+      />
+    </Modal>
+  );
+}
+
+const isNobix = isBrandIn(BRAND_IDS.Nobix);
+
+const styles = StyleSheet.create({
+  subheader: { ...centred, marginBottom: 8 },
+  title: { ...headers.secondaryHeader, ...(isNobix && { ...size(30, 30), ...capitalized, ...centred }) },
+  text: { ...descriptions.regularDescription, marginTop: 16, ...(isNobix && { lineHeight: 20, ...centred }) },
+  button: { height: MEDIUM_BUTTON_HEIGHT, marginTop: 32 },
+});

@@ -1,0 +1,42 @@
+import { HeaderButtonLeft } from '@corvane/ui-kit';
+import { useNavigation } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import type { ComponentType } from 'react';
+import type { AppParamList, RouteName } from '../config/navigation/routeParams';
+import { useWhileFocused } from '../hooks/useWhileFocused';
+import { t } from '../locales/t';
+import { AccessibleHeaderTitle } from './headers/AccessibleHeaderTitle';
+import { useCorvaneModalHeader } from './headers/useCorvaneModalHeader';
+
+const Stack = createStackNavigator<AppParamList>();
+
+type Props = { route: RouteName; screen: ComponentType; title: string; titleTestID?: string; backTestID?: string };
+
+/** A single page with a title and a back button, over the tabs. */
+export function OneScreenStack({ route, screen, title, titleTestID, backTestID }: Props) {
+  const header = useCorvaneModalHeader();
+  const close = useWhileFocused(useNavigation().goBack);
+
+  return (
+    <Stack.Navigator
+      screenOptions={{
+        ...header,
+        headerMode: 'float',
+        title,
+        headerTitle: (props) => (
+          <AccessibleHeaderTitle {...props} headerTitleStyle={header.headerTitleStyle} testID={titleTestID} />
+        ),
+        headerLeft: ({ tintColor }) => (
+          <HeaderButtonLeft
+            iconColor={tintColor}
+            accessibilityLabel={t('common.back')}
+            {...(backTestID && { testID: backTestID })}
+            onPress={() => close()}
+          />
+        ),
+      }}
+    >
+      <Stack.Screen name={route} component={screen} />
+    </Stack.Navigator>
+  );
+}

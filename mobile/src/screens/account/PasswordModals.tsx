@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { NoticeSheet } from '../../components/sheets/NoticeSheet';
+import { isBrandIn } from '../../config/brand';
+import { BRANDS_WITH_SUBHEADER_ON_PASS_CHANGE } from '../../config/features/account';
+import type { ScreenProps } from '../../config/navigation/routeParams';
+import { useWhileFocused } from '../../hooks/useWhileFocused';
+import { t } from '../../locales/t';
+import { queryApi } from '../../store/appStore';
+import { useAppSelector } from '../../store/hooks';
+import { select } from '../../store/select/select';
+import { theme } from '../../theme/navigationTheme';
+
+const hasSubheader = isBrandIn(BRANDS_WITH_SUBHEADER_ON_PASS_CHANGE);
+
+const sheetIDs = (name: string) => ({ close: `${name} - modalCloseButton`, sheet: `${name} - modalPromptContainer` });
+
+/** The app never sees a password: it has the identity provider mail a link. */
+export function ChangePassword({ navigation }: ScreenProps<'CHANGE_PASSWORD'>) {
+  const email = useAppSelector((state) => select.user.userDetails(state).email);
+  const [resetPassword, { isLoading }] = queryApi.hooks.useResetPasswordMutation();
+  // The call's own error is gone while it runs again, but the failure's texts are to stay.
+  const [hasFailed, setHasFailed] = useState(false);
+  const close = useWhileFocused(navigation.goBack);
+
+  async function sendLink() {
+    if (!email) return;
+    const { error } = await resetPassword({ email });
+    if (error) setHasFailed(true);
+    else if (navigation.isFocused()) navigation.replace('EMAIL_SENT');
+  }
+
+  return (
+    <NoticeSheet
+      subheader={hasSubheader ? t('profile.changePassword.subheader') : undefined}
+      title={t('profile.changePassword.title')}
+      text={hasFailed ? t('profile.changePassword.errorMessage') : t('profile.changePassword.description')}
+      textStyle={hasFailed && { color: theme.light.colors.primary }}
+      buttonText={hasFailed ? t('profile.changePassword.tryAgain') : t('profile.changePassword.emailMeTheLink')}
+      isButtonDisabled={isLoading}
+      onPress={() => void sendLink()}
+      onClose={close}
+      testIDs={{ ...sheetIDs('Change Your Password'), button: hasFailed ? 'tryAgain' : 'emailMeTheLink' }}
+    />
+  );
+}
+
+export function EmailSent({ navigation }: ScreenProps<'EMAIL_SENT'>) {
+  return (
+    <NoticeSheet
+      subheader={hasSubheader ? t('profile.emailSent.subheader') : undefined}
+      title={t('profile.emailSent.title')}
+      text={t('profile.emailSent.description')}
+      buttonText={t('profile.emailSent.ctaText')}
+      onClose={useWhileFocused(navigation.goBack)}
+      testIDs={sheetIDs('Email Has Been Sent')}
+    />
+  );
+}

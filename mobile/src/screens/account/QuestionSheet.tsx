@@ -1,0 +1,49 @@
+import { ButtonGroup, Modal, Paragraph, SmallBlockTitle, Subheader1Stylized } from '@corvane/ui-kit';
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, type TextStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { isBrandIn } from '../../config/brand';
+import { BRAND_IDS } from '../../config/brandIds';
+import { MEDIUM_BUTTON_HEIGHT } from '../../config/constants/layout';
+import { useWhileFocused } from '../../hooks/useWhileFocused';
+import { centred } from '../../theme/textStyle';
+
+type Answer = { text: string; onPress: () => void };
+
+export type QuestionStyles = { subheader?: TextStyle; title?: TextStyle; text?: TextStyle };
+
+type Props = { subheader: string; title: string; text?: string; left: Answer; right: Answer; look?: QuestionStyles };
+
+/** A bottom sheet with two answers, of which the right one stands out. Only the first press counts. */
+export function QuestionSheet({ subheader, title, text, left, right, look }: Props) {
+  const close = useWhileFocused(useNavigation().goBack);
+  const answer = useWhileFocused((chosen: Answer) => chosen.onPress());
+  const { bottom } = useSafeAreaInsets();
+
+  return (
+    <Modal onRequestClose={close} contentStyle={{ paddingBottom: bottom }}>
+      <Subheader1Stylized color="primary.main" style={[styles.subheader, look?.subheader]}>
+        {subheader}
+      </Subheader1Stylized>
+      <SmallBlockTitle role="heading" style={[centred, look?.title]}>
+        {title}
+      </SmallBlockTitle>
+      {text ? <Paragraph style={[styles.text, look?.text]}>{text}</Paragraph> : null}
+      <ButtonGroup
+        secondaryText={left.text}
+        onSecondaryClick={() => answer(left)}
+        primaryText={right.text}
+        onPrimaryClick={() => answer(right)}
+        style={styles.buttons}
+        styles={{ secondaryButton: styles.button, primaryButton: styles.button }}
+      />
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  subheader: { ...centred, marginBottom: 8 },
+  text: { ...centred, marginTop: 16 },
+  buttons: { marginTop: 32 },
+  button: { height: isBrandIn(BRAND_IDS.Nobix) ? MEDIUM_BUTTON_HEIGHT : 60 },
+});

@@ -1,0 +1,59 @@
+import type { RootState } from '@corvane/core';
+import { WebView } from '@corvane/platform';
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { Screen } from '../../components/screen/Screen';
+import { BuildConfig } from '../../config/BuildConfig';
+import type { ScreenProps } from '../../config/navigation/routeParams';
+import { useWhileFocused } from '../../hooks/useWhileFocused';
+import { t } from '../../locales/t';
+import { queryApi } from '../../store/appStore';
+import { useAppDispatch, useAppSelector } from '../../store/hooks';
+import { AFRESH } from '../../store/listeners/afresh';
+import { select } from '../../store/select/select';
+
+const KEEP_DEVICE_WIDTH = `document.head.appendChild(Object.assign(document.createElement('meta'), {
+  name: 'viewport',
+  content: 'width=device-width, initial-scale=1, maximum-scale=1, user-scalable=no',
+})); true;`;
+
+function pageUrl(state: RootState) {
+  const { customerId, name, lastName } = select.user;
+  const query = Object.entries({ accountId: customerId(state), firstName: name(state), lastName: lastName(state) })
+    .map(([key, value]) => `${key}=${encodeURIComponent(value ?? '')}`)
+    .join('&');
+  const page = BuildConfig.SHEER_ID_WEBVIEW;
+  return `${page}${page.includes('?') ? '&' : '?'}${query}`;
+}
+
+/** The outside service's page on which a customer proves to be a teacher. */
+export function SheerIDWebview({ route, navigation }: ScreenProps<'SHEERID_WEBVIEW'>) {
+  const dispatch = useAppDispatch();
+  const uri = useAppSelector(pageUrl);
+  const close = useWhileFocused(navigation.goBack);
+
+  // The page tells the app nothing of the outcome. It shows in the profile's segments.
+  useEffect(() => () => void dispatch(queryApi.endpoints.getUserInfo.initiate(undefined, AFRESH)), [dispatch]);
+
+  function shouldOpen(url: string) {
+    const isDone = url === BuildConfig.BRANCH_ACCOUNT_LINK;
+    if (isDone) close();
+    return !isDone;
+  }
+
+  return (
+    <Screen>
+      <WebView
+        source={{ uri }}
+        title={t('components.teacherBanner.verify')}
+        scriptAfterLoad={KEEP_DEVICE_WIDTH}
+        shouldOpen={shouldOpen}
+        onMessage={route.params?.onMessage}
+        showsScrollIndicators={false}
+        style={styles.page}
+      />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,0 +1,58 @@
+import { EToastTypes, Icon, showToast, useEventCallback } from '@corvane/ui-kit';
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import type { PickedPhoto } from '../../../config/navigation/params/account';
+import { useProfileAvatar } from '../../../hooks/account/useProfileAvatar';
+import { t } from '../../../locales/t';
+import { ProfileAvatar } from '../../../navigation/headers/ProfileAvatar';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { palette } from '../../../theme/colors/palette';
+
+const MAX_FILE_SIZE = 20 * 1024 * 1024;
+
+/** The customer's picture in the profile. It uploads the photo that is chosen after a press. */
+export function AvatarButton() {
+  const navigation = useNavigation();
+  const { profileAvatarUrl, defaultProfileAvatarUrl } = useAppSelector(select.user.userDetails);
+  const { uploadProfileAvatar, isLoading } = useProfileAvatar();
+
+  const selectPhoto = useEventCallback(({ uri, fileSize, source }: PickedPhoto) => {
+    if (fileSize && fileSize > MAX_FILE_SIZE)
+      showToast(t('profile.avatar.reachedAvatarSizeLimitMessage'), EToastTypes.ERROR);
+    else void uploadProfileAvatar({ payload: { uri }, meta: source });
+  });
+
+  return (
+    <View style={styles.frame}>
+      <ProfileAvatar
+        url={profileAvatarUrl}
+        defaultAvatarUrl={defaultProfileAvatarUrl}
+        isUploading={isLoading}
+        accessibilityLabel={t('profile.avatar.change')}
+        onPress={() => navigation.navigate('CHANGE_AVATAR', { selectPhoto })}
+      >
+        <View testID="uploadPhotoIcon" style={styles.badge}>
+          <Icon name="camera" size={16} color="common.white" />
+        </View>
+      </ProfileAvatar>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { width: 120, height: 120, alignSelf: 'center', marginBottom: 24 },
+  badge: {
+    position: 'absolute',
+    top: 85,
+    left: 85,
+    width: 35,
+    height: 35,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 18,
+    borderWidth: 2,
+    borderColor: palette.common.white,
+    backgroundColor: palette.primary.main,
+  },
+});

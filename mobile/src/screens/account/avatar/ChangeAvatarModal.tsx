@@ -1,0 +1,83 @@
+import { ESource_Type } from '@corvane/core';
+import { isBrowser, os, pickPhoto } from '@corvane/platform';
+import {
+  Divider,
+  EToastTypes,
+  Icon,
+  type IconName,
+  Modal,
+  SmallBlockTitle,
+  showToast,
+  Text,
+  Touchable,
+} from '@corvane/ui-kit';
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { ScreenProps } from '../../../config/navigation/routeParams';
+import { useWhileFocused } from '../../../hooks/useWhileFocused';
+import { t } from '../../../locales/t';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { palette } from '../../../theme/colors/palette';
+import { centred, font, size } from '../../../theme/textStyle';
+import { PermissionResult, requestCameraPermission, requestPhotoLibraryPermission } from '../../../utils/permissions';
+
+/** Elsewhere the system's picker takes the place of the app's own grid. */
+const hasOwnGallery = os === 'ios' && !isBrowser;
+
+export function ChangeAvatarModal({ route, navigation }: ScreenProps<'CHANGE_AVATAR'>) {
+  const { profileAvatarUrl, defaultProfileAvatarUrl } = useAppSelector(select.user.userDetails);
+  const { bottom } = useSafeAreaInsets();
+  const close = useWhileFocused(navigation.goBack);
+
+  async function openIfAllowed(screen: 'SELECT_AVATAR' | 'TAKE_SELFIE', asking: Promise<PermissionResult>) {
+    const answer = await asking.catch(() => undefined);
+    const isAllowed = answer === PermissionResult.Granted || answer === PermissionResult.Limited;
+    if (isAllowed && navigation.isFocused()) navigation.replace(screen, route.params);
+    else close();
+  }
+
+  function upload() {
+    if (hasOwnGallery) return void openIfAllowed('SELECT_AVATAR', requestPhotoLibraryPermission());
+    pickPhoto()
+      .then((photo) => photo && route.params?.selectPhoto?.({ ...photo, source: ESource_Type.GALLERY }))
+      .catch(() => showToast(t('common.genericError'), EToastTypes.ERROR));
+    close();
+  }
+
+  return (
+    <Modal onRequestClose={close} contentStyle={{ paddingBottom: bottom }}>
+      <SmallBlockTitle role="heading" style={styles.title}>
+        {t('profile.avatar.change')}
+      </SmallBlockTitle>
+      <Divider color="grey.4" />
+      <Row icon="picture" text={t('profile.avatar.upload')} onPress={upload} />
+      <Row
+        icon="camera"
+        text={t('profile.avatar.takePhoto')}
+        onPress={() => void openIfAllowed('TAKE_SELFIE', requestCameraPermission())}
+      />
+      {profileAvatarUrl && profileAvatarUrl !== defaultProfileAvatarUrl ? (
+        <Row icon="trash_nobix" text={t('profile.avatar.remove')} onPress={() => navigation.replace('REMOVE_AVATAR')} />
+      ) : null}
+    </Modal>
+  );
+}
+
+function Row({ icon, text, onPress }: { icon: IconName; text: string; onPress: () => void }) {
+  return (
+    <>
+      <Touchable onPress={useWhileFocused(onPress)} style={styles.row}>
+        <Icon name={icon} size={16} color="common.black" />
+        <Text style={styles.label}>{text}</Text>
+      </Touchable>
+      <Divider color="grey.4" />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { ...centred, marginBottom: 24 },
+  row: { height: 58, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  label: { ...font('link', '700'), ...size(18, 20), color: palette.common.black },
+});

@@ -1,0 +1,22 @@
+import type { ScreenProps } from '../../../config/navigation/routeParams';
+import { useProfileAvatar } from '../../../hooks/account/useProfileAvatar';
+import { t } from '../../../locales/t';
+import { QuestionSheet } from '../QuestionSheet';
+
+export function RemoveAvatarModal({ navigation }: ScreenProps<'REMOVE_AVATAR'>) {
+  const { removeProfileAvatar } = useProfileAvatar();
+
+  function remove() {
+    void removeProfileAvatar();
+    navigation.goBack();
+  }
+
+  return (
+    <QuestionSheet
+      subheader={t('profile.avatar.areYouSure')}
+      title={t('profile.avatar.removePrompt')}
+      left={{ text: t('common.yes'), onPress: remove }}
+      right={{ text: t('common.no'), onPress: navigation.goBack }}
+    />
+  );
+}

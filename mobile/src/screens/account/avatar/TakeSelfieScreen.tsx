@@ -1,0 +1,63 @@
+import { ESource_Type } from '@corvane/core';
+import { Camera, type CameraHandle } from '@corvane/platform';
+import { HeaderButtonLeft, Touchable } from '@corvane/ui-kit';
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Screen } from '../../../components/screen/Screen';
+import type { ScreenProps } from '../../../config/navigation/routeParams';
+import { useWhileFocused } from '../../../hooks/useWhileFocused';
+import { t } from '../../../locales/t';
+import { useHandOverPhoto } from './useHandOverPhoto';
+
+export function TakeSelfieScreen(props: ScreenProps<'TAKE_SELFIE'>) {
+  const camera = useRef<CameraHandle>(null);
+  const [hasCamera, setHasCamera] = useState(true);
+  const handOver = useHandOverPhoto(props, ESource_Type.CAMERA);
+  const close = useWhileFocused(props.navigation.goBack);
+  const { top } = useSafeAreaInsets();
+
+  async function takePhoto() {
+    const uri = await camera.current?.takePhoto();
+    return uri ? { uri, fileSize: null } : undefined;
+  }
+
+  return (
+    <Screen edges={[]} style={styles.screen}>
+      {hasCamera ? (
+        <>
+          <Camera ref={camera} facing="front" onUnavailable={() => setHasCamera(false)} style={styles.camera} />
+          <Touchable
+            accessibilityLabel={t('profile.avatar.takePhoto')}
+            testID="shutter"
+            onPress={() => void handOver(takePhoto)}
+            style={styles.shutter}
+          >
+            <View style={styles.ring} />
+          </Touchable>
+        </>
+      ) : null}
+      <View style={[styles.close, { top: top + 12 }]}>
+        <HeaderButtonLeft closeButton iconColor="common.white" onPress={close} />
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: 'black' },
+  camera: { flex: 1 },
+  close: { position: 'absolute', left: 0 },
+  shutter: {
+    position: 'absolute',
+    bottom: 70,
+    alignSelf: 'center',
+    width: 70,
+    height: 70,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 35,
+    backgroundColor: 'white',
+  },
+  ring: { width: 55, height: 55, borderRadius: 28, borderWidth: 2, borderColor: 'black' },
+});

@@ -1,0 +1,57 @@
+import { os, WebView, type WebViewHandle, type WebViewMessage } from '@corvane/platform';
+import { Loader, Paragraph } from '@corvane/ui-kit';
+import { useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { logDeleteAccountEvents } from '../../../analytics/events/account';
+import { Screen } from '../../../components/screen/Screen';
+import { BuildConfig } from '../../../config/BuildConfig';
+import type { ScreenProps } from '../../../config/navigation/routeParams';
+import { useWhileFocused } from '../../../hooks/useWhileFocused';
+import { t } from '../../../locales/t';
+import { queryApi } from '../../../store/appStore';
+import { centred } from '../../../theme/textStyle';
+import { EDeleteAccountMessageCode, readDeletionMessage } from './readDeletionMessage';
+
+/** The hosted page deletes the account. The app then only forgets the customer. */
+export function DeleteAccountWebView({ navigation }: ScreenProps<'DELETE_ACCOUNT_WEBVIEW'>) {
+  const [forgetCustomer, { isLoading, isError }] = queryApi.hooks.useDeleteAccountMutation();
+  const webView = useRef<WebViewHandle>(null);
+  const returnToTabs = useWhileFocused(() => navigation.navigate('APP_TABS', undefined, { pop: true }));
+
+  function onMessage(message: WebViewMessage) {
+    const { messageCode, analytics } = readDeletionMessage(message);
+    if (analytics) logDeleteAccountEvents(analytics);
+
+    if (messageCode === EDeleteAccountMessageCode.SUCCESS) {
+      void forgetCustomer();
+      if (os === 'android') webView.current?.clearCache();
+      returnToTabs();
+    } else if (messageCode === EDeleteAccountMessageCode.CANCELED) {
+      returnToTabs();
+    }
+  }
+
+  return (
+    <Screen>
+      {isError ? (
+        <Paragraph style={styles.error}>{t('common.error')}</Paragraph>
+      ) : (
+        <WebView
+          ref={webView}
+          source={{ uri: BuildConfig.DELETE_ACCOUNT_URL }}
+          title={t('deleteAccount.deleteAccount')}
+          onMessage={onMessage}
+          showsScrollIndicators={false}
+          cacheEnabled={false}
+          style={styles.page}
+        />
+      )}
+      <Loader isActive={isLoading} />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  error: { ...centred, marginVertical: 'auto' },
+});

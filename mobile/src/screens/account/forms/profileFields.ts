@@ -1,0 +1,105 @@
+import { EInputTypes, type FormInputDescriptor } from '@corvane/ui-kit';
+import { createRef } from 'react';
+import { isBrandIn } from '../../../config/brand';
+import { BRAND_IDS } from '../../../config/brandIds';
+import {
+  BRANDS_WITH_DOB_DISABLED,
+  BRANDS_WITH_REQUIRED_PHONE,
+  BRANDS_WITH_UPDATE_DOB_ENABLED,
+  BRANDS_WITH_ZIP_CODE,
+} from '../../../config/features/account';
+import { t } from '../../../locales/t';
+import { palette } from '../../../theme/colors/palette';
+
+type AutoFill = Pick<FormInputDescriptor, 'autoComplete' | 'textContentType' | 'returnKeyType'>;
+
+const isNobix = isBrandIn(BRAND_IDS.Nobix);
+const hasZipCode = isBrandIn(BRANDS_WITH_ZIP_CODE);
+
+export const themedColors = {
+  placeholder: palette.grey[6],
+  error: palette.error.main,
+  disabledBorderColor: palette.grey[4],
+  disabledBackgroundColor: palette.grey[1],
+  disabledColor: palette.grey[5],
+};
+
+/** With auto-fill on, the return key also leads from field to field. */
+export const withAutoFill = (autoFills: boolean, field: FormInputDescriptor, hints: AutoFill): FormInputDescriptor =>
+  autoFills ? { ...field, ...hints, ref: createRef(), isSubmitHandle: true, blurOnSubmit: false } : field;
+
+const NAME = { isRequired: true, maxLength: 150, autoCorrect: false };
+
+export const nameFields = (autoFills: boolean) => [
+  withAutoFill(
+    autoFills,
+    {
+      ...NAME,
+      name: 'firstName',
+      label: t('profile.form.firstName'),
+      placeholder: t('checkout.form.firstName.placeholder'),
+    },
+    { autoComplete: 'given-name', textContentType: 'givenName', returnKeyType: 'next' },
+  ),
+  withAutoFill(
+    autoFills,
+    {
+      ...NAME,
+      name: 'lastName',
+      label: t('profile.form.lastName'),
+      placeholder: t('checkout.form.lastName.placeholder'),
+    },
+    { autoComplete: 'family-name', textContentType: 'familyName', returnKeyType: 'next' },
+  ),
+];
+
+export const phoneField = (autoFills: boolean, isRequired: boolean) =>
+  withAutoFill(
+    autoFills,
+    {
+      name: 'phone',
+      label: t('profile.form.phoneNumber'),
+      placeholder: t('checkout.form.phoneNumber.placeholder'),
+      isRequired,
+      keyboardType: 'phone-pad',
+      maskInputType: 'cel-phone',
+      maxLength: 25,
+    },
+    { autoComplete: 'tel', textContentType: 'telephoneNumber', returnKeyType: hasZipCode ? 'next' : 'done' },
+  );
+
+const zipCodeField = (autoFills: boolean) =>
+  withAutoFill(
+    autoFills,
+    {
+      name: 'zipCode',
+      label: t('profile.form.zipCode.label'),
+      placeholder: t('checkout.form.zipcode.placeholder'),
+      keyboardType: 'number-pad',
+    },
+    { autoComplete: 'postal-code', textContentType: 'postalCode', returnKeyType: 'done' },
+  );
+
+export const profileFields = (autoFills: boolean, hasEmail: boolean, hasBirthDate: boolean): FormInputDescriptor[] => [
+  ...nameFields(autoFills),
+  phoneField(autoFills, isBrandIn(BRANDS_WITH_REQUIRED_PHONE)),
+  ...(hasZipCode ? [zipCodeField(autoFills)] : []),
+  {
+    name: 'email',
+    label: t('profile.form.email'),
+    placeholder: t('checkout.form.email.placeholder'),
+    isRequired: !isNobix || !hasEmail,
+    isDisabled: true,
+    keyboardType: 'email-address',
+    emailInfoMessage: isNobix ? t('profile.form.emailInfoMessage') : undefined,
+  },
+  {
+    name: 'birthDate',
+    label: t('profile.form.birthDate.label'),
+    placeholder: t('profile.form.birthDate.placeholder'),
+    type: !isBrandIn(BRANDS_WITH_DOB_DISABLED) && EInputTypes.DATEPICKER,
+    isDisabled: hasBirthDate && !isBrandIn(BRANDS_WITH_UPDATE_DOB_ENABLED),
+    isLabelNeeded: isNobix,
+    dateFormat: isNobix ? 'MM/DD/YYYY' : undefined,
+  },
+];

@@ -1,0 +1,75 @@
+import { type CoreDispatch, EExtraObjectsCountry, EGeocodingStatus } from '@corvane/core';
+import { DateTime } from 'luxon';
+import { z } from 'zod';
+import { isBrandIn } from '../../../config/brand';
+import { BRAND_IDS } from '../../../config/brandIds';
+import { BRANDS_WITH_ZIP_CODE } from '../../../config/features/account';
+import { t } from '../../../locales/t';
+import { queryApi } from '../../../store/appStore';
+import { nameRule, phoneRule } from '../../../utils/validation/personRules';
+import { cacheTest } from './cacheTest';
+
+// A schema remembers the back end's answers, so each form makes its own, once. A check behind `.pipe` runs only when
+// the rules before it have passed.
+
+const MINIMUM_AGE = 18;
+const UNTRACKED = { track: false };
+const isNobix = isBrandIn(BRAND_IDS.Nobix);
+const { postNameProfanityValidation, validateZipcodeWithGoogleApi } = queryApi.endpoints;
+
+function checkedName(fieldName: string, missing: string, dispatch: CoreDispatch) {
+  const rule = nameRule(fieldName, { missing });
+  if (!isNobix) return rule;
+
+  const isAccepted = cacheTest(async (name) => {
+    const { data } = await dispatch(postNameProfanityValidation.initiate(name, UNTRACKED));
+    return data === true;
+  });
+  return rule.pipe(z.string().refine(isAccepted, t('checkout.form.firstLastName.validation.profanity')));
+}
+
+function checkedZipCode(dispatch: CoreDispatch) {
+  const exists = cacheTest(async (zipCode) => {
+    const request = { zipCode, countryCode: EExtraObjectsCountry.US };
+    const { data } = await dispatch(validateZipcodeWithGoogleApi.initiate(request, UNTRACKED));
+    return !data || data.status === EGeocodingStatus.OK;
+  });
+  const unknown = t('checkout.form.zipcode.validation.googleApiInvalidZipcode');
+
+  return z
+    .string()
+    .regex(/^[\d-]*$/, t('checkout.form.zipcode.validation.characters'))
+    .regex(/^(\d{5}(-\d{4})?)?$/, t('checkout.form.zipcode.validation.incorrect'))
+    .pipe(z.string().refine((zipCode) => zipCode.length !== 5 || exists(zipCode), unknown));
+}
+
+function isOfAge(birthDate: string): boolean {
+  const born = DateTime.fromFormat(birthDate, birthDate.includes('-') ? 'MM-dd-yyyy' : 'MM/dd/yyyy');
+  return born.isValid && born.plus({ years: MINIMUM_AGE }) <= DateTime.now();
+}
+
+export const createNamesSchema = (dispatch: CoreDispatch) =>
+  z.object({
+    firstName: checkedName('First Name', t('checkout.form.firstName.validation.incomplete'), dispatch),
+    lastName: checkedName('Last Name', t('checkout.form.lastName.validation.incomplete'), dispatch),
+  });
+
+export const phoneSchema = z.object({
+  phone: phoneRule({
+    missing: t('checkout.form.phoneNumber.validation.incomplete'),
+    tooShort: t('checkout.form.phoneNumber.validation.incorrect'),
+  }),
+});
+
+export const createProfileSchema = (dispatch: CoreDispatch) =>
+  createNamesSchema(dispatch).extend({
+    ...phoneSchema.shape,
+    zipCode: isBrandIn(BRANDS_WITH_ZIP_CODE) ? checkedZipCode(dispatch) : z.string(),
+    // The customer cannot edit the e-mail, so a rule for it could only block the form.
+    email: z.string(),
+    birthDate: isNobix
+      ? z.string().refine((date) => !date || isOfAge(date), t('profile.form.birthDate.ageRestrictions'))
+      : z.string(),
+  });
+
+export type ProfileValues = z.output<ReturnType<typeof createProfileSchema>>;

@@ -1,0 +1,47 @@
+import { InfoCard, Loader } from '@corvane/ui-kit';
+import { StyleSheet, View } from 'react-native';
+import { cardBorder, DEALS_COUNT_TEXT_COLOR, USER_ICON_COLOR } from '../../../components/account/appMenuStyle';
+import { Screen } from '../../../components/screen/Screen';
+import { isBrandIn } from '../../../config/brand';
+import { BRANDS_WITH_CUSTOMER_DATA_FETCH_ON_APP_LAUNCH } from '../../../config/features/account';
+import type { ScreenProps } from '../../../config/navigation/routeParams';
+import { useOnceInFront } from '../../../hooks/useOnceInFront';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { colors } from '../../../theme/colors/colors';
+import { useProfileQuery } from '../useProfileQuery';
+import { GreetingBanner } from './GreetingBanner';
+import { useAccountMenuItems } from './useAccountMenuItems';
+
+export function AccountScreen({ navigation }: ScreenProps<'ACCOUNT'>) {
+  const isLoggedIn = useAppSelector(select.user.isLoggedIn);
+  const isFetching = useProfileQuery({ afresh: isBrandIn(BRANDS_WITH_CUSTOMER_DATA_FETCH_ON_APP_LAUNCH) });
+  const items = useAccountMenuItems();
+
+  useOnceInFront(!isLoggedIn, () => navigation.goBack());
+
+  if (isFetching) return <Loader isActive />;
+
+  return (
+    <Screen scroll>
+      <GreetingBanner />
+      <View style={styles.cards}>
+        {items.map(({ titleCount, ...item }) => (
+          <InfoCard
+            key={item.title}
+            {...item}
+            iconColor={USER_ICON_COLOR}
+            titleCount={titleCount?.toString()}
+            titleCountColor={colors.primary}
+            titleCountTextColor={DEALS_COUNT_TEXT_COLOR}
+            style={cardBorder}
+          />
+        ))}
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  cards: { padding: 20, gap: 16 },
+});

@@ -1,0 +1,51 @@
+import { os } from '@corvane/platform';
+import { CardTitle, Image, Paragraph, ParagraphStrong } from '@corvane/ui-kit';
+import { StyleSheet, View } from 'react-native';
+import { ZAQAccountBanner } from '../../../assets/images/pictures';
+import { BuildConfig } from '../../../config/BuildConfig';
+import { isBrandIn } from '../../../config/brand';
+import { BRAND_IDS } from '../../../config/brandIds';
+import { t } from '../../../locales/t';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { colors } from '../../../theme/colors/colors';
+import { capitalized, size, upper } from '../../../theme/textStyle';
+
+const { Mervos, ZAQ, Nobix } = BRAND_IDS;
+
+export function GreetingBanner() {
+  const name = useAppSelector(select.user.name);
+  if (!isBrandIn([Mervos, ZAQ, Nobix])) return null;
+
+  return (
+    <View style={styles.topBanner}>
+      {isBrandIn(ZAQ) ? <Image source={ZAQAccountBanner} resizeMode="cover" style={styles.picture} /> : null}
+      <View style={styles.texts}>
+        {isBrandIn(ZAQ) ? null : (
+          <CardTitle color="common.white" style={styles.title}>
+            {t('account.myAccount')}
+          </CardTitle>
+        )}
+        <ParagraphStrong color="common.white" style={styles.greeting}>
+          {`${t('more.greetingWord')} ${name}!`}
+        </ParagraphStrong>
+        <Paragraph color="common.white">
+          {t('account.accountWelcome', { brand: isBrandIn(Mervos) ? "Mervo's" : BuildConfig.BRAND })}
+        </Paragraph>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  topBanner: { backgroundColor: colors.bannerBackgroundColor },
+  picture: { position: 'absolute', width: '100%', height: '100%' },
+  texts: { paddingHorizontal: 20, paddingVertical: 24, gap: 6 },
+  title: {
+    ...size(28, 32),
+    textAlign: 'left',
+    marginBottom: 6,
+    ...(isBrandIn(Mervos) && { fontFamily: 'MervosSirloin-Regular', ...(os === 'ios' && { fontWeight: '900' }) }),
+  },
+  greeting: { ...size(18, 24), ...(isBrandIn(ZAQ) ? upper : capitalized) },
+});

@@ -1,0 +1,95 @@
+import type { RootState } from '@corvane/core';
+import type { IconName } from '@corvane/ui-kit';
+import { useNavigation } from '@react-navigation/native';
+import { byBrand, isBrandIn } from '../../../config/brand';
+import { BRAND_IDS, type FeatureList } from '../../../config/brandIds';
+import { ERewardsOption } from '../../../config/constants/rewards';
+import type { AppParamList } from '../../../config/navigation/routeParams';
+import { t } from '../../../locales/t';
+import { useGetDealsCount } from '../../../navigation/headers/useGetDealsCount';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+
+const { Mervos, ZAQ, Nobix } = BRAND_IDS;
+
+type MenuItem = {
+  title: string;
+  subtitle: string;
+  iconName: IconName;
+  titleCount?: number;
+  onPress: () => void;
+  visibleForBrands?: FeatureList;
+  isVisible?: boolean;
+};
+
+const hasFavorites = (state: RootState) =>
+  !!select.remoteConfig.showSaveFavoriteLocation(state) ||
+  !!select.applicationConfig.configSelector(state).enableFavoriteItems;
+
+const icon = (usual: IconName, ofNobix: IconName) => (isBrandIn(Nobix) ? ofNobix : usual);
+
+/** The cards of the account menu that this brand shows. */
+export function useAccountMenuItems() {
+  const navigation = useNavigation();
+  const showsFavorites = useAppSelector(hasFavorites);
+  const dealsCount = useGetDealsCount();
+
+  // Without `pop`, a second set of tabs would open over the account.
+  const openTab = (tab: AppParamList['APP_TABS']) => navigation.navigate('APP_TABS', tab, { pop: true });
+
+  function openDeals() {
+    if (isBrandIn(Mervos)) openTab({ screen: 'DEAL_STACK', params: { screen: 'DEALS_LIST', pop: true } });
+    else
+      openTab({
+        screen: 'REWARDS_STACK',
+        params: { screen: 'USER_REWARDS', params: { activeTab: ERewardsOption.REWARDS }, pop: true },
+      });
+  }
+
+  const items: MenuItem[] = [
+    {
+      title: t('account.profileAndSettings'),
+      subtitle: t('account.profileAndSettingsInfo'),
+      iconName: icon('profile-settings', 'nobix-profile-settings'),
+      onPress: () => navigation.navigate('PROFILE'),
+    },
+    {
+      title: t('account.favorites'),
+      subtitle: t('account.favoriteInfo'),
+      iconName: icon('favorite-active', 'favorite'),
+      onPress: () => navigation.navigate('USER_FAVORITES'),
+      isVisible: showsFavorites,
+    },
+    {
+      title: t('account.orderHistory'),
+      subtitle: t('account.orderHistoryInfo'),
+      iconName: icon('zaq-orders', 'nobix-orders'),
+      onPress: () => openTab({ screen: 'ORDERS_STACK', params: { screen: 'ORDERS_SUMMARY', pop: true } }),
+    },
+    {
+      title: isBrandIn(Mervos) ? t('account.deals') : t('account.rewards'),
+      subtitle: t('account.dealsInfo'),
+      iconName: byBrand<IconName>({ [ZAQ]: 'rewards-icon', [Nobix]: 'nobix-rewards' }, 'deals-active'),
+      titleCount: dealsCount,
+      onPress: openDeals,
+    },
+    {
+      title: t('account.notification'),
+      subtitle: t('account.notificationInfo'),
+      iconName: icon('notification', 'nobix-notification'),
+      onPress: () => navigation.navigate('NOTIFICATIONS'),
+      visibleForBrands: [Mervos, Nobix],
+    },
+    {
+      title: t('account.myTeams'),
+      subtitle: t('account.teamsInfo'),
+      iconName: 'zaq-teams',
+      onPress: () => navigation.navigate('MY_TEAMS'),
+      visibleForBrands: [ZAQ],
+    },
+  ];
+
+  return items.flatMap(({ visibleForBrands, isVisible, ...item }) =>
+    isVisible !== false && isBrandIn(visibleForBrands ?? [Mervos, ZAQ, Nobix]) ? [item] : [],
+  );
+}

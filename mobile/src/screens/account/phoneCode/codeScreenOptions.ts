@@ -1,0 +1,10 @@
+import { os } from '@corvane/platform';
+import { CardStyleInterpolators, type StackNavigationOptions } from '@react-navigation/stack';
+import { t } from '../../../locales/t';
+
+export const CODE_SCREEN_OPTIONS: StackNavigationOptions = {
+  title: t('account.verify'),
+  presentation: 'modal',
+  cardStyleInterpolator:
+    os === 'ios' ? CardStyleInterpolators.forVerticalIOS : CardStyleInterpolators.forBottomSheetAndroid,
+};

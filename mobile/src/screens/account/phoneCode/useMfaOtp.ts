@@ -1,0 +1,73 @@
+import { EMfaCodeSendAs, EPhoneCountryCode, EUpdatingFlow, textAt } from '@corvane/core';
+import { zodResolver } from '@hookform/resolvers/zod';
+import { useForm, useWatch } from 'react-hook-form';
+import { z } from 'zod';
+import type { ScreenProps } from '../../../config/navigation/routeParams';
+import { useMfaOtpCalls } from '../../../hooks/account/useMfaOtpCalls';
+import { useUpdateUserInfo } from '../../../hooks/account/useUpdateUserInfo';
+import { t } from '../../../locales/t';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+
+export type CodeScreenProps = ScreenProps<'MFA_VERIFY' | 'MFA_VERIFY_OTP'>;
+
+export const CODE_LENGTH = 6;
+
+enum EMfaResponseErrorCode {
+  VERIFICATION_CODE_EXPIRED = 'VERIFICATION_CODE_EXPIRED',
+}
+
+const schemaMfa = z.object({
+  mfaOtpCode: z.string().min(1, t('mfaCode.form.otpCode.validation.incomplete')).max(CODE_LENGTH),
+});
+
+const hasExpired = (error: unknown) =>
+  textAt(error, 'data', 'code') === EMfaResponseErrorCode.VERIFICATION_CODE_EXPIRED;
+
+/** The code's form and its two actions. An accepted code saves the new number and the details that came with it. */
+export function useMfaOtp({ route, navigation }: CodeScreenProps) {
+  const { phoneNumber: number = '', firstName, lastName, email, zipCode, birthDate, isErrorVerifyOtp } = route.params;
+  const stored = useAppSelector((state) => select.user.userDetails(state).preferences);
+  const { mfaSendOtp, mfaVerifyOtp, isSending, isVerifying, errorVerify } = useMfaOtpCalls();
+  const { postUserInfo } = useUpdateUserInfo();
+  const { control, reset } = useForm({
+    mode: 'all',
+    resolver: zodResolver(schemaMfa),
+    defaultValues: { mfaOtpCode: '' },
+  });
+  const otp = useWatch({ control, name: 'mfaOtpCode' });
+
+  const phoneNumber = { countryCode: EPhoneCountryCode.US, number };
+  const updatingFlow = route.name === 'MFA_VERIFY' ? EUpdatingFlow.PROMPT : EUpdatingFlow.PROFILE;
+
+  function handleSendMfaOtpCode() {
+    navigation.setParams({ isErrorVerifyOtp: false });
+    reset();
+    void mfaSendOtp({ customer: { firstName, lastName, email }, phoneNumber, type: EMfaCodeSendAs.SMS });
+  }
+
+  function saveProfile() {
+    const preferences = zipCode === undefined ? stored : { ...stored, postalCode: zipCode };
+    void postUserInfo({
+      payload: { firstName, lastName, phone: number, birthDate, preferences },
+      meta: { toastMessage: { key: 'toast.customerInfoUpdated' }, updatingFlow },
+    });
+  }
+
+  async function handleVerifyOtp() {
+    const error = await mfaVerifyOtp({ payload: { phoneNumber, otp }, meta: { onSuccess: saveProfile, updatingFlow } });
+    if (hasExpired(error)) reset();
+  }
+
+  const errorText = hasExpired(errorVerify) ? t('common.errorOnExpiredOtpCode') : t('common.errorOnVerifyOtp');
+  const sentText = t('account.verifySentToNumber', { lastFourDigitsOfPhoneNumber: number.slice(-4) });
+
+  return {
+    control,
+    status: { isError: !!isErrorVerifyOtp, text: isErrorVerifyOtp ? errorText : sentText },
+    canVerify: otp.length === CODE_LENGTH && !isVerifying,
+    isSending,
+    handleSendMfaOtpCode,
+    handleVerifyOtp,
+  };
+}

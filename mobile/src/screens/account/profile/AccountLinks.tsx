@@ -1,0 +1,52 @@
+import { SecondaryLink } from '@corvane/ui-kit';
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { isBrandIn } from '../../../config/brand';
+import { BRAND_IDS } from '../../../config/brandIds';
+import { BRANDS_WITH_DELETE_ACC } from '../../../config/features/account';
+import { useWhileFocused } from '../../../hooks/useWhileFocused';
+import { t } from '../../../locales/t';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { logDeletionStep } from '../deletion/logDeletionStep';
+
+const { Mervos, Nobix } = BRAND_IDS;
+
+/** The profile's links to change the password and to delete the account. */
+export function AccountLinks() {
+  const navigation = useNavigation();
+  const showDeleteAccount = useAppSelector(select.remoteConfig.showDeleteAccount);
+  const offersDeletion = isBrandIn(BRANDS_WITH_DELETE_ACC) && (showDeleteAccount || isBrandIn([Mervos, Nobix]));
+
+  const startDeletion = useWhileFocused(() => {
+    if (!isBrandIn(Nobix)) return navigation.navigate('DELETE_ACCOUNT_WEBVIEW');
+    logDeletionStep('1', 'Account Delete CTA');
+    navigation.navigate('REMOVE_ACCOUNT');
+  });
+
+  return (
+    <View style={styles.row}>
+      <SecondaryLink
+        text={t('profile.form.changePassword')}
+        testID="changeAccountPasswordButton"
+        hitSlop={12}
+        onPress={() => navigation.navigate('CHANGE_PASSWORD')}
+        textStyle={styles.text}
+      />
+      {offersDeletion ? (
+        <SecondaryLink
+          text={t('deleteAccount.deleteAccount')}
+          testID={isBrandIn(Nobix) ? 'deleteAccountButton' : 'deleteAccountPasswordButton'}
+          hitSlop={12}
+          onPress={startDeletion}
+          textStyle={styles.text}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 4 },
+  text: { fontSize: 14, lineHeight: 16 },
+});

@@ -1,0 +1,41 @@
+import { GradientWrapper, PrimaryButton } from '@corvane/ui-kit';
+import { type Control, useFormState, useWatch } from 'react-hook-form';
+import { StyleSheet, View } from 'react-native';
+import { byBrand, isBrandIn } from '../../../config/brand';
+import { BRAND_IDS } from '../../../config/brandIds';
+import { t } from '../../../locales/t';
+import { digitsOf } from '../../../utils/validation/personRules';
+import type { ProfileValues } from '../forms/profileRules';
+
+type Props = { control: Control<ProfileValues>; stored: ProfileValues; onPressSave: () => void };
+
+const Bar = isBrandIn(BRAND_IDS.Nobix) ? GradientWrapper : View;
+
+/** The values as they would be saved, so that blanks and a number's punctuation make no difference. */
+const asSaved = ({ firstName, lastName, phone, zipCode, birthDate }: ProfileValues) =>
+  [firstName.trim(), lastName.trim(), digitsOf(phone), zipCode, birthDate].join('\n');
+
+export function ProfileCTAView({ control, stored, onPressSave }: Props) {
+  // The form library changes its record of errors in place, which memoised code would not notice.
+  'use no memo';
+  const typed = useWatch({ control, compute: asSaved });
+  const { errors, isSubmitting } = useFormState({ control });
+  const isSaveDisabled = typed === asSaved(stored) || isSubmitting || Object.keys(errors).length > 0;
+
+  return (
+    <Bar style={styles.bar}>
+      <PrimaryButton
+        text={t('profile.save')}
+        testID="ProfileSave"
+        isDisabled={isSaveDisabled}
+        onPress={onPressSave}
+        style={styles.save}
+      />
+    </Bar>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { alignItems: 'center', paddingVertical: 24 },
+  save: { width: byBrand({ [BRAND_IDS.Mervos]: '85%', [BRAND_IDS.Nobix]: '80%' } as const, '82%' as const) },
+});

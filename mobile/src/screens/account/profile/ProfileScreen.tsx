@@ -1,0 +1,73 @@
+import { FormBase, HeaderTwo, Loader, Paragraph } from '@corvane/ui-kit';
+import { StyleSheet, View } from 'react-native';
+import { WarningIconMervos, WarningIconZaq } from '../../../assets/images/drawings/signs';
+import { AccountBanner } from '../../../components/account/AccountBanner';
+import { PaymentMethods } from '../../../components/payments/PaymentMethods';
+import { Screen } from '../../../components/screen/Screen';
+import { isBrandIn } from '../../../config/brand';
+import { BRAND_IDS } from '../../../config/brandIds';
+import { BRANDS_WITH_AVATAR, PROFILE_HEADER_FONT } from '../../../config/features/account';
+import { t } from '../../../locales/t';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { QUANTUM_COMPONENT_ENCRYPT_PROPS } from '../../../theme/shared/privacy';
+import { AvatarButton } from '../avatar/AvatarButton';
+import { profileFields, themedColors } from '../forms/profileFields';
+import { AccountLinks } from './AccountLinks';
+import { ProfileCTAView } from './ProfileCTAView';
+import { useProfileForm } from './useProfileForm';
+
+const WarningIcon = isBrandIn(BRAND_IDS.Mervos) ? WarningIconMervos : WarningIconZaq;
+
+export function ProfileScreen() {
+  const autoFills = useAppSelector(select.remoteConfig.showAutoFillProfilePage);
+  const { control, stored, showPhoneWarning, isSaving, handleSaveUpdateProfile } = useProfileForm();
+
+  return (
+    <>
+      <Screen scroll={{ showsVerticalScrollIndicator: false }}>
+        <AccountBanner bannerText={t('profile.updateInfoMessage')} />
+        <View style={styles.content}>
+          <ProfileHeader title={t('profile.accountHeader')} testID="AccountInfo" />
+          {showPhoneWarning ? (
+            <View role="alert" style={styles.warning}>
+              <WarningIcon />
+              <Paragraph style={styles.warningText}>{t('profile.phoneNumberValidationMessage')}</Paragraph>
+            </View>
+          ) : null}
+          {isBrandIn(BRANDS_WITH_AVATAR) ? <AvatarButton /> : null}
+          <FormBase
+            control={control}
+            inputs={profileFields(autoFills, !!stored.email, !!stored.birthDate)}
+            isOptionalLabelNeeded={isBrandIn(BRAND_IDS.Nobix)}
+            colors={themedColors}
+            wrapperProps={QUANTUM_COMPONENT_ENCRYPT_PROPS}
+          />
+          <AccountLinks />
+          <ProfileCTAView control={control} stored={stored} onPressSave={handleSaveUpdateProfile} />
+          <ProfileHeader title={t('paymentMethods.title')} testID="PaymentMethods" />
+          <PaymentMethods />
+        </View>
+      </Screen>
+      <Loader isActive={isSaving} />
+    </>
+  );
+}
+
+function ProfileHeader({ title, testID }: { title: string; testID: string }) {
+  return (
+    <View style={styles.header}>
+      <HeaderTwo role="heading" testID={testID} style={isBrandIn(PROFILE_HEADER_FONT) && styles.headerFont}>
+        {title}
+      </HeaderTwo>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: 20, paddingTop: 8, paddingBottom: 100 },
+  header: { height: 68, justifyContent: 'center' },
+  headerFont: { fontFamily: 'MervosSirloin', fontWeight: '400' },
+  warning: { flexDirection: 'row', alignItems: 'center', gap: 12, marginBottom: 20 },
+  warningText: { flex: 1, fontSize: 16 },
+});

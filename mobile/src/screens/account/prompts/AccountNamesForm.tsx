@@ -1,0 +1,49 @@
+import type { UserDetails } from '@corvane/core';
+import { FormBase, PrimaryButton } from '@corvane/ui-kit';
+import { zodResolver } from '@hookform/resolvers/zod';
+import { useState } from 'react';
+import { useForm, useFormState } from 'react-hook-form';
+import { t } from '../../../locales/t';
+import { useAppDispatch, useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { QUANTUM_COMPONENT_ENCRYPT_PROPS } from '../../../theme/shared/privacy';
+import { nameFields, themedColors } from '../forms/profileFields';
+import { createNamesSchema } from '../forms/profileRules';
+import { PromptHeading } from './PromptHeading';
+
+export type Names = { firstName: string; lastName: string };
+
+type Props = { profileData: UserDetails; onSubmit: (names: Names) => void };
+
+export function AccountNamesForm({ profileData, onSubmit }: Props) {
+  const dispatch = useAppDispatch();
+  const autoFills = useAppSelector(select.remoteConfig.showAutoFillProfilePage);
+  const [schema] = useState(() => createNamesSchema(dispatch));
+  const { control, handleSubmit } = useForm({
+    mode: 'onChange',
+    resolver: zodResolver(schema),
+    defaultValues: { firstName: profileData.firstName ?? '', lastName: profileData.lastName ?? '' },
+  });
+  const { isDirty, isSubmitting, errors } = useFormState({ control });
+
+  return (
+    <>
+      <PromptHeading
+        title={t('updateProfilePrompts.namesForm.header')}
+        text={t('updateProfilePrompts.namesForm.description')}
+      />
+      <FormBase
+        control={control}
+        inputs={nameFields(autoFills)}
+        colors={themedColors}
+        wrapperProps={QUANTUM_COMPONENT_ENCRYPT_PROPS}
+      />
+      <PrimaryButton
+        text={t('updateProfilePrompts.namesForm.button')}
+        testID="names-form_submit-cta"
+        isDisabled={!isDirty || isSubmitting || !!errors.firstName || !!errors.lastName}
+        onPress={() => void handleSubmit((names) => onSubmit(names))()}
+      />
+    </>
+  );
+}

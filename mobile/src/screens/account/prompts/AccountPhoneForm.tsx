@@ -1,0 +1,75 @@
+import type { UserDetails } from '@corvane/core';
+import { FormBase, ParagraphHint, PrimaryButton } from '@corvane/ui-kit';
+import { zodResolver } from '@hookform/resolvers/zod';
+import { useForm, useFormState } from 'react-hook-form';
+import { StyleSheet } from 'react-native';
+import { useChangedPhoneNumber } from '../../../hooks/account/useChangedPhoneNumber';
+import { t } from '../../../locales/t';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { QUANTUM_COMPONENT_ENCRYPT_PROPS } from '../../../theme/shared/privacy';
+import { phoneField, themedColors } from '../forms/profileFields';
+import { phoneSchema } from '../forms/profileRules';
+import { PromptHeading } from './PromptHeading';
+
+type Values = { phone: string };
+
+type Props = {
+  profileData: UserDetails;
+  /** It is not called for a number that needs a code: the code screen saves that one. */
+  onSubmit: (values: Values) => void;
+};
+
+export function AccountPhoneForm({ profileData, onSubmit }: Props) {
+  const autoFills = useAppSelector(select.remoteConfig.showAutoFillProfilePage);
+  const activePhone = useAppSelector(select.user.activePhone);
+  const { needsCode, requestCode } = useChangedPhoneNumber();
+  const { control, handleSubmit, setError } = useForm({
+    mode: 'onChange',
+    resolver: zodResolver(phoneSchema),
+    defaultValues: { phone: activePhone },
+  });
+  const { isDirty, isSubmitting, errors } = useFormState({ control });
+
+  async function submit({ phone }: Values) {
+    if (!needsCode(phone)) return onSubmit({ phone });
+    const { firstName, lastName, email, preferences } = profileData;
+    const outcome = await requestCode({
+      phoneNumber: phone,
+      firstName,
+      lastName,
+      email,
+      zipCode: preferences?.postalCode,
+    });
+    if (outcome === 'inUse')
+      setError('phone', { type: 'validate', message: t('profile.phoneNumberValidationMessage') });
+  }
+
+  return (
+    <>
+      <PromptHeading
+        title={t('updateProfilePrompts.phoneForm.header')}
+        text={t('updateProfilePrompts.phoneForm.description')}
+      />
+      <FormBase
+        control={control}
+        inputs={[phoneField(autoFills, true)]}
+        colors={themedColors}
+        wrapperProps={QUANTUM_COMPONENT_ENCRYPT_PROPS}
+      />
+      <ParagraphHint color="grey.6" style={styles.hint}>
+        {t('updateProfilePrompts.phoneForm.hint')}
+      </ParagraphHint>
+      <PrimaryButton
+        text={t('updateProfilePrompts.phoneForm.button')}
+        testID="names-form_submit-verify"
+        isDisabled={!isDirty || isSubmitting || !!errors.phone}
+        onPress={() => void handleSubmit(submit)()}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  hint: { fontSize: 12, marginTop: -12, marginBottom: 20 },
+});

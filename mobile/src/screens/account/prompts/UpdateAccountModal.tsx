@@ -1,0 +1,44 @@
+import { EUpdatingFlow, type ProfileChanges } from '@corvane/core';
+import { useState } from 'react';
+import { NobixBGAuth0Placeholder } from '../../../assets/images/pictures';
+import { useUpdateUserInfo } from '../../../hooks/account/useUpdateUserInfo';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { palette } from '../../../theme/colors/palette';
+import { isPhoneNumberMissing, isTandCAccepted } from '../../../utils/profileCompleteness';
+import { CardPage } from '../CardPage';
+import { AccountNamesForm, type Names } from './AccountNamesForm';
+import { AccountPhoneForm } from './AccountPhoneForm';
+import { AccountTAndCAgree } from './AccountTAndCAgree';
+
+const META = { updatingFlow: EUpdatingFlow.PROMPT, toastMessage: { key: 'toast.customerInfoUpdated' } };
+
+/** Shows the first step that is still missing: names, then mobile number, then terms. */
+export function UpdateAccountModal() {
+  const profile = useAppSelector(select.user.userDetails);
+  const { postUserInfo } = useUpdateUserInfo();
+  // When the number is missing too, the names wait here and are saved with it.
+  const [heldNames, holdNames] = useState<Names>();
+
+  const lacksPhone = isPhoneNumberMissing(profile.phones);
+  const save = (payload: ProfileChanges) => void postUserInfo({ payload, meta: META });
+
+  function step() {
+    if (!heldNames && !(profile.firstName && profile.lastName))
+      return <AccountNamesForm profileData={profile} onSubmit={lacksPhone ? holdNames : save} />;
+    if (lacksPhone)
+      return (
+        <AccountPhoneForm
+          profileData={{ ...profile, ...heldNames }}
+          onSubmit={({ phone }) => save({ ...heldNames, phone })}
+        />
+      );
+    return isTandCAccepted(profile.termsAndConditions) ? null : <AccountTAndCAgree onSubmit={save} />;
+  }
+
+  return (
+    <CardPage backgroundColor={palette.secondary.light} picture={NobixBGAuth0Placeholder} half="bottom">
+      {step()}
+    </CardPage>
+  );
+}

@@ -1,0 +1,47 @@
+import { HeaderButtonLeft, Loader } from '@corvane/ui-kit';
+import { useNavigation } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { BrandVerifierLogo } from '../../../assets/images/brandImages';
+import type { AppParamList } from '../../../config/navigation/routeParams';
+import { useUpdateUserInfo } from '../../../hooks/account/useUpdateUserInfo';
+import { useCorvaneModalHeader } from '../../../navigation/headers/useCorvaneModalHeader';
+import { CODE_SCREEN_OPTIONS } from '../phoneCode/codeScreenOptions';
+import { VerifyYourIdentityScreen } from '../phoneCode/VerifyYourIdentityScreen';
+import { UpdateAccountModal } from './UpdateAccountModal';
+
+const { Navigator, Screen } = createStackNavigator<AppParamList>();
+
+/** Asks after a sign-in for what the profile lacks. A listener ends the flow once nothing is missing. */
+export function UpdateProfilePromptsScreen() {
+  const navigation = useNavigation();
+  const header = useCorvaneModalHeader();
+  const { isLoading } = useUpdateUserInfo();
+
+  const goHome = () =>
+    navigation.navigate('APP_TABS', { screen: 'HOME_STACK', params: { screen: 'HOME', pop: true } }, { pop: true });
+
+  // The stack starts afresh after each save, which also leaves the code screen.
+  if (isLoading) return <Loader isActive />;
+
+  return (
+    <Navigator screenOptions={{ ...header, headerMode: 'screen' }}>
+      <Screen
+        name="UPDATE_PROFILE_FORMS"
+        component={UpdateAccountModal}
+        options={{
+          title: '',
+          headerTitle: () => <BrandVerifierLogo width={70} height={40} />,
+          headerLeft: ({ tintColor }) => <HeaderButtonLeft closeButton iconColor={tintColor} onPress={goHome} />,
+        }}
+      />
+      <Screen
+        name="MFA_VERIFY"
+        component={VerifyYourIdentityScreen}
+        options={{
+          ...CODE_SCREEN_OPTIONS,
+          headerLeft: ({ tintColor, onPress }) => <HeaderButtonLeft iconColor={tintColor} onPress={onPress} />,
+        }}
+      />
+    </Navigator>
+  );
+}

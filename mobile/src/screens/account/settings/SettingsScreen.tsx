@@ -1,0 +1,21 @@
+import { StyleSheet, View } from 'react-native';
+import { AccountBanner } from '../../../components/account/AccountBanner';
+import { Screen } from '../../../components/screen/Screen';
+import { isBrandIn } from '../../../config/brand';
+import { BRAND_IDS } from '../../../config/brandIds';
+import { t } from '../../../locales/t';
+import { EmailSettings } from './EmailSettings';
+import { NobixSettings } from './NobixSettings';
+
+export function SettingsScreen() {
+  return (
+    <Screen scroll>
+      <AccountBanner bannerText={t('account.notificationBanner')} />
+      <View style={styles.settings}>{isBrandIn(BRAND_IDS.Nobix) ? <NobixSettings /> : <EmailSettings />}</View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  settings: { paddingHorizontal: 20, paddingVertical: 24, gap: 20 },
+});

@@ -1,0 +1,64 @@
+import type { SurveyAnswer } from '@corvane/core';
+import { EActiveElement, ModifierProductCard } from '@corvane/ui-kit';
+import { useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { Screen } from '../../../components/screen/Screen';
+import { MEDIUM_BUTTON_HEIGHT } from '../../../config/constants/layout';
+import type { ScreenProps } from '../../../config/navigation/routeParams';
+import { useWhileFocused } from '../../../hooks/useWhileFocused';
+import { t } from '../../../locales/t';
+import { FilledButton, OutlinedButton } from '../../../theme/shared/appButtons';
+import { useTeams } from './useTeams';
+
+const FLOATING_BUTTON_PADDING = 20;
+
+/** The teams of one league, to tick and save. */
+export function MyTeamDetailScreen({ route, navigation }: ScreenProps<'MY_TEAMS_DETAILS'>) {
+  const { answers, questionId } = route.params;
+  const { replies, save } = useTeams();
+  const [selection, setSelection] = useState(replies);
+
+  const cancel = useWhileFocused(navigation.goBack);
+  const saveAndClose = useWhileFocused(() => {
+    save(selection);
+    navigation.goBack();
+  });
+
+  const toggle = ({ id, text }: SurveyAnswer) =>
+    setSelection((chosen) =>
+      chosen.some((reply) => reply.id === id)
+        ? chosen.filter((reply) => reply.id !== id)
+        : [...chosen, { questionId, id, text }],
+    );
+
+  const buttons = (
+    <View style={styles.buttons}>
+      <OutlinedButton text={t('myTeams.cancel')} onPress={cancel} style={styles.button} />
+      <FilledButton text={t('myTeams.save')} onPress={saveAndClose} style={styles.button} />
+    </View>
+  );
+
+  return (
+    <Screen footer={buttons}>
+      <FlatList
+        data={answers.filter(({ isDefault }) => !isDefault)}
+        keyExtractor={({ id }) => id}
+        contentContainerStyle={styles.list}
+        renderItem={({ item }) => (
+          <ModifierProductCard
+            title={item.text}
+            type={EActiveElement.checkbox}
+            selected={selection.some(({ id }) => id === item.id)}
+            onPress={() => toggle(item)}
+          />
+        )}
+      />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { padding: 20, gap: 12 },
+  buttons: { flexDirection: 'row', gap: 1, padding: FLOATING_BUTTON_PADDING },
+  button: { flex: 1, height: MEDIUM_BUTTON_HEIGHT },
+});

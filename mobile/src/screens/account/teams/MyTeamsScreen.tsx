@@ -1,0 +1,97 @@
+import type { SurveyQuestion, SurveyReply } from '@corvane/core';
+import { Divider, Icon, Loader, PullToRefresh, TeamItem, Text, Touchable } from '@corvane/ui-kit';
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { BannerIcon, Earn50PointsImage } from '../../../assets/images/pictures';
+import { AccountBanner } from '../../../components/account/AccountBanner';
+import { CarouselCard } from '../../../components/marketing/CarouselCard';
+import { Screen } from '../../../components/screen/Screen';
+import { t } from '../../../locales/t';
+import { queryApi } from '../../../store/appStore';
+import { headers } from '../../../theme/sheets/headers';
+import { getFilteredReplies } from '../../../utils/surveyDefaults';
+import { getTeamIcon } from './getTeamIcon';
+import { useTeams } from './useTeams';
+
+export function MyTeamsScreen() {
+  const { isLoading, refetch } = queryApi.hooks.useGetMyTeamsSurveyQuery();
+  const { questions, surveyId, replies, isSaving, save } = useTeams();
+  if (isSaving) return <Loader isActive />;
+
+  // The filler of a question without a default answer has an empty id, and is no team.
+  const teams = getFilteredReplies(questions, { replies }).filter(({ id }) => id);
+  const remove = (team: SurveyReply) =>
+    save(replies.filter(({ id, questionId }) => id !== team.id || questionId !== team.questionId));
+
+  return (
+    <Screen scroll={{ refreshControl: <PullToRefresh refreshing={isLoading} onRefresh={() => void refetch()} /> }}>
+      <AccountBanner bannerText={t('account.teamsInfo')} />
+      <View style={styles.content}>
+        {teams.length === 0 ? (
+          <CarouselCard
+            cardImage={Earn50PointsImage}
+            iconSource={BannerIcon}
+            title={t('myTeams.cardTitle')}
+            description={t('myTeams.cardDescription')}
+            style={styles.invitation}
+          />
+        ) : (
+          <>
+            <Heading text={t('myTeams.title')} />
+            <View style={styles.teams}>
+              {teams.map((team) => (
+                <TeamItem
+                  key={`${team.questionId} ${team.id}`}
+                  displayName={team.text}
+                  description={team.questionText}
+                  icon={getTeamIcon(team.questionText)}
+                  onPressRemove={() => remove(team)}
+                  style={styles.team}
+                />
+              ))}
+            </View>
+          </>
+        )}
+        <Heading text={t('myTeams.addTeams')} />
+        <Divider color="grey.4" />
+        {questions.map((question) => (
+          <TeamCategories key={question.id} question={question} surveyId={surveyId} />
+        ))}
+      </View>
+    </Screen>
+  );
+}
+
+const Heading = ({ text }: { text: string }) => (
+  <Text role="heading" style={styles.heading}>
+    {text}
+  </Text>
+);
+
+function TeamCategories({ question, surveyId }: { question: SurveyQuestion; surveyId: string }) {
+  const navigation = useNavigation();
+  const { id: questionId, text, answers } = question;
+
+  return (
+    <>
+      <Touchable
+        onPress={() => navigation.navigate('MY_TEAMS_DETAILS', { answers, questionId, surveyId })}
+        style={styles.category}
+      >
+        <Text style={styles.categoryName}>{text.replace(/:$/, '')}</Text>
+        <Icon name="right-arrow" size={16} />
+      </Touchable>
+      <Divider color="grey.4" />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: 20, paddingBottom: 32 },
+  invitation: { marginTop: 20 },
+  heading: { ...headers.secondaryHeader, marginTop: 28, marginBottom: 16 },
+  teams: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 16 },
+  team: { width: 165, maxWidth: '48%' },
+  category: { minHeight: 64, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  categoryName: { ...headers.secondaryHeaderZaq, flex: 1 },
+});

@@ -1,0 +1,22 @@
+import type { SurveyReply } from '@corvane/core';
+import { queryApi } from '../../../store/appStore';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { getDefaultSurveyRespond } from '../../../utils/surveyDefaults';
+
+/** The back end keeps the favourite teams as a survey, with a question for each league. */
+export function useTeams() {
+  const questions = useAppSelector(select.user.getMyTeamsSurveyQuestions);
+  const { surveyId, replies } = useAppSelector(select.user.getMyTeamsSurveyReplies);
+  const [putSurvey, { isLoading }] = queryApi.hooks.usePutMyTeamsSurveyMutation();
+
+  return {
+    questions,
+    surveyId,
+    replies,
+    isSaving: isLoading,
+    /** Every question needs a reply, so one without a team gets its default answer. */
+    save: (chosen: readonly SurveyReply[]) =>
+      void putSurvey([...chosen, ...getDefaultSurveyRespond(questions, chosen)]),
+  };
+}

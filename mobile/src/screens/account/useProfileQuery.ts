@@ -1,0 +1,13 @@
+import { queryApi } from '../../store/appStore';
+import { useAppSelector } from '../../store/hooks';
+import { select } from '../../store/select/select';
+
+/** Loads the customer's profile into the store, unless the request cache has it. Answers whether it is loading. */
+export function useProfileQuery({ afresh = false } = {}): boolean {
+  const isLoggedIn = useAppSelector(select.user.isLoggedIn);
+  return queryApi.hooks.useGetUserInfoQuery(undefined, {
+    skip: !isLoggedIn,
+    refetchOnMountOrArgChange: afresh,
+    selectFromResult: ({ isFetching }) => ({ isFetching }),
+  }).isFetching;
+}

@@ -1,0 +1,140 @@
+import { ELoginOptions } from '@corvane/core';
+import { deviceInfo, os } from '@corvane/platform';
+import { AuthCTA, Divider, HeaderTwo, InfoCard, Modal, ParagraphSmall } from '@corvane/ui-kit';
+import { useNavigation } from '@react-navigation/native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { OPTIMIZELY_EVENTS } from '../../../analytics/experiments/experimentVocabulary';
+import { useOptimizely } from '../../../analytics/experiments/useOptimizely';
+import { ERouteNames } from '../../../analytics/vocabulary/ERouteNames';
+import { ACTIVE_ICON_COLOR, appMenuStyle, cardBorder, USER_ICON_COLOR } from '../../../components/account/appMenuStyle';
+import { LinkList } from '../../../components/account/LinkList';
+import { byBrand, isBrandIn } from '../../../config/brand';
+import { BRAND_IDS } from '../../../config/brandIds';
+import { MEDIUM_BUTTON_HEIGHT } from '../../../config/constants/layout';
+import type { ScreenProps } from '../../../config/navigation/routeParams';
+import { useAuthorization } from '../../../hooks/account/useAuthorization';
+import { useWhileFocused } from '../../../hooks/useWhileFocused';
+import { t } from '../../../locales/t';
+import { brandedHeaderRightUserIcon } from '../../../navigation/headers/brandedHeaderConfig';
+import { useGetDealsCount } from '../../../navigation/headers/useGetDealsCount';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { MODAL_HEADER_HEIGHT, MODAL_PADDING_BOTTOM } from '../../../theme/constants';
+import { FilledButton } from '../../../theme/shared/appButtons';
+import { asWritten, upper } from '../../../theme/textStyle';
+import { TeacherBanner } from './TeacherBanner';
+import { useConfigurableLinks } from './useConfigurableLinks';
+
+const { Mervos, ZAQ, Nobix } = BRAND_IDS;
+const isNobix = isBrandIn(Nobix);
+
+export function AppMenuScreen({ navigation }: ScreenProps<'APP_MENU_SCREEN'>) {
+  const isLoggedIn = useAppSelector(select.user.isLoggedIn);
+  const links = useConfigurableLinks();
+  const close = useWhileFocused(navigation.goBack);
+  const { height } = useWindowDimensions();
+  const { top, bottom } = useSafeAreaInsets();
+
+  return (
+    <Modal
+      onRequestClose={close}
+      closeTestId="Account Menu - modalCloseButton"
+      modalTestId="Account Menu - modalPromptContainer“"
+    >
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        style={{ maxHeight: height - top - MODAL_HEADER_HEIGHT - MODAL_PADDING_BOTTOM }}
+        contentContainerStyle={{ paddingBottom: bottom }}
+      >
+        {isLoggedIn ? <MemberSection /> : null}
+        <Divider color="grey.4" />
+        <LinkList links={links} />
+        <ParagraphSmall testID="appVersion" style={styles.version}>
+          {t('more.version', { version: deviceInfo.readableVersion() })}
+        </ParagraphSmall>
+        {!isLoggedIn && isBrandIn([Mervos, ZAQ, Nobix]) ? <GuestSection /> : null}
+      </ScrollView>
+    </Modal>
+  );
+}
+
+function AppMenuGreetUser({ greeetTitle, userName }: { greeetTitle: string; userName: string }) {
+  return (
+    <HeaderTwo role="heading" numberOfLines={isNobix ? 1 : 2} testID="profileGreetingText" style={styles.greeting}>
+      {`${greeetTitle} ${userName}`}
+    </HeaderTwo>
+  );
+}
+
+function MemberSection() {
+  const navigation = useNavigation();
+  const name = useAppSelector(select.user.name);
+  const isVerifiedTeacher = useAppSelector(select.user.isVerifiedTeacher);
+  const offersVerification = useAppSelector(select.applicationConfig.isTeacherVerificationEnabled);
+  const dealsCount = useGetDealsCount();
+
+  return (
+    <View style={styles.member}>
+      {name ? <AppMenuGreetUser greeetTitle={t('more.greetingWord')} userName={name} /> : null}
+      <InfoCard
+        title={t('account.myAccount')}
+        subtitle={t('account.accountInfo')}
+        iconName={brandedHeaderRightUserIcon.iconName}
+        iconColor={USER_ICON_COLOR}
+        isIconActive={!!dealsCount}
+        activeIconColor={ACTIVE_ICON_COLOR}
+        onPress={() => navigation.navigate('ACCOUNT_STACK', { screen: 'ACCOUNT' })}
+        style={cardBorder}
+      />
+      {isNobix ? (
+        <TeacherBanner isTeacherVerificationEnabled={offersVerification} isVerifiedTeacher={isVerifiedTeacher} />
+      ) : null}
+    </View>
+  );
+}
+
+function GuestSection() {
+  const { getAuth } = useAuthorization();
+  const { handleEventTrack } = useOptimizely();
+
+  function start(loginOption: ELoginOptions) {
+    const isSignUp = loginOption === ELoginOptions.SIGNUP;
+    handleEventTrack(isSignUp ? OPTIMIZELY_EVENTS.SIGN_UP_CLICK : OPTIMIZELY_EVENTS.SIGN_IN_CLICK);
+    void getAuth({ loginOption, originalRoute: ERouteNames.MAIN_NAVIGATION_MENU });
+  }
+
+  return (
+    <>
+      <FilledButton
+        text={t('common.signup')}
+        testID="Signup Button"
+        onPress={() => start(ELoginOptions.SIGNUP)}
+        style={styles.signUp}
+      />
+      <AuthCTA
+        title={t('authCTA.alreadyHaveAccount')}
+        buttonText={t('common.signin')}
+        testID="Sign In CTA"
+        hitSlop={{ top: 20, bottom: 20, left: 10, right: 10 }}
+        onPress={() => start(ELoginOptions.SIGNIN)}
+        style={styles.signIn}
+        styles={{ paragraph: appMenuStyle.authCTAParagraph, signInBtn: appMenuStyle.authCTASignInBtn }}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  member: { gap: 16, marginBottom: 24 },
+  greeting: byBrand<object>(
+    {
+      [Mervos]: { ...upper, fontFamily: 'MervosSirloin-Regular', ...(os === 'ios' && { fontWeight: '400' }) },
+      [Nobix]: asWritten,
+    },
+    upper,
+  ),
+  version: { marginTop: 20 },
+  signUp: { height: MEDIUM_BUTTON_HEIGHT, marginTop: 24, ...(isNobix && { marginTop: 30, borderRadius: 24 }) },
+  signIn: { paddingVertical: 20 },
+});
