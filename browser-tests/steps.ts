@@ -73,3 +73,18 @@ export async function openFilledBag(page: Page, brand: string, others: { product
   await expect(tab(page, 'menu')).toHaveAttribute('aria-selected', 'true');
   await tab(page, 'bag').click();
 }
+
+export const openAppMenu = (page: Page) => page.getByLabel('More Options Button').click();
+
+/** Signs in from the app menu, on the identity provider's page, and closes the menu again. */
+export async function signIn(page: Page, email = 'alex@example.com'): Promise<void> {
+  await openAppMenu(page);
+  const opening = page.waitForEvent('popup');
+  await page.getByTestId('Sign In CTA').getByText('Sign in').click();
+  const form = await opening;
+  await form.getByLabel('Email').fill(email);
+  await form.getByLabel('Password').fill('sandbox');
+  await form.getByRole('button', { name: 'Sign in' }).click();
+  await expect(page.getByText('My Account')).toBeVisible();
+  await page.getByTestId('Account Menu - modalCloseButton').click();
+}

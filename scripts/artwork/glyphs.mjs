@@ -118,4 +118,8 @@ export const glyphs = [
   ['motorsports', 'flag-checkered'],
   ['other-sports', 'medal'],
   ['map-undivided-filled', 'map-pin-area-fill'],
+  ['profile-settings', 'user-circle-gear'],
+  ['nobix-profile-settings', 'user-gear'],
+  ['notification', 'bell'],
+  ['nobix-notification', 'bell-ringing'],
 ];

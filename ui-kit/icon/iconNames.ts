@@ -102,6 +102,10 @@ const ICON_NAMES = [
   'motorsports',
   'other-sports',
   'map-undivided-filled',
+  'profile-settings',
+  'nobix-profile-settings',
+  'notification',
+  'nobix-notification',
 ] as const;
 
 export type IconName = (typeof ICON_NAMES)[number];

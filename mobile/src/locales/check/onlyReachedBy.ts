@@ -127,6 +127,22 @@ export const ONLY_REACHED_BY: Record<string, FeatureList> = {
   'navigation.header.rewardDetails': [Mervos, ZAQ],
   'navigation.timeSlotsBannedMissingPhone': [Mervos, ZAQ],
 
+  // The profile's zip code, name and age checks, avatar and deletion sheet, and rows of the app menu
+  'checkout.form.firstLastName': [Nobix],
+  'checkout.form.zipcode.placeholder': [Nobix],
+  'checkout.form.zipcode.validation.characters': [Nobix],
+  'checkout.form.zipcode.validation.googleApiInvalidZipcode': [Nobix],
+  'checkout.form.zipcode.validation.incorrect': [Nobix],
+  'legalInfo.doNotSellMyInfo': [Nobix],
+  'more.support': [Nobix],
+  'profile.avatar.reachedAvatarSizeLimitMessage': [Nobix],
+  'profile.changePassword.subheader': [Nobix],
+  'profile.deleteAccount': [Nobix],
+  'profile.emailSent.subheader': [Nobix],
+  'profile.form.birthDate.ageRestrictions': [Nobix],
+  'profile.form.emailInfoMessage': [Nobix],
+  'profile.form.zipCode': [Nobix],
+
   // Checkout's review, error pages and delivery choices
   'bag.free': [Nobix],
   'bag.offersDiscounts': [ZAQ],

@@ -16,14 +16,14 @@ test.each(BRANDS)('%s: the tabs come first among 86 root routes, and each screen
   expect(ROOT_ROUTES.filter((route) => route.screen && !route.screen()).map(({ name }) => name)).toEqual([]);
 });
 
-test.each(BRANDS)('%s: the header leads to the account and to the store selection', async (brand) => {
+test.each(BRANDS)('%s: the header leads to the app menu and to the store selection', async (brand) => {
   const app = await coldStart(brand);
   await app.started();
 
   fireEvent.press(screen.getByLabelText('More Options Button'));
-  fireEvent.press(screen.getByText('My Account'));
-  expect(app.rootRoutes()).toEqual(['APP_TABS', 'APP_MENU_SCREEN', 'ACCOUNT_STACK']);
-  expect(screen.getByText('Create account')).toBeOnTheScreen();
+  fireEvent.press(screen.getByText('Legal & Privacy Info'));
+  expect(app.rootRoutes()).toEqual(['APP_TABS', 'APP_MENU_SCREEN', 'LEGAL_INFO_STACK']);
+  expect(screen.getByText('Privacy Policy')).toBeOnTheScreen();
 
   await app.navigate('BAG_STACK');
   fireEvent.press(await screen.findByText(/select a location/i));

@@ -1,9 +1,6 @@
-import { HeaderButtonLeft } from '@corvane/ui-kit';
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import type { ComponentType, ReactNode } from 'react';
-import { goBack } from '../../config/navigation/navigationRef';
 import type { AppParamList, RouteName } from '../../config/navigation/routeParams';
-import { useCorvaneModalHeader } from '../../navigation/headers/useCorvaneModalHeader';
 import { PlaceholderScreen } from './PlaceholderScreen';
 
 const Stack = createStackNavigator<AppParamList>();
@@ -25,14 +22,4 @@ export function PlaceholderStack({
       {children}
     </Stack.Navigator>
   );
-}
-
-const closeButton: StackNavigationOptions['headerLeft'] = ({ tintColor }) => (
-  <HeaderButtonLeft closeButton iconColor={tintColor} onPress={goBack} />
-);
-
-/** The same, for a stack that opens over the tabs. */
-export function PlaceholderModalStack({ title = '', ...screens }: Screens & { title?: string }) {
-  const header = useCorvaneModalHeader();
-  return <PlaceholderStack {...screens} header={{ ...header, title, headerLeft: closeButton }} />;
 }

@@ -1,19 +1,18 @@
 import { ELoginOptions } from '@corvane/core';
 import { deviceInfo, os } from '@corvane/platform';
-import { AuthCTA, Divider, HeaderTwo, InfoCard, Modal, ParagraphSmall } from '@corvane/ui-kit';
+import { Divider, HeaderTwo, InfoCard, Modal, ParagraphSmall } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { OPTIMIZELY_EVENTS } from '../../../analytics/experiments/experimentVocabulary';
 import { useOptimizely } from '../../../analytics/experiments/useOptimizely';
 import { ERouteNames } from '../../../analytics/vocabulary/ERouteNames';
-import { ACTIVE_ICON_COLOR, appMenuStyle, cardBorder, USER_ICON_COLOR } from '../../../components/account/appMenuStyle';
+import { ACTIVE_ICON_COLOR, cardBorder, USER_ICON_COLOR } from '../../../components/account/appMenuStyle';
 import { LinkList } from '../../../components/account/LinkList';
+import { SignUpPrompt } from '../../../components/account/SignUpPrompt';
 import { byBrand, isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
-import { MEDIUM_BUTTON_HEIGHT } from '../../../config/constants/layout';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
-import { useAuthorization } from '../../../hooks/account/useAuthorization';
 import { useWhileFocused } from '../../../hooks/useWhileFocused';
 import { t } from '../../../locales/t';
 import { brandedHeaderRightUserIcon } from '../../../navigation/headers/brandedHeaderConfig';
@@ -21,7 +20,6 @@ import { useGetDealsCount } from '../../../navigation/headers/useGetDealsCount';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { MODAL_HEADER_HEIGHT, MODAL_PADDING_BOTTOM } from '../../../theme/constants';
-import { FilledButton } from '../../../theme/shared/appButtons';
 import { asWritten, upper } from '../../../theme/textStyle';
 import { TeacherBanner } from './TeacherBanner';
 import { useConfigurableLinks } from './useConfigurableLinks';
@@ -95,33 +93,15 @@ function MemberSection() {
 }
 
 function GuestSection() {
-  const { getAuth } = useAuthorization();
   const { handleEventTrack } = useOptimizely();
-
-  function start(loginOption: ELoginOptions) {
-    const isSignUp = loginOption === ELoginOptions.SIGNUP;
-    handleEventTrack(isSignUp ? OPTIMIZELY_EVENTS.SIGN_UP_CLICK : OPTIMIZELY_EVENTS.SIGN_IN_CLICK);
-    void getAuth({ loginOption, originalRoute: ERouteNames.MAIN_NAVIGATION_MENU });
-  }
+  const { SIGN_UP_CLICK, SIGN_IN_CLICK } = OPTIMIZELY_EVENTS;
 
   return (
-    <>
-      <FilledButton
-        text={t('common.signup')}
-        testID="Signup Button"
-        onPress={() => start(ELoginOptions.SIGNUP)}
-        style={styles.signUp}
-      />
-      <AuthCTA
-        title={t('authCTA.alreadyHaveAccount')}
-        buttonText={t('common.signin')}
-        testID="Sign In CTA"
-        hitSlop={{ top: 20, bottom: 20, left: 10, right: 10 }}
-        onPress={() => start(ELoginOptions.SIGNIN)}
-        style={styles.signIn}
-        styles={{ paragraph: appMenuStyle.authCTAParagraph, signInBtn: appMenuStyle.authCTASignInBtn }}
-      />
-    </>
+    <SignUpPrompt
+      originalRoute={ERouteNames.MAIN_NAVIGATION_MENU}
+      onPress={(option) => handleEventTrack(option === ELoginOptions.SIGNUP ? SIGN_UP_CLICK : SIGN_IN_CLICK)}
+      style={styles.signUp}
+    />
   );
 }
 
@@ -135,6 +115,5 @@ const styles = StyleSheet.create({
     upper,
   ),
   version: { marginTop: 20 },
-  signUp: { height: MEDIUM_BUTTON_HEIGHT, marginTop: 24, ...(isNobix && { marginTop: 30, borderRadius: 24 }) },
-  signIn: { paddingVertical: 20 },
+  signUp: { marginTop: isNobix ? 30 : 24 },
 });
