@@ -16,7 +16,7 @@ export function createRootApi(config: CoreConfig, identity: IdentityClient) {
   const api = createApi({
     reducerPath: EReducerPath.api,
     baseQuery: createRequestFunction(config, identity, signOut),
-    tagTypes: [ETagTypes.PAYMENT_CARDS, ETagTypes.TEAMS, ETagTypes.USER_REWARDS],
+    tagTypes: [ETagTypes.PAYMENT_CARDS, ETagTypes.TEAMS, ETagTypes.USER_REWARDS, ETagTypes.POINTS_ACTIVITY],
     endpoints: () => ({}),
   });
   return api;

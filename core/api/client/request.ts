@@ -50,6 +50,6 @@ export type RequestFunction = BaseQueryFn<ApiRequest, unknown, CallError, Endpoi
 
 export type Builder = EndpointBuilder<
   RequestFunction,
-  ETagTypes.PAYMENT_CARDS | ETagTypes.TEAMS | ETagTypes.USER_REWARDS,
+  ETagTypes.PAYMENT_CARDS | ETagTypes.TEAMS | ETagTypes.USER_REWARDS | ETagTypes.POINTS_ACTIVITY,
   EReducerPath.api
 >;

@@ -1,5 +1,6 @@
 import type { CoreConfig } from '../../CoreConfig';
 import type { EReceiptClaimNumberRequestType } from '../../domain/enums/loyalty';
+import { ETagTypes } from '../../domain/enums/requestCache';
 import type {
   EarnPointsInfo,
   LoyaltyCheckIn,
@@ -7,6 +8,7 @@ import type {
   PointsActivityEntry,
   ReceiptClaim,
 } from '../../domain/records/loyalty';
+import { invalidatesOnSuccess } from '../client/followUps';
 import { inSteps } from '../client/inSteps';
 import type { Builder } from '../client/request';
 import { GeolocationService } from '../places/GeolocationService';
@@ -36,6 +38,7 @@ export function pointsEndpoints(build: Builder, { brandId, use_V3: canUseV3 }: C
 
     getUserRewardsPointsActivity: build.query<PointsActivityEntry[], { fromDate: string }>({
       query: ({ fromDate }) => ({ url: '/customer/account/loyalty/pointsactivity', params: { brandId, fromDate } }),
+      providesTags: [ETagTypes.POINTS_ACTIVITY],
       extraOptions,
     }),
 
@@ -61,6 +64,7 @@ export function pointsEndpoints(build: Builder, { brandId, use_V3: canUseV3 }: C
         params,
         body: { receiptCode: claimNumber },
       }),
+      invalidatesTags: invalidatesOnSuccess(ETagTypes.POINTS_ACTIVITY),
       extraOptions: { canUseV3, maxRetries: 0 },
     }),
   };

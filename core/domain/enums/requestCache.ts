@@ -7,6 +7,7 @@ export enum ETagTypes {
   TEAMS = 'Teams',
   USER_REWARDS = 'UserRewards',
   GUEST_USER_REWARDS = 'GuestUserRewards',
+  POINTS_ACTIVITY = 'PointsActivity',
 }
 
 // Everyone who names the same fixed key for a mutation sees the state of its latest call, whoever started it.

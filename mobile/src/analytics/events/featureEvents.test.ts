@@ -68,8 +68,8 @@ test.each([
   ],
   [
     'a typed receipt',
-    () => logRewardScanSuccess(120, EConfirmationModalVariant.RECEIPT_DETAILS),
-    { reward_placement: 'Rewards Page', reward_engagement: 'Manual Entry - Success', points_earned: 120 },
+    () => logRewardScanSuccess('120', EConfirmationModalVariant.RECEIPT_DETAILS),
+    { reward_placement: 'Rewards Page', reward_engagement: 'Manual Entry - Success', points_earned: '120' },
   ],
 ])('%s', (_, log, params) => {
   log();

@@ -32,7 +32,7 @@ const rewardsPage = senderOf(ANALYTICS_EVENTS.REWARDS, { reward_placement: Rewar
 export const logReceiptScanInitiation = (variant: EConfirmationModalVariant) =>
   rewardsPage({ reward_engagement: ENGAGEMENTS[variant].start });
 
-export const logRewardScanSuccess = (pointsEarned: number | undefined, variant: EConfirmationModalVariant) =>
+export const logRewardScanSuccess = (pointsEarned: string, variant: EConfirmationModalVariant) =>
   rewardsPage({ reward_engagement: ENGAGEMENTS[variant].success, points_earned: pointsEarned });
 
 /** Every failure is reported with the same text. */

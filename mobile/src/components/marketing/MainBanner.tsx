@@ -25,7 +25,8 @@ type Props = { data: HomeMainBanner; loading?: boolean; imageStyle?: StyleProp<V
 const LINK_HIT_SLOP = { top: 8, bottom: 8, left: 10, right: 10 };
 
 const isBlank = (field: string | object | undefined) => !field || (typeof field === 'object' && isEmptyRecord(field));
-const colorNamed = (name?: string) => Object.entries(colors).find(([key]) => key === (name || 'gray1'))?.[1];
+export const bannerColorNamed = (name?: string) =>
+  Object.entries(colors).find(([key]) => key === (name || 'gray1'))?.[1];
 const textColorOf = ({ bannerTextColor }: HomeMainBanner) => (bannerTextColor ? { color: bannerTextColor } : undefined);
 
 function Texts({ data }: Props) {
@@ -106,7 +107,10 @@ export function MainBanner({ data, loading, imageStyle }: Props) {
   if (Object.values(data).every(isBlank)) return null;
 
   return (
-    <View testID="Main Banner" style={[styles.banner, { backgroundColor: colorNamed(backgroundColor) }, imageStyle]}>
+    <View
+      testID="Main Banner"
+      style={[styles.banner, { backgroundColor: bannerColorNamed(backgroundColor) }, imageStyle]}
+    >
       {backgroundImage?.uri ? <Image uri={backgroundImage.uri} resizeMode="cover" style={styles.picture} /> : null}
       <View style={[styles.content, isCompact ? styles.compact : brandedCommonStyle.bannerContainer]}>
         <Texts data={data} />

@@ -58,6 +58,18 @@ import { ProductSizeModal } from '../../screens/product/nobix/choosers/ProductSi
 import { ChooseProductInGroup } from '../../screens/product/nobix/combo/ChooseProductInGroup';
 import { ProductComboReview } from '../../screens/product/nobix/review/ProductComboReview';
 import { ComboProductDetailsScreen, SingleProductDetailsScreen } from '../../screens/product/ProductDetailsScreen';
+import { RedeemPointsModal } from '../../screens/rewards/certificates/RedeemPointsModal';
+import { RewardDetailsScreen } from '../../screens/rewards/certificates/RewardDetailsScreen';
+import { CheckInModal } from '../../screens/rewards/checkIn/CheckInModal';
+import { CommunicationModal } from '../../screens/rewards/modals/CommunicationModal';
+import { ExperienceInfoModal } from '../../screens/rewards/modals/ExperienceInfoModal';
+import { MemberBenefitsModal } from '../../screens/rewards/modals/MemberBenefitsModal';
+import { TorchingRewardsPointsSummaryModal } from '../../screens/rewards/modals/TorchingRewardsPointsSummaryModal';
+import { TorchingRewardsStatusModal } from '../../screens/rewards/modals/TorchingRewardsStatusModal';
+import { RewardsPushModal } from '../../screens/rewards/nobix/RewardsPushModal';
+import { EnterClaimNumberModal } from '../../screens/rewards/receipts/EnterClaimNumberModal';
+import { EnterReceiptDetailsModal } from '../../screens/rewards/receipts/EnterReceiptDetailsModal';
+import { ReceiptClaimConfirmationModal } from '../../screens/rewards/receipts/ReceiptClaimConfirmationModal';
 import { EditCard } from '../../screens/wallet/EditCardModal';
 import { PaymentConfirmation } from '../../screens/wallet/PaymentConfirmationModal';
 import { GeneralLoaderScreen } from '../GeneralLoaderScreen';
@@ -131,8 +143,8 @@ export const ROOT_ROUTES: RootRoute[] = [
   { name: Modal.REMOVE_AVATAR, kind: 'sheet', screen: () => RemoveAvatarModal },
   { name: Modal.REMOVE_ACCOUNT, kind: 'sheet', screen: () => DeleteAccountModal },
   { name: Modal.AUTH_MODAL, kind: 'sheet', screen: () => AuthModal },
-  { name: Modal.MEMBER_BENEFIT_MODAL, kind: 'sheet' },
-  { name: Modal.POINTS_SUMMARY_MODAL, kind: 'sheet' },
+  { name: Modal.MEMBER_BENEFIT_MODAL, kind: 'sheet', screen: () => MemberBenefitsModal },
+  { name: Modal.POINTS_SUMMARY_MODAL, kind: 'sheet', screen: () => TorchingRewardsPointsSummaryModal },
   { name: Modal.PAYMENT_CONFIRMATION_MODAL, kind: 'sheet', screen: () => PaymentConfirmation },
   { name: Modal.EDIT_CREDIT_CARD, kind: 'sheet', screen: () => EditCard },
   { name: Modal.REMOVE_UNAVAILABLE_ITEMS, kind: 'sheet', screen: () => RemoveUnavailableItems },
@@ -140,20 +152,24 @@ export const ROOT_ROUTES: RootRoute[] = [
   { name: Modal.CHANGE_PASSWORD, kind: 'sheet', screen: () => ChangePassword },
   { name: Modal.EMAIL_SENT, kind: 'sheet', screen: () => EmailSent },
   { name: Modal.EDIT_CUSTOMER_INFO, kind: 'sheet', screen: () => EditCustomerInfoModal },
-  { name: Modal.REWARDS_ENTER_CLAIM_NUMBER, kind: 'sheet' },
-  { name: Modal.REWARDS_ENTER_RECEIPT_DETAILS, kind: 'sheet' },
-  { name: Modal.REWARDS_RECEIPT_DETAILS_FLOW_CONFIRMATION_MODAL, kind: 'sheet' },
+  { name: Modal.REWARDS_ENTER_CLAIM_NUMBER, kind: 'sheet', screen: () => EnterClaimNumberModal },
+  { name: Modal.REWARDS_ENTER_RECEIPT_DETAILS, kind: 'sheet', screen: () => EnterReceiptDetailsModal },
+  {
+    name: Modal.REWARDS_RECEIPT_DETAILS_FLOW_CONFIRMATION_MODAL,
+    kind: 'sheet',
+    screen: () => ReceiptClaimConfirmationModal,
+  },
   { name: Modal.CHECKIN_RESPONSE_MODAL, kind: 'sheet', screen: () => CheckInResponseModal },
   { name: Modal.FAR_AWAY_MODAL, kind: 'sheet', screen: () => FarAwayModal },
-  { name: Modal.USER_CHECKIN, kind: 'sheet' },
+  { name: Modal.USER_CHECKIN, kind: 'sheet', screen: () => CheckInModal },
   { name: Modal.SESSION_END_MODAL, kind: 'sheet', screen: () => SessionEndModal },
   { name: Modal.FEE_MODAL, kind: 'sheet', screen: () => FeeModal },
   { name: Modal.ORDERING_DISABLED_MODAL, kind: 'sheet', screen: () => OrderingDisabledModal },
   { name: Modal.USER_CHECKIN_WRAPPER, kind: 'sheet', screen: () => CheckInDrawer },
   { name: Modal.USER_CHECK_IN_INFO, kind: 'sheet', screen: () => CheckInInfo },
   { name: Modal.APP_MENU_SCREEN, kind: 'sheet', screen: () => AppMenuScreen },
-  { name: Modal.REDEEM_POINTS_MODAL, kind: 'sheet' },
-  { name: Modal.REWARDS_PUSH_MODAL, kind: 'sheet' },
+  { name: Modal.REDEEM_POINTS_MODAL, kind: 'sheet', screen: () => RedeemPointsModal },
+  { name: Modal.REWARDS_PUSH_MODAL, kind: 'sheet', screen: () => RewardsPushModal },
   { name: Modal.DELIVERY_ALERT_MODAL, kind: 'sheet', screen: () => DeliveryAlertModal },
   { name: Modal.CHECKIN_MULTIPLE_ORDERS_MODAL, kind: 'sheet', screen: () => CheckInMultipleOrdersModal },
   { name: Modal.HEADS_UP, kind: 'sheet', screen: () => HeadsUpModal },
@@ -161,9 +177,14 @@ export const ROOT_ROUTES: RootRoute[] = [
   { name: Modal.HOME_ONBOARDING, kind: 'overlay' },
   { name: Modal.ONBOARDING_COMPLETED, kind: 'overlay' },
 
-  { name: Modal.EXPERIENCE_INFO_MODAL, kind: 'blur', options: lasting(500) },
-  { name: Modal.TORCHING_REWARDS_STATUS_MODAL, kind: 'blur', options: lasting(1000) },
-  { name: Modal.COMMUNICATION_MODAL, kind: 'blur', options: lasting(500) },
+  { name: Modal.EXPERIENCE_INFO_MODAL, kind: 'blur', screen: () => ExperienceInfoModal, options: lasting(500) },
+  {
+    name: Modal.TORCHING_REWARDS_STATUS_MODAL,
+    kind: 'blur',
+    screen: () => TorchingRewardsStatusModal,
+    options: lasting(1000),
+  },
+  { name: Modal.COMMUNICATION_MODAL, kind: 'blur', screen: () => CommunicationModal, options: lasting(500) },
 
   {
     name: Modal.USE_GIFT_CARD_NOBIX,
@@ -240,7 +261,7 @@ export const ROOT_ROUTES: RootRoute[] = [
     title: t('navigation.header.teams'),
   },
   { name: Modal.REWARDS_SCAN_RECEIPT, kind: 'editPage', title: t('navigation.header.scanReceipt') },
-  { name: Modal.REWARD_DETAILS, kind: 'editPage' },
+  { name: Modal.REWARD_DETAILS, kind: 'editPage', screen: () => RewardDetailsScreen },
   {
     name: Modal.CHANGE_PICKUP_OPTIONS,
     kind: 'editPage',

@@ -1,9 +1,15 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import type { AppParamList } from '../../config/navigation/routeParams';
 import { EPlayTabScreens } from '../../config/navigation/routes';
 import { useTabStackHeader } from '../../navigation/useTabStackHeader';
-import { PlaceholderStack } from '../placeholder/PlaceholderStack';
+import { PlayScreen } from './play/PlayScreen';
 
-const ROUTES = [EPlayTabScreens.PLAY_DASHBOARD];
+const Stack = createStackNavigator<AppParamList>();
 
 export function PlayStack() {
-  return <PlaceholderStack header={useTabStackHeader()} routes={ROUTES} />;
+  return (
+    <Stack.Navigator screenOptions={useTabStackHeader()}>
+      <Stack.Screen name={EPlayTabScreens.PLAY_DASHBOARD} component={PlayScreen} />
+    </Stack.Navigator>
+  );
 }

@@ -1,9 +1,10 @@
-import { coreSelect, deriveEachMinute, inZone, perArgument, type RootState } from '@corvane/core';
+import { coreSelect, deriveEachMinute, EYourRewardsTypes, inZone, perArgument, type RootState } from '@corvane/core';
 import { checkIsCardExpired } from '@corvane/ui-kit';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { storeTimeHandler } from '../../utils/hours/storeTimeHandler';
 import { getDisplayedOffers, getNationalRewards } from '../../utils/offers/offerLists';
+import { isOfferUsable } from '../../utils/offers/usableOffers';
 
 const { user, remoteConfig } = coreSelect;
 
@@ -45,4 +46,11 @@ export const nationalRewards = deriveEachMinute([user.yourRewardsOffers], (offer
         (offer) =>
           offer.locationRestrictions?.isAllLocations && (offer.isRedeemableOnline || offer.isRedeemableInStore),
       ),
+);
+
+/** The customer's certificates, and the offers that are neither used nor over. */
+export const currentRewards = deriveEachMinute([user.yourRewardsList, user.storeTimezone], (rewards, zone) =>
+  rewards.filter(
+    (reward) => reward.rewardType !== EYourRewardsTypes.OFFER || isOfferUsable(reward, zone || phoneZone()),
+  ),
 );

@@ -7,7 +7,7 @@ export const hasOfferEnded = (offer: Pick<Offer, 'endDateTime'> | null | undefin
   !!offer?.endDateTime && isDateInPastForTimezone(offer.endDateTime, timeZone || DEFAULT_TIMEZONE);
 
 /** The customer's list also holds the offers that have ended or were used. */
-export const isOfferUsable = (offer: Offer, timeZone?: string): boolean =>
+export const isOfferUsable = (offer: Pick<Offer, 'redemptionDate' | 'endDateTime'>, timeZone?: string): boolean =>
   !offer.redemptionDate && !hasOfferEnded(offer, timeZone);
 
 /** Whether an offer has hours, and they don't hold now. Without a restaurant no hours hold. */

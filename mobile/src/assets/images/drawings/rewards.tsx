@@ -65,3 +65,14 @@ export function NobixRewardBadge(props: SvgProps) {
     </LineDrawing>
   );
 }
+
+export function NotificationBell(props: SvgProps) {
+  return (
+    <LineDrawing ink={nobixBrandColors.midnight} size={120} {...props}>
+      <Circle cx={32} cy={52} r={6} fill={nobixBrandColors.frost} />
+      <Path d="M32 5v5M10 50c5-5 6-10 6-23a16 17 0 0 1 32 0c0 13 1 18 6 23z" fill={nobixBrandColors.lemonade} />
+      <Path d="M4 26c0-6 2-11 6-15M23 27c0-4 2-8 6-9" />
+      <Circle cx={48} cy={16} r={8} fill={nobixBrandColors.cherry} />
+    </LineDrawing>
+  );
+}

@@ -67,6 +67,13 @@ export const rewardsTexts = {
     badge: 'Deal Available',
     temporarilyUnavailable: 'Temporarily Unavailable',
   },
+  // A link can open an offer in the reward details.
+  rewards: {
+    LTO: 'Limited Time Offer',
+    validBetween: 'Valid between {{startDateFormatted}} - {{endDateFormatted}}.',
+    activateOffer: 'Activate offer',
+    activateOfferSuccess: 'Offer is now active.',
+  },
   offers: {
     navigation: {
       header: 'Offer Details',

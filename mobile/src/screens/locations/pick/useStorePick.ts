@@ -1,16 +1,12 @@
 import {
   addMultipleToBag,
   apptentiveEngageLocationChanged,
-  type CoreDispatch,
   EOrderOption,
-  EPickupType,
   isOrderAvailable,
   pickStoreAction,
   type RootState,
   type StoreInfo,
   type StoreState,
-  selectNextAvailableFulfillmentTime,
-  setFulfillmentTimeAction,
 } from '@corvane/core';
 import { useStore } from 'react-redux';
 import { logDealsViewDeals } from '../../../analytics/events/deals';
@@ -23,7 +19,6 @@ import { ELocationEvent } from '../../../analytics/vocabulary/parameterValues';
 import { BuildConfig } from '../../../config/BuildConfig';
 import { isBrandIn } from '../../../config/brand';
 import { childProductModifierItemsSupport, updateModifierPriceIfUndefined } from '../../../config/constants/bag';
-import { BRANDS_WITH_PICKUP_OPTIONS } from '../../../config/features/checkout';
 import {
   BRANDS_WITH_AUTO_DISCOUNTS,
   SHOULD_LOAD_MENU_REWARDS_ON_LOCATION_CHANGE,
@@ -33,24 +28,13 @@ import type { LocationsParams } from '../../../config/navigation/params/location
 import { EModalScreens } from '../../../config/navigation/routes';
 import { useGetRewards } from '../../../hooks/rewards/useGetRewards';
 import { sessionStartingNow, useSession } from '../../../hooks/session/useSession';
-import { slices } from '../../../store/appStore';
 import { useAppDispatch } from '../../../store/hooks';
+import { resetTimeAndPickupOption } from '../../../store/resetTimeAndPickupOption';
 import { select } from '../../../store/select/select';
 import { afterNewStore, afterReturn } from './destinations';
 import { goTo, isCheckoutAboveTabs } from './goTo';
 import { loadMenu, loadMenuThenRewards, startPickupAt } from './pickSteps';
 import { useOnePickAtATime } from './useOnePickAtATime';
-
-function resetTimeAndPickupOption(before: RootState, isNewStore: boolean, dispatch: CoreDispatch) {
-  if (select.checkout.getBrandsWithTimeSlots(before)) {
-    if (isNewStore) dispatch(slices.checkout.actions.setPickUpType(EPickupType.ASAP));
-    dispatch(isNewStore ? setFulfillmentTimeAction('') : selectNextAvailableFulfillmentTime());
-  }
-  // A store's only pickup option was never the customer's own choice.
-  if (isBrandIn(BRANDS_WITH_PICKUP_OPTIONS) && select.checkout.availablePickUpOptions(before).length === 1) {
-    dispatch(slices.checkout.actions.setOptionForPickUp(undefined));
-  }
-}
 
 /** The store list's pick: makes a store the customer's, then moves on to what the list was opened for. */
 export function useStorePick(params: LocationsParams, openedFrom?: string) {

@@ -1,0 +1,46 @@
+import { Loader, useEventCallback } from '@corvane/ui-kit';
+import { useFocusEffect } from '@react-navigation/native';
+import { logDisplayRewardCertificatesError } from '../../analytics/events/errors';
+import { Screen } from '../../components/screen/Screen';
+import { ERewardsOption } from '../../config/constants/rewards';
+import type { ScreenProps } from '../../config/navigation/routeParams';
+import { useGetRewards } from '../../hooks/rewards/useGetRewards';
+import { t } from '../../locales/t';
+import { queryApi } from '../../store/appStore';
+import { PlayScreen } from './play/PlayScreen';
+import { TorchinRewards } from './points/TorchinRewards';
+import { RewardsErrorPage } from './shared/RewardsErrorPage';
+import { asRewardsOption, RewardsTabs } from './shared/RewardsTabs';
+
+const { useLazyGetRewardsCatalogQuery, useLazyGetUserRewardsLoyaltyProfileQuery } = queryApi.hooks;
+
+const reportCatalogFailure = () => logDisplayRewardCertificatesError(t('rewards.genericRewardsError'));
+
+/** A member's rewards tab: the points home and the play page. It loads everything again whenever it gains focus. */
+export function RewardsTabsScreen({ route, navigation }: ScreenProps<'USER_REWARDS'>) {
+  const activeTab = asRewardsOption(route.params?.activeTab);
+  const rewards = useGetRewards();
+  const [loadCatalog, catalog] = useLazyGetRewardsCatalogQuery();
+  const [loadProfile, profile] = useLazyGetUserRewardsLoyaltyProfileQuery();
+
+  const load = useEventCallback(() => {
+    rewards.getUserRewards();
+    void loadCatalog({ onError: reportCatalogFailure });
+    void loadProfile();
+  });
+  useFocusEffect(load);
+
+  if (profile.isUninitialized || profile.isFetching) return <Loader isActive />;
+  if (rewards.isError || profile.isError) return <RewardsErrorPage onRetry={load} />;
+
+  return (
+    <Screen>
+      <RewardsTabs hasLogo activeTab={activeTab} onTabPress={(tab) => navigation.setParams({ activeTab: tab })} />
+      {activeTab === ERewardsOption.PLAY ? (
+        <PlayScreen />
+      ) : (
+        <TorchinRewards isRewardsCatalogFetching={catalog.isFetching} />
+      )}
+    </Screen>
+  );
+}

@@ -1,0 +1,50 @@
+import { ERewardsActivityType, inZone, type PointsActivityEntry } from '@corvane/core';
+import { roundPriceToString } from '@corvane/format';
+import { t } from '../../../locales/t';
+import { formatPoints } from '../../../utils/formatPoints';
+
+export const EActivityModelNames: Record<ERewardsActivityType, string> = {
+  [ERewardsActivityType.ADJUSTMENT]: 'Adjustment',
+  [ERewardsActivityType.BASE_EARN]: 'Order',
+  [ERewardsActivityType.CERTIFICATE_REDEMPTION]: 'Redeemed Reward',
+  [ERewardsActivityType.CANCELLED_CERTIFICATE]: 'Canceled Reward',
+  [ERewardsActivityType.BONUS]: 'Bonus',
+  [ERewardsActivityType.EXPIRED]: 'Points Expired',
+};
+
+export const dollars = (amount: number | string | undefined) => `$${roundPriceToString(Number(amount))}`;
+
+export const signedPoints = (points = 0) =>
+  t('torchingRewards.pointsActivity.cardPoint', { points: `${points > 0 ? '+' : ''}${formatPoints(points)}` });
+
+function ordinal(day: number): string {
+  const isTeen = day > 10 && day < 14;
+  return `${day}${(!isTeen && ['th', 'st', 'nd', 'rd'][day % 10]) || 'th'}`;
+}
+
+/** "March 7th, 2024 at 6:05 PM", in the phone's zone. */
+export function placedAt(createdDate: string): string {
+  const time = inZone(createdDate);
+  return time.isValid ? time.toFormat(`MMMM '${ordinal(time.day)}', yyyy 'at' h:mm a`) : '';
+}
+
+export const totalPointsOf = ({ points, pointsDetails = [] }: PointsActivityEntry) =>
+  points || pointsDetails.reduce((sum, { amount }) => sum + (amount ?? 0), 0);
+
+const RANKS: Partial<Record<string, number>> = { TIER_BONUS: 1, BONUS: 2 };
+const rankOf = ({ type }: { type: string }) => RANKS[type] ?? 0;
+
+/** The points of an order by their kind. Two of the kinds are named after a tier. */
+export function pointsRows({ pointsDetails = [] }: PointsActivityEntry, tierNames: { base: string; elite: string }) {
+  const names: Partial<Record<string, string>> = { BASE: tierNames.base, TIER_BONUS: tierNames.elite };
+
+  return pointsDetails
+    .filter(({ amount }) => amount)
+    .sort((a, b) => rankOf(a) - rankOf(b))
+    .map(({ type, amount }) => {
+      const words = (names[type] ?? type).replaceAll('_', ' ');
+      const points = words.charAt(0).toUpperCase() + words.slice(1).toLowerCase();
+      const key = type === 'TIER_BONUS' ? 'bonusCardPoint' : 'cardPoint';
+      return { label: t(`torchingRewards.pointsActivity.${key}`, { points }), value: signedPoints(amount) };
+    });
+}

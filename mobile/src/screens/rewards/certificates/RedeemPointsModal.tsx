@@ -1,0 +1,40 @@
+import { ConfirmationModal, Image } from '@corvane/ui-kit';
+import { StyleSheet } from 'react-native';
+import type { ScreenProps } from '../../../config/navigation/routeParams';
+import { useWhileFocused } from '../../../hooks/useWhileFocused';
+import { palette } from '../../../theme/colors/palette';
+import { font } from '../../../theme/textStyle';
+import { formatPoints } from '../../../utils/formatPoints';
+import { replacePlaceholders } from '../../../utils/replacePlaceholders';
+import { useOpenMenu } from '../shared/useOpenMenu';
+
+/** Confirms a purchase, and points the customer to the menu. */
+export function RedeemPointsModal({ route, navigation }: ScreenProps<'REDEEM_POINTS_MODAL'>) {
+  const { modal, points } = route.params;
+  const close = useWhileFocused(() => navigation.goBack());
+  const openMenu = useOpenMenu();
+
+  return (
+    <ConfirmationModal
+      subtitle={modal.subtitle}
+      title={modal.title}
+      description={replacePlaceholders(modal.pointsMessage, { points: formatPoints(points) })}
+      confirmButtonText={modal.ctaText}
+      onPressConfirm={openMenu}
+      onRequestClose={close}
+      modalStyles={CLOSE_AT_RIGHT}
+      styles={styles}
+    >
+      {modal.image ? <Image uri={modal.image} resizeMode="contain" style={styles.picture} /> : null}
+    </ConfirmationModal>
+  );
+}
+
+const CLOSE_AT_RIGHT = { headerContent: { justifyContent: 'flex-end' } } as const;
+
+const styles = StyleSheet.create({
+  subtitle: { ...font('subheader', '700'), fontSize: 18, color: palette.secondary.brown },
+  description: { ...font('paragraph'), fontSize: 16, marginBottom: 20 },
+  picture: { width: '100%', height: 120 },
+  buttonsContainer: { marginTop: 30 },
+});

@@ -1,0 +1,33 @@
+import { ERewardsScreen } from '@corvane/core';
+import { FlatList, StyleSheet } from 'react-native';
+import { Screen } from '../../../components/screen/Screen';
+import type { ScreenProps } from '../../../config/navigation/routeParams';
+import { t } from '../../../locales/t';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { CatalogTile } from './CatalogTile';
+
+function priceText(points: number, isAffordable: boolean) {
+  const pointsQuantity = t('rewards.points', { points });
+  return isAffordable ? pointsQuantity : t('rewards.redeemWith', { pointsQuantity });
+}
+
+/** The certificates of one category. */
+export function RewardsListScreen({ route }: ScreenProps<'REWARDS_LIST'>) {
+  const certificates = useAppSelector(select.rewardsCatalog.certificatesByCategoryName(route.params?.description));
+
+  return (
+    <Screen>
+      <FlatList
+        data={certificates}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item }) => <CatalogTile certificate={item} screen={ERewardsScreen.LIST} priceText={priceText} />}
+        contentContainerStyle={styles.list}
+      />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { padding: 20, gap: 10 },
+});

@@ -1,0 +1,59 @@
+import { Divider, HintLink, SecondaryLink } from '@corvane/ui-kit';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { t } from '../../../locales/t';
+import { palette } from '../../../theme/colors/palette';
+import { capitalized } from '../../../theme/textStyle';
+
+/** An action without `onPress` only tells of a state. */
+export type TileAction = { text: string; onPress?: () => void };
+
+type Props = {
+  /** The reward's title, which tells a screen reader the links of different tiles apart. */
+  title?: string;
+  action?: TileAction;
+  detailsText?: string;
+  onPressDetails: () => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+const ACTION_HIT_SLOP = { top: 20, bottom: 20, left: 20, right: 10 };
+const DETAILS_HIT_SLOP = { top: 20, bottom: 20, left: 10, right: 20 };
+
+/** The row under a reward: its action, if it has one, and the link to its details. */
+export function TileLinks({ title = '', action, detailsText, onPressDetails, style }: Props) {
+  const details = detailsText ?? t('common.viewDetails');
+
+  return (
+    <View style={[styles.row, style]}>
+      {action ? (
+        <>
+          <SecondaryLink
+            text={action.text}
+            accessibilityLabel={`${action.text}, ${title}`}
+            isDisabled={!action.onPress}
+            hitSlop={ACTION_HIT_SLOP}
+            onPress={action.onPress}
+            style={styles.action}
+            textStyle={action.onPress ? undefined : styles.state}
+          />
+          <Divider vertical color="grey.4" style={styles.divider} />
+        </>
+      ) : null}
+      <HintLink
+        text={details}
+        accessibilityLabel={`${details}, ${title}`}
+        testID="rewardViewDetails"
+        hitSlop={DETAILS_HIT_SLOP}
+        onPress={onPressDetails}
+        textStyle={capitalized}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10, marginTop: 4 },
+  action: { flexShrink: 1 },
+  state: { color: palette.grey[6], textDecorationLine: 'none' },
+  divider: { height: 20 },
+});

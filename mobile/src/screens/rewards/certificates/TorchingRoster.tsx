@@ -1,0 +1,26 @@
+import { StyleSheet } from 'react-native';
+import { Screen } from '../../../components/screen/Screen';
+import { SCREEN_HORIZONTAL_PADDING } from '../../../config/constants/layout';
+import { t } from '../../../locales/t';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { splitByBalance } from './catalogGroups';
+import { TorchingRosterCategory } from './TorchingRosterCategory';
+
+/** The whole catalog, split by what the balance covers. */
+export function TorchingRoster() {
+  const certificates = useAppSelector(select.rewardsCatalog.availableCertificates);
+  const balance = useAppSelector(select.user.pointsBalance);
+  const { redeemable, withinReach } = splitByBalance(certificates, balance);
+
+  return (
+    <Screen scroll={{ contentContainerStyle: styles.content }}>
+      <TorchingRosterCategory title={t('torchingRewards.redeem.roster.redeemableRewards')} data={redeemable} />
+      <TorchingRosterCategory title={t('torchingRewards.redeem.roster.rewardsWithinReach')} data={withinReach} />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: SCREEN_HORIZONTAL_PADDING, paddingVertical: 8 },
+});

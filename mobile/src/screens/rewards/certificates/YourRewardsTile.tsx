@@ -1,0 +1,101 @@
+import { ECertificateStatuses, EOfferStatuses, EYourRewardsTypes, type RewardEntry } from '@corvane/core';
+import { RewardTile } from '@corvane/ui-kit';
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
+import {
+  logRewardActiveOfferPress,
+  logRewardRefundPress,
+  logRewardViewDetailsPress,
+} from '../../../analytics/events/rewards';
+import { RewardEngagementTypes } from '../../../analytics/vocabulary/rewardValues';
+import { RewardsRoasterPlaceholder } from '../../../assets/images/pictures';
+import { EModalScreens } from '../../../config/navigation/routes';
+import { t } from '../../../locales/t';
+import { select } from '../../../store/select/select';
+import { formatDisplayEndDate, formatDisplayStartDate } from '../shared/rewardDates';
+import { TileLinks } from './TileLinks';
+import { useOfferAndCertificate } from './useOfferAndCertificate';
+
+type Props = {
+  reward: RewardEntry;
+  /** The points home words the tile more briefly, and gives its texts two lines. */
+  isTorchingRewards?: boolean;
+};
+
+/** Two certificates of one kind share their id, but not their number. */
+export const rewardKey = ({ number, id }: RewardEntry) => (number ? `certificate-${number}` : `offer-${id}`);
+
+const REFUNDABLE: unknown[] = [EOfferStatuses.ACTIVE, ECertificateStatuses.ACTIVE, ECertificateStatuses.INACTIVE];
+
+function stateOf({ rewardType, status }: RewardEntry) {
+  if (rewardType === EYourRewardsTypes.OFFER) {
+    if (status === EOfferStatuses.ACTIVE) return 'activeOffer';
+    return status === EOfferStatuses.INACTIVE ? 'inactiveOffer' : undefined;
+  }
+  if (status === ECertificateStatuses.PENDING_CANCELLATION) return 'refundPending';
+  return REFUNDABLE.includes(status) ? 'refundable' : undefined;
+}
+
+function validityOf(reward: RewardEntry, hasFullStop: boolean): string {
+  const end = formatDisplayEndDate(reward.displayExpirationDate || reward.expirationDateTime);
+  if (reward.rewardType === EYourRewardsTypes.CERTIFICATE) return end && t('rewards.expires', { date: end });
+  const dates = [formatDisplayStartDate(reward.startDateTime), end].filter(Boolean).join(' - ');
+  return dates && `${t('rewards.LTOValid')} ${dates}${hasFullStop ? '.' : ''}`;
+}
+
+/** An offer or a certificate that the customer holds. */
+export function YourRewardsTile({ reward, isTorchingRewards = false }: Props) {
+  const { id, code, number, priceInPoints } = reward;
+  const navigation = useNavigation();
+  const { patchActivateOffer, returnCertificate } = useOfferAndCertificate();
+  const isOffer = reward.rewardType === EYourRewardsTypes.OFFER;
+  const title = reward.name || reward.title;
+  const placement = t(isOffer ? 'torchingRewards.offers' : 'torchingRewards.rewards');
+  const state = stateOf(reward);
+
+  const actions = {
+    activeOffer: { text: t('rewards.activeOffer') },
+    inactiveOffer: {
+      text: t(isTorchingRewards ? 'torchingRewards.activate' : 'rewards.activateOffer'),
+      onPress: () => void patchActivateOffer({ offerId: id, code }, () => logRewardActiveOfferPress(placement, title)),
+    },
+    refundable: {
+      text: t('rewards.refundPoints'),
+      onPress: () => void returnCertificate(number || id, () => logRewardRefundPress(title)),
+    },
+    refundPending: { text: t('rewards.refundPending') },
+  };
+
+  function openDetails() {
+    const { VIEW_OFFER_DETAILS, VIEW_DETAILS } = RewardEngagementTypes;
+    logRewardViewDetailsPress(placement, title, isOffer ? VIEW_OFFER_DETAILS : VIEW_DETAILS);
+    navigation.navigate(EModalScreens.REWARD_DETAILS, {
+      selector: select.user.rewardById(number || id),
+      headerTitle: t(isOffer ? 'navigation.header.offerDetails' : 'navigation.header.rewardDetails'),
+    });
+  }
+
+  return (
+    <RewardTile
+      isRewardAvailable
+      title={title}
+      titleNumberOfLines={isTorchingRewards ? 2 : 1}
+      subtitle={state ? validityOf(reward, !isTorchingRewards) : ''}
+      subtitleNumberOfLines={isTorchingRewards ? 2 : 1}
+      subtitleColor="grey.6"
+      image={reward.imageUrl}
+      fallbackImage={isOffer ? undefined : RewardsRoasterPlaceholder}
+      style={styles.tile}
+    >
+      <TileLinks
+        title={title}
+        action={state && (isOffer || priceInPoints) ? actions[state] : undefined}
+        onPressDetails={openDetails}
+      />
+    </RewardTile>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: { height: 'auto', minHeight: 100, paddingVertical: 10 },
+});

@@ -1,0 +1,29 @@
+import { PullToRefresh } from '@corvane/ui-kit';
+import { FlatList, StyleSheet } from 'react-native';
+import { Screen } from '../../../components/screen/Screen';
+import { useGetRewards } from '../../../hooks/rewards/useGetRewards';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { rewardKey, YourRewardsTile } from './YourRewardsTile';
+
+/** The customer's offers and certificates in one list. */
+export function ZaqYourRewardsListScreen() {
+  const rewards = useAppSelector(select.user.currentRewards);
+  const { getUserRewards, isFetching } = useGetRewards();
+
+  return (
+    <Screen>
+      <FlatList
+        data={rewards}
+        keyExtractor={rewardKey}
+        renderItem={({ item }) => <YourRewardsTile reward={item} />}
+        refreshControl={<PullToRefresh refreshing={isFetching} onRefresh={getUserRewards} />}
+        contentContainerStyle={styles.list}
+      />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { padding: 20, gap: 10 },
+});

@@ -1,0 +1,41 @@
+import type { RewardCertificate } from '@corvane/core';
+import { formatPoints } from '../../../utils/formatPoints';
+
+export const CAROUSEL_SIZE = 5;
+
+/** The upper bounds of the accordion's ranges. */
+const ACCORDION_THRESHOLDS = [0, 999, 1499, 1999];
+
+const priceOf = ({ points }: RewardCertificate) => points ?? 0;
+
+export const cheapestFirst = (certificates: readonly RewardCertificate[]) =>
+  [...certificates].sort((a, b) => priceOf(a) - priceOf(b));
+
+export const splitByBalance = (certificates: readonly RewardCertificate[], balance: number) => ({
+  redeemable: certificates.filter((certificate) => priceOf(certificate) <= balance),
+  withinReach: certificates.filter((certificate) => priceOf(certificate) > balance),
+});
+
+/** The dearest that the balance covers, if they fill the carousel; otherwise the cheapest of all. */
+export function carouselOf(certificates: readonly RewardCertificate[], balance: number): RewardCertificate[] {
+  const { redeemable } = splitByBalance(certificates, balance);
+  const chosen =
+    redeemable.length >= CAROUSEL_SIZE
+      ? redeemable.sort((a, b) => priceOf(b) - priceOf(a))
+      : cheapestFirst(certificates);
+  return chosen.slice(0, CAROUSEL_SIZE);
+}
+
+/** The ranges of prices that hold a certificate. The first begins at the lowest price, and the last has no end. */
+export function pointRanges(certificates: readonly RewardCertificate[], lowestPrice: number) {
+  const bounds = [...ACCORDION_THRESHOLDS, Number.POSITIVE_INFINITY];
+
+  return bounds.flatMap((upTo, index) => {
+    const above = bounds[index - 1] ?? Number.NEGATIVE_INFINITY;
+    const inRange = certificates.filter(({ points = Number.POSITIVE_INFINITY }) => points > above && points <= upTo);
+    if (inRange.length === 0) return [];
+    const from = formatPoints(Math.max(above + 1, lowestPrice));
+    if (upTo === 0) return { label: '0', certificates: inRange };
+    return { label: Number.isFinite(upTo) ? `${from}-${formatPoints(upTo)}` : `${from}+`, certificates: inRange };
+  });
+}

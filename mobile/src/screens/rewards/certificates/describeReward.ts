@@ -1,0 +1,64 @@
+import {
+  ECertificateStatuses,
+  EOfferStatuses,
+  EYourRewardsTypes,
+  type RewardDetails,
+  type RewardEntry,
+} from '@corvane/core';
+import { isBrandIn } from '../../../config/brand';
+import { BRAND_IDS } from '../../../config/brandIds';
+import { t } from '../../../locales/t';
+import { formatPoints } from '../../../utils/formatPoints';
+import { formatDisplayEndDate, formatDisplayStartDate } from '../shared/rewardDates';
+
+export type RewardAction = 'activate' | 'redeem' | 'refund' | 'pending';
+
+type Description = { title?: string; secondLine?: string; validity?: string; action?: RewardAction };
+
+const CERTIFICATE_ACTIONS: Partial<Record<RewardDetails['status'], RewardAction>> = {
+  [ECertificateStatuses.ACTIVE]: 'refund',
+  [ECertificateStatuses.INACTIVE]: 'redeem',
+  [ECertificateStatuses.PENDING_CANCELLATION]: 'pending',
+};
+
+/** A certificate of the catalog has no date of its own, and takes that of the customer's certificate of its kind. */
+function endOf(
+  { title, expirationDateTime, displayExpirationDate }: RewardDetails,
+  ownRewards: readonly RewardEntry[],
+) {
+  const ofSameKind = title ? ownRewards.find((own) => own.title === title) : undefined;
+  return formatDisplayEndDate(expirationDateTime || displayExpirationDate || ofSameKind?.expirationDateTime);
+}
+
+/** The lines and the action of a reward's details. An unknown kind or status has none. */
+export function describeReward(reward: RewardDetails, ownRewards: readonly RewardEntry[]): Description {
+  const { rewardType, status, points } = reward;
+  const end = endOf(reward, ownRewards);
+
+  if (rewardType === EYourRewardsTypes.OFFER) {
+    if (status !== EOfferStatuses.ACTIVE && status !== EOfferStatuses.INACTIVE) return {};
+    const dates = { startDateFormatted: formatDisplayStartDate(reward.startDateTime), endDateFormatted: end };
+    return {
+      title: reward.name,
+      secondLine: t('rewards.LTO'),
+      validity: end && t('rewards.validBetween', dates),
+      action: status === EOfferStatuses.INACTIVE ? 'activate' : undefined,
+    };
+  }
+
+  const action = CERTIFICATE_ACTIONS[status];
+  if (!action) return {};
+  return {
+    title: reward.title,
+    secondLine: t('rewards.fullFormPoints', { points: formatPoints(points) }),
+    validity: end && t('rewards.expires', { date: end }),
+    action: points === 0 ? undefined : action,
+  };
+}
+
+export function termsOf({ terms, title }: RewardDetails): string {
+  if (terms?.trim()) return terms;
+  // The standard terms name ZAQ's restaurants.
+  if (!title || !isBrandIn(BRAND_IDS.ZAQ)) return '';
+  return `${t('rewards.rewardDetailsTerms1')} ${title} . ${t('rewards.rewardDetailsTerms2')}`;
+}

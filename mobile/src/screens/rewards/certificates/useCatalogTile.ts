@@ -1,0 +1,43 @@
+import { ECertificateStatuses, ERewardsScreen, type RewardCertificate } from '@corvane/core';
+import { useNavigation } from '@react-navigation/native';
+import { logRewardRedeemPress, logRewardViewDetailsPress } from '../../../analytics/events/rewards';
+import { RewardEngagementTypes } from '../../../analytics/vocabulary/rewardValues';
+import { EModalScreens } from '../../../config/navigation/routes';
+import { t } from '../../../locales/t';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import type { TileAction } from './TileLinks';
+import { useCatalogCertificate } from './useCatalogCertificate';
+import { useNavigateToTorchinRedeemModal } from './useNavigateToTorchinRedeemModal';
+
+/** Where a tile stands. Tiles without a `placement` report no presses and confirm no purchase. */
+export type TilePlace = { screen: ERewardsScreen; placement?: string };
+
+/** What a tile of the catalog offers. A certificate that the balance does not cover has no action, even once bought. */
+export function useCatalogTile(certificate: RewardCertificate, { screen, placement }: TilePlace) {
+  const { id, title, status, points = 0 } = certificate;
+  const navigation = useNavigation();
+  const isAffordable = useAppSelector((state) => select.user.pointsBalance(state) >= points);
+  const { redeem, refund } = useCatalogCertificate(certificate, title);
+  const confirmPurchase = useNavigateToTorchinRedeemModal({ needsTier: false });
+
+  function actionOf(): TileAction {
+    if (status === ECertificateStatuses.ACTIVE) return { text: t('rewards.refundPoints'), onPress: () => refund() };
+    if (status === ECertificateStatuses.PENDING_CANCELLATION) return { text: t('rewards.refundPending') };
+    const steps = { logPress: () => logRewardRedeemPress(placement, title), onBought: () => confirmPurchase(points) };
+    return { text: t('rewards.redeem'), onPress: () => redeem(screen, placement ? steps : {}) };
+  }
+
+  function openDetails() {
+    const { VIEW_DETAILS, VIEW_FOOD_DETAILS } = RewardEngagementTypes;
+    if (placement)
+      logRewardViewDetailsPress(
+        placement,
+        title,
+        screen === ERewardsScreen.CAROUSEL ? VIEW_FOOD_DETAILS : VIEW_DETAILS,
+      );
+    navigation.navigate(EModalScreens.REWARD_DETAILS, { selector: select.rewardsCatalog.certificateById(id) });
+  }
+
+  return { isAffordable, action: isAffordable ? actionOf() : undefined, openDetails };
+}

@@ -1,0 +1,18 @@
+import { ETierCodes, type StoreState } from '@corvane/core';
+import { useNavigation } from '@react-navigation/native';
+import { useStore } from 'react-redux';
+import { EModalScreens } from '../../../config/navigation/routes';
+import { select } from '../../../store/select/select';
+
+/** Opens the confirmation of a purchase, if the content has one and the customer is still on this screen. */
+export function useNavigateToTorchinRedeemModal({ needsTier }: { needsTier: boolean }) {
+  const navigation = useNavigation();
+  const { getState } = useStore<StoreState>();
+
+  return (points?: number) => {
+    const modal = select.redeemPointsModal.NKV_getRedeemPointsModal(getState())?.[0];
+    const tier = select.user.NKV_currentTierInfo(getState()).code ?? ETierCodes.LEGACY;
+    if (!modal || (needsTier && tier === ETierCodes.LEGACY) || !navigation.isFocused()) return;
+    navigation.navigate(EModalScreens.REDEEM_POINTS_MODAL, { modal, points });
+  };
+}

@@ -1,0 +1,36 @@
+import { mapToErrorMessage } from '@corvane/core';
+import { EToastTypes, showToast } from '@corvane/ui-kit';
+import { logActivateOfferError, logCancelRewardError } from '../../../analytics/events/errors';
+import { t } from '../../../locales/t';
+import { queryApi } from '../../../store/appStore';
+import { useAppDispatch } from '../../../store/hooks';
+import { oneCallAtATime } from './oneCallAtATime';
+
+const { endpoints } = queryApi;
+
+function showOutcome(error: unknown, success: string, logFailure: (error: unknown) => void) {
+  if (!error) return showToast(success);
+  logFailure(error);
+  showToast(mapToErrorMessage(error), EToastTypes.ERROR);
+}
+
+/** The actions on the customer's own rewards. `logPress` runs only for a press that starts a call. */
+export function useOfferAndCertificate() {
+  const dispatch = useAppDispatch();
+
+  return {
+    patchActivateOffer: (offer: { offerId: string; code?: string }, logPress: () => void) =>
+      oneCallAtATime([offer.offerId], async () => {
+        logPress();
+        const { error } = await dispatch(endpoints.patchActivateOffer.initiate(offer, { track: false }));
+        showOutcome(error, t('rewards.activateOfferSuccess'), logActivateOfferError);
+      }),
+
+    returnCertificate: (number: string, logPress: () => void) =>
+      oneCallAtATime([number], async () => {
+        logPress();
+        const { error } = await dispatch(endpoints.returnCertificate.initiate(number, { track: false }));
+        showOutcome(error, t('rewards.refundPendingMessage'), logCancelRewardError);
+      }),
+  };
+}

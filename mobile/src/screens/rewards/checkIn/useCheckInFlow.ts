@@ -1,0 +1,80 @@
+import { ECheckInReqStatus, mapToErrorMessage, type StoreState } from '@corvane/core';
+import { showAlert } from '@corvane/platform';
+import { EToastTypes, showToast, useEventCallback } from '@corvane/ui-kit';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { useStore } from 'react-redux';
+import { logChangeLocation } from '../../../analytics/events/locations';
+import { checkInDayKey, useUserCheckIn } from '../../../hooks/rewards/useUserCheckIn';
+import { useWhileFocused } from '../../../hooks/useWhileFocused';
+import { t } from '../../../locales/t';
+import { queryApi } from '../../../store/appStore';
+import { useAppDispatch, useAppSelector } from '../../../store/hooks';
+import { AFRESH } from '../../../store/listeners/afresh';
+import { resetTimeAndPickupOption } from '../../../store/resetTimeAndPickupOption';
+import { select } from '../../../store/select/select';
+import { locationPermissionGranted, PermissionResult, requestLocationPermissions } from '../../../utils/permissions';
+
+async function mayLocate() {
+  return (await locationPermissionGranted()) || (await requestLocationPermissions()) === PermissionResult.Granted;
+}
+
+/** Checks in as soon as the sheet opens, and gives the sheet its state and its buttons' actions. */
+export function useCheckInFlow() {
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const { getState } = useStore<StoreState>();
+  const isLoggedIn = useAppSelector(select.user.isLoggedIn);
+  const { checkInStatus, checkInMessage, storeId } = useAppSelector(select.user.checkInData);
+  const chosenStoreId = useAppSelector(select.user.storeId);
+  const { postCheckIn, isLoading } = useUserCheckIn();
+  // Until then, the stored record tells of an earlier check-in.
+  const [hasAnswer, setHasAnswer] = useState(false);
+  const [asksToChangeStore, setAsksToChangeStore] = useState(false);
+
+  const close = useWhileFocused(() => navigation.goBack());
+
+  async function checkIn() {
+    await postCheckIn({ checkInDate: checkInDayKey() });
+    setHasAnswer(true);
+  }
+
+  const start = useEventCallback(async () => {
+    const isAllowed = await mayLocate().catch(() => false);
+    if (!navigation.isFocused()) return;
+    if (isAllowed) return checkIn();
+    showAlert(t('rewardsCheckin.locationRequired'), undefined, [{ text: t('common.ok') }]);
+    close();
+  });
+
+  useEffect(() => {
+    if (isLoggedIn) void start();
+    else close();
+  }, [isLoggedIn, start, close]);
+
+  const changeStore = useWhileFocused(async () => {
+    navigation.goBack();
+    if (!storeId) return;
+    logChangeLocation(storeId);
+    const before = getState();
+    const { error } = await dispatch(queryApi.endpoints.getStoreDetailsById.initiate({ locationId: storeId }, AFRESH));
+    if (error) showToast(mapToErrorMessage(error), EToastTypes.ERROR);
+    else resetTimeAndPickupOption(before, true, dispatch);
+  });
+
+  function stateOf() {
+    if (asksToChangeStore) return 'changeLocation';
+    if (isLoading || !hasAnswer) return 'inProgress';
+    return checkInStatus === ECheckInReqStatus.SUCCESS ? 'success' : 'failure';
+  }
+
+  return {
+    state: stateOf(),
+    message: checkInMessage,
+    isSameStore: (storeId ?? chosenStoreId) === chosenStoreId,
+    close,
+    tryAgain: () => void checkIn(),
+    askToChangeStore: () => setAsksToChangeStore(true),
+    changeStore,
+  } as const;
+}

@@ -1,0 +1,33 @@
+import { Image, ParagraphHint, PrimaryButton, Subheader1 } from '@corvane/ui-kit';
+import { StyleSheet } from 'react-native';
+import type { ScreenProps } from '../../../config/navigation/routeParams';
+import { useWhileFocused } from '../../../hooks/useWhileFocused';
+import { centred, size } from '../../../theme/textStyle';
+import { BenefitColumn, BenefitsSheet, SiteLink } from './benefitParts';
+
+export function MemberBenefitsModal({ route, navigation }: ScreenProps<'MEMBER_BENEFIT_MODAL'>) {
+  const { heading, subHeading, items, bottomText, bottomLinkText, bottomLink, ctaText } = route.params.modal;
+  const close = useWhileFocused(() => navigation.goBack());
+
+  return (
+    <BenefitsSheet label={subHeading} onClose={close}>
+      {heading ? <Image uri={heading} resizeMode="contain" style={styles.heading} /> : null}
+      {subHeading ? (
+        <Subheader1 role="heading" style={[centred, size(24, 26)]}>
+          {subHeading}
+        </Subheader1>
+      ) : null}
+      {items?.map((item, index) => (
+        <BenefitColumn key={index} item={item} iconStyle={styles.icon} />
+      ))}
+      {bottomText ? <ParagraphHint style={centred}>{bottomText}</ParagraphHint> : null}
+      <SiteLink text={bottomLinkText} path={bottomLink} />
+      {ctaText ? <PrimaryButton text={ctaText} onPress={() => close()} /> : null}
+    </BenefitsSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { width: '100%', height: 101 },
+  icon: { width: 126, height: 108 },
+});

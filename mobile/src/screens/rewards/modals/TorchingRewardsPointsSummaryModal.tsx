@@ -1,0 +1,49 @@
+import type { RootState } from '@corvane/core';
+import { LargeBlockTitle, ParagraphSmall } from '@corvane/ui-kit';
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import type { ScreenProps } from '../../../config/navigation/routeParams';
+import { useWhileFocused } from '../../../hooks/useWhileFocused';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { centred } from '../../../theme/textStyle';
+import { BenefitColumn, BenefitsSheet, TierHeading } from './benefitParts';
+
+const selectContent = (state: RootState) =>
+  select.tierMemberModals.data(state).items?.find(({ tier }) => tier === 'POINTS_SUMMARY');
+
+/** How points are earned and counted. Without content it closes at once. */
+export function TorchingRewardsPointsSummaryModal({ navigation }: ScreenProps<'POINTS_SUMMARY_MODAL'>) {
+  const content = useAppSelector(selectContent);
+  const close = useWhileFocused(() => navigation.goBack());
+
+  useEffect(() => {
+    if (!content) close();
+  }, [content, close]);
+
+  if (!content) return null;
+
+  return (
+    <BenefitsSheet label={content.heading} onClose={close}>
+      <TierHeading content={content} iconStyle={styles.headingIcon}>
+        <LargeBlockTitle role="heading" color="common.black" style={styles.heading}>
+          {content.heading}
+        </LargeBlockTitle>
+      </TierHeading>
+      {content.bodyItems?.map((item, index) => (
+        <BenefitColumn
+          key={index}
+          item={item.title && item.message ? item : { icon: item.icon }}
+          iconStyle={styles.icon}
+        />
+      ))}
+      {content.bottomMessage ? <ParagraphSmall style={centred}>{content.bottomMessage}</ParagraphSmall> : null}
+    </BenefitsSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  headingIcon: { width: 30, height: 37 },
+  heading: { ...centred, flexShrink: 1 },
+  icon: { width: 100, height: 100 },
+});

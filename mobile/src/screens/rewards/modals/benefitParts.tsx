@@ -1,0 +1,108 @@
+import type { BenefitItem, TierModalContent } from '@corvane/core';
+import { Image, Modal, Paragraph, ParagraphSmall, PrimaryLink, Subheader1, Subheader2 } from '@corvane/ui-kit';
+import type { ReactNode } from 'react';
+import { type ImageStyle, ScrollView, type StyleProp, StyleSheet, View } from 'react-native';
+import { ExternalLinkIcon } from '../../../assets/images/drawings/signs';
+import { BuildConfig } from '../../../config/BuildConfig';
+import { DEVICE_HEIGHT } from '../../../theme/constants';
+import { capitalized, centred, font, size, upper } from '../../../theme/textStyle';
+import { openLink } from '../../../utils/openLink';
+
+/** The logo and headings of a tier's content. */
+export function TierHeading({
+  content,
+  iconStyle,
+  children,
+}: {
+  content: TierModalContent;
+  iconStyle: StyleProp<ImageStyle>;
+  children: ReactNode;
+}) {
+  const { logo, headingIcon, subheading, topMessage } = content;
+
+  return (
+    <View>
+      {logo ? <Image uri={logo} resizeMode="contain" style={styles.logo} /> : null}
+      <View style={styles.headingRow}>
+        {headingIcon ? <Image uri={headingIcon} resizeMode="contain" style={iconStyle} /> : null}
+        {children}
+      </View>
+      {subheading ? (
+        <Subheader2 color="secondary.brown" style={[styles.subheading, { marginBottom: topMessage ? 8 : 20 }]}>
+          {subheading}
+        </Subheader2>
+      ) : null}
+      {topMessage ? <Paragraph style={styles.topMessage}>{topMessage}</Paragraph> : null}
+    </View>
+  );
+}
+
+/** A benefit as a centred column: picture, title, message. */
+export function BenefitColumn({ item, iconStyle }: { item: BenefitItem; iconStyle: StyleProp<ImageStyle> }) {
+  return (
+    <View style={styles.column}>
+      {item.icon ? <Image uri={item.icon} resizeMode="contain" style={iconStyle} /> : null}
+      {item.title ? <Subheader1 style={[centred, size(24, 26)]}>{item.title}</Subheader1> : null}
+      {item.message ? <ParagraphSmall style={styles.message}>{item.message}</ParagraphSmall> : null}
+    </View>
+  );
+}
+
+/** A link to a page of the brand's web site. */
+export function SiteLink({ text, path }: { text?: string; path?: string }) {
+  if (!text) return null;
+
+  return (
+    <PrimaryLink
+      role="link"
+      text={text}
+      hitSlop={LINK_HIT_SLOP}
+      onPress={() => path && void openLink(`${BuildConfig.SITE_BASE_URL}/${path}`)}
+      style={styles.link}
+      textStyle={styles.linkText}
+    >
+      <ExternalLinkIcon />
+    </PrimaryLink>
+  );
+}
+
+/** A tall sheet with a handle, whose content scrolls. */
+export function BenefitsSheet({
+  label,
+  onClose,
+  children,
+}: {
+  label?: string;
+  onClose: () => void;
+  children: ReactNode;
+}) {
+  return (
+    <Modal showDrawer showCloseIcon={false} aria-label={label} onRequestClose={onClose} styles={SHEET}>
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.sheetContent}>
+        {children}
+      </ScrollView>
+    </Modal>
+  );
+}
+
+const LINK_HIT_SLOP = { top: 10, bottom: 10, left: 10, right: 40 };
+
+const SHEET = StyleSheet.create({
+  modal: { borderTopLeftRadius: 16, borderTopRightRadius: 16, paddingBottom: 0 },
+  topBlock: { height: 30, alignItems: 'center', justifyContent: 'center' },
+  divider: { width: 40, height: 4, borderRadius: 2 },
+  header: { height: 0 },
+  content: { height: DEVICE_HEIGHT - 205 },
+});
+
+const styles = StyleSheet.create({
+  logo: { width: '100%', height: 82, marginBottom: 8 },
+  headingRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, marginBottom: 6 },
+  subheading: { ...centred, ...upper, fontSize: 17 },
+  topMessage: { ...font('paragraph'), ...centred, marginBottom: 12 },
+  column: { alignItems: 'center', gap: 6 },
+  message: { ...font('paragraph'), ...centred },
+  link: { alignSelf: 'center', flexDirection: 'row', gap: 6 },
+  linkText: { ...font('link', '700'), fontSize: 14, ...capitalized },
+  sheetContent: { gap: 20, paddingTop: 10, paddingBottom: 40 },
+});

@@ -1,0 +1,47 @@
+import type { ImageStyle, TextStyle, ViewStyle } from 'react-native';
+import { palette } from '../../../theme/colors/palette';
+import { size } from '../../../theme/textStyle';
+
+type Looks = Partial<Record<'card' | 'close' | 'content' | 'button', ViewStyle>> &
+  Partial<Record<'subHeading' | 'heading' | 'bodyText', TextStyle>> & { logo?: ImageStyle };
+
+const logo = (height: number, marginTop = 0): ImageStyle => ({ width: '100%', height, marginTop });
+const white = palette.common.white;
+const hot = palette.error.light;
+
+const BASE: Looks = {
+  logo: logo(100),
+  content: { paddingTop: 23, paddingBottom: 28 },
+  heading: { marginTop: 23 },
+  bodyText: { marginTop: 25 },
+};
+
+const BY_KIND: Partial<Record<string, Looks>> = {
+  'favorite-teams': {
+    logo: logo(100, 10),
+    heading: { marginTop: 30 },
+    bodyText: { marginTop: 20 },
+    content: { paddingBottom: 30 },
+  },
+  'unredeemed-certificate': {
+    logo: logo(108, 8),
+    heading: { marginTop: 16 },
+    bodyText: { marginTop: 15 },
+    content: { paddingBottom: 15 },
+  },
+  'earning-elite-tier-status-app': {
+    card: { paddingHorizontal: 16 },
+    close: { position: 'absolute', top: 20, right: 20, zIndex: 1 },
+    content: { paddingTop: 25, paddingBottom: 30 },
+    subHeading: { ...size(18, 18), color: white },
+    heading: { ...size(30, 30), marginTop: 3, color: hot },
+    bodyText: { marginTop: 12, paddingHorizontal: 5, color: white },
+    button: { backgroundColor: hot, borderColor: hot },
+  },
+  'post-launch-guest': { logo: logo(108) },
+  enrollment: { logo: logo(102) },
+  'pre-launch': { logo: logo(113) },
+};
+
+/** The look of a kind of communication modal. Each of a kind's entries replaces the base entry whole. */
+export const getModalStyles = (modalId: string): Looks => ({ ...BASE, ...BY_KIND[modalId] });

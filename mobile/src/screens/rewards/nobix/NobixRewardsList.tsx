@@ -1,0 +1,115 @@
+import type { RootState } from '@corvane/core';
+import {
+  CardTitle,
+  HeaderTwo,
+  Loader,
+  Paragraph,
+  ParagraphHint,
+  PrimaryButton,
+  PullToRefresh,
+  useEventCallback,
+} from '@corvane/ui-kit';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { logDealsWithPillNumber } from '../../../analytics/events/deals';
+import { NobixRewardBadge } from '../../../assets/images/drawings/rewards';
+import { DealCard } from '../../../components/deals/DealCard';
+import { Screen } from '../../../components/screen/Screen';
+import { useGetRewards } from '../../../hooks/rewards/useGetRewards';
+import { t } from '../../../locales/t';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { palette } from '../../../theme/colors/palette';
+import { centred, size } from '../../../theme/textStyle';
+import { openStoreList } from '../../../utils/stores/openLocations';
+import { RewardsErrorPage } from '../shared/RewardsErrorPage';
+import { FeaturedDeals, hasFeaturedDeals } from './FeaturedDeals';
+
+function selectRewards(state: RootState) {
+  const storeId = select.user.storeId(state);
+  return storeId ? select.user.offersSelectorWithOMSFeatureToggler(storeId)(state) : select.user.nationalRewards(state);
+}
+
+/** A Nobix customer's rewards, with the featured deals below them. */
+export function NobixRewardsList() {
+  const navigation = useNavigation();
+  const rewards = useAppSelector(selectRewards);
+  const showsFeaturedDeals = useAppSelector(hasFeaturedDeals);
+  const { getUserRewards, isFetching, isError } = useGetRewards();
+  const load = useEventCallback(getUserRewards);
+  const count = rewards.length;
+
+  useEffect(load, [load]);
+
+  useEffect(() => {
+    const logView = () => logDealsWithPillNumber(count);
+    if (navigation.isFocused()) logView();
+    return navigation.addListener('focus', logView);
+  }, [navigation, count]);
+
+  if (isError && !isFetching && !showsFeaturedDeals) return <RewardsErrorPage onRetry={load} />;
+  if (count === 0) return <Screen scroll>{showsFeaturedDeals ? <FeaturedDeals /> : <NXDEmptyRewards />}</Screen>;
+
+  return (
+    <Screen style={styles.screen}>
+      <FlatList
+        data={rewards}
+        keyExtractor={(_offer, index) => String(index)}
+        renderItem={({ item, index }) => <DealCard offer={item} index={index} containerStyle={styles.card} />}
+        ListHeaderComponent={ListHeader}
+        ListFooterComponent={FeaturedDeals}
+        refreshControl={<PullToRefresh refreshing={false} onRefresh={load} />}
+        contentContainerStyle={styles.list}
+      />
+      <Loader isActive={isFetching} />
+    </Screen>
+  );
+}
+
+function ListHeader() {
+  return (
+    <View style={styles.header}>
+      <HeaderTwo role="heading" testID="emptyDealHeading">
+        {t('deals.header')}
+      </HeaderTwo>
+      <ParagraphHint testID="rewards-subtitle" style={size(14, 18)}>
+        {t('deals.subtitle')}
+      </ParagraphHint>
+    </View>
+  );
+}
+
+function NXDEmptyRewards() {
+  const hasStore = useAppSelector((state) => !!select.user.storeId(state));
+
+  return (
+    <View testID="noRewardsScreen - mainContainer" style={styles.empty}>
+      <CardTitle role="heading" testID="noRewardsScreen - subheader" style={centred}>
+        {t('rewards.noRewardsScreen.subheader')}
+      </CardTitle>
+      <Paragraph testID="noRewardsScreen - paragraph" style={centred}>
+        {t(hasStore ? 'rewards.noRewardsScreen.paragraph' : 'rewards.noRewardsScreen.paragraphNoLoc')}
+      </Paragraph>
+      <NobixRewardBadge testID="noRewardsScreen - badge" style={styles.badge} />
+      {hasStore ? null : (
+        <PrimaryButton
+          testID="noRewardsScreen - selectLocationCTA"
+          text={t('rewards.noRewardsScreen.buttonTextNoLoc')}
+          onPress={() => openStoreList()}
+          style={styles.button}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: palette.common.white },
+  list: { paddingBottom: 20 },
+  header: { gap: 4, padding: 20 },
+  card: { marginHorizontal: 20, marginBottom: 10 },
+  empty: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 20 },
+  badge: { marginVertical: 20 },
+  button: { width: 208 },
+});

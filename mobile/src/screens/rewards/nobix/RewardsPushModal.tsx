@@ -1,0 +1,76 @@
+import { EPushState, setPushState } from '@corvane/core';
+import { HeaderOne, Modal, Paragraph, PrimaryLink, Subheader1 } from '@corvane/ui-kit';
+import { StyleSheet } from 'react-native';
+import { NotificationBell } from '../../../assets/images/drawings/rewards';
+import { MEDIUM_BUTTON_HEIGHT } from '../../../config/constants/layout';
+import type { ScreenProps } from '../../../config/navigation/routeParams';
+import { useWhileFocused } from '../../../hooks/useWhileFocused';
+import { t } from '../../../locales/t';
+import { useAppDispatch, useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { FilledButton } from '../../../theme/shared/appButtons';
+import { centred } from '../../../theme/textStyle';
+import { turnOnNotifications } from './turnOnNotifications';
+
+/** Asks in the brand's own words whether the customer wants notifications. Only its two buttons close it. */
+export function RewardsPushModal({ route, navigation }: ScreenProps<'REWARDS_PUSH_MODAL'>) {
+  const dispatch = useAppDispatch();
+  const pushState = useAppSelector(select.user.pushState);
+
+  function closeAsAnswered() {
+    navigation.goBack();
+    if (pushState == null) dispatch(setPushState(EPushState.SELECTED));
+  }
+
+  const onContinue = useWhileFocused(async () => {
+    closeAsAnswered();
+    const outcome = await turnOnNotifications(pushState).catch(() => undefined);
+    if (!outcome) return;
+    if (outcome.isStored) dispatch(setPushState(outcome.state));
+    route.params?.continueCompletion?.(outcome.state);
+  });
+
+  const onNotNow = useWhileFocused(() => {
+    closeAsAnswered();
+    route.params?.notNowCompletion?.();
+  });
+
+  return (
+    <Modal aria-label={t('rewards.rewardsPushModal.neverMissOut')} showCloseIcon={false} onRequestClose={stayOpen}>
+      <Subheader1 testID="On a Deal - Subheader" color="primary.main" style={centred}>
+        {t('rewards.rewardsPushModal.neverMissOut')}
+      </Subheader1>
+      <HeaderOne role="heading" testID="On a Deal - Title" style={centred}>
+        {t('rewards.rewardsPushModal.onADeal')}
+      </HeaderOne>
+      <Paragraph testID="On a Deal - Message" style={styles.message}>
+        {t('rewards.rewardsPushModal.purposeCopy')}
+      </Paragraph>
+      <NotificationBell style={styles.bell} />
+      <FilledButton
+        testID="Enable Notifications Button"
+        text={t('rewards.rewardsPushModal.continue')}
+        hasShadow={false}
+        onPress={() => onContinue()}
+        style={styles.button}
+      />
+      <PrimaryLink
+        testID="notNowButton"
+        text={t('rewards.rewardsPushModal.notNow')}
+        hitSlop={12}
+        onPress={() => onNotNow()}
+        style={styles.link}
+      />
+    </Modal>
+  );
+}
+
+/** Takes the back button's press, which would otherwise close the route. */
+const stayOpen = () => undefined;
+
+const styles = StyleSheet.create({
+  message: { ...centred, marginTop: 12 },
+  bell: { alignSelf: 'center', marginTop: 51, marginBottom: 46 },
+  button: { height: MEDIUM_BUTTON_HEIGHT },
+  link: { alignSelf: 'center', marginTop: 14, marginBottom: 31 },
+});

@@ -1,0 +1,43 @@
+import { EPushState } from '@corvane/core';
+import { os } from '@corvane/platform';
+import { t } from '../../../locales/t';
+import { ESettingsDialogResult, requestPermissionSettingsWithResult } from '../../../utils/permissions';
+import {
+  EAuthorizationStatus,
+  getPushAuthorizationStatus,
+  requestPushPermission,
+} from '../../../utils/pushAuthorization';
+
+const { ENABLED, DISABLED, SELECTED } = EPushState;
+
+/** The state that the question ends with, and whether it is also to be stored. */
+type Outcome = { state: EPushState; isStored: boolean };
+
+const TURNED_ON: Outcome = { state: ENABLED, isStored: true };
+
+async function askTheSystem(whenRefused: Outcome): Promise<Outcome> {
+  return (await requestPushPermission()) === EAuthorizationStatus.AUTHORIZED ? TURNED_ON : whenRefused;
+}
+
+async function requestPermissionsWithSettings(): Promise<Outcome> {
+  const answer = await requestPermissionSettingsWithResult({
+    title: t('rewards.settingsAlert.title'),
+    description: t('rewards.settingsAlert.description'),
+    cancelButtonText: t('rewards.settingsAlert.cancelButtonText'),
+    actionButtonText: t('rewards.settingsAlert.actionButtonText'),
+  });
+  return answer === ESettingsDialogResult.Ok ? TURNED_ON : { state: DISABLED, isStored: false };
+}
+
+/** Shows the system's prompt where the system still has one, and otherwise offers its settings. */
+export async function turnOnNotifications(stateBefore?: EPushState | null): Promise<Outcome> {
+  const status = await getPushAuthorizationStatus();
+  const undecided = { state: SELECTED, isStored: false };
+
+  if (status === EAuthorizationStatus.AUTHORIZED) return TURNED_ON;
+  if (status === EAuthorizationStatus.NOT_DETERMINED) return askTheSystem(undecided);
+  if (status !== EAuthorizationStatus.DENIED) return undecided;
+  // Android also reports a permission that it has never asked for as denied.
+  const mayStillAsk = os === 'android' && (stateBefore ?? SELECTED) === SELECTED;
+  return mayStillAsk ? askTheSystem({ state: DISABLED, isStored: true }) : requestPermissionsWithSettings();
+}

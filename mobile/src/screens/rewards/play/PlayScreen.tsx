@@ -1,0 +1,90 @@
+import { ELoginOptions, updateUserCurrentGeolocation } from '@corvane/core';
+import { WebView, type WebViewMessage } from '@corvane/platform';
+import { Loader, useAppState } from '@corvane/ui-kit';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { logFanHubEvent } from '../../../analytics/events/rewards';
+import { ERouteNames } from '../../../analytics/vocabulary/ERouteNames';
+import { useAuthorization } from '../../../hooks/account/useAuthorization';
+import { t } from '../../../locales/t';
+import { useAppDispatch, useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { checkLocationPermissions, PermissionResult, requestLocationPermissions } from '../../../utils/permissions';
+import { generatePlayUrl, getTorchinHashedCookie, setTorchinCookieScript } from '../../../utils/playPage';
+import { readPlayMessage } from './readPlayMessage';
+
+const LONGEST_WAIT_MS = 2000;
+/** The page may reload itself at once, with new cookies. */
+const WAIT_AFTER_LOAD_MS = 500;
+
+/** Asks for the location once, and tells whether the customer has answered. */
+function useLocationAnswer(): boolean {
+  const dispatch = useAppDispatch();
+  const [permission, setPermission] = useState<PermissionResult>();
+
+  useEffect(() => {
+    requestLocationPermissions().then(setPermission, () => setPermission(PermissionResult.Unavailable));
+  }, []);
+
+  // The prompt itself sends the app away and back, so a return only looks at the permission and does not ask again.
+  useAppState({ onForeground: () => permission && checkLocationPermissions().then(setPermission, () => undefined) });
+
+  useEffect(() => {
+    if (permission === PermissionResult.Granted) dispatch(updateUserCurrentGeolocation());
+  }, [dispatch, permission]);
+
+  return permission !== undefined;
+}
+
+/** Turns true so many milliseconds after `hasStarted` did. */
+function useHasElapsed(ms: number, hasStarted = true): boolean {
+  const [hasElapsed, setHasElapsed] = useState(false);
+  useEffect(() => {
+    if (!hasStarted) return;
+    const timer = setTimeout(() => setHasElapsed(true), ms);
+    return () => clearTimeout(timer);
+  }, [ms, hasStarted]);
+  return hasElapsed;
+}
+
+/** The programme's games. The page learns who plays, and where, from two cookies. */
+export function PlayScreen() {
+  const uri = generatePlayUrl(useAppSelector(select.play.playUrlParams));
+  const cookiePayload = JSON.stringify(useAppSelector(select.play.cookieParams));
+  const isLocationAnswered = useLocationAnswer();
+  const { getAuth } = useAuthorization();
+  const [hasLoaded, setHasLoaded] = useState(false);
+  const hasWaitedEnough = useHasElapsed(LONGEST_WAIT_MS);
+  const hasSettled = useHasElapsed(WAIT_AFTER_LOAD_MS, hasLoaded);
+
+  function handleMessage(message: WebViewMessage) {
+    const { event, wantsSignIn } = readPlayMessage(message);
+    if (event) logFanHubEvent(event.name, event.parameters);
+    if (wantsSignIn) getAuth({ loginOption: ELoginOptions.SIGNIN, originalRoute: ERouteNames.PLAY });
+  }
+
+  return (
+    <View testID="playContainer" style={styles.fill}>
+      {isLocationAnswered ? (
+        <WebView
+          title={t('play.navTitle')}
+          source={{ uri }}
+          scriptBeforeLoad={setTorchinCookieScript(cookiePayload, getTorchinHashedCookie(cookiePayload))}
+          cacheEnabled={false}
+          showsScrollIndicators={false}
+          allowsBackForwardNavigationGestures={false}
+          onMessage={handleMessage}
+          onLoadEnd={() => setHasLoaded(true)}
+          style={styles.page}
+        />
+      ) : null}
+      <Loader isActive={!hasWaitedEnough && !hasSettled} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  // A fully opaque web view can crash Android during a screen transition.
+  page: { flex: 1, opacity: 0.99 },
+});

@@ -1,0 +1,64 @@
+import { EYourRewardsTypes, type RewardEntry } from '@corvane/core';
+import { Paragraph } from '@corvane/ui-kit';
+import { StyleSheet, View } from 'react-native';
+import { MEDIUM_BUTTON_HEIGHT } from '../../../config/constants/layout';
+import { t } from '../../../locales/t';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { FilledButton } from '../../../theme/shared/appButtons';
+import { size } from '../../../theme/textStyle';
+import { rewardKey, YourRewardsTile } from '../certificates/YourRewardsTile';
+import { useOpenMenu } from '../shared/useOpenMenu';
+import { SectionHeader, sectionStyle } from './SectionHeader';
+
+/** The certificates and the offers that the member holds. */
+export function YourRewards() {
+  const rewards = useAppSelector(select.user.currentRewards);
+  const hasNoPoints = useAppSelector((state) => select.user.pointsBalance(state) === 0);
+  const certificates = rewards.filter(({ rewardType }) => rewardType === EYourRewardsTypes.CERTIFICATE);
+  const offers = rewards.filter(({ rewardType }) => rewardType === EYourRewardsTypes.OFFER);
+
+  return (
+    <View style={styles.blocks}>
+      <View style={sectionStyle}>
+        <SectionHeader title={t('torchingRewards.rewards')} />
+        {certificates.length > 0 ? <RewardsList data={certificates} /> : <RewardsAbsence shouldShowCta={hasNoPoints} />}
+      </View>
+      {offers.length > 0 ? (
+        <View style={sectionStyle}>
+          <SectionHeader title={t('torchingRewards.offers')} />
+          <RewardsList data={offers} />
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+function RewardsList({ data }: { data: RewardEntry[] }) {
+  return data.map((reward) => <YourRewardsTile key={rewardKey(reward)} reward={reward} isTorchingRewards />);
+}
+
+function RewardsAbsence({ shouldShowCta }: { shouldShowCta: boolean }) {
+  const openMenu = useOpenMenu();
+  const buttonText = t('torchingRewards.noRewardsCta');
+
+  return (
+    <>
+      <Paragraph style={size(12, 16)}>{t('rewards.noRewards')}</Paragraph>
+      {shouldShowCta ? (
+        <FilledButton
+          text={buttonText}
+          testID={buttonText}
+          onPress={openMenu}
+          style={styles.button}
+          textStyle={size(16)}
+        />
+      ) : null}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  blocks: { paddingBottom: 30 },
+  button: { alignSelf: 'flex-start', height: MEDIUM_BUTTON_HEIGHT, paddingHorizontal: 24 },
+});

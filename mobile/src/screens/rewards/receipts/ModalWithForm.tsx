@@ -1,0 +1,77 @@
+import { os } from '@corvane/platform';
+import { FormBase, type FormInputDescriptor, Modal, Text } from '@corvane/ui-kit';
+import { zodResolver } from '@hookform/resolvers/zod';
+import { useNavigation } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { useForm, useWatch } from 'react-hook-form';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { z } from 'zod';
+import { MEDIUM_BUTTON_HEIGHT } from '../../../config/constants/layout';
+import { useWhileFocused } from '../../../hooks/useWhileFocused';
+import { colors } from '../../../theme/colors/colors';
+import { DEVICE_HEIGHT, MODAL_HEADER_HEIGHT, MODAL_PADDING_BOTTOM } from '../../../theme/constants';
+import { theme } from '../../../theme/navigationTheme';
+import { FilledButton } from '../../../theme/shared/appButtons';
+import { claimTextStyles } from './claimTextStyles';
+
+type Props<Values> = {
+  title: string;
+  subtitle: string;
+  description?: string;
+  inputs: FormInputDescriptor[];
+  schema: z.ZodType<Values, Record<string, string>>;
+  submitButtonText: string;
+  onSubmit: (values: Values) => void;
+  /** How much of the sheet's lower end the keyboard may cover on iOS. */
+  coverableHeight: number;
+  /** Stands under the submit button. */
+  children?: ReactNode;
+};
+
+const FIELD_COLORS = { placeholder: theme.light.colors.subheader, error: colors.errorRed };
+
+/** The sheet of both forms that claim a receipt. */
+export function ModalWithForm<Values extends Record<string, string>>(props: Props<Values>) {
+  const { title, subtitle, description, inputs, schema, submitButtonText, onSubmit, coverableHeight, children } = props;
+  const navigation = useNavigation();
+  const close = useWhileFocused(() => navigation.goBack());
+  const { control, handleSubmit } = useForm({ resolver: zodResolver(schema), mode: 'all' });
+  const isValid = useWatch({ control, compute: (values) => schema.safeParse(values).success });
+
+  return (
+    <Modal
+      aria-label={title}
+      closeTestId="modalCloseButton"
+      onRequestClose={close}
+      keyboardAvoidingViewBehavior={os === 'android' ? 'padding' : 'position'}
+      keyboardVerticalOffset={-(coverableHeight + MODAL_PADDING_BOTTOM + (os === 'android' ? 120 : 0))}
+    >
+      <ScrollView keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false} style={styles.scroll}>
+        <Text style={[claimTextStyles.subtitle, styles.subtitle]}>{subtitle}</Text>
+        <Text role="heading" style={claimTextStyles.title}>
+          {title}
+        </Text>
+        {description ? <Text style={[claimTextStyles.description, styles.description]}>{description}</Text> : null}
+        <View style={styles.fields}>
+          <FormBase control={control} inputs={inputs} colors={FIELD_COLORS} />
+        </View>
+        <FilledButton
+          text={submitButtonText}
+          isDisabled={!isValid}
+          hasShadow={false}
+          onPress={() => void handleSubmit((values) => onSubmit(values))()}
+          style={styles.button}
+        />
+        {children}
+      </ScrollView>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  scroll: { maxHeight: DEVICE_HEIGHT - MODAL_HEADER_HEIGHT - 80 },
+  subtitle: { marginBottom: 8 },
+  description: { marginTop: 16 },
+  fields: { marginTop: 24 },
+  button: { height: MEDIUM_BUTTON_HEIGHT },
+});

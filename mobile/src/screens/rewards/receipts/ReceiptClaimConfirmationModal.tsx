@@ -1,0 +1,135 @@
+import { EConfirmationModalVariant, mapToErrorMessage } from '@corvane/core';
+import { ConfirmationModal, Image, Loader } from '@corvane/ui-kit';
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import {
+  logRewardScanFailure,
+  logRewardScanSuccess,
+  logScanFailed,
+  logScanReceipt,
+} from '../../../analytics/events/receipts';
+import { SuccessfulScan, UnsuccessfulScan } from '../../../assets/images/pictures';
+import type { ScreenProps } from '../../../config/navigation/routeParams';
+import type { EModalScreens } from '../../../config/navigation/routes';
+import { useWhileFocused } from '../../../hooks/useWhileFocused';
+import { t } from '../../../locales/t';
+import { queryApi, slices } from '../../../store/appStore';
+import { useAppDispatch } from '../../../store/hooks';
+import { CLAIM_ROUTES, SHARED_CLAIM } from './claim';
+import { claimTextStyles } from './claimTextStyles';
+
+const { usePostReceiptClaimNumberMutation } = queryApi.hooks;
+
+type Props = { modalVariant: EConfirmationModalVariant };
+
+const isScan = ({ modalVariant }: Props) => modalVariant === EConfirmationModalVariant.SCAN_QR_CODE;
+
+/** Follows the claim that the scanner or a form has started. */
+export function ReceiptClaimConfirmationModal({
+  route,
+}: ScreenProps<'REWARDS_RECEIPT_DETAILS_FLOW_CONFIRMATION_MODAL'>) {
+  const { modalVariant } = route.params;
+  const [, claim] = usePostReceiptClaimNumberMutation(SHARED_CLAIM);
+
+  if (claim.isError)
+    return <ReceiptClaimErrorModal modalVariant={modalVariant} errorMessage={mapToErrorMessage(claim.error)} />;
+  // The points come from the call: closing clears the stored ones while the sheet is still in view.
+  if (claim.isSuccess)
+    return <SuccessModal modalVariant={modalVariant} points={String(claim.data.pointsInfo?.balanceAmount ?? 0)} />;
+  return <InProgressModal modalVariant={modalVariant} />;
+}
+
+/** Closes a success or a failure; with `next`, that screen takes its place. */
+function useCloseOutcome() {
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+
+  return useWhileFocused(({ next, log }: { next?: EModalScreens; log?: () => void } = {}) => {
+    log?.();
+    if (next) navigation.dispatch(StackActions.replace(next));
+    else navigation.goBack();
+    dispatch(slices.userData.actions.clearPostReceiptClaimNumberData());
+  });
+}
+
+function InProgressModal(props: Props) {
+  const navigation = useNavigation();
+  const close = useWhileFocused(() => navigation.goBack());
+
+  return (
+    <ConfirmationModal
+      subtitle={t('receiptDetailsFlowInProgressModal.subtitle')}
+      title={t('receiptDetailsFlowInProgressModal.title')}
+      description={t('receiptDetailsFlowInProgressModal.description')}
+      cancelButtonText={t('receiptDetailsFlowInProgressModal.buttonText')}
+      // A claim that has been sent cannot be called back.
+      onPressCancel={() => undefined}
+      onRequestClose={close}
+      styles={SHEET}
+    >
+      {isScan(props) ? (
+        <View style={[styles.picture, styles.spinner]}>
+          <Loader isActive variant="SpinnerLoader" styles={{ spinner: styles.spinner }} />
+        </View>
+      ) : null}
+    </ConfirmationModal>
+  );
+}
+
+function SuccessModal(props: Props & { points: string }) {
+  const { modalVariant, points } = props;
+  const closeOutcome = useCloseOutcome();
+  const close = () => closeOutcome({ log: logScanReceipt });
+
+  useEffect(() => {
+    logRewardScanSuccess(points, modalVariant);
+  }, [points, modalVariant]);
+
+  return (
+    <ConfirmationModal
+      subtitle={t(`receiptDetailsFlowSuccessModal.${isScan(props) ? 'scan' : 'common'}.subtitle`)}
+      title={t('receiptDetailsFlowSuccessModal.common.title', { points })}
+      description={t('receiptDetailsFlowSuccessModal.common.description')}
+      cancelButtonText={t('receiptDetailsFlowSuccessModal.common.buttonText')}
+      onPressCancel={close}
+      onRequestClose={close}
+      styles={SHEET}
+    >
+      {isScan(props) ? <Image source={SuccessfulScan} resizeMode="contain" style={styles.picture} /> : null}
+    </ConfirmationModal>
+  );
+}
+
+function ReceiptClaimErrorModal(props: Props & { errorMessage: string }) {
+  const { modalVariant, errorMessage } = props;
+  const closeOutcome = useCloseOutcome();
+  const texts = isScan(props) ? 'scan' : 'common';
+
+  useEffect(() => {
+    logRewardScanFailure(errorMessage, modalVariant);
+  }, [errorMessage, modalVariant]);
+
+  return (
+    <ConfirmationModal
+      subtitle={t(`receiptDetailsFlowErrorModal.${texts}.subtitle`)}
+      title={t(`receiptDetailsFlowErrorModal.${texts}.title`)}
+      description={errorMessage || t('receiptDetailsFlowErrorModal.common.description')}
+      cancelButtonText={t('receiptDetailsFlowErrorModal.common.buttonText')}
+      onPressCancel={() => closeOutcome({ next: CLAIM_ROUTES[modalVariant] })}
+      confirmButtonText={isScan(props) ? t('receiptDetailsFlowErrorModal.scan.secondaryButtonText') : undefined}
+      onPressConfirm={() => closeOutcome({ next: CLAIM_ROUTES.CLAIM_NUMBER, log: logScanFailed })}
+      onRequestClose={() => closeOutcome()}
+      styles={SHEET}
+    >
+      {isScan(props) ? <Image source={UnsuccessfulScan} resizeMode="contain" style={styles.picture} /> : null}
+    </ConfirmationModal>
+  );
+}
+
+const SHEET = { ...claimTextStyles, buttonsContainer: { marginVertical: 20 }, filledButton: { paddingHorizontal: 25 } };
+
+const styles = StyleSheet.create({
+  picture: { alignSelf: 'center', width: 45, height: 72, marginTop: 12, marginBottom: 32 },
+  spinner: { width: 72, height: 72 },
+});

@@ -1,0 +1,50 @@
+import { EConfirmationModalVariant, EReceiptClaimNumberRequestType, EUserDataFixedCacheKey } from '@corvane/core';
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { logReceiptScanInitiation } from '../../../analytics/events/receipts';
+import { EModalScreens } from '../../../config/navigation/routes';
+import { useWhileFocused } from '../../../hooks/useWhileFocused';
+import { queryApi } from '../../../store/appStore';
+import { useAppDispatch } from '../../../store/hooks';
+import { PermissionResult, requestCameraPermission } from '../../../utils/permissions';
+
+const { CLAIM_NUMBER, SCAN_QR_CODE } = EConfirmationModalVariant;
+
+/** The screen that starts a claim closes at once; the outcome modal finds the call under this key. */
+export const SHARED_CLAIM = { fixedCacheKey: EUserDataFixedCacheKey.CLAIM_NUMBER_DEFAULT };
+
+/** The screen for each way to claim a receipt. */
+export const CLAIM_ROUTES = {
+  SCAN_QR_CODE: EModalScreens.REWARDS_SCAN_RECEIPT,
+  CLAIM_NUMBER: EModalScreens.REWARDS_ENTER_CLAIM_NUMBER,
+  RECEIPT_DETAILS: EModalScreens.REWARDS_ENTER_RECEIPT_DETAILS,
+} as const;
+
+/** The press of "Missing Points?": it opens the scanner, or the form when the camera may not be used. */
+export function useMissingPoints() {
+  const navigation = useNavigation();
+
+  async function open() {
+    const permission = await requestCameraPermission().catch(() => undefined);
+    if (!navigation.isFocused()) return;
+    const way = permission === PermissionResult.Granted ? SCAN_QR_CODE : CLAIM_NUMBER;
+    logReceiptScanInitiation(way);
+    navigation.navigate(CLAIM_ROUTES[way]);
+  }
+
+  return () => void open();
+}
+
+/** Sends a claim and puts the outcome modal in this screen's place, so a screen claims once at most. */
+export function useStartClaim(modalVariant: EConfirmationModalVariant) {
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+
+  return useWhileFocused((claimNumber: string, logClaim?: () => void) => {
+    const requestType = EReceiptClaimNumberRequestType[modalVariant];
+    void dispatch(queryApi.endpoints.postReceiptClaimNumber.initiate({ claimNumber, requestType }, SHARED_CLAIM));
+    logClaim?.();
+    navigation.dispatch(
+      StackActions.replace(EModalScreens.REWARDS_RECEIPT_DETAILS_FLOW_CONFIRMATION_MODAL, { modalVariant }),
+    );
+  });
+}
