@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test';
 import { test } from './fixtures';
-import { openApp, tab } from './steps';
+import { expectAccessible, openApp, tab } from './steps';
 
 test('a guest browses from a category to a product’s page and back', async ({ page }) => {
   await openApp(page);
@@ -19,6 +19,7 @@ test('a guest browses from a category to a product’s page and back', async ({ 
 
   await tile.getByRole('button').click();
   await expect(tile).toBeHidden();
+  await expectAccessible(page);
 
   await page.goBack();
   await expect(tile).toBeVisible();

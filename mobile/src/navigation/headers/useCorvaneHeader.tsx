@@ -1,6 +1,6 @@
 import { getAccessibilityLabel, HeaderButtonLeft } from '@corvane/ui-kit';
 import { useRoute } from '@react-navigation/native';
-import { Header, type StackNavigationOptions } from '@react-navigation/stack';
+import type { StackNavigationOptions } from '@react-navigation/stack';
 import { t } from '../../locales/t';
 import { theme } from '../../theme/navigationTheme';
 import { AccessibilityRole } from './AccessibilityRole';
@@ -9,6 +9,7 @@ import { BrandLogo } from './BrandLogo';
 import { HeaderBanners } from './banners/HeaderBanners';
 import { brandedHeaderConfig } from './brandedHeaderConfig';
 import { LocationTitle } from './LocationTitle';
+import { renderHeader } from './renderHeader';
 import { fadeLeftButtonOnly, useHeaderBar } from './useHeaderBar';
 
 type Handlers = { onTitlePress: () => void; onHeaderRightPress: () => void };
@@ -41,11 +42,6 @@ export function useCorvaneHeader({ onTitlePress, onHeaderRightPress }: Handlers)
         <BrandLogo fill={tintColor} testID="Brand Logo" />
       ),
     headerRight: ({ tintColor }) => <AppMenuButton tintColor={tintColor} onPress={onHeaderRightPress} />,
-    header: (props) => (
-      <>
-        <Header {...props} />
-        <HeaderBanners hostRoute={hostRoute} onOrderTypePress={onTitlePress} />
-      </>
-    ),
+    header: (props) => renderHeader(props, <HeaderBanners hostRoute={hostRoute} onOrderTypePress={onTitlePress} />),
   } satisfies StackNavigationOptions;
 }

@@ -4,6 +4,7 @@ import {
   type StackNavigationOptions,
 } from '@react-navigation/stack';
 import { centralTitleStyles } from './headerStyles';
+import { renderHeader } from './renderHeader';
 import { useCorvaneHeaderHeight } from './useCorvaneHeaderHeight';
 
 export const fadeLeftButtonOnly: StackHeaderStyleInterpolator = (transition) => ({
@@ -15,6 +16,7 @@ export function useHeaderBar(backgroundColor: string | undefined, tintColor: str
   const height = useCorvaneHeaderHeight();
 
   return {
+    header: renderHeader,
     headerStyle: { backgroundColor, height },
     headerShadowVisible: false,
     headerTintColor: tintColor,

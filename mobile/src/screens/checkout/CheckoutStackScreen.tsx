@@ -1,5 +1,5 @@
 import { HeaderButtonLeft } from '@corvane/ui-kit';
-import { createStackNavigator, Header, type StackNavigationOptions } from '@react-navigation/stack';
+import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import { isBrandIn } from '../../config/brand';
 import { BRANDS_WITH_STORE_UNAVAILABLE_DUE_WORKING_HOURS_ALERT } from '../../config/features/hours';
 import { goBack } from '../../config/navigation/navigationRef';
@@ -8,8 +8,8 @@ import { EAppRoutes, EModalScreens } from '../../config/navigation/routes';
 import { t } from '../../locales/t';
 import { AccessibleHeaderTitle } from '../../navigation/headers/AccessibleHeaderTitle';
 import { WorkingHoursAlert } from '../../navigation/headers/banners/HeaderBanners';
+import { renderHeader } from '../../navigation/headers/renderHeader';
 import { useCorvaneModalHeader } from '../../navigation/headers/useCorvaneModalHeader';
-import { InertWhenCovered } from '../../navigation/InertWhenCovered';
 import { CheckoutScreen } from './CheckoutScreen';
 import { CloseCheckoutButton } from './CloseCheckoutButton';
 import { PaymentDetails } from './payments/card/PaymentDetails';
@@ -32,28 +32,19 @@ const backButton =
     />
   );
 
-// A floating header stays in the page while the next screen covers it.
-const plainHeader: StackNavigationOptions['header'] = (props) => (
-  <InertWhenCovered>
-    <Header {...props} />
-  </InertWhenCovered>
-);
-
-const headerWithAlert: StackNavigationOptions['header'] = (props) => (
-  <InertWhenCovered>
-    <Header {...props} />
-    {isBrandIn(BRANDS_WITH_STORE_UNAVAILABLE_DUE_WORKING_HOURS_ALERT) ? (
+const headerWithAlert: StackNavigationOptions['header'] = (props) =>
+  renderHeader(
+    props,
+    isBrandIn(BRANDS_WITH_STORE_UNAVAILABLE_DUE_WORKING_HOURS_ALERT) ? (
       <WorkingHoursAlert hostRoute={EAppRoutes.CHECKOUT_STACK} />
-    ) : null}
-  </InertWhenCovered>
-);
+    ) : null,
+  );
 
 export function CheckoutStackScreen() {
   const header = useCorvaneModalHeader();
   const screenOptions: StackNavigationOptions = {
     ...header,
     headerMode: 'float',
-    header: plainHeader,
     title: t('navigation.header.checkout'),
     headerTitle: ({ tintColor, children }) => (
       <AccessibleHeaderTitle tintColor={tintColor} headerTitleStyle={header.headerTitleStyle} testID="checkoutTitle">

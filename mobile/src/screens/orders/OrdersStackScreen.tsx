@@ -1,5 +1,5 @@
 import { getAccessibilityLabel, HeaderButtonLeft } from '@corvane/ui-kit';
-import { createStackNavigator, Header, type StackNavigationOptions } from '@react-navigation/stack';
+import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { BRANDS_WITH_RECENT_ORDERS_FOR_YOU_NAVIGATION } from '../../config/features/home';
@@ -8,6 +8,7 @@ import type { AppParamList, ScreenProps } from '../../config/navigation/routePar
 import { EAppTabsRoutes, EHomeTabScreens, EOrdersTabScreen } from '../../config/navigation/routes';
 import { t } from '../../locales/t';
 import { AccessibilityRole } from '../../navigation/headers/AccessibilityRole';
+import { renderHeader } from '../../navigation/headers/renderHeader';
 import { useTabStackHeader } from '../../navigation/useTabStackHeader';
 import { headers } from '../../theme/sheets/headers';
 import { CompletedOrderDetails } from './completed/CompletedOrderDetails';
@@ -54,7 +55,7 @@ function orderDetailsHeader(props: DetailsProps): StackNavigationOptions {
     headerTitle: t('orders.orderConfirmation', { ns: 'ZAQ' }),
     headerTitleStyle: headers.cardHeader,
     headerTitleContainerStyle: { alignItems: 'center' },
-    header: (headerProps) => <Header {...headerProps} />,
+    header: renderHeader,
   };
 }
 

@@ -28,7 +28,6 @@ function useNobixHeader(navigation: Props['navigation']) {
     if (!isBrandIn(BRAND_IDS.Nobix)) return;
     navigation.setOptions({
       ...header,
-      header: undefined,
       headerTitle: t('rewards.rewardDetails'),
       headerTitleStyle: [header.headerTitleStyle, styles.title],
       headerRight: () => null,
