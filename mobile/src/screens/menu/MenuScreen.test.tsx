@@ -88,8 +88,10 @@ test('a menu that failed to load can be loaded again', async () => {
   expect(categoryNames()).toContain('Meals');
 });
 
-test('a favourite is added as it was saved, and an emptied list closes only when it is in front', async () => {
-  const app = await openScreen('MENU', undefined, { signedIn: true, restaurant: true });
+test('signing in brings the favourites; one is added as saved, and an emptied list closes only in front', async () => {
+  const app = await openScreen('MENU', undefined, { restaurant: true });
+  await act(() => app.dispatch(app.endpoints.getAuth.initiate(undefined)));
+  await app.idle();
   await app.press('Category Favorites Container');
   await app.press('Cheddar Hearth - add to bag');
   const toppings = app.read(app.select.bag.items)[0]?.modifierGroups?.flatMap(({ modifiers = [] }) => modifiers);

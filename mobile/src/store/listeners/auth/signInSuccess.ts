@@ -76,6 +76,10 @@ async function followSignIn(signIn: SignIn, listener: ListenerApi, queryApi: Cor
   const { dispatch } = listener;
   const { userData, idToken } = signIn.payload;
   const claim = analyticsClaimOf(idToken);
+  // The menu's favourites row and the hearts read this list, and do not load it themselves.
+  if (select.applicationConfig.configSelector(listener.getState()).enableFavoriteItems) {
+    void dispatch(queryApi.endpoints.getFavoriteItems.initiate(undefined, { track: false }));
+  }
   if (isBrandIn(BRAND_IDS.ZAQ)) await showLoyaltyNews(queryApi, claim, listener);
 
   const state = listener.getState();
