@@ -41,12 +41,13 @@ test('an edited line of three stays three, also as a meal', async () => {
   const app = await openScreen(
     'PRODUCT_SINGLE_MODIFY',
     { id: 'hearth-classic', lineItemId: 101 },
-    { restaurant: true, arrange: ({ add }) => add('hearth-classic', { quantity: 3 }) },
+    { restaurant: true, arrange: ({ add }) => add('hearth-classic', { quantity: 3, displayName: 'Hearth Classic' }) },
   );
   await app.press('PDP Make It A Meal');
   await app.press('Update Bag');
 
   expect(app.lines()).toEqual([expect.stringMatching(/^101: 3 hearth-classic-meal/)]);
+  expect(app.read(app.select.bag.items)[0]?.displayName).toBe('Hearth Classic Meal');
   expect(app.rootRoutes()).toEqual(['APP_TABS']);
   expect(eventsNamed('add_to_cart')).toEqual([]);
 });

@@ -35,6 +35,7 @@ export function useSaveLine(params: ProductDetailsParams, { followsRedirect = tr
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const { handleAddToBag } = useAddToBag();
+  const { displayName } = useAppSelector(select.product.byId(productId));
   const { image } = useAppSelector(select.product.imageById(productId));
   const decision = useOptimizelyDecision(OPTIMIZELY_ADD_TO_BAG_REDIRECT_EXPERIMENT);
   const redirect = followsRedirect && lineItemId === undefined ? decision : '';
@@ -51,7 +52,9 @@ export function useSaveLine(params: ProductDetailsParams, { followsRedirect = tr
     const addition = { productId, categoryValidity, listName: from, index, ...line };
 
     if (lineItemId !== undefined) {
-      dispatch(slices.bag.actions.modifyBag({ productId, categoryValidity, ...line, lineItemId }, EQUALITY));
+      // Without a name the line would keep its old one, also after it has become a meal.
+      const edit = { productId, displayName, categoryValidity, ...line, lineItemId };
+      dispatch(slices.bag.actions.modifyBag(edit, EQUALITY));
     } else if (isAtLimit) {
       // Nothing reaches the bag, but those who listen for additions still hear of the attempt.
       handleAddToBag(addToBag({ ...addition, quantity: 0 }, EQUALITY));
