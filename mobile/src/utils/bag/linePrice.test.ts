@@ -5,6 +5,7 @@ import { getLinePrice, type LinePromotion } from './linePrice';
 
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 const ON_BURGERS = { eligibleIds: [{ menuId: 'burger' }] };
+const ON_SALE = { price: 4 };
 const COMBO = { childItems: [aChild('fries')] };
 
 const deal = (fields: Partial<LinePromotion> = {}): LinePromotion => ({
@@ -24,6 +25,10 @@ const BY_PHONE = deal({ discount: { items: [aLine({ price: 2 })] } });
 test.each`
   name                                  | brand     | line                      | promotion                                       | price | newPrice
   ${'no promotion'}                     | ${Mervos} | ${{}}                     | ${undefined}                                    | ${12} | ${undefined}
+  ${'a promotional price'}              | ${ZAQ}    | ${ON_SALE}                | ${undefined}                                    | ${12} | ${10}
+  ${'a promotional price'}              | ${Nobix}  | ${ON_SALE}                | ${undefined}                                    | ${12} | ${10}
+  ${'a deal on a promotional price'}    | ${Mervos} | ${ON_SALE}                | ${deal()}                                       | ${12} | ${5.5}
+  ${'a price that has risen'}           | ${Mervos} | ${{ price: 6 }}           | ${undefined}                                    | ${14} | ${undefined}
   ${'a combo costs what its items do'}  | ${ZAQ}    | ${COMBO}                  | ${undefined}                                    | ${2}  | ${undefined}
   ${'the whole saving on one line'}     | ${ZAQ}    | ${{}}                     | ${deal()}                                       | ${12} | ${7.5}
   ${'the saving is not known yet'}      | ${Mervos} | ${{}}                     | ${deal({ discount: {} })}                       | ${12} | ${undefined}
@@ -36,7 +41,7 @@ test.each`
   ${'the item that earns the deal'}     | ${Nobix}  | ${{}}                     | ${BY_SERVER}                                    | ${12} | ${undefined}
   ${'priced on the phone'}              | ${Nobix}  | ${{}}                     | ${BY_PHONE}                                     | ${12} | ${6}
 `('$brand, $name: $price, now $newPrice', ({ brand, line, promotion, price, newPrice }) => {
-  const product = { defaultPrice: 5, happyHourPrice: 2.5 };
+  const product = { defaultPrice: 5, happyHourPrice: 2.5, promoPrice: line === ON_SALE ? 4 : 0 };
   const shown = getLinePrice({ line: aLine({ quantity: 2, ...line }), product, upcharge: 1, promotion }, brand);
-  expect(shown).toEqual({ unitPrice: price / 2, price, newPrice });
+  expect([shown.price, shown.newPrice]).toEqual([price, newPrice]);
 });

@@ -1,4 +1,11 @@
-import { type AppliedOffer, type BagDiscount, type BagLine, type MenuProduct, roundToCents } from '@corvane/core';
+import {
+  type AppliedOffer,
+  type BagDiscount,
+  type BagLine,
+  getLowestPrice,
+  type MenuProduct,
+  roundToCents,
+} from '@corvane/core';
 import { BuildConfig } from '../../config/BuildConfig';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
@@ -17,7 +24,7 @@ export type LinePromotion = {
 
 export type LineToPrice = {
   line: BagLine;
-  product: Pick<MenuProduct, 'defaultPrice' | 'happyHourPrice'>;
+  product: Pick<MenuProduct, 'defaultPrice' | 'promoPrice' | 'happyHourPrice'>;
   /** What the modifiers, or a combo's items with their modifiers, add to one unit. */
   upcharge: number;
   /** Only for a line that a deal, a promo code or happy hour covers. */
@@ -25,8 +32,9 @@ export type LineToPrice = {
 };
 
 export type LinePrice = {
+  /** What one unit costs before any deal. Analytics reports this. */
   unitPrice: number;
-  /** Of the whole quantity, before any promotion. */
+  /** Of the whole quantity, at the menu's regular price. */
   price: number;
   /** Present when `price` is to be struck through. At 0 or below the line is free. */
   newPrice?: number;
@@ -35,10 +43,18 @@ export type LinePrice = {
 /** The lines of such a brand hold their discounted price, so the regular one comes from the menu. */
 const startsFromMenuPrice = (brand: string) => isBrandIn(SHOULD_INCLUDE_UPCHARGE_IN_BAG_ITEM_PRICE, brand);
 
-function regularUnitPrice({ line, product, upcharge }: LineToPrice, brand: string): number {
-  if (startsFromMenuPrice(brand)) return (product.defaultPrice ?? line.price) + upcharge;
+/** One unit at the menu's regular price, and at the line's own, which the menu may have lowered for a while. */
+function unitPricesOf({ line, product, upcharge }: LineToPrice, brand: string) {
+  const menuPrice = product.defaultPrice ?? line.price;
+  if (startsFromMenuPrice(brand)) {
+    const lowest = getLowestPrice(product);
+    const ownPrice = lowest.type && !line.childItems?.length ? lowest.price : menuPrice;
+    return { regular: menuPrice + upcharge, own: ownPrice + upcharge };
+  }
   // The other brands' combos cost what their items cost.
-  return line.childItems?.length && upcharge ? upcharge : line.price + upcharge;
+  if (line.childItems?.length && upcharge) return { regular: upcharge, own: upcharge };
+  // Pricing may name a higher price before the menu does.
+  return { regular: Math.max(menuPrice, line.price) + upcharge, own: line.price + upcharge };
 }
 
 /** The price of the whole line under its promotion. */
@@ -80,10 +96,12 @@ function showsOnLine({ isHappyHour, deal, newOMSMigrationFlagEnabled }: LineProm
 /** The prices that a bag line shows. The regular prices of all lines add up to the subtotal. */
 export function getLinePrice(toPrice: LineToPrice, brand = BuildConfig.BRAND): LinePrice {
   const { line, promotion } = toPrice;
-  const unitPrice = roundToCents(regularUnitPrice(toPrice, brand));
-  const price = roundToCents(unitPrice * line.quantity);
-  if (!promotion || !showsOnLine(promotion, brand)) return { unitPrice, price };
+  const { regular, own } = unitPricesOf(toPrice, brand);
+  const unitPrice = roundToCents(own);
+  const price = roundToCents(regular * line.quantity);
+  const ownPrice = roundToCents(own * line.quantity);
 
-  const newPrice = roundToCents(getPromoPrice(toPrice, promotion, price, brand));
+  const hasPromotion = promotion && showsOnLine(promotion, brand);
+  const newPrice = hasPromotion ? roundToCents(getPromoPrice(toPrice, promotion, ownPrice, brand)) : ownPrice;
   return newPrice === price ? { unitPrice, price } : { unitPrice, price, newPrice };
 }

@@ -1,4 +1,4 @@
-import type { BagLine } from '@corvane/core';
+import { type BagLine, roundToCents } from '@corvane/core';
 import { Icon, ProductTitle, Subheader2 } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { logAddToBag } from '../../../analytics/events/bag';
@@ -29,12 +29,13 @@ function BagUndoItem({ line }: { line: BagLine }) {
   const link = useDeeplinkData();
   const orderOption = useAppSelector(select.user.orderOption);
   const storeId = useAppSelector(select.user.storeId);
-  const { price, unitPrice } = useLinePrice(line);
+  const { unitPrice } = useLinePrice(line);
   const productDataOf = useProductData();
   const { logProductAddToBag } = useStoreInfoForLogEvents();
 
   function undo() {
     const { productId, quantity } = line;
+    const price = roundToCents(unitPrice * quantity);
     const record = productDataOf({ ...toProductDataLine(line), price, listName: ERouteNames.BAG_LIST });
     logAddToBag(record, link, orderOption, storeId);
     logProductAddToBag({ displayName: line.displayName ?? record.name, productId, price: unitPrice, quantity });

@@ -1,4 +1,4 @@
-import { apptentiveRemoveFromBag, type BagLine, type RootState } from '@corvane/core';
+import { apptentiveRemoveFromBag, type BagLine, type RootState, roundToCents } from '@corvane/core';
 import { EToastTypes, showToast, useToastOptions } from '@corvane/ui-kit';
 import { useStore } from 'react-redux';
 import { logCTABagEvents, logCustomizeEvent, logRemoveFromBag } from '../../../analytics/events/bag';
@@ -17,9 +17,9 @@ import { useOpenLine } from './useOpenLine';
 const { clearDiscountToRemove, decrementBagItem, incrementBagItem, markItemsToRemove, removeMarkedItems } =
   slices.bag.actions;
 
-type Shown = { name: string; unitPrice: number; price: number; isFavorite: boolean };
+type Shown = { name: string; unitPrice: number; isFavorite: boolean };
 
-export function useLineActions(line: BagLine, { name, unitPrice, price, isFavorite }: Shown) {
+export function useLineActions(line: BagLine, { name, unitPrice, isFavorite }: Shown) {
   const { lineItemId, productId, quantity } = line;
   const dispatch = useAppDispatch();
   const appStore = useStore<RootState>();
@@ -31,6 +31,7 @@ export function useLineActions(line: BagLine, { name, unitPrice, price, isFavori
   function remove() {
     const state = appStore.getState();
     const selectedModifiers = line.modifierGroups;
+    const price = roundToCents(unitPrice * quantity);
     const record = productDataOf({ ...toProductDataLine(line), selectedModifiers, quantity: 1, price, isFavorite });
     logCTABagEvents(ANALYTICS_CTA_CLICK.REMOVE, name);
     logRemoveFromBag([record], select.user.orderOption(state), select.user.storeId(state));
