@@ -28,6 +28,7 @@ test.each([
   const comboPrice = textOf(`${combo}-price`);
   await bag.press(`${burger}-remove`);
   expect(textOf('totalAmount')).toBe(comboPrice);
+  expect(screen.getByTestId('bagPageContainer')).toHaveTextContent(new RegExp(`was removed.*${combo}`, 'i'));
   await bag.press(/add this item back/i);
   expect(textOf('totalAmount')).toBe(amount);
   expect(bag.events('remove_from_cart')).toHaveLength(1);
