@@ -21,7 +21,10 @@ export function useOrderingDisabledAlert() {
     function explainIfDue() {
       const inFront = navigationRef.current?.getCurrentRoute()?.name;
       if (inFront === EModalScreens.ORDERING_DISABLED_MODAL) return;
-      if (inFront !== EAppTabsRoutes.BAG_SCREEN) {
+      if (inFront === EModalScreens.STORE_IS_CLOSED_ALERT) {
+        // The checkout button has found the restaurant closed, and this alert says so already.
+        explainedStoreId.current = storeId;
+      } else if (inFront !== EAppTabsRoutes.BAG_SCREEN) {
         explainedStoreId.current = undefined;
       } else if (isDue && explainedStoreId.current !== storeId) {
         explainedStoreId.current = storeId;
