@@ -36,6 +36,7 @@ export const zaqLayout: ThemeComponents = {
       title: centred,
       subtitle: { ...centred, color: 'primary.main' },
       description: centred,
+      button: { paddingHorizontal: 5 },
     }),
     baseProps: confirmationModalProps,
   },
