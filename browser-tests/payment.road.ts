@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test';
-import { brand, checkOutAsGuest, SAMPLES } from './checkoutSteps';
+import { brand, checkOutAsGuest, TOTALS } from './checkoutSteps';
 import { test } from './fixtures';
 import { callsTo } from './steps';
 
@@ -42,7 +42,7 @@ test('a guest is declined, pays with another card, and gets exactly one order', 
   await payWithNewCard(page, '5555555555554444');
 
   await expectOrderDetails(page);
-  const paid = { maskedCardNumber: expect.stringMatching(/4444$/), amount: SAMPLES[brand()].total };
+  const paid = { maskedCardNumber: expect.stringMatching(/4444$/), amount: TOTALS[brand()] };
   expect(sandbox.requests('POST /order/submit')).toMatchObject([
     { status: 400 },
     { status: 200, body: { payments: [{ details: paid }] } },
@@ -54,7 +54,7 @@ test.describe('on an iPhone', () => {
   test.use({ keys: { PLATFORM_OS: 'ios' } });
 
   test('a guest pays the total with Apple Pay', async ({ page, sandbox }) => {
-    const { total } = SAMPLES[brand()];
+    const total = TOTALS[brand()];
     await checkOutAsGuest(page);
 
     await page.getByRole('button', { name: /Apple Pay/ }).click();
