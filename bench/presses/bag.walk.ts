@@ -1,4 +1,4 @@
-import { expect } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 import { burgerOf, openFilledBag } from '../../browser-tests/steps';
 import { walk } from '../timePress';
 
@@ -23,4 +23,36 @@ walk('the bag', async ({ page, sandbox, timePress }, { project }) => {
 
   await timePress('add one in a bag of 30 lines', plus, `${burger.name} - itemMinus, isDisabled: false`);
   expect(discountCalls() - callsBefore).toBe(project.name === 'Nobix' ? 1 : 0);
+});
+
+/** No other timer of the app runs this long, so the menu poll can be told by it. */
+const POLL_MS = 987_654;
+
+/** Lets the page's "poll" event start the next menu poll, which would otherwise take a quarter of an hour. */
+const pollOnDemand = (page: Page) =>
+  page.addInitScript((pollMs) => {
+    const setTimer = window.setTimeout;
+    Object.assign(window, {
+      setTimeout(run: () => void, delay?: number, ...args: unknown[]) {
+        if (delay === pollMs) addEventListener('poll', run, { once: true });
+        return setTimer(run, delay, ...args);
+      },
+    });
+  }, POLL_MS);
+
+walk('the bag during a menu poll', async ({ page, sandbox, timePress }, { project }) => {
+  const { name } = burgerOf(project.name);
+  sandbox.appVersion.setConfig({ menuRefreshFrequency: POLL_MS });
+  await pollOnDemand(page);
+  await openFilledBag(page, project.name);
+  const plus = page.getByRole('button', { name: `Increase ${name}`, exact: true });
+  await plus.click({ trial: true });
+
+  sandbox.faults.add('GET /menu/products', { isHeld: true });
+  await Promise.all([page.waitForRequest(/\/menu\/products/), page.evaluate(() => dispatchEvent(new Event('poll')))]);
+  await expect(page.getByTestId('bagLineSkeleton')).toHaveCount(0);
+  await expect(page.getByTestId('totalAmount')).toBeVisible();
+
+  await timePress('add one while the menu is polled, with no skeleton', plus, `${name} - itemMinus, isDisabled: false`);
+  sandbox.faults.release();
 });
