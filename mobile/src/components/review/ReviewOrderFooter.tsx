@@ -79,7 +79,7 @@ function FeesDisclaimer({ fees }: { fees: readonly Fee[] }) {
 export function ReviewOrderFooter(props: TotalsProps) {
   const { items, offers, subTotal, totalTax, totalPrice, tip, payment, fees = [] } = props;
   const isDriverTipMode = !!props.isDelivery && isBrandIn(CHECKOUT_NOBIX_ONLY_FEATURE);
-  const { promoCode, others } = splitDiscounts(props.discountsApplied, offers, props.promoCodeId);
+  const { promoCode, others } = splitDiscounts(props);
 
   const savingRow = (title: string, amount: number) => (
     <ReviewOrderFooterItem title={title} value={`-$${roundPriceToString(amount)}`} style={reviewStyles.saving} />

@@ -23,7 +23,8 @@ test.each([
   { brand: Mervos, offer: { code: 'in-bag' }, promoCode: 0, others: 5 },
   { brand: Nobix, offer: { code: 'in-bag' }, promoCode: 0, others: 5 },
 ])('$brand gives $offer a promo-code row of $promoCode', ({ brand, offer, ...rows }) => {
-  expect(splitDiscounts('5.00', [{ ...offer, amount: 2 }], 'in-bag', brand)).toEqual(rows);
+  const order = { items: [], offers: [{ ...offer, amount: 2 }], discountsApplied: '5.00', promoCodeId: 'in-bag' };
+  expect(splitDiscounts(order, brand)).toEqual(rows);
 });
 
 const on = (menuItemId: string): TallyDiscount => ({ appliedItems: [{ menuItemId, amount: 1 }] });

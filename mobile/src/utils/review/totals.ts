@@ -51,32 +51,23 @@ function isPromoCodeDiscount({ code, promocode, type, offerType }: TallyDiscount
   return !!promoCodeId && code === promoCodeId;
 }
 
-/** Divides the sum of the discounts between the promo code's row and the row of all others. */
-export function splitDiscounts(
-  discountsApplied: string | undefined,
-  offers: readonly TallyDiscount[],
-  promoCodeId?: string,
-  brand = BuildConfig.BRAND,
-) {
-  const hasPromoCodeRow = isBrandIn(BRANDS_WITH_PROMOCODE, brand) && !isBrandIn(BRAND_IDS.Nobix, brand);
-  const record = hasPromoCodeRow ? offers.find((offer) => isPromoCodeDiscount(offer, promoCodeId)) : undefined;
-  const promoCode = record?.amount ?? 0;
-  return { promoCode, others: Math.max(0, roundToCents(Number(discountsApplied ?? 0) - promoCode)) };
-}
-
 const holdsProduct = (line: PricedLine, id?: string): boolean =>
   line.productId === id ||
   !!line.modifierGroups?.some(({ modifiers }) => modifiers?.some(({ productId }) => productId === id)) ||
   !!line.childItems?.some((child) => holdsProduct(child, id));
 
-/** A discount that names nothing in the order is a discount on its fees. */
-function hasFeeDiscount(lines: readonly PricedLine[], offers: readonly TallyDiscount[]): boolean {
-  if (offers.some(({ type, appliedItems }) => type === ETallyDiscountProvidedType.POS_DISCOUNT || !appliedItems)) {
-    return false;
-  }
-  return offers
-    .flatMap(({ appliedItems = [] }) => appliedItems)
-    .some(({ menuItemId, amount }) => !!amount && !lines.some((line) => holdsProduct(line, menuItemId)));
+/** What an offer takes off the fees: those of its items that are nothing in the order. */
+const savingOnFees = (lines: readonly PricedLine[], { appliedItems }: TallyDiscount) =>
+  sumOf(appliedItems, ({ menuItemId, amount }) => (lines.some((line) => holdsProduct(line, menuItemId)) ? 0 : amount));
+
+function waivesFees(lines: readonly PricedLine[], offers: readonly TallyDiscount[], brand: string): boolean {
+  const isUnitemized = ({ type, appliedItems }: TallyDiscount) =>
+    type === ETallyDiscountProvidedType.POS_DISCOUNT || !appliedItems;
+  return (
+    isBrandIn(BRANDS_WITH_DISCOUNT, brand) &&
+    !offers.some(isUnitemized) &&
+    offers.some((offer) => savingOnFees(lines, offer) !== 0)
+  );
 }
 
 const WAIVED_FEE_TYPES = ['TAKEOUT', 'DELIVERY', 'RETAIL_DELIVERY'];
@@ -88,6 +79,28 @@ export function calculateFee(
   offers: readonly TallyDiscount[],
   brand = BuildConfig.BRAND,
 ): number {
-  const isWaivable = isBrandIn(BRANDS_WITH_DISCOUNT, brand) && WAIVED_FEE_TYPES.includes(type);
-  return isWaivable && hasFeeDiscount(lines, offers) ? 0 : amount;
+  return WAIVED_FEE_TYPES.includes(type) && waivesFees(lines, offers, brand) ? 0 : amount;
+}
+
+type DiscountedOrder = {
+  items: readonly PricedLine[];
+  offers: readonly TallyDiscount[];
+  fees?: readonly Fee[];
+  discountsApplied?: string;
+  promoCodeId?: string;
+};
+
+/** Divides the sum of the discounts between the promo code's row and the row of all others. */
+export function splitDiscounts(order: DiscountedOrder, brand = BuildConfig.BRAND) {
+  const { items, offers, fees, discountsApplied = 0, promoCodeId } = order;
+  // A waived fee's own row reads $0.00, so a discount row must not take it off a second time.
+  const hasWaivedFee = fees?.some((fee) => calculateFee(fee, items, offers, brand) !== fee.amount);
+  const shownInFees = (offer: TallyDiscount) =>
+    hasWaivedFee ? Math.min(offer.amount ?? 0, savingOnFees(items, offer)) : 0;
+
+  const hasPromoCodeRow = isBrandIn(BRANDS_WITH_PROMOCODE, brand) && !isBrandIn(BRAND_IDS.Nobix, brand);
+  const record = hasPromoCodeRow ? offers.find((offer) => isPromoCodeDiscount(offer, promoCodeId)) : undefined;
+  const promoCode = record ? roundToCents((record.amount ?? 0) - shownInFees(record)) : 0;
+  const others = Number(discountsApplied) - sumOf(offers, shownInFees) - promoCode;
+  return { promoCode, others: Math.max(0, roundToCents(others)) };
 }

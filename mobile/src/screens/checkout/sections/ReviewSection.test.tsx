@@ -23,6 +23,12 @@ test.each([
     },
   },
   {
+    brand: 'ZAQ',
+    has: 'a code that waives the fee',
+    rows: ['Subtotal', 'Delivery Fee *', 'Tips', 'Tax'],
+    arrange: (app: App) => applyPromoCode(app, 'NOFEES'),
+  },
+  {
     brand: 'Nobix',
     has: 'a deal, an automatic discount and a preselected tip',
     rows: ['Subtotal', 'Delivery Fee', 'Discount Applied', 'Driver Tip', 'Tax'],
