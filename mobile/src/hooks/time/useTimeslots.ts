@@ -46,7 +46,9 @@ function useOfferedTimes(startsAtNextSlot: boolean, currentTime: string): string
   const store = useAppSelector(select.user.store);
   const preparationTime = useAppSelector(select.user.storePreparationTime);
   const slotsOfDay = useAppSelector(select.checkout.timeslots(startsAtNextSlot));
-  const startsWithAsapSlot = isBrandIn(BRANDS_WITH_ASAP_TIMESLOTS);
+  // While the back end's slots are switched off, an empty list does not mean that the store is closed.
+  const startsWithAsapSlot =
+    useAppSelector(select.checkout.getBrandsWithTimeSlots) && isBrandIn(BRANDS_WITH_ASAP_TIMESLOTS);
   const lacksAsapSlot = useAsTimePasses(() => startsWithAsapSlot && isStoreClosed(store));
 
   if (COMPUTES_SLOTS)

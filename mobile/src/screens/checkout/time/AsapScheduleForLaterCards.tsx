@@ -1,4 +1,4 @@
-import { ASAP, EPickupType, type RootState } from '@corvane/core';
+import { ASAP, EPickupType, isDateValid, type RootState } from '@corvane/core';
 import { ContentfulRichText, OptionItem, ParagraphHint, ParagraphSmall } from '@corvane/ui-kit';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -52,6 +52,7 @@ export function AsapScheduleForLaterCards({ time, isDelivery }: { time: Checkout
   const [isSheetOpen, setIsSheetOpen] = useState(false);
   const pickupType = useAppSelector(select.checkout.pickupType);
   const countsAsAsap = useAppSelector(asapStatus);
+  const hasServerSlots = useAppSelector(select.checkout.getBrandsWithTimeSlots);
   const preparationTime = useAppSelector(select.user.storePreparationTime);
   const asapMessage = useAppSelector(isDelivery ? select.checkout.deliveryInfo : select.checkout.pickupInfo)?.message;
 
@@ -84,6 +85,7 @@ export function AsapScheduleForLaterCards({ time, isDelivery }: { time: Checkout
     time.onTimeSelect(slot);
   }
 
+  const canSchedule = hasServerSlots || time.scheduleTimes.some(isDateValid);
   const showsReadyTime = !isDelivery && !isClosedNow && isBrandIn(SHOW_READY_IN_MINUTES_FOR_ASAP);
 
   return (
@@ -106,6 +108,7 @@ export function AsapScheduleForLaterCards({ time, isDelivery }: { time: Checkout
             option={{
               title: t('checkout.scheduleForLater'),
               description: scheduledText || t('checkout.setDateTimeLabel'),
+              featureFlag: canSchedule,
             }}
             isActive={isScheduled}
             handleSelect={openSheet}

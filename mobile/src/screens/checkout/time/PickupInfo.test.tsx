@@ -43,6 +43,15 @@ test.each([
   });
 });
 
+test('with later orders switched off, a Mervos pickup can still be paid for as soon as possible', async () => {
+  const app = await openCheckout({ before: ({ flags }) => flags.setRemoteConfig({ showFutureOrder: false }) });
+
+  expect(screen.queryByText(/closed during the selected date/)).toBeNull();
+  expect(screen.getByTestId('option-Schedule for later-container')).toBeDisabled();
+  expect(screen.getByRole('button', { name: /Pay with Everyday/ })).toBeEnabled();
+  expect(await placedOrder(app)).toMatchObject({ orderData: { isAsap: true } });
+});
+
 test('late in the day the sheet still has rows, and a slot that runs out in it cannot be confirmed', async () => {
   const { press, setNow, read, select } = await openCheckout({ now: '2026-06-10T23:29:30-05:00' });
   const before = read(select.checkout.fulfillmentTime);
