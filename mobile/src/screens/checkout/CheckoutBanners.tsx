@@ -15,11 +15,11 @@ import { palette } from '../../theme/colors/palette';
 const BANNER_HEIGHT = 100;
 
 /** The banners that stay above the sections and above the error page. */
-export function TopBanners({ hasNoTimes }: { hasNoTimes: boolean }) {
+export function TopBanners({ isTimeUnavailable }: { isTimeUnavailable: boolean }) {
   return (
     <>
       {isBrandIn(ALERT_BANNER_ENABLED) ? <AlertOfTheDay /> : null}
-      {isBrandIn(CHECKOUT_STORE_INFO_ALERT_ENABLED) && hasNoTimes ? (
+      {isBrandIn(CHECKOUT_STORE_INFO_ALERT_ENABLED) && isTimeUnavailable ? (
         <Banner role="alert" backgroundColor="common.accent" style={styles.banner}>
           <Icon name="informational" size={18} color={palette.common.white} />
           <ParagraphSmallStrong style={styles.alertText}>{t('storesList.StoreCloseBannerText')}</ParagraphSmallStrong>

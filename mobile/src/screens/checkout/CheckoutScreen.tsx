@@ -52,7 +52,8 @@ export function CheckoutScreen({ route }: ScreenProps<'CHECKOUT'>) {
 
   return (
     <View style={styles.screen}>
-      <TopBanners hasNoTimes={time.isNoTimeslotsAvailable} />
+      {/* A time can be refused at the pay buttons, from where the time section's error is out of sight. */}
+      <TopBanners isTimeUnavailable={time.isNoTimeslotsAvailable || time.isRefused} />
       {pricing.showsErrorPage ? (
         <PricingErrorPage error={pricing.error} onRetry={pricing.priceBag} />
       ) : (

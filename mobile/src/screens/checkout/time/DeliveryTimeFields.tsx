@@ -1,4 +1,4 @@
-import { useDatesBoundaries } from '@corvane/core';
+import { isDateValid, useDatesBoundaries } from '@corvane/core';
 import { PickupDate } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { PickupTime } from '../../../components/pickupTime/PickupTime';
@@ -22,7 +22,7 @@ export function DeliveryTimeFields({ time }: { time: CheckoutTime }) {
         <PickupDate
           isRequired
           label={t('checkout.deliveryDate')}
-          value={time.time}
+          value={isDateValid(time.time) ? time.time : undefined}
           dateFormat={dateFormat}
           timezone={time.timezone}
           minimumDate={isBrandIn(BRANDS_WITH_MINIMUM_DATE_TODAY) ? new Date(time.currentTime) : minimumDate}
