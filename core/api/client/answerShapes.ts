@@ -1,5 +1,5 @@
 import type { ApiRequest } from './request';
-import { all, either, listOf, mapOf, nothing, number, record, type Shape, text, textOrNumber } from './shape';
+import { all, boolean, either, listOf, mapOf, nothing, number, record, type Shape, text, textOrNumber } from './shape';
 
 const records = listOf(record());
 const texts = listOf(text);
@@ -65,7 +65,8 @@ const categories = listOf(
 const menuIds = listOf(record({ menuId: textOrNumber }));
 const offers = listOf(
   record({
-    ...all(text, 'name', 'description', 'terms', 'userOfferId', 'startDateTime', 'endDateTime'),
+    ...all(text, 'name', 'description', 'terms', 'imageUrl', 'userOfferId'),
+    ...all(text, 'startDateTime', 'endDateTime', 'displayExpirationDate', 'redemptionDate'),
     applicability: record({ eligibleIds: menuIds, ...all(listOf(record({ menuIds })), 'buyIds', 'getIds') }),
     locationRestrictions: record({ locations: records }),
     redemptionTimeRanges: listOf(record(all(text, 'weekday', 'startTime', 'endTime'))),
@@ -94,9 +95,9 @@ const billFields = { ...all(number, 'total', 'subTotal', 'tax'), items: lines, .
 const orders = listOf(
   record({
     ...billFields,
-    ...all(text, 'orderStatus', 'displayStatus', 'created'),
+    ...all(text, 'orderStatus', 'displayStatus', 'created', 'pickupTime'),
     storeData: record(storeFields),
-    fulfillment: record(all(texts, 'instructions', 'pickupInstructions')),
+    fulfillment: record({ pickupTime: text, ...all(texts, 'instructions', 'pickupInstructions') }),
     instructions: texts,
     multiplePayments: records,
   }),
@@ -104,7 +105,7 @@ const orders = listOf(
 
 const profile = record(
   {
-    ...all(text, 'customerId', 'firstName', 'lastName', 'email', 'birthDate', 'profileAvatarUrl'),
+    ...all(text, 'customerId', 'firstName', 'lastName', 'email', 'birthDate', 'createdDate', 'profileAvatarUrl'),
     phones: listOf(record({ number: text })),
     preferences: record({ postalCode: text, marketing: records }),
     references: records,
@@ -121,9 +122,12 @@ const loyaltyProfile = record({
   tierConfiguration: record({ tiers: records }),
 });
 
+const sodiumWarnings = items(record(all(text, 'type', 'messageText', 'iconUrl')));
+
 const content = record({
   ...all(record({ cards: records }), 'whatsNew', 'exploreMore', 'nationalPromotions'),
-  ...all(items(record()), 'sodiumWarningData', 'pickupOptions', 'redeemPointsModal'),
+  sodiumWarningData: sodiumWarnings,
+  ...all(items(record()), 'pickupOptions', 'redeemPointsModal'),
   tierMemberStatus: items(record({ bodyItems: records })),
   communicationModals: items(record({ buttons: records })),
   experienceBlocks: listOf(record({ experiences: records })),
@@ -137,11 +141,18 @@ const FAVORITES = 'GET /customer/account/preferences/favorite';
 
 /** The answers that get stored or that a start depends on, as far as their readers rely on them. "*" is an id. */
 const SHAPES: Record<string, Shape> = {
-  'GET /appVersion': record({ config: record({ pickUpInstructions: records }) }),
+  'GET /appVersion': record({
+    UPDATE_REQUIRED: boolean,
+    appLink: text,
+    config: record({ pickUpInstructions: records }),
+  }),
   'GET /contentful/get-mobile-content-data': content,
-  'GET /contentful/location-promo-info': records,
+  'GET /contentful/location-promo-info': listOf(
+    record(all(text, 'backgroundImage', 'icon', 'title', 'description', 'buttonText')),
+  ),
   'GET /contentful/alert-banner-data': record({ text }),
   'GET /contentful/get-promotion-banner': record({ text }),
+  'GET /contentful/get-sodium-warning': either(nothing, sodiumWarnings),
   'GET /guestRewardsScreenContent': either(nothing, record({ infoCards: records })),
 
   'GET /stores': record({ locations: listOf(store), metadata: record() }, 'locations'),
@@ -149,7 +160,9 @@ const SHAPES: Record<string, Shape> = {
   'POST /stores/location/search': either(nothing, listOf(store)),
 
   'GET /menu/products': record({ ...menuFields, mappedCategories: record(menuFields) }, 'products'),
-  'GET /menu/images': mapOf(record()),
+  'POST /clearCache': either(nothing, record({ cachesToClear: texts })),
+  'GET /menu/beer/location/*': either(nothing, record({ beersByType: mapOf(items(record({ name: text }))) })),
+  'GET /menu/images': mapOf(record({ image: text })),
   'GET /menu/unavailableMenuItems': either(nothing, record({ itemUnavailabilityList: records })),
 
   'GET /retrieveCustomerinfo': profile,
@@ -161,14 +174,19 @@ const SHAPES: Record<string, Shape> = {
   'GET /customer/account/rewards': either(nothing, record({ offers, certificates: records })),
   'POST /guest/rewards': either(nothing, record({ autoDiscounts: offers })),
   'POST /customer/rewards/apply': record({ offers }),
+  'POST /customer/account/rewards/qrcode': record(
+    all(text, 'offerCode', 'offerCustomCode', 'expirationDateTime'),
+    'expirationDateTime',
+  ),
   'GET /customer/account/loyalty': loyaltyProfile,
   'GET /customer/account/rewards/loyaltyProfile': loyaltyProfile,
   'GET /customer/account/loyalty/pointsactivity': listOf(record({ createdDate: text, pointsDetails: records })),
 
   'POST /customer/account/discount': discount,
   'POST /guest/discount': discount,
-  'POST /bag/tally': record(billFields, 'total'),
+  'POST /bag/tally': record({ ...billFields, tips: records, fulfillment: record({ pickupTime: text }) }, 'total'),
   'GET /order/*/timeslots': timeSlots,
+  'GET /order/next-available-timeslot': either(nothing, record({ time: text })),
   'POST /order/status': record({ orderStatus: text }),
   'GET /order/history': either(orders, record({ orders })),
   'GET /orderinfo': record({ items: lines, orderStatus: text }),
@@ -176,7 +194,12 @@ const SHAPES: Record<string, Shape> = {
 
 /** True also for an answer that nothing is known of. */
 export function hasExpectedShape({ method = 'GET', url }: ApiRequest, answer: unknown): boolean {
-  const withAnyId = url.replace(/^(\/\w+)\/[^/]+\//, '$1/*/');
-  const shape = SHAPES[`${method} ${url}`] ?? SHAPES[`${method} ${withAnyId}`];
-  return shape?.(answer) ?? true;
+  const asked = `${method} ${url}`.split('/');
+  const isAsked = (route: string) => {
+    const segments = route.split('/');
+    return (
+      segments.length === asked.length && segments.every((segment, at) => segment === '*' || segment === asked[at])
+    );
+  };
+  return Object.entries(SHAPES).every(([route, shape]) => !isAsked(route) || shape(answer));
 }

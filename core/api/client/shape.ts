@@ -8,6 +8,8 @@ const isFields = (value: unknown): value is Record<string, unknown> => isRecord(
 export const text: Shape = (value) => typeof value === 'string';
 export const number: Shape = (value) => typeof value === 'number';
 
+export const boolean: Shape = (value) => typeof value === 'boolean';
+
 export const either =
   (...shapes: Shape[]): Shape =>
   (value) =>
