@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test';
 import { test } from './fixtures';
-import { callsTo, consentAlert, tab } from './steps';
+import { callsTo, consentAlert, onboardingCloseButton, tab } from './steps';
 
 for (const [answer, isRecorded] of [
   ['Accept All', true],
@@ -9,6 +9,7 @@ for (const [answer, isRecorded] of [
   test(`"${answer}" is reported, and holds at the next start without a second question`, async ({ page }) => {
     await page.goto('/');
     await consentAlert(page).getByRole('button', { name: answer }).click();
+    if (test.info().project.name === 'Nobix') await onboardingCloseButton(page).click();
     await expect
       .poll(() => callsTo(page, 'analytics', 'logEvent'))
       .toContainEqual(['cookie_banner', { cookie_banner_engagement: answer }]);

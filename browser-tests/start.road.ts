@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test';
 import { test } from './fixtures';
-import { openApp, tab } from './steps';
+import { openApp, skipOnboarding, tab } from './steps';
 
 const FIRST_PRODUCT = /\d cal/i;
 
@@ -24,6 +24,7 @@ for (const [outcome, text] of [
   test(`${outcome}: a status screen replaces the app until the back end says otherwise`, async ({ page, sandbox }) => {
     sandbox.flags.setExperiments({ ketch_consent_flag: { enabled: false } });
     sandbox.appVersion.setOutcome(outcome);
+    await skipOnboarding(page);
     await page.goto('/');
     await expect(page.getByText(text)).toBeVisible();
     await expect(page.locator('#splash')).toHaveCount(0);
@@ -41,12 +42,13 @@ test('a start without network offers a retry', async ({ page, sandbox }) => {
   const everyServer = `${sandbox.url}/**`;
   sandbox.flags.setExperiments({ ketch_consent_flag: { enabled: false } });
   await page.route(everyServer, (route) => route.abort('internetdisconnected'));
+  await skipOnboarding(page);
   await page.goto('/');
   await expect(page.getByText('There seems to be a connection issue')).toBeVisible({ timeout: 30_000 });
 
   await page.unroute(everyServer);
   await page.getByRole('button', { name: /^(refresh|try again)$/i }).click();
-  await expect(page.getByRole('button', { name: 'View Menu' })).toBeVisible();
+  await expect(page.getByTestId('Main Banner')).toBeVisible();
   await tab(page, 'menu').click();
   await expect(page.getByText(FIRST_PRODUCT).first()).toBeVisible();
 });

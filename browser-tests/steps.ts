@@ -6,8 +6,18 @@ export const tab = (page: Page, name: 'home' | 'menu' | 'deals' | 'rewards' | 'o
 
 export const consentAlert = (page: Page) => page.getByRole('alertdialog', { name: 'Your privacy' });
 
-/** Starts the app, answers the first start's consent question, and ends on the first usable screen. */
+export const onboardingCloseButton = (page: Page) => page.getByTestId('HomeOnboarding - Close Button');
+
+/** Nobix's onboarding opens by itself once the push prompt is answered. This closes it before the next step. */
+export async function skipOnboarding(page: Page): Promise<void> {
+  const closeButton = onboardingCloseButton(page);
+  await page.removeLocatorHandler(closeButton);
+  await page.addLocatorHandler(closeButton, () => closeButton.dispatchEvent('click'), { times: 1 });
+}
+
+/** Starts the app, gets past the first start's consent question and onboarding, and ends on the first usable screen. */
 export async function openApp(page: Page, address = '/'): Promise<void> {
+  await skipOnboarding(page);
   await page.goto(address);
   if (!(await page.evaluate(() => localStorage.getItem('consent'))))
     await consentAlert(page).getByRole('button', { name: 'Accept All' }).click();

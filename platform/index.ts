@@ -33,6 +33,7 @@ export * from './map/MapView';
 export type * from './map/MapViewProps';
 export * from './map/mapsLauncher';
 export * from './marketingCloud/marketingCloud';
+export { type ContentCard, type ContentCardAction, contentCards } from './messaging/contentCards';
 export * from './messaging/messaging';
 export * from './monitoring/monitoring';
 export * from './network/network';

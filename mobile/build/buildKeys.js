@@ -38,6 +38,7 @@ function sandboxKeys({ id, slug }, sandbox) {
     PAYMENT_FRAME_ORIGINS: sandbox,
     REMOTE_CONFIG_URL: `${sandbox}/remote-config/${id}`,
     EXPERIMENTS_URL: `${sandbox}/experiments`,
+    CONTENT_CARDS_URL: `${sandbox}/content-cards/${id}`,
     OPTIMIZELY_SDK_KEY: id,
     AUTH0_DOMAIN: `${sandbox}/oidc`,
     AUTH0_IOS_CLIENT_ID: slug,

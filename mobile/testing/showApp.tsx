@@ -12,7 +12,9 @@ const PATIENCE = { timeout: 15_000 };
 export const eventually = <Value,>(check: () => Value) => waitFor(check, PATIENCE);
 
 /** Draws the whole app, from its root component, on the store of a run: `await showApp(await startApp({ … }))`. */
-export async function showApp<SomeRun extends Run>(run: SomeRun) {
+export async function showApp<SomeRun extends Run>(run: SomeRun, { withOnboarding = false } = {}) {
+  // Nobix's onboarding would otherwise cover every first start.
+  if (!withOnboarding) run.dispatch(run.slices.app.actions.setIsOnboardingShown(true));
   const { AppWrapper } = jest.requireActual<typeof import('../src/app/AppWrapper')>('../src/app/AppWrapper');
   const { navigationRef } = jest.requireActual<typeof import('../src/config/navigation/navigationRef')>(
     '../src/config/navigation/navigationRef',

@@ -1,5 +1,6 @@
 import { createEmitter } from '../standIn/createEmitter';
 import { recorderFor } from '../standIn/serviceCalls';
+import { startCards } from './contentCards';
 
 const record = recorderFor('messaging');
 
@@ -12,7 +13,7 @@ export const campaignPresses = {
 /** Push and in-app campaigns. */
 export const messaging = {
   start: async (workspaceKey: string) => record('start', { workspaceKey }),
-  startCards: async (workspaceKey: string) => record('startCards', { workspaceKey }),
+  startCards,
   setUser: async (user: { id?: string; firstName?: string; email?: string; phone?: string }) => record('setUser', user),
   logout: async () => record('logout'),
   resetContext: async () => record('resetContext'),

@@ -48,7 +48,8 @@ export function addContentCardsRoute(server: FastifyInstance, url: string): void
         value: navigationType === 'DEEPLINK' ? appLink(page) : pageUrl(url, brand, page),
         kvPairs,
       };
-      const widgets = [picturesAt(url)('card', ...picture), ...texts].map((content, id) => ({
+      const layout = category === "What's New" ? 'cutout' : 'card';
+      const widgets = [picturesAt(url)(layout, ...picture), ...texts].map((content, id) => ({
         id,
         content,
         actionList: id === texts.length ? [action] : [],

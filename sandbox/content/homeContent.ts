@@ -207,7 +207,11 @@ export function homeContent(brand: Brand, isLoggedIn: boolean, url: string): Ass
     },
     whatsNew: {
       title: "What's New",
-      cards: news.map((card, index) => ({ ...tile(card), ...(index === 0 && headline) })),
+      cards: news.map((card, index) => ({
+        ...tile(card),
+        image: picture('cutout', card[1], card[2]),
+        ...(index === 0 && headline),
+      })),
     },
     exploreMore: {
       title: 'Explore More',

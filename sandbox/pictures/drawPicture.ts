@@ -44,33 +44,44 @@ const DESIGNS: Record<Layout, Design> = {
   },
   card: {
     width: 880,
-    height: 600,
-    ground: (colour) => fill(colour) + glow(440, 300, 380),
+    height: 660,
+    ground: (colour) => fill(colour) + glow(440, 330, 380),
     spots: [
-      [[440, 300, 360]],
-      [[370, 290, 350], [590, 370, 220]],
-      [[440, 320, 340], [220, 300, 230], [665, 290, 240]],
+      [[440, 330, 360]],
+      [[370, 320, 350], [590, 400, 220]],
+      [[440, 350, 340], [220, 330, 230], [665, 320, 240]],
     ],
   },
-  // The app writes its headings over the upper left of these two.
+  // It stands on a card's own colour, and the card cuts off its right quarter.
+  cutout: {
+    width: 800,
+    height: 600,
+    ground: (colour) => `<circle cx="400" cy="300" r="290" fill="#${colour}"/>${glow(400, 300, 240)}`,
+    spots: [
+      [[380, 300, 380]],
+      [[350, 280, 360], [490, 420, 200]],
+      [[380, 360, 300], [270, 220, 210], [480, 210, 220]],
+    ],
+  },
+  // The app writes its headings over the upper left of these two, and crops their top and bottom to the banner's height.
   banner: {
     width: 900,
     height: 900,
-    ground: (colour) => fill(colour) + glow(720, 780, 340),
+    ground: (colour) => fill(colour) + glow(720, 740, 320),
     spots: [
-      [[720, 740, 280]],
-      [[680, 750, 260], [810, 790, 170]],
-      [[670, 780, 220], [520, 800, 160], [800, 750, 190]],
+      [[720, 700, 280]],
+      [[680, 700, 260], [800, 750, 170]],
+      [[700, 730, 230], [560, 770, 150], [790, 600, 190]],
     ],
   },
   hero: {
     width: 900,
     height: 1200,
-    ground: (colour) => fill(colour) + glow(560, 1060, 440),
+    ground: (colour) => fill(colour) + glow(480, 1040, 420),
     spots: [
-      [[560, 960, 400]],
-      [[520, 970, 380], [750, 940, 260]],
-      [[520, 990, 360], [280, 1010, 250], [750, 950, 290]],
+      [[520, 900, 380]],
+      [[480, 910, 360], [720, 890, 260]],
+      [[480, 920, 340], [250, 950, 240], [710, 890, 280]],
     ],
   },
 };

@@ -8,7 +8,7 @@ import { OPTIMIZELY_REMOVE_UNDERUTILIZED_SPACE_IN_HOME } from '../../analytics/e
 import { useOptimizelyDecision } from '../../analytics/experiments/useOptimizelyDecision';
 import { ERouteNames } from '../../analytics/vocabulary/ERouteNames';
 import { BANNER_TYPE } from '../../analytics/vocabulary/parameterValues';
-import { isBrandIn } from '../../config/brand';
+import { byBrand, isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { MEDIUM_BUTTON_HEIGHT } from '../../config/constants/layout';
 import { t } from '../../locales/t';
@@ -18,9 +18,18 @@ import { select } from '../../store/select/select';
 import { brandedCommonStyle } from '../../theme/brandedCommonStyle';
 import { colors } from '../../theme/colors/colors';
 import { palette } from '../../theme/colors/palette';
+import { DEVICE_WIDTH } from '../../theme/constants';
 import { font } from '../../theme/textStyle';
 
 type Props = { data: HomeMainBanner; loading?: boolean; imageStyle?: StyleProp<ViewStyle> };
+
+/** The brand keeps this share of the width free under the texts, for the picture. */
+const PICTURE_SHARE = Number.parseFloat(brandedCommonStyle.bannerContainer.paddingBottom) / 100;
+// The placeholder and a banner of usual length are equally high, so that the page stands still when the content arrives.
+const USUAL_HEIGHT = Math.round(
+  byBrand({ [BRAND_IDS.ZAQ]: 300, [BRAND_IDS.Nobix]: 290 }, 250) + DEVICE_WIDTH * PICTURE_SHARE,
+);
+const COMPACT_HEIGHT = 340;
 
 const LINK_HIT_SLOP = { top: 8, bottom: 8, left: 10, right: 10 };
 
@@ -98,12 +107,13 @@ export function MainBanner({ data, loading, imageStyle }: Props) {
   const { title, backgroundImage, backgroundColor } = data;
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   const isCompact = useOptimizelyDecision(OPTIMIZELY_REMOVE_UNDERUTILIZED_SPACE_IN_HOME);
+  const height = isCompact ? COMPACT_HEIGHT : USUAL_HEIGHT;
 
   useEffect(() => {
     if (title) logBannerImpressionEvent(title, BANNER_TYPE.HERO, isLoggedIn, t('common.homeScreen'));
   }, [title, isLoggedIn]);
 
-  if (loading) return <MainBannerSkeleton />;
+  if (loading) return <MainBannerSkeleton style={[styles.banner, styles.skeleton, { height }, imageStyle]} />;
   if (Object.values(data).every(isBlank)) return null;
 
   return (
@@ -112,7 +122,9 @@ export function MainBanner({ data, loading, imageStyle }: Props) {
       style={[styles.banner, { backgroundColor: bannerColorNamed(backgroundColor) }, imageStyle]}
     >
       {backgroundImage?.uri ? <Image uri={backgroundImage.uri} resizeMode="cover" style={styles.picture} /> : null}
-      <View style={[styles.content, isCompact ? styles.compact : brandedCommonStyle.bannerContainer]}>
+      <View
+        style={[styles.content, { minHeight: height }, isCompact ? styles.compact : brandedCommonStyle.bannerContainer]}
+      >
         <Texts data={data} />
         <Actions data={data} />
       </View>
@@ -122,9 +134,10 @@ export function MainBanner({ data, loading, imageStyle }: Props) {
 
 const styles = StyleSheet.create({
   banner: { width: '100%', marginBottom: 40 },
+  skeleton: { paddingBottom: 0 },
   picture: { position: 'absolute', width: '100%', height: '100%' },
   content: { paddingHorizontal: 20, paddingTop: 33 },
-  compact: { minHeight: 340, paddingTop: 35, paddingBottom: 35 },
+  compact: { paddingTop: 35, paddingBottom: 35 },
   logo: { width: '100%', height: 106 },
   title: { ...brandedCommonStyle.bannerTitle, marginBottom: 12 },
   secondaryTitle: { color: palette.primary.main },

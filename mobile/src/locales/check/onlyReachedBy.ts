@@ -165,6 +165,11 @@ export const ONLY_REACHED_BY: Record<string, FeatureList> = {
 
   // An offer's badge, the order button and the tabs of its options, the condiment row
   'dealDetails.badges': [Mervos],
+  'menu.banner.greetings': [Nobix],
+  'rewards.dealDetails': [Nobix],
+  'common.letsGo': [Nobix],
+  'orders.orderDetails.stallNumber': [Nobix],
+  'orders.orderDetails.cancelOrder': [Nobix],
   'home.addMoreItems': [Mervos, Nobix],
   'home.orderNow': [Mervos, Nobix],
   'home.startAnOrder': [Mervos, Nobix],

@@ -84,7 +84,6 @@ describe('link intake', () => {
     expect(app.read(app.select.user.storeId)).toBe(id);
     expect(app.sandbox.requests(`GET /stores/${id}/details`)).toHaveLength(1);
     expect(app.getState().deeplink.clickedDeeplink).toBe(false);
-    expect(app.getState().app.isOnboardingShown).toBe(brand === 'Nobix');
   });
 
   test('a link that arrives during the start-up loads is followed after them, in place of the first', async () => {

@@ -33,6 +33,9 @@ import { UseGiftCardFullModal, UseGiftCardModal } from '../../screens/checkout/p
 import { ChangePickUpOption } from '../../screens/checkout/time/ChangePickUpOption';
 import { RedeemDealNavigator } from '../../screens/deals/redeem/RedeemDealNavigator';
 import { AppMenuScreen } from '../../screens/home/appMenu/AppMenuScreen';
+import { OfferDetails } from '../../screens/home/marketing/OfferDetails';
+import { HomeOnboardingScreen } from '../../screens/home/onboarding/HomeOnboardingScreen';
+import { OnboadringCompletedModal } from '../../screens/home/onboarding/OnboadringCompletedModal';
 import { LoaderScreen } from '../../screens/locations/loader/LoaderScreen';
 import { LocationConfirmation } from '../../screens/locations/permission/LocationConfirmation';
 import { CondimentsModal } from '../../screens/modifiers/CondimentsModal';
@@ -174,8 +177,8 @@ export const ROOT_ROUTES: RootRoute[] = [
   { name: Modal.CHECKIN_MULTIPLE_ORDERS_MODAL, kind: 'sheet', screen: () => CheckInMultipleOrdersModal },
   { name: Modal.HEADS_UP, kind: 'sheet', screen: () => HeadsUpModal },
 
-  { name: Modal.HOME_ONBOARDING, kind: 'overlay' },
-  { name: Modal.ONBOARDING_COMPLETED, kind: 'overlay' },
+  { name: Modal.HOME_ONBOARDING, kind: 'overlay', screen: () => HomeOnboardingScreen },
+  { name: Modal.ONBOARDING_COMPLETED, kind: 'overlay', screen: () => OnboadringCompletedModal },
 
   { name: Modal.EXPERIENCE_INFO_MODAL, kind: 'blur', screen: () => ExperienceInfoModal, options: lasting(500) },
   {
@@ -214,7 +217,7 @@ export const ROOT_ROUTES: RootRoute[] = [
     title: t('menu.productDetails.selectAnother'),
   },
   { name: Modal.SAUCE_LIST, kind: 'editPage', screen: () => SauceList, title: t('navigation.header.modify') },
-  { name: Modal.OFFER_DETAILS, kind: 'editPage', title: t('offers.navigation.header') },
+  { name: Modal.OFFER_DETAILS, kind: 'editPage', screen: () => OfferDetails, title: t('offers.navigation.header') },
   { name: Modal.MODIFY_LIST, kind: 'editPage', screen: () => ModifyList, title: t('navigation.header.modify') },
   {
     name: Modal.EXTRAS_MODIFIER_MODAL,

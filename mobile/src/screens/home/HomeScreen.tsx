@@ -1,72 +1,138 @@
-import type { ContentTile } from '@corvane/core';
-import {
-  HeaderOneHero,
-  HeaderTwo,
-  Image,
-  Paragraph,
-  ParagraphSmall,
-  ParagraphStrong,
-  PrimaryButton,
-} from '@corvane/ui-kit';
-import { useNavigation } from '@react-navigation/native';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { Loader, PullToRefresh } from '@corvane/ui-kit';
+import { useState } from 'react';
+import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View } from 'react-native';
+import { OPTIMIZELY_SWITCH_MARKETING_TILES_FLAG } from '../../analytics/experiments/flags';
+import { useOptimizelyDecision } from '../../analytics/experiments/useOptimizelyDecision';
+import { MainBanner } from '../../components/marketing/MainBanner';
+import { Screen } from '../../components/screen/Screen';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
-import { EAppRoutes, EAppTabsRoutes } from '../../config/navigation/routes';
-import { t } from '../../locales/t';
+import { BRANDS_WITH_GREETING_IN_MENU, BRANDS_WITH_TORCHING_GREETING_IN_MENU } from '../../config/features/home';
+import { useIsCancelling, useOrderHistoryCall } from '../../hooks/orders/orderCalls';
 import { useFollowLinks } from '../../navigation/links/useDeepLinkNavigation';
+import { queryApi } from '../../store/appStore';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
-import { palette } from '../../theme/colors/palette';
-import { NothingLoaded } from '../placeholder/NothingLoaded';
+import { AppUpdateBanner } from './AppUpdateBanner';
+import { GreetingLine } from './greetings/GreetingLine';
+import { HomeRewardsBanner } from './greetings/HomeRewardsBanner';
+import { LoyaltyBlock } from './greetings/LoyaltyBlock';
+import { HomeFooter, useFooterSpace } from './HomeFooter';
+import { MarketingCarousel } from './marketing/MarketingCarousel';
+import { useCampaigns } from './marketing/useCampaigns';
+import { useSlotVisibility } from './marketing/useSlotVisibility';
+import { CalorieStatements, HomeFavorites, HomeTopPicks } from './menuBlocks';
+import { NothingLoaded } from './NothingLoaded';
+import { useFirstRun } from './onboarding/useFirstRun';
+import { RecentOrdersList } from './orders/RecentOrdersList';
+import { useCommunicationModal } from './useCommunicationModal';
+import { useHomeReports } from './useHomeReports';
+
+const { useGetAssembledDataQuery } = queryApi.hooks;
+
+/** The start-up and a sign-in load the content just before home would. A second load would only flash placeholders. */
+const FRESH_SECONDS = 3;
 
 export function HomeScreen() {
   useFollowLinks();
-  const navigation = useNavigation();
-  const banner = useAppSelector(select.homeMainBanner.getHomeMainBanner);
-  const news = useAppSelector(select.whatsNew.section);
-  if (!banner.title && !news.cards?.length) return <NothingLoaded />;
+  useFirstRun();
+  useCommunicationModal();
+  useHomeReports();
+
+  const locationId = useAppSelector(select.user.storeId);
+  const isLoggedIn = useAppSelector(select.user.isLoggedIn);
+  const { isFetching, isError } = useGetAssembledDataQuery(
+    { locationId, isLoggedIn },
+    { refetchOnMountOrArgChange: FRESH_SECONDS },
+  );
+  const hasContent = useAppSelector(
+    (state) => !!select.homeMainBanner.getHomeMainBanner(state).title || select.whatsNew.cards(state).length > 0,
+  );
+  const [, { isLoading: areOrdersLoading }] = useOrderHistoryCall();
+  const isCancelling = useIsCancelling();
+
+  if (isError && !isFetching && !hasContent) return <NothingLoaded />;
 
   return (
-    <ScrollView contentContainerStyle={styles.page}>
-      <View style={styles.hero}>
-        <Image uri={banner.backgroundImage?.uri} style={StyleSheet.absoluteFill} />
-        <HeaderOneHero role="heading" style={{ color: banner.bannerTextColor }}>
-          {banner.title}
-        </HeaderOneHero>
-        <Paragraph style={{ color: banner.bannerTextColor }}>{banner.description}</Paragraph>
-        <PrimaryButton
-          text={t('common.viewMenu')}
-          style={styles.heroButton}
-          onPress={() => navigation.navigate(EAppRoutes.APP_TABS, { screen: EAppTabsRoutes.MENU_STACK })}
+    <Screen testID="HomeContainer">
+      <AppUpdateBanner />
+      <Blocks isLoggedIn={isLoggedIn} isContentLoading={isFetching} />
+      <HomeFooter />
+      <Loader isActive={areOrdersLoading || isCancelling} />
+    </Screen>
+  );
+}
+
+function Blocks({ isLoggedIn, isContentLoading }: { isLoggedIn: boolean; isContentLoading: boolean }) {
+  const banner = useAppSelector(select.homeMainBanner.getHomeMainBanner);
+  const { whatsNew, exploreMore, readConsentAgain } = useCampaigns();
+  const isSwitchMarketingTiles = useOptimizelyDecision(OPTIMIZELY_SWITCH_MARKETING_TILES_FLAG);
+  const [upperSlot, handleWhatsNewLayout, checkUpperSlot] = useSlotVisibility();
+  const [lowerSlot, handleExploreMoreLayout, checkLowerSlot] = useSlotVisibility();
+  const [getOrders] = useOrderHistoryCall();
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  const paddingBottom = useFooterSpace();
+
+  const upperDesign = isSwitchMarketingTiles ? 'exploreMore' : 'whatsNew';
+  const lowerDesign = isSwitchMarketingTiles ? 'whatsNew' : 'exploreMore';
+
+  async function refresh() {
+    readConsentAgain();
+    if (!isLoggedIn) return;
+    setIsRefreshing(true);
+    await getOrders();
+    setIsRefreshing(false);
+  }
+
+  function handleScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    checkUpperSlot(nativeEvent);
+    checkLowerSlot(nativeEvent);
+  }
+
+  return (
+    <ScrollView
+      testID="HomeScroll"
+      refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={refresh} />}
+      showsVerticalScrollIndicator={false}
+      scrollEventThrottle={16}
+      onScroll={handleScroll}
+      style={styles.scroll}
+      contentContainerStyle={{ paddingBottom }}
+    >
+      <View testID="through lower slot" onLayout={handleExploreMoreLayout}>
+        <View testID="through upper slot" onLayout={handleWhatsNewLayout}>
+          {isLoggedIn ? null : <MainBanner data={banner} loading={isContentLoading} />}
+          {isBrandIn(BRAND_IDS.Nobix) ? <HomeRewardsBanner /> : null}
+          {isLoggedIn && isBrandIn(BRANDS_WITH_GREETING_IN_MENU) ? <GreetingLine /> : null}
+          {isLoggedIn && isBrandIn(BRANDS_WITH_TORCHING_GREETING_IN_MENU) ? <LoyaltyBlock /> : null}
+          <MarketingCarousel
+            key={upperDesign}
+            ref={upperSlot}
+            content="whatsNew"
+            design={upperDesign}
+            title={whatsNew.title}
+            cards={whatsNew.cards}
+            loading={isContentLoading}
+          />
+        </View>
+        {isLoggedIn ? <RecentOrdersList /> : null}
+        {isLoggedIn ? <HomeFavorites /> : null}
+        <HomeTopPicks />
+        <MarketingCarousel
+          key={lowerDesign}
+          ref={lowerSlot}
+          content="exploreMore"
+          design={lowerDesign}
+          title={exploreMore.title}
+          cards={exploreMore.cards}
+          loading={isContentLoading}
         />
       </View>
-      <View style={styles.block}>
-        <HeaderTwo role="heading">{news.title}</HeaderTwo>
-        {news.cards?.map((card) => (
-          <NewsCard key={card.id} {...card} />
-        ))}
-      </View>
+      <CalorieStatements />
     </ScrollView>
   );
 }
 
-function NewsCard({ image, title, description }: ContentTile) {
-  return (
-    <View style={styles.card}>
-      <Image uri={image} style={styles.cardPicture} />
-      <ParagraphStrong>{title}</ParagraphStrong>
-      <ParagraphSmall style={styles.quiet}>{description}</ParagraphSmall>
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
-  page: { gap: 20, paddingBottom: 16 },
-  hero: { aspectRatio: isBrandIn(BRAND_IDS.Nobix) ? 1 : 0.8, padding: 24, paddingTop: 32, gap: 12 },
-  heroButton: { alignSelf: 'flex-start', minWidth: 180, marginTop: 4 },
-  block: { paddingHorizontal: 16, gap: 10 },
-  quiet: { color: palette.grey[6] },
-  card: { marginBottom: 10 },
-  cardPicture: { width: '100%', aspectRatio: 16 / 9, borderRadius: 16, marginBottom: 8 },
+  scroll: { flex: 1 },
 });

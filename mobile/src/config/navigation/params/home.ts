@@ -1,7 +1,10 @@
-import type { ContentTile } from '@corvane/core';
+import type { MarketingTile } from '../../../utils/marketing/MarketingTile';
 
 export type HomeRouteParams = {
   HOME: undefined;
-  OFFER_DETAILS: { cardId?: ContentTile['id']; item?: ContentTile };
+  /** Without an `item`, the screen shows the explore-more tile with that id. */
+  OFFER_DETAILS: { cardId?: MarketingTile['id']; item?: MarketingTile };
+  HOME_ONBOARDING: { onClose?: () => void } | undefined;
+  ONBOARDING_COMPLETED: { onSubmit?: () => void } | undefined;
   DELIVERY_SCREEN: { storeId: string };
 };

@@ -1,5 +1,5 @@
 import { ECancelOrderFixedCacheKey, EGetOrdersFixedCacheKey } from '@corvane/core';
-import { queryApi } from '../../../store/appStore';
+import { queryApi } from '../../store/appStore';
 
 const { useCancelOrderMutation, useGetOrdersMutation } = queryApi.hooks;
 

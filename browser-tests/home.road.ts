@@ -1,0 +1,38 @@
+import { expect } from '@playwright/test';
+import { test } from './fixtures';
+import { consentAlert, expectAccessible, onboardingCloseButton, openApp, tab } from './steps';
+
+test('home stands still while its content arrives, and a tile leads to its details', async ({ page, sandbox }) => {
+  const topsOfBlocks = () =>
+    Promise.all(['Whats New', 'Explore More'].map(async (id) => (await page.getByTestId(id).boundingBox())?.y));
+  // Nobix waits for its content before it shows any screen.
+  const showsPlaceholders = test.info().project.name !== 'Nobix';
+  if (showsPlaceholders) sandbox.faults.add('GET /contentful/get-mobile-content-data', { isHeld: true });
+  await openApp(page);
+  await expect(page.getByTestId(/^productName/).first()).toBeAttached();
+  const whileLoading = await topsOfBlocks();
+
+  sandbox.faults.release();
+  await expect(page.getByTestId('Main Banner')).toBeVisible();
+  expect(await topsOfBlocks()).toEqual(whileLoading);
+
+  await page.getByTestId('Explore More').getByRole('button', { name: 'View details' }).first().click();
+  await expect(page.getByTestId('offer-details-content-title')).toBeVisible();
+  await expectAccessible(page);
+  await page.goBack();
+  await expectAccessible(page);
+});
+
+test('the onboarding runs to its end once', async ({ page }) => {
+  test.skip(test.info().project.name !== 'Nobix', 'Only Nobix has one.');
+  await page.goto('/');
+  await consentAlert(page).getByRole('button', { name: 'Accept All' }).click();
+  await expect(page.getByText('Your profile is here.')).toBeVisible();
+
+  await page.getByRole('button', { name: 'Let’s Go' }).click({ timeout: 20_000 });
+  await expect(onboardingCloseButton(page)).toHaveCount(0);
+  await tab(page, 'bag').click();
+  await tab(page, 'home').click();
+  await expect(page.getByTestId('Main Banner')).toBeVisible();
+  await expect(onboardingCloseButton(page)).toHaveCount(0);
+});

@@ -1,0 +1,54 @@
+import { GradientWrapper } from '@corvane/ui-kit';
+import { StyleSheet } from 'react-native';
+import { OPTIMIZELY_STICKY_START_AN_ORDER_BTN } from '../../analytics/experiments/flags';
+import { useOptimizelyDecision } from '../../analytics/experiments/useOptimizelyDecision';
+import { OrderButton } from '../../components/orderButton/OrderButton';
+import { CheckInOrderButton } from '../../components/orders/CheckInOrderButton';
+import { isBrandIn } from '../../config/brand';
+import { BOTTOM_CHECK_IN_BUTTON_ENABLED, BRANDS_WITH_STICKY_ORDER_BTN_ON_HOME } from '../../config/features/home';
+import { useCheckInOrder } from '../../hooks/orders/useCheckInOrder';
+import { useStartCheckIn } from '../../hooks/orders/useStartCheckIn';
+import { t } from '../../locales/t';
+import { useAppSelector } from '../../store/hooks';
+import { select } from '../../store/select/select';
+
+const CHECK_IN_SPACE = 60;
+const ORDER_BUTTON_SPACE = 70;
+
+function useFooter() {
+  const decision = useOptimizelyDecision(OPTIMIZELY_STICKY_START_AN_ORDER_BTN);
+  const hasStore = useAppSelector((state) => !!select.user.storeId(state));
+  const orderId = useAppSelector((state) => String(select.order.byIdOrLatest()(state)?.confirmationNumber ?? 0));
+  const { shouldShowCheckIn } = useCheckInOrder(orderId);
+  const hasOrderButton = isBrandIn(BRANDS_WITH_STICKY_ORDER_BTN_ON_HOME) && (!!decision || !hasStore);
+  return { decision, hasStore, orderId, shouldShowCheckIn, hasOrderButton };
+}
+
+/** The space that the page keeps free at its end, since the footer floats over it. */
+export function useFooterSpace(): number {
+  const { hasOrderButton, shouldShowCheckIn } = useFooter();
+  if (hasOrderButton) return ORDER_BUTTON_SPACE;
+  return shouldShowCheckIn ? CHECK_IN_SPACE : 0;
+}
+
+/** Both buttons float in the same place, and the check-in comes first. */
+export function HomeFooter() {
+  const { decision, hasStore, orderId, shouldShowCheckIn, hasOrderButton } = useFooter();
+  const startCheckIn = useStartCheckIn(orderId);
+
+  if (shouldShowCheckIn && isBrandIn(BOTTOM_CHECK_IN_BUTTON_ENABLED)) {
+    return (
+      <GradientWrapper style={styles.checkIn}>
+        <CheckInOrderButton onCheckInOrderPress={startCheckIn} />
+      </GradientWrapper>
+    );
+  }
+  if (!hasOrderButton) return null;
+  return (
+    <OrderButton accessibilityLabel={t('home.navTitle')} isLocationSelected={hasStore} optimizelyDecision={decision} />
+  );
+}
+
+const styles = StyleSheet.create({
+  checkIn: { paddingTop: 30, paddingHorizontal: 16, paddingBottom: 10 },
+});

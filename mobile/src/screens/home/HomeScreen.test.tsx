@@ -1,0 +1,191 @@
+import { EOrderStatuses, EPickupTimeType } from '@corvane/core';
+import { callsTo, phone } from '@corvane/platform/testing';
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import { storeConsent } from '../../../testing/analytics';
+import { eventsNamed } from '../../../testing/checkout';
+import { openScreen } from '../../../testing/openScreen';
+import { eventually, showApp } from '../../../testing/showApp';
+import { startApp, type Visit } from '../../../testing/startApp';
+
+const withExperiments =
+  (...flags: string[]): Visit['before'] =>
+  (sandbox) => {
+    for (const flag of flags) sandbox.flags.tryExperiment(flag);
+  };
+
+const pressFirst = (testID: string | RegExp, section?: string) =>
+  fireEvent.press((section ? within(screen.getByTestId(section)) : screen).getAllByTestId(testID)[0] ?? screen.root);
+
+const impressionsIn = (placement: string) =>
+  eventsNamed('banner').filter((event) => JSON.stringify(event).match(`Impression.*${placement}`));
+
+describe('marketing', () => {
+  test('tiles report each impression once, and open their terms, details and targets', async () => {
+    const app = await openScreen('HOME', undefined);
+    expect(screen.getByLabelText('Home - Start An Order')).toBeOnTheScreen();
+
+    fireEvent(screen.getByTestId('through upper slot'), 'layout', { nativeEvent: { layout: { height: 900 } } });
+    fireEvent(screen.getByTestId('through lower slot'), 'layout', { nativeEvent: { layout: { height: 1800 } } });
+    for (const y of [50, 200, 300]) {
+      const nativeEvent = { contentOffset: { y }, layoutMeasurement: { height: 700 } };
+      fireEvent.scroll(screen.getByTestId('HomeScroll'), { nativeEvent });
+    }
+    await app.idle();
+    expect(impressionsIn("What's New")).toMatchObject([{ banner_name: 'Hot Honey Chicken' }]);
+    expect(impressionsIn('Explore More')).toEqual([]);
+
+    pressFirst('View details', 'Whats New');
+    await app.idle();
+    expect(app.currentRoute()).toMatchObject({ name: 'LEGAL_MESSAGE', params: { legalMessage: /participating/ } });
+
+    await app.open('OFFER_DETAILS', { cardId: 'gone' });
+    expect(app.currentRoute()?.name).toBe('LEGAL_MESSAGE');
+    await app.goBack();
+
+    await app.press('View details');
+    expect(app.currentRoute()?.name).toBe('OFFER_DETAILS');
+    await app.press('offer-details-CTA-primary');
+    expect([app.rootRoutes(), app.currentRoute()?.name]).toEqual([['APP_TABS'], 'MENU']);
+  });
+
+  test('with the designs switched, a tile without terms has no link to an empty page', async () => {
+    await openScreen('HOME', undefined, { brand: 'ZAQ', before: withExperiments('switch_marketing_tiles_flag') });
+    const [first, , withoutTerms] = screen.getAllByTestId('Explore More Card').map((card) => within(card));
+
+    expect(first?.getByTestId('View details')).toBeOnTheScreen();
+    expect(withoutTerms?.getByText('Dare Sudden Death')).toBeOnTheScreen();
+    expect(withoutTerms?.queryByTestId('View details')).toBeNull();
+  });
+
+  test('content cards replace the tiles while the customer consents, and no longer', async () => {
+    const app = await openScreen('HOME', undefined, {
+      before: withExperiments('moengage_cards_flag', 'moengage_flag'),
+    });
+    await eventually(() => screen.getByText('Member Week'));
+    expect(screen.queryByText('Salted Caramel Shake')).toBeNull();
+    expect(callsTo('messaging', 'showInApp')).toHaveLength(1);
+
+    await app.press('Learn More');
+    expect(callsTo('messaging', 'cardClicked')).toEqual([['card-2', 3]]);
+    expect(phone.openedUrls).toEqual([expect.stringMatching(/promos$/)]);
+
+    await app.open('BAG_SCREEN', undefined);
+    const fetches = callsTo('messaging', 'fetchCards').length;
+    storeConsent({ personalization: false });
+    await app.open('HOME', undefined);
+    await eventually(() => screen.getByText('Salted Caramel Shake'));
+    expect(callsTo('messaging', 'fetchCards')).toHaveLength(fetches);
+  });
+
+  test('content that fails to load can be asked for again', async () => {
+    const app = await openScreen('HOME', undefined, {
+      before: ({ faults }) => faults.add('GET /contentful/get-mobile-content-data', { status: 404, times: 99 }),
+    });
+    app.sandbox.faults.clear();
+    await app.press(/^(refresh|try again)$/i);
+    await eventually(() => screen.getByTestId('Main Banner'));
+  });
+});
+
+test('a top pick adds to the bag and leaves the row at its limit; the update banner stays dismissed', async () => {
+  const app = await openScreen('HOME', undefined, {
+    restaurant: true,
+    before: withExperiments('soft_notification_flag'),
+    arrange: ({ add }) => add('hearth-classic', { quantity: 19 }),
+  });
+  await app.press('Hearth Classic - add to bag');
+  expect(app.lines()).toEqual(['101: 20 hearth-classic']);
+  expect(eventsNamed('cta_toppick')).toMatchObject([{ label: 'Hearth Classic', action: 'add' }]);
+  expect(screen.queryByTestId('productName - Hearth Classic')).toBeNull();
+
+  expect(screen.getByText('Update')).toBeOnTheScreen();
+  await app.press('Close');
+  await app.open('MENU', undefined);
+  await app.open('HOME', undefined);
+  expect(screen.queryByText('Update')).toBeNull();
+});
+
+describe('recent orders', () => {
+  test('an order with a sold-out item cannot be reordered; another asks for a restaurant first', async () => {
+    phone.permissions.location = 'granted';
+    const app = await openScreen('HOME', undefined, {
+      signedIn: true,
+      before: ({ catalog }) => catalog.setUnavailable('apple-hand-pie'),
+    });
+    expect(screen.getAllByTestId('some items unavailable')).toHaveLength(1);
+    expect(screen.getAllByTestId(/^recentOrdersButton/)).toHaveLength(1);
+
+    await act(() => screen.getByTestId('HomeScroll').props.refreshControl.props.onRefresh());
+    expect(app.sandbox.requests('').filter(({ route }) => /GET .*order/.test(route))).toHaveLength(2);
+
+    await app.press(/^recentOrdersButton/);
+    expect(app.currentRoute()).toMatchObject({ name: 'LOCATIONS', params: { isReordering: true } });
+    expect(app.lines()).toEqual([]);
+  });
+
+  test('Nobix offers the check-in of a fresh order, cancels it and orders it again', async () => {
+    const order = { orderStatus: EOrderStatuses.HOLD_FOR_EOD, pickupTimeType: EPickupTimeType.FUTURE };
+    const app = await openScreen('HOME', undefined, {
+      brand: 'Nobix',
+      signedIn: 'sam@example.com',
+      restaurant: true,
+      before: ({ orders }) => orders.give('NOBIX', 'sam@example.com', order),
+    });
+    expect(screen.getByTestId('Check In Order')).toBeOnTheScreen();
+    expect(screen.getByTestId('CheckInOrderButton')).toBeOnTheScreen();
+
+    await app.press('Cancel Order');
+    await app.press(/^yes/i);
+    await app.open('APP_TABS', undefined);
+    expect(screen.queryByTestId('CheckInOrderButton')).toBeNull();
+
+    await app.press('Reorder');
+    expect(app.currentRoute()?.name).toBe('BAG_SCREEN');
+    expect(app.lines()).not.toEqual([]);
+  });
+});
+
+test('a failed loyalty profile ends the placeholders of ZAQ’s greeting', async () => {
+  const run = await startApp({ brand: 'ZAQ' });
+  run.sandbox.faults.add('GET /customer/account/rewards/loyaltyProfile', { status: 404, times: 99 });
+  const app = await showApp(run);
+  await app.started();
+  await act(() => run.signIn('sam@example.com'));
+  await app.idle();
+
+  const hidden = { includeHiddenElements: true };
+  expect(app.read(app.select.user.NKV_currentTierInfo).code).toBeUndefined();
+  expect(screen.getByText('WELCOME, Sam!', hidden)).toBeTruthy();
+  expect(screen.queryByTestId('tierBannerSkeleton', hidden)).toBeNull();
+});
+
+describe('the onboarding of Nobix', () => {
+  async function startAnew() {
+    const app = await showApp(await startApp({ brand: 'Nobix', signedIn: true }), { withOnboarding: true });
+    await eventually(() => expect(app.currentRoute()?.name).toBe('HOME_ONBOARDING'));
+    await app.idle();
+    return app;
+  }
+
+  test('its close button ends it for good, with a welcome', async () => {
+    const app = await startAnew();
+    pressFirst('HomeOnboarding - Close Button');
+    await eventually(() => screen.getByText('Welcome, Alex.'));
+    expect(app.rootRoutes()).toEqual(['APP_TABS']);
+
+    const again = await showApp(await app.restart(), { withOnboarding: true });
+    await again.started();
+    expect(again.rootRoutes()).toEqual(['APP_TABS']);
+  });
+
+  test.each(['nobix://open/orders', 'nobix://open?$locationId=3002'])('the link %s ends it', async (link) => {
+    const app = await startAnew();
+    await act(() => phone.openLink(link));
+    await app.idle();
+
+    expect(app.rootRoutes()).toEqual(['APP_TABS']);
+    await eventually(() =>
+      expect(app.getState().app).toMatchObject({ showOnboarding: false, isOnboardingShown: true }),
+    );
+  });
+});

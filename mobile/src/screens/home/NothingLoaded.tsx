@@ -1,0 +1,18 @@
+import { ErrorPage } from '@corvane/ui-kit';
+import { EmptyContainer } from '../../assets/images/brandImages';
+import { useAppInit } from '../../hooks/app/useAppInit';
+import { t } from '../../locales/t';
+
+/** Without any content the rest of the start has most likely failed too, so the retry repeats all of it. */
+export function NothingLoaded() {
+  const { initApp } = useAppInit();
+
+  return (
+    <ErrorPage
+      title={t('welcome.error.title')}
+      subtitle={t('welcome.error.subtitle')}
+      emptyImageSource={EmptyContainer}
+      onPressLink={initApp}
+    />
+  );
+}

@@ -1,0 +1,64 @@
+import { os } from '@corvane/platform';
+import { DetailsHeader, HeaderTwo } from '@corvane/ui-kit';
+import type { ReactNode } from 'react';
+import { StyleSheet, type TextStyle, View } from 'react-native';
+import { byBrand, isBrandIn } from '../../config/brand';
+import { BRAND_IDS } from '../../config/brandIds';
+import { BRANDS_WITH_ASAP_TIMESLOTS, BRANDS_WITH_HEADER_TIMESLOTS } from '../../config/features/hours';
+import { palette } from '../../theme/colors/palette';
+
+/** Mervos has a typeface of its own for the headings of home. */
+export const headingFont = byBrand<TextStyle>(
+  { [BRAND_IDS.Mervos]: { fontFamily: 'MervosSirloin-Regular', ...(os === 'ios' && { fontWeight: 'bold' }) } },
+  {},
+);
+
+type RowProps = { hasBookmarkStrip?: boolean; testID?: string; children: ReactNode };
+
+/** The line above a carousel. It keeps its height while the title is still loading. */
+export function CaptionRow({ hasBookmarkStrip, testID, children }: RowProps) {
+  return (
+    <View testID={testID} style={styles.caption}>
+      {hasBookmarkStrip ? <View style={styles.strip} /> : null}
+      <View style={styles.row}>{children}</View>
+    </View>
+  );
+}
+
+type Props = {
+  title?: string;
+  /** Of the small mark before the title, which only Mervos has. */
+  bookmarkColor?: string;
+  testID?: string;
+  /** Stands at the end of the row. */
+  children?: ReactNode;
+};
+
+/** A block's heading in the brand's manner. */
+export function SectionCaption({ title, bookmarkColor = palette.primary.main, testID, children }: Props) {
+  return (
+    <CaptionRow hasBookmarkStrip={isBrandIn(BRANDS_WITH_HEADER_TIMESLOTS)} testID={testID}>
+      {isBrandIn(BRANDS_WITH_ASAP_TIMESLOTS) ? (
+        <DetailsHeader
+          headerStyle={headingFont}
+          bookmarkStyle={{ backgroundColor: bookmarkColor }}
+          style={styles.title}
+        >
+          {title}
+        </DetailsHeader>
+      ) : (
+        <HeaderTwo role={title ? 'heading' : undefined} style={styles.title}>
+          {title}
+        </HeaderTwo>
+      )}
+      {children}
+    </CaptionRow>
+  );
+}
+
+const styles = StyleSheet.create({
+  caption: { marginHorizontal: 20 },
+  strip: { width: 40, height: 8, marginBottom: 4, backgroundColor: palette.primary.main },
+  row: { minHeight: 40, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  title: { flexShrink: 1 },
+});

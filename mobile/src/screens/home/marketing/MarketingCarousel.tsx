@@ -1,0 +1,129 @@
+import { NO_ITEMS } from '@corvane/core';
+import { Carousel } from '@corvane/ui-kit';
+import { useNavigation } from '@react-navigation/native';
+import { type Ref, useImperativeHandle } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { logBannerCTAEvent } from '../../../analytics/events/banners';
+import { ERouteNames } from '../../../analytics/vocabulary/ERouteNames';
+import { BANNER_TYPE } from '../../../analytics/vocabulary/parameterValues';
+import { isBrandIn } from '../../../config/brand';
+import { BRANDS_WITH_WHATS_NEW_BACKGROUND } from '../../../config/features/home';
+import { t } from '../../../locales/t';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { theme } from '../../../theme/navigationTheme';
+import type { MarketingTile } from '../../../utils/marketing/MarketingTile';
+import { ExploreMoreCard, ExploreMorePlaceholder } from './ExploreMoreCard';
+import { MarketingCaption } from './MarketingCaption';
+import { normalizedText } from './tileTexts';
+import { useBannerScrollImpressions } from './useBannerScrollImpressions';
+import { useIsContentCard, useTileAction } from './useTileAction';
+import { WhatsNewCard, WhatsNewPlaceholder } from './WhatsNewCard';
+
+type Kind = 'whatsNew' | 'exploreMore';
+
+const DESIGNS = {
+  whatsNew: {
+    Card: WhatsNewCard,
+    Placeholder: WhatsNewPlaceholder,
+    testID: 'Whats New',
+    paddingLeft: 15,
+    routeName: ERouteNames.WHATS_NEW_CARD,
+    buttonBannerType: BANNER_TYPE.SECONDARY,
+    placementOf: (title?: string) => title || t('menu.banner.whatsNew'),
+  },
+  exploreMore: {
+    Card: ExploreMoreCard,
+    Placeholder: ExploreMorePlaceholder,
+    testID: 'Explore More',
+    paddingLeft: 22,
+    routeName: ERouteNames.EXPLORE_MORE_CARD,
+    buttonBannerType: BANNER_TYPE.HERO,
+    placementOf: (title?: string) => (title?.trim() ? title : t('exploreMore.navTitle')),
+  },
+};
+
+const arrayOfSkeletons: MarketingTile[] = [{ id: 1 }, { id: 2 }];
+
+export type MarketingCarouselHandle = { handleScrolledIntoView: () => void };
+
+type Props = {
+  /** Decides on the band behind the caption, and on where the details link leads. */
+  content: Kind;
+  /** Decides on the cards' look. An experiment gives each content the other one's design. */
+  design: Kind;
+  title?: string;
+  cards?: readonly MarketingTile[];
+  loading: boolean;
+  ref?: Ref<MarketingCarouselHandle>;
+};
+
+export function MarketingCarousel({ content, design, title, cards, loading, ref }: Props) {
+  const { Placeholder, testID, paddingLeft, placementOf } = DESIGNS[design];
+  const isLoggedIn = useAppSelector(select.user.isLoggedIn);
+  const placement = placementOf(title);
+  const hasBand = content === 'whatsNew' && isLoggedIn && isBrandIn(BRANDS_WITH_WHATS_NEW_BACKGROUND);
+  const tiles = loading ? NO_ITEMS : (cards ?? NO_ITEMS).filter((tile) => isMeantFor(isLoggedIn, tile));
+
+  const { handleScroll, handleScrolledIntoView } = useBannerScrollImpressions(tiles, isLoggedIn, placement);
+  useImperativeHandle(ref, () => ({ handleScrolledIntoView }));
+  if (!loading && !cards?.length) return null;
+
+  return (
+    <View testID={testID} style={hasBand && styles.onBand}>
+      {hasBand ? <View style={styles.band} /> : null}
+      <MarketingCaption title={title} hasWhatsNewDesign={design === 'whatsNew'} isOnBand={hasBand} />
+      <Carousel
+        data={loading ? arrayOfSkeletons : tiles}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) =>
+          loading ? <Placeholder /> : <Tile tile={item} content={content} design={design} placement={placement} />
+        }
+        onScroll={handleScroll}
+        style={styles.carousel}
+        contentContainerStyle={[styles.cards, { paddingLeft }]}
+      />
+    </View>
+  );
+}
+
+const isMeantFor = (isLoggedIn: boolean, { showOnlyForAuthenticatedUsers: audience }: MarketingTile) =>
+  audience === '' || audience === isLoggedIn;
+
+type TileProps = Pick<Props, 'content' | 'design'> & { tile: MarketingTile; placement: string };
+
+function Tile({ tile, content, design, placement }: TileProps) {
+  const { Card, routeName, buttonBannerType } = DESIGNS[design];
+  const navigation = useNavigation();
+  const isContentCard = useIsContentCard(tile);
+  const runAction = useTileAction(tile, routeName);
+
+  const opensTerms = content === 'whatsNew';
+  const hasLink = !!tile.legalText || (!opensTerms && design === 'exploreMore' && !!tile.descriptionDetails);
+
+  function openDetails() {
+    const bannerType = opensTerms ? BANNER_TYPE.SECONDARY : BANNER_TYPE.HERO;
+    logBannerCTAEvent(tile.title, bannerType, t('exploreMore.viewDetails'), placement);
+    if (opensTerms) {
+      const legalMessage = normalizedText(tile.legalText);
+      navigation.navigate('LEGAL_MESSAGE', { legalTitle: t('home.termsAndConditions'), legalMessage });
+    } else {
+      navigation.navigate('OFFER_DETAILS', { cardId: tile.id, ...(isContentCard && { item: tile }) });
+    }
+  }
+
+  function pressButton() {
+    runAction();
+    logBannerCTAEvent(tile.title, buttonBannerType, tile.primaryCTAText, placement);
+  }
+
+  return <Card data={tile} onPressDetails={hasLink ? openDetails : undefined} onPressButton={pressButton} />;
+}
+
+const styles = StyleSheet.create({
+  onBand: { paddingTop: 8 },
+  band: { position: 'absolute', top: 0, width: '100%', height: 185, backgroundColor: theme.light.colors.picksAccent },
+  carousel: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto' },
+  // The space under the cards lies inside the list, because a browser clips their shadows at its edges.
+  cards: { paddingRight: 10, paddingBottom: 28 },
+});

@@ -1,0 +1,33 @@
+import { Paragraph } from '@corvane/ui-kit';
+import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
+import { t } from '../../../locales/t';
+import { capitalized, underlined } from '../../../theme/textStyle';
+import type { MarketingTile } from '../../../utils/marketing/MarketingTile';
+import { normalizedText } from './tileTexts';
+
+export type TileCardProps = {
+  data: MarketingTile;
+  /** Without it the card has no details link. */
+  onPressDetails?: () => void;
+  onPressButton: () => void;
+};
+
+type Props = Omit<TileCardProps, 'onPressButton'> & { style: StyleProp<TextStyle>; numberOfLines?: number };
+
+/** The tile's description, which runs on into the details link. */
+export function TileDescription({ data, onPressDetails, style, numberOfLines }: Props) {
+  return (
+    <Paragraph numberOfLines={numberOfLines} style={style}>
+      {`${normalizedText(data.description)} `}
+      {onPressDetails ? (
+        <Text role="button" testID="View details" onPress={onPressDetails} style={styles.link}>
+          {t('exploreMore.viewDetails')}
+        </Text>
+      ) : null}
+    </Paragraph>
+  );
+}
+
+const styles = StyleSheet.create({
+  link: { ...underlined, ...capitalized },
+});

@@ -1,0 +1,107 @@
+import { CardTitle, ExploreMoreCardSkeleton, Image, PromotionBadge, Subheader1Stylized } from '@corvane/ui-kit';
+import { StyleSheet, View } from 'react-native';
+import { byBrand, isBrandIn } from '../../../config/brand';
+import { BRAND_IDS } from '../../../config/brandIds';
+import { brandedCommonStyle as branded } from '../../../theme/brandedCommonStyle';
+import { palette } from '../../../theme/colors/palette';
+import { DEVICE_WIDTH } from '../../../theme/constants';
+import { shadows } from '../../../theme/shadows';
+import { FilledButton } from '../../../theme/shared/appButtons';
+import { type TileCardProps, TileDescription } from './TileDescription';
+
+/** The placeholder is as high as a card with texts of usual length. */
+const HEIGHT = 250;
+
+const isNobix = isBrandIn(BRAND_IDS.Nobix);
+const badgeColor = byBrand({ [BRAND_IDS.ZAQ]: palette.primary.main }, palette.common.black);
+
+/** The wide design: texts and button on the left, and a picture that runs off the right edge. */
+export function WhatsNewCard({ data, onPressDetails, onPressButton }: TileCardProps) {
+  const { image, title, subtitle, badge, primaryCTAText } = data;
+
+  return (
+    <View testID="Whats New Card" style={[styles.frame, styles.shadow, branded.whatsNewCard]}>
+      <View style={[styles.card, branded.whatsNewCard]}>
+        <Image testID="Card image" uri={image} resizeMode="contain" style={styles.picture} />
+        <View style={[branded.contentWrap, styles.texts]}>
+          <CardTitle testID="Card title" style={[branded.whatsNewCardHeader, styles.title]}>
+            {title}
+          </CardTitle>
+          {subtitle ? (
+            <Subheader1Stylized testID="Card label" style={[branded.whatsNewSubheader, styles.subtitle]}>
+              {subtitle}
+            </Subheader1Stylized>
+          ) : null}
+          <TileDescription
+            data={data}
+            onPressDetails={onPressDetails}
+            numberOfLines={6}
+            style={[branded.cardDescription, styles.description]}
+          />
+        </View>
+        {primaryCTAText ? (
+          <FilledButton
+            testID="Whats New card CTA"
+            text={primaryCTAText}
+            hasShadow={false}
+            onPress={onPressButton}
+            style={[styles.button, branded.exploreMoreButton, isNobix && styles.whiteButton]}
+            textStyle={isNobix && styles.whiteButtonText}
+          />
+        ) : null}
+      </View>
+      {badge?.title ? (
+        <PromotionBadge
+          isPromo
+          testID="new"
+          text={badge.title}
+          badgeColor={badgeColor}
+          containerStyle={styles.badge}
+          textStyle={styles.badgeText}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+export function WhatsNewPlaceholder() {
+  const { borderRadius } = branded.whatsNewCard;
+
+  return (
+    <ExploreMoreCardSkeleton
+      style={styles.frame}
+      styles={{
+        container: { width: '100%', height: HEIGHT, marginTop: 0, borderRadius, backgroundColor: palette.common.white },
+        image: { height: 80, borderTopLeftRadius: borderRadius, borderTopRightRadius: borderRadius },
+        contentContainer: { paddingBottom: 0 },
+        buttonContainer: { display: 'none' },
+      }}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { flexGrow: 1, width: DEVICE_WIDTH - 40, marginTop: 12, marginHorizontal: 5 },
+  // The shadow lies on the frame, since iOS clips it together with the picture.
+  shadow: shadows.secondaryShadow,
+  card: {
+    flexGrow: 1,
+    minHeight: HEIGHT,
+    paddingTop: 26,
+    paddingBottom: 20,
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderColor: palette.grey[2],
+  },
+  picture: { position: 'absolute', top: 34, right: '-15%', width: '60%', height: '75%' },
+  texts: { flexGrow: 1, width: '56%', gap: 4 },
+  title: { lineHeight: 26 },
+  subtitle: { width: '90%' },
+  description: { width: '92%' },
+  button: { alignSelf: 'flex-start', height: 44, marginLeft: 20 },
+  // Nobix's card has the colour of its buttons.
+  whiteButton: { backgroundColor: palette.common.white },
+  whiteButtonText: { color: palette.common.accent },
+  badge: { position: 'absolute', top: 0, left: 0 },
+  badgeText: { color: byBrand({ [BRAND_IDS.ZAQ]: palette.common.black }, palette.common.white) },
+});

@@ -1,0 +1,68 @@
+import { messaging } from '@corvane/platform';
+import { useEventCallback } from '@corvane/ui-kit';
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { getConsent, KETCH_OPTIONS, withConsent } from '../../../analytics/consent';
+import { MOENGAGE_CARDS_FLAG, MOENGAGE_FLAG } from '../../../analytics/experiments/flags';
+import { useOptimizelyDecision } from '../../../analytics/experiments/useOptimizelyDecision';
+import { MOE_CARD_CATEGORIES } from '../../../config/constants/campaigns';
+import { EHomeTabScreens } from '../../../config/navigation/routes';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import type { MarketingTile } from '../../../utils/marketing/MarketingTile';
+import { fetchMoEngageCards } from './contentCardsService';
+
+/** The same flag starts the service, which needs a moment before it answers. */
+const START_DELAY_MS = 100;
+const [WHATS_NEW, EXPLORE_MORE] = MOE_CARD_CATEGORIES;
+
+async function showInAppMessages() {
+  await messaging.setContext([EHomeTabScreens.HOME]);
+  await messaging.showInApp();
+  await messaging.showNudge('any');
+}
+
+function useInAppMessages(hasConsent: boolean) {
+  const isDue = useOptimizelyDecision(MOENGAGE_FLAG) && hasConsent;
+
+  useEffect(() => {
+    if (!isDue) return;
+    const timer = setTimeout(() => void withConsent(KETCH_OPTIONS.PERSONALIZATION, showInAppMessages), START_DELAY_MS);
+    return () => clearTimeout(timer);
+  }, [isDue]);
+}
+
+/**
+ * What the messaging service adds to home: in-app messages, and cards that take the place of the content system's
+ * tiles. Gives both carousels' contents.
+ */
+export function useCampaigns() {
+  const whatsNew = useAppSelector(select.whatsNew.section);
+  const exploreMore = useAppSelector(select.exploreMore.section);
+  const isFocused = useIsFocused();
+  const [hasConsent, setHasConsent] = useState(false);
+  const [fetched, setFetched] = useState<MarketingTile[]>();
+  const showsCards = useOptimizelyDecision(MOENGAGE_CARDS_FLAG) && hasConsent;
+
+  const readConsentAgain = useEventCallback(() => void getConsent(KETCH_OPTIONS.PERSONALIZATION).then(setHasConsent));
+  useFocusEffect(readConsentAgain);
+  useInAppMessages(hasConsent);
+
+  // New content means another customer or restaurant, who may have other cards.
+  useEffect(() => {
+    if (!showsCards || !isFocused) return;
+    const timer = setTimeout(() => void fetchMoEngageCards().then(setFetched), START_DELAY_MS);
+    return () => clearTimeout(timer);
+  }, [showsCards, isFocused, whatsNew, exploreMore]);
+
+  function withCards(section: { title?: string; cards?: MarketingTile[] }, category: string) {
+    const cards = showsCards ? fetched?.filter(({ card }) => card?.category === category) : undefined;
+    return cards?.length ? { ...section, cards } : section;
+  }
+
+  return {
+    whatsNew: withCards(whatsNew, WHATS_NEW),
+    exploreMore: withCards(exploreMore, EXPLORE_MORE),
+    readConsentAgain,
+  };
+}

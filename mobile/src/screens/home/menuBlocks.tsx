@@ -1,0 +1,51 @@
+import { isOrderAvailable } from '@corvane/core';
+import { CaloriesLegal } from '@corvane/ui-kit';
+import { FavouriteItemsCarousel } from '../../components/productTile/FavouriteItemsCarousel';
+import { BuildConfig } from '../../config/BuildConfig';
+import { isBrandIn } from '../../config/brand';
+import { FAVORITES_CATEGORY_ID } from '../../config/constants/menu';
+import { FILTER_INVISIBLE_PRODUCTS } from '../../config/features/menu';
+import { EHomeTabScreens } from '../../config/navigation/routes';
+import { useHandleCategoryPress } from '../../hooks/menu/useHandleCategoryPress';
+import { useProductsFetching } from '../../hooks/menu/useProductsFetching';
+import { useAppSelector } from '../../store/hooks';
+import { select } from '../../store/select/select';
+import { brandedCommonStyle } from '../../theme/brandedCommonStyle';
+import { TopPicksList } from './TopPicksList';
+
+const hidesInvisible = isBrandIn(FILTER_INVISIBLE_PRODUCTS);
+
+export function HomeFavorites() {
+  const openCategory = useHandleCategoryPress();
+  const categories = useAppSelector(hidesInvisible ? select.menu.menuListFilteredInvisibleItems : select.menu.menuList);
+
+  function onPressViewAllFavourites() {
+    const favorites = categories.find(({ categoryId }) => categoryId === FAVORITES_CATEGORY_ID);
+    if (favorites) openCategory(favorites);
+  }
+
+  return <FavouriteItemsCarousel from={EHomeTabScreens.HOME} onPressViewAll={onPressViewAllFavourites} />;
+}
+
+export function HomeTopPicks() {
+  const [topPicks] = useAppSelector(hidesInvisible ? select.menu.topPicksFilteredInvisibleItems : select.menu.topPicks);
+  const canOrder = useAppSelector(
+    (state) => !select.user.storeId(state) || !!isOrderAvailable(select.user.store(state)),
+  );
+  const { isLoading } = useProductsFetching();
+  return canOrder ? <TopPicksList topPicks={topPicks} isLoading={isLoading} /> : null;
+}
+
+export function CalorieStatements() {
+  const statement = useAppSelector(select.caloriesLegal.state);
+  const { isLoading } = useProductsFetching();
+
+  return (
+    <CaloriesLegal
+      data={statement}
+      loading={isLoading}
+      baseUrl={BuildConfig.WEB_URL}
+      richTextTextStyles={brandedCommonStyle.caloriesLegalContent}
+    />
+  );
+}

@@ -1,0 +1,36 @@
+import type { StoreState } from '@corvane/core';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { useStore } from 'react-redux';
+import { isBrandIn } from '../../../config/brand';
+import { BRANDS_WITH_HOME_ONBOARDING } from '../../../config/features/home';
+import { slices } from '../../../store/appStore';
+import { useAppDispatch } from '../../../store/hooks';
+import { pushPermission } from '../../../store/pushPermission';
+import { select } from '../../../store/select/select';
+
+/** Asks for the push permission, and then opens the onboarding for a new customer. */
+export function useFirstRun(): void {
+  const dispatch = useAppDispatch();
+  const { getState } = useStore<StoreState>();
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const [isOnboardingNext, setIsOnboardingNext] = useState(false);
+  const hasOpened = useRef(false);
+
+  useEffect(() => {
+    pushPermission(dispatch, select.user.pushPermissionStatus(getState())).then(
+      () => setIsOnboardingNext(isBrandIn(BRANDS_WITH_HOME_ONBOARDING)),
+      // The next start asks again, and the onboarding waits until then.
+      () => undefined,
+    );
+  }, [dispatch, getState]);
+
+  useEffect(() => {
+    // The flag is read only now, because a link that has just been followed sets it.
+    if (!isOnboardingNext || !isFocused || hasOpened.current || select.app.isOnboardingShown(getState())) return;
+    hasOpened.current = true;
+    dispatch(slices.app.actions.setShowOnboarding(true));
+    navigation.navigate('HOME_ONBOARDING');
+  }, [isOnboardingNext, isFocused, dispatch, getState, navigation]);
+}

@@ -1,0 +1,153 @@
+import { EOrderOption, EOrderStatuses } from '@corvane/core';
+import { ParagraphSmallStrong, SecondaryButton, SecondaryLink } from '@corvane/ui-kit';
+import { StyleSheet } from 'react-native';
+import { OrderStatus } from '../../../components/orders/OrderStatus';
+import { isBrandIn } from '../../../config/brand';
+import {
+  BRANDS_WITH_HAVE_A_QUESTION_CTA,
+  BRANDS_WITH_VIEW_DETAILS,
+  DEFAULT_ORDER_STATUSES,
+  ORDER_STALL_NUMBER_ENABLED,
+  ORDER_STATUS_DEFAULT,
+  ORDER_STATUS_MAPPING_ENABLED,
+} from '../../../config/features/orders';
+import { FEATURE_TOGGLER, useFeatureTogglerFlag } from '../../../config/featureToggler';
+import { useCancelOrder } from '../../../hooks/orders/useCancelOrder';
+import { useCheckInOrder } from '../../../hooks/orders/useCheckInOrder';
+import { useHandlePressQuestion } from '../../../hooks/orders/useHandlePressQuestion';
+import { useReorder } from '../../../hooks/orders/useReorder';
+import { useStartCheckIn } from '../../../hooks/orders/useStartCheckIn';
+import { t } from '../../../locales/t';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { palette } from '../../../theme/colors/palette';
+import { UnderlinedButton } from '../../../theme/shared/appButtons';
+import { getNormalizedOrderStatus } from '../../../utils/currentOrders';
+import { openOrderDetails } from '../../../utils/orders/openOrder';
+import { orderIdOf, stageOf, timeZoneOf } from '../../../utils/orders/orderFacts';
+import {
+  ActionRow,
+  CardFrame,
+  DividedRow,
+  HomeOrderDetails,
+  ItemRow,
+  itemCountOf,
+  type OrderProps,
+  StatusRow,
+  useIsReorderEmphasized,
+  useItemNames,
+} from './orderCardParts';
+
+/** The card of an order that is in progress or cancelled. */
+export function HomeOrderCard({ order }: OrderProps) {
+  const orderId = orderIdOf(order);
+  const names = useItemNames(order);
+  const isPrerelease = useFeatureTogglerFlag(FEATURE_TOGGLER.PRERELEASE);
+
+  // The badge of a submitted order gives the time at which it was placed, and Mervos shows only that.
+  const status = isBrandIn(ORDER_STATUS_DEFAULT) ? EOrderStatuses.POS_SUBMITTED : getNormalizedOrderStatus(order);
+  const isDelivery = order.fulfillment?.fulfillmentType === EOrderOption.DELIVERY;
+  const count = itemCountOf(order);
+  const cardTestID = `orderContainer - ${names} - ${orderId}`;
+  const open = () => openOrderDetails({ orderId, isOrderHistory: true, isFromForYou: true });
+
+  return (
+    <CardFrame testID={cardTestID} onPress={open}>
+      <StatusRow
+        order={order}
+        badge={<OrderStatus status={status} createdAt={order.created} timezone={timeZoneOf(order)} />}
+      >
+        <HomeOrderDetails
+          fulfillmentText={isDelivery ? t('orders.delivery') : t('orders.pickup')}
+          itemsQuantity={count}
+          quantityTestID={`Quantity - ${count}`}
+        />
+      </StatusRow>
+      <ItemRow order={order} names={names} text={names} onPress={open} />
+      {isBrandIn(DEFAULT_ORDER_STATUSES) && !isPrerelease ? (
+        <ActionRow>
+          <DividedRow>
+            {isBrandIn(BRANDS_WITH_HAVE_A_QUESTION_CTA) ? <QuestionLink orderId={orderId} names={names} /> : null}
+            {isBrandIn(BRANDS_WITH_VIEW_DETAILS) ? (
+              <UnderlinedButton testID={cardTestID} text={t('common.viewDetails')} onPress={open} />
+            ) : null}
+          </DividedRow>
+        </ActionRow>
+      ) : null}
+      {isBrandIn(ORDER_STATUS_MAPPING_ENABLED) ? <OrderActions order={order} /> : null}
+    </CardFrame>
+  );
+}
+
+function QuestionLink({ orderId, names }: { orderId: string; names: string }) {
+  const { displayName, contactDetails, storeId } = useAppSelector(select.order.storeDataByOrderId(orderId));
+  const { addressLine1 = '', state = '', zip = '', phone } = contactDetails;
+  const askQuestion = useHandlePressQuestion({
+    storeName: displayName,
+    storeAddress: `${addressLine1}, ${state} ${zip}`,
+    storePhoneNumber: phone,
+    orderId,
+    storeId,
+  });
+
+  return (
+    <UnderlinedButton
+      testID={`Have a Question? - ${names}`}
+      text={t('orders.actions.haveQuestion')}
+      onPress={askQuestion}
+    />
+  );
+}
+
+function OrderActions({ order }: OrderProps) {
+  const orderId = orderIdOf(order);
+  const { shouldShowCheckIn, stallNumber } = useCheckInOrder(orderId);
+  const { shouldShowCancelOrderCTA, handleCancelOrder } = useCancelOrder(orderId);
+  const startCheckIn = useStartCheckIn(orderId);
+  const reorder = useReorder('homeCancelledCard');
+  const isEmphasized = useIsReorderEmphasized();
+  const ReorderControl = isEmphasized ? SecondaryButton : SecondaryLink;
+
+  return (
+    <ActionRow>
+      <DividedRow>
+        {stallNumber && isBrandIn(ORDER_STALL_NUMBER_ENABLED) ? (
+          <ParagraphSmallStrong testID="stallNumberValue" color="primary.main">
+            {t('orders.orderDetails.stallNumber', { stallNumber })}
+          </ParagraphSmallStrong>
+        ) : null}
+        {shouldShowCheckIn ? (
+          <SecondaryLink
+            testID="Check In Order"
+            text={t('orders.actions.checkin')}
+            hitSlop={8}
+            onPress={startCheckIn}
+          />
+        ) : null}
+        {shouldShowCancelOrderCTA ? (
+          <SecondaryLink
+            testID="Cancel Order"
+            text={t('orders.orderDetails.cancelOrder')}
+            hitSlop={8}
+            onPress={handleCancelOrder}
+            textStyle={styles.cancel}
+          />
+        ) : null}
+        {stageOf(order) === 'cancelled' ? (
+          <ReorderControl
+            testID="Reorder"
+            text={t('common.reorder')}
+            hitSlop={8}
+            onPress={() => reorder(order)}
+            style={isEmphasized && styles.emphasized}
+          />
+        ) : null}
+      </DividedRow>
+    </ActionRow>
+  );
+}
+
+const styles = StyleSheet.create({
+  cancel: { color: palette.grey[6] },
+  emphasized: { height: 36 },
+});

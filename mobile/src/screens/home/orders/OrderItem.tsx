@@ -1,0 +1,110 @@
+import { ParagraphHint, SecondaryLink, SecondarySmallButton } from '@corvane/ui-kit';
+import { OrderStatus } from '../../../components/orders/OrderStatus';
+import { isBrandIn } from '../../../config/brand';
+import { BRAND_IDS } from '../../../config/brandIds';
+import {
+  BRANDS_WITH_VIEW_DETAILS,
+  NAVIGATE_TO_COMPLETED_ORDERS_IF_FULFILLED,
+  ORDER_STATUS_WITH_RADIUS,
+} from '../../../config/features/orders';
+import { useReorder } from '../../../hooks/orders/useReorder';
+import { t } from '../../../locales/t';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { isBagItemUnavailable } from '../../../utils/bag/lineAvailability';
+import { getNormalizedOrderStatus } from '../../../utils/currentOrders';
+import { openCompletedOrder, openOrderDetails } from '../../../utils/orders/openOrder';
+import { orderIdOf, timeZoneOf } from '../../../utils/orders/orderFacts';
+import {
+  ActionRow,
+  CardFrame,
+  DividedRow,
+  HomeOrderDetails,
+  ItemRow,
+  itemCountOf,
+  type OrderProps,
+  StatusRow,
+  useIsReorderEmphasized,
+  useItemNames,
+} from './orderCardParts';
+
+const isNobix = isBrandIn(BRAND_IDS.Nobix);
+const openDetails = isBrandIn(NAVIGATE_TO_COMPLETED_ORDERS_IF_FULFILLED) ? openCompletedOrder : openOrderDetails;
+
+const UnavailableNote = ({ testID }: { testID: string }) => (
+  <ParagraphHint testID={testID} color="error.main" numberOfLines={1}>
+    {t('orders.someItemsUnavailable')}
+  </ParagraphHint>
+);
+
+/** The card of a fulfilled order. It can be ordered again only while all of its items can. */
+export function OrderItem({ order }: OrderProps) {
+  const items = order.items ?? [];
+  const orderId = orderIdOf(order);
+  const names = useItemNames(order);
+  const reorder = useReorder('homeCompletedCard');
+  const isEmphasized = useIsReorderEmphasized();
+  const hasStore = useAppSelector((state) => !!select.user.storeId(state));
+  const isComplete = useAppSelector(
+    (state) => !items.some((item) => isBagItemUnavailable(item, select.menu.products(state))),
+  );
+
+  const cardTestID = `orderContainer - ${names} - ${orderId}`;
+  const descriptions = items.map(({ quantity, description }) => `${quantity}x ${description}`).join(', ');
+
+  const open = () => openDetails({ orderId, isFromForYou: true });
+
+  const ReorderControl = isEmphasized ? SecondarySmallButton : SecondaryLink;
+  const reorderControl = isComplete ? (
+    <ReorderControl
+      testID={`recentOrdersButton - ${names}`}
+      text={t('common.reorder')}
+      hitSlop={8}
+      onPress={() => reorder(order)}
+    />
+  ) : null;
+  const detailsLink = isBrandIn(BRANDS_WITH_VIEW_DETAILS) ? (
+    <SecondaryLink testID={cardTestID} text={t('common.viewDetails')} hitSlop={8} onPress={open} />
+  ) : null;
+
+  return (
+    <CardFrame testID={cardTestID} onPress={open}>
+      <StatusRow
+        order={order}
+        badge={
+          <OrderStatus
+            status={getNormalizedOrderStatus(order)}
+            createdAt={order.created || order.pickupTime}
+            timezone={isBrandIn(ORDER_STATUS_WITH_RADIUS) ? timeZoneOf(order) : undefined}
+          />
+        }
+      >
+        <HomeOrderDetails
+          fulfillmentText={order.fulfillment?.fulfillmentType}
+          itemsQuantity={itemCountOf(order)}
+          quantityTestID={`Quantity - ${names}`}
+        />
+      </StatusRow>
+      <ItemRow
+        order={order}
+        names={names}
+        text={items.every((item) => item.description) ? descriptions : names}
+        onPress={open}
+      >
+        {isComplete || isNobix ? null : <UnavailableNote testID="some items unavailable" />}
+      </ItemRow>
+      <ActionRow>
+        {isEmphasized ? detailsLink : null}
+        {isNobix && hasStore && !isComplete ? <UnavailableNote testID={t('orders.someItemsUnavailable')} /> : null}
+        {isEmphasized ? (
+          reorderControl
+        ) : (
+          <DividedRow>
+            {reorderControl}
+            {detailsLink}
+          </DividedRow>
+        )}
+      </ActionRow>
+    </CardFrame>
+  );
+}

@@ -1,0 +1,61 @@
+import { Carousel, SecondaryLink } from '@corvane/ui-kit';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { byBrand } from '../../../config/brand';
+import { BRAND_IDS } from '../../../config/brandIds';
+import { BRANDS_WITH_CATAGORIZED_ORDER_HISTORY } from '../../../config/features/orders';
+import { useOrderHistoryCall } from '../../../hooks/orders/orderCalls';
+import { useOrdersSortByStatus } from '../../../hooks/useOrdersSortByStatus';
+import { t } from '../../../locales/t';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { orderIdOf, stageOf } from '../../../utils/orders/orderFacts';
+import { SectionCaption } from '../SectionCaption';
+import { HomeOrderCard } from './HomeOrderCard';
+import { OrderItem } from './OrderItem';
+
+const ORDERS_SHOWN = byBrand({ [BRAND_IDS.Nobix]: 5 }, 3);
+
+/** For a signed-in customer. The stored orders show until the history has been loaded again. */
+export function RecentOrdersList() {
+  const navigation = useNavigation();
+  const [getOrders] = useOrderHistoryCall();
+  const newest = useAppSelector(select.order.recentList(ORDERS_SHOWN));
+  const orders = useOrdersSortByStatus(BRANDS_WITH_CATAGORIZED_ORDER_HISTORY, newest).filter(
+    ({ items }) => items?.length,
+  );
+
+  useEffect(() => {
+    void getOrders();
+  }, [getOrders]);
+
+  if (newest.length === 0) return null;
+
+  return (
+    <View testID="RecentOrders - container">
+      <SectionCaption title={t('menu.recentOrders')}>
+        <SecondaryLink
+          text={t('common.viewAll')}
+          testID="view-all-recent-orders"
+          hitSlop={12}
+          onPress={() => navigation.navigate('ORDERS_STACK', { screen: 'ORDERS_SUMMARY', pop: true })}
+        />
+      </SectionCaption>
+      <Carousel
+        data={orders}
+        keyExtractor={orderIdOf}
+        renderItem={({ item }) =>
+          stageOf(item) === 'fulfilled' ? <OrderItem order={item} /> : <HomeOrderCard order={item} />
+        }
+        style={styles.carousel}
+        contentContainerStyle={styles.cards}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  carousel: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto' },
+  cards: { paddingTop: 12, paddingBottom: 30, paddingRight: 10 },
+});

@@ -1,0 +1,160 @@
+import type { OrderRecord } from '@corvane/core';
+import { Divider, Image, ParagraphHint, ParagraphSmallStrong, Touchable } from '@corvane/ui-kit';
+import { Children, Fragment, type ReactNode } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { OPTIMIZELY_EMPHASIZE_REORDER_BUTTON } from '../../../analytics/experiments/flags';
+import { useOptimizelyDecision } from '../../../analytics/experiments/useOptimizelyDecision';
+import { NUMBER_OF_LINES_MAP } from '../../../components/orders/OrderStatus';
+import { byBrand, isBrandIn } from '../../../config/brand';
+import { BRAND_IDS } from '../../../config/brandIds';
+import {
+  BRANDS_WITHOUT_TOUCHABLE_ORDER_CARD,
+  FULFILLMENT_TYPE_ENABLED,
+  PRODUCT_PICTURE_ENABLED,
+} from '../../../config/features/orders';
+import { t } from '../../../locales/t';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { palette } from '../../../theme/colors/palette';
+import { DEVICE_WIDTH } from '../../../theme/constants';
+import { shadows } from '../../../theme/shadows';
+import { createOrderProductsQuantityNameString } from '../../../utils/orderSummary';
+import { itemsQuantityOf, orderIdOf } from '../../../utils/orders/orderFacts';
+
+const { Mervos, ZAQ, Nobix } = BRAND_IDS;
+
+export type OrderProps = { order: OrderRecord };
+
+export const useIsReorderEmphasized = () => !!useOptimizelyDecision(OPTIMIZELY_EMPHASIZE_REORDER_BUTTON);
+
+/** "2 x Fries, 1 x Cola", by the present menu's names. */
+export const useItemNames = ({ items }: OrderRecord) =>
+  useAppSelector((state) => createOrderProductsQuantityNameString(select.menu.products(state), items));
+
+/** Mervos counts an order's lines, the others their units. */
+export const itemCountOf = (order: OrderRecord) =>
+  isBrandIn(Mervos) ? (order.items?.length ?? 0) : itemsQuantityOf(order);
+
+type FrameProps = { testID: string; onPress: () => void; children: ReactNode };
+
+export function CardFrame({ testID, onPress, children }: FrameProps) {
+  if (isBrandIn(BRANDS_WITHOUT_TOUCHABLE_ORDER_CARD)) return <View style={styles.card}>{children}</View>;
+
+  // The card holds buttons, so it cannot be one itself.
+  return (
+    <Touchable
+      accessible={false}
+      accessibilityRole="none"
+      tabIndex={-1}
+      testID={testID}
+      onPress={onPress}
+      style={styles.card}
+    >
+      {children}
+    </Touchable>
+  );
+}
+
+type StatusRowProps = OrderProps & { badge: ReactNode; children: ReactNode };
+
+export function StatusRow({ order, badge, children }: StatusRowProps) {
+  return (
+    <View style={styles.statusRow}>
+      <View testID={`dateOrderPlacement - ${orderIdOf(order)}`} style={styles.badge}>
+        {badge}
+      </View>
+      {children}
+    </View>
+  );
+}
+
+type DetailsProps = { fulfillmentText?: string; itemsQuantity: number; quantityTestID: string };
+
+/** How the order is handed over, and how many items it has. */
+export function HomeOrderDetails({ fulfillmentText, itemsQuantity, quantityTestID }: DetailsProps) {
+  return (
+    <DividedRow gap={8}>
+      {fulfillmentText && isBrandIn(FULFILLMENT_TYPE_ENABLED) ? (
+        <ParagraphHint testID={`PickupType - ${fulfillmentText}`}>{fulfillmentText}</ParagraphHint>
+      ) : null}
+      <ParagraphHint testID={quantityTestID}>{t('orders.items.withCount', { count: itemsQuantity })}</ParagraphHint>
+    </DividedRow>
+  );
+}
+
+type ItemRowProps = OrderProps & { names: string; text: string; onPress: () => void; children?: ReactNode };
+
+/** The first item's picture beside the items in words. The children stand under the words. */
+export function ItemRow({ order, names, text, onPress, children }: ItemRowProps) {
+  const { image } = useAppSelector(select.product.imageById(order.items?.[0]?.productId ?? ''));
+
+  return (
+    <View style={styles.itemRow}>
+      {isBrandIn(PRODUCT_PICTURE_ENABLED) ? (
+        <Image testID={`Image - ${names}`} uri={image} resizeMode="contain" style={styles.picture} />
+      ) : null}
+      <View style={styles.itemTexts}>
+        <ParagraphSmallStrong
+          testID={`quantity - productname - ${names}`}
+          numberOfLines={byBrand(NUMBER_OF_LINES_MAP, 1)}
+          // Nobix has no details link, so this is how keyboards and screen readers open the order.
+          {...(isBrandIn(Nobix) && { role: 'button', onPress })}
+        >
+          {text}
+        </ParagraphSmallStrong>
+        {children}
+      </View>
+    </View>
+  );
+}
+
+/** Puts a line between each two children that show. */
+export function DividedRow({ gap = 16, children }: { gap?: number; children: ReactNode }) {
+  return (
+    <View style={[styles.row, { gap }]}>
+      {Children.toArray(children).map((child, index) => (
+        <Fragment key={index}>
+          {index > 0 ? <Divider vertical color="grey.4" style={styles.divider} /> : null}
+          {child}
+        </Fragment>
+      ))}
+    </View>
+  );
+}
+
+/** The card's foot. Its children stand at its two ends. */
+export const ActionRow = ({ children }: { children: ReactNode }) => <View style={styles.actions}>{children}</View>;
+
+const styles = StyleSheet.create({
+  card: {
+    flexGrow: 1,
+    width: DEVICE_WIDTH - 40,
+    marginRight: 10,
+    paddingTop: 16,
+    paddingHorizontal: 16,
+    backgroundColor: palette.common.white,
+    ...byBrand<ViewStyle>(
+      {
+        [Nobix]: { borderWidth: 1, borderColor: palette.grey[4], borderRadius: 6 },
+        [ZAQ]: { ...shadows.secondaryShadow, borderRadius: 6 },
+      },
+      shadows.secondaryShadow,
+    ),
+  },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  statusRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
+  badge: { flexShrink: 1 },
+  itemRow: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 12 },
+  picture: { width: 60, height: 60 },
+  itemTexts: { flex: 1 },
+  divider: { height: 16 },
+  actions: {
+    minHeight: 56,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    borderTopWidth: 1,
+    borderTopColor: palette.grey[3],
+  },
+});

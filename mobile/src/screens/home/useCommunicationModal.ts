@@ -1,0 +1,47 @@
+import type { StoreState } from '@corvane/core';
+import { useIsFocused } from '@react-navigation/native';
+import type { ThunkAction, UnknownAction } from '@reduxjs/toolkit';
+import { useEffect } from 'react';
+import { isBrandIn } from '../../config/brand';
+import { BRANDS_WITH_TORCHING_GREETING_IN_MENU } from '../../config/features/home';
+import { queryApi } from '../../store/appStore';
+import { useAppDispatch, useAppSelector } from '../../store/hooks';
+import {
+  MODALS_ON_HOME,
+  showCommunicationModal,
+} from '../../store/listeners/communicationModals/showCommunicationModal';
+import { select } from '../../store/select/select';
+
+type LoyaltyCall = 'getUserRewardsLoyaltyProfile' | 'getUserRewards' | 'getMyTeamsSurvey';
+type Subscribe = ThunkAction<{ unsubscribe: () => void }, StoreState, unknown, UnknownAction>;
+
+const callOf = (state: StoreState, name: LoyaltyCall) => queryApi.endpoints[name].select(undefined)(state);
+
+/** Whether the call has ended, well or badly. A sign-in starts it without a subscriber, so the cache would forget it. */
+function useHasEnded(name: LoyaltyCall, isMember: boolean): boolean {
+  const dispatch = useAppDispatch();
+  const isHeld = useAppSelector((state) => isMember && !callOf(state, name).isUninitialized);
+
+  useEffect(() => {
+    const subscribe: Subscribe = queryApi.endpoints[name].initiate(undefined);
+    if (isHeld) return dispatch(subscribe).unsubscribe;
+  }, [isHeld, name, dispatch]);
+
+  return useAppSelector((state) => isHeld && !callOf(state, name).isLoading);
+}
+
+/** Asks for a loyalty modal whenever home comes to the front. A listener decides whether one opens. */
+export function useCommunicationModal(): void {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const isLoggedIn = useAppSelector(select.user.isLoggedIn);
+  const isMember = isLoggedIn && isBrandIn(BRANDS_WITH_TORCHING_GREETING_IN_MENU);
+  const hasProfile = useHasEnded('getUserRewardsLoyaltyProfile', isMember);
+  const hasRewards = useHasEnded('getUserRewards', isMember);
+  const hasSurvey = useHasEnded('getMyTeamsSurvey', isMember);
+  const isDue = isFocused && (!isLoggedIn || (hasProfile && hasRewards && hasSurvey));
+
+  useEffect(() => {
+    if (isDue) dispatch(showCommunicationModal({ filterArr: MODALS_ON_HOME }));
+  }, [isDue, isLoggedIn, dispatch]);
+}
