@@ -3,6 +3,7 @@ import {
   CardTitle,
   Carousel,
   DetailsHeader,
+  type DetailsHeaderProps,
   HeaderTwo,
   PrimaryLink,
   SecondaryLink,
@@ -18,6 +19,7 @@ import { useHasFavorites, useRefreshFavorites } from '../../hooks/favorites/useR
 import { t } from '../../locales/t';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
+import { homeHeadingFont } from '../../theme/homeHeadingFont';
 import { ProductItemContainer } from './ProductItemContainer';
 import { carouselCard } from './tileStyles';
 
@@ -76,7 +78,8 @@ export function FavouriteItemsCarousel({ onPressViewAll, from, isUserFavorites =
   );
 }
 
-const HomeTitle = isBrandIn(BRANDS_WITHOUT_HEADER_STRIPE) ? HeaderTwo : DetailsHeader;
+const StripedTitle = (props: DetailsHeaderProps) => <DetailsHeader {...props} headerStyle={homeHeadingFont} />;
+const HomeTitle = isBrandIn(BRANDS_WITHOUT_HEADER_STRIPE) ? HeaderTwo : StripedTitle;
 const OtherTitle = byBrand({ [BRAND_IDS.Mervos]: UniversalSubheader6 }, CardTitle);
 
 function Caption({ from, onPressViewAll }: Props) {

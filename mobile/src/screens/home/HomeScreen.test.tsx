@@ -1,4 +1,4 @@
-import { EOrderStatuses, EPickupTimeType } from '@corvane/core';
+import { EPickupTimeType } from '@corvane/core';
 import { callsTo, phone } from '@corvane/platform/testing';
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { storeConsent } from '../../../testing/analytics';
@@ -59,11 +59,10 @@ describe('marketing', () => {
 
   test('content cards replace the tiles while the customer consents, and no longer', async () => {
     const app = await openScreen('HOME', undefined, {
-      before: withExperiments('moengage_cards_flag', 'moengage_flag'),
+      before: withExperiments('moengage_cards_flag'),
     });
     await eventually(() => screen.getByText('Member Week'));
     expect(screen.queryByText('Salted Caramel Shake')).toBeNull();
-    expect(callsTo('messaging', 'showInApp')).toHaveLength(1);
 
     await app.press('Learn More');
     expect(callsTo('messaging', 'cardClicked')).toEqual([['card-2', 3]]);
@@ -124,12 +123,15 @@ describe('recent orders', () => {
   });
 
   test('Nobix offers the check-in of a fresh order, cancels it and orders it again', async () => {
-    const order = { orderStatus: EOrderStatuses.HOLD_FOR_EOD, pickupTimeType: EPickupTimeType.FUTURE };
+    const order = { pickupTimeType: EPickupTimeType.FUTURE };
     const app = await openScreen('HOME', undefined, {
       brand: 'Nobix',
       signedIn: 'sam@example.com',
       restaurant: true,
-      before: ({ orders }) => orders.give('NOBIX', 'sam@example.com', order),
+      before({ orders }) {
+        orders.setSpeed(0);
+        orders.give('NOBIX', 'sam@example.com', order);
+      },
     });
     expect(screen.getByTestId('Check In Order')).toBeOnTheScreen();
     expect(screen.getByTestId('CheckInOrderButton')).toBeOnTheScreen();

@@ -1,17 +1,10 @@
-import { os } from '@corvane/platform';
 import { DetailsHeader, HeaderTwo } from '@corvane/ui-kit';
 import type { ReactNode } from 'react';
-import { StyleSheet, type TextStyle, View } from 'react-native';
-import { byBrand, isBrandIn } from '../../config/brand';
-import { BRAND_IDS } from '../../config/brandIds';
+import { StyleSheet, View } from 'react-native';
+import { isBrandIn } from '../../config/brand';
 import { BRANDS_WITH_ASAP_TIMESLOTS, BRANDS_WITH_HEADER_TIMESLOTS } from '../../config/features/hours';
 import { palette } from '../../theme/colors/palette';
-
-/** Mervos has a typeface of its own for the headings of home. */
-export const headingFont = byBrand<TextStyle>(
-  { [BRAND_IDS.Mervos]: { fontFamily: 'MervosSirloin-Regular', ...(os === 'ios' && { fontWeight: 'bold' }) } },
-  {},
-);
+import { homeHeadingFont } from '../../theme/homeHeadingFont';
 
 type RowProps = { hasBookmarkStrip?: boolean; testID?: string; children: ReactNode };
 
@@ -40,7 +33,7 @@ export function SectionCaption({ title, bookmarkColor = palette.primary.main, te
     <CaptionRow hasBookmarkStrip={isBrandIn(BRANDS_WITH_HEADER_TIMESLOTS)} testID={testID}>
       {isBrandIn(BRANDS_WITH_ASAP_TIMESLOTS) ? (
         <DetailsHeader
-          headerStyle={headingFont}
+          headerStyle={homeHeadingFont}
           bookmarkStyle={{ backgroundColor: bookmarkColor }}
           style={styles.title}
         >

@@ -17,11 +17,12 @@ import { useIsProductAvailable } from '../../hooks/product/useIsProductAvailable
 import { t } from '../../locales/t';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
+import { homeHeadingFont } from '../../theme/homeHeadingFont';
 import { theme } from '../../theme/navigationTheme';
 import { UnderlinedButton } from '../../theme/shared/appButtons';
 import { size, upper } from '../../theme/textStyle';
 import { getCategoryValidityForItems } from '../../utils/menu/productCategories';
-import { CaptionRow, headingFont } from './SectionCaption';
+import { CaptionRow } from './SectionCaption';
 
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 const { picksAccent, picksHeader } = theme.light.colors;
@@ -140,7 +141,7 @@ function TopPickTile({ pick, position }: { pick: TopPick; position: number }) {
 const styles = StyleSheet.create({
   block: { paddingTop: byBrand({ [Nobix]: 0 }, 16) },
   band: { position: 'absolute', top: 0, width: '100%', height: 234, backgroundColor: picksAccent },
-  title: { flexShrink: 1, fontSize: 28, color: picksHeader, ...headingFont, ...(!isBrandIn(Nobix) && upper) },
+  title: { flexShrink: 1, fontSize: 28, color: picksHeader, ...homeHeadingFont, ...(!isBrandIn(Nobix) && upper) },
   link: { height: 40, marginLeft: 'auto' },
   linkText: { color: picksHeader },
   highlighted: byBrand<TextStyle>({ [Mervos]: size(15, 15), [ZAQ]: size(18, 18) }, {}),

@@ -9,9 +9,10 @@ import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
+import { homeHeadingFont } from '../../../theme/homeHeadingFont';
 import { FilledButton } from '../../../theme/shared/appButtons';
 import { size } from '../../../theme/textStyle';
-import { CaptionRow, headingFont, SectionCaption } from '../SectionCaption';
+import { CaptionRow, SectionCaption } from '../SectionCaption';
 
 /** The large title, with the menu button of the view-menu experiment. */
 function MarketingTitle({ title, titleStyle = styles.onBand }: { title?: string; titleStyle?: TextStyle }) {
@@ -76,7 +77,7 @@ export function MarketingCaption({ title, hasWhatsNewDesign, isOnBand }: Props) 
 
 const styles = StyleSheet.create({
   title: { flexShrink: 1 },
-  onBand: { ...headingFont, fontSize: 28, color: palette.common.white },
+  onBand: { ...homeHeadingFont, fontSize: 28, color: palette.common.white },
   button: { height: 40, borderWidth: 3, paddingHorizontal: 0 },
   buttonText: { fontSize: 12, marginHorizontal: 14 },
 });
