@@ -23,6 +23,9 @@ const swaps = {
 
 const config = getDefaultConfig(__dirname);
 
+// The browser's barcode decoder.
+config.resolver.assetExts.push('wasm');
+
 // Asked for in both ways, these would be in the app twice: as ES module and as CommonJS.
 const DUAL_PACKAGES = /^(@reduxjs\/toolkit|immer|redux|redux-thunk|reselect)$/;
 // Written by build/importEachName.js.

@@ -1,6 +1,7 @@
 import { CameraView } from 'expo-camera';
-import { type Ref, useImperativeHandle, useRef } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { prepareScanner } from './prepareScanner';
 
 export type CameraHandle = {
   /** Gives a URL of the photo that `fetch` can read. */
@@ -21,6 +22,12 @@ export type CameraProps = {
 /** The camera's live picture. Ask for the permission before rendering it. */
 export function Camera({ onCodeScanned, onUnavailable, ref, ...viewProps }: CameraProps) {
   const view = useRef<CameraView>(null);
+  const isScanning = !!onCodeScanned;
+
+  useEffect(() => {
+    // If the decoder does not load, no code is read; the picture still shows.
+    if (isScanning) prepareScanner().catch(() => undefined);
+  }, [isScanning]);
 
   useImperativeHandle(ref, () => ({
     async takePhoto() {

@@ -8,12 +8,12 @@ const SLANT = 0.22;
 const background = (height, body) => picture(WIDTH, height, body, 2);
 
 /** ZAQ's pattern: faint slanted bands, and three bright ones in the lower right corner. */
-function stripes(height, paper, band, accents = [zaq.yellow, zaq.orange, zaq.hotRed]) {
+function stripes(height, paper, band, accents = [zaq.yellow, zaq.orange, zaq.hotRed], floor = '') {
   const stripe = (foot, width, color) =>
     shape(`M${foot} ${height}h${width}l${height * SLANT} ${-height}h${-width}z`, color);
   const bands = Array.from({ length: 8 }, (_, place) => stripe(place * 76 - 190, 38, band));
   const corner = accents.map((color, place) => stripe(WIDTH - 32 + place * 12, 8, color));
-  return background(height, ground(paper) + bands.join('') + corner.join(''));
+  return background(height, ground(paper) + bands.join('') + floor + corner.join(''));
 }
 
 const darkStripes = (height) => stripes(height, zaq.black, '#3F3432');
@@ -40,7 +40,8 @@ export const backgrounds = {
   'MyTeams/earn50points': darkStripes(220),
   'Rewards/user_rewards_header_background': darkStripes(200),
   'Rewards/tkr-redeem-points-bg': darkStripes(160),
-  'Rewards/tkr-base-tier-bg': stripes(355, zaq.yellow, '#FFCC1F', [zaq.black, zaq.orange, zaq.white]),
+  // Dark behind the white balance, and yellow behind the dark link at its foot.
+  'Rewards/tkr-base-tier-bg': stripes(355, zaq.black, '#3F3432', [], shape(`M0 262L${WIDTH} 214V355H0z`, zaq.yellow)),
   'Rewards/tkr-elite-tier-bg': stripes(371, zaq.brown, '#5C0A0D'),
   'Rewards/score-rewards-bg': stripes(200, zaq.yellow, '#FFCC1F', []),
   'MainBanner/banner-background': background(260, rings(260)),

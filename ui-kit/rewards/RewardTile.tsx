@@ -27,7 +27,7 @@ const defaultStyles = defineStyles({
     backgroundColor: 'common.white',
     shadow: 'secondaryShadow',
   },
-  rewardImage: { width: 96, height: 72 },
+  rewardImage: { width: 96, height: 72, resizeMode: 'contain' },
   textContainer: { flex: 1, gap: 2 },
   title: { typography: 'Subheader3' },
   subtitleContainer: { flexDirection: 'row', alignItems: 'center', gap: 4 },

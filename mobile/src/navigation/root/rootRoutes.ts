@@ -73,6 +73,7 @@ import { RewardsPushModal } from '../../screens/rewards/nobix/RewardsPushModal';
 import { EnterClaimNumberModal } from '../../screens/rewards/receipts/EnterClaimNumberModal';
 import { EnterReceiptDetailsModal } from '../../screens/rewards/receipts/EnterReceiptDetailsModal';
 import { ReceiptClaimConfirmationModal } from '../../screens/rewards/receipts/ReceiptClaimConfirmationModal';
+import { ScanReceiptScreen } from '../../screens/rewards/receipts/ScanReceiptScreen';
 import { EditCard } from '../../screens/wallet/EditCardModal';
 import { PaymentConfirmation } from '../../screens/wallet/PaymentConfirmationModal';
 import { GeneralLoaderScreen } from '../GeneralLoaderScreen';
@@ -263,7 +264,12 @@ export const ROOT_ROUTES: RootRoute[] = [
     screen: () => MyTeamDetailScreen,
     title: t('navigation.header.teams'),
   },
-  { name: Modal.REWARDS_SCAN_RECEIPT, kind: 'editPage', title: t('navigation.header.scanReceipt') },
+  {
+    name: Modal.REWARDS_SCAN_RECEIPT,
+    kind: 'editPage',
+    screen: () => ScanReceiptScreen,
+    title: t('navigation.header.scanReceipt'),
+  },
   { name: Modal.REWARD_DETAILS, kind: 'editPage', screen: () => RewardDetailsScreen },
   {
     name: Modal.CHANGE_PICKUP_OPTIONS,

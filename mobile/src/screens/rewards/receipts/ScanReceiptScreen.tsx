@@ -1,0 +1,87 @@
+import { EConfirmationModalVariant } from '@corvane/core';
+import { Camera, isBrowser, os } from '@corvane/platform';
+import { Paragraph } from '@corvane/ui-kit';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { logReceiptScanInitiation } from '../../../analytics/events/receipts';
+import { Screen } from '../../../components/screen/Screen';
+import { MEDIUM_BUTTON_HEIGHT, SCREEN_HORIZONTAL_PADDING } from '../../../config/constants/layout';
+import type { ScreenProps } from '../../../config/navigation/routeParams';
+import { useWhileFocused } from '../../../hooks/useWhileFocused';
+import { t } from '../../../locales/t';
+import { palette } from '../../../theme/colors/palette';
+import { FilledButton } from '../../../theme/shared/appButtons';
+import { centred } from '../../../theme/textStyle';
+import { PermissionResult, requestCameraPermission } from '../../../utils/permissions';
+import { CLAIM_ROUTES, useStartClaim } from './claim';
+
+const RESTART_DELAY_MS = 1000;
+
+/** Whether the camera is to be shown. On Android a camera that has failed is taken away for a moment and started anew. */
+function useCamera() {
+  const isFocused = useIsFocused();
+  const [isAllowed, setIsAllowed] = useState(false);
+  const [isReady, setIsReady] = useState(true);
+
+  useEffect(() => {
+    requestCameraPermission().then(
+      (permission) => setIsAllowed(permission === PermissionResult.Granted),
+      () => undefined,
+    );
+  }, []);
+
+  useEffect(() => {
+    if (isReady) return;
+    const timer = setTimeout(() => setIsReady(true), RESTART_DELAY_MS);
+    return () => clearTimeout(timer);
+  }, [isReady]);
+
+  return { isOn: isFocused && isAllowed && isReady, handleError: () => setIsReady(os !== 'android' || isBrowser) };
+}
+
+/** Claims the receipt whose code the camera sees first. */
+export function ScanReceiptScreen({ navigation }: ScreenProps<'REWARDS_SCAN_RECEIPT'>) {
+  const { isOn, handleError } = useCamera();
+  const startClaim = useStartClaim(EConfirmationModalVariant.SCAN_QR_CODE);
+
+  const enterByHand = useWhileFocused(() => {
+    logReceiptScanInitiation(EConfirmationModalVariant.CLAIM_NUMBER);
+    navigation.replace(CLAIM_ROUTES.CLAIM_NUMBER);
+  });
+
+  return (
+    <Screen
+      style={styles.screen}
+      footer={
+        <View style={styles.footer}>
+          <Paragraph style={centred}>{t('scanReceiptModal.bottomBlockTitle')}</Paragraph>
+          <FilledButton
+            text={t('scanReceiptModal.bottomBlockButtonText')}
+            onPress={() => enterByHand()}
+            style={styles.button}
+          />
+        </View>
+      }
+    >
+      <View style={styles.viewfinder}>
+        {isOn ? (
+          <Camera
+            testID="receiptScanner"
+            facing="back"
+            onCodeScanned={(text) => text && startClaim(text)}
+            onUnavailable={handleError}
+            style={styles.viewfinder}
+          />
+        ) : null}
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: palette.common.white },
+  viewfinder: { flex: 1, backgroundColor: palette.common.black },
+  footer: { gap: 16, paddingVertical: 24, paddingHorizontal: SCREEN_HORIZONTAL_PADDING },
+  button: { height: MEDIUM_BUTTON_HEIGHT },
+});

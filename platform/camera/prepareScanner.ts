@@ -1,0 +1,2 @@
+/** A phone reads codes by itself. */
+export async function prepareScanner(): Promise<void> {}
