@@ -51,12 +51,11 @@ test('a member adds the missing phone number; the sheet outlasts the saved cards
 });
 
 test('with one-time codes a new number is saved only by the code screen, after which the sheet closes', async () => {
-  const { press, fill, goBack, idle, dispatch, endpoints, sandbox, currentRoute } = await openCheckout({
-    signedIn: SAM,
-  });
+  const { press, fill, sandbox, currentRoute, read, select } = await openCheckout();
+  const { birthDate, preferences } = read(select.user.userDetails);
   await press('Edit');
 
-  await fill('Mobile number', '3125550142');
+  await fill('Mobile number', '3125550177');
   await press('Apply');
   expect(screen.getByText(/already in use/)).toBeOnTheScreen();
 
@@ -65,9 +64,13 @@ test('with one-time codes a new number is saved only by the code screen, after w
   expect(currentRoute()).toMatchObject({ name: 'MFA_VERIFY_OTP', params: { phoneNumber: '3125550188' } });
   expect(sandbox.requests('PUT /customerInfo')).toEqual([]);
 
-  await goBack();
-  expect(currentRoute()?.name).toBe('EDIT_CUSTOMER_INFO');
-  await act(() => dispatch(endpoints.updateUserInfo.initiate({ payload: { phone: '3125550188' } })));
-  await idle();
+  await fill(/6 digit code/i, sandbox.oneTimeCodes.sentTo('3125550188') ?? '');
+  await press('Verify');
   expect(currentRoute()?.name).toBe('CHECKOUT');
+  expect(screen.getByTestId('profile - phonenumber')).toHaveTextContent('(312) 555-0188');
+  expect(birthDate && preferences?.postalCode).toBeTruthy();
+  expect(read(select.user.userDetails)).toMatchObject({
+    birthDate,
+    preferences: { postalCode: preferences?.postalCode },
+  });
 });
