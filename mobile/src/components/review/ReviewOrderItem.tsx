@@ -83,12 +83,12 @@ export function ReviewOrderItem(props: Props) {
         <BagItemComponents
           {...rowLook}
           items={shownModifiers}
-          removePrice={!isBrandIn([BRAND_IDS.ZAQ, BRAND_IDS.Nobix])}
+          removePrice={removePrice || !isBrandIn([BRAND_IDS.ZAQ, BRAND_IDS.Nobix])}
         />
         {hiddenCount > 0 ? (
           <ExpandMore text={t('common.plusMore', { length: hiddenCount })} onPress={() => setIsExpanded(true)} />
         ) : null}
-        <BagItemComponents {...rowLook} items={partRows} />
+        <BagItemComponents {...rowLook} items={partRows} removePrice={removePrice} />
         {offer && namesOffer ? <AppliedOfferName offer={offer} /> : null}
         {offer && isBrandIn(REVIEW_ORDER_PROMO_CODE_OFFER) ? <LineSaving line={item} offer={offer} /> : null}
       </View>

@@ -78,7 +78,7 @@ export function LocationCards({ order }: { order: OrderRecord }) {
         orderStatus={PLAIN_STATUS[stage] ?? getNormalizedOrderStatus(order)}
         storeId={store?.storeId}
         store={store}
-        styles={isInProgress ? overrideStyles : { ...overrideStyles, ...flatCard }}
+        styles={{ ...overrideStyles, ...(isInProgress ? centredCard : flatCard) }}
         addressStyles={isInProgress ? styles.centredAddress : styles.address}
       />
     </View>
@@ -108,6 +108,8 @@ function CustomerAddress({ order }: { order: OrderRecord }) {
     />
   );
 }
+
+const centredCard = StyleSheet.create({ storeAddress: { ...overrideStyles.storeAddress, textAlign: 'center' } });
 
 const flatCard = StyleSheet.create({
   card: { ...shadows.disableShadow, borderWidth: 0, paddingHorizontal: 20 },

@@ -52,7 +52,7 @@ export function TopSection({ order, isOrderHistory }: Props) {
     <View style={styles.heading}>
       {stage === 'fulfilled' ? (
         <Text role="heading" style={headers.secondaryHeader}>
-          {`${t('orders.orderDetails.titleString')} ${placedText(order, DATE_FORMAT_WITH_FULL_MONTH_NAME)}`}
+          {`${t('orders.orderDetails.titleString')}\n${placedText(order, DATE_FORMAT_WITH_FULL_MONTH_NAME)}`}
         </Text>
       ) : (
         <>

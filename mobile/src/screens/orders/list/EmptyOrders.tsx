@@ -1,4 +1,4 @@
-import { EmptyLayoutContent, Image } from '@corvane/ui-kit';
+import { EmptyLayoutContent, HeaderThree, Image, Paragraph } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { logStartAnOrder, logStartAnOrderFromOrders } from '../../../analytics/events/menu';
@@ -24,7 +24,8 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { brandedCommonStyle } from '../../../theme/brandedCommonStyle';
 import { FilledButton } from '../../../theme/shared/appButtons';
-import { asWritten } from '../../../theme/textStyle';
+import { palette } from '../../../theme/colors/palette';
+import { asWritten, size } from '../../../theme/textStyle';
 import { openStoreList } from '../../../utils/stores/openLocations';
 import { OrdersHeading } from './OrdersHeading';
 
@@ -69,6 +70,10 @@ function NobixEmptyOrdersView({ hasStore, subtitle }: Props) {
         subtitle={subtitle}
         titleTestID="No orders title"
         subtitleTestID="No orders text"
+        titleComponent={HeaderThree}
+        subtitleComponent={Paragraph}
+        customTitleStyle={styles.nobixTitle}
+        customTextStyle={styles.nobixText}
         style={styles.message}
       >
         <NobixEmptyOrders width={76} height={68} testID="noOrdersImage" style={styles.drawing} />
@@ -124,6 +129,8 @@ export function EmptyOrders() {
 
 const styles = StyleSheet.create({
   message: { flex: 1, justifyContent: 'center' },
+  nobixTitle: { color: palette.common.black },
+  nobixText: { ...size(16, 20), marginTop: 8 },
   drawing: { marginTop: 24 },
   picture: { width: 60, height: 60, marginTop: 20 },
   nobixButton: { height: MEDIUM_BUTTON_HEIGHT, marginHorizontal: SCREEN_HORIZONTAL_PADDING, marginBottom: 12 },

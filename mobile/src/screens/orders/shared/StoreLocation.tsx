@@ -118,7 +118,7 @@ function PhoneLine({ order, hasDirections }: { order: OrderRecord; hasDirections
 
 const styles = StyleSheet.create({
   block: { alignItems: 'flex-start', gap: 6 },
-  title: { textAlign: 'left', ...(isNobix ? size(20, 22) : undefined) },
+  title: { textAlign: 'left', ...(isNobix ? size(20, 22) : { textDecorationLine: 'none' }) },
   phoneLine: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 24 },
   phoneNumber: { fontSize: 14 },
   buttonsSeparator: { height: 18, marginHorizontal: 6 },
