@@ -61,11 +61,13 @@ const discountsOf = (order?: OrderRecord) => sumOf(order?.discounts, ({ amount }
 
 export const offersDiscountsAmount = perArgument((id?: ConfirmationNumber) => derive([byId(id)], discountsOf));
 
+/** Promotional prices count too, as they do in checkout, so that an order shows the rows that it was paid with. */
 const happyHourSavingOf = (order: OrderRecord, menu: MenuProducts) =>
   sumOf(order.items, ({ productId, priceType, quantity = 1 }) => {
-    const { defaultPrice, happyHourPrice } = menu[productId] ?? {};
-    if (priceType !== PriceType.HAPPY_HOUR || defaultPrice == null || happyHourPrice == null) return 0;
-    return (defaultPrice - happyHourPrice) * quantity;
+    const { defaultPrice, happyHourPrice, promoPrice } = menu[productId] ?? {};
+    const lowerPrices = { [PriceType.HAPPY_HOUR]: happyHourPrice, [PriceType.PROMO]: promoPrice };
+    const price = priceType === PriceType.HAPPY_HOUR || priceType === PriceType.PROMO ? lowerPrices[priceType] : null;
+    return defaultPrice == null || price == null ? 0 : (defaultPrice - price) * quantity;
   });
 
 /** The part of the total that subtotal, tax, tips, fees and discounts do not account for. */

@@ -88,10 +88,9 @@ function Heading({ order }: Props) {
 }
 
 function Badge({ order }: Props) {
-  const isCancelled = stageOf(order) === 'cancelled';
-  const completed = isBrandIn(BRANDS_REUSE_COMPLETED_ORDER_DETAILS_FOR_CANCELLED)
-    ? t('orders.completed')
-    : t('orders.categories.completed');
+  const takesCancelled = isBrandIn(BRANDS_REUSE_COMPLETED_ORDER_DETAILS_FOR_CANCELLED);
+  const isCancelled = takesCancelled && stageOf(order) === 'cancelled';
+  const completed = takesCancelled ? t('orders.completed') : t('orders.categories.completed');
   const text = isCancelled ? t('orders.canceled') : completed;
 
   return (

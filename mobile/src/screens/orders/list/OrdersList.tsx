@@ -58,7 +58,7 @@ export function OrdersList({ orders, refreshing, onRefreshRequested }: OrdersLis
         showsVerticalScrollIndicator={false}
       />
       {isShowToTopButton ? (
-        <ToTopButton accessibilityLabel={t('orders.backToTop')} onPress={scrollToTop}>
+        <ToTopButton accessibilityLabel={t('orders.backToTop', { ns: 'ZAQ' })} onPress={scrollToTop}>
           <Icon name="expand_less" size={11} color="common.white" />
         </ToTopButton>
       ) : null}

@@ -1,0 +1,46 @@
+import { EOrderStatuses } from '@corvane/sandbox';
+import { expect } from '@playwright/test';
+import { brand, checkOutAsGuest, SAMPLES } from './checkoutSteps';
+import { test } from './fixtures';
+import { burgerOf, expectAccessible, openApp, tab } from './steps';
+
+test.use({ keys: { PLATFORM_OS: 'ios' } });
+
+test('a guest follows an order across a restart, and orders it again', async ({ page, sandbox }) => {
+  const total = `$${SAMPLES[brand()].total.toFixed(2)}`;
+  const burger = burgerOf(brand());
+  const button = (name: string | RegExp) => page.getByRole('button', { name }).last();
+
+  await checkOutAsGuest(page);
+  await button(/Apple Pay/).click();
+  await page.getByRole('alertdialog', { name: 'Apple Pay' }).getByRole('button', { name: 'Pay' }).click();
+  await expect(page.getByRole('heading', { name: /Today at/ })).toBeVisible();
+  await expect(page.getByText('kim@example.com.')).toBeVisible();
+  await expect(page.getByTestId('reviewOrderTotalPrice')).toHaveText(total);
+  await expectAccessible(page);
+
+  const orderId = sandbox.orders.placed()[0]?.orderId ?? '';
+  await page.waitForFunction((id) => JSON.stringify(localStorage).includes(id), orderId);
+  sandbox.orders.setStatus(orderId, EOrderStatuses.READY_FOR_PICKUP);
+  await page.goto('about:blank');
+  await openApp(page);
+  await tab(page, 'orders').click();
+  await expect(page.getByTestId(/^OrderTotal/)).toHaveText(total);
+  await button('View All Details').click();
+  await expect(page.getByRole('heading', { name: 'Order is ready' })).toBeVisible();
+
+  sandbox.orders.setStatus(orderId, EOrderStatuses.FULFILLED);
+  await button(/^(Back|Close)$/).click();
+  await button('View All Details').click();
+  await expect(page.getByRole('heading', { name: /Order from/ })).toBeVisible();
+  await button(/^(Back|Close)$/).click();
+  await expectAccessible(page);
+
+  // Paying has cleared the restaurant, so the guest picks one first.
+  await button(/^Select a location$/i).click();
+  await page.getByTestId(new RegExp(`^(Pickup|Pickup Order|Order Now) - ${burger.storeId}$`)).click();
+  await button('Reorder').click();
+  await expect(tab(page, 'bag')).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByTestId('CheckoutButton')).toBeVisible();
+  await expect(page.getByText(burger.name).filter({ visible: true }).last()).toBeVisible();
+});

@@ -1,0 +1,34 @@
+import { screen } from '@testing-library/react-native';
+import { FIRST_ID, lastToast, openOrders } from '../../../../testing/orders';
+
+const SCHEDULED = { orderStatus: 'PAID', pickupTimeType: 'FUTURE' };
+const CANCEL = 'POST /order/cancel';
+
+test('an order is cancelled only after "Yes", and its details then offer it again', async () => {
+  const app = await openOrders([SCHEDULED], { brand: 'Nobix' });
+  await app.press('Cancel Order');
+  await app.press('No');
+  expect(app.sandbox.requests(CANCEL)).toEqual([]);
+
+  await app.press('Cancel Order');
+  await app.press('Yes');
+  await app.press('Got it');
+
+  expect(app.sandbox.requests(CANCEL)).toHaveLength(1);
+  expect(app.rootRoutes()).toEqual(['APP_TABS']);
+  expect(screen.getByText('Canceled Order')).toBeOnTheScreen();
+
+  await app.press('ReorderButton');
+  expect(app.lines()).toEqual(['101: 1 cruiser-combo-medium', '201: 1 soft-serve-cone']);
+});
+
+test('a refusal says why, and takes the button away', async () => {
+  const app = await openOrders([SCHEDULED], { brand: 'Nobix' });
+  await app.press('Cancel Order');
+  app.sandbox.orders.setStatus(FIRST_ID, app.core.EOrderStatuses.PREPARING_FOOD);
+  await app.press('Yes');
+
+  expect(lastToast()).toMatch(/currently being prepared/);
+  expect(app.currentRoute()?.name).toBe('ORDERS_SUMMARY');
+  expect(screen.queryByText('Cancel Order')).toBeNull();
+});

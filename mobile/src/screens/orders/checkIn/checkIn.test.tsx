@@ -1,0 +1,89 @@
+import { phone } from '@corvane/platform/testing';
+import { act, screen } from '@testing-library/react-native';
+import { eventsNamed } from '../../../../testing/checkout';
+import { lastToast, openOrders } from '../../../../testing/orders';
+
+const WAITING = { orderStatus: 'PREPARING_FOOD' };
+const CHECK_IN = 'POST /visit/checkin';
+
+type Visitor = Awaited<ReturnType<typeof openOrders>>;
+
+function driveTo({ sandbox }: Visitor, storeId: string) {
+  const { latitude = 0, longitude = 0 } = sandbox.catalog.storeOf('NOBIX', storeId).contactDetails ?? {};
+  phone.position = { latitude, longitude };
+}
+
+test('a customer who grants the permission at the restaurant checks in after three failures', async () => {
+  const app = await openOrders([WAITING], { brand: 'Nobix' });
+  driveTo(app, '3001');
+  await app.press('Check In');
+  await app.press('Continue');
+
+  async function confirm(stall: string) {
+    await app.fill('stallNumber', stall);
+    await app.press('Confirm Stall Number');
+  }
+
+  await confirm('99');
+  expect(lastToast()).toMatch(/invalid stall number/);
+
+  await confirm('13');
+  expect(screen.getByText('This Stall Is Currently Unavailable')).toBeOnTheScreen();
+  await app.press('Got It');
+  expect(screen.getByTestId('stallNumber')).toHaveDisplayValue('13');
+
+  app.sandbox.faults.add(CHECK_IN, { breakOff: 'before', times: 99 });
+  await confirm('7');
+  expect(screen.getByText('Connection issues')).toBeOnTheScreen();
+  await app.press('Got It');
+
+  app.sandbox.faults.clear();
+  await confirm('7a');
+  await app.press('Got It');
+  expect(app.sandbox.requests(CHECK_IN).at(-1)).toMatchObject({
+    status: 200,
+    body: { fulfillment: { visit: { locationIdentifier: 7 } } },
+  });
+  expect(app.rootRoutes()).toEqual(['APP_TABS']);
+  expect(screen.getByText('Stall #7')).toBeOnTheScreen();
+  expect(screen.queryByTestId('Check In Order')).toBeNull();
+});
+
+test('far away, and at the wrong restaurant, nothing is checked in', async () => {
+  phone.permissions.location = 'granted';
+  const app = await openOrders([WAITING], { brand: 'Nobix' });
+  await app.open('LOCATIONS', {});
+  await app.goBack();
+
+  phone.position = { latitude: 43, longitude: -89 };
+  await app.press('Check In');
+  expect(screen.getByText('Almost There!')).toBeOnTheScreen();
+  await app.press('Got It');
+
+  driveTo(app, '3003');
+  await app.press('Check In');
+  expect(screen.getByText('Whoops!')).toBeOnTheScreen();
+  await app.press('Got It');
+
+  expect(eventsNamed('check_in_wrong_location')).toHaveLength(1);
+  expect(screen.getByTestId('Check In Order')).toBeOnTheScreen();
+});
+
+test('a refused permission, or a second waiting order, records the arrival on the phone alone', async () => {
+  const app = await openOrders([WAITING, WAITING], { brand: 'Nobix' });
+  phone.permissions.location = 'blocked';
+  await app.press('Check In');
+  await app.press('Continue');
+  await act(async () => phone.pressAlertButton('Cancel'));
+  expect(screen.getByText('Your pick up instructions have changed.')).toBeOnTheScreen();
+  await app.press('Got It');
+
+  phone.permissions.location = 'granted';
+  driveTo(app, '3001');
+  await app.press('Check In');
+  expect(screen.getByText('Multiple Orders!')).toBeOnTheScreen();
+  await app.press('Got It');
+
+  expect(screen.queryByTestId('Check In Order')).toBeNull();
+  expect(app.sandbox.requests(CHECK_IN)).toEqual([]);
+});

@@ -1,0 +1,124 @@
+import { callsTo, phone } from '@corvane/platform/testing';
+import { act, screen } from '@testing-library/react-native';
+import { eventsNamed, orderOutcome, pressPayByCard } from '../../../../testing/checkout';
+import { openCheckout, shownTotals } from '../../../../testing/openCheckout';
+import { openScreen } from '../../../../testing/openScreen';
+import { DELIVERY, FIRST_ID, lastToast, openOrders } from '../../../../testing/orders';
+import type { App } from '../../../../testing/startApp';
+
+const orderId = FIRST_ID;
+const HAPPY_HOUR = '2026-06-10T15:00:00-05:00';
+
+const purchases = () =>
+  callsTo('customerData', 'logCommerceEvent').filter(([event]) => JSON.stringify(event).includes('"purchase"'));
+
+test.each([
+  ['Mervos', ['garden-turkey', 'mini-pork']],
+  ['ZAQ', ['stadium-nachos']],
+  ['Nobix', ['corn-dog', 'blue-comet-slush-large']],
+] as const)('%s shows the sums of checkout in both details screens and on the card', async (brand, reduced) => {
+  const app = await openCheckout({
+    brand,
+    now: HAPPY_HOUR,
+    arrange(started) {
+      for (const productId of reduced) started.add(productId, { quantity: 2 });
+      if (brand === 'Mervos') started.redeem('set-price');
+    },
+  });
+  const inCheckout = shownTotals();
+  await act(async () => pressPayByCard(app));
+  await app.idle();
+  const placed = { orderId: String((await orderOutcome(app)).data?.confirmationNumber) };
+
+  // Checkout has a row for the tip also when none is given, and the details add the payment.
+  const rows = Object.fromEntries(Object.entries(inCheckout).filter(([, value]) => value !== '$0.00'));
+  for (const route of ['ORDER_DETAILS', 'COMPLETED_ORDER_DETAILS'] as const) {
+    await app.open(route, placed);
+    const { Payment: _payment, ...shown } = shownTotals();
+    expect(shown).toEqual(rows);
+  }
+  await app.open('ORDERS_SUMMARY', undefined);
+  expect(screen.getAllByTestId(/^OrderTotal/)[0]).toHaveTextContent(inCheckout.Total ?? '');
+});
+
+test('a purchase is reported once, and a screen whose order is gone leaves only when it is in front', async () => {
+  const app = await openOrders([{ orderStatus: 'PAID' }]);
+  await app.open('ORDER_DETAILS', { orderId, isFromPaymentConfirmation: true });
+  await app.press('menu tab');
+  await app.open('ORDERS_STACK', undefined);
+  expect(purchases()).toHaveLength(1);
+
+  await app.press('menu tab');
+  await act(async () => void app.dispatch(app.core.clearAllOrders()));
+  expect(app.currentRoute()?.name).toBe('MENU');
+
+  await app.open('ORDERS_STACK', undefined);
+  expect(app.currentRoute()?.name).toBe('HOME');
+  await app.open('ORDERS_STACK', undefined);
+  expect(app.currentRoute()?.name).toBe('ORDERS_SUMMARY');
+});
+
+test("a delivery is never called ready to pick up, and the customer's and the store's address stay apart", async () => {
+  const order = { orderStatus: 'READY_FOR_PICKUP', fulfillment: DELIVERY, instructions: ['Ring twice'] };
+  const { open, press } = await openOrders([{ ...order, deliveryAddress: undefined }], { brand: 'ZAQ' });
+  await open('ORDER_DETAILS', { orderId });
+
+  expect(screen.getByTestId('DELIVERY - titleLine1')).toHaveTextContent(/delivery time/i);
+  expect(screen.getByTestId('pickupLocationAddress')).toHaveTextContent(/hidden for security/);
+  expect(screen.getByText('Ring twice')).toBeOnTheScreen();
+
+  await press('Have a question?');
+  expect(screen.getByTestId('StoreInfo - ZAQ The Loop')).toBeOnTheScreen();
+  expect(screen.getByTestId('StoreInfo - store address')).toHaveTextContent('124 West Madison Street, IL 60602');
+  await press('callButton');
+  expect(phone.openedUrls).toEqual([expect.stringContaining('3125550101')]);
+});
+
+test('an order that was fulfilled meanwhile can be added to the bag', async () => {
+  const app = await openOrders([{ orderStatus: 'PAID' }]);
+  app.sandbox.orders.setStatus(orderId, app.core.EOrderStatuses.FULFILLED);
+  await app.press('View All Details');
+  await app.press('Add to Bag');
+
+  expect(app.currentRoute()?.name).toBe('BAG_SCREEN');
+  expect(app.lines()).toEqual(['101: 1 hearth-classic-meal-medium', '201: 1 apple-hand-pie']);
+});
+
+test('a cancelled pickup names its pickup time; its receipt is shared, and a failure to share is told', async () => {
+  const { open, press } = await openOrders([{ orderStatus: 'CANCELLED_BY_SYSTEM' }], { brand: 'Nobix' });
+  await open('ORDER_DETAILS', { orderId });
+  expect(screen.getByTestId('PickupType - Delivery')).toHaveTextContent(/Pick Up Time: 12:05PM/);
+
+  await press('Download Receipt');
+  expect(phone.sharedFiles).toEqual(['file:///tmp/reciept.png']);
+
+  phone.canShare = false;
+  await open('COMPLETED_ORDER_DETAILS', { orderId });
+  await press('Download Receipt');
+  expect(lastToast()).toMatch(/technical difficulties/);
+});
+
+describe('a guest who has just ordered', () => {
+  const order = { orderId, confirmationNumber: orderId, idempotentId: 'guest-order', subTotal: 23.45, items: [] };
+
+  function holdOrder({ dispatch, endpoints }: App) {
+    const meta = { arg: { endpointName: endpoints.getOrders.name }, requestId: 'stored', requestStatus: 'fulfilled' };
+    dispatch({ type: 'api/executeMutation/fulfilled', meta, payload: { orders: [order], page: 0, totalPages: 1 } });
+  }
+
+  test('is invited to join at Mervos, unless a list opened the order', async () => {
+    const arrange = async (app: App) => [await app.pickRestaurant(), holdOrder(app)];
+    const { open, press } = await openScreen('ORDER_DETAILS', { orderId, isOrderHistory: true }, { arrange });
+    expect(screen.queryByTestId('Explore More Card')).toBeNull();
+
+    await open('ORDER_DETAILS', { orderId });
+    phone.signInForm = undefined;
+    await press('signUpBanner-joinnow-button');
+    expect(eventsNamed('Account')).toMatchObject([{ account_creation_step: 'Begin Creation - Checkout' }]);
+  });
+
+  test('is told at ZAQ how many points the order would have earned', async () => {
+    await openScreen('ORDER_DETAILS', { orderId }, { brand: 'ZAQ', arrange: holdOrder });
+    expect(screen.getByText(/earned at least 200 points/)).toBeOnTheScreen();
+  });
+});

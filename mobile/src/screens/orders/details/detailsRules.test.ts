@@ -1,0 +1,31 @@
+import { inEachBrand } from '../../../../testing/inEachBrand';
+import { estimatePoints } from './pointsEstimate';
+
+test.each`
+  subTotal | isPerDollar | points
+  ${10}    | ${false}    | ${undefined}
+  ${10.01} | ${false}    | ${100}
+  ${29.99} | ${false}    | ${200}
+  ${0}     | ${true}     | ${undefined}
+  ${0.05}  | ${true}     | ${0}
+  ${23.45} | ${true}     | ${234}
+  ${23.46} | ${true}     | ${235}
+`('a subtotal of $subTotal would have earned $points points (per dollar: $isPerDollar)', (row) => {
+  expect(estimatePoints(row.subTotal, row.isPerDollar)).toBe(row.points);
+});
+
+const builds = inEachBrand<typeof import('./pickupLines')>(() => require('./pickupLines'));
+
+test.each<[keyof typeof builds, object, RegExp]>([
+  ['Mervos', { order: { instructions: ['Own'] }, configured: ['Configured'] }, /^Own$/],
+  ['Mervos', { configured: ['Configured'] }, /^Configured$/],
+  ['Mervos', { order: { fulfillment: { pickupInstructions: ['Stored'] } } }, /^Stored$/],
+  ['Mervos', {}, /proceed to the drive-thru$/],
+  ['ZAQ', { order: { instructions: [] }, configured: ['Configured'] }, /^Tell the team member/],
+  ['Nobix', { shouldShowCheckIn: true }, /^Tap Check-In/],
+  ['Nobix', { stallNumber: 7 }, /^Our crew member/],
+  ['Nobix', { stallNumber: null }, /^Locate the red button/],
+])("%s's pickup steps for %j end with %s", (brand, situation, lastLine) => {
+  const lines = builds[brand].getPickupLines({ order: {}, configured: [], shouldShowCheckIn: false, ...situation });
+  expect(lines.at(-1)).toMatch(lastLine);
+});

@@ -1,0 +1,104 @@
+import { phone } from '@corvane/platform/testing';
+import { screen } from '@testing-library/react-native';
+import { eventsNamed, priceBag } from '../../../../testing/checkout';
+import { openScreen } from '../../../../testing/openScreen';
+import { DELIVERY, FIRST_ID, openOrders } from '../../../../testing/orders';
+
+const FULFILLED = { orderStatus: 'FULFILLED' };
+const line = (productId: string, index: number) => ({ lineItemId: index, productId, price: 1, quantity: 2 });
+
+test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
+  'a reorder at %s gives the same food for the same price',
+  async (brand) => {
+    const app = await openOrders([FULFILLED], { brand });
+    const [order] = app.read(app.select.order.list);
+    const button = screen.getByTestId('Button - Reorder');
+    await app.user.press(button);
+    await app.user.press(button);
+    await app.idle();
+
+    expect(app.currentRoute()?.name).toBe('BAG_SCREEN');
+    expect(eventsNamed('order')).toMatchObject([{ order_interaction: 'reorder', orderId: FIRST_ID }]);
+    await priceBag(app);
+    const priced = app.read(app.select.tally.tallyOriginal);
+    const foodOf = (items: unknown) => JSON.stringify(items, ['productId', 'quantity', 'childItems']);
+    expect(foodOf(app.read(app.select.tally.items))).toBe(foodOf(order?.items));
+    expect(priced.subTotal).toBe(order?.subTotal);
+  },
+);
+
+test('sold-out food disables "Reorder", but never the button that leads to another store', async () => {
+  const soldOut = { ...FULFILLED, items: [line('hearth-classic', 1)] };
+  const app = await openOrders([soldOut], {
+    restaurant: false,
+    before: ({ catalog }) => catalog.setUnavailable('hearth-classic'),
+  });
+  phone.permissions.location = 'granted';
+  await app.press('Button - Select a location');
+  await app.press('Pickup - 1001');
+
+  expect(app.currentRoute()?.name).toBe('ORDERS_SUMMARY');
+  expect(screen.getByTestId('Button - Reorder')).toBeDisabled();
+  expect(app.lines()).toEqual([]);
+});
+
+test("ZAQ's past cards count hidden lines, show the hand-over time, and lead to a cancelled order's reorder", async () => {
+  const items = ['rookie-burger', 'rookie-burger', 'pickle-chips', 'fudge-brownie'].map(line);
+  const app = await openOrders(
+    [
+      { orderStatus: 'DELIVERY_CANCELLED', fulfillment: DELIVERY, items: items.slice(2) },
+      { ...FULFILLED, isMBDP: true },
+      { ...FULFILLED, items },
+    ],
+    { brand: 'ZAQ' },
+  );
+  expect(screen.getByTestId('xMoreItems')).toHaveTextContent('(1 More Items)');
+  expect(screen.getByText(/details for this order are unavailable/)).toBeOnTheScreen();
+
+  await app.press('Show More');
+  expect(screen.getByTestId('PickupType - DELIVERY')).toHaveTextContent('DELIVERY : 12:40 PM');
+
+  await app.press('View All Details');
+  expect(screen.getByText('Canceled')).toBeOnTheScreen();
+  await app.press(' Button - Reorder');
+  expect(app.lines()).toEqual(['101: 2 pickle-chips', '201: 2 fudge-brownie']);
+});
+
+test('Nobix lists current orders first, and loads older pages until the last order shows', async () => {
+  const tracked = { orderStatus: 'Preparing food', fulfillment: { ...DELIVERY, statusUrl: 'https://track.example/1' } };
+  // Every current order shows from the start, so two presses reach the end. Rows without lines stay empty and cheap.
+  const current = Array.from({ length: 100 }, () => ({ orderStatus: 'PAID', items: undefined }));
+  const past = Array.from({ length: 8 }, () => FULFILLED);
+  const app = await openOrders([...past, ...current, tracked, FULFILLED], { brand: 'Nobix' });
+
+  expect(screen.getByTestId('Order title - Current')).toBeOnTheScreen();
+  await app.press('Track Your Order');
+  expect(phone.openedUrls).toEqual(['https://track.example/1']);
+
+  await app.press('moreOrders');
+  expect(app.read(app.select.order.list)).toHaveLength(110);
+  await app.press('moreOrders');
+  expect(screen.queryByTestId('moreOrders')).toBeNull();
+  expect(app.sandbox.requests('GET /order/history').filter(({ query }) => query.page)).toHaveLength(1);
+});
+
+test("Nobix's error page loads the orders again", async () => {
+  const { press, sandbox } = await openOrders([FULFILLED], {
+    brand: 'Nobix',
+    before: ({ faults }) => faults.add('GET /order/history', { status: 400, times: 99 }),
+  });
+  expect(screen.getByText('Something Went Wrong')).toBeOnTheScreen();
+
+  sandbox.faults.clear();
+  await press('Refresh');
+  expect(screen.getByTestId('Order 1 Container')).toBeOnTheScreen();
+});
+
+test("a guest's history is not asked for, and the empty view leads to the menu", async () => {
+  const app = await openScreen('ORDERS_SUMMARY', undefined, { restaurant: true });
+  await app.press('startAnOrderButton');
+
+  expect(app.sandbox.requests('GET /order/history')).toEqual([]);
+  expect(eventsNamed('cta_click')).toMatchObject([{ page_title: 'Orders' }]);
+  expect(app.currentRoute()?.name).toBe('MENU');
+});

@@ -1,0 +1,45 @@
+import { calendarPhrase, ordinalOf } from './orderTexts';
+import { getStatusText } from './statusText';
+
+const now = Date.parse('2026-06-10T12:00:00-05:00');
+const zone = 'America/Chicago';
+const TODAY = '2026-06-10T11:05:00-05:00';
+const JUNE = '2024-06-05T15:05:00-05:00';
+const MAY = '2024-05-05T15:05:00-05:00';
+
+test.each`
+  status                  | createdAt    | MERVOS                        | ZAQ                     | NOBIX
+  ${'PAID'}               | ${TODAY}     | ${'Today 11:05 AM'}           | ${'Today 11:05 AM'}     | ${'Today 11:05 AM'}
+  ${'PREPARING_FOOD'}     | ${JUNE}      | ${'June 5, 2024'}             | ${'Jun. 05'}            | ${'Jun. 05, 2024'}
+  ${'HOLD_FOR_EOD'}       | ${MAY}       | ${'May 5, 2024'}              | ${'May. 05'}            | ${'May 05, 2024'}
+  ${'ready for pickup'}   | ${TODAY}     | ${'Ready'}                    | ${'Ready'}              | ${'Ready'}
+  ${'PENDING_POS_SUBMIT'} | ${TODAY}     | ${'June 10, 2026'}            | ${''}                   | ${'Today 11:05 AM'}
+  ${'VOID'}               | ${TODAY}     | ${'June 10, 2026'}            | ${'Today 11:05 AM'}     | ${'Today 11:05 AM'}
+  ${'DELIVERED'}          | ${TODAY}     | ${'June 10, 2026'}            | ${'Jun. 10'}            | ${'Jun. 10, 2026'}
+  ${'DELIVERY_CANCELLED'} | ${JUNE}      | ${'Jun. 05, 2024 - Canceled'} | ${'Jun. 05 - Canceled'} | ${'Jun. 05, 2024 - Canceled'}
+  ${'CANCELLED'}          | ${undefined} | ${'Canceled'}                 | ${'Canceled'}           | ${'Canceled'}
+  ${'Duplicate order'}    | ${TODAY}     | ${''}                         | ${''}                   | ${''}
+`('the badge of an order that is $status, placed at $createdAt', ({ status, createdAt, ...texts }) => {
+  for (const brand of ['MERVOS', 'ZAQ', 'NOBIX']) {
+    expect(getStatusText({ status, createdAt, zone, now }, brand)).toBe(texts[brand]);
+  }
+});
+
+test.each`
+  instant                        | isCompact | phrase
+  ${'2026-06-10T23:59:00-05:00'} | ${true}   | ${'Today at 11:59pm'}
+  ${'2026-06-11T00:30:00-05:00'} | ${false}  | ${'Tomorrow at 12:30 AM'}
+  ${'2026-06-16T18:45:00-05:00'} | ${true}   | ${'Tuesday at 6:45 PM'}
+  ${'2026-06-17T18:45:00-05:00'} | ${false}  | ${'06/17/2026'}
+  ${'2026-06-09T18:45:00-05:00'} | ${false}  | ${'Yesterday at 6:45 PM'}
+  ${'2026-06-08T18:45:00-05:00'} | ${false}  | ${'Last Monday at 6:45 PM'}
+  ${undefined}                   | ${false}  | ${''}
+`("$instant reads '$phrase' by the store's calendar", ({ instant, isCompact, phrase }) => {
+  expect(calendarPhrase(instant, { zone, now, isCompact })).toBe(phrase);
+});
+
+test('the days of a month as ordinals', () => {
+  expect([1, 2, 3, 4, 11, 12, 13, 21, 22, 30].map(ordinalOf).join(' ')).toBe(
+    '1st 2nd 3rd 4th 11th 12th 13th 21st 22nd 30th',
+  );
+});
