@@ -6,7 +6,8 @@ import { burgerOf, expectAccessible, openApp, tab } from './steps';
 
 test.use({ keys: { PLATFORM_OS: 'ios' } });
 
-test('a guest follows an order across a restart, and orders it again', async ({ page, sandbox }) => {
+test('a guest follows an order across a restart, and orders it again', async ({ page: firstRun, context, sandbox }) => {
+  let page = firstRun;
   const total = `$${SAMPLES[brand()].total.toFixed(2)}`;
   const burger = burgerOf(brand());
   const button = (name: string | RegExp) => page.getByRole('button', { name }).last();
@@ -22,7 +23,8 @@ test('a guest follows an order across a restart, and orders it again', async ({ 
   const orderId = sandbox.orders.placed()[0]?.orderId ?? '';
   await page.waitForFunction((id) => JSON.stringify(localStorage).includes(id), orderId);
   sandbox.orders.setStatus(orderId, EOrderStatuses.READY_FOR_PICKUP);
-  await page.goto('about:blank');
+  await page.close();
+  page = await context.newPage();
   await openApp(page);
   await tab(page, 'orders').click();
   await expect(page.getByTestId(/^OrderTotal/)).toHaveText(total);

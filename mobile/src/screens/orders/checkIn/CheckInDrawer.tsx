@@ -10,7 +10,7 @@ import { t } from '../../../locales/t';
 import { useAppDispatch } from '../../../store/hooks';
 import { useCloseSheet } from '../shared/useCloseSheet';
 import { CheckInDrawerComponent, DRAWER_TEST_IDS } from './CheckInDrawerComponent';
-import { INFO_TEST_IDS, NoticeSheet, type NoticeTestIDs } from './NoticeSheet';
+import { CheckInNotice, INFO_TEST_IDS, type NoticeTestIDs } from './CheckInNotice';
 import { useDataForCheckInUILogic } from './useDataForCheckInUILogic';
 
 const PERMISSION_TEST_IDS: NoticeTestIDs = {
@@ -43,7 +43,7 @@ export function CheckInDrawer({ route, navigation }: ScreenProps<'USER_CHECKIN_W
   if (isGranted) return <CheckInDrawerComponent orderId={orderId} />;
 
   return checkIn.shouldUpdatePickupInstructions ? (
-    <NoticeSheet
+    <CheckInNotice
       header={t('checkInDrawer.pickUpInstructionsChanged.header')}
       message={t('checkInDrawer.pickUpInstructionsChanged.message')}
       buttonText={t('checkInDrawer.pickUpInstructionsChanged.ctaText')}
@@ -51,9 +51,9 @@ export function CheckInDrawer({ route, navigation }: ScreenProps<'USER_CHECKIN_W
       onClose={close}
     >
       <PickUpInstructionsChanged />
-    </NoticeSheet>
+    </CheckInNotice>
   ) : (
-    <NoticeSheet
+    <CheckInNotice
       kicker={t('checkInDrawer.noLocationPermissions.subheader')}
       header={t('checkInDrawer.noLocationPermissions.header')}
       message={t('checkInDrawer.noLocationPermissions.message')}
@@ -64,7 +64,7 @@ export function CheckInDrawer({ route, navigation }: ScreenProps<'USER_CHECKIN_W
       onClose={close}
     >
       <LocationPin />
-    </NoticeSheet>
+    </CheckInNotice>
   );
 }
 

@@ -11,7 +11,7 @@ import { constructAddressLine } from '../../../utils/address';
 import { getIsInRangeOfPickupStore } from '../../../utils/getIsInRangeOfPickupStore';
 import { openDirections, openOrderStore } from '../shared/orderStore';
 import { useCloseSheet } from '../shared/useCloseSheet';
-import { NoticeSheet, type NoticeTestIDs } from './NoticeSheet';
+import { CheckInNotice, type NoticeTestIDs } from './CheckInNotice';
 
 export const DRAWER_TEST_IDS: NoticeTestIDs = {
   close: 'CheckIn Drawer - modalCloseButton',
@@ -37,7 +37,7 @@ export function CheckInDrawerComponent({ orderId }: { orderId: string }) {
   const variant = isAtWrongStore ? 'inRange' : 'outOfRange';
 
   return (
-    <NoticeSheet
+    <CheckInNotice
       header={t(`checkInDrawer.${variant}.header`)}
       message={t(`checkInDrawer.${variant}.message`)}
       buttonText={t(`checkInDrawer.${variant}.ctaText`)}
@@ -46,7 +46,7 @@ export function CheckInDrawerComponent({ orderId }: { orderId: string }) {
       onClose={close}
     >
       {order ? <PickupStore order={order} /> : null}
-    </NoticeSheet>
+    </CheckInNotice>
   );
 }
 

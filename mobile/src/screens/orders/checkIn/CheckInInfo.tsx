@@ -2,7 +2,7 @@ import { InsidePickup, StallNumber } from '../../../assets/images/drawings/check
 import type { AppParamList, ScreenProps } from '../../../config/navigation/routeParams';
 import { t } from '../../../locales/t';
 import { useCloseSheet } from '../shared/useCloseSheet';
-import { INFO_TEST_IDS, type Notice, NoticeSheet } from './NoticeSheet';
+import { CheckInNotice, INFO_TEST_IDS, type Notice } from './CheckInNotice';
 
 function noticeAbout(topic: AppParamList['USER_CHECK_IN_INFO']['topic']): Notice {
   if (topic === 'insidePickup') {
@@ -27,5 +27,5 @@ function noticeAbout(topic: AppParamList['USER_CHECK_IN_INFO']['topic']): Notice
 /** The two explanations behind the links of the stall number screen. */
 export function CheckInInfo({ route }: ScreenProps<'USER_CHECK_IN_INFO'>) {
   const close = useCloseSheet();
-  return <NoticeSheet {...noticeAbout(route.params.topic)} testIDs={INFO_TEST_IDS} onClose={close} />;
+  return <CheckInNotice {...noticeAbout(route.params.topic)} testIDs={INFO_TEST_IDS} onClose={close} />;
 }

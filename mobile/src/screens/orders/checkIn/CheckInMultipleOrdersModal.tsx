@@ -6,7 +6,7 @@ import { t } from '../../../locales/t';
 import { slices } from '../../../store/appStore';
 import { useAppDispatch } from '../../../store/hooks';
 import { useCloseSheet } from '../shared/useCloseSheet';
-import { NoticeSheet, type NoticeTestIDs } from './NoticeSheet';
+import { CheckInNotice, type NoticeTestIDs } from './CheckInNotice';
 
 const TEST_IDS: NoticeTestIDs = {
   close: 'modalCloseButton',
@@ -23,7 +23,7 @@ export function CheckInMultipleOrdersModal({ route }: ScreenProps<'CHECKIN_MULTI
   const onPressGotIt = useCloseSheet(() => dispatch(slices.order.actions.checkInOffline(route.params)));
 
   return (
-    <NoticeSheet
+    <CheckInNotice
       kicker={t('checkInDrawer.multipleOrdersCheckIn.weSeeYouPlaced')}
       header={t('checkInDrawer.multipleOrdersCheckIn.multipleOrders')}
       message={t('checkInDrawer.multipleOrdersCheckIn.locateRedButton')}
@@ -32,7 +32,7 @@ export function CheckInMultipleOrdersModal({ route }: ScreenProps<'CHECKIN_MULTI
       onClose={onPressGotIt}
     >
       <Image source={EmptyContainer} resizeMode="contain" style={styles.picture} />
-    </NoticeSheet>
+    </CheckInNotice>
   );
 }
 

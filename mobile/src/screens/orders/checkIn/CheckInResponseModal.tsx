@@ -3,8 +3,8 @@ import { ConnectionIssues, OrderReady, StallUnavailable } from '../../../assets/
 import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { t } from '../../../locales/t';
 import { useCloseSheet } from '../shared/useCloseSheet';
+import { CheckInNotice, type NoticeTestIDs } from './CheckInNotice';
 import { ECheckInErrorCode, errorCodeOf } from './checkInError';
-import { NoticeSheet, type NoticeTestIDs } from './NoticeSheet';
 
 const TEST_IDS: NoticeTestIDs = {
   close: 'modalCloseButton',
@@ -24,7 +24,7 @@ export function CheckInResponseModal({ route }: ScreenProps<'CHECKIN_RESPONSE_MO
 
 function CheckInSuccessModal({ onClose }: { onClose: () => void }) {
   return (
-    <NoticeSheet
+    <CheckInNotice
       header={t('checkInDrawer.orderReady.header')}
       message={t('checkInDrawer.orderReady.message')}
       buttonText={t('checkInDrawer.orderReady.ctaText')}
@@ -32,7 +32,7 @@ function CheckInSuccessModal({ onClose }: { onClose: () => void }) {
       onClose={onClose}
     >
       <OrderReady />
-    </NoticeSheet>
+    </CheckInNotice>
   );
 }
 
@@ -44,7 +44,7 @@ function CheckInErrorModal({ error, onClose }: { error: unknown; onClose: () => 
   const texts = code ? 'stallUnavailableError' : 'connectionError';
 
   return (
-    <NoticeSheet
+    <CheckInNotice
       kicker={t(`checkInDrawer.${texts}.upperHeader`)}
       header={t(`checkInDrawer.${texts}.header`)}
       message={t(`checkInDrawer.${texts}.message`)}
@@ -53,6 +53,6 @@ function CheckInErrorModal({ error, onClose }: { error: unknown; onClose: () => 
       onClose={onClose}
     >
       {code ? <StallUnavailable /> : <ConnectionIssues />}
-    </NoticeSheet>
+    </CheckInNotice>
   );
 }

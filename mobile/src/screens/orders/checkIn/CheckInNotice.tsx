@@ -35,7 +35,7 @@ export const INFO_TEST_IDS: NoticeTestIDs = {
 };
 
 /** The sheet in which every step of a check-in tells the customer something. */
-export function NoticeSheet(props: Props) {
+export function CheckInNotice(props: Props) {
   const { kicker, header, message, buttonText, children, testIDs, onClose, onPress, closesOnBackdrop } = props;
 
   return (
