@@ -40,7 +40,7 @@ test('a guest follows an order across a restart, and orders it again', async ({ 
 
   // Paying has cleared the restaurant, so the guest picks one first.
   await button(/^Select a location$/i).click();
-  await page.getByTestId(new RegExp(`^(Pickup|Pickup Order|Order Now) - ${burger.storeId}$`)).click();
+  await button(/^(Pickup|Pickup Order|Order Now), .*The Loop/).click();
   await button('Reorder').click();
   await expect(tab(page, 'bag')).toHaveAttribute('aria-selected', 'true');
   await expect(page.getByTestId('CheckoutButton')).toBeVisible();
