@@ -1,6 +1,6 @@
 import { EOrderStatuses } from '@corvane/sandbox';
 import { expect } from '@playwright/test';
-import { brand, checkOutAsGuest, SAMPLES } from './checkoutSteps';
+import { brand, checkOutAsGuest, TOTALS } from './checkoutSteps';
 import { test } from './fixtures';
 import { burgerOf, expectAccessible, openApp, tab } from './steps';
 
@@ -8,7 +8,7 @@ test.use({ keys: { PLATFORM_OS: 'ios' } });
 
 test('a guest follows an order across a restart, and orders it again', async ({ page: firstRun, context, sandbox }) => {
   let page = firstRun;
-  const total = `$${SAMPLES[brand()].total.toFixed(2)}`;
+  const total = `$${TOTALS[brand()].toFixed(2)}`;
   const burger = burgerOf(brand());
   const button = (name: string | RegExp) => page.getByRole('button', { name }).last();
 

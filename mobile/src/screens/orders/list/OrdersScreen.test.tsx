@@ -79,7 +79,7 @@ test('Nobix lists current orders first, and loads older pages until the last ord
   expect(app.read(app.select.order.list)).toHaveLength(110);
   await app.press('moreOrders');
   expect(screen.queryByTestId('moreOrders')).toBeNull();
-  expect(app.sandbox.requests('GET /order/history').filter(({ query }) => query.page)).toHaveLength(1);
+  expect(app.sandbox.requests('GET /order/history').at(-1)?.query).toMatchObject({ page: '5' });
 });
 
 test("Nobix's error page loads the orders again", async () => {
