@@ -1,39 +1,50 @@
 import { expect, type Page } from '@playwright/test';
 import { test } from './fixtures';
-import { openApp } from './steps';
+import { expectAccessible, openApp, openAppMenu, signIn } from './steps';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name });
 
-async function openAccount(page: Page) {
-  await page.getByLabel('More Options Button').click();
+async function openProfile(page: Page) {
+  await openAppMenu(page);
   await button(page, 'My Account').click();
+  await button(page, 'Profile & Settings').click();
 }
 
-async function submitSignIn(form: Page, password: string) {
-  await form.getByLabel('Email').fill('alex@example.com');
-  await form.getByLabel('Password').fill(password);
-  await button(form, 'Sign in').click();
-}
-
-test('a customer signs in, stays signed in over a reload, and signs out for good', async ({ page }) => {
-  const ownAddress = page.getByText('alex@example.com');
+test('a customer stays signed in over a reload, confirms a new number, and signs out for good', async ({
+  page,
+  sandbox,
+}) => {
   await openApp(page);
-  await openAccount(page);
-
-  const [form] = await Promise.all([page.waitForEvent('popup'), button(page, 'Sign in').click()]);
-  await submitSignIn(form, 'wrong');
-  await expect(form.getByRole('alert')).toBeVisible();
-  await submitSignIn(form, 'sandbox');
-  await expect(ownAddress).toBeVisible();
-
+  await signIn(page);
   await openApp(page);
-  await openAccount(page);
-  await expect(ownAddress).toBeVisible();
+  await openProfile(page);
+  await expectAccessible(page);
 
-  await button(page, 'Sign Out').click();
-  await expect(ownAddress).toBeHidden();
+  const phone = page.getByRole('textbox', { name: 'Phone number' });
+  await phone.fill('3125550100');
+  await button(page, 'Save').click();
+  const code = page.getByRole('textbox', { name: '6 Digit Code' });
+  await code.waitFor();
+  await code.fill(sandbox.oneTimeCodes.sentTo('3125550100') ?? '');
+  await button(page, 'Verify').click();
+  await expect.poll(() => sandbox.requests('PUT /customerInfo').map(({ status }) => status)).toEqual([200]);
+  await expect(phone).toHaveValue('(312) 555-0100');
+
+  await button(page, 'Sign Out').last().click();
 
   // The provider has forgotten the customer too, so it asks for the password again.
-  const [secondForm] = await Promise.all([page.waitForEvent('popup'), button(page, 'Sign in').click()]);
-  await expect(secondForm.getByLabel('Password')).toBeVisible();
+  const [form] = await Promise.all([page.waitForEvent('popup'), button(page, 'Sign in').click()]);
+  await expect(form.getByLabel('Password')).toBeVisible();
+});
+
+test('a customer deletes the account on the hosted page', async ({ page }, { project }) => {
+  await openApp(page);
+  await signIn(page);
+  await openProfile(page);
+  await button(page, 'Delete Account').click();
+  if (project.name === 'Nobix') await button(page, 'Yes').click();
+  await page.frameLocator('iframe[title="Delete Account"]').getByRole('button', { name: 'Delete' }).click();
+
+  await openAppMenu(page);
+  await expect(page.getByTestId('Sign In CTA')).toBeVisible();
 });

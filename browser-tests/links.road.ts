@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import { test } from './fixtures';
-import { callsTo, openApp, tab } from './steps';
+import { callsTo, openApp, signIn, tab } from './steps';
 
 const SITE = 'https://order.example';
 const CAMPAIGN = 'utm_source=mail&utm_content=a%2Fb';
@@ -55,18 +55,6 @@ async function openAtRestaurant(page: Page) {
   await openApp(page, `/#link=${SITE}/?$locationId=${SAMPLES[brand()].store}&${CAMPAIGN}`);
   await expectInFront(page, 'MENU');
   await expect(page.getByText(/\$\d/).first()).toBeVisible();
-}
-
-async function signIn(page: Page) {
-  await page.getByRole('button', { name: 'More Options Button' }).click();
-  await page.getByRole('button', { name: /my account/i }).click();
-  const opening = page.waitForEvent('popup');
-  await page.getByRole('button', { name: /sign in/i }).click();
-  const form = await opening;
-  await form.locator('[name=email]').fill('alex@example.com');
-  await form.locator('[name=password]').fill('sandbox');
-  await form.locator('button').click();
-  await expect(page.getByText('alex@example.com')).toBeAttached();
 }
 
 test('a link starts the app at its place, and a reload does not follow it again', async ({ page }) => {

@@ -50,5 +50,5 @@ export function SignUpPrompt({ originalRoute, onPress, style }: Props) {
 
 const styles = StyleSheet.create({
   signUp: { height: MEDIUM_BUTTON_HEIGHT, ...(isBrandIn(BRAND_IDS.Nobix) && { borderRadius: 24 }) },
-  signIn: { paddingVertical: 20 },
+  signIn: { alignItems: 'center', paddingVertical: 20 },
 });

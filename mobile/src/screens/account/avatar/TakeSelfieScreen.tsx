@@ -47,7 +47,7 @@ export function TakeSelfieScreen(props: ScreenProps<'TAKE_SELFIE'>) {
 const styles = StyleSheet.create({
   screen: { backgroundColor: 'black' },
   camera: { flex: 1 },
-  close: { position: 'absolute', left: 0 },
+  close: { position: 'absolute', left: 20 },
   shutter: {
     position: 'absolute',
     bottom: 70,

@@ -34,6 +34,7 @@ export function AccountScreen({ navigation }: ScreenProps<'ACCOUNT'>) {
             titleCount={titleCount?.toString()}
             titleCountColor={colors.primary}
             titleCountTextColor={DEALS_COUNT_TEXT_COLOR}
+            iconStyle={styles.icon}
             style={cardBorder}
           />
         ))}
@@ -44,4 +45,6 @@ export function AccountScreen({ navigation }: ScreenProps<'ACCOUNT'>) {
 
 const styles = StyleSheet.create({
   cards: { padding: 20, gap: 16 },
+  // The glyphs differ in width, and the titles are to start on one line.
+  icon: { width: 80, paddingHorizontal: 0, alignItems: 'center' },
 });

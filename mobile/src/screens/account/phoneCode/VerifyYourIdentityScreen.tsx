@@ -103,9 +103,15 @@ export function VerifyYourIdentityScreen(props: CodeScreenProps) {
 
 const styles = StyleSheet.create({
   title: { alignItems: 'center', gap: 16 },
-  status: { marginVertical: 20, padding: 14, borderRadius: 4, backgroundColor: zaqBrandColors.green },
+  status: {
+    marginVertical: 20,
+    paddingVertical: 14,
+    paddingHorizontal: 8,
+    borderRadius: 4,
+    backgroundColor: zaqBrandColors.green,
+  },
   refused: { backgroundColor: zaqBrandColors.red },
-  statusText: { ...centred, ...asWritten },
+  statusText: { ...centred, ...asWritten, fontSize: 16 },
   resend: { flexDirection: 'row', justifyContent: 'center', flexWrap: 'wrap', marginTop: 20 },
   resendText: { fontSize: 15 },
   divider: { marginVertical: 20 },

@@ -36,6 +36,7 @@ export function ProfileCTAView({ control, stored, onPressSave }: Props) {
 }
 
 const styles = StyleSheet.create({
-  bar: { alignItems: 'center', paddingVertical: 24 },
+  // The theme's gradient would otherwise lie at the very end of the page, below the saved cards.
+  bar: { position: 'relative', alignItems: 'center', paddingVertical: 24 },
   save: { width: byBrand({ [BRAND_IDS.Mervos]: '85%', [BRAND_IDS.Nobix]: '80%' } as const, '82%' as const) },
 });

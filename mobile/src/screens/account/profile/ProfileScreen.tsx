@@ -1,5 +1,6 @@
 import { FormBase, HeaderTwo, Loader, Paragraph } from '@corvane/ui-kit';
-import { StyleSheet, View } from 'react-native';
+import { useRef } from 'react';
+import { type ScrollView, StyleSheet, View } from 'react-native';
 import { WarningIconMervos, WarningIconZaq } from '../../../assets/images/drawings/signs';
 import { AccountBanner } from '../../../components/account/AccountBanner';
 import { PaymentMethods } from '../../../components/payments/PaymentMethods';
@@ -21,11 +22,14 @@ const WarningIcon = isBrandIn(BRAND_IDS.Mervos) ? WarningIconMervos : WarningIco
 
 export function ProfileScreen() {
   const autoFills = useAppSelector(select.remoteConfig.showAutoFillProfilePage);
-  const { control, stored, showPhoneWarning, isSaving, handleSaveUpdateProfile } = useProfileForm();
+  const page = useRef<ScrollView>(null);
+  // The warning stands above the form, which can be out of sight from the save button.
+  const showWarning = () => page.current?.scrollTo({ y: 0 });
+  const { control, stored, showPhoneWarning, isSaving, handleSaveUpdateProfile } = useProfileForm(showWarning);
 
   return (
     <>
-      <Screen scroll={{ showsVerticalScrollIndicator: false }}>
+      <Screen scroll={{ ref: page, showsVerticalScrollIndicator: false }}>
         <AccountBanner bannerText={t('profile.updateInfoMessage')} />
         <View style={styles.content}>
           <ProfileHeader title={t('profile.accountHeader')} testID="AccountInfo" />

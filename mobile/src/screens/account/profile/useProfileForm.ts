@@ -13,7 +13,7 @@ import { createProfileSchema, type ProfileValues } from '../forms/profileRules';
 
 const META = { toastMessage: { key: 'toast.customerInfoUpdated' }, updatingFlow: EUpdatingFlow.PROFILE };
 
-export function useProfileForm() {
+export function useProfileForm(onNumberInUse: () => void) {
   const dispatch = useAppDispatch();
   const profile = useAppSelector(select.user.userDetails);
   const activePhone = useAppSelector(select.user.activePhone);
@@ -62,8 +62,10 @@ export function useProfileForm() {
     const birthDate = person.birthDate || undefined;
     const outcome = await requestCode({ ...person, birthDate, email, zipCode, phoneNumber: phone });
     if (outcome !== 'failed') setShowPhoneWarning(outcome === 'inUse');
+    if (outcome !== 'inUse') return;
     // The warning above the form has the words, so the field only turns red.
-    if (outcome === 'inUse') setError('phone', { type: 'validate', message: ' ' });
+    setError('phone', { type: 'validate', message: ' ' });
+    onNumberInUse();
   }
 
   return {

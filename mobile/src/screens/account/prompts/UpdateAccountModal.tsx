@@ -37,7 +37,11 @@ export function UpdateAccountModal() {
   }
 
   return (
-    <CardPage backgroundColor={palette.secondary.light} picture={NobixBGAuth0Placeholder} half="bottom">
+    <CardPage
+      backgroundColor={palette.secondary.light ?? palette.common.bannerBackground}
+      picture={NobixBGAuth0Placeholder}
+      half="bottom"
+    >
       {step()}
     </CardPage>
   );

@@ -2,6 +2,8 @@ import { HeaderButtonLeft, Loader } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { BrandVerifierLogo } from '../../../assets/images/brandImages';
+import { isBrandIn } from '../../../config/brand';
+import { BRAND_IDS } from '../../../config/brandIds';
 import type { AppParamList } from '../../../config/navigation/routeParams';
 import { useUpdateUserInfo } from '../../../hooks/account/useUpdateUserInfo';
 import { useCorvaneModalHeader } from '../../../navigation/headers/useCorvaneModalHeader';
@@ -10,6 +12,8 @@ import { VerifyYourIdentityScreen } from '../phoneCode/VerifyYourIdentityScreen'
 import { UpdateAccountModal } from './UpdateAccountModal';
 
 const { Navigator, Screen } = createStackNavigator<AppParamList>();
+
+const hasDarkHeader = !isBrandIn(BRAND_IDS.Nobix);
 
 /** Asks after a sign-in for what the profile lacks. A listener ends the flow once nothing is missing. */
 export function UpdateProfilePromptsScreen() {
@@ -30,7 +34,9 @@ export function UpdateProfilePromptsScreen() {
         component={UpdateAccountModal}
         options={{
           title: '',
-          headerTitle: () => <BrandVerifierLogo width={70} height={40} />,
+          headerTitle: ({ tintColor }) => (
+            <BrandVerifierLogo width={70} height={40} {...(hasDarkHeader && { fill: tintColor })} />
+          ),
           headerLeft: ({ tintColor }) => <HeaderButtonLeft closeButton iconColor={tintColor} onPress={goHome} />,
         }}
       />

@@ -1,5 +1,5 @@
 import type { SurveyAnswer } from '@corvane/core';
-import { EActiveElement, ModifierProductCard } from '@corvane/ui-kit';
+import { Divider, EActiveElement, ModifierProductCard } from '@corvane/ui-kit';
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { Screen } from '../../../components/screen/Screen';
@@ -11,6 +11,15 @@ import { FilledButton, OutlinedButton } from '../../../theme/shared/appButtons';
 import { useTeams } from './useTeams';
 
 const FLOATING_BUTTON_PADDING = 20;
+
+// Teams have no pictures.
+const cardStyles = {
+  image: { display: 'none' },
+  container: { minHeight: 64 },
+  actionItemContainer: { paddingRight: 0 },
+} as const;
+
+const Line = () => <Divider color="grey.2" />;
 
 /** The teams of one league, to tick and save. */
 export function MyTeamDetailScreen({ route, navigation }: ScreenProps<'MY_TEAMS_DETAILS'>) {
@@ -43,6 +52,7 @@ export function MyTeamDetailScreen({ route, navigation }: ScreenProps<'MY_TEAMS_
       <FlatList
         data={answers.filter(({ isDefault }) => !isDefault)}
         keyExtractor={({ id }) => id}
+        ItemSeparatorComponent={Line}
         contentContainerStyle={styles.list}
         renderItem={({ item }) => (
           <ModifierProductCard
@@ -50,6 +60,7 @@ export function MyTeamDetailScreen({ route, navigation }: ScreenProps<'MY_TEAMS_
             type={EActiveElement.checkbox}
             selected={selection.some(({ id }) => id === item.id)}
             onPress={() => toggle(item)}
+            styles={cardStyles}
           />
         )}
       />
@@ -58,7 +69,7 @@ export function MyTeamDetailScreen({ route, navigation }: ScreenProps<'MY_TEAMS_
 }
 
 const styles = StyleSheet.create({
-  list: { padding: 20, gap: 12 },
+  list: { paddingHorizontal: 20, paddingVertical: 8 },
   buttons: { flexDirection: 'row', gap: 1, padding: FLOATING_BUTTON_PADDING },
   button: { flex: 1, height: MEDIUM_BUTTON_HEIGHT },
 });

@@ -8,6 +8,7 @@ import { CarouselCard } from '../../../components/marketing/CarouselCard';
 import { Screen } from '../../../components/screen/Screen';
 import { t } from '../../../locales/t';
 import { queryApi } from '../../../store/appStore';
+import { palette } from '../../../theme/colors/palette';
 import { headers } from '../../../theme/sheets/headers';
 import { getFilteredReplies } from '../../../utils/surveyDefaults';
 import { getTeamIcon } from './getTeamIcon';
@@ -91,7 +92,7 @@ const styles = StyleSheet.create({
   invitation: { marginTop: 20 },
   heading: { ...headers.secondaryHeader, marginTop: 28, marginBottom: 16 },
   teams: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 16 },
-  team: { width: 165, maxWidth: '48%' },
+  team: { width: 165, maxWidth: '48%', borderWidth: 1, borderRadius: 2, borderColor: palette.grey[2] },
   category: { minHeight: 64, flexDirection: 'row', alignItems: 'center', gap: 12 },
   categoryName: { ...headers.secondaryHeaderZaq, flex: 1 },
 });

@@ -1,0 +1,45 @@
+import { startApp } from '../../../../testing/startApp';
+import { cacheTest } from './cacheTest';
+
+const VALID = { firstName: 'Ann', lastName: 'Lee', phone: '(312) 555-0100', zipCode: '', email: '', birthDate: '' };
+
+// The test's day is 10 June 2026.
+const CASES: [field: keyof typeof VALID, value: string, message?: RegExp][] = [
+  ['firstName', 'Mary-Jo O’Neil'],
+  ['firstName', '  ', /First Name is incomplete/],
+  ['firstName', 'R2', /First Name cannot contain/],
+  ['lastName', 'Darn', /different name/],
+  ['phone', '(312) 555-010', /10-digit/],
+  ['zipCode', '60614'],
+  ['zipCode', '00012', /valid 5-digit/],
+  ['zipCode', '00012-1234'],
+  ['zipCode', '6061', /Zip Code is invalid/],
+  ['zipCode', '6061a', /Numeric characters only/],
+  ['birthDate', '06/10/2008'],
+  ['birthDate', '06-10-2008'],
+  ['birthDate', '06/11/2008', /18 years/],
+  ['birthDate', 'soon', /18 years/],
+];
+
+test('Nobix judges each field of the profile, and asks the back end only about a well-formed, changed name', async () => {
+  const { dispatch, sandbox } = await startApp({ brand: 'Nobix', signedIn: true });
+  const schema = jest.requireActual<typeof import('./profileRules')>('./profileRules').createProfileSchema(dispatch);
+
+  for (const [field, value, message] of CASES) {
+    const { error } = await schema.safeParseAsync({ ...VALID, [field]: value });
+    expect([value, error?.issues[0]?.message]).toEqual([value, message && expect.stringMatching(message)]);
+  }
+  // Mary-Jo, Lee, Ann, Darn, and Lee again.
+  expect(sandbox.requests('POST /customer/account/customerNameValidation')).toHaveLength(5);
+});
+
+test('a late answer for an older value does not count for the newer one', async () => {
+  const answer: Record<string, (isAccepted: boolean) => void> = {};
+  const check = cacheTest((value) => new Promise((resolve) => Object.assign(answer, { [value]: resolve })));
+
+  const checks = [check('Dar'), check('Darn')];
+  answer.Darn?.(false);
+  answer.Dar?.(true);
+  await Promise.all(checks);
+  expect(await check('Darn')).toBe(false);
+});

@@ -1,0 +1,116 @@
+import { phone } from '@corvane/platform/testing';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { openScreen } from '../../../../testing/openScreen';
+import { NOON } from '../../../../testing/startApp';
+
+const ALEX = 'alex@example.com';
+const UPDATE = 'PUT /customerInfo';
+const SEND_CODE = 'POST /notification/mfa-send-otp';
+const NEW_NUMBER = '3125550100';
+const CODE = 'Enter the 6-digit code';
+
+const saveButton = () => screen.getByTestId(/^ProfileSave/);
+
+test('without one-time codes a name and a number are saved at once, also in a profile without an e-mail', async () => {
+  const app = await openScreen('PROFILE', undefined, {
+    signedIn: true,
+    before(sandbox) {
+      sandbox.flags.setRemoteConfig({ enableMFA: false });
+      sandbox.profiles.change('MERVOS', ALEX, { email: '' });
+    },
+  });
+  fireEvent.changeText(screen.getByPlaceholderText('Enter Mobile Number'), '312555014');
+  expect(await screen.findByText(/valid 10-digit/)).toBeOnTheScreen();
+  await app.fill('Enter Mobile Number', '3125550142');
+  expect(saveButton()).toBeDisabled();
+
+  await app.fill('Enter First Name', ' Kim ');
+  await app.fill('Enter Mobile Number', NEW_NUMBER);
+  // A reload of the profile leaves the typed values alone.
+  app.sandbox.profiles.change('MERVOS', ALEX, { lastName: 'Stone' });
+  await act(() =>
+    app.dispatch(app.endpoints.getUserInfo.initiate(undefined, { forceRefetch: true, subscribe: false })),
+  );
+  await app.press('Save');
+
+  expect(app.sandbox.requests(UPDATE)).toMatchObject([
+    { body: { firstName: 'Kim', lastName: 'Stone', phones: [{ number: '(312) 555-0100' }] } },
+  ]);
+  expect(saveButton()).toBeDisabled();
+});
+
+test('a new number needs the right code, and leaves the preferences as they were', async () => {
+  const app = await openScreen('PROFILE', undefined, { brand: 'ZAQ', signedIn: true });
+  const { preferences } = app.read(app.select.user.userDetails);
+  const sentCode = () => app.sandbox.oneTimeCodes.sentTo(NEW_NUMBER) ?? '';
+  await app.fill('Enter Mobile Number', NEW_NUMBER);
+  await app.press('Save');
+
+  await app.fill(CODE, '000000');
+  await app.press('Verify');
+  expect(screen.getByText(/that code didn’t work/)).toBeOnTheScreen();
+  expect(screen.getByPlaceholderText(CODE)).toHaveDisplayValue('000000');
+
+  app.setNow(Date.parse(NOON) + 6 * 60_000);
+  await app.fill(CODE, sentCode());
+  await app.press('Verify');
+  expect(screen.getByText(/code has expired/)).toBeOnTheScreen();
+  expect(screen.getByPlaceholderText(CODE)).toHaveDisplayValue('');
+  expect(app.sandbox.requests(UPDATE)).toEqual([]);
+
+  await app.press('Resend');
+  expect(screen.getByText(/\*\*\*-0100/)).toBeOnTheScreen();
+  await app.fill(CODE, sentCode());
+  await app.press('Verify');
+
+  expect(preferences?.postalCode).toBeTruthy();
+  expect(app.sandbox.requests(UPDATE)).toMatchObject([
+    { body: { phones: [{ number: '(312) 555-0100' }], preferences } },
+  ]);
+  expect(app.currentRoute()?.name).toBe('PROFILE');
+});
+
+test('no code goes out for a barred name, a number in use, or a check that failed', async () => {
+  const app = await openScreen('PROFILE', undefined, {
+    brand: 'Nobix',
+    signedIn: true,
+    before: (sandbox) => sandbox.profiles.change('NOBIX', ALEX, { lastName: 'Darn' }),
+  });
+  await app.fill('Enter Mobile Number', NEW_NUMBER);
+  await app.press('Save');
+  expect(screen.getByText(/use a different name/)).toBeOnTheScreen();
+  await app.fill('Enter Last Name', 'Lee');
+
+  app.sandbox.faults.add('POST /customer/account/customer-verification', { status: 400, times: 1 });
+  await app.press('Save');
+  expect(phone.toasts.at(-1)).toMatchObject({ type: 'error' });
+  expect(screen.queryByText(/already in use/)).toBeNull();
+  expect(saveButton()).toBeEnabled();
+
+  await app.fill('Enter Mobile Number', '3125550177');
+  await app.press('Save');
+  expect(screen.getByText(/already in use/)).toBeOnTheScreen();
+  expect(saveButton()).toBeDisabled();
+  expect(app.sandbox.requests(SEND_CODE)).toEqual([]);
+});
+
+test('the prompts lead from the names over the number and the terms to the thank-you', async () => {
+  const app = await openScreen('UPDATE_PROFILE_FORMS', undefined, {
+    brand: 'Nobix',
+    signedIn: 'sam@example.com',
+    before: (sandbox) => sandbox.profiles.change('NOBIX', 'sam@example.com', { lastName: '' }),
+  });
+  await app.fill('Enter Last Name', 'Lee ');
+  await app.press('Submit');
+  await app.fill('Enter Mobile Number', NEW_NUMBER);
+  await app.press('Verify');
+  await app.fill(CODE, app.sandbox.oneTimeCodes.sentTo(NEW_NUMBER) ?? '');
+  await app.press('Verify');
+  await app.press('Agree');
+
+  expect(app.sandbox.requests(UPDATE)).toMatchObject([
+    { body: { firstName: 'Sam', lastName: 'Lee', phones: [{ number: '(312) 555-0100' }] } },
+    { body: { termsAndConditions: { isAccepted: true, version: '1.0' } } },
+  ]);
+  expect(app.rootRoutes()).toEqual(['APP_TABS', 'ACCOUNT_THANK_YOU_MODAL']);
+});
