@@ -1,3 +1,4 @@
+import { EPromotionsOptions } from '@corvane/core/domain';
 import { callsTo, phone } from '@corvane/platform/testing';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { openScreen } from '../../../testing/openScreen';
@@ -53,7 +54,8 @@ test('the password mail fails, and is sent at the second try', async () => {
 });
 
 test('turning the e-mails off removes every record of that channel and keeps the rest', async () => {
-  const marketing = [{ type: 'EMAIL', since: '2020' }, { type: 'SMS' }, { type: 'EMAIL' }];
+  const { EMAIL, SMS } = EPromotionsOptions;
+  const marketing = [{ type: EMAIL, since: '2020' }, { type: SMS }, { type: EMAIL }];
   const app = await openScreen('NOTIFICATIONS', undefined, {
     signedIn: true,
     before: (sandbox) => sandbox.profiles.change('MERVOS', ALEX, { preferences: { postalCode: '60614', marketing } }),
