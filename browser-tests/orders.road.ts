@@ -4,7 +4,11 @@ import { brand, checkOutAsGuest, TOTALS } from './checkoutSteps';
 import { test } from './fixtures';
 import { burgerOf, expectAccessible, openApp, tab } from './steps';
 
-test.use({ keys: { PLATFORM_OS: 'ios' } });
+test.use({
+  keys: { PLATFORM_OS: 'ios' },
+  permissions: ['geolocation'],
+  geolocation: { latitude: 41.8837, longitude: -87.6324 },
+});
 
 test('a guest follows an order across a restart, and orders it again', async ({ page: firstRun, context, sandbox }) => {
   let page = firstRun;

@@ -1,7 +1,7 @@
 import { apptentiveEngageOrderPlaced, type OrderRecord, type RootState, type StoreState } from '@corvane/core';
 import { useEventCallback } from '@corvane/ui-kit';
 import { useFocusEffect } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { mParticlePurchase } from '../../../analytics/customerData/commerceEvents';
 import type { AppParamList } from '../../../config/navigation/routeParams';
@@ -16,6 +16,7 @@ const { useLazyGetOrderInfoQuery } = queryApi.hooks;
 /** Fetches the order's status and lines on arrival and at a pull. Nothing polls. */
 export function useOrderInfo(order: OrderRecord) {
   const [getOrderInfo, { isFetching }] = useLazyGetOrderInfoQuery();
+  const [hasPulled, setHasPulled] = useState(false);
   const orderId = orderIdOf(order);
 
   useEffect(() => {
@@ -23,10 +24,13 @@ export function useOrderInfo(order: OrderRecord) {
   }, [getOrderInfo, orderId]);
 
   function refresh() {
-    if (stageOf(order) !== 'fulfilled') void getOrderInfo({ orderId });
+    if (stageOf(order) === 'fulfilled') return;
+    setHasPulled(true);
+    void getOrderInfo({ orderId });
   }
 
-  return { isFetching, refresh };
+  // On arrival the spinner would cover the headline, so only a pull shows it.
+  return { isFetching: isFetching && hasPulled, refresh };
 }
 
 const reportPurchase = (state: RootState, order: OrderRecord) =>
