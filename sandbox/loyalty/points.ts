@@ -22,6 +22,8 @@ type Ledger = {
   entries: PointsActivityEntry[];
   /** From before the tiers: the profile names none. */
   hasNoTier?: boolean;
+  /** The status was earned last year, and holds whatever has been spent since. */
+  keepsElite?: boolean;
   tierEndsAt?: string;
   pointsEndAt?: string;
 };
@@ -29,7 +31,7 @@ type Ledger = {
 type LedgerChange = Pick<Ledger, 'tierEndsAt' | 'pointsEndAt'> & {
   balance?: number;
   tier?: 'BASE' | 'ELITE' | 'none';
-  /** In dollars. It decides the tier. */
+  /** In dollars. It decides the tier, unless that was set to elite. */
   spend?: number;
 };
 
@@ -49,7 +51,8 @@ export function createPoints(clock: Clock, accounts: Accounts) {
   const total = (entries: PointsActivityEntry[]) => sum(entries, ({ points = 0 }) => points);
   const expiryOf = ({ entries, pointsEndAt }: Ledger) =>
     pointsEndAt ? Date.parse(pointsEndAt) : Date.parse(entries.at(-1)?.createdDate ?? '') + POINTS_LIFETIME;
-  const tierOf = (account: Account) => (ledgerOf(account).spend >= ELITE_SPEND ? ELITE_TIER : BASE_TIER);
+  const tierOf = (account: Account) =>
+    ledgerOf(account).keepsElite || ledgerOf(account).spend >= ELITE_SPEND ? ELITE_TIER : BASE_TIER;
 
   /** Oldest first. */
   function activityOf(account: Account): PointsActivityEntry[] {
@@ -105,7 +108,12 @@ export function createPoints(clock: Clock, accounts: Accounts) {
           description: 'Adjustment',
         });
       }
-      if (tier) Object.assign(ledger, { hasNoTier: tier === 'none', spend: tier === 'ELITE' ? ELITE_SPEND : 0 });
+      if (tier)
+        Object.assign(ledger, {
+          hasNoTier: tier === 'none',
+          keepsElite: tier === 'ELITE',
+          spend: tier === 'ELITE' ? ELITE_SPEND : 0,
+        });
       if (spend !== undefined) ledger.spend = toCents(spend);
       Object.assign(ledger, dates);
     },

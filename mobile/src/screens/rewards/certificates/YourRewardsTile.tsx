@@ -86,6 +86,7 @@ export function YourRewardsTile({ reward, isTorchingRewards = false }: Props) {
       image={reward.imageUrl}
       fallbackImage={isOffer ? undefined : RewardsRoasterPlaceholder}
       style={styles.tile}
+      styles={isTorchingRewards ? undefined : NARROW_PICTURE}
     >
       <TileLinks
         title={title}
@@ -95,6 +96,9 @@ export function YourRewardsTile({ reward, isTorchingRewards = false }: Props) {
     </RewardTile>
   );
 }
+
+/** Leaves room for both dates on one line. */
+const NARROW_PICTURE = { rewardImage: { width: 64 } };
 
 const styles = StyleSheet.create({
   tile: { height: 'auto', minHeight: 100, paddingVertical: 10 },

@@ -95,7 +95,7 @@ function RewardsCard({ title, description, imageUri, isCompact }: CardProps) {
 const styles = StyleSheet.create({
   fill: { flex: 1, minHeight: 0 },
   content: { gap: 16, paddingBottom: LARGE_BUTTON_HEIGHT + 4 + 12 },
-  header: { flexBasis: 265, flexGrow: 0, justifyContent: 'center', gap: 8 },
+  header: { minHeight: 265, justifyContent: 'center', gap: 8 },
   headerText: { ...centred, paddingHorizontal: 20, color: palette.common.white },
   picture: { width: '100%' },
   card: {

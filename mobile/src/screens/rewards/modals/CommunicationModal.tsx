@@ -14,7 +14,7 @@ import {
 } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import {
   logCommunicationModalCloseEvent,
   logCommunicationModalEvent,
@@ -31,7 +31,7 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
 import { centred, font, underlined } from '../../../theme/textStyle';
-import { getModalStyles } from './getModalStyles';
+import { getModalStyles, type Looks } from './getModalStyles';
 
 type ButtonEntry = NonNullable<CommunicationModalContent['buttons']>[number];
 
@@ -72,7 +72,7 @@ export function CommunicationModal({ route, navigation }: ScreenProps<'COMMUNICA
       renderContent={() => (content ? <Message content={content} onPressLink={handleLinkClicked} /> : null)}
       renderButtons={() =>
         content?.buttons?.map((entry, index) => (
-          <ActionButton key={index} entry={entry} modalName={modalName} style={looks.button} />
+          <ActionButton key={index} entry={entry} modalName={modalName} looks={looks} />
         ))
       }
       styles={{
@@ -108,17 +108,19 @@ function Message({ content, onPressLink }: { content: CommunicationModalContent;
         </LargeBlockTitle>
       ) : null}
       {bodyText ? <Paragraph style={[styles.bodyText, looks.bodyText]}>{bodyText}</Paragraph> : null}
-      {subText ? <ParagraphSmall style={styles.subText}>{subText}</ParagraphSmall> : null}
+      {subText ? <ParagraphSmall style={[styles.subText, looks.smallText]}>{subText}</ParagraphSmall> : null}
       {linkWithExtraModal?.linkText ? (
         <Touchable hitSlop={12} onPress={() => onPressLink()} style={styles.link}>
-          <ParagraphSmallStrong style={[centred, underlined]}>{linkWithExtraModal.linkText}</ParagraphSmallStrong>
+          <ParagraphSmallStrong style={[centred, underlined, looks.smallText]}>
+            {linkWithExtraModal.linkText}
+          </ParagraphSmallStrong>
         </Touchable>
       ) : null}
     </ScrollView>
   );
 }
 
-function ActionButton({ entry, modalName, style }: { entry: ButtonEntry; modalName: string; style?: ViewStyle }) {
+function ActionButton({ entry, modalName, looks }: { entry: ButtonEntry; modalName: string; looks: Looks }) {
   const navigation = useNavigation();
   const followLink = useNavigationHandlerFromAPIData(ERouteNames.COMMUNICATION_MODAL, entry.ctaLink);
   const Button = entry.type === ECTAType.Primary ? PrimaryButton : SecondaryButton;
@@ -129,7 +131,14 @@ function ActionButton({ entry, modalName, style }: { entry: ButtonEntry; modalNa
     followLink();
   });
 
-  return <Button text={entry.text} onPress={() => press()} style={[styles.button, style]} />;
+  return (
+    <Button
+      text={entry.text}
+      onPress={() => press()}
+      style={[styles.button, looks.button]}
+      textStyle={looks.buttonText}
+    />
+  );
 }
 
 const styles = StyleSheet.create({

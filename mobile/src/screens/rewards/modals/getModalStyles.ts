@@ -2,8 +2,10 @@ import type { ImageStyle, TextStyle, ViewStyle } from 'react-native';
 import { palette } from '../../../theme/colors/palette';
 import { size } from '../../../theme/textStyle';
 
-type Looks = Partial<Record<'card' | 'close' | 'content' | 'button', ViewStyle>> &
-  Partial<Record<'subHeading' | 'heading' | 'bodyText', TextStyle>> & { logo?: ImageStyle };
+export type Looks = Partial<Record<'card' | 'close' | 'content' | 'button', ViewStyle>> &
+  Partial<Record<'subHeading' | 'heading' | 'bodyText' | 'smallText' | 'buttonText', TextStyle>> & {
+    logo?: ImageStyle;
+  };
 
 const logo = (height: number, marginTop = 0): ImageStyle => ({ width: '100%', height, marginTop });
 const white = palette.common.white;
@@ -37,6 +39,8 @@ const BY_KIND: Partial<Record<string, Looks>> = {
     heading: { ...size(30, 30), marginTop: 3, color: hot },
     bodyText: { marginTop: 12, paddingHorizontal: 5, color: white },
     button: { backgroundColor: hot, borderColor: hot },
+    smallText: { color: white },
+    buttonText: { color: white },
   },
   'post-launch-guest': { logo: logo(108) },
   enrollment: { logo: logo(102) },

@@ -91,7 +91,7 @@ function GuestRewards() {
 
 const styles = StyleSheet.create({
   banner: { marginBottom: 10 },
-  invitation: { gap: 12, marginTop: 100, paddingHorizontal: 20 },
+  invitation: { gap: 12, marginTop: 100, marginBottom: 24, paddingHorizontal: 20 },
   badge: { alignSelf: 'center' },
   button: { height: 46, marginTop: 13, marginHorizontal: 50, borderRadius: 46 },
   buttonText: { ...font('button', '800'), ...asWritten },

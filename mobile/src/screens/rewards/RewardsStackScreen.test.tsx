@@ -1,0 +1,92 @@
+import { phone } from '@corvane/platform/testing';
+import { act, screen } from '@testing-library/react-native';
+import { ALEX, openRewards } from '../../../testing/openRewards';
+import { loggedEvents } from '../../../testing/openStoreList';
+import { eventually } from '../../../testing/showApp';
+import { ERewardsOption } from '../../config/constants/rewards';
+
+const REFUSED = { status: 400, times: 1 };
+
+test("a guest retries a failed page, and signing in swaps it for the member's", async () => {
+  const app = await openRewards('GUEST_USER_REWARDS', undefined, {
+    signedIn: false,
+    before: (sandbox) => sandbox.faults.add('GET /guestRewardsScreenContent', REFUSED),
+  });
+  await app.press(/^Try again$/i);
+  await app.press('SIGN IN');
+  await eventually(() => expect(screen.getByTestId('pointsBalance')).toHaveTextContent('1,200'));
+});
+
+test('the points home survives a failed catalog but not a failed profile, and a new tier vibrates once', async () => {
+  const app = await openRewards('HOME', undefined);
+  app.sandbox.faults.add('GET /customer/account/rewards/loyaltyProfile', REFUSED);
+  app.sandbox.faults.add('GET /customer/account/rewards/catalog', { status: 400 });
+  await app.open('USER_REWARDS', undefined);
+  expect(screen.getByText('Something went wrong')).toBeOnTheScreen();
+
+  app.sandbox.points.change('ZAQ', ALEX, { spend: 400 });
+  await app.press(/^Try again$/i);
+  expect(screen.getByTestId('pointsBalance')).toHaveTextContent('1,200');
+
+  await app.press('View All-Star Status Benefits');
+  await app.press('Got it');
+  await eventually(() => expect(phone.haptics).toEqual(['vibrate']));
+});
+
+test('the play page is obeyed, and another site that it leads to is not', async () => {
+  const app = await openRewards('GUEST_USER_REWARDS', { activeTab: ERewardsOption.PLAY }, { signedIn: false });
+  const { source, onMessage } = screen.getByLabelText('Play').props;
+  const message = { name: 'trivia_actions', parameters: { round: 1 }, command: 'navigate', url: '/account/log-in/' };
+  async function post(url: string, data: string) {
+    await act(async () => onMessage({ nativeEvent: { url, data } }));
+    await app.idle();
+  }
+
+  await post('https://elsewhere.example/', JSON.stringify(message));
+  await post(source.uri, 'no JSON');
+  expect(loggedEvents('trivia_actions')).toEqual([]);
+  expect(app.read(app.select.user.isLoggedIn)).toBe(false);
+
+  await post(source.uri, JSON.stringify(message));
+  expect(loggedEvents('trivia_actions')).toMatchObject([{ round: 1 }]);
+  await eventually(() => expect(app.read(app.select.user.isLoggedIn)).toBe(true));
+});
+
+test('a call to action that names the play tab opens it', async () => {
+  const app = await openRewards('HOME', undefined);
+  await app.navigate('REWARDS_STACK', { screen: 'PLAY' });
+  await app.idle();
+  expect(screen.getByTestId('playContainer')).toBeOnTheScreen();
+});
+
+test('each button of a communication modal follows its own link, and its link opens the benefits', async () => {
+  const app = await openRewards('HOME', undefined, {
+    before: (sandbox) => sandbox.content.set({ communicationModals: { items: [] } }),
+  });
+  const to = (name: string) => ({ appAction: 'NAVIGATE', navigation: { name } });
+  const buttons = [
+    { type: 'primary', text: 'First', ctaLink: null },
+    { type: 'secondary', text: 'Second', ctaLink: to('BAG_STACK') },
+    { type: 'secondary', text: 'Third', ctaLink: to('MENU_STACK') },
+  ];
+  const linkWithExtraModal = { linkText: 'More', modal: { subHeading: 'Perks' } };
+  const body = { communicationModals: { items: [{ id: 'id', heading: 'News', buttons, linkWithExtraModal }] } };
+  app.sandbox.content.set(body);
+  await act(() =>
+    app.dispatch(
+      app.endpoints.getAssembledData.initiate({ isLoggedIn: true }, { forceRefetch: true, subscribe: false }),
+    ),
+  );
+
+  await app.open('COMMUNICATION_MODAL', { modalId: 'id' });
+  await app.press('Third');
+  expect(app.currentRoute()?.name).toBe('MENU');
+  expect(loggedEvents('modal')).toMatchObject([
+    { modal_name: 'News', modal_interaction: 'Impression' },
+    { modal_name: 'News', link_text: 'Third' },
+  ]);
+
+  await app.open('COMMUNICATION_MODAL', { modalId: 'id' });
+  await app.press('More');
+  expect(app.rootRoutes()).toEqual(['APP_TABS', 'MEMBER_BENEFIT_MODAL']);
+});

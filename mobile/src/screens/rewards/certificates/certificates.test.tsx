@@ -1,0 +1,77 @@
+import { phone } from '@corvane/platform/testing';
+import { screen } from '@testing-library/react-native';
+import { ALEX, openRewards } from '../../../../testing/openRewards';
+import { loggedEvents } from '../../../../testing/openStoreList';
+
+const BUY_MAC = 'POST /customer/account/rewards/free-skillet-mac';
+
+test('a purchase takes no second press on any screen, lowers the balance, and can be refunded', async () => {
+  const app = await openRewards('USER_REWARDS', undefined);
+  await app.open('REWARDS_ROSTER', undefined);
+  await app.press('Sides & Drinks');
+
+  app.sandbox.faults.add(BUY_MAC, { isHeld: true });
+  await app.user.press(screen.getByLabelText('Redeem, Free Skillet Mac'));
+  await app.user.press(screen.getByLabelText('Redeem, Free Skillet Mac'));
+  await app.user.press(screen.getByLabelText('View Details, Free Skillet Mac'));
+  await app.user.press(screen.getByText('Redeem Reward'));
+  app.sandbox.faults.release();
+  await app.idle();
+  expect(app.sandbox.requests(BUY_MAC)).toHaveLength(1);
+  expect(loggedEvents('redeem_reward')).toMatchObject([{ label: 'Free Skillet Mac', location: 'List' }]);
+  expect(screen.getByText('You have 800 pts.')).toBeOnTheScreen();
+
+  await app.press('Refund points');
+  expect(phone.toasts.at(-1)).toMatchObject({ text1: 'Refund is pending.' });
+  expect(screen.getByText('Refund Pending')).toBeOnTheScreen();
+});
+
+test('the roster confirms a purchase, but not a refused one, and locks what the balance no longer covers', async () => {
+  const app = await openRewards('USER_REWARDS', undefined);
+  await app.press('View All');
+
+  app.sandbox.faults.add(BUY_MAC, { status: 400, body: { message: 'Sold out.' }, times: 1 });
+  await app.press('Redeem, Free Skillet Mac');
+  expect(phone.toasts.at(-1)).toMatchObject({ text1: 'Sold out.' });
+  expect(app.currentRoute()?.name).toBe('TORCHING_ROSTER');
+
+  await app.press('Redeem, Free Skillet Mac');
+  expect(screen.getByText('You redeemed 400 points.')).toBeOnTheScreen();
+  await app.goBack();
+  expect(screen.queryByLabelText('Redeem, Free Pretzel Bats')).toBeNull();
+
+  await app.press('View Details, Free Pretzel Bats');
+  expect(screen.getByText(/You need 50 more points/)).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Redeem Reward' })).toBeDisabled();
+});
+
+test("the customer's list drops used and ended offers, and tells two certificates of one kind apart", async () => {
+  const app = await openRewards('YOUR_REWARDS_LIST', undefined, {
+    before(sandbox) {
+      sandbox.offers.set('ZAQ', ALEX, ['inactive', 'expired', 'set-price']);
+      sandbox.offers.change('ZAQ', ALEX, 'set-price', { redemptionDate: '2026-06-01T12:00:00Z' });
+      sandbox.certificates.give('ZAQ', ALEX, 'free-fountain-cola', 60);
+    },
+  });
+  expect(screen.queryByText(/Hot Popcorn|Rookie Burger/)).toBeNull();
+
+  await app.press('Activate offer, Free Cinnamon Rings');
+  expect(screen.getByLabelText('Active offer, Free Cinnamon Rings')).toBeDisabled();
+
+  await app.press('View Details, Free Fountain Cola');
+  expect(screen.getByText(/^Expires 08\//)).toBeOnTheScreen();
+  await app.press('Refund points');
+  await app.goBack();
+  expect(screen.getAllByLabelText(/^Refund (points|Pending), /).map(({ props }) => props.accessibilityLabel)).toEqual([
+    'Refund points, Free Fountain Cola',
+    'Refund Pending, Free Fountain Cola',
+  ]);
+});
+
+test("Mervos shows a linked offer's details without the other brand's points", async () => {
+  await openRewards('REWARD_DETAILS', ({ select }) => ({ selector: select.user.rewardById('set-price') }), {
+    brand: 'Mervos',
+  });
+  expect(screen.getByText(/^Valid between/)).toBeOnTheScreen();
+  expect(screen.queryByText(/Translation missed|pts|Zaquintar/)).toBeNull();
+});

@@ -1,0 +1,50 @@
+import { EPushState } from '@corvane/core';
+import { phone } from '@corvane/platform/testing';
+import { act, screen } from '@testing-library/react-native';
+import { ALEX, openRewards } from '../../../../testing/openRewards';
+import { loggedEvents } from '../../../../testing/openStoreList';
+
+const { SELECTED, ENABLED, DISABLED } = EPushState;
+
+test('without featured deals, a failed load shows the error page and an empty one asks for a restaurant', async () => {
+  const app = await openRewards('HOME', undefined, {
+    brand: 'Nobix',
+    before(sandbox) {
+      sandbox.flags.setRemoteConfig({ showFeaturedDeals: false });
+      sandbox.offers.set('NOBIX', ALEX, []);
+    },
+  });
+  app.sandbox.faults.add('GET /customer/account/rewards', { status: 400, times: 1 });
+  await app.open('USER_REWARDS', undefined);
+  expect(screen.getByText('Rewards not loading?')).toBeOnTheScreen();
+
+  await app.press('Refresh');
+  expect(screen.getByText('Select Location')).toBeOnTheScreen();
+  expect(loggedEvents('view_deal')).toMatchObject([{ event_value: 0 }]);
+});
+
+test.each([
+  { os: 'ios', status: -1, allows: true, ends: ENABLED, stored: ENABLED },
+  { os: 'ios', status: -1, allows: false, ends: SELECTED, stored: SELECTED },
+  { os: 'android', status: 0, allows: false, ends: DISABLED, stored: DISABLED },
+  { os: 'ios', status: 0, alertButton: 'Not Now', ends: DISABLED, stored: SELECTED },
+] as const)(
+  'Continue on $os with the status $status ends with $ends',
+  async ({ os, status, allows = true, alertButton, ends, stored }: Row) => {
+    const continueCompletion = jest.fn();
+    const app = await openRewards(
+      'REWARDS_PUSH_MODAL',
+      { continueCompletion },
+      { brand: 'Nobix', signedIn: false, keys: { PLATFORM_OS: os } },
+    );
+    phone.pushStatus = status;
+    phone.allowsWhenAsked = allows;
+
+    await app.press('Continue');
+    if (alertButton) await act(async () => phone.pressAlertButton(alertButton));
+    expect(continueCompletion.mock.calls).toEqual([[ends]]);
+    expect(app.read(app.select.user.pushState)).toBe(stored);
+  },
+);
+
+type Row = { os: string; status: -1 | 0; allows?: boolean; alertButton?: string; ends: EPushState; stored: EPushState };

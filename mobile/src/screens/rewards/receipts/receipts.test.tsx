@@ -1,0 +1,47 @@
+import { phone } from '@corvane/platform/testing';
+import { act, screen } from '@testing-library/react-native';
+import { openRewards } from '../../../../testing/openRewards';
+import { loggedEvents } from '../../../../testing/openStoreList';
+
+const CLAIM = 'POST /customer/activities/claimpoints';
+const RECEIPT = '2001-260609-12-2000';
+const engagements = () =>
+  loggedEvents('rewards').map((event) => (event as { reward_engagement: string }).reward_engagement);
+
+test('without the camera a receipt is typed; it is counted once, and shows in the history with its details', async () => {
+  const app = await openRewards('REWARDS_ACTIVITY', undefined);
+  phone.allowsWhenAsked = false;
+  await app.press('Missing Points?');
+  expect(screen.getByRole('button', { name: 'Submit claim number' })).toBeDisabled();
+
+  await app.fill(/^Claim number/, '2001-200101-12-2000');
+  await app.press('Submit claim number');
+  expect(screen.getByText('Receipts can be claimed for 30 days.')).toBeOnTheScreen();
+
+  await app.press('Try again');
+  await app.fill(/^Claim number/, RECEIPT);
+  await app.press('Submit claim number');
+  expect(screen.getByText('Earned 200 points')).toBeOnTheScreen();
+  await app.press('Close');
+  expect(engagements()).toEqual(['Manually Enter Receipt Info', 'Manual Entry - Failure', 'Manual Entry - Success']);
+
+  expect(screen.getByText('+200 Points')).toBeOnTheScreen();
+  const [newest] = screen.getAllByText('View Details');
+  if (newest) await app.user.press(newest);
+  expect(screen.getByText('Order: #12')).toBeOnTheScreen();
+  expect(screen.getByText(/^June 10th, 2026 at/)).toBeOnTheScreen();
+  expect(screen.queryByText('Tax')).toBeNull();
+});
+
+test('the scanner claims the first code that has a text, once', async () => {
+  const app = await openRewards('USER_REWARDS', undefined);
+  await app.press('Missing Points?');
+
+  const { onBarcodeScanned } = screen.getByTestId('receiptScanner').props;
+  await act(async () => {
+    for (const data of ['', RECEIPT, RECEIPT, '2001-260609-13-2000']) onBarcodeScanned({ data });
+  });
+  await app.idle();
+  expect(app.sandbox.requests(CLAIM)).toMatchObject([{ body: { receiptCode: RECEIPT } }]);
+  expect(screen.getByText("You've scanned your receipt and")).toBeOnTheScreen();
+});

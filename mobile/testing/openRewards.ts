@@ -1,0 +1,11 @@
+import type { RouteName } from '../src/config/navigation/routeParams';
+import { openScreen } from './openScreen';
+
+export const ALEX = 'alex@example.com';
+
+/** A route of ZAQ's points programme, with Alex signed in. */
+export const openRewards = <Route extends RouteName>(
+  name: Route,
+  params: Parameters<typeof openScreen<Route>>[1],
+  visit: Parameters<typeof openScreen>[2] = {},
+) => openScreen(name, params, { brand: 'ZAQ', signedIn: true, ...visit });
