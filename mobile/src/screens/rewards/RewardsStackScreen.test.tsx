@@ -1,3 +1,4 @@
+import { EAppLinkAction, ECommunicationModalType, ECTAType } from '@corvane/core';
 import { phone } from '@corvane/platform/testing';
 import { act, screen } from '@testing-library/react-native';
 import { ALEX, openRewards } from '../../../testing/openRewards';
@@ -63,14 +64,16 @@ test('each button of a communication modal follows its own link, and its link op
   const app = await openRewards('HOME', undefined, {
     before: (sandbox) => sandbox.content.set({ communicationModals: { items: [] } }),
   });
-  const to = (name: string) => ({ appAction: 'NAVIGATE', navigation: { name } });
+  const to = (name: string) => ({ appAction: EAppLinkAction.NAVIGATE, navigation: { name } });
   const buttons = [
-    { type: 'primary', text: 'First', ctaLink: null },
-    { type: 'secondary', text: 'Second', ctaLink: to('BAG_STACK') },
-    { type: 'secondary', text: 'Third', ctaLink: to('MENU_STACK') },
+    { type: ECTAType.Primary, text: 'First', ctaLink: null },
+    { type: ECTAType.Secondary, text: 'Second', ctaLink: to('BAG_STACK') },
+    { type: ECTAType.Secondary, text: 'Third', ctaLink: to('MENU_STACK') },
   ];
   const linkWithExtraModal = { linkText: 'More', modal: { subHeading: 'Perks' } };
-  const body = { communicationModals: { items: [{ id: 'id', heading: 'News', buttons, linkWithExtraModal }] } };
+  const body = {
+    communicationModals: { items: [{ id: ECommunicationModalType.Id, heading: 'News', buttons, linkWithExtraModal }] },
+  };
   app.sandbox.content.set(body);
   await act(() =>
     app.dispatch(

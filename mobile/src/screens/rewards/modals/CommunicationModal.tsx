@@ -1,4 +1,4 @@
-import { type CommunicationModalContent, ECTAType } from '@corvane/core';
+import { type CommunicationModalContent, ECommunicationModalType, ECTAType } from '@corvane/core';
 import { haptics } from '@corvane/platform';
 import {
   AnimationPlayer,
@@ -35,7 +35,6 @@ import { getModalStyles, type Looks } from './getModalStyles';
 
 type ButtonEntry = NonNullable<CommunicationModalContent['buttons']>[number];
 
-const ELITE_KIND = 'earning-elite-tier-status-app';
 const FLAME_VIBRATION = [0, 100, 200, 100, 200, 200, 500];
 
 /** A message of the loyalty programme. A listener decides when one is due, and opens it. */
@@ -91,7 +90,7 @@ function Message({ content, onPressLink }: { content: CommunicationModalContent;
   return (
     <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={looks.content}>
       {logo ? <Image uri={logo} resizeMode="contain" style={looks.logo} /> : null}
-      {id === ELITE_KIND ? (
+      {id === ECommunicationModalType.EarningEliteTierStatusApp ? (
         <View style={styles.flame}>
           <AnimationPlayer
             source={BigFlame}

@@ -1,3 +1,4 @@
+import { ECommunicationModalType } from '@corvane/core';
 import type { ImageStyle, TextStyle, ViewStyle } from 'react-native';
 import { palette } from '../../../theme/colors/palette';
 import { size } from '../../../theme/textStyle';
@@ -19,19 +20,19 @@ const BASE: Looks = {
 };
 
 const BY_KIND: Partial<Record<string, Looks>> = {
-  'favorite-teams': {
+  [ECommunicationModalType.FavoriteTeams]: {
     logo: logo(100, 10),
     heading: { marginTop: 30 },
     bodyText: { marginTop: 20 },
     content: { paddingBottom: 30 },
   },
-  'unredeemed-certificate': {
+  [ECommunicationModalType.UnredeemedCertificate]: {
     logo: logo(108, 8),
     heading: { marginTop: 16 },
     bodyText: { marginTop: 15 },
     content: { paddingBottom: 15 },
   },
-  'earning-elite-tier-status-app': {
+  [ECommunicationModalType.EarningEliteTierStatusApp]: {
     card: { paddingHorizontal: 16 },
     close: { position: 'absolute', top: 20, right: 20, zIndex: 1 },
     content: { paddingTop: 25, paddingBottom: 30 },
@@ -42,9 +43,9 @@ const BY_KIND: Partial<Record<string, Looks>> = {
     smallText: { color: white },
     buttonText: { color: white },
   },
-  'post-launch-guest': { logo: logo(108) },
-  enrollment: { logo: logo(102) },
-  'pre-launch': { logo: logo(113) },
+  [ECommunicationModalType.PostLaunchGuest]: { logo: logo(108) },
+  [ECommunicationModalType.Enrollment]: { logo: logo(102) },
+  [ECommunicationModalType.PreLaunch]: { logo: logo(113) },
 };
 
 /** The look of a kind of communication modal. Each of a kind's entries replaces the base entry whole. */
