@@ -4,6 +4,10 @@ import { expect, type Page } from '@playwright/test';
 export const tab = (page: Page, name: 'home' | 'menu' | 'deals' | 'rewards' | 'orders' | 'bag') =>
   page.getByRole('tab', { name: `${name} tab` });
 
+/** Home stays in the page under the other tabs, with product names and prices of its own. This leaves it out. */
+export const textInFront = (page: Page, text: string | RegExp) =>
+  page.getByText(text).and(page.locator(':not([aria-hidden=true] *)'));
+
 export const consentAlert = (page: Page) => page.getByRole('alertdialog', { name: 'Your privacy' });
 
 export const onboardingCloseButton = (page: Page) => page.getByTestId('HomeOnboarding - Close Button');
