@@ -59,7 +59,7 @@ async function openAtRestaurant(page: Page) {
 
 test('a link starts the app at its place, and a reload does not follow it again', async ({ page }) => {
   await openApp(page, `/#link=${withCampaign('orders')}`);
-  await expect(page.getByTestId('placeholder - ORDERS_SUMMARY')).toBeVisible();
+  await expectInFront(page, 'ORDERS_SUMMARY');
   expect(await screensShown(page)).toEqual(['ORDERS_SUMMARY']);
 
   await page.reload();
@@ -81,7 +81,8 @@ test('a menu link at the start waits for the menu, and back leads down to the ca
 
   await openApp(page, `/#link=${withCampaign(`menu/${category}/${product}`)}`);
   for (const screen of ['SINGLE_PRODUCT_DETAILS', 'PRODUCTS']) {
-    await page.getByTestId(`placeholder - ${screen}`).getByTestId('placeholderCloseButton').click();
+    await expectInFront(page, screen);
+    await page.goBack();
   }
   await expect.poll(() => screensShown(page)).toEqual(['SINGLE_PRODUCT_DETAILS', 'PRODUCTS', 'MENU']);
 });

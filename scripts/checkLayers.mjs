@@ -25,7 +25,7 @@ function objectionTo(from, to) {
   const feature = featureOf(to);
   if (!feature || feature === featureOf(from)) return undefined;
   if (!featureOf(from)) return 'nothing below the screens imports them';
-  if (feature === 'placeholder' || (isStack(from) && isScreen(to))) return undefined;
+  if (isStack(from) && isScreen(to)) return undefined;
   return 'only a stack takes from another feature, and only a screen; what both use goes to components, hooks or utils';
 }
 

@@ -3,18 +3,13 @@ import { createStackNavigator } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
 import { ScreenBoundary } from '../../components/errors/ScreenBoundary';
 import { EAppRoutes } from '../../config/navigation/routes';
-import { PlaceholderScreen, PlaceholderSheet } from '../../screens/placeholder/PlaceholderScreen';
 import { InertWhenCovered } from '../InertWhenCovered';
 import { NoWayBack } from './NoWayBack';
 import { ROOT_ROUTES } from './rootRoutes';
-import { type RouteKind, STACK_DEFAULTS, usePresentations } from './usePresentations';
+import { STACK_DEFAULTS, usePresentations } from './usePresentations';
 
 // Each row of the routes' table checks its screen against that route's parameters.
 const Stack = createStackNavigator<ParamListBase>();
-
-const SEE_THROUGH_KINDS: RouteKind[] = ['sheet', 'overlay', 'blur'];
-
-const placeholderFor = (kind: RouteKind) => (SEE_THROUGH_KINDS.includes(kind) ? PlaceholderSheet : PlaceholderScreen);
 
 /** The tabs, and everything that opens over them. */
 export function RootStack() {
@@ -26,7 +21,7 @@ export function RootStack() {
         <Stack.Screen
           key={name}
           name={name}
-          getComponent={(screen ?? (() => placeholderFor(kind))) as () => ComponentType}
+          getComponent={screen as () => ComponentType}
           layout={({ navigation, children }) => (
             <InertWhenCovered>
               <ScreenBoundary

@@ -95,8 +95,8 @@ import { lasting, type RouteKind, SIDEWAYS_OR_FROM_BELOW } from './usePresentati
 type RootRouteNamed<Name extends App | Modal> = {
   name: Name;
   kind: RouteKind;
-  /** A function, so that the screen's code loads when it is first opened. Without one the placeholder shows. */
-  screen?: () => ComponentType<ScreenProps<`${Name}`>>;
+  /** A function, so that the screen's code loads when it is first opened. */
+  screen: () => ComponentType<ScreenProps<`${Name}`>>;
   title?: string;
   /** Laid over the kind's. */
   options?: StackNavigationOptions;

@@ -13,7 +13,7 @@ test.each(BRANDS)('%s: the tabs come first among 86 root routes, and each screen
   expect([first, others.length]).toEqual(['APP_TABS', 85]);
 
   const { ROOT_ROUTES } = jest.requireActual<typeof import('./rootRoutes')>('./rootRoutes');
-  expect(ROOT_ROUTES.filter((route) => route.screen && !route.screen()).map(({ name }) => name)).toEqual([]);
+  expect(ROOT_ROUTES.filter((route) => !route.screen()).map(({ name }) => name)).toEqual([]);
 });
 
 test.each(BRANDS)('%s: the header leads to the app menu and to the store selection', async (brand) => {

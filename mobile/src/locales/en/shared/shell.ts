@@ -156,9 +156,6 @@ export const shellTexts = {
       subtitle: 'There seems to be a connection issue. Tap below to try again.',
     },
   },
-  placeholder: {
-    notHereYet: 'This screen isn’t here yet.',
-  },
   appUpdateBanner: {
     update: 'Update',
   },
