@@ -1,5 +1,5 @@
 import AxeBuilder from '@axe-core/playwright';
-import { expect, type Page } from '@playwright/test';
+import { expect, type Page, test } from '@playwright/test';
 
 export const tab = (page: Page, name: 'home' | 'menu' | 'deals' | 'rewards' | 'orders' | 'bag') =>
   page.getByRole('tab', { name: `${name} tab` });
@@ -99,6 +99,8 @@ export async function signIn(page: Page, email = 'alex@example.com'): Promise<vo
   await form.getByLabel('Email').fill(email);
   await form.getByLabel('Password').fill('sandbox');
   await form.getByRole('button', { name: 'Sign in' }).click();
+  // Nobix closes the menu by itself, and asks about notifications.
+  if (test.info().project.name === 'Nobix') return page.getByTestId('notNowButton').click();
   await expect(page.getByText('My Account')).toBeVisible();
   await page.getByTestId('Account Menu - modalCloseButton').click();
 }
