@@ -58,6 +58,22 @@ test('an empty list says nothing while a search runs, a failure shows, and the l
   expect(read(select.store.list)[0]?.contactDetails?.state).toBe('NY');
 });
 
+test('“View More” continues a search that answered while a store’s details covered the list', async () => {
+  const { idle, user, press, goBack, sandbox, read, select } = await openStoreList();
+  sandbox.faults.add('GET /stores', { isHeld: true, times: 1 });
+  submitSearch('New York');
+  await eventually(() => expect(sandbox.requests('GET /stores')).toHaveLength(2));
+  await user.press(screen.getByTestId('storeInfo - 1001'));
+  sandbox.faults.release();
+  await idle();
+  await goBack();
+
+  await press('View More');
+
+  expect(read(select.store.list).length).toBeGreaterThan(10);
+  expect(read(select.store.list).filter(({ contactDetails }) => contactDetails?.state !== 'NY')).toEqual([]);
+});
+
 test('a store without coordinates has a card but no pin, and leaves the map where it is', async () => {
   const { idle, press, read, select } = await openStoreList();
   submitSearch('Philadelphia');

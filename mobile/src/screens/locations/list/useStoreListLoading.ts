@@ -1,19 +1,17 @@
 import { type Coordinates, EGeolocationOnMapEvent, type StoreState, updateUserCurrentGeolocation } from '@corvane/core';
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useStore } from 'react-redux';
 import { logLocationEngagement } from '../../../analytics/events/locations';
 import { ELocationEvent } from '../../../analytics/vocabulary/parameterValues';
 import { isBrandIn } from '../../../config/brand';
 import { BRANDS_WITH_FAVORITE_LOCATION } from '../../../config/features/locations';
-import { useStoreDataPaginationControl } from '../../../hooks/location/useStoreDataPaginationControl';
 import { queryApi } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { AFRESH } from '../../../store/listeners/afresh';
 import { select } from '../../../store/select/select';
 import { knownPosition, storePosition } from '../../../utils/stores/storePosition';
 import { useShowsHearts } from '../favorites/useFavoriteStoreToggle';
-import { queueStoreSearch, showSearchFailure } from '../search/storeSearches';
+import { useStoreSearch } from '../search/useStoreSearch';
 
 const { getFavoriteLocation, getStoreList } = queryApi.endpoints;
 
@@ -23,21 +21,20 @@ const loadFavorites = () => getFavoriteLocation.initiate(undefined, { track: fal
 export function useStoreListLoading(shouldRefreshStoreList: boolean, isGeolocationPermissionGranted: boolean) {
   const appStore = useStore<StoreState>();
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
   const showsHearts = useShowsHearts();
   const mapPosition = useAppSelector(select.geolocation.geolocationSelectedOnMap);
-  const { handleSetParameterForPaginationControl } = useStoreDataPaginationControl();
+  const { queueSearch, setPaging, showFailure } = useStoreSearch();
   const [isRefreshing, setIsRefreshing] = useState(false);
 
   /** Without a centre, the endpoint reads the device's position. */
   const search = (center?: Coordinates) =>
-    queueStoreSearch(async (isLatest) => {
+    queueSearch(async (isWanted) => {
       const args = center ? { lat: center.latitude, long: center.longitude } : { withCurrentGeoLocation: true };
       const { data, isError } = await dispatch(getStoreList.initiate(args, AFRESH));
-      if (!isLatest()) return;
+      if (!isWanted()) return;
       const searchedAt = center ?? knownPosition(select.geolocation.userCurrentGeolocation(appStore.getState()));
-      handleSetParameterForPaginationControl(isError ? undefined : data?.metadata, searchedAt);
-      if (isError && navigation.isFocused()) showSearchFailure();
+      setPaging(isError ? undefined : data?.metadata, searchedAt);
+      if (isError) showFailure();
     });
 
   const loadFirst = useEffectEvent(() => {
