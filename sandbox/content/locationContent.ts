@@ -5,7 +5,7 @@ export const locationPromotions = (picture: Picture, promotionsUrl: string): Loc
   {
     title: 'Doubleheader Tuesday',
     description: 'Order bone-in wings on a Tuesday and we double them.',
-    backgroundImage: picture('card', '🍗🔥', '3B2A12'),
+    backgroundImage: picture('backdrop', '🔥🍟', '3B2A12'),
     icon: picture('icon', '🍗'),
     buttonText: 'See the Menu',
     buttonLinkType: ECarouselCardButtonLinkType.CHANGE_STORE_SHOW_MENU,
@@ -13,7 +13,7 @@ export const locationPromotions = (picture: Picture, promotionsUrl: string): Loc
   {
     title: 'Every Game, Every Screen',
     description: 'Thirty screens, and the sound on for the home team.',
-    backgroundImage: picture('card', '📺🏈🏀', '16283B'),
+    backgroundImage: picture('backdrop', '📺🏀', '16283B'),
     icon: picture('icon', '🏈'),
     buttonText: 'Get Directions',
     buttonLinkType: ECarouselCardButtonLinkType.MAPS_NAVIGATION_LINK,
@@ -21,7 +21,7 @@ export const locationPromotions = (picture: Picture, promotionsUrl: string): Loc
   {
     title: 'Points at the Bar',
     description: 'Check in when you arrive and your visit counts.',
-    backgroundImage: picture('card', '🏆🍺', '1F1D1B'),
+    backgroundImage: picture('backdrop', '🍔🍺', '1F1D1B'),
     icon: picture('icon', '🏆'),
     buttonText: 'View Rewards',
     buttonLinkType: ECarouselCardButtonLinkType.NAVIGATION_LINK,
@@ -30,7 +30,7 @@ export const locationPromotions = (picture: Picture, promotionsUrl: string): Loc
   {
     title: 'Trivia Night',
     description: 'Thursdays at eight. The winning table eats for free.',
-    backgroundImage: picture('card', '🧠🍻', '2E1F3D'),
+    backgroundImage: picture('backdrop', '🍟🍻', '2E1F3D'),
     icon: picture('icon', '🧠'),
     buttonText: 'Learn More',
     buttonLinkType: ECarouselCardButtonLinkType.EXTERNAL_NAVIGATION_LINK,

@@ -52,6 +52,16 @@ const DESIGNS: Record<Layout, Design> = {
       [[440, 350, 340], [220, 330, 230], [665, 320, 240]],
     ],
   },
+  // The app writes over all of this one but its upper corners.
+  backdrop: {
+    width: 880,
+    height: 660,
+    ground: (colour) => fill(colour) + glow(440, 330, 380),
+    spots: [
+      [[130, 160, 130]],
+      [[130, 160, 130], [750, 160, 130]],
+    ],
+  },
   // It stands on a card's own colour, and the card cuts off its right quarter.
   cutout: {
     width: 800,

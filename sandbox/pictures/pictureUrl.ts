@@ -1,4 +1,4 @@
-export const LAYOUTS = ['icon', 'dish', 'card', 'cutout', 'banner', 'hero', 'sodium'] as const;
+export const LAYOUTS = ['icon', 'dish', 'card', 'backdrop', 'cutout', 'banner', 'hero', 'sodium'] as const;
 
 export type Layout = (typeof LAYOUTS)[number];
 
