@@ -71,7 +71,7 @@ export function OrderButton(props: Props) {
       accessibilityLabel={`${screenName} - ${label}`}
       onPress={onPress}
       style={[styles.button, look.button, isOnDetails && styles.buttonOnDetails]}
-      textStyle={look.label}
+      textStyle={[look.label, showsDelivery && look.pairedLabel]}
     >
       {showsIcons ? <Icon name={icon} size={ICON_SIZE} color="common.white" /> : null}
     </FilledButton>
@@ -90,6 +90,6 @@ export function OrderButton(props: Props) {
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', columnGap: 8 },
-  button: { flex: 1, flexDirection: 'row-reverse', paddingHorizontal: 8 },
+  button: { flex: 1, flexDirection: 'row-reverse', paddingHorizontal: 2 },
   buttonOnDetails: { marginTop: 10 },
 });

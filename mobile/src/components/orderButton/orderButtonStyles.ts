@@ -4,7 +4,8 @@ import { BRAND_IDS } from '../../config/brandIds';
 import { MEDIUM_BUTTON_HEIGHT, TAB_BAR_PADDING_BOTTOM } from '../../config/constants/layout';
 import { size, upper } from '../../theme/textStyle';
 
-type Look = { bar: ViewStyle; button: ViewStyle; label?: TextStyle };
+/** `pairedLabel` keeps a label on one line when two buttons share the row of a narrow phone. */
+type Look = { bar: ViewStyle; button: ViewStyle; label?: TextStyle; pairedLabel?: TextStyle };
 
 export const orderButtonStyles = byBrand<Look>(
   {
@@ -21,6 +22,7 @@ export const orderButtonStyles = byBrand<Look>(
     [BRAND_IDS.Nobix]: {
       bar: { paddingTop: 30, paddingHorizontal: 16, paddingBottom: 10 },
       button: { height: MEDIUM_BUTTON_HEIGHT, borderRadius: 24, gap: 10 },
+      pairedLabel: { fontSize: 16 },
     },
   },
   { bar: {}, button: { height: MEDIUM_BUTTON_HEIGHT } },
