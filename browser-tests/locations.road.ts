@@ -50,6 +50,11 @@ test('a guest who keeps their location private searches, browses map and list, a
   await page.getByRole('button', { name: 'View More' }).click();
   await expect(page.getByRole('button', { name: 'View More' })).toBeHidden();
   await expectAccessible(page);
+
+  await page.getByRole('button', { name: /^Store Info, .*River North/i }).click();
+  await expect(page.getByTestId('storeHoursTitle')).toBeVisible();
+  await expectAccessible(page);
+  await page.getByRole('button', { name: 'Back' }).click();
   await page.getByRole('button', { name: /^(Pickup|Pickup Order|Order Now), .*River North/ }).dblclick();
 
   await expect(field).toBeHidden();

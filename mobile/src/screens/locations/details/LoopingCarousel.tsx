@@ -9,6 +9,7 @@ import {
   useWindowDimensions,
   View,
 } from 'react-native';
+import { Inert } from '../../../components/Inert';
 
 type LoopingCarouselProps<Item> = { items: readonly Item[]; height: number; renderItem: (item: Item) => ReactNode };
 
@@ -28,6 +29,7 @@ export function LoopingCarousel<Item>({ items, height, renderItem }: LoopingCaro
   // A copy needs a neighbour of its own, or the jump would show.
   const copies = items.length > 1 ? 2 : 0;
   const pages = [...items.slice(items.length - copies), ...items, ...items.slice(0, copies)];
+  const isCopy = (page: number) => page < copies || page >= copies + items.length;
   const jumpTo = (page: number) => scrollView.current?.scrollTo({ x: page * width, animated: false });
 
   const loop = useEventCallback(({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
@@ -61,8 +63,10 @@ export function LoopingCarousel<Item>({ items, height, renderItem }: LoopingCaro
       })}
     >
       {pages.map((item, page) => (
-        <View key={page} aria-hidden={page < copies || page >= copies + items.length} style={{ width }}>
-          <Animated.View style={{ transform: transformOf(page) }}>{renderItem(item)}</Animated.View>
+        <View key={page} aria-hidden={isCopy(page)} style={{ width }}>
+          <Inert when={isCopy(page)}>
+            <Animated.View style={{ transform: transformOf(page) }}>{renderItem(item)}</Animated.View>
+          </Inert>
         </View>
       ))}
     </Animated.ScrollView>

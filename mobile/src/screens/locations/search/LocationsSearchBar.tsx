@@ -1,6 +1,7 @@
 import { EOrderOption } from '@corvane/core';
 import { type ReactNode, useEffect, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
+import { Inert } from '../../../components/Inert';
 import { LocationSearchField } from '../../../components/locationSearch/LocationSearchField';
 import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
@@ -99,7 +100,7 @@ export function LocationsSearchBar({ startsEmpty, switchTabHandler, children, ..
       </View>
       <View style={styles.below}>
         <View aria-hidden={isListVisible} style={[styles.below, isListVisible && styles.covered]}>
-          {children}
+          <Inert when={isListVisible}>{children}</Inert>
         </View>
         {isListVisible ? (
           <SearchResults onChoose={chooseSuggestion} onPickupInstead={() => switchTab(EOrderOption.PICKUP)} />
