@@ -1,7 +1,7 @@
 import type { ChildLine, FilledSlotEntry } from '@corvane/core';
 import { ModifierCard, useEventCallback } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { memo, useEffect } from 'react';
 import { isBrandIn } from '../../config/brand';
 import { BRANDS_WITH_UNAVAILABLE_SECTION } from '../../config/features/menu';
 import type { SizeGroup } from '../../config/navigation/params/product';
@@ -35,7 +35,8 @@ type Props = {
 const NO_CHOICE: TileChoice = { product: null, showToastOnSelect: false };
 
 /** One item in all its sizes, to be chosen for a combo or a deal. */
-export function ProductInGroupTile({ group, selectedProduct, setSelectedProduct, isRewardSelectMode }: Props) {
+export const ProductInGroupTile = memo(function ProductInGroupTile(props: Props) {
+  const { group, selectedProduct, setSelectedProduct, isRewardSelectMode } = props;
   const navigation = useNavigation();
   const menu = useAppSelector(select.menu.products);
   const all = group.products ?? [];
@@ -104,4 +105,4 @@ export function ProductInGroupTile({ group, selectedProduct, setSelectedProduct,
       styles={isDisabled ? unavailableTileStyles : tileStyles}
     />
   );
-}
+});

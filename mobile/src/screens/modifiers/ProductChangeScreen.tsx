@@ -4,8 +4,8 @@ import {
   type SelectedModifierGroup,
   useEditableModifiers,
 } from '@corvane/core';
-import { EActiveElement } from '@corvane/ui-kit';
-import { useState } from 'react';
+import { EActiveElement, useEventCallback } from '@corvane/ui-kit';
+import { memo, useState } from 'react';
 import { FlatList } from 'react-native';
 import { isBrandIn } from '../../config/brand';
 import { BRANDS_WITH_ONE_TAP_ITEM_CHANGE } from '../../config/features/menu';
@@ -35,12 +35,13 @@ export function ProductChangeScreen({ navigation, route: { params } }: ScreenPro
     if (product && product.id !== current?.productId) params.onChildProductChange(product, groupIndex);
   }
 
-  const confirm = useWhileFocused((product: FilledSlotEntry) => {
+  const press = useWhileFocused((product: FilledSlotEntry) => {
+    if (!confirmsAtOnce) return setChosenId(product.id);
     handBack(product);
     navigation.goBack();
   });
 
-  function modify(product: FilledSlotEntry) {
+  const modify = useEventCallback((product: FilledSlotEntry) => {
     const ownGroups = product.id === current?.productId ? current.modifierGroups : undefined;
     navigation.navigate(EModalScreens.PRODUCT_MODIFY, {
       id: product.id,
@@ -53,7 +54,7 @@ export function ProductChangeScreen({ navigation, route: { params } }: ScreenPro
         navigation.goBack();
       },
     });
-  }
+  });
 
   return (
     <ModifierFrame hasButtons={!confirmsAtOnce} onConfirm={() => handBack(chosen)}>
@@ -64,8 +65,8 @@ export function ProductChangeScreen({ navigation, route: { params } }: ScreenPro
           <ProductChangeItem
             product={item}
             selected={item === chosen}
-            onPress={() => (confirmsAtOnce ? confirm(item) : setChosenId(item.id))}
-            handleProductModify={confirmsAtOnce ? undefined : () => modify(item)}
+            onPress={press}
+            handleProductModify={confirmsAtOnce ? undefined : modify}
           />
         )}
         contentContainerStyle={listContent}
@@ -74,9 +75,11 @@ export function ProductChangeScreen({ navigation, route: { params } }: ScreenPro
   );
 }
 
-type ItemProps = { product: FilledSlotEntry; selected: boolean; onPress: () => void; handleProductModify?: () => void };
+type RowAction = (product: FilledSlotEntry) => void;
+type ItemProps = { product: FilledSlotEntry; selected: boolean; onPress: RowAction; handleProductModify?: RowAction };
 
-function ProductChangeItem({ product, selected, onPress, handleProductModify }: ItemProps) {
+const ProductChangeItem = memo(function ProductChangeItem(props: ItemProps) {
+  const { product, selected, onPress, handleProductModify } = props;
   const isEditable = useEditableModifiers(useAppSelector(select.product.filledModifiers(product.id)));
   const takesOrders = useAppSelector(select.user.orderAheadAvailable);
 
@@ -90,8 +93,8 @@ function ProductChangeItem({ product, selected, onPress, handleProductModify }: 
       selected={selected}
       isSoldOut={!product.isAvailable}
       isModifyingAvailable={!!handleProductModify && !!isEditable && !!takesOrders}
-      onPress={onPress}
-      onProductModify={handleProductModify}
+      onPress={() => onPress(product)}
+      onProductModify={() => handleProductModify?.(product)}
     />
   );
-}
+});

@@ -102,6 +102,39 @@ test('an extra with sizes and a required sauce is ordered once, in the chosen si
   expect(await chargedForBag(app)).toBe(price);
 });
 
+test('an extra that lacks its sauce holds Add back only while it is chosen, and offers no sold-out size', async () => {
+  const onModifiersChange = jest.fn();
+  const app = await openScreen('MENU', undefined, {
+    brand: 'ZAQ',
+    restaurant: true,
+    before: ({ catalog }) => catalog.setUnavailable('riblets-large'),
+  });
+  const productId = 'split-decision-platter';
+  const groups = app.read(app.select.product.filledModifiersWithModifiers(productId));
+  const modifierGroup = groups.find(({ displayName }) => displayName === 'Starters');
+  if (!modifierGroup) throw new Error('The platter has no starters');
+  const params = { productId, modifierGroup, onModifiersChange };
+
+  await app.open('EXTRAS_MODIFIER_MODAL', { ...params, selectedModifiers: [] });
+  await app.press(row('Pretzel Bats'));
+  await app.press(row('Riblets'));
+  expect(screen.getByText('Regular')).toBeOnTheScreen();
+  expect(screen.queryByText('Large')).toBeNull();
+  await app.press('buttonCancel');
+  expect(screen.getByTestId('buttonOK')).toBeEnabled();
+  await app.press('buttonCancel');
+
+  const selectedModifiers = chosen(modifierGroup.productGroupId, 'riblets-regular');
+  await app.open('EXTRAS_MODIFIER_MODAL', { ...params, selectedModifiers });
+  await app.press(row('Pretzel Bats'));
+  expect(screen.getByTestId('buttonOK')).toBeDisabled();
+  await app.press(row('Riblets'));
+  await app.press(row('Honey Ember'));
+  await app.press('buttonOK');
+  expect(lastHandedBack(onModifiersChange)).toEqual(['pretzel-bats', 'riblets-regular']);
+  expect(screen.getByTestId('buttonOK')).toBeEnabled();
+});
+
 test('condiments go up and to 0', async () => {
   const arrange = ({ add }: { add: (id: string) => void }) => ['cruiser-burger', 'salt-packet'].map((id) => add(id));
   const app = await openScreen('ADD_CONDIMENTS', undefined, { brand: 'Nobix', restaurant: true, arrange });

@@ -3,7 +3,6 @@ export const ordersTexts = {
     title: 'Your Orders',
     emptyOrdersSubtitle: "You haven't placed any orders yet.",
     more: 'more',
-    backToTop: 'Back To Top',
     orderPlaced: 'Order Placed',
     showMore: 'Show More',
     showLess: 'Show Less',

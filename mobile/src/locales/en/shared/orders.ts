@@ -3,6 +3,7 @@ export const ordersTexts = {
     navTitle: 'Orders',
     someItemsUnavailable: 'Some items unavailable',
     total: 'Total',
+    backToTop: 'Back To Top',
     pageDescription: 'Orders Screen',
     emptyOrdersTitle: 'There’re no orders Here',
     pickup: 'Pickup',

@@ -16,7 +16,6 @@ export const ordersTexts = {
     canceled: 'Canceled',
     current: 'Current',
     past: 'Past 90 Days',
-    backToTop: 'Back To Top',
     more: 'more',
     selectLocationText: 'Select a location to reorder these products',
     selectDifferentLocationText: 'Select a location to reorder these products',

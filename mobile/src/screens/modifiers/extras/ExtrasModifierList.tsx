@@ -19,6 +19,7 @@ import { t } from '../../../locales/t';
 import { useModalPageHeader } from '../../../navigation/headers/useModalPageHeader';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
+import { createModifierItem } from '../../../utils/product/modifierItems';
 import { listPress, quantityOf } from '../../../utils/product/modifierPress';
 import { getMissingRequiredModifierGroups } from '../../../utils/product/pageRules';
 import { joinForAnalytics, namesIn } from '../list/analyticsNames';
@@ -66,8 +67,10 @@ export function ExtrasModifierList({ route: { params } }: ScreenProps<'EXTRAS_MO
     (item: FilledModifierItem, ownChoices: SelectedModifierGroup[], variant?: Partial<MenuProduct>) => {
       const oldProductId = item.modifierProductId;
       const productId = variant?.id ?? oldProductId;
-      const price = productId === oldProductId ? item.defaultPrice : (variant?.defaultPrice ?? 0);
-      const target = { modifierGroupId: groupId, productId, price };
+      const target =
+        productId === oldProductId
+          ? createModifierItem(item, group)
+          : { modifierGroupId: groupId, productId, price: variant?.defaultPrice ?? 0 };
 
       if (isChosen(item)) handler.replace({ ...target, oldProductId, newProductId: productId, quantity: 1 });
       else if (isMultiple) handler.increment(target);

@@ -139,7 +139,7 @@ export function ModifyModifierList({ route: { params } }: ScreenProps<'MODIFY_MO
 type Product = Partial<MenuProduct>;
 type SelectorProps = { extraId: string; sizes: Product[]; chosen: Product; onPress: (id: string) => void };
 
-/** The extra's sizes, or else its options. */
+/** The extra's sizes, or else its options. One that has run out is left out: it would take the extra off the order. */
 function VariantSelector({ extraId, sizes, chosen, onPress }: SelectorProps) {
   const sizeGroups = useAppSelector(select.menu.sizeGroups);
   const options = useAppSelector(select.product.optionProductsById(extraId));
@@ -155,8 +155,10 @@ function VariantSelector({ extraId, sizes, chosen, onPress }: SelectorProps) {
       />
       <GroupSelectorList
         testID="modifyModifierProductSizeContainer"
-        productGroup={sizes.map((size) => ({ ...size, sizeGroupName: sizeGroups[size.size ?? '']?.name }))}
-        optionProducts={options?.filter((option) => option !== undefined)}
+        productGroup={sizes
+          .filter((size) => size.isAvailable)
+          .map((size) => ({ ...size, sizeGroupName: sizeGroups[size.size ?? '']?.name }))}
+        optionProducts={options?.flatMap((option) => (option?.isAvailable ? option : []))}
         selectedGroup={hasSizes ? chosen.size : chosen.id}
         getSubText={({ defaultPrice = 0 }) => `$${roundPriceToString(defaultPrice)}`}
         onPress={onPress}

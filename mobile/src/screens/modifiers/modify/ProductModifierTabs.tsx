@@ -1,5 +1,6 @@
+import type { FilledModifierItem } from '@corvane/core';
 import { EActiveElement, Text, Touchable } from '@corvane/ui-kit';
-import { useRef, useState } from 'react';
+import { memo, useRef, useState } from 'react';
 import { FlatList, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { SCROLL_EVENT_THROTTLE } from '../../../config/constants/layout';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
@@ -10,12 +11,12 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
 import { font, upper } from '../../../theme/textStyle';
-import { quantityOf, togglePress } from '../../../utils/product/modifierPress';
+import { type GroupLimits, quantityOf, togglePress } from '../../../utils/product/modifierPress';
 import { ChoiceCard } from '../list/ChoiceCard';
 import { listContent, ModifierFrame } from '../list/ModifierFrame';
 import { type GroupSection, useGroupSections } from '../list/useGroupSections';
 import { useModifyTitle } from '../list/useModifyTitle';
-import { showModified } from '../list/useWorkingSelection';
+import { type RowActions, showModified, useRowActions } from '../list/useWorkingSelection';
 
 /** Edits the modifiers of one product with a tab for each group, and hands them back on Save. */
 export function ProductModifierTabs({ route: { params } }: ScreenProps<'PRODUCT_MODIFY_WITH_TABS'>) {
@@ -26,6 +27,10 @@ export function ProductModifierTabs({ route: { params } }: ScreenProps<'PRODUCT_
   const pager = useRef<ScrollView>(null);
   const [shownTab, setShownTab] = useState(0);
   useModifyTitle(params.modifiersTitle);
+
+  const { onPress } = useRowActions(handler, (item, group) =>
+    applyPress(handler, togglePress(handler.modifiers, group, item), group, item),
+  );
 
   function showTab(index: number) {
     setShownTab(index);
@@ -52,18 +57,16 @@ export function ProductModifierTabs({ route: { params } }: ScreenProps<'PRODUCT_
           <FlatList
             key={group.productGroupId}
             aria-hidden={index !== shownTab}
+            // In a browser the Tab key would still reach the rows of a hidden page.
+            {...{ inert: index !== shownTab }}
             data={data}
             keyExtractor={(item) => item.modifierProductId}
             renderItem={({ item }) => (
-              <ChoiceCard
-                productId={item.modifierProductId}
-                title={item.displayName}
-                subtitle={
-                  item.calories ? t('menu.productDetails.caloriesWithCount', { count: Number(item.calories) }) : ''
-                }
-                type={group.maxQuantity === 1 ? EActiveElement.radio : EActiveElement.checkbox}
+              <ProductModifierItem
+                item={item}
+                group={group}
                 selected={quantityOf(handler.modifiers, group, item) > 0}
-                onPress={() => applyPress(handler, togglePress(handler.modifiers, group, item), group, item)}
+                onPress={onPress}
               />
             )}
             style={{ width }}
@@ -74,6 +77,21 @@ export function ProductModifierTabs({ route: { params } }: ScreenProps<'PRODUCT_
     </ModifierFrame>
   );
 }
+
+type ItemProps = { item: FilledModifierItem; group: GroupLimits; selected: boolean; onPress: RowActions['onPress'] };
+
+const ProductModifierItem = memo(function ProductModifierItem({ item, group, selected, onPress }: ItemProps) {
+  return (
+    <ChoiceCard
+      productId={item.modifierProductId}
+      title={item.displayName}
+      subtitle={item.calories ? t('menu.productDetails.caloriesWithCount', { count: Number(item.calories) }) : ''}
+      type={group.maxQuantity === 1 ? EActiveElement.radio : EActiveElement.checkbox}
+      selected={selected}
+      onPress={() => onPress(item, group)}
+    />
+  );
+});
 
 type TabBarProps = { sections: GroupSection[]; shownTab: number; onPress: (index: number) => void };
 

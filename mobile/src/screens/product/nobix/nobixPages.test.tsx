@@ -3,6 +3,7 @@ import { eventsNamed } from '../../../../testing/checkout';
 import { openScreen } from '../../../../testing/openScreen';
 import { chargedForBag, modifiersOf } from '../../../../testing/productPage';
 import { eventually } from '../../../../testing/showApp';
+import type { Visit } from '../../../../testing/startApp';
 
 const MAIN_BUTTON = /PDP .+ - \$/;
 const mainButton = () => screen.getByTestId(MAIN_BUTTON);
@@ -30,6 +31,8 @@ async function openPage(id: string, visit: Parameters<typeof openScreen>[2] = {}
 
 test('a burger is built from every kind of tile, charged as shown, and keeps its removals over two edits', async () => {
   const app = await openPage('garage-burger');
+  expect(screen.getByTestId(tile('Cheese'))).not.toHaveTextContent(/\$/);
+  expect(screen.getByTestId(tile('Pretzel Bun'))).toHaveTextContent(/\+\$0\.70/);
   await app.pressAll(tile('Pretzel Bun'), tile('Mustard'), tile('Beef Patty'), tile('Bacon'), tile('Ranch Cup'));
   expect(screen.getByRole('alert', { name: /remove/i })).toBeOnTheScreen();
   await app.pressAll(tile('Crispy Onions'), tile('Corn Chips'), tile('Fried Pickles'), 'Cheese, Regular');
@@ -144,4 +147,62 @@ test("a combo's entrée is replaced in the review, and the combo is charged as s
   await app.press(MAIN_BUTTON);
   expect(app.line()?.childItems?.[0]?.productId).toBe('desert-dog');
   expect(await chargedForBag(app)).toBe(price);
+});
+
+describe('the review of a saved combo', () => {
+  const id = 'cruiser-combo-medium';
+  const items = ['cruiser-burger', 'potato-pops-medium', 'zero-cola-medium'];
+  const combo = { id, selectedChildProducts: items.map((productId) => ({ productId, quantity: 1, price: 0 })) };
+  const openReview = (visit: Visit) => openScreen('PRODUCT_COMBO_REVIEW', combo, { brand: 'Nobix', ...visit });
+
+  test('only asks for a restaurant when none is chosen', async () => {
+    const app = await openReview({});
+    await app.press(MAIN_BUTTON);
+    expect(app.rootRoutes().slice(1, 3)).toEqual(['PRODUCT_COMBO_REVIEW', 'LOCATIONS_STACK']);
+    expect(app.lines()).toEqual([]);
+    expect(eventsNamed('add_to_cart')).toEqual([]);
+  });
+
+  test.each<[string, Visit]>([
+    ['the combo has run out', { restaurant: true, before: ({ catalog }) => catalog.setUnavailable(id) }],
+    ['the restaurant takes no orders ahead', { restaurant: '3008' }],
+  ])('adds nothing when %s', async (_, visit) => {
+    await openReview(visit);
+    expect(mainButton()).toBeDisabled();
+  });
+
+  test('without the stepper, the limit holds back an addition but no edit', async () => {
+    const app = await openReview({
+      restaurant: true,
+      before({ appVersion, catalog }) {
+        appVersion.setConfig({ enableProductQuantifier: false });
+        catalog.changeStore('3001', { orderLimits: { maxAllowedPerProduct: 1 } });
+      },
+    });
+    await app.press(MAIN_BUTTON);
+    await app.open('PRODUCT_COMBO_REVIEW', combo);
+    expect(mainButton()).toBeDisabled();
+    await app.goBack();
+    await app.open('PRODUCT_COMBO_REVIEW', { id, lineItemId: 101 });
+    expect(screen.getByTestId('Update bag')).toBeEnabled();
+  });
+
+  test('a favourite remembers an ingredient that was taken off', async () => {
+    const app = await openReview({
+      restaurant: true,
+      signedIn: 'sam@example.com',
+      before({ catalog }) {
+        // Only this burger has an ingredient without intensities that can be taken off.
+        const { modifiers } = catalog.menuOf('NOBIX').products['garage-burger'] ?? {};
+        catalog.changeProduct('cruiser-burger', { modifiers });
+      },
+    });
+    for (const name of ['Cruiser Burger-name', tile('Mustard'), 'PDP Save', 'Add to Favorites']) await app.press(name);
+    await app.goBack();
+
+    const [favorite] = app.read(app.select.favoriteItems.list) ?? [];
+    await app.open('PRODUCT_COMBO_REVIEW', { id, selectedChildProducts: favorite?.childItems });
+    expect(screen.getByTestId('Cruiser Burger-modificationsString')).toHaveTextContent(/No Mustard/i);
+    expect(screen.getByTestId('favoritedIcon')).toBeOnTheScreen();
+  });
 });

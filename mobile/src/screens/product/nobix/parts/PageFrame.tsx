@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Screen } from '../../../../components/screen/Screen';
 import { BuildConfig } from '../../../../config/BuildConfig';
 import { SCROLL_EVENT_THROTTLE } from '../../../../config/constants/layout';
+import { t } from '../../../../locales/t';
 import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
 import { palette } from '../../../../theme/colors/palette';
@@ -53,7 +54,7 @@ export function PageFrame({ children, footer, showsSodiumWarning, showsDisclaime
         />
       </ScrollView>
       {onBackToTop && isShowToTopButton ? (
-        <ToTopButton accessibilityLabel="Back to top" onPress={backToTop} containerStyle={styles.toTop}>
+        <ToTopButton accessibilityLabel={t('orders.backToTop')} onPress={backToTop} containerStyle={styles.toTop}>
           <Icon name="expand_more" size={11} color="common.white" style={styles.arrowUp} />
         </ToTopButton>
       ) : null}

@@ -51,7 +51,7 @@ function ProductComboReviewPresentation({ navigation, route: { params }, draft }
   const { id, lineItemId, from, index, category, categoryValidity, onAddToBag } = params;
   const choices = useDraftChoices(draft);
   const { slots, summary } = choices;
-  const { products, name } = usePageProduct(params);
+  const { product, products, name, takesOrders } = usePageProduct(params);
   const hasStore = useAppSelector((state) => !!select.user.store(state));
   const hasHearts = useAppSelector((state) => select.applicationConfig.configSelector(state).enableFavoriteItems);
   const redirect = useOptimizelyDecision(OPTIMIZELY_ADD_TO_BAG_REDIRECT_EXPERIMENT);
@@ -71,7 +71,10 @@ function ProductComboReviewPresentation({ navigation, route: { params }, draft }
   const { productQuantity } = quantity;
   const linePrice = roundToCents(summary.totalPrice * productQuantity);
   const childItems = choices.selectedChildProducts.filter((child) => child !== null);
+  // The bag and a favourite open the review directly, so no page before it has checked the combo or the restaurant.
   const canBeOrdered =
+    (takesOrders || !hasStore) &&
+    !!product.isAvailable &&
     slots.length > 0 &&
     childItems.length === slots.length &&
     isAllChildProductsAvailable(childItems, products) &&
