@@ -158,7 +158,7 @@ describe('the review of a saved combo', () => {
   test('only asks for a restaurant when none is chosen', async () => {
     const app = await openReview({});
     await app.press(MAIN_BUTTON);
-    expect(app.rootRoutes().slice(1, 3)).toEqual(['PRODUCT_COMBO_REVIEW', 'LOCATIONS_STACK']);
+    expect(app.rootRoutes()?.slice(1, 3)).toEqual(['PRODUCT_COMBO_REVIEW', 'LOCATIONS_STACK']);
     expect(app.lines()).toEqual([]);
     expect(eventsNamed('add_to_cart')).toEqual([]);
   });
@@ -201,7 +201,8 @@ describe('the review of a saved combo', () => {
     await app.goBack();
 
     const [favorite] = app.read(app.select.favoriteItems.list) ?? [];
-    await app.open('PRODUCT_COMBO_REVIEW', { id, selectedChildProducts: favorite?.childItems });
+    const selectedChildProducts = favorite?.childItems?.map((child) => ({ ...child, price: 0 }));
+    await app.open('PRODUCT_COMBO_REVIEW', { id, selectedChildProducts });
     expect(screen.getByTestId('Cruiser Burger-modificationsString')).toHaveTextContent(/No Mustard/i);
     expect(screen.getByTestId('favoritedIcon')).toBeOnTheScreen();
   });
