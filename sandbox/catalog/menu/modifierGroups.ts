@@ -106,8 +106,7 @@ function itemsOf(draft: Draft, name: string, group: ChoiceGroup): ModifierItem[]
     const sizes = new Set([draft.dish(name), ...draft.sizesOf(name)]);
     return [...sizes].map(({ id, defaultPrice }) => ({ modifierProductId: id, price: defaultPrice, ...limits }));
   }
-  const isPlain = isPlainChoice(name) || draft.table.ingredientGroups?.[name];
-  if (group.levels === 'sauce' && !isPlain) return sauceVariants(draft, name, group.each);
+  if (group.levels === 'sauce' && !isPlainChoice(name)) return sauceVariants(draft, name, group.each);
   const hasIntensities =
     group.ownLevels?.[name]?.length ?? (group.levels === 'intensity' && !group.fixed?.includes(name));
   return [hasIntensities ? itemWithIntensities(draft, name, group) : plainItem(draft, name, group)];

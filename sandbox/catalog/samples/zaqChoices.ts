@@ -162,7 +162,7 @@ export const platterGroups: ChoiceGroup[] = [
 
 // biome-ignore format: one group a row
 export const ribletGroups: ChoiceGroup[] = [
-  { ...sauces, choices: ['Backyard BBQ', 'Honey Ember', 'Island Allspice', 'Coach’s Blend'], each: 2 },
+  { ...sauces, choices: ['Coach’s Blend', ...sauces.choices], each: 2 },
   { ...dip, size: 'Large' },
   { name: 'Seconds', type: EXTRAS, choices: ['Riblets', 'Skillet Mac'], max: 1 },
 ];

@@ -1,7 +1,7 @@
 import type { SelectedModifierGroup } from '@corvane/core';
 import { screen } from '@testing-library/react-native';
 import { eventsNamed } from '../../../testing/checkout';
-import { aChoice, chosen } from '../../../testing/menuBuilders';
+import { chosen } from '../../../testing/menuBuilders';
 import { openScreen } from '../../../testing/openScreen';
 import { chargedForBag, modifiersOf, priceOnButton } from '../../../testing/productPage';
 import { joinForAnalytics } from './list/analyticsNames';
@@ -59,29 +59,29 @@ test("a meal's drink is swapped and loses its ice, and saving the same drink aga
 });
 
 test('the sauce list stops at the limit, Cancel restores, and a sauce that lacks its options stays chosen', async () => {
-  const onModifiersChange = jest.fn();
-  const opened = chosen('sauce', aChoice('with-coachs-blend', { price: 0 }));
   const app = await openScreen('MENU', undefined, { brand: 'ZAQ', restaurant: true });
-  const [group] = app.read(app.select.product.sauces('riblets-regular'));
-  if (!group) throw new Error('The riblets have no sauces');
-  const params = { productId: 'riblets-regular', modifierGroup: group, selectedModifiers: opened, onModifiersChange };
-
-  await app.open('SAUCE_LIST', params);
-  await app.press(row('Honey Ember'));
-  await app.press(row('Backyard BBQ'));
-  expect(lastHandedBack(onModifiersChange)).toHaveLength(2);
+  await app.open('SINGLE_PRODUCT_DETAILS', { id: 'riblets-regular' });
+  await app.press('View all - Sauce');
+  for (const name of ['Honey Ember', 'Backyard BBQ', 'Garlic Butter Parm']) await app.press(row(name));
   expect(screen.getByText('Max number for Sauce is 2.')).toBeOnTheScreen();
   await app.press('buttonCancel');
-  expect(onModifiersChange).toHaveBeenLastCalledWith(opened);
 
-  await app.open('SAUCE_LIST', { ...params, setModifiersOfModifier: jest.fn() });
+  await app.press('View all - Sauce');
   await app.press(row('Coach’s Blend'));
   expect(screen.getByTestId('buttonOK')).toBeDisabled();
+  await app.press('buttonCancel');
+  await app.press(row('Coach’s Blend'));
   await app.press(row('Mild'));
   await app.press('buttonOK');
   expect(app.rootRoutes()).toEqual(['APP_TABS']);
-  expect(lastHandedBack(onModifiersChange)).toEqual(['with-coachs-blend']);
-  expect(modifiersOf(onModifiersChange.mock.lastCall[0][0].modifiers[0])).toEqual(['with-mild']);
+
+  const price = priceOnButton();
+  await app.press(/^PDP .+ - \$/);
+  const [line] = app.read(app.select.bag.items);
+  const sauce = line?.modifierGroups?.flatMap(({ modifiers = [] }) => modifiers).find(({ quantity }) => quantity > 0);
+  expect(modifiersOf(line)).toEqual(['coachs-blend-RG']);
+  expect(modifiersOf(sauce)).toEqual(['with-mild']);
+  expect(await chargedForBag(app)).toBe(price);
 });
 
 test('an extra with sizes and a required sauce is ordered once, in the chosen size, at the price shown', async () => {
