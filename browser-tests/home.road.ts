@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test';
 import { test } from './fixtures';
-import { consentAlert, expectAccessible, onboardingCloseButton, openApp, tab } from './steps';
+import { consentAlert, expectAccessible, onboardingCloseButton, openApp, tab, textInFront } from './steps';
 
 test('home stands still while its content arrives, and a tile leads to its details', async ({ page, sandbox }) => {
   const topsOfBlocks = () =>
@@ -27,7 +27,7 @@ test('the onboarding runs to its end once', async ({ page }) => {
   test.skip(test.info().project.name !== 'Nobix', 'Only Nobix has one.');
   await page.goto('/');
   await consentAlert(page).getByRole('button', { name: 'Accept All' }).click();
-  await expect(page.getByText('Your profile is here.')).toBeVisible();
+  await expect(textInFront(page, 'Your profile is here.')).toBeVisible();
 
   await page.getByRole('button', { name: 'Let’s Go' }).click({ timeout: 20_000 });
   await expect(onboardingCloseButton(page)).toHaveCount(0);

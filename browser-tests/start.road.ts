@@ -1,8 +1,8 @@
-import { expect } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 import { test } from './fixtures';
-import { openApp, skipOnboarding, tab, textInFront } from './steps';
+import { openApp, skipOnboarding, tab } from './steps';
 
-const FIRST_PRODUCT = /\d cal/i;
+const firstCategory = (page: Page) => page.getByTestId(/^categoryName - /).first();
 
 test('the splash gives way to the tabs, each of which opens', async ({ page, sandbox }) => {
   await openApp(page);
@@ -13,7 +13,7 @@ test('the splash gives way to the tabs, each of which opens', async ({ page, san
     await tab(page, name).click();
     await expect(tab(page, name)).toHaveAttribute('aria-selected', 'true');
   }
-  await expect(textInFront(page, FIRST_PRODUCT).first()).toBeVisible();
+  await expect(firstCategory(page)).toBeVisible();
   expect(sandbox.requests('GET /menu/products')).toHaveLength(1);
 });
 
@@ -33,7 +33,7 @@ for (const [outcome, text] of [
     sandbox.appVersion.setOutcome('current');
     await page.reload();
     await tab(page, 'menu').click();
-    await expect(textInFront(page, FIRST_PRODUCT).first()).toBeVisible();
+    await expect(firstCategory(page)).toBeVisible();
     await expect(page.getByText(text)).toHaveCount(0);
   });
 }
@@ -50,7 +50,7 @@ test('a start without network offers a retry', async ({ page, sandbox }) => {
   await page.getByRole('button', { name: /^(refresh|try again)$/i }).click();
   await expect(page.getByTestId('Main Banner')).toBeVisible();
   await tab(page, 'menu').click();
-  await expect(textInFront(page, FIRST_PRODUCT).first()).toBeVisible();
+  await expect(firstCategory(page)).toBeVisible();
 });
 
 test('a lost network leaves the app usable, and its return renews the time slots', async ({
@@ -61,13 +61,13 @@ test('a lost network leaves the app usable, and its return renews the time slots
   test.skip(test.info().project.name !== 'Mervos', 'Only Mervos has time slots in the sample flags.');
   const slotRequests = () => sandbox.requests('GET /order/PICKUP/timeslots').length;
   await openApp(page, '/#link=mervos://open?$locationId=1001');
-  await expect(textInFront(page, /\$\d/).first()).toBeVisible();
+  await expect(firstCategory(page)).toBeVisible();
   await page.waitForLoadState('networkidle');
 
   await context.setOffline(true);
   await tab(page, 'home').click();
   await tab(page, 'menu').click();
-  await expect(textInFront(page, /\$\d/).first()).toBeVisible();
+  await expect(firstCategory(page)).toBeVisible();
 
   const before = slotRequests();
   await context.setOffline(false);
@@ -83,9 +83,9 @@ test.describe('in a wide window', () => {
     await expect(page.getByLabel('More Options Button').first()).toBeInViewport({ ratio: 1 });
 
     await tab(page, 'menu').click();
-    const product = textInFront(page, FIRST_PRODUCT).first();
-    await product.hover();
-    const top = async () => (await product.boundingBox())?.y ?? Number.NaN;
+    const category = firstCategory(page);
+    await category.hover();
+    const top = async () => (await category.boundingBox())?.y ?? Number.NaN;
     const before = await top();
     await page.mouse.wheel(0, 50);
     await expect.poll(top).toBeLessThan(before);
