@@ -30,7 +30,7 @@ test('the points home survives a failed catalog but not a failed profile, and a 
   expect(screen.getByTestId('pointsBalance')).toHaveTextContent('1,200');
 
   await app.press('View All-Star Status Benefits');
-  await app.press('Got it');
+  await app.goBack();
   await eventually(() => expect(phone.haptics).toEqual(['vibrate']));
 });
 
