@@ -66,6 +66,8 @@ export function ModifiersGroup({ productId, group, handler, children }: Props) {
         )}
       </View>
       <Carousel
+        // A new order starts the row over, or the chosen tiles would move out of sight.
+        key={order.map(({ modifierProductId }) => modifierProductId).join()}
         data={inOrderOf(order, offered.modifierItems).slice(0, tileCountOf(offered, tags))}
         keyExtractor={({ modifierProductId }) => modifierProductId}
         renderItem={({ item }) => {
