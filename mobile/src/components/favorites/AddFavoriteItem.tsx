@@ -37,6 +37,7 @@ function HeartThatExplains({ style }: Pick<AddFavoriteItemProps, 'style'>) {
         hitSlop={HIT_SLOP}
         onPress={() => setIsOpen(true)}
         onBlur={() => setIsOpen(false)}
+        style={styles.target}
       >
         <FavoriteIconForTooltip />
       </Touchable>
@@ -73,7 +74,7 @@ export function AddFavoriteItem({ onPress, style, lessThanMinModifierGroup, ...h
           aria-label={isAddedToFavorites ? t('favorite.removeFromFavorite') : t('favorite.addToFavorite')}
           hitSlop={HIT_SLOP}
           onPress={onPress}
-          style={style}
+          style={[styles.target, style]}
         >
           <Heart {...heart} />
         </Touchable>
@@ -86,6 +87,8 @@ const TOOLTIP_STYLES = { rowStyle: { fontSize: 13, lineHeight: 18 } };
 
 const styles = StyleSheet.create({
   container: { alignItems: 'flex-end', zIndex: 1 },
+  // A browser ignores `hitSlop`, and the heart alone is lower than the least size of a touch target.
+  target: { paddingVertical: 1 },
   animation: { ...HEART, transform: [{ scale: 1.5 }] },
   tooltip: { position: 'absolute', top: -10, right: HEART.width + 10, alignItems: 'flex-end' },
 });

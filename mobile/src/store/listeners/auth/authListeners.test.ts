@@ -17,10 +17,11 @@ async function authenticate(app: App, loginOption: ELoginOptions) {
 const contentRequests = ({ sandbox }: App) =>
   sandbox.requests('GET /contentful/get-mobile-content-data').map(({ query }) => query);
 
-it('reloads the content for the customer, and for a guest again after signing out', async () => {
+it('loads the customer’s content and favourites, and the content for a guest again after signing out', async () => {
   const app = await startApp({ restaurant: true, keys: { MPARTICLE_ENABLED: 'true' } });
   await authenticate(app, ELoginOptions.SIGNIN);
   expect(eventsNamed('login')).toMatchObject([{ is_logged_in: true }]);
+  expect(app.read(app.select.favoriteItems.list)).not.toHaveLength(0);
   expect(callsTo('customerData', 'login')).toEqual([[{ customerId: app.read(app.select.user.customerId) }]]);
   app.dispatch(app.slices.communicationModals.actions.setShownSessionFlag({ flag: true }));
 
