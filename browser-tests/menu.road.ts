@@ -11,6 +11,7 @@ test('a guest browses from a category to a product’s page and back', async ({ 
     .first()
     .click();
   const tile = page
+    .getByTestId('productListScreenContainer')
     .getByTestId(/^productContainer - /)
     .locator('visible=true')
     .first();

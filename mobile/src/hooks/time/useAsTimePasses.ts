@@ -1,4 +1,6 @@
+import type { RootState } from '@corvane/core';
 import { useSyncExternalStore } from 'react';
+import { useStore } from 'react-redux';
 
 const MINUTE_MS = 60_000;
 /** So that a minute which is a limit itself, such as the closing time, lies behind. */
@@ -20,6 +22,20 @@ function onEachMinute(notify: () => void): () => void {
 /** An answer that depends on the clock: asked at each drawing and each minute. Only a new answer draws again. */
 export function useAsTimePasses<Answer extends boolean | number | string>(ask: () => Answer): Answer {
   return useSyncExternalStore(onEachMinute, ask);
+}
+
+/** For a selector that reads the clock: it runs again each minute, also while the state stays the same. */
+export function useSelectorAsTimePasses<Answer>(selector: (state: RootState) => Answer): Answer {
+  const appStore = useStore<RootState>();
+  function onChange(notify: () => void) {
+    const stopClock = onEachMinute(notify);
+    const unsubscribe = appStore.subscribe(notify);
+    return () => {
+      stopClock();
+      unsubscribe();
+    };
+  }
+  return useSyncExternalStore(onChange, () => selector(appStore.getState()));
 }
 
 /** Whether this instant, in milliseconds, is still ahead. Turns false by itself. */

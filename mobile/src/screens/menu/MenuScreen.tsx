@@ -14,6 +14,7 @@ import { EAppTabsRoutes, EHomeTabScreens } from '../../config/navigation/routes'
 import { useDeeplinkData } from '../../hooks/app/useDeeplinkData';
 import { useMenuCategories } from '../../hooks/experiments/useMenuCategories';
 import { useProductsFetching } from '../../hooks/menu/useProductsFetching';
+import { useSelectorAsTimePasses } from '../../hooks/time/useAsTimePasses';
 import { t } from '../../locales/t';
 import { useFollowLinks } from '../../navigation/links/useDeepLinkNavigation';
 import { useAppSelector } from '../../store/hooks';
@@ -23,7 +24,7 @@ import { MissingMenu } from './categories/MissingMenu';
 import { useOpenLinkedItem } from './categories/useOpenLinkedItem';
 
 export function MenuScreen({ route, navigation }: ScreenProps<'MENU'>) {
-  const offered = useAppSelector(
+  const offered = useSelectorAsTimePasses(
     isBrandIn(FILTER_INVISIBLE_PRODUCTS) ? select.menu.menuListFilteredInvisibleItems : select.menu.menuList,
   );
   const hasMenu = useAppSelector((state) => select.menu.categories(state).length > 0);

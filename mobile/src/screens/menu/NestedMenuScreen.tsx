@@ -4,14 +4,14 @@ import { FILTER_INVISIBLE_PRODUCTS } from '../../config/features/menu';
 import type { ScreenProps } from '../../config/navigation/routeParams';
 import { useNestedMenuCategories } from '../../hooks/experiments/listExperiments';
 import { useProductAndBadgeCustomization } from '../../hooks/experiments/tileExperiments';
-import { useAppSelector } from '../../store/hooks';
+import { useSelectorAsTimePasses } from '../../hooks/time/useAsTimePasses';
 import { select } from '../../store/select/select';
 import { CategoryHeading, CategoryRows } from './categories/CategoryRows';
 import { CategoryNotices } from './promotion/CategoryNotices';
 
 export function NestedMenuScreen({ route }: ScreenProps<'NESTED_MENU'>) {
   const { category } = route.params;
-  const offered = useAppSelector(
+  const offered = useSelectorAsTimePasses(
     isBrandIn(FILTER_INVISIBLE_PRODUCTS)
       ? select.menu.categoriesByParentIdFiltered(category.id)
       : select.menu.categoriesByParentIdAvailableAndValidAt(category.id),

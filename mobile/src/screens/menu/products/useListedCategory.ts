@@ -1,9 +1,8 @@
-import { filterInvisibleItemsFromCategories, type MenuCategory, type RootState } from '@corvane/core';
+import { filterInvisibleItemsFromCategories, type MenuCategory } from '@corvane/core';
 import { useState } from 'react';
-import { useStore } from 'react-redux';
 import { isBrandIn } from '../../../config/brand';
 import { FILTER_INVISIBLE_PRODUCTS } from '../../../config/features/menu';
-import { useAsTimePasses } from '../../../hooks/time/useAsTimePasses';
+import { useSelectorAsTimePasses } from '../../../hooks/time/useAsTimePasses';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 
@@ -24,12 +23,5 @@ export function useListedCategory(opened: MenuCategory): MenuCategory {
 }
 
 /** Whether the category is offered at the order's time. Without a chosen time that is now, and so moves by itself. */
-export function useIsCategoryAvailable(id: string): boolean {
-  const appStore = useStore<RootState>();
-  const isOffered = (state: RootState) =>
-    select.menu.categoriesValid(state).some(({ categoryId }) => categoryId === id);
-
-  const byLastChange = useAppSelector(isOffered);
-  const byClock = useAsTimePasses(() => isOffered(appStore.getState()));
-  return byLastChange && byClock;
-}
+export const useIsCategoryAvailable = (id: string): boolean =>
+  useSelectorAsTimePasses((state) => select.menu.categoriesValid(state).some(({ categoryId }) => categoryId === id));
