@@ -75,11 +75,13 @@ test('the sauce list stops at the limit, Cancel restores, and a sauce that lacks
   await app.press('buttonOK');
   expect(app.rootRoutes()).toEqual(['APP_TABS']);
 
+  // The options stay with the sauce when it is served another way.
+  await app.press('Sauce on the side');
   const price = priceOnButton();
   await app.press(/^PDP .+ - \$/);
   const [line] = app.read(app.select.bag.items);
   const sauce = line?.modifierGroups?.flatMap(({ modifiers = [] }) => modifiers).find(({ quantity }) => quantity > 0);
-  expect(modifiersOf(line)).toEqual(['coachs-blend-RG']);
+  expect(modifiersOf(line)).toEqual(['coachs-blend-OS']);
   expect(modifiersOf(sauce)).toEqual(['with-mild']);
   expect(await chargedForBag(app)).toBe(price);
 });

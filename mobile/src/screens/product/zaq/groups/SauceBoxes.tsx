@@ -39,6 +39,7 @@ export function SauceBoxes({ group, groups, handler }: Props) {
           quantity: chosen.quantity,
           price: next.defaultPrice ?? 0,
           sizeGroupId: next.sizeGroupId,
+          modifierGroups: chosen.modifierGroups,
         });
       }
       handleCustomWingAnalytics(`${group.displayName} - ${REPORTED_AS[variant]}`, !isChecked);
