@@ -153,7 +153,7 @@ export const platterGroups: ChoiceGroup[] = [
   sauceGroup('Sauce for the Mild Half', ['Backyard BBQ', 'Garlic Butter Parm', 'Honey Ember']),
   sauceGroup('Sauce for the Hot Half', ['Pineapple Scorch', 'Away Team Red', 'Penalty Box']),
   extraSauce,
-  { name: 'Two Dips', type: SELECTIONS, choices: ['Ranch', 'Blue Cheese', 'Honey Mustard', 'Coach’s Blend'], min: 2, max: 2, each: 2, free: 2 },
+  { name: 'Two Dips', type: SELECTIONS, choices: ['Ranch', 'Blue Cheese', 'Honey Mustard'], min: 2, max: 2, each: 2, free: 2 },
   { name: 'Veggies', type: MODIFICATIONS, choices: ['Celery', 'Carrots', 'No Veggies'], max: 2 },
   { name: 'Pitchers', type: DRINKS, choices: ['Pitcher of Cola', 'Pitcher of Lemonade', 'Pitcher of Iced Tea'], max: 2 },
   { name: 'Starters', type: EXTRAS, choices: ['Pretzel Bats', 'Chicken Salad', 'Riblets'], max: 3 },
