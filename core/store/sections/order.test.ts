@@ -32,6 +32,17 @@ test('an order placed here within the last day stays in front until the history 
   expect(orderIds()).toEqual(['missing', '7', 'known']);
 });
 
+test('a reload replaces only the orders that have changed', async () => {
+  const [same, changing] = [anOrder({ orderId: '1' }), anOrder({ orderId: '2' })];
+  const { getState, loadHistory } = await withHistory(same, changing);
+  const [before] = getState().order.orders;
+
+  await loadHistory([same, { ...changing, orderStatus: EOrderStatuses.CANCELLED }]);
+
+  expect(getState().order.orders[0]).toBe(before);
+  expect(getState().order.orders[1]?.orderStatus).toBe(EOrderStatuses.CANCELLED);
+});
+
 test('a further page skips the orders that are already held', async () => {
   const { dispatch, endpoints, getState, orderIds } = await withHistory(anOrder({ orderId: '2' }));
   server.answer('GET /order/history', {

@@ -1,7 +1,8 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, original, type PayloadAction } from '@reduxjs/toolkit';
 import type { CoreApi } from '../../api/createCoreApi';
 import { EOrderStatuses } from '../../domain/enums/orders';
 import type { OrderRecord } from '../../domain/records/order';
+import { isDeepEqual } from '../../rules/values/isDeepEqual';
 import { fieldAt } from '../../rules/values/isRecord';
 import { clearAllOrders, clearFulfilledOrders, orderAboutToBeSent } from '../actions/order';
 import { type OrderState, orderFulfilledToClearStatusSet, orderInitialState } from '../state/order';
@@ -19,6 +20,13 @@ const notYetInHistory = (held: OrderRecord[], history: OrderRecord[], now: numbe
   held.filter(
     (order) => order.timestamp && now - order.timestamp < DAY_MS && !history.some((past) => isSameOrder(order, past)),
   );
+
+/** The history is loaded at every visit. An unchanged order keeps its record, so that its card does not render again. */
+const keepUnchanged = (held: OrderRecord[], history: OrderRecord[]) =>
+  history.map((order) => {
+    const known = held.find((other) => haveSameNumber(order, other));
+    return known && isDeepEqual(known, order) ? known : order;
+  });
 
 function setStatus({ orders }: OrderState, confirmationNumber: string, status: EOrderStatuses) {
   for (const order of orders) {
@@ -77,7 +85,8 @@ export const createOrderSlice = ({ endpoints }: CoreApi) =>
         })
         .addMatcher(endpoints.getOrders.matchFulfilled, (state, { payload, meta }) => {
           const { orders, totalElements, totalPages, page } = payload;
-          state.orders = [...notYetInHistory(state.orders, orders, meta.fulfilledTimeStamp), ...orders];
+          const held = (original(state) ?? state).orders;
+          state.orders = [...notYetInHistory(held, orders, meta.fulfilledTimeStamp), ...keepUnchanged(held, orders)];
           state.totalElements = totalElements;
           state.totalPages = totalPages;
           state.page = page;
