@@ -26,7 +26,8 @@ export function mountNavigator(...opened: string[]) {
 
   for (const name of opened) navigate(name);
   const goBack = () => dispatch(CommonActions.goBack());
-  Object.assign(navigationRef, { current: { dispatch, navigate, goBack, getCurrentRoute: top, isReady: () => true } });
+  const current = { dispatch, navigate, goBack, getCurrentRoute: top, getRootState: () => state, isReady: () => true };
+  Object.assign(navigationRef, { current });
 
   return { top, routes: () => state.routes, names: () => state.routes.map(({ name }) => name) };
 }

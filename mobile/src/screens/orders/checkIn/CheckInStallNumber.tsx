@@ -52,7 +52,7 @@ export function CheckInStallNumber({ route, navigation }: ScreenProps<'CHECKIN_S
   const [stall, setStall] = useState('');
   const [postOrderCheckIn, { isLoading }] = useCheckInCall();
   const { isInRangeOfPickupStore, checkInPickupOption } = useDataForCheckInUILogic(orderId);
-  // The listener replaces whatever is in front, so the screen stays until the request is answered.
+  // The success view takes this screen's place, so the screen stays until the request is answered.
   const hasLeftStore = useIsFocused() && isInRangeOfPickupStore === false && !isLoading;
 
   useLayoutEffect(() => navigation.setOptions({ headerLeft: (props) => <HeaderLeft {...props} /> }), [navigation]);

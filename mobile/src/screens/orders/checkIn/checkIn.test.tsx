@@ -1,5 +1,5 @@
 import { phone } from '@corvane/platform/testing';
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { eventsNamed } from '../../../../testing/checkout';
 import { lastToast, openOrders } from '../../../../testing/orders';
 
@@ -47,6 +47,29 @@ test('a customer who grants the permission at the restaurant checks in after thr
   expect(app.rootRoutes()).toEqual(['APP_TABS']);
   expect(screen.getByText('Stall #7')).toBeOnTheScreen();
   expect(screen.queryByTestId('Check In Order')).toBeNull();
+});
+
+test('an answer that comes after the customer went back leaves the tabs in place', async () => {
+  phone.permissions.location = 'granted';
+  const app = await openOrders([WAITING], { brand: 'Nobix' });
+  driveTo(app, '3001');
+
+  async function leaveDuring(request: string, button: string) {
+    app.sandbox.faults.add(request, { isHeld: true });
+    await act(async () => fireEvent.press(screen.getByText(button)));
+    await waitFor(() => expect(app.rootRoutes()).toHaveLength(2));
+    await act(async () => app.navigationRef.current?.goBack());
+    app.sandbox.faults.release();
+    app.sandbox.faults.clear();
+    await app.idle();
+    expect(app.rootRoutes()).toEqual(['APP_TABS']);
+  }
+
+  await leaveDuring('GET /order/history', 'Check In');
+  await app.press('Check In');
+  await app.fill('stallNumber', '7');
+  await leaveDuring(CHECK_IN, 'Confirm Stall Number');
+  expect(screen.getByText('Stall #7')).toBeOnTheScreen();
 });
 
 test('far away, and at the wrong restaurant, nothing is checked in', async () => {

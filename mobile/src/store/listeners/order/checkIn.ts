@@ -11,10 +11,10 @@ import {
   rewardRedeemed,
 } from '@corvane/core';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
-import { StackActions } from '@react-navigation/native';
+import { StackActions, type StackActionType } from '@react-navigation/native';
 import { logLocationCheckInError } from '../../../analytics/events/errors';
 import { logCheckInButtonClick } from '../../../analytics/events/orders';
-import { goBack, navigationRef } from '../../../config/navigation/navigationRef';
+import { navigationRef } from '../../../config/navigation/navigationRef';
 import { EModalScreens } from '../../../config/navigation/routes';
 import { t } from '../../../locales/t';
 import { getIsInRangeOfPickupStore } from '../../../utils/getIsInRangeOfPickupStore';
@@ -23,10 +23,20 @@ import { select } from '../../select/select';
 import type { Fulfilled } from '../callActions';
 import { createPostOrderCheckInEffectForRokt } from './partnerOffers';
 
-const replaceScreen = (route: EModalScreens, params: object) =>
-  navigationRef.current?.dispatch(StackActions.replace(route, params));
+const { GENERAL_FULL_LOADER, CHECKIN_STALL_NUMBER, CHECKIN_RESPONSE_MODAL } = EModalScreens;
 
-const dispatchNavigationTo = (route: EModalScreens, orderId: string) => replaceScreen(route, { orderId });
+/**
+ * Applies the action to that route of the root stack, if it is still open. The customer can go back
+ * while a request runs, and an action without a source would then hit the tabs.
+ */
+function actOnRoute(name: EModalScreens, action: StackActionType) {
+  const state = navigationRef.current?.getRootState();
+  const route = state?.routes.find((open) => open.name === name);
+  if (route) navigationRef.current?.dispatch({ ...action, source: route.key, target: state?.key });
+}
+
+const dispatchNavigationTo = (route: EModalScreens, orderId: string) =>
+  actOnRoute(GENERAL_FULL_LOADER, StackActions.replace(route, { orderId }));
 
 /** Only a customer who is at the restaurant, with several orders waiting, has to choose among them. */
 async function isShouldShowMultipleCheckInOrdersModal(state: RootState, orderId: string, isGranted: boolean) {
@@ -43,7 +53,7 @@ const createCheckInWithMultipleOrdersEffect =
     { dispatch, getState }: ListenerApi,
   ) => {
     try {
-      navigationRef.current?.navigate(EModalScreens.GENERAL_FULL_LOADER);
+      navigationRef.current?.navigate(GENERAL_FULL_LOADER);
       // A guest's history is empty, and would wipe the orders that this phone remembers.
       if (select.user.isLoggedIn(getState())) await dispatch(endpoints.getOrders.initiate(undefined, { track: false }));
       const isGranted = await locationPermissionGranted();
@@ -53,7 +63,7 @@ const createCheckInWithMultipleOrdersEffect =
       dispatchNavigationTo(route, orderId);
     } catch (error) {
       logLocationCheckInError(error);
-      goBack();
+      actOnRoute(GENERAL_FULL_LOADER, StackActions.pop());
     }
   };
 
@@ -64,9 +74,8 @@ const createPostOrderCheckInEffect =
     const discounts = select.order.byId(orderId)(getState())?.discounts ?? [];
 
     showToast(t('orders.checkin.success'), EToastTypes.INFO);
-    replaceScreen(EModalScreens.CHECKIN_RESPONSE_MODAL, {
-      data: { orderId, stallNumber, order: { status }, fulfillment },
-    });
+    const data = { orderId, stallNumber, order: { status }, fulfillment };
+    actOnRoute(CHECKIN_STALL_NUMBER, StackActions.replace(CHECKIN_RESPONSE_MODAL, { data }));
 
     for (const { appliedItems, promocode } of discounts) {
       if (appliedItems?.length) void (promocode == null ? rewardRedeemed() : promoRedeemed());
