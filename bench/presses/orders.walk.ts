@@ -1,0 +1,52 @@
+import { EOrderStatuses } from '@corvane/sandbox';
+import { expect } from '@playwright/test';
+import { openApp, signIn, tab } from '../../browser-tests/steps';
+import { walk } from '../timePress';
+
+const SANDBOX_BRANDS = { Mervos: 'MERVOS', ZAQ: 'ZAQ', Nobix: 'NOBIX' } as const;
+const SAMPLE_ORDERS = 7;
+
+/** Runs in the page. It scrolls to the list's end at the speed of a hard swipe, and counts the frames with a blank. */
+async function countBlankFrames(heading: Element) {
+  let list = heading;
+  while (list.parentElement && getComputedStyle(list).overflowY !== 'auto') list = list.parentElement;
+  const { top, bottom } = list.getBoundingClientRect();
+  const isAtEnd = () => list.scrollTop + list.clientHeight >= list.scrollHeight - 1;
+  const hasCardInMiddle = () =>
+    [...list.querySelectorAll('[data-testid^="Order "][data-testid$=" Container"]')].some((card) => {
+      const box = card.getBoundingClientRect();
+      return Math.abs((box.top + box.bottom - top - bottom) / 2) < box.height / 2 + 80;
+    });
+
+  let blanks = 0;
+  while (!isAtEnd()) {
+    list.scrollTop += 80;
+    await new Promise(requestAnimationFrame);
+    if (!hasCardInMiddle()) blanks++;
+  }
+  return blanks;
+}
+
+walk('the orders list', async ({ page, sandbox, timePress }, { project }) => {
+  const brand = SANDBOX_BRANDS[project.name as keyof typeof SANDBOX_BRANDS];
+  sandbox.orders.give(brand, 'alex@example.com', { orderStatus: EOrderStatuses.FULFILLED }, 150 - SAMPLE_ORDERS);
+  // Only Nobix loads further pages. The other brands end with the first load.
+  const cards = brand === 'NOBIX' ? 150 : 105;
+  await openApp(page);
+  await signIn(page);
+  await timePress('open a history of 150 orders', tab(page, 'orders'), 'ordersTabHeading');
+
+  const more = page.getByTestId('moreOrders');
+  await expect(async () => {
+    for (let presses = 0; presses < 10 && (await more.count()) > 0; presses++) await more.dispatchEvent('click');
+    expect(await more.count()).toBe(0);
+  }).toPass({ intervals: [0] });
+  expect(await page.getByTestId('ordersTabHeading').evaluate(countBlankFrames), 'frames with a blank').toBe(0);
+
+  const lastCard = page.getByTestId(`Order ${cards} Container`);
+  await timePress(
+    `expand the last of ${cards} order cards`,
+    lastCard.getByRole('button', { name: 'Show More' }),
+    'Show Less',
+  );
+});
