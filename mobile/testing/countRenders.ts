@@ -3,7 +3,7 @@ import { screen } from '@testing-library/react-native';
 /** React gives a component a new list of hooks whenever it renders, and keeps the old one when it skips it. */
 const hookListsOf = (component: string): unknown[] =>
   screen.UNSAFE_root.findAll(({ type }) => typeof type === 'function' && type.name === component).map(
-    (instance) => Reflect.get(instance, '_fiber').memoizedState,
+    (instance) => Reflect.get(instance, '_currentFiber').call(instance).memoizedState,
   );
 
 /** For a row of the bench: how many instances of the component render during `change`. */
