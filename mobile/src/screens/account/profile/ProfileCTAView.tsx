@@ -18,9 +18,9 @@ const asSaved = ({ firstName, lastName, phone, zipCode, birthDate }: ProfileValu
 export function ProfileCTAView({ control, stored, onPressSave }: Props) {
   // The form library changes its record of errors in place, which memoised code would not notice.
   'use no memo';
-  const typed = useWatch({ control, compute: asSaved });
+  const isUnchanged = useWatch({ control, compute: (typed: ProfileValues) => asSaved(typed) === asSaved(stored) });
   const { errors, isSubmitting } = useFormState({ control });
-  const isSaveDisabled = typed === asSaved(stored) || isSubmitting || Object.keys(errors).length > 0;
+  const isSaveDisabled = isUnchanged || isSubmitting || Object.keys(errors).length > 0;
 
   return (
     <Bar style={styles.bar}>

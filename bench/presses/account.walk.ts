@@ -1,0 +1,11 @@
+import { openApp, openAppMenu, signIn } from '../../browser-tests/steps';
+import { walk } from '../timePress';
+
+walk('the account', async ({ page, timePress }) => {
+  const button = (name: string) => page.getByRole('button', { name });
+  await openApp(page);
+  await signIn(page);
+  await openAppMenu(page);
+  await timePress('open the account', button('My Account'), 'Order History');
+  await timePress('open the profile', button('Profile & Settings'), 'AccountInfo');
+});
