@@ -1,8 +1,8 @@
 import { CommonActions, type NavigationAction, StackRouter } from '@react-navigation/native';
-import { EAppRoutes, EModalScreens } from '../src/config/navigation/routes';
+import { EAccountScreens, EAppRoutes, EModalScreens } from '../src/config/navigation/routes';
 
 const options = {
-  routeNames: [...Object.values(EAppRoutes), ...Object.values(EModalScreens)],
+  routeNames: [...Object.values(EAppRoutes), ...Object.values(EModalScreens), EAccountScreens.MFA_VERIFY_OTP],
   routeParamList: {},
   routeGetIdList: {},
 };

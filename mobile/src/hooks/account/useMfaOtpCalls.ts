@@ -44,14 +44,14 @@ export function useMfaOtpCalls() {
   async function mfaSendOtp(request: MfaSendOtpRequest, formValues: FormValues = {}) {
     const { error } = await send(request);
     if (error) showToast(mapToErrorMessage(error), EToastTypes.ERROR);
-    else openCodeScreen(request, formValues);
+    else if (navigation.isFocused()) openCodeScreen(request, formValues);
     return !error;
   }
 
   /** Success goes to the request's `meta.onSuccess`; the answer is the error, if any. */
   async function mfaVerifyOtp(request: Parameters<typeof verify>[0]) {
     const { error } = await verify(request);
-    if (error) navigation.dispatch(CommonActions.setParams({ isErrorVerifyOtp: true }));
+    if (error && navigation.isFocused()) navigation.dispatch(CommonActions.setParams({ isErrorVerifyOtp: true }));
     return error;
   }
 

@@ -59,6 +59,7 @@ const codeField = (autoFills: boolean) =>
 export function VerifyYourIdentityScreen(props: CodeScreenProps) {
   const autoFills = useAppSelector(select.remoteConfig.showAutoFillProfilePage);
   const { control, status, canVerify, isSending, handleSendMfaOtpCode, handleVerifyOtp } = useMfaOtp(props);
+  const verify = useWhileFocused(() => void handleVerifyOtp());
   const editNumber = useWhileFocused(props.navigation.goBack);
 
   return (
@@ -82,7 +83,7 @@ export function VerifyYourIdentityScreen(props: CodeScreenProps) {
         colors={themedColors}
         wrapperProps={QUANTUM_COMPONENT_ENCRYPT_PROPS}
       />
-      <PrimaryButton text={t('common.verify')} isDisabled={!canVerify} onPress={() => void handleVerifyOtp()} />
+      <PrimaryButton text={t('common.verify')} isDisabled={!canVerify} onPress={verify} />
 
       <View style={styles.resend}>
         <Paragraph style={styles.resendText}>{`${t('common.resendOtpCodePrompt')} `}</Paragraph>

@@ -1,5 +1,5 @@
 import { phone } from '@corvane/platform/testing';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { openScreen } from '../../../../testing/openScreen';
 import { NOON } from '../../../../testing/startApp';
 
@@ -68,6 +68,31 @@ test('a new number needs the right code, and leaves the preferences as they were
     { body: { phones: [{ number: '(312) 555-0100' }], preferences } },
   ]);
   expect(app.currentRoute()?.name).toBe('PROFILE');
+});
+
+test('a late answer neither opens nor closes a screen once the customer has moved on', async () => {
+  const app = await openScreen('ACCOUNT', undefined, { signedIn: true });
+  async function leaveDuring(call: string, button: string) {
+    app.sandbox.faults.add(call, { isHeld: true });
+    await act(async () => fireEvent.press(screen.getByRole('button', { name: button })));
+    await waitFor(() => expect(app.sandbox.faults.heldCount()).toBe(1), { timeout: 15_000 });
+    await act(async () => app.navigationRef.current?.goBack());
+    app.sandbox.faults.release();
+    await app.idle();
+  }
+
+  await app.press('Profile & Settings');
+  await app.fill('Enter Mobile Number', NEW_NUMBER);
+  await leaveDuring(SEND_CODE, 'Save');
+  expect(app.currentRoute()?.name).toBe('ACCOUNT');
+
+  await app.press('Profile & Settings');
+  await app.fill('Enter Mobile Number', NEW_NUMBER);
+  await app.press('Save');
+  await app.fill(CODE, app.sandbox.oneTimeCodes.sentTo(NEW_NUMBER) ?? '');
+  await leaveDuring('POST /notification/mfa-verify-otp', 'Verify');
+  expect(app.currentRoute()?.name).toBe('PROFILE');
+  expect(app.sandbox.requests(UPDATE)).toHaveLength(1);
 });
 
 test('no code goes out for a barred name, a number in use, or a check that failed', async () => {

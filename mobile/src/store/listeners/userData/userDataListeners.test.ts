@@ -26,7 +26,7 @@ it.each([
   { updatingFlow: undefined, isSaved: true, screens: 2, toasts: 0 },
 ])('a new number confirmed in flow $updatingFlow, saved $isSaved, gives $toasts toast', async (row) => {
   const { dispatch, endpoints, sandbox, settled } = await startApp({ signedIn: true });
-  const navigator = mountNavigator('FULL_LOADER');
+  const navigator = mountNavigator('MFA_VERIFY_OTP');
   const phoneNumber = { countryCode: '1', number: '3125550177' };
   const customer = { firstName: 'Alex', lastName: 'Rivera', email: 'alex@example.com' };
   await dispatch(endpoints.mfaSendOtp.initiate({ customer, phoneNumber, type: EMfaCodeSendAs.SMS })).unwrap();

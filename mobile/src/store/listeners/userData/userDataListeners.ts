@@ -3,7 +3,13 @@ import { os } from '@corvane/platform';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { isAnyOf } from '@reduxjs/toolkit';
 import { goBack, navigationRef } from '../../../config/navigation/navigationRef';
-import { EAppRoutes, EAppTabsRoutes, EHomeTabScreens, EModalScreens } from '../../../config/navigation/routes';
+import {
+  EAccountScreens,
+  EAppRoutes,
+  EAppTabsRoutes,
+  EHomeTabScreens,
+  EModalScreens,
+} from '../../../config/navigation/routes';
 import { t } from '../../../locales/t';
 import { checkRequiredProfileData } from '../../../utils/profileCompleteness';
 import { select } from '../../select/select';
@@ -36,7 +42,8 @@ const createMFAVerificationSuccesstPredicate =
 const createMFAVerificationSuccessEffect =
   ({ endpoints: { updateUserInfo } }: CoreApi) =>
   async (_action: unknown, { take }: ListenerApi) => {
-    goBack();
+    // The customer may have closed the code screen while the code was being checked.
+    if (navigationRef.current?.getCurrentRoute()?.name === EAccountScreens.MFA_VERIFY_OTP) goBack();
     const [outcome] = await take(isAnyOf(updateUserInfo.matchFulfilled, updateUserInfo.matchRejected));
     if (!updateUserInfo.matchFulfilled(outcome)) return;
     showToast(t('common.succesfullyUpdatedPhoneNumber'), EToastTypes.SUCCESS, undefined, PHONE_TOAST_OPTIONS);
