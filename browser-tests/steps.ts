@@ -88,7 +88,7 @@ export async function openFilledBag(page: Page, brand: string, others: { product
   await tab(page, 'bag').click();
 }
 
-export const openAppMenu = (page: Page) => page.getByLabel('More Options Button').click();
+export const openAppMenu = (page: Page) => page.getByRole('button', { name: 'More Options Button' }).click();
 
 /** Signs in from the app menu, on the identity provider's page, and closes the menu again. */
 export async function signIn(page: Page, email = 'alex@example.com'): Promise<void> {

@@ -65,24 +65,29 @@ function fill<Item extends Priced>(steps: DealStep[], from: Item[], taken: Item[
   return found;
 }
 
+/** A count above the number of lists takes several items from each list. */
+const repeated = (steps: DealStep[], count = 1): DealStep[] =>
+  steps.flatMap((step) => Array.from({ length: Math.ceil(count / steps.length) }, () => step));
+
 /** The cheapest that qualify get the offer. Where it asks for a purchase, the dearest pay. */
 function chooseTargets<Item extends Priced>(open: Item[], { applicability = {} }: Offer): Item[] {
-  const { eligibleIds = [], buyIds, getIds = [], buyCount = 1, maxRecurrence } = applicability;
+  const { eligibleIds = [], buyIds, getIds = [], buyCount = 1, getCount, maxRecurrence } = applicability;
   const limit = maxRecurrence || Number.POSITIVE_INFINITY;
   if (!buyIds) {
     const eligible = open.filter((item) => fits(item, eligibleIds)).slice(0, limit);
     return eligible.slice(0, eligible.length - (eligible.length % buyCount));
   }
 
-  const buySteps = buyIds.length > 0 ? buyIds : [{}];
+  const buySteps = buyIds.length > 0 ? repeated(buyIds, buyCount) : [{}];
+  const getSteps = repeated(getIds, getCount);
   const dearestFirst = [...open].reverse();
   const taken: Item[] = [];
   const chosen: Item[] = [];
-  while (getIds.length > 0 && chosen.length < limit) {
+  while (getSteps.length > 0 && chosen.length < limit) {
     // The cheapest reward may be the only item that can pay. Then the payers are chosen first.
-    const cheapest = fill(getIds, open, taken) ?? [];
+    const cheapest = fill(getSteps, open, taken) ?? [];
     const payers = fill(buySteps, dearestFirst, [...taken, ...cheapest]) ?? fill(buySteps, dearestFirst, taken);
-    const rewards = payers && fill(getIds, open, [...taken, ...payers]);
+    const rewards = payers && fill(getSteps, open, [...taken, ...payers]);
     if (!rewards) break;
     chosen.push(...rewards);
     taken.push(...rewards, ...payers);

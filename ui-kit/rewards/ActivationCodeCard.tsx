@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { Text, View, type ViewProps } from 'react-native';
 import { Loader } from '../loading/Loader';
 import type { StylesOf } from '../styles/Style';
@@ -27,7 +28,7 @@ export interface ActivationCodeCardProps extends Omit<ViewProps, 'children'> {
   timerBannerTitle?: string;
   /** The words before `timeLeft`. */
   reactivateTitle?: string;
-  timeLeft?: string;
+  timeLeft?: ReactNode;
   isLastMinute?: boolean;
   loaderTitle?: string;
   styles?: StylesOf<typeof defaultStyles>;

@@ -164,7 +164,7 @@ const styles = StyleSheet.create({
   },
   pressed: { opacity: 0.7 },
   badge: { position: 'absolute', top: 0, left: 0 },
-  actions: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 10, rowGap: 4, marginTop: 10 },
+  actions: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 7, rowGap: 4, marginTop: 10 },
   link: { fontSize: isMervos ? 12 : 14 },
   divider: { height: 20 },
   state: { flexDirection: 'row', alignItems: 'center', gap: 4 },

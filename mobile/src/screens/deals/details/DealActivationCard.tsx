@@ -1,21 +1,20 @@
 import type { InstoreRedemptionOffer } from '@corvane/core';
 import { ActivationCodeCard } from '@corvane/ui-kit';
 import { formatOfferCode } from '../../../hooks/deals/formatOfferCode';
-import { formatTime, useCountdownTimer } from '../../../hooks/time/useCountdownTimer';
 import { t } from '../../../locales/t';
 import { palette } from '../../../theme/colors/palette';
+import { Countdown } from '../Countdown';
 
 type Props = { code?: InstoreRedemptionOffer; isLoading: boolean };
 
-/** The code for the cashier. The countdown lives here, so that a tick renders nothing but this card. */
+/** The code for the cashier. */
 export function DealActivationCard({ code, isLoading }: Props) {
-  const secondsLeft = useCountdownTimer(code?.expirationDateTime);
   return (
     <ActivationCodeCard
       timerBannerTitle={t('dealDetails.timerBannerTitle')}
       activeCode={formatOfferCode(code?.offerCustomCode ?? '')}
       reactivateTitle={t('dealDetails.reactivateTitle')}
-      timeLeft={formatTime(secondsLeft) ?? ''}
+      timeLeft={<Countdown end={code?.expirationDateTime} />}
       loaderTitle={t('dealDetails.loaderTitle')}
       isLoading={isLoading}
       styles={WHITE_ON_BLACK}

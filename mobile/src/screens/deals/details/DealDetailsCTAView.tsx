@@ -40,6 +40,7 @@ export function DealDetailsCTAView({ offer, redemption }: Props) {
             isDisabled={!takesOrdersAhead || active.bag === 'this'}
             onPress={redemption.onPressRedeemOnline}
             style={[styles.button, !isQrCodeShown && styles.half]}
+            textStyle={styles.buttonText}
           />
         ) : null}
         {isForCounter ? <InStoreButton redemption={redemption} /> : null}
@@ -65,6 +66,7 @@ function InStoreButton({ redemption }: Pick<Props, 'redemption'>) {
       isDisabled={!!ownCode || (!isOpen && !isQrCodeShown)}
       onPress={redemption.onPressRedeemInStore}
       style={[styles.button, !isQrCodeShown && styles.half]}
+      textStyle={styles.buttonText}
     />
   );
 }
@@ -80,7 +82,11 @@ export function RedeemRewardButton({ redemption: { active, onPressRedeemOnline }
   return (
     <View style={styles.band}>
       <PrimaryButton
-        text={active.bag === 'other' ? t('dealDetails.swapDeal') : t('rewards.redeemReward')}
+        text={
+          active.bag && !(isPromoCodeApplied && active.bag === 'this')
+            ? t('dealDetails.swapDeal')
+            : t('rewards.redeemReward')
+        }
         testID={patchTestId('redeemDealButton', isDisabled)}
         isDisabled={isDisabled}
         onPress={onPressRedeemOnline}
@@ -98,6 +104,7 @@ const styles = StyleSheet.create({
   buttons: { gap: 10, marginTop: 8 },
   sideBySide: { flexDirection: 'row' },
   button: { height: 50, paddingHorizontal: 4 },
+  buttonText: { fontSize: 14, letterSpacing: 0.5 },
   half: { flex: 1 },
   band: { gap: 8, padding: 16 },
 });

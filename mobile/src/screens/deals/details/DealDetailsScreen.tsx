@@ -43,7 +43,12 @@ function useNobixHeader(navigation: Props['navigation']) {
   }, [navigation, header]);
 }
 
-export function DealDetailsScreen({ route, navigation }: Props) {
+export function DealDetailsScreen(props: Props) {
+  // A link can bring another deal to the open route, which must not inherit a question or a time-out.
+  return <DealDetails key={props.route.params.id} {...props} />;
+}
+
+function DealDetails({ route, navigation }: Props) {
   const found = useAppSelector(select.user.offerById(route.params.id));
   const offer = { ...found, id: route.params.id };
   const redemption = useDealRedemption(offer);

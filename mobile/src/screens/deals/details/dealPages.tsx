@@ -3,6 +3,8 @@ import { Divider, FlagBadge, HeaderOne, Image, Paragraph, ParagraphHint, Paragra
 import { StyleSheet, View } from 'react-native';
 import { NobixRewardsPlaceholder } from '../../../assets/images/pictures';
 import { Screen } from '../../../components/screen/Screen';
+import { isBrandIn } from '../../../config/brand';
+import { BRAND_IDS } from '../../../config/brandIds';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
@@ -34,8 +36,9 @@ export function MervosDeal({ offer, redemption }: Props) {
   // With in-store redemption off, whatever can be redeemed online can be redeemed only so.
   const badge = getOfferBadge(offer.isRedeemableOnline ? { isRedeemableOnlineOnly: true } : offer, isInstoreOn);
 
+  // While a code runs, the page may have no enabled control through which a keyboard could scroll it.
   return (
-    <Screen scroll={{ contentContainerStyle: styles.page }}>
+    <Screen scroll={{ contentContainerStyle: styles.page, tabIndex: 0 }}>
       <Title offer={offer} />
       {badge ? <FlagBadge text={badge} testID={badge} style={styles.badge} /> : null}
       <Expiry offer={offer} />
@@ -75,7 +78,12 @@ export function PlainDeal({ offer }: Props) {
 
 const styles = StyleSheet.create({
   page: { gap: 12, paddingHorizontal: 16, paddingTop: 24, paddingBottom: 60 },
-  name: { fontSize: 32, lineHeight: 34, color: palette.common.black },
+  name: {
+    fontSize: 32,
+    lineHeight: 34,
+    color: palette.common.black,
+    ...(isBrandIn(BRAND_IDS.Nobix) && { textTransform: 'none' }),
+  },
   badge: { alignSelf: 'flex-start' },
   expiry: { color: theme.light.colors.subheader },
   picture: { width: '100%', height: 270 },

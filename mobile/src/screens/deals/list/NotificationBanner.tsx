@@ -4,9 +4,9 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import { logDealsViewDeal } from '../../../analytics/events/deals';
 import { EAppRoutes, EDealsScreens } from '../../../config/navigation/routes';
-import { formatTime, useCountdownTimer } from '../../../hooks/time/useCountdownTimer';
 import { t } from '../../../locales/t';
 import { palette } from '../../../theme/colors/palette';
+import { Countdown } from '../Countdown';
 
 /** Says how long the in-store code still runs, and leads to it. */
 export function NotificationBanner({ code, deal }: { code: InstoreRedemptionOffer; deal: Offer }) {
@@ -21,14 +21,12 @@ export function NotificationBanner({ code, deal }: { code: InstoreRedemptionOffe
     <Touchable role="button" testID="NotificationBanner" onPress={viewDeal} style={styles.banner}>
       <Icon name="clock" size={24} color="common.white" />
       <ParagraphStrong style={styles.text}>{t('deals.notificationBannerText')}</ParagraphStrong>
-      <Countdown end={code.expirationDateTime} />
+      <ParagraphStrong style={[styles.text, styles.digits]}>
+        <Countdown end={code.expirationDateTime} />
+      </ParagraphStrong>
       <Icon name="right-arrow" size={14} color="common.white" />
     </Touchable>
   );
-}
-
-function Countdown({ end }: { end: string }) {
-  return <ParagraphStrong style={[styles.text, styles.digits]}>{formatTime(useCountdownTimer(end))}</ParagraphStrong>;
 }
 
 const styles = StyleSheet.create({

@@ -1,5 +1,6 @@
 import type { RootState } from '@corvane/core';
 import { useEventCallback } from '@corvane/ui-kit';
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { shallowEqual } from 'react-redux';
 import { REDEEM_DEAL_INSTORE_FLAG } from '../../../analytics/experiments/flags';
@@ -38,7 +39,8 @@ export function useListedDeals(onCodeLapsed: () => void) {
     if (!isRunning) onCodeLapsed();
     dispatch(slices.userData.actions.resetInstoreredeemptionOffer());
   });
-  const isStale = !!code && !runningDeal;
+  // The details may lie over the list, and they must see the code lapse to offer a new one.
+  const isStale = useIsFocused() && !!code && !runningDeal;
   useEffect(() => {
     if (isStale) dropCode();
   }, [isStale, dropCode]);

@@ -21,6 +21,9 @@ import type { DealFlow } from './useDealFlow';
 /** 0 means no limit. */
 const NUMBER_OF_MODIFIERS_LINES_TO_SHOW_MAP = { [BRAND_IDS.Mervos]: 2, [BRAND_IDS.ZAQ]: 0 };
 
+/** On a narrow phone the label moves to the next line as a whole. */
+const unbroken = (label: string) => label.replaceAll(' ', '\u00a0');
+
 /** A step as a page: what has been chosen so far, the items as cards, and what there is to know about them. */
 export function DealStepPage({ flow }: { flow: DealFlow }) {
   const { deal, step, choices, setChoices } = flow;
@@ -72,7 +75,7 @@ function TitleBlock({ flow: { deal, step, items, stepItems, setChoices } }: { fl
         dealPrice={summary.totalPrice}
         calories={summary.totalCalories}
       />
-      <DetailsHeader style={styles.heading}>{`${step.itemsHeader}    ${step.selectLabel}`}</DetailsHeader>
+      <DetailsHeader style={styles.heading}>{`${step.itemsHeader}    ${unbroken(step.selectLabel)}`}</DetailsHeader>
     </View>
   );
 }

@@ -4,6 +4,12 @@ import { openScreen } from '../../../../testing/openScreen';
 
 const MEMBER = { signedIn: true, restaurant: true, stack: 'DEALS_STACK' } as const;
 
+/** The flow takes two presses in quick succession for a double tap. */
+function pressLater(app: Awaited<ReturnType<typeof openScreen>>, button: string) {
+  app.setNow(Date.now() + 1000);
+  return app.press(button);
+}
+
 test.each([
   { id: 'pair', steps: 2, units: 2, price: '3.00' },
   { id: 'up-to-three', steps: 3, units: 3, price: '6.00' },
@@ -13,10 +19,10 @@ test.each([
 ])('the Mervos deal $id is priced as its last step promised', async ({ id, steps, units, price }) => {
   const app = await openScreen('DEAL_DETAILS', { id }, MEMBER);
   await app.press('Redeem online');
-  for (let step = 1; step < steps; step++) await app.press('Next');
+  for (let step = 1; step < steps; step++) await pressLater(app, 'Next');
   expect(screen.getByText(/calories$/)).toHaveTextContent(`$${price}`, { exact: false });
 
-  await app.press('Add to Bag');
+  await pressLater(app, 'Add to Bag');
 
   expect(app.currentRoute()?.name).toBe('BAG_SCREEN');
   expect(app.read(app.select.bag.items).reduce((sum, { quantity }) => sum + quantity, 0)).toBe(units);
@@ -37,16 +43,39 @@ test('with the free item in the bag, the step that is left sells at the regular 
   expect(screen.queryByText(/FREE/)).toBeNull();
 });
 
+test('a step for two items takes no fewer, and both are free', async () => {
+  const entry = (...ids: string[]) => ({ menuIds: ids.map((menuId) => ({ menuId })) });
+  const buyIds = [entry('whole-smokehouse')];
+  const getIds = [entry('side-salad', 'berry-shortcake')];
+  const applicability = { price: '0.00', buyCount: 1, getCount: 2, buyIds, getIds };
+  const app = await openScreen(
+    'DEAL_DETAILS',
+    { id: 'get-two' },
+    {
+      ...MEMBER,
+      before: ({ offers }) => offers.change('MERVOS', 'alex@example.com', 'get-two', { applicability }),
+      arrange: (app) => app.add('whole-smokehouse'),
+    },
+  );
+  await app.press('Redeem online');
+  expect(screen.getByRole('button', { name: 'Add to Bag' })).toBeDisabled();
+
+  await app.press('Berry Shortcake');
+  await app.press('Add to Bag');
+
+  expect((await act(() => priceBag(app))).data?.discounts).toMatchObject([{ amount: 6.28 }]);
+});
+
 test('a step keeps its size over Back, and a step that is reached again starts afresh', async () => {
   const app = await openScreen('REDEEM_DEAL', { id: 'get-two' }, { signedIn: true, restaurant: true });
-  await app.press('Next');
+  await pressLater(app, 'Next');
   await app.press('Large');
-  await app.press('Next');
+  await pressLater(app, 'Next');
   await app.press('Berry Shortcake');
-  await app.press('Back');
-  await app.press('Next');
+  await pressLater(app, 'Back');
+  await pressLater(app, 'Next');
 
-  await app.press('Add to Bag');
+  await pressLater(app, 'Add to Bag');
 
   const ids = app.read(app.select.bag.items).map(({ productId }) => productId);
   expect(ids.sort()).toEqual(['dark-chocolate-shake-large', 'dark-chocolate-shake-small', 'whole-smokehouse']);
@@ -65,8 +94,8 @@ test('a suggested deal joins the bag after its items, and the experiment decides
         }),
     },
   );
-  await app.press('Next');
-  await app.press('Add to Bag');
+  await pressLater(app, 'Next');
+  await pressLater(app, 'Add to Bag');
 
   expect(app.read(app.select.bag.appliedDiscounts)).toMatchObject([{ id: 'get-free' }]);
   expect(app.lines()).toHaveLength(2);
@@ -76,13 +105,13 @@ test('a suggested deal joins the bag after its items, and the experiment decides
 test('Nobix walks three steps, goes back by its header, and gets the free item', async () => {
   const app = await openScreen('DEAL_DETAILS', { id: 'three-steps' }, { ...MEMBER, brand: 'Nobix' });
   await app.press('Redeem Reward');
-  await app.press('Next');
-  await app.press('Back');
+  await pressLater(app, 'Next');
+  await pressLater(app, 'Back');
   expect(screen.getByText('Select Your First Item')).toBeOnTheScreen();
-  await app.press('Next');
-  await app.press('Next');
+  await pressLater(app, 'Next');
+  await pressLater(app, 'Next');
 
-  await app.press('Add to Bag');
+  await pressLater(app, 'Add to Bag');
 
   expect(app.lines()).toHaveLength(3);
   expect((await act(() => priceBag(app))).data?.discounts).toMatchObject([{ amount: 3.19 }]);

@@ -9,7 +9,6 @@ import { NONE_STRING } from '../../../config/constants/menu';
 import { select } from '../../../store/select/select';
 import { dealPriceCalculator } from '../../../utils/offers/dealPriceCalculator';
 import { createSingleProductPriceAndCalories } from '../../../utils/product/itemSummary';
-
 import type { Deal, DealStepConfig } from './dealStepConfigs';
 
 /** All that is kept of a chosen item. Without modifiers it comes as the menu has it. */
@@ -75,5 +74,4 @@ export const summarizeItems = (items: readonly DealStepItem[]) => ({
   totalCalories: items.reduce((sum, { totalCalories = 0 }) => sum + totalCalories, 0),
   displayName: items.map(withSizeLetter),
   modifiersString: items.flatMap(({ modifiersString }) => modifiersString || []),
-  ids: items.map(({ id }) => id),
 });

@@ -6,7 +6,7 @@ import {
   type RootState,
   toAppliedOffer,
 } from '@corvane/core';
-import { useEventCallback } from '@corvane/ui-kit';
+import { useEventCallback, useThrottle } from '@corvane/ui-kit';
 import { useState } from 'react';
 import { useStore } from 'react-redux';
 import { OPTIMIZELY_ADD_TO_BAG_REDIRECT_EXPERIMENT } from '../../../analytics/experiments/flags';
@@ -24,6 +24,9 @@ import { type DealChoice, toDealStepItem } from './dealStepItem';
 
 /** The choices of each step that the customer has reached, by its index. */
 type SelectedItems = Record<number, DealChoice[]>;
+
+/** The next step's buttons stand where this one's did, so the second half of a double tap would press one of them. */
+const DOUBLE_TAP_MS = 400;
 
 const NO_DEAL: Offer = { id: '' };
 
@@ -86,6 +89,7 @@ export function useDealFlow({ route: { params }, navigation }: ScreenProps<'REDE
     setIndex(next);
   }
 
+  const move = useThrottle((go: () => void) => go(), DOUBLE_TAP_MS);
   const isLast = index + 1 >= steps.length || !!params.isOneSuggestedScreen;
 
   return {
@@ -101,7 +105,7 @@ export function useDealFlow({ route: { params }, navigation }: ScreenProps<'REDE
     stepItems,
     items,
     setChoices,
-    goOn: isLast ? addToBag : goToNextStep,
-    goBack: () => setIndex(index - 1),
+    goOn: () => move(isLast ? addToBag : goToNextStep),
+    goBack: () => move(() => setIndex(index - 1)),
   };
 }

@@ -1,0 +1,21 @@
+import { expect } from '@playwright/test';
+import { brand } from '../../browser-tests/checkoutSteps';
+import { openDeals, viewDealLink } from '../../browser-tests/dealSteps';
+import { walk } from '../timePress';
+
+walk('the deals', async ({ page, sandbox, timePress }) => {
+  if (brand() !== 'Mervos') return;
+  // Sizes would share a tile.
+  const eligibleIds = Object.values(sandbox.catalog.menuOf('MERVOS').products)
+    .filter(({ categoryIds, relatedProducts }) => categoryIds?.length && !relatedProducts?.length)
+    .slice(0, 50)
+    .map(({ id }) => ({ menuId: id }));
+  expect(eligibleIds).toHaveLength(50);
+  sandbox.offers.change('MERVOS', 'alex@example.com', 'amount-off', {
+    applicability: { price: '2.00', buyCount: 1, maxRecurrence: 1, eligibleIds },
+  });
+  await openDeals(page);
+
+  await timePress("open a deal's details", viewDealLink(page, '$2 Off a Smoked Sandwich'), 'dealName');
+  await timePress('open a step with 50 tiles', page.getByRole('button', { name: 'Redeem online' }), 'Add to Bag');
+});

@@ -1,0 +1,14 @@
+import { expect, type Page } from '@playwright/test';
+import { openApp, signIn, tab } from './steps';
+
+/** Alex signs in at the nearest Mervos, and opens the deals. */
+export async function openDeals(page: Page) {
+  await openApp(page, '/#link=https://order.example/?$locationId=1001');
+  await expect(tab(page, 'menu')).toHaveAttribute('aria-selected', 'true');
+  await signIn(page);
+  await tab(page, 'deals').click();
+}
+
+export const viewDealLink = (page: Page, name: string) => page.getByTestId(`View Details Button - ${name}`);
+
+export const openDeal = (page: Page, name: string) => viewDealLink(page, name).click();

@@ -1,0 +1,57 @@
+import { expect } from '@playwright/test';
+import { brand } from './checkoutSteps';
+import { openDeal, openDeals } from './dealSteps';
+import { test } from './fixtures';
+import { expectAccessible, openApp, tab } from './steps';
+
+test.beforeEach(() => test.skip(brand() !== 'Mervos', 'Only Mervos has the deals tab.'));
+
+test('a member orders a deal at the price that it promised, and it leaves the list', async ({ page, sandbox }) => {
+  sandbox.offers.set('MERVOS', 'alex@example.com', ['get-free']);
+  await openDeals(page);
+  await expectAccessible(page);
+  await openDeal(page, 'Free Fries with a Tall Order');
+  await page.getByRole('button', { name: 'Redeem online' }).click();
+
+  // The second tap lands where "Add to Bag" now stands.
+  await page.getByRole('button', { name: 'Next' }).dblclick({ position: { x: 300, y: 30 } });
+  await page.getByRole('radio', { name: /Skin-On Fries/ }).click();
+  await expect(page.getByText('Selections: Tall Order, Skin-On Fries')).toBeVisible();
+  await expect(page.getByText(/^\$8\.49 +• +\d{4} calories$/)).toBeVisible();
+  await expectAccessible(page);
+  await page.clock.fastForward(1000);
+  await page.getByRole('button', { name: 'Add to Bag' }).click();
+
+  await page.getByTestId('CheckoutButton').click();
+  await page.getByRole('button', { name: /^Pay/ }).click();
+  // That is the promised $8.49 with tax.
+  await expect
+    .poll(() => sandbox.requests('POST /order/submit'))
+    .toMatchObject([{ status: 200, body: { payments: [{ details: { amount: 9.36 } }] } }]);
+
+  await page.keyboard.press('Escape');
+  await tab(page, 'deals').click();
+  await expect(page.getByText('Check again soon')).toBeVisible();
+});
+
+test('an in-store code outlasts a reload of the app, and then times out', async ({ page, sandbox }) => {
+  sandbox.offers.set('MERVOS', 'alex@example.com', ['in-store']);
+  await openDeals(page);
+  await openDeal(page, 'Free Custard at the Counter');
+  await page.getByRole('button', { name: 'Redeem in-store' }).click();
+  const code = page.getByTestId('ActivationCodeCard - Code');
+  const digits = await code.innerText();
+  expect(digits).toMatch(/^\d\d \d\d \d\d \d\d$/);
+  await expectAccessible(page);
+  await page.waitForFunction(() => JSON.stringify(localStorage).includes('offerCustomCode'));
+
+  await openApp(page);
+  await tab(page, 'deals').click();
+  await page.getByRole('button', { name: /Activated Deal Code 1\d:\d\d/ }).click();
+  await expect(code).toHaveText(digits);
+  expect(sandbox.requests('POST /customer/account/rewards/qrcode')).toHaveLength(1);
+
+  await page.clock.fastForward('15:00');
+  await expect(page.getByText('Redemption time-out')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Re-activate' })).toBeEnabled();
+});
