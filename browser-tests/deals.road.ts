@@ -23,7 +23,7 @@ test('a member orders a deal at the price that it promised, and it leaves the li
   await page.getByRole('button', { name: 'Add to Bag' }).click();
 
   await page.getByTestId('CheckoutButton').click();
-  await page.getByRole('button', { name: /^Pay/ }).click();
+  await page.getByTestId('payWithSavedCardButton').first().click();
   // That is the promised $8.49 with tax.
   await expect
     .poll(() => sandbox.requests('POST /order/submit'))
@@ -32,6 +32,7 @@ test('a member orders a deal at the price that it promised, and it leaves the li
   await page.keyboard.press('Escape');
   await tab(page, 'deals').click();
   await expect(page.getByText('Check again soon')).toBeVisible();
+  await expect(tab(page, 'deals')).not.toContainText('1');
 });
 
 test('an in-store code outlasts a reload of the app, and then times out', async ({ page, sandbox }) => {

@@ -9,7 +9,7 @@ const badgeOf = (tab: string) => {
 };
 
 test.each([
-  ['Mervos', 'deals', '22', 'hearth-classic', '12'],
+  ['Mervos', 'deals', '21', 'hearth-classic', '12'],
   ['ZAQ', 'rewards', '13', 'rookie-burger', '12'],
   ['Nobix', 'rewards', '16', 'cruiser-burger', '9+'],
 ] as const)(

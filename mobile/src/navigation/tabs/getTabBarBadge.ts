@@ -9,16 +9,11 @@ import { select } from '../../store/select/select';
 
 const ZAQ_AND_MERVOS = [BRAND_IDS.ZAQ, BRAND_IDS.Mervos];
 
-function offersOf(state: RootState) {
-  const storeId = select.user.storeId(state);
-  return storeId ? select.user.offersSelectorWithOMSFeatureToggler(storeId)(state) : select.user.nationalRewards(state);
-}
-
 function rewardsCount(state: RootState): number {
   if (!select.user.isLoggedIn(state)) return 0;
   if (isBrandIn(BRANDS_WITH_REWARDS_COUNT))
     return select.user.yourRewardsOffers(state).length + select.user.yourRewardsCertificates(state).length;
-  if (!isBrandIn(ZAQ_AND_MERVOS)) return offersOf(state).length;
+  if (!isBrandIn(ZAQ_AND_MERVOS)) return select.bag.usableOffers(state).length;
 
   const balance = select.user.pointsBalance(state);
   const certificates = select.rewardsCatalog.availableCertificates(state);
@@ -33,17 +28,19 @@ function bagCount(state: RootState): number | string {
 
 function dealsCount(state: RootState, isInstoreRedemptionOn: boolean): number {
   const code = select.user.userRewards(state).instoreRedemptionOffer;
-  return offersOf(state).filter((offer) =>
-    filteredDeal(
-      code,
-      offer.isLocked,
-      offer.status,
-      offer.userOfferId,
-      isInstoreRedemptionOn,
-      offer.isRedeemableInstoreLocation,
-      offer.isRedeemableOnline,
-    ),
-  ).length;
+  return select.bag
+    .usableOffers(state)
+    .filter((offer) =>
+      filteredDeal(
+        code,
+        offer.isLocked,
+        offer.status,
+        offer.userOfferId,
+        isInstoreRedemptionOn,
+        offer.isRedeemableInstoreLocation,
+        offer.isRedeemableOnline,
+      ),
+    ).length;
 }
 
 /** Absent when the tab has nothing to count. */
