@@ -24,12 +24,15 @@ test('a member orders a deal at the price that it promised, and it leaves the li
 
   await page.getByTestId('CheckoutButton').click();
   await page.getByTestId('payWithSavedCardButton').first().click();
+  const form = page.getByTestId('hostedForm').frameLocator('iframe').frameLocator('iframe');
+  await form.getByLabel('Security code').fill('123');
+  await form.getByRole('button', { name: 'Pay' }).click();
   // That is the promised $8.49 with tax.
   await expect
     .poll(() => sandbox.requests('POST /order/submit'))
     .toMatchObject([{ status: 200, body: { payments: [{ details: { amount: 9.36 } }] } }]);
 
-  await page.keyboard.press('Escape');
+  await expect(page.getByTestId('hostedForm')).toBeHidden();
   await tab(page, 'deals').click();
   await expect(page.getByText('Check again soon')).toBeVisible();
   await expect(tab(page, 'deals')).not.toContainText('1');
