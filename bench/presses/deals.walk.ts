@@ -5,9 +5,11 @@ import { walk } from '../timePress';
 
 walk('the deals', async ({ page, sandbox, timePress }) => {
   if (brand() !== 'Mervos') return;
-  // Sizes would share a tile.
+  // The sizes of a dish share a tile, so only the first of them is taken.
   const eligibleIds = Object.values(sandbox.catalog.menuOf('MERVOS').products)
-    .filter(({ categoryIds, relatedProducts }) => categoryIds?.length && !relatedProducts?.length)
+    .filter(
+      ({ id, categoryIds, relatedProducts = [] }) => categoryIds?.length && relatedProducts.every((size) => size >= id),
+    )
     .slice(0, 50)
     .map(({ id }) => ({ menuId: id }));
   expect(eligibleIds).toHaveLength(50);
