@@ -19,7 +19,7 @@ import { runningAutoDiscounts, usableOffer } from '../offers/redemption';
 import { earliestTime, isServing } from '../orders/storeTimes';
 import type { World } from '../world';
 import type { SentBag, SentLine } from './bagSchemas';
-import { billFor, savingOf } from './bill';
+import { type Bill, billFor, savingOf } from './bill';
 import { priceFromMenu } from './menuPrices';
 
 const { LOCATION_FACILITY_VALIDATION_ERROR_CODE, OFFER_VALIDATION_ERROR, ORDER_MAX_VALUE_VALIDATION_ERROR_CODE } =
@@ -103,6 +103,17 @@ function bestOffer(world: World, shopper: Shopper, store: StoreInfo, savingWith:
     .slice(0, 1);
 }
 
+const savesOn =
+  ({ discounts }: Bill) =>
+  ({ userOfferId }: Offer) =>
+    discounts?.some(({ code, amount }) => code === userOfferId && amount);
+
+/** ZAQ's app names no certificate. When a bag names no discount at all, its till takes those that pay for something. */
+function fittingCertificates(world: World, { brand, account }: Shopper, billWith: (offers: Offer[]) => Bill): Offer[] {
+  const held = brand === 'ZAQ' && account ? world.certificates.offersOf(account) : [];
+  return held.filter(savesOn(billWith(held)));
+}
+
 export type PricedBag = ReturnType<typeof priceBag>;
 
 /** What the bag costs now and when it is handed over; or the refusal of a bag that cannot be ordered. */
@@ -129,6 +140,7 @@ export function priceBag(world: World, shopper: Shopper, bag: SentBag) {
     bag.discounts?.discountType === ETallyDiscountType.BEST_OFFER
       ? bestOffer(world, shopper, store, (offer) => savingOf(billWith([offer]).discounts))
       : requestedOffers(world, shopper, store, bag);
+  if (!bag.discounts) offers.push(...fittingCertificates(world, shopper, billWith));
   const bill = billWith(offers);
 
   const maxTotal = store.additionalFeatures?.MaxOrderTotalAmount?.value;
@@ -136,7 +148,5 @@ export function priceBag(world: World, shopper: Shopper, bag: SentBag) {
     throw limitRefusal(`Online orders can come to $${maxTotal} at most.`, CheckoutErrorCode.MAX_AMOUNT_ERROR_CODE);
   }
 
-  const isApplied = ({ userOfferId }: Offer) =>
-    bill.discounts?.some(({ code, amount }) => code === userOfferId && amount);
-  return { store, time, bill, appliedOffers: offers.filter(isApplied) };
+  return { store, time, bill, appliedOffers: offers.filter(savesOn(bill)) };
 }

@@ -18,7 +18,7 @@ import { useOfferAndCertificate } from './useOfferAndCertificate';
 
 type Props = {
   reward: RewardEntry;
-  /** The points home words the tile more briefly, and gives its texts two lines. */
+  /** The points home words the tile more briefly, and gives its title two lines. */
   isTorchingRewards?: boolean;
 };
 
@@ -38,9 +38,11 @@ function stateOf({ rewardType, status }: RewardEntry) {
 
 function validityOf(reward: RewardEntry, hasFullStop: boolean): string {
   const end = formatDisplayEndDate(reward.displayExpirationDate || reward.expirationDateTime);
-  if (reward.rewardType === EYourRewardsTypes.CERTIFICATE) return end && t('rewards.expires', { date: end });
+  // A start date alone would read as the only day on which the offer holds.
+  if (!end) return '';
+  if (reward.rewardType === EYourRewardsTypes.CERTIFICATE) return t('rewards.expires', { date: end });
   const dates = [formatDisplayStartDate(reward.startDateTime), end].filter(Boolean).join(' - ');
-  return dates && `${t('rewards.LTOValid')} ${dates}${hasFullStop ? '.' : ''}`;
+  return `${t('rewards.LTOValid')} ${dates}${hasFullStop ? '.' : ''}`;
 }
 
 /** An offer or a certificate that the customer holds. */
@@ -81,7 +83,7 @@ export function YourRewardsTile({ reward, isTorchingRewards = false }: Props) {
       title={title}
       titleNumberOfLines={isTorchingRewards ? 2 : 1}
       subtitle={state ? validityOf(reward, !isTorchingRewards) : ''}
-      subtitleNumberOfLines={isTorchingRewards ? 2 : 1}
+      subtitleNumberOfLines={2}
       subtitleColor="grey.6"
       image={reward.imageUrl}
       fallbackImage={isOffer ? undefined : RewardsRoasterPlaceholder}
@@ -97,7 +99,7 @@ export function YourRewardsTile({ reward, isTorchingRewards = false }: Props) {
   );
 }
 
-/** Leaves room for both dates on one line. */
+/** Leaves room for both dates on one line, on all but the narrowest phones. */
 const NARROW_PICTURE = { rewardImage: { width: 64 } };
 
 const styles = StyleSheet.create({

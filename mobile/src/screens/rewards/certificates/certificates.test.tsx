@@ -2,6 +2,7 @@ import { phone } from '@corvane/platform/testing';
 import { screen } from '@testing-library/react-native';
 import { ALEX, openRewards } from '../../../../testing/openRewards';
 import { loggedEvents } from '../../../../testing/openStoreList';
+import { agreeToWalletSheet, submittedPayments } from '../../../../testing/payments';
 
 const BUY_MAC = 'POST /customer/account/rewards/free-skillet-mac';
 
@@ -43,6 +44,23 @@ test('the roster confirms a purchase, but not a refused one, and locks what the 
   await app.press('View Details, Free Pretzel Bats');
   expect(screen.getByText(/You need 50 more points/)).toBeOnTheScreen();
   expect(screen.getByRole('button', { name: 'Redeem Reward' })).toBeDisabled();
+});
+
+test('a bought certificate pays for one of its food at checkout, and is then gone', async () => {
+  const app = await openRewards('USER_REWARDS', undefined, {
+    restaurant: true,
+    arrange: ({ add }) => add('skillet-mac-regular', { quantity: 2 }),
+  });
+  await app.press('Redeem, Free Skillet Mac');
+  await app.goBack();
+
+  await app.open('CHECKOUT', { showAsapTime: true });
+  expect(screen.getByTestId('orderDescriptionDiscountValue')).toHaveTextContent('-$4.79');
+  await app.press('Pay with Google Pay');
+  await agreeToWalletSheet(app);
+  // One portion at $4.79, its tax, and the takeout fee.
+  expect(submittedPayments(app)).toMatchObject([[{ amount: 6.27 }]]);
+  expect(app.read(app.select.user.yourRewardsCertificates)).toMatchObject([{ title: 'Free Fountain Cola' }]);
 });
 
 test("the customer's list drops used and ended offers, and tells two certificates of one kind apart", async () => {
