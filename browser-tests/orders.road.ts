@@ -11,6 +11,8 @@ test.use({
 });
 
 test('a guest follows an order across a restart, and orders it again', async ({ page: firstRun, context, sandbox }) => {
+  // The app starts three times on this road.
+  test.slow();
   let page = firstRun;
   const total = `$${TOTALS[brand()].toFixed(2)}`;
   const burger = burgerOf(brand());

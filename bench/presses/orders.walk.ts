@@ -43,10 +43,6 @@ walk('the orders list', async ({ page, sandbox, timePress }, { project }) => {
   }).toPass({ intervals: [0] });
   expect(await page.getByTestId('ordersTabHeading').evaluate(countBlankFrames), 'frames with a blank').toBe(0);
 
-  const lastCard = page.getByTestId(`Order ${cards} Container`);
-  await timePress(
-    `expand the last of ${cards} order cards`,
-    lastCard.getByRole('button', { name: 'Show More' }),
-    'Show Less',
-  );
+  const showMore = page.getByTestId(`Order ${cards} Container`).getByRole('button', { name: 'Show More' });
+  await timePress(`expand the last of ${cards} order cards`, showMore, /^Pick ?up (Location|Order)$/i);
 });
