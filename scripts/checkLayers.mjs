@@ -7,7 +7,7 @@ import { readSources } from './sources.mjs';
 const SRC = 'mobile/src';
 const RELATIVE_IMPORT = /(?:from |import |import\(|require\()'(\.[^']*)'/g;
 
-const isOnTop = (module) => /^(main|app\/|navigation\/(root\/|tabs\/|stacks))/.test(module);
+const isOnTop = (module) => /^(main|app\/|navigation\/(root\/|tabs\/|index))/.test(module);
 const featureOf = (module) => /^screens\/([^/]+)\//.exec(module)?.[1];
 // A feature may list its routes in a `…Screens.tsx`, so that other stacks can hold them too.
 const isStack = (module) => /(Stack|StackScreen|Screens)\.tsx$/.test(module);

@@ -46,7 +46,7 @@ export function exampleExperiments(brand: Brand, catalog: Catalog): Experiments 
       },
     }),
     switch_marketing_tiles_flag: on('switch_marketing_tiles'),
-    emphasize_reorder_button: on('emphasize_reorder_button'),
+    emphasize_reorder_button: on('emphasize_reorder_button', 'button'),
     sticky_start_an_order_cta: on('startOrder', 'startOrder'),
     remove_underutilized_space_in_home_screen: on('remove_underutilized_space_in_home_screen_variable'),
     location_selection_bar_style: on('location_bar_style', 'variant1'),

@@ -1,5 +1,5 @@
+export { PlayStack } from '../screens/rewards/PlayStack';
 export { NavigationProvider, useNavigationContext } from './NavigationProvider';
-export { PlayStack } from './stacks';
 export { MiddleTabBarIcon, TabBarIcon } from './tabs/TabBarIcon';
 export { initialTabsRouteParams } from './tabs/tabSets';
 export { useTabStackHeader } from './useTabStackHeader';

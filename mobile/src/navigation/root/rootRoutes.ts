@@ -5,15 +5,19 @@ import { BRAND_IDS } from '../../config/brandIds';
 import type { ScreenProps } from '../../config/navigation/routeParams';
 import { EAppRoutes as App, EModalScreens as Modal } from '../../config/navigation/routes';
 import { t } from '../../locales/t';
+import { AccountStackScreen } from '../../screens/account/AccountStackScreen';
 import { AuthModal } from '../../screens/account/AuthModal';
 import { ChangeAvatarModal } from '../../screens/account/avatar/ChangeAvatarModal';
 import { RemoveAvatarModal } from '../../screens/account/avatar/RemoveAvatarModal';
 import { SelectAvatarContainer } from '../../screens/account/avatar/SelectAvatarContainer';
 import { TakeSelfieScreen } from '../../screens/account/avatar/TakeSelfieScreen';
 import { DeleteAccountModal } from '../../screens/account/deletion/DeleteAccountModal';
+import { LegalInfoStackScreen } from '../../screens/account/LegalInfoStackScreen';
 import { ChangePassword, EmailSent } from '../../screens/account/PasswordModals';
 import { AccountThankYouModal } from '../../screens/account/prompts/AccountThankYouModal';
+import { UpdateProfilePromptsScreen } from '../../screens/account/prompts/UpdateProfilePromptsScreen';
 import { SheerIDWebview } from '../../screens/account/SheerIDWebview';
+import { SettingsStackScreen } from '../../screens/account/settings/SettingsStackScreen';
 import { MyTeamDetailScreen } from '../../screens/account/teams/MyTeamDetailScreen';
 import { DealsAlertModal } from '../../screens/bag/alerts/DealsAlertModal';
 import { DeliveryAlertModal } from '../../screens/bag/alerts/DeliveryAlertModal';
@@ -24,6 +28,7 @@ import { RemoveUnavailableItems } from '../../screens/bag/alerts/RemoveUnavailab
 import { SessionEndModal } from '../../screens/bag/alerts/SessionEndModal';
 import { StoreIsClosedAlert } from '../../screens/bag/alerts/StoreIsClosedAlert';
 import { BagChangesScreen } from '../../screens/bag/changes/BagChangesScreen';
+import { CheckoutStackScreen } from '../../screens/checkout/CheckoutStackScreen';
 import { EditCustomerInfoModal } from '../../screens/checkout/customer/EditCustomerInfoModal';
 import { FarAwayModal } from '../../screens/checkout/location/FarAwayModal';
 import { PaymentErrorModal } from '../../screens/checkout/PaymentErrorModal';
@@ -31,11 +36,15 @@ import { MoreOptionsModal } from '../../screens/checkout/payments/paySection/Mor
 import { AddGiftCardModal } from '../../screens/checkout/payments/prepaid/AddGiftCardModal';
 import { UseGiftCardFullModal, UseGiftCardModal } from '../../screens/checkout/payments/prepaid/UseGiftCard';
 import { ChangePickUpOption } from '../../screens/checkout/time/ChangePickUpOption';
+import { DealsStackScreen } from '../../screens/deals/DealsStackScreen';
 import { RedeemDealNavigator } from '../../screens/deals/redeem/RedeemDealNavigator';
 import { AppMenuScreen } from '../../screens/home/appMenu/AppMenuScreen';
+import { SupportInfoStackScreen } from '../../screens/home/appMenu/SupportInfoStackScreen';
+import { DeliveryStackScreen } from '../../screens/home/DeliveryStackScreen';
 import { OfferDetails } from '../../screens/home/marketing/OfferDetails';
 import { HomeOnboardingScreen } from '../../screens/home/onboarding/HomeOnboardingScreen';
 import { OnboadringCompletedModal } from '../../screens/home/onboarding/OnboadringCompletedModal';
+import { LocationsStackScreen } from '../../screens/locations/LocationsStackScreen';
 import { LoaderScreen } from '../../screens/locations/loader/LoaderScreen';
 import { LocationConfirmation } from '../../screens/locations/permission/LocationConfirmation';
 import { CondimentsModal } from '../../screens/modifiers/CondimentsModal';
@@ -78,17 +87,6 @@ import { EditCard } from '../../screens/wallet/EditCardModal';
 import { PaymentConfirmation } from '../../screens/wallet/PaymentConfirmationModal';
 import { GeneralLoaderScreen } from '../GeneralLoaderScreen';
 import { HeadsUpModal } from '../HeadsUpModal';
-import {
-  AccountStackScreen,
-  CheckoutStackScreen,
-  DealsStackScreen,
-  DeliveryStackScreen,
-  LegalInfoStackScreen,
-  LocationsStackScreen,
-  SettingsStackScreen,
-  SupportInfoStackScreen,
-  UpdateProfilePromptsScreen,
-} from '../stacks';
 import { AppTabs } from '../tabs/AppTabs';
 import { lasting, type RouteKind, SIDEWAYS_OR_FROM_BELOW } from './usePresentations';
 

@@ -86,7 +86,7 @@ export function AppTabs() {
         <Tabs.Screen
           key={tab.name}
           name={tab.name}
-          component={tab.component}
+          getComponent={tab.stack}
           options={{ ...optionsOf(tab), tabBarBadge: badges[index] }}
         />
       ))}

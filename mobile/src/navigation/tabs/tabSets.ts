@@ -5,20 +5,19 @@ import { BRAND_IDS } from '../../config/brandIds';
 import { EAppTabsRoutes, EHomeTabScreens, EMenuTabScreens } from '../../config/navigation/routes';
 import { getOrderedTabs } from '../../config/navigation/tabsOrder';
 import { t } from '../../locales/t';
-import {
-  BagStackScreen,
-  DealsStackScreen,
-  HomeStackScreen,
-  MenuStackScreen,
-  OrdersStackScreen,
-  RewardsStackScreen,
-} from '../stacks';
+import { BagStackScreen } from '../../screens/bag/BagStackScreen';
+import { DealsStackScreen } from '../../screens/deals/DealsStackScreen';
+import { HomeStackScreen } from '../../screens/home/HomeStackScreen';
+import { MenuStackScreen } from '../../screens/menu/MenuStackScreen';
+import { OrdersStackScreen } from '../../screens/orders/OrdersStackScreen';
+import { RewardsStackScreen } from '../../screens/rewards/RewardsStackScreen';
 import { TabBarIcon, type TabBarIconProps } from './TabBarIcon';
 
 export type TabDescriptor = {
   name: EAppTabsRoutes;
   title: string;
-  component: ComponentType;
+  /** A function, so that the stack's code loads when its tab is first opened. */
+  stack: () => ComponentType;
   icon: IconName;
   /** Only Mervos draws it. */
   activeIcon?: IconName;
@@ -31,21 +30,21 @@ type TabMap = Partial<Record<EAppTabsRoutes, TabDescriptor>>;
 
 const { HOME_STACK, MENU_STACK, DEAL_STACK, REWARDS_STACK, ORDERS_STACK, BAG_STACK, CATERING_STACK } = EAppTabsRoutes;
 
-const home = { name: HOME_STACK, title: t('home.navTitle'), taskLabel: 'Home tab', component: HomeStackScreen };
-const menu = { name: MENU_STACK, title: t('menu.navTitle'), taskLabel: 'menu tab', component: MenuStackScreen };
-const deals = { name: DEAL_STACK, title: t('deals.navTitle'), taskLabel: 'deals tab', component: DealsStackScreen };
-const bag = { name: BAG_STACK, title: t('bag.navTitle'), taskLabel: 'bag tab', component: BagStackScreen };
+const home = { name: HOME_STACK, title: t('home.navTitle'), taskLabel: 'Home tab', stack: () => HomeStackScreen };
+const menu = { name: MENU_STACK, title: t('menu.navTitle'), taskLabel: 'menu tab', stack: () => MenuStackScreen };
+const deals = { name: DEAL_STACK, title: t('deals.navTitle'), taskLabel: 'deals tab', stack: () => DealsStackScreen };
+const bag = { name: BAG_STACK, title: t('bag.navTitle'), taskLabel: 'bag tab', stack: () => BagStackScreen };
 const orders = {
   name: ORDERS_STACK,
   title: t('orders.navTitle'),
   taskLabel: 'orders tab',
-  component: OrdersStackScreen,
+  stack: () => OrdersStackScreen,
 };
 const rewards = {
   name: REWARDS_STACK,
   title: t('rewards.navTitle'),
   taskLabel: 'rewards tab',
-  component: RewardsStackScreen,
+  stack: () => RewardsStackScreen,
 };
 const catering = { ...menu, name: CATERING_STACK, title: t('catering.navTitle'), taskLabel: 'catering tab' };
 

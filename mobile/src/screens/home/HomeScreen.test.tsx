@@ -1,4 +1,4 @@
-import { EPickupTimeType } from '@corvane/core';
+import { EOrderStatuses, EPickupTimeType } from '@corvane/core';
 import { callsTo, phone } from '@corvane/platform/testing';
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { storeConsent } from '../../../testing/analytics';
@@ -120,6 +120,19 @@ describe('recent orders', () => {
     await app.press(/^recentOrdersButton/);
     expect(app.currentRoute()).toMatchObject({ name: 'LOCATIONS', params: { isReordering: true } });
     expect(app.lines()).toEqual([]);
+  });
+
+  test('the experiment puts the reorder last; it is disabled for an order whose details are unavailable', async () => {
+    await openScreen('HOME', undefined, {
+      signedIn: 'sam@example.com',
+      before({ flags, orders }) {
+        flags.tryExperiment('emphasize_reorder_button');
+        orders.give('MERVOS', 'sam@example.com', { orderStatus: EOrderStatuses.FULFILLED, isMBDP: true });
+      },
+    });
+    const card = within(screen.getByTestId('RecentOrders - container'));
+    expect(card.getAllByText(/^(View Details|Reorder)$/).at(-1)).toHaveTextContent('Reorder');
+    expect(card.getByTestId(/^recentOrdersButton/)).toBeDisabled();
   });
 
   test('Nobix offers the check-in of a fresh order, cancels it and orders it again', async () => {

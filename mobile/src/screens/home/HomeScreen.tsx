@@ -1,5 +1,5 @@
 import { Loader, PullToRefresh } from '@corvane/ui-kit';
-import { useState } from 'react';
+import { useDeferredValue, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View } from 'react-native';
 import { OPTIMIZELY_SWITCH_MARKETING_TILES_FLAG } from '../../analytics/experiments/flags';
 import { useOptimizelyDecision } from '../../analytics/experiments/useOptimizelyDecision';
@@ -72,6 +72,8 @@ function Blocks({ isLoggedIn, isContentLoading }: { isLoggedIn: boolean; isConte
   const [getOrders] = useOrderHistoryCall();
   const [isRefreshing, setIsRefreshing] = useState(false);
   const paddingBottom = useFooterSpace();
+  // The lower blocks begin below the screen's edge, so the app's first frame does not wait for them.
+  const showsLowerBlocks = useDeferredValue(true, false);
 
   const upperDesign = isSwitchMarketingTiles ? 'exploreMore' : 'whatsNew';
   const lowerDesign = isSwitchMarketingTiles ? 'whatsNew' : 'exploreMore';
@@ -116,19 +118,23 @@ function Blocks({ isLoggedIn, isContentLoading }: { isLoggedIn: boolean; isConte
           />
         </View>
         {isLoggedIn ? <RecentOrdersList /> : null}
-        {isLoggedIn ? <HomeFavorites /> : null}
-        <HomeTopPicks />
-        <MarketingCarousel
-          key={lowerDesign}
-          ref={lowerSlot}
-          content="exploreMore"
-          design={lowerDesign}
-          title={exploreMore.title}
-          cards={exploreMore.cards}
-          loading={isContentLoading}
-        />
+        {showsLowerBlocks ? (
+          <>
+            {isLoggedIn ? <HomeFavorites /> : null}
+            <HomeTopPicks />
+            <MarketingCarousel
+              key={lowerDesign}
+              ref={lowerSlot}
+              content="exploreMore"
+              design={lowerDesign}
+              title={exploreMore.title}
+              cards={exploreMore.cards}
+              loading={isContentLoading}
+            />
+          </>
+        ) : null}
       </View>
-      <CalorieStatements />
+      {showsLowerBlocks ? <CalorieStatements /> : null}
     </ScrollView>
   );
 }

@@ -4,7 +4,7 @@ import { byBrand, isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { brandedCommonStyle as branded } from '../../../theme/brandedCommonStyle';
 import { palette } from '../../../theme/colors/palette';
-import { DEVICE_WIDTH } from '../../../theme/constants';
+import { DEVICE_WIDTH, wideDeviceWidth } from '../../../theme/constants';
 import { shadows } from '../../../theme/shadows';
 import { FilledButton } from '../../../theme/shared/appButtons';
 import { type TileCardProps, TileDescription } from './TileDescription';
@@ -95,7 +95,8 @@ const styles = StyleSheet.create({
   },
   picture: { position: 'absolute', top: 34, right: '-15%', width: '60%', height: '75%' },
   texts: { flexGrow: 1, width: '56%', gap: 4 },
-  title: { lineHeight: 26 },
+  // On a narrow phone a long word in ZAQ's larger type would break in its middle.
+  title: { lineHeight: 26, ...(DEVICE_WIDTH < wideDeviceWidth && { fontSize: 24 }) },
   subtitle: { width: '90%' },
   description: { width: '92%' },
   button: { alignSelf: 'flex-start', height: 44, marginLeft: 20 },

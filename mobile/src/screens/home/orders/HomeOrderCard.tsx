@@ -138,6 +138,7 @@ function OrderActions({ order }: OrderProps) {
             testID="Reorder"
             text={t('common.reorder')}
             hitSlop={8}
+            isDisabled={order.isMBDP}
             onPress={() => reorder(order)}
             style={isEmphasized && styles.emphasized}
           />
@@ -149,5 +150,5 @@ function OrderActions({ order }: OrderProps) {
 
 const styles = StyleSheet.create({
   cancel: { color: palette.grey[6] },
-  emphasized: { height: 36 },
+  emphasized: { height: 36, paddingHorizontal: 20 },
 });

@@ -60,6 +60,7 @@ export function OrderItem({ order }: OrderProps) {
       testID={`recentOrdersButton - ${names}`}
       text={t('common.reorder')}
       hitSlop={8}
+      isDisabled={order.isMBDP}
       onPress={() => reorder(order)}
     />
   ) : null;

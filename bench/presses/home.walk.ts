@@ -1,0 +1,9 @@
+import { openApp } from '../../browser-tests/steps';
+import { walk } from '../timePress';
+
+walk('home', async ({ page, timePress }) => {
+  await openApp(page);
+  const details = page.getByTestId('Explore More').getByRole('button', { name: 'View details' }).first();
+  await details.click({ trial: true });
+  await timePress('open a tile’s details', details, 'offer-details-CTA-primary');
+});
