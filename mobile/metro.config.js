@@ -30,11 +30,14 @@ config.resolver.assetExts.push('wasm');
 const DUAL_PACKAGES = /^(@reduxjs\/toolkit|immer|redux|redux-thunk|reselect)$/;
 // Written by build/importEachName.js.
 const ONE_EXPORT = /^@corvane\/.+#/;
+// zod's messages in dozens of languages would lengthen every start. Its English ones are imported apart from these.
+const ZOD_LOCALES = /zod[\\/]v4[\\/]locales[\\/]index\.c?js$/;
 
 config.resolver.resolveRequest = (context, name, platform) => {
   const isESMImport = context.isESMImport || DUAL_PACKAGES.test(name);
   const request = ONE_EXPORT.test(name) ? findExport(name) : name;
   const found = context.resolveRequest({ ...context, isESMImport }, request, platform);
+  if (ZOD_LOCALES.test(found.filePath)) return { type: 'empty' };
   return swaps[found.filePath] ? { type: 'sourceFile', filePath: swaps[found.filePath] } : found;
 };
 
