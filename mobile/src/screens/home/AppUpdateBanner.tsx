@@ -37,7 +37,12 @@ export function AppUpdateBanner() {
         onPress={handleUpdatePress}
         textStyle={styles.link}
       />
-      <Touchable accessibilityLabel={t('common.close')} onPress={handleDismissUpdatePrompt} style={styles.close}>
+      <Touchable
+        testID="updateBannerClose"
+        accessibilityLabel={t('common.close')}
+        onPress={handleDismissUpdatePrompt}
+        style={styles.close}
+      >
         <Icon name="close" size={14} color={color} />
       </Touchable>
     </Banner>

@@ -98,7 +98,8 @@ test('a top pick adds to the bag and leaves the row at its limit; the update ban
   expect(screen.queryByTestId('productName - Hearth Classic')).toBeNull();
 
   expect(screen.getByText('Update')).toBeOnTheScreen();
-  await app.press('Close');
+  // The added-to-bag notice has a "Close" button too.
+  await app.press('updateBannerClose');
   await app.open('MENU', undefined);
   await app.open('HOME', undefined);
   expect(screen.queryByText('Update')).toBeNull();
