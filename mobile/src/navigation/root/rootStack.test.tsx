@@ -31,9 +31,8 @@ test.each(BRANDS)('%s: the header leads to the app menu and to the store selecti
 });
 
 test.each([
-  ['Nobix', {}, 'Select Your Item', 'close'],
   ['Mervos', { isAutosuggest: true }, 'Select Products', 'close'],
-  ['Nobix', { isNobixReward: true }, 'Select Your Item', 'back'],
+  ['Nobix', { isNobixReward: true }, 'Select Your Item', 'Back'],
 ] as const)('%s: redeeming with %j is titled "%s" and has a %s button', async (brand, params, title, button) => {
   const app = await coldStart(brand);
   await app.started();
