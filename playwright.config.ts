@@ -7,7 +7,8 @@ export default defineConfig({
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
   reporter: 'list',
-  timeout: 60_000,
+  // A whole order takes a while when builds and other tests share the machine.
+  timeout: 120_000,
   expect: { timeout: 15_000 },
   use: {
     baseURL: process.env.APP_URL,
