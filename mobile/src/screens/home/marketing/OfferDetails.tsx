@@ -62,7 +62,7 @@ export function OfferDetails({ route: { params }, navigation }: ScreenProps<'OFF
             text={subtitle}
             badgeColor={hasItem ? palette.primary.main : palette.common.black}
             containerStyle={[styles.badge, hasItem && isNobix && styles.roundedBadge]}
-            textStyle={isNobix ? styles.whiteText : undefined}
+            textStyle={hasItem && isBrandIn(BRAND_IDS.ZAQ) ? styles.textOnYellow : styles.whiteText}
           />
         ) : null}
         {title ? (
@@ -93,6 +93,7 @@ const styles = StyleSheet.create({
   content: { padding: 20, paddingBottom: 10 },
   badge: { position: 'relative', marginBottom: 10 },
   roundedBadge: { borderTopLeftRadius: 5 },
+  textOnYellow: { color: palette.common.black },
   whiteText: { color: palette.common.white },
   title: { ...brandedCommonStyle.viewDetailsHeader, marginBottom: 10 },
   description: {

@@ -154,6 +154,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: 12,
+    paddingVertical: 10,
     borderTopWidth: 1,
     borderTopColor: palette.grey[3],
   },
