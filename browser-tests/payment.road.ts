@@ -1,26 +1,7 @@
 import { expect, type Page } from '@playwright/test';
-import { brand, checkOutAsGuest, TOTALS } from './checkoutSteps';
+import { brand, checkOutAsGuest, payWithNewCard, TOTALS } from './checkoutSteps';
 import { test } from './fixtures';
 import { callsTo } from './steps';
-
-/** Types a card into the gateway's form and presses the form's own button. */
-async function payWithNewCard(page: Page, number: string) {
-  await page.getByRole('button', { name: /^Pay with Credit/i }).click();
-  const webView = page.getByTestId('hostedForm').frameLocator('iframe');
-  // Nobix opens the gateway's page itself; the other brands frame it in the back end's proxy page.
-  const form = brand() === 'Nobix' ? webView : webView.frameLocator('iframe');
-
-  await form.getByLabel('Card number').fill(number);
-  await form.getByLabel('Expiration').fill('12/35');
-  await form.getByLabel('Security code').fill('123');
-  await form.getByLabel('Postal code').fill('60614');
-  if (brand() === 'Nobix') await form.getByLabel('Name on card').fill('Kim Lee');
-  else {
-    await page.getByLabel("Cardholder's First Name").fill('Kim');
-    await page.getByLabel("Cardholder's Last Name").fill('Lee');
-  }
-  await form.getByRole('button', { name: 'Pay' }).click();
-}
 
 const expectOrderDetails = (page: Page) =>
   expect

@@ -35,7 +35,7 @@ const idsOf = (brand: Brand, code: string) =>
 
 export function createPromoCodes(clock: Clock, catalog: Catalog) {
   const changes = new Map<string, CodeChange>();
-  const records = new Map<string, { applied?: string; used: Set<string> }>();
+  const records = new Map<string, { applied?: string; betterOfferId?: string; used: Set<string> }>();
 
   function recordOf(shopper: Shopper) {
     const record = records.get(idOfShopper(shopper)) ?? { used: new Set<string>() };
@@ -79,6 +79,12 @@ export function createPromoCodes(clock: Clock, catalog: Catalog) {
       changes.set(code, { ...changes.get(code), ...change });
     },
     appliedBy: (shopper: Shopper) => offerOf(shopper, recordOf(shopper).applied),
+
+    /** The customer's own offer that last took a code's place. */
+    betterOfferIdOf: (shopper: Shopper) => recordOf(shopper).betterOfferId,
+    keepBetterOffer(shopper: Shopper, { userOfferId }: Offer): void {
+      recordOf(shopper).betterOfferId = userOfferId;
+    },
 
     apply(shopper: Shopper, code: string, storeId: string): Offer {
       if (code === OUTAGE_CODE) {

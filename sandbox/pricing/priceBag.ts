@@ -81,7 +81,8 @@ function checkQuantities({ orderLimits = {} }: StoreInfo, lines: SentLine[]): vo
 }
 
 function requestedOffers(world: World, shopper: Shopper, store: StoreInfo, { discounts }: SentBag): Offer[] {
-  const codes = discounts?.discountDetails?.map(
+  if (!discounts?.discountDetails?.length) return keptOffer(world, shopper, store);
+  const codes = discounts.discountDetails.map(
     ({ type, code }) => type !== ETallyDiscountProvidedType.AUTO_DISCOUNT && code,
   );
   return [...new Set(codes)].flatMap((code) => {
@@ -97,10 +98,18 @@ function bestOffer(world: World, shopper: Shopper, store: StoreInfo, savingWith:
   const code = world.promoCodes.appliedBy(shopper);
   if (!code) return [];
   const held = shopper.account && savingWith(code) > 0 ? world.offers.heldBy(shopper.account) : [];
-  return [code, ...held]
+  const [best] = [code, ...held]
     .flatMap(({ userOfferId = '' }) => usableOffer(world, shopper, store, userOfferId) ?? [])
-    .sort((one, other) => savingWith(other) - savingWith(one))
-    .slice(0, 1);
+    .sort((one, other) => savingWith(other) - savingWith(one));
+  if (best && !best.promoCode) world.promoCodes.keepBetterOffer(shopper, best);
+  return best ? [best] : [];
+}
+
+/** The app announces a better offer, removes the code, and asks for the price again without naming any discount. */
+function keptOffer(world: World, shopper: Shopper, store: StoreInfo): Offer[] {
+  const id = world.promoCodes.betterOfferIdOf(shopper);
+  const offer = id && usableOffer(world, shopper, store, id);
+  return offer ? [offer] : [];
 }
 
 const savesOn =

@@ -160,6 +160,7 @@ describe('offers', () => {
 
     await alex.promo('remove', 'SAVE10');
     expect(await alex.price(['rookie-burger'], best)).toMatchObject({ discounts: [] });
+    expect(await alex.price(['rookie-burger'])).toMatchObject({ discounts: [{ code: 'zaq-alex-set-price' }] });
   });
 
   test.each([

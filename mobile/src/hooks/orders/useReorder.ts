@@ -49,6 +49,7 @@ const WAYS = {
   fulfilledDetails: {
     fitsToMenu: false,
     listName: ORDER_DETAILS,
+    withoutStore: 'pickFirst',
     log: () => logCTAOrderHistory(t('menu.productDetails.addToBag')),
   },
   cancelledDetails: { ...CANCELLED, listName: ORDER_DETAILS, withoutStore: 'pickFirst' },

@@ -78,7 +78,7 @@ function Buttons({ layout, isBlocked, onPressMore, onPressCheckout, onPressSignI
 
   const offersMore = mustSignIn ? isColumn && !isBlocked : layout !== 'split';
   return (
-    <View style={isColumn ? styles.column : styles.row}>
+    <View style={isColumn ? styles.column : [styles.row, isNobix && !isJoined && styles.apart]}>
       {offersMore ? (
         <SecondaryButton
           text={t('bag.addMoreItems')}
@@ -144,6 +144,7 @@ const styles = StyleSheet.create({
   bar: { position: 'absolute', left: 0, right: 0, bottom: 0, paddingHorizontal: SCREEN_HORIZONTAL_PADDING },
   note: { marginBottom: 7 },
   row: { flexDirection: 'row' },
+  apart: { gap: 8 },
   column: { gap: 5 },
   share: { flex: 1 },
   addMore: { flexDirection: 'row-reverse', gap: 8, marginVertical: 16, marginHorizontal: 20 },

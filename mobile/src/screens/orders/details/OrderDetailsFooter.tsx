@@ -54,7 +54,7 @@ function QuestionButton({ order }: Props) {
 function OrderDetailsCTAView({ order }: Props) {
   const dispatch = useAppDispatch();
   const reorder = useReorder('fulfilledDetails');
-  const { hasStore, hasAvailableProducts } = useReorderOffer(order);
+  const { takesOrders, isDisabled, hasAvailableProducts } = useReorderOffer(order);
   const isPrerelease = useFeatureTogglerFlag(FEATURE_TOGGLER.PRERELEASE);
 
   function prepareOneClickCheckout() {
@@ -66,8 +66,8 @@ function OrderDetailsCTAView({ order }: Props) {
   return (
     <>
       <FooterButton
-        text={t('menu.productDetails.addToBag')}
-        isDisabled={!hasStore || !hasAvailableProducts || order.isMBDP}
+        text={takesOrders ? t('menu.productDetails.addToBag') : t('menu.productDetails.selectLocation')}
+        isDisabled={isDisabled}
         onPress={() => reorder(order)}
       />
       {isPrerelease ? (

@@ -13,6 +13,7 @@ import {
 } from '@corvane/core';
 import { showToast } from '@corvane/ui-kit';
 import { isAnyOf } from '@reduxjs/toolkit';
+import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { logChangeTime } from '../../../analytics/events/fulfillment';
 import { isBrandIn } from '../../../config/brand';
 import { DATE_FORMAT } from '../../../config/constants/dateFormats';
@@ -21,6 +22,13 @@ import { t } from '../../../locales/t';
 import { groupDatesByDay } from '../../../utils/hours/dayLists';
 import { select } from '../../select/select';
 import { isFirstRestore } from '../isFirstRestore';
+
+/** The tab bar, a screen's main button and a gap. */
+const ABOVE_MAIN_BUTTON = 132;
+
+/** On Android a toast shows at the bottom, where it would cover the button that the customer presses next. */
+const showChangeToast = (text: string) =>
+  showToast(text, null, null, { bottomOffset: ABOVE_MAIN_BUTTON + (initialWindowMetrics?.insets.bottom ?? 0) });
 
 const isDelivery = (state: RootState) => select.user.orderOption(state) === EOrderOption.DELIVERY;
 
@@ -33,7 +41,7 @@ const checkoutTimeValidationPredicate = (action: unknown, state: RootState, befo
 const createCheckoutTimeValidationEffect =
   () =>
   (_action: unknown, { getState }: ListenerApi) => {
-    if (isBrandIn(BRANDS_WITH_SHOW_PICK_UP_NOTIFICATION)) showToast(t('locations.pickupLocationChanged'));
+    if (isBrandIn(BRANDS_WITH_SHOW_PICK_UP_NOTIFICATION)) showChangeToast(t('locations.pickupLocationChanged'));
     const time = select.checkout.fulfillmentTime(getState());
     logChangeTime({ time, date: time, isDelivery: isDelivery(getState()) });
   };
@@ -66,7 +74,7 @@ const createLocationChangeEffect =
     if (!select.user.storeId(getState())) return;
     const key = isDelivery(getState()) ? 'locations.deliveryLocationChanged' : 'locations.pickupLocationChanged';
     await take(isAnyOf(getMenuData.matchFulfilled, matchFailed(getMenuData)));
-    showToast(t(key));
+    showChangeToast(t(key));
   };
 
 export const addCheckoutTimeValidationListener: ListenerRegistrar = (startListening, _config, _slices, queryApi) => {
