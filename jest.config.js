@@ -18,7 +18,7 @@ module.exports = {
   transformIgnorePatterns: [`/node_modules/(?!${UNCOMPILED})`, '/node_modules/@react-native/babel-preset/'],
   moduleNameMapper,
   // Without jest's cache, a file's first test also compiles all the modules that it loads.
-  testTimeout: 120_000,
+  testTimeout: 300_000,
   // On a busy machine a worker needs more than jest's half second to end.
   workerGracefulExitTimeout: 10_000,
   workerIdleMemoryLimit: '1GB',

@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import { test } from './fixtures';
-import { callsTo, openApp, signIn, tab } from './steps';
+import { callsTo, openApp, signIn, tab, textInFront } from './steps';
 
 const SITE = 'https://order.example';
 const CAMPAIGN = 'utm_source=mail&utm_content=a%2Fb';
@@ -47,14 +47,17 @@ async function expectOutcomes(page: Page, rows: [link: string, outcome: Outcome]
 
     await follow(page, link);
     await expectInFront(page, screen ?? 'BAG_SCREEN', link);
-    expect.soft((await screensShown(page)).slice(earlier), link).toEqual(screen ? [screen] : []);
+    // A link that names a product or a category by its id leads there by way of the menu.
+    const shown = (await screensShown(page)).slice(earlier).filter((name) => name !== 'MENU' || !link.includes('_id='));
+    expect.soft(shown, link).toEqual(screen ? [screen] : []);
   }
 }
 
 async function openAtRestaurant(page: Page) {
   await openApp(page, `/#link=${SITE}/?$locationId=${SAMPLES[brand()].store}&${CAMPAIGN}`);
   await expectInFront(page, 'MENU');
-  await expect(page.getByText(/\$\d/).first()).toBeVisible();
+  await expect(textInFront(page, /West Madison/).first()).toBeVisible();
+  await expect(textInFront(page, /^(Slow Roasts|Burgers)$/i).first()).toBeVisible();
 }
 
 test('a link starts the app at its place, and a reload does not follow it again', async ({ page }) => {
@@ -104,8 +107,8 @@ test('each path leads a guest to its place', async ({ page }) => {
     [`menu/${category}/${product}`, 'SINGLE_PRODUCT_DETAILS'],
     [`menu/${combo}`, 'COMBO_PRODUCT_DETAILS'],
     ['menu/frozen-treats', { Mervos: 'HOME', ZAQ: 'HOME', Nobix: 'NESTED_MENU' }],
-    [`products?item_id=${product}`, 'MENU'],
-    [`products?category_id=${category}`, 'MENU'],
+    [`products?item_id=${product}`, 'SINGLE_PRODUCT_DETAILS'],
+    [`products?category_id=${category}`, 'PRODUCTS'],
     ['locations', 'LOCATIONS'],
     [`locations/${store}`, { ZAQ: 'LOCATIONS' }],
     ['account', { ...butNobix('APP_MENU_SCREEN'), Nobix: 'HOME' }],
@@ -126,7 +129,7 @@ test('each path leads a guest to its place', async ({ page }) => {
   await expectOutcomes(page, [
     ...paths.map(([path, outcome]): [string, Outcome] => [withCampaign(path), outcome]),
     [`https://links.example/x7?$deeplink_path=orders&${CAMPAIGN}`, 'ORDERS_SUMMARY'],
-    [`https://links.example/x7?$canonical_url=${SITE}&item_id=${product}`, 'MENU'],
+    [`https://links.example/x7?$canonical_url=${SITE}&item_id=${product}`, 'SINGLE_PRODUCT_DETAILS'],
   ]);
 });
 

@@ -36,7 +36,7 @@ export const mervosLayout: ThemeComponents = {
 
   Toast: {
     baseStyles: { toastContainer: { borderRadius: 0 } },
-    baseProps: { textComponent: ParagraphSmallStrong, numberOfLines: 1, baseTheme: toastTheme },
+    baseProps: { textComponent: ParagraphSmallStrong, numberOfLines: 3, baseTheme: toastTheme },
   },
   ConfiguredToast: { baseProps: { toastVisibilityTime: 5000, toastTheme } },
   NotificationTooltip: {
