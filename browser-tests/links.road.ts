@@ -47,8 +47,9 @@ async function expectOutcomes(page: Page, rows: [link: string, outcome: Outcome]
 
     await follow(page, link);
     await expectInFront(page, screen ?? 'BAG_SCREEN', link);
-    // A link that names a product or a category by its id leads there by way of the menu.
-    const shown = (await screensShown(page)).slice(earlier).filter((name) => name !== 'MENU' || !link.includes('_id='));
+    // A link that names a dish, a category or a restaurant by its id leads there by way of their list.
+    const byWayOf = (link.includes('_id=') && 'MENU') || (link.includes('/locations/') && 'LOCATIONS');
+    const shown = (await screensShown(page)).slice(earlier).filter((name) => name !== byWayOf);
     expect.soft(shown, link).toEqual(screen ? [screen] : []);
   }
 }
@@ -95,7 +96,9 @@ test('a store link picks its restaurant once and opens the menu', async ({ page,
   expect(sandbox.requests(`GET /stores/${SAMPLES[brand()].store}/details`)).toHaveLength(1);
 });
 
-test('each path leads a guest to its place', async ({ page }) => {
+test('each path leads a guest to its place', async ({ page, context }) => {
+  // Without the position, a prompt would open over the restaurants.
+  await context.grantPermissions(['geolocation']);
   const { category, product, combo, store } = SAMPLES[brand()];
   const butNobix = (screen: string) => ({ Mervos: screen, ZAQ: screen });
   const rewards = { ZAQ: 'GUEST_USER_REWARDS', Nobix: 'GUEST_USER_REWARDS' };
@@ -110,7 +113,7 @@ test('each path leads a guest to its place', async ({ page }) => {
     [`products?item_id=${product}`, 'SINGLE_PRODUCT_DETAILS'],
     [`products?category_id=${category}`, 'PRODUCTS'],
     ['locations', 'LOCATIONS'],
-    [`locations/${store}`, { ZAQ: 'LOCATIONS' }],
+    [`locations/${store}`, { ZAQ: 'LOCATION_DETAILS' }],
     ['account', { ...butNobix('APP_MENU_SCREEN'), Nobix: 'HOME' }],
     ['profile', 'HOME'],
     ['permissions/notification-prompt', 'HOME'],

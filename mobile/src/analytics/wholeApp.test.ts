@@ -70,6 +70,6 @@ test('a campaign reaches its screen from another tab and from under a modal, and
   expect(app.currentRoute()?.params).toMatchObject({ category: { categoryId: 'slow-roasts' } });
 
   await app.navigate('DEAL_STACK');
-  await app.navigate('DEAL_DETAILS');
+  await app.navigate('DEAL_DETAILS', { id: 'set-price' });
   expect(await follow({ campaign_type: 'deals' })).toEqual(['APP_TABS', 'DEALS_LIST']);
 });
