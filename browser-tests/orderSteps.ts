@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import { brand } from './checkoutSteps';
-import { burgerOf, tab, textInFront } from './steps';
+import { burgerOf, expectSlidIn, tab, textInFront } from './steps';
 
 /** The button of that name on the screen in front. */
 export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
@@ -13,6 +13,7 @@ export async function openStoreList(page: Page) {
 /** In the store list, searches for the city and picks the restaurant that never closes. */
 export async function findRestaurant(page: Page) {
   const field = page.getByRole('textbox', { name: 'Search city, state or zip code' });
+  await expectSlidIn(page.getByTestId('locationScreenContainer'));
   await field.fill('Chicago');
   await field.press('Enter');
   await expect(page.getByTitle(/West Madison|The Loop/).last()).toBeInViewport();

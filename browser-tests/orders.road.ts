@@ -2,7 +2,7 @@ import { EOrderStatuses } from '@corvane/sandbox';
 import { expect } from '@playwright/test';
 import { brand, checkOutAsGuest, TOTALS } from './checkoutSteps';
 import { test } from './fixtures';
-import { burgerOf, expectAccessible, openApp, tab } from './steps';
+import { burgerOf, expectAccessible, expectSlidIn, openApp, tab } from './steps';
 
 test.use({
   keys: { PLATFORM_OS: 'ios' },
@@ -46,6 +46,7 @@ test('a guest follows an order across a restart, and orders it again', async ({ 
 
   // Paying has cleared the restaurant, so the guest picks one first.
   await button(/^Select a location$/i).click();
+  await expectSlidIn(page.getByTestId('locationScreenContainer'));
   await button(/^(Pickup|Pickup Order|Order Now), .*The Loop/).click();
   await button('Reorder').click();
   await expect(tab(page, 'bag')).toHaveAttribute('aria-selected', 'true');

@@ -1,5 +1,5 @@
 import AxeBuilder from '@axe-core/playwright';
-import { expect, type Page, test } from '@playwright/test';
+import { expect, type Locator, type Page, test } from '@playwright/test';
 
 export const tab = (page: Page, name: 'home' | 'menu' | 'deals' | 'rewards' | 'orders' | 'bag') =>
   page.getByRole('tab', { name: `${name} tab` });
@@ -103,4 +103,20 @@ export async function signIn(page: Page, email = 'alex@example.com'): Promise<vo
   if (test.info().project.name === 'Nobix') return page.getByTestId('notNowButton').click();
   await expect(page.getByText('My Account')).toBeVisible();
   await page.getByTestId('Account Menu - modalCloseButton').click();
+}
+
+/**
+ * Waits until the page that holds this element has slid in. On a busy machine a slide can stand still for two frames,
+ * which Playwright takes for its end: the page then moves on between the two halves of a click.
+ */
+export async function expectSlidIn(element: Locator): Promise<void> {
+  const largestOffset = (inner: Element) => {
+    let largest = 0;
+    for (let outer = inner.parentElement; outer; outer = outer.parentElement) {
+      const { e: x, f: y } = new DOMMatrix(getComputedStyle(outer).transform);
+      largest = Math.max(largest, Math.abs(x), Math.abs(y));
+    }
+    return largest;
+  };
+  await expect.poll(() => element.evaluate(largestOffset)).toBeLessThan(1);
 }

@@ -3,5 +3,5 @@ import { walk } from '../timePress';
 
 walk('the tabs', async ({ page, timePress }) => {
   await openApp(page);
-  await timePress('open the menu tab', tab(page, 'menu'), /^Burgers$|^Slow Roasts$/i);
+  await timePress('open the menu tab', tab(page, 'menu'), /^(Slow Roasts|Wings|Burgers)$/i);
 });
