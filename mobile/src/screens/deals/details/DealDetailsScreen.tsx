@@ -54,10 +54,10 @@ function DealDetails({ route, navigation }: Props) {
   const redemption = useDealRedemption(offer);
   useNobixHeader(navigation);
 
-  // Only Mervos has the list of deals.
+  // Only Mervos has the list of deals. It takes the place of this screen unless it lies beneath already.
   useFocusEffect(() => {
     if (found.name) return;
-    if (isBrandIn(BRAND_IDS.Mervos)) navigation.replace(EDealsScreens.DEALS_LIST);
+    if (isBrandIn(BRAND_IDS.Mervos)) navigation.popTo(EDealsScreens.DEALS_LIST);
     else navigation.goBack();
   });
   if (!found.name) return null;
