@@ -45,6 +45,23 @@ describe('a bag is priced from the menu', () => {
     expect(tally.subTotal).toBe(10.67);
   });
 
+  test.each([
+    { locationId: '2017', city: 'New York', total: 17.95, fees: ['DELIVERY', 'SERVICE'] },
+    { locationId: '2029', city: 'Denver', total: 18.14, fees: ['DELIVERY', 'SERVICE', 'RETAIL_DELIVERY'] },
+  ])('a delivery in $city carries the fees of its state', async ({ locationId, city, total, fees }) => {
+    const bag = { ...DELIVERY, locationId, deliveryAddress: { line1: '1 Unmapped Way', city } };
+    const tally = await customerOf(sandbox, 'ZAQ').price(['rookie-burger'], bag);
+
+    expect(tally.fees?.map(({ type }) => type)).toEqual(fees);
+    expect(tally.total).toBe(total);
+  });
+
+  test('an express lane offers to round the total up to the next dollar', async () => {
+    const { total, tips } = await customerOf(sandbox, 'NOBIX').price(['cruiser-burger'], { locationId: '3009' });
+
+    expect([total, tips?.[0]]).toMatchObject([5.83, { text: 'Keep the change', amount: 0.17 }]);
+  });
+
   test('a delivery has an untaxed fee and tips from the subtotal', async () => {
     const tally = await customerOf(sandbox, 'ZAQ').price(['rookie-burger'], DELIVERY);
 
