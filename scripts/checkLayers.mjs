@@ -8,6 +8,7 @@ const SRC = 'mobile/src';
 const RELATIVE_IMPORT = /(?:from |import |import\(|require\()'(\.[^']*)'/g;
 
 const isOnTop = (module) => /^(main|app\/|navigation\/(root\/|tabs\/|index))/.test(module);
+const isAtBottom = (module) => /^(utils|theme|assets|locales|config)\//.test(module);
 const featureOf = (module) => /^screens\/([^/]+)\//.exec(module)?.[1];
 // A feature may list its routes in a `…Screens.tsx`, so that other stacks can hold them too.
 const isStack = (module) => /(Stack|StackScreen|Screens)\.tsx$/.test(module);
@@ -20,6 +21,8 @@ function objectionTo(from, to) {
     return 'import the file that defines the thing, not a folder index';
   if (isOnTop(from)) return undefined;
   if (isOnTop(to)) return 'only start-up, the root stack and the tabs import each other';
+  if (isAtBottom(from) && !isAtBottom(to) && !to.startsWith('..'))
+    return 'utils, theme, assets, locales and config import only each other';
   if (/^(store|analytics)\//.test(from) && to.startsWith('components/')) return 'this layer imports no component';
 
   const feature = featureOf(to);

@@ -4,8 +4,8 @@ import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
+import { connectedTheme } from '../src/components/theme/connectedTheme';
 import { CoreProvider } from '../src/store/CoreProvider';
-import { uiTheme } from '../src/theme/uiTheme';
 import { pages } from './pages';
 import { Page } from './Sample';
 
@@ -23,7 +23,7 @@ export function Gallery() {
     <GestureHandlerRootView>
       <SafeAreaProvider>
         <CoreProvider>
-          <UIComponentsProvider config={uiTheme}>
+          <UIComponentsProvider config={connectedTheme}>
             <SafeAreaView style={styles.screen}>
               <Touchable onPress={() => open('')} style={styles.bar}>
                 <Text style={styles.barText}>{OpenPage ? `‹ ${name}` : 'Component kit'}</Text>

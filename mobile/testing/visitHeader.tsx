@@ -11,7 +11,9 @@ const PHONE_WITH_NOTCH = {
 
 const loadModules = () => ({
   kit: jest.requireActual<typeof import('@corvane/ui-kit')>('@corvane/ui-kit'),
-  ...jest.requireActual<typeof import('../src/theme/uiTheme')>('../src/theme/uiTheme'),
+  ...jest.requireActual<typeof import('../src/components/theme/connectedTheme')>(
+    '../src/components/theme/connectedTheme',
+  ),
   ...jest.requireActual<typeof import('../src/navigation/useTabStackHeader')>('../src/navigation/useTabStackHeader'),
   ...jest.requireActual<typeof import('../src/analytics/experiments/CustomOptimizelyProvider')>(
     '../src/analytics/experiments/CustomOptimizelyProvider',
@@ -31,7 +33,7 @@ type Visit = {
 /** A real stack of two empty screens, FIRST and SECOND, with its header drawn, on a phone whose top inset is 24. */
 export async function visitHeader(app: App, { host = 'HOME_STACK', useOptions }: Visit = {}) {
   const modules = loadModules();
-  const { CustomOptimizelyProvider, kit, uiTheme, useExperimentClient } = modules;
+  const { CustomOptimizelyProvider, kit, connectedTheme, useExperimentClient } = modules;
   const useHeader = useOptions ?? modules.useTabStackHeader;
   const navigation = createNavigationContainerRef<ParamListBase>();
   const [Root, Inner] = [createStackNavigator(), createStackNavigator()];
@@ -52,7 +54,7 @@ export async function visitHeader(app: App, { host = 'HOME_STACK', useOptions }:
 
   app.render(
     <SafeAreaProvider initialMetrics={PHONE_WITH_NOTCH}>
-      <kit.UIComponentsProvider config={uiTheme}>
+      <kit.UIComponentsProvider config={connectedTheme}>
         <CustomOptimizelyProvider>
           <NavigationContainer ref={navigation}>
             <Root.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>

@@ -52,7 +52,9 @@ function createStack(screenName: string) {
 /** The providers that a screen finds above it: theme, experiments and a stack. */
 function createSurroundings(app: App, screenName: string) {
   const { UIComponentsProvider } = jest.requireActual<typeof import('@corvane/ui-kit')>('@corvane/ui-kit');
-  const { uiTheme } = jest.requireActual<typeof import('../src/theme/uiTheme')>('../src/theme/uiTheme');
+  const { connectedTheme } = jest.requireActual<typeof import('../src/components/theme/connectedTheme')>(
+    '../src/components/theme/connectedTheme',
+  );
   const { CustomOptimizelyProvider } = jest.requireActual<
     typeof import('../src/analytics/experiments/CustomOptimizelyProvider')
   >('../src/analytics/experiments/CustomOptimizelyProvider');
@@ -69,7 +71,7 @@ function createSurroundings(app: App, screenName: string) {
   }
 
   const wrapper = ({ children }: { children: ReactNode }) => (
-    <UIComponentsProvider config={uiTheme}>
+    <UIComponentsProvider config={connectedTheme}>
       <CustomOptimizelyProvider>
         <ExperimentProbe />
         <Screens>{children}</Screens>

@@ -35,7 +35,9 @@ function namesIn(state?: State): string[] {
 /** The brand's tabs with their stacks, by the real routers but undrawn. Screens that are not given are empty. */
 export async function visitTabs(app: App, screens: Record<string, ComponentType>) {
   const { UIComponentsProvider } = jest.requireActual<typeof import('@corvane/ui-kit')>('@corvane/ui-kit');
-  const { uiTheme } = jest.requireActual<typeof import('../src/theme/uiTheme')>('../src/theme/uiTheme');
+  const { connectedTheme } = jest.requireActual<typeof import('../src/components/theme/connectedTheme')>(
+    '../src/components/theme/connectedTheme',
+  );
   const { navigationRef, tabsOrder } = jest.requireActual<typeof import('../src/config')>('../src/config');
 
   function StackNavigator(props: { children: ReactNode }) {
@@ -76,7 +78,7 @@ export async function visitTabs(app: App, screens: Record<string, ComponentType>
   }
 
   app.render(
-    <UIComponentsProvider config={uiTheme}>
+    <UIComponentsProvider config={connectedTheme}>
       <NavigationContainer
         ref={navigationRef}
         navigationInChildEnabled

@@ -3,6 +3,7 @@ import { ConfiguredToast, ForceAppUpdate, UIComponentsProvider, UnavailableLocat
 import { useEffect } from 'react';
 import { StatusBar } from 'react-native';
 import { CustomOptimizelyProvider } from '../analytics/experiments/CustomOptimizelyProvider';
+import { connectedTheme } from '../components/theme/connectedTheme';
 import { BuildConfig } from '../config/BuildConfig';
 import { isBrandIn } from '../config/brand';
 import { BRAND_IDS } from '../config/brandIds';
@@ -13,7 +14,6 @@ import { NavigationProvider } from '../navigation/NavigationProvider';
 import { RootNavigator } from '../navigation/root/RootNavigator';
 import { slices } from '../store/appStore';
 import { useAppDispatch } from '../store/hooks';
-import { uiTheme } from '../theme/uiTheme';
 import { getPushAuthorizationStatus } from '../utils/pushAuthorization';
 import { KetchProvider } from './consent/KetchProvider';
 import { hideSplash } from './hideSplash';
@@ -42,7 +42,7 @@ export function App() {
 
   if (locationRestricted) {
     return (
-      <UIComponentsProvider config={uiTheme}>
+      <UIComponentsProvider config={connectedTheme}>
         <UnavailableLocation header={t('restrictedLocation.header')} text={t('restrictedLocation.body')} />
       </UIComponentsProvider>
     );
@@ -50,7 +50,7 @@ export function App() {
 
   if (shouldUpdate) {
     return (
-      <UIComponentsProvider config={uiTheme}>
+      <UIComponentsProvider config={connectedTheme}>
         <ForceAppUpdate
           header={t('forceAppUpdate.header')}
           body={t('forceAppUpdate.body')}
@@ -64,7 +64,7 @@ export function App() {
   return (
     <FeatureTogglerProvider toggler={BuildConfig.FEATURE}>
       <FlagsProvider brandFlag={BuildConfig.BRAND}>
-        <UIComponentsProvider config={uiTheme}>
+        <UIComponentsProvider config={connectedTheme}>
           <CustomOptimizelyProvider>
             <KetchProvider>
               <SessionProvider>

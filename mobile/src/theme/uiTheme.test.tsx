@@ -25,9 +25,12 @@ async function startThemed(visit: Parameters<typeof startApp>[0] = {}) {
   const app = await startApp(visit);
   const theme = loadTheme();
   const { UIComponentsProvider } = theme.kit;
+  const { connectedTheme } = jest.requireActual<typeof import('../components/theme/connectedTheme')>(
+    '../components/theme/connectedTheme',
+  );
   const draw = (element: ReactElement) =>
     app.render(element, ({ children }) => (
-      <UIComponentsProvider config={theme.uiTheme}>{children}</UIComponentsProvider>
+      <UIComponentsProvider config={connectedTheme}>{children}</UIComponentsProvider>
     ));
   return { app, draw, ...theme };
 }
@@ -94,7 +97,9 @@ it("opens Mervos's pickup day only while later orders are on offer", async () =>
 
 it("tells the store card the store's hours and how the order stands", async () => {
   const { app, draw } = await startThemed();
-  const { StoreStatusConsumer } = jest.requireActual<typeof import('./shared/storeCards')>('./shared/storeCards');
+  const { StoreStatusConsumer } = jest.requireActual<typeof import('../components/theme/StoreStatusConsumer')>(
+    '../components/theme/StoreStatusConsumer',
+  );
   function statusOf(subject: Omit<Parameters<typeof StoreStatusConsumer>[0], 'children'>) {
     const told = jest.fn((_status: object) => null);
     draw(<StoreStatusConsumer {...subject}>{told}</StoreStatusConsumer>);

@@ -5,7 +5,7 @@ import { mervosThemeObject } from './mervos/themeObject';
 import { nobixThemeObject } from './nobix/themeObject';
 import { zaqThemeObject } from './zaq/themeObject';
 
-/** What every component of the kit draws with. Some of its entries read the store, so it belongs below that provider. */
+/** What every component of the kit draws with. `connectedTheme` adds the entries that read the store. */
 export const uiTheme = createTheme(
   // Functions, so that the other brands' modules never run.
   byBrand(

@@ -7,7 +7,7 @@ import { BRAND_IDS } from '../../config/brandIds';
 import { EModalScreens } from '../../config/navigation/routes';
 import { useStoreInfoForLogEvents } from '../../hooks/stores/useStoreInfoForLogEvents';
 import { openProductPage } from '../../utils/product/openProductPage';
-import { EMPTY_BAG_FAVORITES } from '../../utils/product/productOrigin';
+import { EMPTY_BAG_FAVORITES } from '../productPage/productOrigin';
 import type { ProductTileProps } from './ProductTileProps';
 import type { TileFavorite } from './useTileFavorite';
 import type { TileProduct } from './useTileProduct';

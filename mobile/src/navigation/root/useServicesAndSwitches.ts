@@ -11,12 +11,12 @@ import {
 import { useExperimentDecision, useOptimizelyDecision } from '../../analytics/experiments/useOptimizelyDecision';
 import { useMoengage, useMoengageCards } from '../../analytics/marketing/useMoengage';
 import { useRadar } from '../../analytics/marketing/useRadar';
+import { roktInitialize } from '../../analytics/rokt/roktPlacements';
 import { initializeQuantumMetric } from '../../analytics/sessionReplay';
 import { BuildConfig, isSwitchOn } from '../../config/BuildConfig';
 import { slices } from '../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
-import { roktInitialize } from '../../utils/rokt/roktPlacements';
 
 const BUILD_OFFER_SETTINGS = {
   rokt_enabled: isSwitchOn('ROKT_ENABLED'),

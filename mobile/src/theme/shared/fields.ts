@@ -1,7 +1,5 @@
-import type { DropdownProps, PickupDateProps, PickupWrapperProps, ThemeStyle, ThemeStyles } from '@corvane/ui-kit';
+import type { DropdownProps, PickupDateProps, ThemeStyle, ThemeStyles } from '@corvane/ui-kit';
 import { t } from '../../locales/t';
-import { useAppSelector } from '../../store/hooks';
-import { select } from '../../store/select/select';
 import { size, upper } from '../textStyle';
 import { renderWrapperComponent } from './privacy';
 
@@ -10,16 +8,7 @@ export const formCommonProps = { renderWrapperComponent };
 
 export const commonDropdownProps: DropdownProps = { title: t('common.selectDropdownValue') };
 
-function CommonPickupWrapper({ children }: PickupWrapperProps) {
-  const showFutureOrder = useAppSelector(select.remoteConfig.showFutureOrder);
-  return children({ showFutureOrder });
-}
-
-export const pickupDateCommonProps: PickupDateProps = {
-  renderWrapperComponent,
-  todayLabel: t('common.today'),
-  pickupWrapper: CommonPickupWrapper,
-};
+export const pickupDateCommonProps: PickupDateProps = { renderWrapperComponent, todayLabel: t('common.today') };
 
 const commonLabelStyles = {
   fieldLabel: { ...size(12, 12), ...upper, color: 'grey.6' },

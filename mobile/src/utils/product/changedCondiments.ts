@@ -1,13 +1,12 @@
 import type { MenuProduct } from '@corvane/core';
-import type { AddedLine } from '../../analytics/customerData/commerceEvents';
 import type { CondimentCounts } from '../../config/navigation/params/product';
 
 /** The lines that an addition reports: the product, then the condiments that are wanted in another number than the bag's. */
-export function getProductsWithOptionalCondiments(
+export function getProductsWithOptionalCondiments<Line>(
   inBag: CondimentCounts,
   condiments: readonly Pick<MenuProduct, 'id' | 'displayName'>[],
   wanted: CondimentCounts,
-  product?: AddedLine,
+  product?: Line,
 ) {
   const changed = condiments
     .filter(({ id }) => wanted[id] && wanted[id] !== inBag[id])

@@ -4,11 +4,11 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { mParticlePurchase } from '../../../analytics/customerData/commerceEvents';
+import { setIsReadyForOverlay } from '../../../analytics/rokt/roktPlacements';
 import type { AppParamList } from '../../../config/navigation/routeParams';
 import { queryApi, slices } from '../../../store/appStore';
 import { select } from '../../../store/select/select';
 import { orderIdOf, stageOf } from '../../../utils/orders/orderFacts';
-import { setIsReadyForOverlay } from '../../../utils/rokt/roktPlacements';
 import { updateItemPricesWithDiscounts } from '../../../utils/updateItemPricesWithDiscounts';
 
 const { useLazyGetOrderInfoQuery } = queryApi.hooks;

@@ -8,6 +8,7 @@ import { OPTIMIZELY_ADD_TO_BAG_REDIRECT_EXPERIMENT } from '../../../analytics/ex
 import { useOptimizelyDecision } from '../../../analytics/experiments/useOptimizelyDecision';
 import { ERouteNames } from '../../../analytics/vocabulary/ERouteNames';
 import { ANALYTICS_PLACEMENT } from '../../../analytics/vocabulary/parameterValues';
+import { isFromEmptyBagFavorites } from '../../../components/productPage/productOrigin';
 import type { CondimentCounts, ProductDetailsParams } from '../../../config/navigation/params/product';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { EMenuTabScreens } from '../../../config/navigation/routes';
@@ -24,7 +25,6 @@ import { select } from '../../../store/select/select';
 import { getItemSize } from '../../../utils/product/getItemSize';
 import { filterSelectedModifiers } from '../../../utils/product/modifierGroups';
 import { getPreservedModifiers } from '../../../utils/product/preservedModifiers';
-import { isFromEmptyBagFavorites } from '../../../utils/product/productOrigin';
 import { getAvailableSelectedModifiers, hasUnavailableModifiers } from '../../../utils/product/selectionAvailability';
 import { usePageConversions } from '../shared/usePageAnalytics';
 import { usePageProduct } from '../shared/usePageProduct';

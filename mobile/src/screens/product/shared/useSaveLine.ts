@@ -3,6 +3,8 @@ import { useNavigation } from '@react-navigation/native';
 import { OPTIMIZELY_ADD_TO_BAG_REDIRECT_EXPERIMENT } from '../../../analytics/experiments/flags';
 import { useOptimizelyDecision } from '../../../analytics/experiments/useOptimizelyDecision';
 import { type BagNotice, showBagError, showBagNotificationTooltip } from '../../../components/notices/notices';
+import { isFromEmptyBagFavorites } from '../../../components/productPage/productOrigin';
+import { shouldHideToolTip } from '../../../components/productPage/shouldHideToolTip';
 import { childProductModifierItemsSupport, updateModifierPriceIfUndefined } from '../../../config/constants/bag';
 import type { ProductDetailsParams } from '../../../config/navigation/params/product';
 import { EAppRoutes, EAppTabsRoutes, EMenuTabScreens } from '../../../config/navigation/routes';
@@ -12,8 +14,6 @@ import { handleNavigation } from '../../../navigation/links/handleNavigation';
 import { slices } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { isFromEmptyBagFavorites } from '../../../utils/product/productOrigin';
-import { shouldHideToolTip } from '../../../utils/product/shouldHideToolTip';
 
 type Saving = {
   /** The page's product, its hours and its place in a list come from the route. */

@@ -1,5 +1,6 @@
 import { isValidAtTime, type MenuProduct, roundToCents } from '@corvane/core';
 import { ANALYTICS_PLACEMENT } from '../../../analytics/vocabulary/parameterValues';
+import { isFromFavorites } from '../../../components/productPage/productOrigin';
 import { NONE_STRING } from '../../../config/constants/menu';
 import type { ProductDetailsParams } from '../../../config/navigation/params/product';
 import { useFavoriteHeart } from '../../../hooks/favorites/useFavoriteHeart';
@@ -11,7 +12,6 @@ import { select } from '../../../store/select/select';
 import { isSelectedItemValidAtDate } from '../../../utils/menu/productCategories';
 import { isSelectionsAvailable } from '../../../utils/product/availability';
 import { checkAllSizesAvailability, getButtonText, getProductSizes } from '../../../utils/product/pageRules';
-import { isFromFavorites } from '../../../utils/product/productOrigin';
 import { openStoreList } from '../../../utils/stores/openLocations';
 import { ProductDetailsButtonGroup } from '../shared/ProductDetailsButtonGroup';
 import type { ProductPageProps } from '../shared/ProductPageProps';

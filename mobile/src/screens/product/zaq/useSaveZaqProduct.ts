@@ -1,6 +1,7 @@
 import { convertExtraModifiers, getLowestPrice, useProductLevelDisplayName } from '@corvane/core';
 import { logAddToBag } from '../../../analytics/events/bag';
 import { ANALYTICS_PLACEMENT } from '../../../analytics/vocabulary/parameterValues';
+import { isFromEmptyBagFavorites } from '../../../components/productPage/productOrigin';
 import { FAVORITE_ITEMS_CATEGORY_NAME } from '../../../config/constants/menu';
 import type { ProductDetailsParams } from '../../../config/navigation/params/product';
 import { useDeeplinkData } from '../../../hooks/app/useDeeplinkData';
@@ -11,7 +12,6 @@ import { useProductData } from '../../../hooks/product/useProductData';
 import { useStoreInfoForLogEvents } from '../../../hooks/stores/useStoreInfoForLogEvents';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { isFromEmptyBagFavorites } from '../../../utils/product/productOrigin';
 import { validateAndAddExtraItems } from '../../../utils/product/validateAndAddExtraItems';
 import { usePageAnalytics } from '../shared/usePageAnalytics';
 import type { PageQuantity } from '../shared/useProductQuantifier';

@@ -94,7 +94,9 @@ describe("partners' offers", () => {
     rokt_view_name_post_check_in: 'arrival',
   };
   const loadPlacements = () =>
-    jest.requireActual<typeof import('../../../utils/rokt/roktPlacements')>('../../../utils/rokt/roktPlacements');
+    jest.requireActual<typeof import('../../../analytics/rokt/roktPlacements')>(
+      '../../../analytics/rokt/roktPlacements',
+    );
   const shown = () => callsTo('placements', 'execute');
   const saved = () => JSON.parse(phone.files.get('ROKT_DATA.json') ?? '{}');
 

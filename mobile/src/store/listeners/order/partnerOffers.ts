@@ -16,13 +16,13 @@ import {
   roktOverlay,
   setIsReadyForOverlay,
   shouldSaveAttributesOnOrder,
-} from '../../../utils/rokt/roktPlacements';
+} from '../../../analytics/rokt/roktPlacements';
 import {
   clearSavedAttributes,
   getSavedAttributesByOrderId,
   saveAttributesForLaterUseByOrderId,
   toRoktAttributes,
-} from '../../../utils/rokt/savedAttributes';
+} from '../../../analytics/rokt/savedAttributes';
 import { select } from '../../select/select';
 import type { Fulfilled } from '../callActions';
 import { submissionOf } from './submissionOf';

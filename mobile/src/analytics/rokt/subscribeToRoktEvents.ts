@@ -1,6 +1,6 @@
 import { logOfferEngagementApptentive } from '@corvane/core';
 import { type PlacementEvent, placements } from '@corvane/platform';
-import { type EventParams, logAnalyticsEvent } from '../../analytics/logAnalyticsEvent';
+import { type EventParams, logAnalyticsEvent } from '../logAnalyticsEvent';
 
 type EventLogger = (name: string, params: EventParams, event: PlacementEvent) => void;
 

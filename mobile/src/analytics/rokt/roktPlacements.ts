@@ -1,5 +1,5 @@
 import { placements } from '@corvane/platform';
-import { KETCH_OPTIONS, withConsent } from '../../analytics/consent';
+import { KETCH_OPTIONS, withConsent } from '../consent';
 import { subscribeToRoktEvents } from './subscribeToRoktEvents';
 
 /** The moments at which partners' offers are shown. */

@@ -1,0 +1,25 @@
+import type { PickupWrapperProps, ThemeObject } from '@corvane/ui-kit';
+import { useAppSelector } from '../../store/hooks';
+import { select } from '../../store/select/select';
+import { uiTheme } from '../../theme/uiTheme';
+import { StoreStatusConsumer } from './StoreStatusConsumer';
+
+function CommonPickupWrapper({ children }: PickupWrapperProps) {
+  const showFutureOrder = useAppSelector(select.remoteConfig.showFutureOrder);
+  return children({ showFutureOrder });
+}
+
+function withProps(name: string, props: object) {
+  const entry = { baseProps: {}, ...uiTheme.components?.[name] };
+  return { [name]: { ...entry, baseProps: { ...entry.baseProps, ...props } } };
+}
+
+/** The brand's theme with the two entries that read the store, so it belongs below the store's provider. */
+export const connectedTheme: ThemeObject = {
+  ...uiTheme,
+  components: {
+    ...uiTheme.components,
+    ...withProps('PickupDate', { pickupWrapper: CommonPickupWrapper }),
+    ...withProps('StoreLocationCard', { storeStatusConsumer: StoreStatusConsumer }),
+  },
+};
