@@ -1,5 +1,5 @@
 import { EOrderOption, isEmptyRecord, resetDeliveryLocationRangeCheck, type StoreState } from '@corvane/core';
-import { useEffect, useRef } from 'react';
+import { useLayoutEffect, useRef } from 'react';
 import { useStore } from 'react-redux';
 import { logLocationEngagement } from '../../analytics/events/locations';
 import { ELocationEvent } from '../../analytics/vocabulary/parameterValues';
@@ -33,13 +33,19 @@ const NO_PARAMS: LocationsParams = {};
 function useVisit() {
   const appStore = useStore<StoreState>();
 
-  useEffect(() => {
+  useLayoutEffect(() => {
+    function forgetDeliveryCheck() {
+      appStore.dispatch(resetDeliveryLocationRangeCheck());
+      appStore.dispatch(slices.geolocation.actions.clearCurrentDeliveryLocationDetails());
+    }
+
+    // A check from the last visit may have answered after that visit had ended.
+    forgetDeliveryCheck();
     const store = select.user.store(appStore.getState());
     if (store) logLocationEngagement(ELocationEvent.CHANGE_LOCATION_CTA, store.displayName, store.storeId);
     return () => {
       appStore.dispatch(slices.geolocation.actions.clearSearchValue());
-      appStore.dispatch(resetDeliveryLocationRangeCheck());
-      appStore.dispatch(slices.geolocation.actions.clearCurrentDeliveryLocationDetails());
+      forgetDeliveryCheck();
       appStore.dispatch(slices.storeData.actions.clearLocationPromoInfo());
     };
   }, [appStore]);

@@ -1,5 +1,5 @@
 import { EOrderOption } from '@corvane/core';
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { openStoreList, submitSearch, toastTexts, typeSearch } from '../../../../testing/openStoreList';
 import { eventually } from '../../../../testing/showApp';
 
@@ -59,4 +59,23 @@ test('suggestions that arrive after the field was cleared are dropped', async ()
   await idle();
 
   expect(read(select.geolocation.locationPredictions)).toEqual([]);
+});
+
+test.each([
+  { address: '77 W Madison', answer: 'Confirm Your Address' },
+  { address: '5 Prairie Lane', answer: 'Out of Bounds' },
+])('a check of $address that answers after closing is gone at the next visit', async ({ address, answer }) => {
+  const { press, open, idle, sandbox, navigationRef } = await openStoreList({ brand: 'Nobix' }, FOR_DELIVERY);
+  await press('Continue');
+  sandbox.faults.add('POST /delivery-location', { isHeld: true });
+  submitSearch(address);
+  await eventually(() => expect(sandbox.faults.heldCount()).toBe(1));
+
+  await act(async () => navigationRef.current?.goBack());
+  await eventually(() => expect(screen.queryByTestId('locationScreenContainer')).toBeNull());
+  sandbox.faults.release();
+  await idle();
+  await open('LOCATIONS', FOR_DELIVERY);
+
+  expect(screen.queryByText(answer)).toBeNull();
 });
