@@ -16,7 +16,7 @@ import type { RootState } from '../../store/RootState';
 import { path } from '../client/address';
 import { asFamily } from '../client/asFamily';
 import type { RootApi } from '../client/createRootApi';
-import { type Call, customError, inSteps, type StoreAccess, stateOf } from '../client/inSteps';
+import { type Call, CallFailure, customError, inSteps, type StoreAccess, stateOf } from '../client/inSteps';
 import { type NextAvailableTimeArgs, nextAvailableTimeRequest } from './nextAvailableTime';
 
 export type CheckoutFamily = ReturnType<typeof createCheckoutApi>;
@@ -34,15 +34,34 @@ function pricedAsapTime(state: RootState): string | undefined {
   return isChosen && selectCheckout.isDeliveryAsapSelected(state) ? pickupTime : undefined;
 }
 
+/** Gives a function that tells whether the customer has picked another restaurant since. */
+function watchRestaurant(store: StoreAccess): () => boolean {
+  const storeId = selectUser.storeId(stateOf(store));
+  return () => selectUser.storeId(stateOf(store)) !== storeId;
+}
+
+/** The answer of a restaurant that was left is dropped here and in `loadTimeSlots`: the stored times stay. */
+async function loadNextAvailableTime(args: NextAvailableTimeArgs, call: Call, config: CoreConfig) {
+  const hasLeft = watchRestaurant(call);
+  const { data, error } = await call.send<NextAvailableTimeSlot>(nextAvailableTimeRequest(args, config));
+  if (hasLeft()) return { time: call.state().checkout.nextAvailableTimeslot };
+  if (error) throw new CallFailure(error);
+  return data;
+}
+
 async function loadTimeSlots(args: TimeSlotsArgs, call: Call, { brandId }: CoreConfig): Promise<TimeSlots> {
   if (!args.timeSlotsEnabled) {
     call.abort();
     return {};
   }
-  const slots = await call.request<TimeSlots>({
+  const hasLeft = watchRestaurant(call);
+  const { data: slots, error } = await call.send<TimeSlots>({
     url: path`/order/${selectUser.orderOption(call.state())}/timeslots`,
     params: { brandId, locationId: args.locationId },
   });
+  if (hasLeft()) return call.state().checkout.timeslots ?? {};
+  if (error) throw new CallFailure(error);
+
   const asapTime = pricedAsapTime(call.state()) ?? args.asapISOTimeString;
   if (asapTime) call.dispatch(setDeliveryAsapTimeAction(asapTime));
 
@@ -72,7 +91,7 @@ export function createCheckoutApi(api: RootApi, config: CoreConfig) {
   const withNextSlot = api.injectEndpoints({
     endpoints: (build) => ({
       getNextAvailableTimeSlot: build.mutation<NextAvailableTimeSlot, NextAvailableTimeArgs>({
-        query: (args) => nextAvailableTimeRequest(args, config),
+        queryFn: inSteps((args, call) => loadNextAvailableTime(args, call, config)),
         extraOptions,
       }),
     }),
@@ -87,6 +106,7 @@ export function createCheckoutApi(api: RootApi, config: CoreConfig) {
           (exception) => customError(exception, 'somthing went wrong'),
         ),
         async onQueryStarted({ locationId, fulfillmentType, nextAvailableTimeslotEnabled }, lifecycle) {
+          const hasLeft = watchRestaurant(lifecycle);
           if (nextAvailableTimeslotEnabled) {
             const fixedCacheKey = ENextAvailableTimeslotCacheKey.DEFAULT;
             await lifecycle.dispatch(
@@ -94,8 +114,8 @@ export function createCheckoutApi(api: RootApi, config: CoreConfig) {
             );
           }
           await lifecycle.queryFulfilled.then(
-            ({ data }) => checkChosenTime(data, lifecycle),
-            () => lifecycle.dispatch(setFulfillmentTimeAction(ASAP)),
+            ({ data }) => hasLeft() || checkChosenTime(data, lifecycle),
+            () => hasLeft() || lifecycle.dispatch(setFulfillmentTimeAction(ASAP)),
           );
         },
         extraOptions,
