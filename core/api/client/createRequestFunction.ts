@@ -49,7 +49,7 @@ export function createRequestFunction(
         token = await getToken(identity);
       } catch (error) {
         if (isProviderOutage(error)) return { error: unsentError('The identity provider cannot be reached') };
-        return { error: { status: UNAUTHORIZED, data: '', error } };
+        return { error: { status: UNAUTHORIZED, data: '', error, isUnsent: true } };
       }
       if (token) saveTokenTime(context);
     }

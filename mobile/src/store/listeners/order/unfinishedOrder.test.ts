@@ -87,6 +87,19 @@ test('paying while offline fails at once and keeps the bag', async () => {
   expect(app.lines()).toHaveLength(1);
 });
 
+test('paying with a sign-in that the provider has ended fails at once and keeps the bag', async () => {
+  const app = await readyToPay();
+  phone.signInForm = undefined;
+  app.sandbox.faults.add('POST /oidc/token', { status: 400, body: { error: 'invalid_grant' }, times: 9 });
+  jest.setSystemTime(Date.now() + 86_400_000);
+
+  pressPayByCard(app);
+
+  expect((await orderOutcome(app)).error).toMatchObject({ status: 401 });
+  expect(app.sandbox.requests(STATUS)).toEqual([]);
+  expect(app.lines()).toHaveLength(1);
+});
+
 test('an order that is answered after the sign-out empties the bag and is not listed', async () => {
   const app = await readyToPay();
   app.sandbox.faults.add(SUBMIT, { isHeld: true });
