@@ -7,6 +7,7 @@ import { type App, startApp } from '../../testing/startApp';
 
 const TALLY = 'POST /bag/tally';
 const TOKEN = 'POST /oidc/token';
+const LATE = '2026-06-10T23:45:00.000Z';
 const AFRESH = { forceRefetch: true, subscribe: false };
 
 afterEach(() => jest.restoreAllMocks());
@@ -61,6 +62,32 @@ test.each([
 
   expect(prices()).toEqual(before);
   expect(app.read(app.select.tally.tallyOriginal)).toEqual({});
+});
+
+test.each([
+  { brand: 'Mervos', route: 'GET /order/PICKUP/timeslots', late: { status: 200, body: { PICKUP: { times: [LATE] } } } },
+  { brand: 'Mervos', route: 'GET /order/PICKUP/timeslots', late: { status: 400 } },
+  { brand: 'ZAQ', route: 'GET /order/next-available-timeslot', late: { status: 200, body: { time: LATE } } },
+] as const)('$brand: a late $late.status to $route from the restaurant that was left moves no time', async (row) => {
+  const app = await startApp({ brand: row.brand });
+  const [left, chosen] = row.brand === 'ZAQ' ? ['2002', '2001'] : ['1002', '1001'];
+  const pick = (locationId: string) => app.dispatch(app.endpoints.getStoreDetailsById.initiate({ locationId }, AFRESH));
+  const times = ({ fulfillmentTime, nextAvailableTimeslot, timeslots } = app.getState().checkout) => ({
+    fulfillmentTime,
+    nextAvailableTimeslot,
+    timeslots,
+  });
+  app.sandbox.faults.add(row.route, { ...row.late, isHeld: true });
+  await pick(left);
+  await app.until(() => app.sandbox.faults.heldCount());
+  await pick(chosen);
+  await app.until(({ checkout }) => checkout.timeslots && checkout.fulfillmentTime && !isAnswerOnItsWay());
+  const before = times();
+
+  app.sandbox.faults.release();
+  await app.settled();
+
+  expect(times()).toEqual(before);
 });
 
 test('Nobix names its automatic discounts also while the discount is about an older bag', async () => {
@@ -148,6 +175,20 @@ describe("the last customer's data", () => {
     const { api: _, ...sections } = app.getState();
     expect(JSON.stringify(sections)).not.toMatch(/kim@|alex@|card-everyday/);
     expect(app.read(app.select.user.storeId)).toBe('1001');
+  });
+
+  test('does not come back with a code that is accepted after the sign-out', async () => {
+    const app = await startApp({ signedIn: true, restaurant: true });
+    const body = { offers: [{ id: 'for-alex', userOfferId: 'for-alex' }] };
+    app.sandbox.faults.add('POST /customer/rewards/apply', { status: 200, body, isHeld: true });
+    app.dispatch(app.endpoints.applyPromoCode.initiate({ promocode: 'SAVE10' }));
+    await app.until(() => app.sandbox.faults.heldCount());
+
+    await app.dispatch(app.endpoints.logout.initiate());
+    app.sandbox.faults.release();
+    await app.settled();
+
+    expect(JSON.stringify(app.getState().bag)).not.toContain('for-alex');
   });
 
   test('goes at a start that finds no credentials', async () => {
