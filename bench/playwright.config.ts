@@ -1,18 +1,16 @@
 import { defineConfig } from '@playwright/test';
 import roads from '../playwright.config';
 
+const brands = process.env.BRAND ? [process.env.BRAND] : ['Mervos', 'ZAQ', 'Nobix'];
+const slowdowns = process.env.SLOWDOWN ? [Number(process.env.SLOWDOWN)] : [1, 4];
+
 // Started by scripts/bench.mjs. The fixtures take the brand from the project's name.
 export default defineConfig<{ slowdown: number }>({
   ...roads,
-  testDir: 'presses',
+  testDir: '.',
   testMatch: '*.walk.ts',
   outputDir: '../test-results',
   reporter: './pressTable.ts',
   workers: 1,
-  repeatEach: 3,
-  timeout: 120_000,
-  projects: [1, 4].map((slowdown) => ({
-    name: process.env.BRAND ?? 'Mervos',
-    use: { baseURL: process.env.APP_URL, slowdown },
-  })),
+  projects: brands.flatMap((name) => slowdowns.map((slowdown) => ({ name, use: { slowdown } }))),
 });

@@ -19,7 +19,7 @@ export async function fillInGuestDetails(page: Page) {
   await page.keyboard.press('Tab');
 }
 
-function cardForm(page: Page) {
+export function cardForm(page: Page) {
   const webView = page.getByTestId('hostedForm').frameLocator('iframe');
   // Nobix opens the gateway's page itself; the other brands frame it in the back end's proxy page.
   return brand() === 'Nobix' ? webView : webView.frameLocator('iframe');

@@ -58,15 +58,19 @@ const env = { BRAND: process.env.BRAND ?? 'Mervos', SANDBOX_URL: await launchSan
 const app = await exportApp('bench-app', 'web', env);
 const appUrl = await serveFolder(app);
 
-const timePresses = (filters) =>
-  run('playwright', ['test', '-c', 'bench/playwright.config.ts', ...filters], {
+const walk = (args) =>
+  run('playwright', ['test', '-c', 'bench/playwright.config.ts', ...args], {
     env: { CHROMIUM: executablePath, APP_URL: appUrl },
     stdio: ['ignore', 'inherit', 'pipe'],
   });
 
-const [part, ...filters] = process.argv.slice(2);
-if (part === 'presses') {
-  await timePresses(filters);
+/** The parts that only walk, with the files that each runs. Options go to Playwright. */
+const WALKS = { order: 'order/oneOrder', twenty: 'order/twentyOrders', presses: 'presses/' };
+
+const [part, ...args] = process.argv.slice(2);
+if (part in WALKS) {
+  const isOption = (arg) => arg.startsWith('-');
+  await walk([WALKS[part] + (args.find((arg) => !isOption(arg)) ?? ''), ...args.filter(isOption)]);
   process.exit(0);
 }
 
@@ -100,10 +104,10 @@ printRow(
   `${median(times.tabs).toFixed(0)} ms (slowest ${Math.max(...times.tabs).toFixed(0)} ms, target 100 ms)`,
 );
 
-await timePresses([]);
 printRow('opening a list of 100 products', `${median(menu.lists).toFixed(0)} ms (target 200 ms)`);
 printRow('scrolling through that list', `${menu.blankFrames} frames with a blank (target 0)`);
 printRow('opening a product page', `${median(menu.pages).toFixed(0)} ms (target 200 ms)`);
 
 await run('jest', ['-c', 'bench/jest.config.js'], { stdio: ['ignore', 'inherit', 'pipe'] });
+await walk([WALKS.order]);
 process.exit(0);

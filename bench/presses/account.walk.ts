@@ -1,5 +1,5 @@
 import { openApp, openAppMenu, signIn } from '../../browser-tests/steps';
-import { walk } from '../timePress';
+import { walk } from '../walk';
 
 walk('the account', async ({ page, timePress }) => {
   const button = (name: string) => page.getByRole('button', { name });

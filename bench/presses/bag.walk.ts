@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import { burgerOf, openFilledBag } from '../../browser-tests/steps';
-import { walk } from '../timePress';
+import { walk } from '../walk';
 
 const SANDBOX_BRANDS = { Mervos: 'MERVOS', ZAQ: 'ZAQ', Nobix: 'NOBIX' } as const;
 

@@ -1,5 +1,5 @@
 import { brand, checkOutAsGuest } from '../../browser-tests/checkoutSteps';
-import { walk } from '../timePress';
+import { walk } from '../walk';
 
 walk('checkout', async ({ page, timePress }) => {
   await checkOutAsGuest(page);

@@ -1,7 +1,7 @@
 import { expect } from '@playwright/test';
 import { brand } from '../../browser-tests/checkoutSteps';
 import { openDeals, viewDealLink } from '../../browser-tests/dealSteps';
-import { walk } from '../timePress';
+import { walk } from '../walk';
 
 walk('the deals', async ({ page, sandbox, timePress }) => {
   if (brand() !== 'Mervos') return;

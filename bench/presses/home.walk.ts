@@ -1,5 +1,5 @@
 import { openApp } from '../../browser-tests/steps';
-import { walk } from '../timePress';
+import { walk } from '../walk';
 
 walk('home', async ({ page, timePress }) => {
   await openApp(page);

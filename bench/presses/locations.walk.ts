@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test';
 import { openApp, tab } from '../../browser-tests/steps';
-import { walk } from '../timePress';
+import { walk } from '../walk';
 
 const CHICAGO = { latitude: 41.8837, longitude: -87.6324 };
 

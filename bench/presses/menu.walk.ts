@@ -1,6 +1,6 @@
 import { front } from '../../browser-tests/nobixSteps';
 import { burgerOf, openApp } from '../../browser-tests/steps';
-import { walk } from '../timePress';
+import { walk } from '../walk';
 
 // The list of 100 products is timed by scripts/benchMenu.mjs, and Nobix's pages have a walk of their own.
 walk('the menu', async ({ page, timePress }, { project }) => {

@@ -1,6 +1,6 @@
 import { brand } from '../../browser-tests/checkoutSteps';
 import { cruiserBurger, front, openBurgers, tile } from '../../browser-tests/nobixSteps';
-import { walk } from '../timePress';
+import { walk } from '../walk';
 
 walk("Nobix's product pages", async ({ page, timePress }) => {
   if (brand() !== 'Nobix') return;

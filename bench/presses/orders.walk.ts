@@ -1,7 +1,7 @@
 import { EOrderStatuses } from '@corvane/sandbox';
 import { expect } from '@playwright/test';
 import { openApp, signIn, tab } from '../../browser-tests/steps';
-import { walk } from '../timePress';
+import { walk } from '../walk';
 
 const SANDBOX_BRANDS = { Mervos: 'MERVOS', ZAQ: 'ZAQ', Nobix: 'NOBIX' } as const;
 const SAMPLE_ORDERS = 7;

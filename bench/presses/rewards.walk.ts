@@ -1,6 +1,6 @@
 import { expect, type Locator, type Page } from '@playwright/test';
 import { openApp, signIn, tab } from '../../browser-tests/steps';
-import { walk } from '../timePress';
+import { walk } from '../walk';
 
 walk.use({ permissions: ['camera'] });
 walk.beforeEach(() => walk.skip(walk.info().project.name !== 'ZAQ', 'Only ZAQ has points.'));

@@ -1,5 +1,5 @@
 import { openApp, tab } from '../../browser-tests/steps';
-import { walk } from '../timePress';
+import { walk } from '../walk';
 
 walk('the tabs', async ({ page, timePress }) => {
   await openApp(page);

@@ -1,0 +1,102 @@
+import { EOrderStatuses, type Sandbox } from '@corvane/sandbox';
+import type { Page } from '@playwright/test';
+import { brand, cardForm } from '../../browser-tests/checkoutSteps';
+import { button, confirmation } from '../../browser-tests/orderSteps';
+import { burgerOf, tab, textInFront } from '../../browser-tests/steps';
+import type { Press } from '../walk';
+
+const NEEDS_ANSWER = { needsAnswer: true } as const;
+
+const idStartingWith = (start: string, state = '') => ({ css: `[data-testid^="${start}"]${state}` });
+const chosenOption = (name: string) => idStartingWith(`option-${name}`, '[aria-checked=true]');
+
+/** The road of an order, as Alex walks it from home. It ends on home with an empty bag, so it can be walked again. */
+export async function placeOrder(page: Page, sandbox: Sandbox, press: Press) {
+  await press('open the menu', tab(page, 'menu'), 'Category Favorites Container');
+  await press(
+    'open the store list',
+    page.getByTestId('Location Title').last(),
+    'storeListItemLeftColumn',
+    NEEDS_ANSWER,
+  );
+  await press('pick a restaurant', nearestRestaurant(page), 'Category Favorites Container', NEEDS_ANSWER);
+  await fillBag(page, press);
+  await checkOut(page, press);
+  await pay(page, press);
+  await confirmation(page).waitFor();
+
+  for (const { orderId } of sandbox.orders.placed()) sandbox.orders.setStatus(orderId, EOrderStatuses.FULFILLED);
+  await orderAgain(page, press);
+}
+
+const nearestRestaurant = (page: Page) => button(page, /^(Pickup|Pickup Order|Order Now), .*The Loop/);
+
+async function fillBag(page: Page, press: Press) {
+  const { name } = burgerOf(brand());
+  const category = page.getByRole('button', { name: /^(Slow Roasts|Burgers)$/ }).first();
+
+  await press('open a category', category, `productName - ${name}`);
+  await press('open a product page', textInFront(page, new RegExp(`^${name}$`)).last(), 'productName');
+  await addBacon(page, press);
+  await press('add to the bag', button(page, /^Add to Bag/), `productName - ${name}`);
+  await press('open the bag', tab(page, 'bag'), `${name}-name`);
+  await press('add one more', button(page, `Increase ${name}`), `${name} - itemMinus, isDisabled: false`);
+}
+
+async function addBacon(page: Page, press: Press) {
+  if (brand() === 'ZAQ') return press('add bacon', page.getByRole('checkbox', { name: /^Bacon/ }), 'quantity-Bacon');
+  if (brand() === 'Nobix') return press('add bacon', page.getByTestId('title - Bacon'), 'Bacon, Regular');
+  await press('open its choices', button(page, 'Modify Sandwich'), 'Bacon-checkbox');
+  await press('add bacon', page.getByTestId('Bacon-modifierProductContainer'), 'Bacon-checkboxSelected');
+  await press('save the choices', button(page, /^Save/), 'productModifications');
+}
+
+async function checkOut(page: Page, press: Press) {
+  const option = (name: RegExp) => page.getByRole('radio', { name });
+
+  await press('open checkout', page.getByTestId('CheckoutButton'), 'pickupLocationAddress', NEEDS_ANSWER);
+  if (brand() === 'Nobix') await press('choose how to pick up', option(/^Carry-Out/), chosenOption('Carry-Out'));
+  await press('open the later times', option(/Schedule for later/i), 'Confirm');
+  await press('choose a time', option(/^12:45 PM/), chosenOption('12:45 PM'));
+  await press('confirm the time', button(page, 'Confirm'), chosenOption('Schedule for later'), NEEDS_ANSWER);
+  if (brand() === 'ZAQ') await press('choose a tip', option(/20%/), '$33.53');
+}
+
+async function pay(page: Page, press: Press) {
+  const payButton = button(page, /^Pay with Everyday/i);
+  // The card network's animation follows, which takes the time that the network gives it.
+  const success = /^Payment Successful/i;
+  if (brand() === 'Nobix') return press('pay', payButton, success, NEEDS_ANSWER);
+
+  await press('open the card form', payButton, 'PaymentSelectorLabel', NEEDS_ANSWER);
+  await cardForm(page).getByLabel('Security code').fill('123');
+  const formButton = cardForm(page).getByRole('button', { name: 'Pay' });
+  await press('pay', formButton, success, NEEDS_ANSWER);
+}
+
+async function orderAgain(page: Page, press: Press) {
+  const { name } = burgerOf(brand());
+  const firstButton = (name: RegExp) => page.getByRole('button', { name }).first();
+  const back = button(page, /^(Back|Close)$/);
+
+  await press('go on to the orders', back, 'ordersTabHeading');
+  await page
+    .getByTestId('Order 1 Container')
+    .getByRole('button', { name: /^Select a location$/i })
+    .first()
+    .waitFor();
+  await press('open an order', firstButton(/^View All Details$/), 'completedOrderTitle');
+  await press('go back to the orders', back, 'ordersTabHeading');
+
+  // Paying has cleared the restaurant.
+  await press(
+    'open the store list again',
+    firstButton(/^Select a location$/i),
+    'storeListItemLeftColumn',
+    NEEDS_ANSWER,
+  );
+  await press('pick the restaurant again', nearestRestaurant(page), 'Link - Reorder', NEEDS_ANSWER);
+  await press('reorder', firstButton(/^Reorder$/), `${name}-name`, NEEDS_ANSWER);
+  await press('remove the line', page.getByTestId(`${name}-remove`), `${name}-wasRemoved`);
+  await press('go home', tab(page, 'home'), 'HomeScroll');
+}

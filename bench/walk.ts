@@ -1,0 +1,86 @@
+import type { Locator, Request } from '@playwright/test';
+import { test as road } from '../browser-tests/fixtures';
+import { type Result, watchNextPress } from './watchNextPress';
+
+/** `serverMs` is the wait for answers, which `usableMs` leaves out. */
+export type Timing = { paintMs: number; usableMs: number; serverMs: number };
+
+export type Press = (title: string, control: Locator, result: Result, options?: { needsAnswer: true }) => Promise<void>;
+
+/** Runs in the page. Playwright's clock would also replace the frames and the stopwatch. */
+function shiftDate(offset: number) {
+  const realNow = Date.now;
+  Date.now = () => realNow() + offset;
+  globalThis.Date = new Proxy(Date, {
+    construct: (target, args, subclass) => Reflect.construct(target, args.length > 0 ? args : [Date.now()], subclass),
+  });
+}
+
+/** Runs in the page. It waits until the last press has ended its slide and its loads, but not for an endless animation. */
+async function comeToRest() {
+  const start = performance.now();
+  let changedAt = start;
+  const changes = new MutationObserver(() => (changedAt = performance.now()));
+  changes.observe(document.body, { subtree: true, childList: true, attributes: true });
+  do await new Promise((resolve) => setTimeout(resolve, 20));
+  while (performance.now() - changedAt < 100 && performance.now() - start < 1000);
+  changes.disconnect();
+}
+
+/** For how long, between the two moments, a server had at least one of the requests in hand. */
+function timeAtServers(requests: Request[], from: number, until: number): number {
+  const waits = requests
+    .map((request) => request.timing())
+    .filter(({ requestStart, responseStart }) => requestStart >= 0 && responseStart >= 0)
+    .map(({ startTime, requestStart, responseStart }) => ({
+      start: startTime + requestStart,
+      end: Math.min(startTime + responseStart, until),
+    }))
+    .sort((a, b) => a.start - b.start);
+
+  let total = 0;
+  let countedUntil = from;
+  for (const { start, end } of waits) {
+    total += Math.max(0, end - Math.max(start, countedUntil));
+    countedUntil = Math.max(countedUntil, end);
+  }
+  return total;
+}
+
+type Fixtures = {
+  slowdown: number;
+  /** Presses the control and times it. The servers' time is set aside only where the result needs their answer. */
+  measurePress: (control: Locator, result: Result, options?: { needsAnswer: true }) => Promise<Timing>;
+  /** The same, and adds a row to the table. */
+  timePress: Press;
+};
+
+/** A walk through the built app: a browser test, with its sandbox and its steps, that times some of its presses. */
+export const walk = road.extend<Fixtures>({
+  slowdown: [1, { option: true }],
+  setClock: ({ context }, use) => use((instant) => context.addInitScript(shiftDate, Date.parse(instant) - Date.now())),
+  measurePress: async ({ page, context, slowdown }, use) => {
+    const devTools = await context.newCDPSession(page);
+    let requests: Request[] = [];
+    page.on('request', (request) => request.resourceType() === 'fetch' && requests.push(request));
+
+    await use(async (control, result, options) => {
+      await control.click({ trial: true });
+      await page.evaluate(comeToRest);
+      await devTools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
+      requests = [];
+      const watch = await page.evaluateHandle(watchNextPress, result);
+      await control.click();
+      const { pressedAt, paintedAt, usableAt } = await watch.evaluate(({ moments }) => moments);
+      await devTools.send('Emulation.setCPUThrottlingRate', { rate: 1 });
+      await watch.dispose();
+      const serverMs = options?.needsAnswer ? timeAtServers(requests, paintedAt, usableAt) : 0;
+      return { paintMs: paintedAt - pressedAt, usableMs: usableAt - pressedAt - serverMs, serverMs };
+    });
+  },
+  timePress: ({ measurePress, slowdown }, use, { annotations }) =>
+    use(async (title, ...press) => {
+      const timing = await measurePress(...press);
+      annotations.push({ type: 'timing', description: JSON.stringify({ title, slowdown, ...timing }) });
+    }),
+});
