@@ -25,6 +25,7 @@ const zaq = {
   ...mervos,
   ...page,
   header: colors.black,
+  icon: colors.gray3,
   picksAccent: zaqColors.beige,
   picksHeader: colors.black,
   stepperButton: colors.black,

@@ -7,8 +7,11 @@ import { headers } from '../../theme/sheets/headers';
 import { asWritten, font } from '../../theme/textStyle';
 import { useHeaderBar } from './useHeaderBar';
 
-// ZAQ's palette has no light primary colour, and title and button are white.
-const BACKGROUND = byBrand({ [BRAND_IDS.ZAQ]: theme.light.colors.header }, 'primary.light');
+// Title and button are white. ZAQ has no light primary colour, and that of Nobix is too pale for them.
+const BACKGROUND = byBrand(
+  { [BRAND_IDS.ZAQ]: theme.light.colors.header, [BRAND_IDS.Nobix]: 'secondary.light' },
+  'primary.light',
+);
 
 /** For redeeming a deal. */
 export function useCorvaneRedeemHeader() {

@@ -8,7 +8,7 @@ import { t } from '../../locales/t';
 import { queryApi } from '../../store/appStore';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
-import { theme } from '../../theme/navigationTheme';
+import { palette } from '../../theme/colors/palette';
 
 const hasSubheader = isBrandIn(BRANDS_WITH_SUBHEADER_ON_PASS_CHANGE);
 
@@ -34,7 +34,7 @@ export function ChangePassword({ navigation }: ScreenProps<'CHANGE_PASSWORD'>) {
       subheader={hasSubheader ? t('profile.changePassword.subheader') : undefined}
       title={t('profile.changePassword.title')}
       text={hasFailed ? t('profile.changePassword.errorMessage') : t('profile.changePassword.description')}
-      textStyle={hasFailed && { color: theme.light.colors.primary }}
+      textStyle={hasFailed && { color: palette.error.main }}
       buttonText={hasFailed ? t('profile.changePassword.tryAgain') : t('profile.changePassword.emailMeTheLink')}
       isButtonDisabled={isLoading}
       onPress={() => void sendLink()}

@@ -177,7 +177,7 @@ export const nobixCommerce: ThemeComponents = {
 
   ProgressBar: {
     baseProps: {
-      gradientColors: [palette.common.white, palette.common.black],
+      gradientColors: [palette.primary.main, palette.common.black],
       inactiveColor: palette.grey[1],
       activeColor: palette.common.black,
       height: 25,

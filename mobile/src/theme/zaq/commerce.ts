@@ -51,7 +51,10 @@ export const zaqCommerce: ThemeComponents = {
   BagItemComponentsRow: { baseStyles: { modifierTitle: capitalized } },
   BagItemComponents: { baseProps: commonBagItemComponentsProps },
   OptionItem: { baseStyles: { active: { borderColor: 'grey.8' } } },
-  CreditCardDetails: { baseStyles: commonCreditCardDetailsTheme, baseProps: creditCardDetailsProps },
+  CreditCardDetails: {
+    baseStyles: commonCreditCardDetailsTheme,
+    baseProps: { ...creditCardDetailsProps, expiredColor: 'error.main' },
+  },
   CreditCard: { baseStyles: commonCreditCardTheme, baseProps: creditCardProps },
   ApplePayButton: { baseStyles: { icon: { marginHorizontal: 8, transform: [{ scale: 1.25 }] } } },
 

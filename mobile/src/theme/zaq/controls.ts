@@ -14,6 +14,7 @@ import {
 import { commonPriceButtonProps, commonPriceButtonStyles } from '../shared/prices';
 import { upper } from '../textStyle';
 import { baseLegacyButtonTextStyle } from './buttons';
+import { readableAccent } from './typography';
 
 const plain = { font: 'secondary.main' };
 const black = { color: 'common.black' };
@@ -47,7 +48,10 @@ export const zaqControls: ThemeComponents = {
   },
   RadioButton: { baseProps: { backgroundColor: 'common.black', activeBorderColor: 'common.black' } },
   StepperButton: { baseProps: { defaultIconColor: 'common.black' } },
-  PressableText: { baseStyles: { text: { lineHeight: 18, ...upper }, subtitle: plain } },
+  PressableText: {
+    baseStyles: { text: { lineHeight: 18, ...upper }, subtitle: plain },
+    baseProps: { accentColor: readableAccent },
+  },
   Tabs: { baseStyles: { tabName: { font: 'primary.bold' }, activeBorder: { backgroundColor: 'primary.main' } } },
   LabelledButton: { baseStyles: { labelText: plain } },
   FlatButton: { baseStyles: { selectedText: black, unselectedText: black, subText: baseLegacyButtonTextStyle } },

@@ -2,7 +2,9 @@ import { ParagraphStrong, type ThemeComponents } from '@corvane/ui-kit';
 import { ZaqSpinnerAnimation } from '../../assets/animations/spinners';
 import { ZaqTextLogo } from '../../assets/images/drawings/logos';
 import { ZAQPlaceholder } from '../../assets/images/pictures';
+import { zaqPalette } from '../colors/zaq';
 import { centredContent } from '../shared/boxes';
+import { commonPrimaryBannerStyles, commonSecondaryBannerStyles } from '../shared/contentCards';
 import { commonLayoutHeaderStyles } from '../shared/headers';
 import {
   commonConfirmationModalStyles,
@@ -16,6 +18,9 @@ import { commonNotificationTooltipProps, tooltipBubble } from '../shared/tooltip
 import { centred, underlined } from '../textStyle';
 import { readableAccent } from './typography';
 
+/** A content card's button is white on yellow, or yellow on white, unless it is told otherwise. */
+const darkButtonText = { buttonFontColor: zaqPalette.common.black };
+
 const toastTheme = { iconColor: 'primary.main', textColor: 'common.white', backgroundColor: 'grey.6' };
 
 /** Headers, modals, notices, loaders and the screens that say what is wrong. */
@@ -28,13 +33,16 @@ export const zaqLayout: ThemeComponents = {
 
   LayoutHeader: { baseStyles: commonLayoutHeaderStyles },
   DetailsHeader: { baseProps: { hasBookmark: true } },
+  InfoCard: { baseProps: { titleCountTextColor: 'common.black' } },
+  BannerPrimary: { baseStyles: commonPrimaryBannerStyles, baseProps: darkButtonText },
+  BannerSecondary: { baseStyles: commonSecondaryBannerStyles, baseProps: darkButtonText },
   HeaderTitle: { baseStyles: { text: { font: 'secondary.bold' } } },
 
   Modal: { baseStyles: commonModalStyles },
   ConfirmationModal: {
     baseStyles: over(commonConfirmationModalStyles, {
       title: centred,
-      subtitle: { ...centred, color: 'primary.main' },
+      subtitle: { ...centred, color: readableAccent },
       description: centred,
       button: { paddingHorizontal: 5 },
     }),
