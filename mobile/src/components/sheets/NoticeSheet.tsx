@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { MEDIUM_BUTTON_HEIGHT } from '../../config/constants/layout';
+import { accentTextColor } from '../../theme/colors/palette';
 import { descriptions } from '../../theme/sheets/descriptions';
 import { headers } from '../../theme/sheets/headers';
 import { capitalized, centred, size } from '../../theme/textStyle';
@@ -40,7 +41,7 @@ export function NoticeSheet(props: Props) {
       contentStyle={{ paddingBottom: bottom }}
     >
       {subheader ? (
-        <Subheader1Stylized color="primary.main" style={styles.subheader}>
+        <Subheader1Stylized color={accentTextColor} style={styles.subheader}>
           {subheader}
         </Subheader1Stylized>
       ) : null}

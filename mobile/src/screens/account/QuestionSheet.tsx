@@ -6,6 +6,7 @@ import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { MEDIUM_BUTTON_HEIGHT } from '../../config/constants/layout';
 import { useWhileFocused } from '../../hooks/useWhileFocused';
+import { accentTextColor } from '../../theme/colors/palette';
 import { centred } from '../../theme/textStyle';
 
 type Answer = { text: string; onPress: () => void };
@@ -22,7 +23,7 @@ export function QuestionSheet({ subheader, title, text, left, right, look }: Pro
 
   return (
     <Modal onRequestClose={close} contentStyle={{ paddingBottom: bottom }}>
-      <Subheader1Stylized color="primary.main" style={[styles.subheader, look?.subheader]}>
+      <Subheader1Stylized color={accentTextColor} style={[styles.subheader, look?.subheader]}>
         {subheader}
       </Subheader1Stylized>
       <SmallBlockTitle role="heading" style={[centred, look?.title]}>

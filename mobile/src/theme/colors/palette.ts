@@ -15,3 +15,6 @@ export const palette = byBrand<BrandPalette>(
   { [BRAND_IDS.ZAQ]: zaqPalette, [BRAND_IDS.Nobix]: nobixPalette },
   mervosPalette,
 );
+
+/** For words that stand out on white, where ZAQ's yellow cannot be read. */
+export const accentTextColor = byBrand({ [BRAND_IDS.ZAQ]: zaqPalette.secondary.brown }, palette.primary.main);
