@@ -34,6 +34,21 @@ test('the points home survives a failed catalog but not a failed profile, and a 
   await eventually(() => expect(phone.haptics).toEqual(['vibrate']));
 });
 
+test('the points home stays in place while it loads again after a modal', async () => {
+  const app = await openRewards('USER_REWARDS', undefined);
+  await app.press('View Starter Benefits');
+  app.sandbox.points.change('ZAQ', ALEX, { balance: 900 });
+  app.sandbox.faults.add('GET /customer/account/rewards', { isHeld: true, times: 3 });
+
+  await act(async () => app.navigationRef.current?.goBack());
+  await eventually(() => expect(app.sandbox.faults.heldCount()).toBe(3));
+  expect(screen.getByRole('button', { name: 'Redeem, Free Pretzel Bats' })).toBeOnTheScreen();
+
+  app.sandbox.faults.release();
+  await app.idle();
+  expect(screen.getByTestId('pointsBalance')).toHaveTextContent('900');
+});
+
 test('the play page is obeyed, and another site that it leads to is not', async () => {
   const app = await openRewards('GUEST_USER_REWARDS', { activeTab: ERewardsOption.PLAY }, { signedIn: false });
   const { source, onMessage } = screen.getByLabelText('Play').props;

@@ -16,7 +16,10 @@ const { useLazyGetRewardsCatalogQuery, useLazyGetUserRewardsLoyaltyProfileQuery 
 
 const reportCatalogFailure = () => logDisplayRewardCertificatesError(t('rewards.genericRewardsError'));
 
-/** A member's rewards tab: the points home and the play page. It loads everything again whenever it gains focus. */
+/**
+ * A member's rewards tab: the points home and the play page. It loads everything again whenever it gains focus,
+ * behind the page, so that closing a modal keeps the member's place in it.
+ */
 export function RewardsTabsScreen({ route, navigation }: ScreenProps<'USER_REWARDS'>) {
   const activeTab = asRewardsOption(route.params?.activeTab);
   const rewards = useGetRewards();
@@ -30,7 +33,7 @@ export function RewardsTabsScreen({ route, navigation }: ScreenProps<'USER_REWAR
   });
   useFocusEffect(load);
 
-  if (profile.isUninitialized || profile.isFetching) return <Loader isActive />;
+  if (profile.isUninitialized || (profile.isFetching && !profile.data)) return <Loader isActive />;
   if (rewards.isError || profile.isError) return <RewardsErrorPage onRetry={load} />;
 
   return (
@@ -39,7 +42,7 @@ export function RewardsTabsScreen({ route, navigation }: ScreenProps<'USER_REWAR
       {activeTab === ERewardsOption.PLAY ? (
         <PlayScreen />
       ) : (
-        <TorchinRewards isRewardsCatalogFetching={catalog.isFetching} />
+        <TorchinRewards isRewardsCatalogFetching={catalog.isFetching && !catalog.data} />
       )}
     </Screen>
   );
