@@ -5,8 +5,10 @@ import { EModalScreens } from '../../../config/navigation/routes';
 import { useWhileFocused } from '../../../hooks/useWhileFocused';
 import { queryApi } from '../../../store/appStore';
 import { useAppDispatch } from '../../../store/hooks';
+import { AFRESH } from '../../../store/listeners/afresh';
 import { PermissionResult, requestCameraPermission } from '../../../utils/permissions';
 
+const { getUserRewardsLoyaltyProfile, postReceiptClaimNumber } = queryApi.endpoints;
 const { CLAIM_NUMBER, SCAN_QR_CODE } = EConfirmationModalVariant;
 
 /** The screen that starts a claim closes at once; the outcome modal finds the call under this key. */
@@ -39,9 +41,15 @@ export function useStartClaim(modalVariant: EConfirmationModalVariant) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
 
-  return useWhileFocused((claimNumber: string, logClaim?: () => void) => {
+  async function claim(claimNumber: string) {
     const requestType = EReceiptClaimNumberRequestType[modalVariant];
-    void dispatch(queryApi.endpoints.postReceiptClaimNumber.initiate({ claimNumber, requestType }, SHARED_CLAIM));
+    const { error } = await dispatch(postReceiptClaimNumber.initiate({ claimNumber, requestType }, SHARED_CLAIM));
+    // The answer names the points that were earned, but not the new balance.
+    if (!error) void dispatch(getUserRewardsLoyaltyProfile.initiate(undefined, AFRESH));
+  }
+
+  return useWhileFocused((claimNumber: string, logClaim?: () => void) => {
+    void claim(claimNumber);
     logClaim?.();
     navigation.dispatch(
       StackActions.replace(EModalScreens.REWARDS_RECEIPT_DETAILS_FLOW_CONFIRMATION_MODAL, { modalVariant }),

@@ -26,6 +26,7 @@ test('without the camera a receipt is typed; it is counted once, and shows in th
   expect(engagements()).toEqual(['Manually Enter Receipt Info', 'Manual Entry - Failure', 'Manual Entry - Success']);
 
   expect(screen.getByText('+200 Points')).toBeOnTheScreen();
+  expect(screen.getByText('1,400 pts')).toBeOnTheScreen();
   const [newest] = screen.getAllByText('View Details');
   if (newest) await app.user.press(newest);
   expect(screen.getByText('Order: #12')).toBeOnTheScreen();
