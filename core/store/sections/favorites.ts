@@ -51,6 +51,10 @@ export const createFavoriteItemSlice = ({ endpoints }: CoreApi) =>
       builder
         .addMatcher(endpoints.getFavoriteItems.matchFulfilled, (state, { payload }) => {
           state.favoriteItems = (payload ?? []).map((item) => ({ ...item, isFavorite: true }));
+          state.hasLoaded = true;
+        })
+        .addMatcher(endpoints.getFavoriteItems.matchRejected, (state) => {
+          state.hasLoaded = true;
         })
         .addMatcher(
           isAnyOf(clearFavoriteItems, logoutSuccess, endpoints.deleteAccount.matchFulfilled),

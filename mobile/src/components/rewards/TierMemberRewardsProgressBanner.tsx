@@ -81,8 +81,9 @@ const styles = StyleSheet.create({
   title: { ...size(16, 20), ...upper },
   line: { ...font('link'), ...size(10, 14), ...upper, ...centred, marginTop: 6, color: palette.common.black },
   white: { color: palette.common.white },
-  skeletonHeader: { alignSelf: 'center', width: '20%', marginBottom: 25 },
-  skeletonProgress: { alignSelf: 'center', width: '95%', marginBottom: 20 },
+  // The placeholder's three rows are as high as the banner's, so nothing below them moves.
+  skeletonHeader: { alignSelf: 'center', width: '20%', marginBottom: 17 },
+  skeletonProgress: { alignSelf: 'center', width: '95%', marginBottom: 16 },
   skeletonLine: { alignSelf: 'center', width: '50%' },
   skeletonText: { width: '100%', height: 16, borderRadius: 2 },
   skeletonBar: { width: '100%', height: 26, borderRadius: 25 },

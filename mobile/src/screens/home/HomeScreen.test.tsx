@@ -161,6 +161,19 @@ describe('recent orders', () => {
   });
 });
 
+test('the blocks under the favourites wait for their answer, even for a refusal', async () => {
+  const app = await openScreen('HOME', undefined);
+  app.sandbox.faults.add('GET /customer/account/preferences/favorite/items', { isHeld: true, status: 404, times: 9 });
+  phone.signInForm = { email: 'alex@example.com', password: 'sandbox' };
+  pressFirst('Sign In');
+  await eventually(() => screen.getByTestId('RecentOrders - container'));
+  expect(screen.queryByTestId('Explore More')).toBeNull();
+
+  app.sandbox.faults.release();
+  await app.idle();
+  expect(screen.getByTestId('Explore More')).toBeOnTheScreen();
+});
+
 test('a failed loyalty profile ends the placeholders of ZAQ’s greeting', async () => {
   const run = await startApp({ brand: 'ZAQ' });
   run.sandbox.faults.add('GET /customer/account/rewards/loyaltyProfile', { status: 404, times: 99 });

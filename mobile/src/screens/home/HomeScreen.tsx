@@ -21,7 +21,7 @@ import { HomeFooter, useFooterSpace } from './HomeFooter';
 import { MarketingCarousel } from './marketing/MarketingCarousel';
 import { useCampaigns } from './marketing/useCampaigns';
 import { useSlotVisibility } from './marketing/useSlotVisibility';
-import { CalorieStatements, HomeFavorites, HomeTopPicks } from './menuBlocks';
+import { CalorieStatements, HomeFavorites, HomeTopPicks, useAwaitsFavorites } from './menuBlocks';
 import { NothingLoaded } from './NothingLoaded';
 import { useFirstRun } from './onboarding/useFirstRun';
 import { RecentOrdersList } from './orders/RecentOrdersList';
@@ -73,7 +73,9 @@ function Blocks({ isLoggedIn, isContentLoading }: { isLoggedIn: boolean; isConte
   const [isRefreshing, setIsRefreshing] = useState(false);
   const paddingBottom = useFooterSpace();
   // The lower blocks begin below the screen's edge, so the app's first frame does not wait for them.
-  const showsLowerBlocks = useDeferredValue(true, false);
+  const isPastFirstFrame = useDeferredValue(true, false);
+  // Favourites that arrived late would push down whatever already stood under them.
+  const showsLowerBlocks = !useAwaitsFavorites() && isPastFirstFrame;
 
   const upperDesign = isSwitchMarketingTiles ? 'exploreMore' : 'whatsNew';
   const lowerDesign = isSwitchMarketingTiles ? 'whatsNew' : 'exploreMore';
@@ -118,9 +120,9 @@ function Blocks({ isLoggedIn, isContentLoading }: { isLoggedIn: boolean; isConte
           />
         </View>
         {isLoggedIn ? <RecentOrdersList /> : null}
+        {isLoggedIn && isPastFirstFrame ? <HomeFavorites /> : null}
         {showsLowerBlocks ? (
           <>
-            {isLoggedIn ? <HomeFavorites /> : null}
             <HomeTopPicks />
             <MarketingCarousel
               key={lowerDesign}

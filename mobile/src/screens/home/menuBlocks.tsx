@@ -6,6 +6,7 @@ import { isBrandIn } from '../../config/brand';
 import { FAVORITES_CATEGORY_ID } from '../../config/constants/menu';
 import { FILTER_INVISIBLE_PRODUCTS } from '../../config/features/menu';
 import { EHomeTabScreens } from '../../config/navigation/routes';
+import { useHasFavorites } from '../../hooks/favorites/useRefreshFavorites';
 import { useHandleCategoryPress } from '../../hooks/menu/useHandleCategoryPress';
 import { useProductsFetching } from '../../hooks/menu/useProductsFetching';
 import { useAppSelector } from '../../store/hooks';
@@ -14,6 +15,17 @@ import { brandedCommonStyle } from '../../theme/brandedCommonStyle';
 import { TopPicksList } from './TopPicksList';
 
 const hidesInvisible = isBrandIn(FILTER_INVISIBLE_PRODUCTS);
+
+/** Whether it is still open if the favourites take up room. They need their own list and the menu. */
+export function useAwaitsFavorites(): boolean {
+  const hasFavorites = useHasFavorites();
+  const { isLoading: isMenuLoading } = useProductsFetching();
+
+  return useAppSelector((state) => {
+    if (!hasFavorites || select.favoriteItems.availableFavorites(state).length > 0) return false;
+    return !select.favoriteItems.hasLoaded(state) || (isMenuLoading && select.favoriteItems.list(state).length > 0);
+  });
+}
 
 export function HomeFavorites() {
   const openCategory = useHandleCategoryPress();
