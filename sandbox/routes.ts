@@ -38,7 +38,7 @@ export function addRoutes(server: FastifyInstance, world: World): void {
   addAppVersionRoute(endpoint, world.url, world.appVersion);
   addStoreRoutes(endpoint, world.catalog);
   addMenuRoutes(endpoint, world.catalog);
-  addContentRoutes(endpoint, world.url, world.content);
+  addContentRoutes(endpoint, world);
 
   addProfileRoutes(server, endpoint, world);
   addPhoneRoutes(endpoint, world.oneTimeCodes, world.profiles);

@@ -3,6 +3,7 @@ import { z } from 'zod';
 import { type Brand, brandSchema } from '../brand';
 import type { BackEnd } from '../http/backEnd';
 import { picturesAt } from '../pictures/pictureUrl';
+import type { World } from '../world';
 import { homeContent } from './homeContent';
 import { pageUrl } from './links';
 import { locationPromotions, serviceDetails } from './locationContent';
@@ -35,14 +36,16 @@ export function createContent() {
   };
 }
 
-export function addContentRoutes(endpoint: BackEnd, url: string, content: ReturnType<typeof createContent>): void {
+export function addContentRoutes(endpoint: BackEnd, { url, content, flags }: World): void {
   const picture = picturesAt(url);
+  const hasLowBanner = (brand: Brand) =>
+    !!flags.experimentsOf(brand).remove_underutilized_space_in_home_screen?.enabled;
 
   endpoint(
     'GET /contentful/get-mobile-content-data',
     { query: { brandId: brandSchema, isLoggedIn: z.stringbool(), locationId: z.string().optional() } },
     ({ brand, query }): AssembledContent => ({
-      ...homeContent(brand, query.isLoggedIn, url),
+      ...homeContent(brand, url, { isLoggedIn: query.isLoggedIn, hasLowBanner: hasLowBanner(brand) }),
       ...orderingContent(picture, pageUrl(url, brand, 'nutrition-info')),
       ...(brand === 'ZAQ' && loyaltyContent(picture, pageUrl(url, brand, 'promos'), content.campaigns())),
       ...content.changes(),

@@ -159,9 +159,12 @@ const HOMES: Record<Brand, Home> = {
   },
 };
 
-export function homeContent(brand: Brand, isLoggedIn: boolean, url: string): AssembledContent {
+type Visitor = { isLoggedIn: boolean; hasLowBanner: boolean };
+
+export function homeContent(brand: Brand, url: string, { isLoggedIn, hasLowBanner }: Visitor): AssembledContent {
   const picture = picturesAt(url);
   const { banner, savings, news, forMembers, forGuests, more } = HOMES[brand];
+  const [layout, emojis, ground] = banner.picture;
 
   const tile = (
     [title, emoji, colour, description, changes]: Card,
@@ -195,7 +198,8 @@ export function homeContent(brand: Brand, isLoggedIn: boolean, url: string): Ass
       title: banner.title,
       description: banner.description,
       bannerTextColor: banner.textColour,
-      backgroundImage: { uri: picture(...banner.picture) },
+      // A low banner has no room under its texts, so the food stands beside them.
+      backgroundImage: { uri: picture(hasLowBanner ? 'banner' : layout, emojis, ground) },
       bannerCTAType: HomeMainBannerCTA.PRIMARY,
       ctaText1: 'Join Now',
       ctaLink1: SIGN_UP,

@@ -149,7 +149,7 @@ export function loyaltyContent(picture: Picture, promotionsUrl: string, campaign
 }
 
 export const guestRewardsContent = (picture: Picture, termsUrl: string): GuestRewardsPageContent => ({
-  backgroundImage: { url: picture('banner', '🏈', '1F1D1B') },
+  backgroundImage: { url: picture('backdrop', '🏈🍗', '1F1D1B') },
   mainIcon: { url: picture('icon', '🏆') },
   title: 'Every Order Scores',
   subtitle: 'Free to join',
