@@ -13,7 +13,7 @@ export function AccountBanner({ bannerText }: { bannerText: string }) {
   return (
     <View style={styles.accountBanner}>
       {hasPicture ? <Image source={ZAQAccountBanner} resizeMode="cover" style={styles.picture} /> : null}
-      <Paragraph color="common.white" style={styles.text}>
+      <Paragraph color="common.white" style={[styles.text, hasPicture && styles.besideStripes]}>
         {bannerText}
       </Paragraph>
     </View>
@@ -24,4 +24,5 @@ const styles = StyleSheet.create({
   accountBanner: { alignSelf: 'stretch', backgroundColor: palette.common.bannerBackground },
   picture: { position: 'absolute', width: '100%', height: '100%' },
   text: { padding: 20, textAlign: 'left' },
+  besideStripes: { paddingRight: 44 },
 });

@@ -54,7 +54,7 @@ function Texts({ data }: Props) {
         </HeaderOneHero>
       ) : null}
       {secondaryTitle && !hasLogo ? (
-        <HeaderOneHero style={[styles.title, styles.secondaryTitle, color]}>{secondaryTitle}</HeaderOneHero>
+        <HeaderOneHero style={[styles.title, styles.secondaryTitle, color]}>{secondaryTitle.trim()}</HeaderOneHero>
       ) : null}
       {description ? (
         <Paragraph style={[hasLogo ? styles.underLogo : brandedCommonStyle.bannerParagraph, color]}>

@@ -21,6 +21,7 @@ export const NUMBER_OF_LINES_MAP: Partial<Record<string, number>> = { [Nobix]: 2
 const ComponentByBrand = byBrand({ [Nobix]: UniversalSubheader6 }, ParagraphHintStrong);
 
 const RECEIVED = byBrand({ [ZAQ]: palette.secondary.brown }, colors.primary);
+const FULFILLED = byBrand({ [Nobix]: palette.common.black }, colors.black);
 const CANCELLED = byBrand({ [Nobix]: palette.grey[5], [ZAQ]: palette.grey[6] }, colors.black);
 
 const MAP_STATUS_TO_COLOR: Partial<Record<string, string>> = {
@@ -39,7 +40,7 @@ const MAP_STATUS_TO_COLOR: Partial<Record<string, string>> = {
 function badgeColorOf(orderStatus?: string) {
   const stage = stageOf({ orderStatus });
   if (stage === 'inProgress') return MAP_STATUS_TO_COLOR[getNormalizedOrderStatus({ orderStatus })];
-  return stage === 'fulfilled' ? colors.black : CANCELLED;
+  return stage === 'fulfilled' ? FULFILLED : CANCELLED;
 }
 
 type Props = {

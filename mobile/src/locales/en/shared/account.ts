@@ -40,7 +40,7 @@ export const accountTexts = {
     favoriteLocations: 'Favorite Locations',
     favoriteMenuItems: 'Favorite Menu Items',
     newPaymentMethod: 'New payment method',
-    verifySentToNumber: "We've sent an SMS to: (***) ***-{{lastFourDigitsOfPhoneNumber}}",
+    verifySentToNumber: "We've sent an SMS to: (***)\u00a0***-{{lastFourDigitsOfPhoneNumber}}",
     cardName: {
       label: 'Card name',
       placeholder: 'Enter Card Nickname',

@@ -20,7 +20,7 @@ export function GreetingBanner() {
   return (
     <View style={styles.topBanner}>
       {isBrandIn(ZAQ) ? <Image source={ZAQAccountBanner} resizeMode="cover" style={styles.picture} /> : null}
-      <View style={styles.texts}>
+      <View style={[styles.texts, isBrandIn(ZAQ) && styles.besideStripes]}>
         {isBrandIn(ZAQ) ? null : (
           <CardTitle color="common.white" style={styles.title}>
             {t('account.myAccount')}
@@ -41,6 +41,7 @@ const styles = StyleSheet.create({
   topBanner: { backgroundColor: colors.bannerBackgroundColor },
   picture: { position: 'absolute', width: '100%', height: '100%' },
   texts: { paddingHorizontal: 20, paddingVertical: 24, gap: 6 },
+  besideStripes: { paddingRight: 44 },
   title: {
     ...size(28, 32),
     textAlign: 'left',

@@ -14,6 +14,9 @@ import { getFilteredReplies } from '../../../utils/surveyDefaults';
 import { getTeamIcon } from './getTeamIcon';
 import { useTeams } from './useTeams';
 
+/** The survey names its leagues as "NFL:". */
+const withoutColon = (league = '') => league.replace(/:$/, '');
+
 export function MyTeamsScreen() {
   const { isLoading, refetch } = queryApi.hooks.useGetMyTeamsSurveyQuery();
   const { questions, surveyId, replies, isSaving, save } = useTeams();
@@ -44,7 +47,7 @@ export function MyTeamsScreen() {
                 <TeamItem
                   key={`${team.questionId} ${team.id}`}
                   displayName={team.text}
-                  description={team.questionText}
+                  description={withoutColon(team.questionText)}
                   icon={getTeamIcon(team.questionText)}
                   onPressRemove={() => remove(team)}
                   style={styles.team}
@@ -79,7 +82,7 @@ function TeamCategories({ question, surveyId }: { question: SurveyQuestion; surv
         onPress={() => navigation.navigate('MY_TEAMS_DETAILS', { answers, questionId, surveyId })}
         style={styles.category}
       >
-        <Text style={styles.categoryName}>{text.replace(/:$/, '')}</Text>
+        <Text style={styles.categoryName}>{withoutColon(text)}</Text>
         <Icon name="right-arrow" size={16} />
       </Touchable>
       <Divider color="grey.4" />

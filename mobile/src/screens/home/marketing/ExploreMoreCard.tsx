@@ -5,12 +5,14 @@ import { BRAND_IDS } from '../../../config/brandIds';
 import { MEDIUM_BUTTON_HEIGHT } from '../../../config/constants/layout';
 import { brandedCommonStyle as branded } from '../../../theme/brandedCommonStyle';
 import { palette } from '../../../theme/colors/palette';
+import { DEVICE_WIDTH } from '../../../theme/constants';
 import { shadows } from '../../../theme/shadows';
 import { FilledButton } from '../../../theme/shared/appButtons';
 import { centred, size } from '../../../theme/textStyle';
 import { type TileCardProps, TileDescription } from './TileDescription';
 
-export const CARD_WIDTH = 330;
+/** On a narrow phone the card gives way, so that the edge of the next one shows. */
+export const CARD_WIDTH = Math.min(330, DEVICE_WIDTH - 40);
 /** The placeholder is as high as a card with a label, a title and three lines. */
 const TEXTS_HEIGHT = 186;
 const BUTTON_OVERLAP = MEDIUM_BUTTON_HEIGHT / 2;
@@ -52,7 +54,7 @@ export function ExploreMorePlaceholder() {
   return (
     <ExploreMoreCardSkeleton
       styles={{
-        container: { borderRadius: radius },
+        container: { width: CARD_WIDTH, borderRadius: radius },
         contentContainer: { height: TEXTS_HEIGHT },
         buttonContainer: { top: 0, marginTop: -BUTTON_OVERLAP },
         button: branded.exploreMoreButton,

@@ -36,7 +36,7 @@ const DESIGNS = {
     Card: ExploreMoreCard,
     Placeholder: ExploreMorePlaceholder,
     testID: 'Explore More',
-    paddingLeft: 22,
+    paddingLeft: 20,
     routeName: ERouteNames.EXPLORE_MORE_CARD,
     buttonBannerType: BANNER_TYPE.HERO,
     placementOf: (title?: string) => (title?.trim() ? title : t('exploreMore.navTitle')),

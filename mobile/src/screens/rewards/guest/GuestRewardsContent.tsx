@@ -1,5 +1,5 @@
 import { ELoginOptions, type GuestRewardsPageContent } from '@corvane/core';
-import { BackgroundImageHeader, BoxShadowContainer, Image, Text } from '@corvane/ui-kit';
+import { BackgroundImageHeader, BoxShadowContainer, GradientWrapper, Image, Text } from '@corvane/ui-kit';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ERouteNames } from '../../../analytics/vocabulary/ERouteNames';
 import { CARD_HEIGHT, LARGE_BUTTON_HEIGHT, SCREEN_HORIZONTAL_PADDING } from '../../../config/constants/layout';
@@ -53,7 +53,7 @@ export function GuestRewardsContent({ content }: { content: GuestRewardsPageCont
           />
         ) : null}
       </ScrollView>
-      <View style={styles.buttons}>
+      <GradientWrapper style={styles.buttons}>
         <OutlinedButton
           testID="SIGN UP"
           text={t('common.signup')}
@@ -66,7 +66,7 @@ export function GuestRewardsContent({ content }: { content: GuestRewardsPageCont
           onPress={() => signIn(ELoginOptions.SIGNIN)}
           style={styles.button}
         />
-      </View>
+      </GradientWrapper>
     </View>
   );
 }
@@ -94,7 +94,7 @@ function RewardsCard({ title, description, imageUri, isCompact }: CardProps) {
 
 const styles = StyleSheet.create({
   fill: { flex: 1, minHeight: 0 },
-  content: { gap: 16, paddingBottom: LARGE_BUTTON_HEIGHT + 4 + 12 },
+  content: { gap: 16, paddingBottom: LARGE_BUTTON_HEIGHT + 36 },
   header: { minHeight: 265, justifyContent: 'center', gap: 8 },
   headerText: { ...centred, paddingHorizontal: 20, color: palette.common.white },
   picture: { width: '100%' },
@@ -107,6 +107,6 @@ const styles = StyleSheet.create({
     borderRadius: 6,
   },
   compactCard: { paddingVertical: 30 },
-  buttons: { position: 'absolute', left: 16, right: 16, bottom: 6, flexDirection: 'row', gap: 8 },
+  buttons: { flexDirection: 'row', gap: 8, paddingTop: 30, paddingHorizontal: 16, paddingBottom: 6 },
   button: { flex: 1, height: LARGE_BUTTON_HEIGHT },
 });
