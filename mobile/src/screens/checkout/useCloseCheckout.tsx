@@ -12,6 +12,7 @@ import { slices } from '../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { CloseCheckoutButton } from './CloseCheckoutButton';
+import { useStayWhilePaying } from './payments/order/useStayWhilePaying';
 import { useOrderProgress } from './useOrderProgress';
 
 /** Closes checkout at the header's button or for want of a store, and drops what belonged to this visit alone. */
@@ -19,13 +20,17 @@ export function useCloseCheckout(): void {
   const dispatch = useAppDispatch();
   const navigation = useNavigation<ScreenProps<'CHECKOUT'>['navigation']>();
   const returnToBag = useReturnToBag();
-  const { isOrderInFlight, isPlaced } = useOrderProgress();
+  const { isOrderInFlight, isSubmitting, isPlaced } = useOrderProgress();
   const hasStore = !!useAppSelector(select.user.storeId);
   const orderOption = useAppSelector(select.user.orderOption);
   const hasDiscounts = useAppSelector((state) => select.tally.offersDiscountsExtended(state).length > 0);
 
+  // An order that has been sent can no longer change.
+  const mayLeave = isOrderInFlight && !isBrandIn(DISABLE_PAYMENT_CLOSE_DURING_PROCESSING);
+  useStayWhilePaying({ mayLeave });
+
   const close = useEventCallback(() => {
-    if (isOrderInFlight && isBrandIn(DISABLE_PAYMENT_CLOSE_DURING_PROCESSING)) return;
+    if (isSubmitting && !mayLeave) return;
     if (hasDiscounts && isBrandIn(SHOULD_MODIFY_BAG_ITEMS_FOR_DISCOUNT_API)) dispatch(getBagDiscount());
     logCloseCheckoutModalEvent();
     returnToBag();

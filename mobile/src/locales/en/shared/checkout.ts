@@ -19,6 +19,7 @@ export const checkoutTexts = {
     paymentError: 'Payment error',
     wereSorryError: 'We’re Sorry...',
     error: 'Error',
+    orderPlaced: 'Your order has been placed.',
     networkError: 'Network Error',
     networkErrorDescription:
       'Due to an interruption in connectivity, we are unable to determine the status of your order. Before you pay again, please check your email for an order confirmation.',

@@ -40,6 +40,7 @@ describe('after a kill while paying', () => {
     const [placed] = app.sandbox.orders.placed();
     expect(read(select.order.list)).toMatchObject([{ orderId: placed?.orderId, total, storeData: {} }]);
     expect(read(select.bag.items)).toEqual([]);
+    expect(phone.toasts.at(-1)).toMatchObject({ text1: 'Your order has been placed.' });
     expect(getState().order.pending).toBeUndefined();
   });
 

@@ -9,7 +9,8 @@ export const addUnfinishedOrderListener: ListenerRegistrar = (startListening, _c
     predicate: isFirstRestore,
     async effect(_action, { dispatch, getState }) {
       if (!getState().order.pending) return;
-      const { error } = await dispatch(endpoints.resumeOrder.initiate());
+      const { data: order, error } = await dispatch(endpoints.resumeOrder.initiate());
+      if (order) showToast(t('checkout.orderPlaced'));
       // Nobody can tell whether it was placed. The core has emptied the bag, and the customer must hear why.
       const isUnknown = textAt(error, 'status') === 'FETCH_ERROR';
       if (isUnknown) showToast(t('checkout.networkErrorDescription'), EToastTypes.ERROR);

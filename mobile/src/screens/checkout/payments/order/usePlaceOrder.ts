@@ -13,6 +13,7 @@ import { ECheckoutInputs } from '../../../../config/constants/checkout';
 import { navigationRef } from '../../../../config/navigation/navigationRef';
 import { useGlobalMenuData } from '../../../../hooks/menu/useGlobalMenuData';
 import { NO_SESSION, useSession } from '../../../../hooks/session/useSession';
+import { t } from '../../../../locales/t';
 import { slices } from '../../../../store/appStore';
 import { useAppDispatch } from '../../../../store/hooks';
 import { isOpenInCheckout, openPaymentAnimation, openPlacedOrder, returnToCheckout } from './checkoutNavigation';
@@ -28,7 +29,7 @@ export function usePlaceOrder() {
   const { fetchGlobalMenuData } = useGlobalMenuData();
 
   function leaveFor(order: OrderRecord) {
-    if (!isOpenInCheckout('CHECKOUT')) return;
+    if (!isOpenInCheckout('CHECKOUT')) return showToast(t('checkout.orderPlaced'));
     hideToast();
     const { orderId } = order;
     const animation = dispatch((_, getState) => animationFor(order, getState()));

@@ -6,10 +6,10 @@ import { select } from '../../../../store/select/select';
 const WAYS_BACK = ['GO_BACK', 'POP'];
 
 /**
- * Keeps the customer on a gift-card screen while its payment runs. Leaving drops the applied gift cards, and the
- * phone's wallet would then be charged more than its sheet has shown.
+ * Keeps the customer on the screen while its payment runs. The order is put together only when the gateway has
+ * answered. Leaving drops the price or the applied gift cards, so the charge would no longer be the one that was shown.
  */
-export function useStayWhilePaying() {
+export function useStayWhilePaying({ mayLeave = false } = {}) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
 
@@ -17,8 +17,8 @@ export function useStayWhilePaying() {
     () =>
       navigation.addListener('beforeRemove', (event) => {
         const isPaying = dispatch((_, getState) => select.payment.isPlacingOrder(getState()));
-        if (isPaying && WAYS_BACK.includes(event.data.action.type)) event.preventDefault();
+        if (isPaying && !mayLeave && WAYS_BACK.includes(event.data.action.type)) event.preventDefault();
       }),
-    [navigation, dispatch],
+    [navigation, dispatch, mayLeave],
   );
 }
