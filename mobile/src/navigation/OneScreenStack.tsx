@@ -1,9 +1,8 @@
 import { HeaderButtonLeft } from '@corvane/ui-kit';
-import { useNavigation } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
 import type { AppParamList, RouteName } from '../config/navigation/routeParams';
-import { useWhileFocused } from '../hooks/useWhileFocused';
+import { useCloseScreen } from '../hooks/useCloseScreen';
 import { t } from '../locales/t';
 import { AccessibleHeaderTitle } from './headers/AccessibleHeaderTitle';
 import { useCorvaneModalHeader } from './headers/useCorvaneModalHeader';
@@ -15,7 +14,7 @@ type Props = { route: RouteName; screen: ComponentType; title: string; titleTest
 /** A single page with a title and a back button, over the tabs. */
 export function OneScreenStack({ route, screen, title, titleTestID, backTestID }: Props) {
   const header = useCorvaneModalHeader();
-  const close = useWhileFocused(useNavigation().goBack);
+  const close = useCloseScreen();
 
   return (
     <Stack.Navigator

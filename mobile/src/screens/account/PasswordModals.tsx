@@ -3,7 +3,7 @@ import { NoticeSheet } from '../../components/sheets/NoticeSheet';
 import { isBrandIn } from '../../config/brand';
 import { BRANDS_WITH_SUBHEADER_ON_PASS_CHANGE } from '../../config/features/account';
 import type { ScreenProps } from '../../config/navigation/routeParams';
-import { useWhileFocused } from '../../hooks/useWhileFocused';
+import { useCloseScreen } from '../../hooks/useCloseScreen';
 import { t } from '../../locales/t';
 import { queryApi } from '../../store/appStore';
 import { useAppSelector } from '../../store/hooks';
@@ -20,7 +20,7 @@ export function ChangePassword({ navigation }: ScreenProps<'CHANGE_PASSWORD'>) {
   const [resetPassword, { isLoading }] = queryApi.hooks.useResetPasswordMutation();
   // The call's own error is gone while it runs again, but the failure's texts are to stay.
   const [hasFailed, setHasFailed] = useState(false);
-  const close = useWhileFocused(navigation.goBack);
+  const close = useCloseScreen();
 
   async function sendLink() {
     if (!email) return;
@@ -44,14 +44,14 @@ export function ChangePassword({ navigation }: ScreenProps<'CHANGE_PASSWORD'>) {
   );
 }
 
-export function EmailSent({ navigation }: ScreenProps<'EMAIL_SENT'>) {
+export function EmailSent() {
   return (
     <NoticeSheet
       subheader={hasSubheader ? t('profile.emailSent.subheader') : undefined}
       title={t('profile.emailSent.title')}
       text={t('profile.emailSent.description')}
       buttonText={t('profile.emailSent.ctaText')}
-      onClose={useWhileFocused(navigation.goBack)}
+      onClose={useCloseScreen()}
       testIDs={sheetIDs('Email Has Been Sent')}
     />
   );

@@ -1,10 +1,10 @@
 import { ButtonGroup, Modal, Paragraph, SmallBlockTitle, Subheader1Stylized } from '@corvane/ui-kit';
-import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, type TextStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { MEDIUM_BUTTON_HEIGHT } from '../../config/constants/layout';
+import { useCloseScreen } from '../../hooks/useCloseScreen';
 import { useWhileFocused } from '../../hooks/useWhileFocused';
 import { accentTextColor } from '../../theme/colors/palette';
 import { centred } from '../../theme/textStyle';
@@ -17,7 +17,7 @@ type Props = { subheader: string; title: string; text?: string; left: Answer; ri
 
 /** A bottom sheet with two answers, of which the right one stands out. Only the first press counts. */
 export function QuestionSheet({ subheader, title, text, left, right, look }: Props) {
-  const close = useWhileFocused(useNavigation().goBack);
+  const close = useCloseScreen();
   const answer = useWhileFocused((chosen: Answer) => chosen.onPress());
   const { bottom } = useSafeAreaInsets();
 

@@ -5,7 +5,7 @@ import { StyleSheet } from 'react-native';
 import { Screen } from '../../components/screen/Screen';
 import { BuildConfig } from '../../config/BuildConfig';
 import type { ScreenProps } from '../../config/navigation/routeParams';
-import { useWhileFocused } from '../../hooks/useWhileFocused';
+import { useCloseScreen } from '../../hooks/useCloseScreen';
 import { t } from '../../locales/t';
 import { queryApi } from '../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
@@ -27,10 +27,10 @@ function pageUrl(state: RootState) {
 }
 
 /** The outside service's page on which a customer proves to be a teacher. */
-export function SheerIDWebview({ route, navigation }: ScreenProps<'SHEERID_WEBVIEW'>) {
+export function SheerIDWebview({ route }: ScreenProps<'SHEERID_WEBVIEW'>) {
   const dispatch = useAppDispatch();
   const uri = useAppSelector(pageUrl);
-  const close = useWhileFocused(navigation.goBack);
+  const close = useCloseScreen();
 
   // The page tells the app nothing of the outcome. It shows in the profile's segments.
   useEffect(() => () => void dispatch(queryApi.endpoints.getUserInfo.initiate(undefined, AFRESH)), [dispatch]);

@@ -4,25 +4,23 @@ import { StyleSheet, View } from 'react-native';
 import { Condiments } from '../../components/condiments/Condiments';
 import { Screen } from '../../components/screen/Screen';
 import type { CondimentCounts } from '../../config/navigation/params/product';
-import type { ScreenProps } from '../../config/navigation/routeParams';
 import { useCondimentsState } from '../../hooks/product/useCondimentsState';
 import { useStoreInfoForLogEvents } from '../../hooks/stores/useStoreInfoForLogEvents';
-import { useWhileFocused } from '../../hooks/useWhileFocused';
+import { useCloseScreen } from '../../hooks/useCloseScreen';
 import { t } from '../../locales/t';
 import { palette } from '../../theme/colors/palette';
 
 /** Sets how many of each condiment go into the bag. */
-export function CondimentsModal({ navigation }: ScreenProps<'ADD_CONDIMENTS'>) {
+export function CondimentsModal() {
   const [counts, setCounts] = useState<CondimentCounts>({});
   const state = useCondimentsState([], counts, setCounts);
   const toastOptions = useToastOptions({ useBottomCTAOffset: true, extraOffset: 10 });
   const { logMultipleProductsAddToBag } = useStoreInfoForLogEvents();
 
-  const cancel = useWhileFocused(() => navigation.goBack());
-  const add = useWhileFocused(() => {
+  const cancel = useCloseScreen();
+  const add = useCloseScreen(() => {
     logMultipleProductsAddToBag(state.withChangedCondiments().productsWithOptionalCondiments);
     state.applyCondiments();
-    navigation.goBack();
   });
 
   const buttons = (

@@ -9,10 +9,11 @@ import { ERouteNames } from '../../analytics/vocabulary/ERouteNames';
 import { cardNameInput, schemaCardName } from '../../components/payments/cardFields';
 import type { ScreenProps } from '../../config/navigation/routeParams';
 import { useEditPaymentCard } from '../../hooks/account/savedCardCalls';
+import { useCloseScreen } from '../../hooks/useCloseScreen';
 import { t } from '../../locales/t';
 
 /** Renames a saved card or gift card. */
-export function EditCard({ route, navigation }: ScreenProps<'EDIT_CREDIT_CARD'>) {
+export function EditCard({ route }: ScreenProps<'EDIT_CREDIT_CARD'>) {
   const { cardToken, cardName: savedName = '', accountType } = route.params;
   const { editCardHandler } = useEditPaymentCard();
   const { control } = useForm({
@@ -26,16 +27,15 @@ export function EditCard({ route, navigation }: ScreenProps<'EDIT_CREDIT_CARD'>)
   const isGiftCard = accountType === AccountType.GIFT_CARD;
   const canSave = (savedName !== '' || isDirty) && schemaCardName.safeParse({ cardName }).success;
 
-  function save() {
-    if (!navigation.isFocused()) return;
+  const close = useCloseScreen();
+  const save = useCloseScreen(() => {
     void editCardHandler({ cardToken, cardName, accountType });
     logEditWalletEvent(accountType, ERouteNames.ACCOUNT);
-    navigation.goBack();
-  }
+  });
 
   return (
     <Modal
-      onRequestClose={navigation.goBack}
+      onRequestClose={close}
       closeTestId="Edit Card - modalCloseButton"
       modalTestId="Edit Card - modalPromptContainer“"
       keyboardAvoidingViewBehavior={os === 'ios' ? 'position' : null}
@@ -49,7 +49,7 @@ export function EditCard({ route, navigation }: ScreenProps<'EDIT_CREDIT_CARD'>)
       <ButtonGroup
         secondaryText={t('giftCard.cancel')}
         testIdSecondary="cancelButton"
-        onSecondaryClick={navigation.goBack}
+        onSecondaryClick={close}
         primaryText={t('editCard.save')}
         testIdPrimary={canSave ? 'confirmSaveButton' : 'confirmSaveButton - Disabled'}
         isPrimaryDisabled={!canSave}

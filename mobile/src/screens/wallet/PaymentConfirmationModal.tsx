@@ -6,20 +6,18 @@ import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import type { ScreenProps } from '../../config/navigation/routeParams';
 import { useRemovePaymentCard } from '../../hooks/account/savedCardCalls';
+import { useCloseScreen } from '../../hooks/useCloseScreen';
 import { t } from '../../locales/t';
 import { asWritten, size } from '../../theme/textStyle';
 
 /** Asks before a card is removed. The prominent button keeps the card. */
-export function PaymentConfirmation({ route, navigation }: ScreenProps<'PAYMENT_CONFIRMATION_MODAL'>) {
+export function PaymentConfirmation({ route }: ScreenProps<'PAYMENT_CONFIRMATION_MODAL'>) {
   const { cardName, accountType = AccountType.CARD, ...card } = route.params;
   const { removePaymentCard } = useRemovePaymentCard();
   const { bottom } = useSafeAreaInsets();
 
-  function remove() {
-    if (!navigation.isFocused()) return;
-    void removePaymentCard({ ...card, accountType });
-    navigation.goBack();
-  }
+  const close = useCloseScreen();
+  const remove = useCloseScreen(() => void removePaymentCard({ ...card, accountType }));
 
   return (
     <ConfirmationModal
@@ -28,11 +26,11 @@ export function PaymentConfirmation({ route, navigation }: ScreenProps<'PAYMENT_
       description={t('paymentMethods.confirmationDescription')}
       confirmButtonText={t('paymentMethods.confirmationCancelButton')}
       confirmButtonAccessibilityLabel="cancelRemovalButton"
-      onPressConfirm={navigation.goBack}
+      onPressConfirm={close}
       cancelButtonText={t('paymentMethods.confirmationYesButton')}
       cancelButtonAccessibilityLabel="confirmRemovalButton"
       onPressCancel={remove}
-      onRequestClose={navigation.goBack}
+      onRequestClose={close}
       subtitleStyles={styles.subtitle}
       titleStyles={styles.title}
       descStyles={styles.description}

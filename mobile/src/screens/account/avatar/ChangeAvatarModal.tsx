@@ -14,6 +14,7 @@ import {
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
+import { useCloseScreen } from '../../../hooks/useCloseScreen';
 import { useWhileFocused } from '../../../hooks/useWhileFocused';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
@@ -28,7 +29,7 @@ const hasOwnGallery = os === 'ios' && !isBrowser;
 export function ChangeAvatarModal({ route, navigation }: ScreenProps<'CHANGE_AVATAR'>) {
   const { profileAvatarUrl, defaultProfileAvatarUrl } = useAppSelector(select.user.userDetails);
   const { bottom } = useSafeAreaInsets();
-  const close = useWhileFocused(navigation.goBack);
+  const close = useCloseScreen();
 
   async function openIfAllowed(screen: 'SELECT_AVATAR' | 'TAKE_SELFIE', asking: Promise<PermissionResult>) {
     const answer = await asking.catch(() => undefined);

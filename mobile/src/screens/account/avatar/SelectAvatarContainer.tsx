@@ -5,7 +5,7 @@ import { useEffect, useRef, useState } from 'react';
 import { FlatList, StyleSheet, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
-import { useWhileFocused } from '../../../hooks/useWhileFocused';
+import { useCloseScreen } from '../../../hooks/useCloseScreen';
 import { t } from '../../../locales/t';
 import { MODAL_HEADER_HEIGHT, MODAL_PADDING_BOTTOM } from '../../../theme/constants';
 import { useHandOverPhoto } from './useHandOverPhoto';
@@ -18,7 +18,7 @@ const ROW_HEIGHT = PHOTO_HEIGHT + SEPARATOR_LENGTH;
 /** The sheet with the phone's photos, which only iOS opens. */
 export function SelectAvatarContainer(props: ScreenProps<'SELECT_AVATAR'>) {
   const handOver = useHandOverPhoto(props, ESource_Type.GALLERY);
-  const close = useWhileFocused(props.navigation.goBack);
+  const close = useCloseScreen();
   const { height } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
 

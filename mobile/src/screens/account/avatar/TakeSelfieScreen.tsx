@@ -6,7 +6,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Screen } from '../../../components/screen/Screen';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
-import { useWhileFocused } from '../../../hooks/useWhileFocused';
+import { useCloseScreen } from '../../../hooks/useCloseScreen';
 import { t } from '../../../locales/t';
 import { useHandOverPhoto } from './useHandOverPhoto';
 
@@ -14,7 +14,7 @@ export function TakeSelfieScreen(props: ScreenProps<'TAKE_SELFIE'>) {
   const camera = useRef<CameraHandle>(null);
   const [hasCamera, setHasCamera] = useState(true);
   const handOver = useHandOverPhoto(props, ESource_Type.CAMERA);
-  const close = useWhileFocused(props.navigation.goBack);
+  const close = useCloseScreen();
   const { top } = useSafeAreaInsets();
 
   async function takePhoto() {

@@ -15,6 +15,7 @@ import { BrandVerifierLogo } from '../../../assets/images/brandImages';
 import { BrandMFAImageBackground } from '../../../assets/images/pictures';
 import { byBrand } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
+import { useCloseScreen } from '../../../hooks/useCloseScreen';
 import { useWhileFocused } from '../../../hooks/useWhileFocused';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
@@ -60,7 +61,7 @@ export function VerifyYourIdentityScreen(props: CodeScreenProps) {
   const autoFills = useAppSelector(select.remoteConfig.showAutoFillProfilePage);
   const { control, status, canVerify, isSending, handleSendMfaOtpCode, handleVerifyOtp } = useMfaOtp(props);
   const verify = useWhileFocused(() => void handleVerifyOtp());
-  const editNumber = useWhileFocused(props.navigation.goBack);
+  const editNumber = useCloseScreen();
 
   return (
     <CardPage {...BACKDROP} label="Verify Your Identity Screen">

@@ -1,10 +1,9 @@
 import { NoticeSheet } from '../../../components/sheets/NoticeSheet';
-import type { ScreenProps } from '../../../config/navigation/routeParams';
-import { useWhileFocused } from '../../../hooks/useWhileFocused';
+import { useCloseScreen } from '../../../hooks/useCloseScreen';
 import { t } from '../../../locales/t';
 import { centred, size } from '../../../theme/textStyle';
 
-export function AccountThankYouModal({ navigation }: ScreenProps<'ACCOUNT_THANK_YOU_MODAL'>) {
+export function AccountThankYouModal() {
   return (
     <NoticeSheet
       showCloseIcon={false}
@@ -13,7 +12,7 @@ export function AccountThankYouModal({ navigation }: ScreenProps<'ACCOUNT_THANK_
       text={t('accountThankYouModal.description')}
       textStyle={centred}
       buttonText={t('accountThankYouModal.button')}
-      onClose={useWhileFocused(navigation.goBack)}
+      onClose={useCloseScreen()}
       testIDs={{ title: 'thank-you-modal_Title', text: 'thank-you-modal_Description', button: 'thank-you-modal_cta' }}
     />
   );

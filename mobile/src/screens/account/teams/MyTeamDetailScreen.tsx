@@ -5,7 +5,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { Screen } from '../../../components/screen/Screen';
 import { MEDIUM_BUTTON_HEIGHT } from '../../../config/constants/layout';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
-import { useWhileFocused } from '../../../hooks/useWhileFocused';
+import { useCloseScreen } from '../../../hooks/useCloseScreen';
 import { t } from '../../../locales/t';
 import { FilledButton, OutlinedButton } from '../../../theme/shared/appButtons';
 import { useTeams } from './useTeams';
@@ -22,16 +22,13 @@ const cardStyles = {
 const Line = () => <Divider color="grey.2" />;
 
 /** The teams of one league, to tick and save. */
-export function MyTeamDetailScreen({ route, navigation }: ScreenProps<'MY_TEAMS_DETAILS'>) {
+export function MyTeamDetailScreen({ route }: ScreenProps<'MY_TEAMS_DETAILS'>) {
   const { answers, questionId } = route.params;
   const { replies, save } = useTeams();
   const [selection, setSelection] = useState(replies);
 
-  const cancel = useWhileFocused(navigation.goBack);
-  const saveAndClose = useWhileFocused(() => {
-    save(selection);
-    navigation.goBack();
-  });
+  const cancel = useCloseScreen();
+  const saveAndClose = useCloseScreen(() => save(selection));
 
   const toggle = ({ id, text }: SurveyAnswer) =>
     setSelection((chosen) =>

@@ -1,12 +1,12 @@
 import { getPhoneNumberFormatted } from '@corvane/format';
 import { zodResolver } from '@hookform/resolvers/zod';
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useForm, useFormState } from 'react-hook-form';
 import { z } from 'zod';
 import { EModalScreens } from '../../../config/navigation/routes';
 import { useChangedPhoneNumber } from '../../../hooks/account/useChangedPhoneNumber';
 import { useUpdateUserInfo } from '../../../hooks/account/useUpdateUserInfo';
+import { useCloseScreen } from '../../../hooks/useCloseScreen';
 import { useOnceInFront } from '../../../hooks/useOnceInFront';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
@@ -18,7 +18,6 @@ const schema = schemaLoggedInUser.extend({ email: z.string() });
 
 /** The form in which a member corrects the profile's name and number. It closes its sheet once they are saved. */
 export function useEditCustomerInfo() {
-  const navigation = useNavigation();
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   const profile = useAppSelector(select.user.customerInfo);
   const zipCode = useAppSelector((state) => select.user.userDetails(state).preferences?.postalCode);
@@ -39,9 +38,7 @@ export function useEditCustomerInfo() {
   const { isDirty, isSubmitting, errors } = useFormState({ control });
   const hasErrors = !!(errors.firstName || errors.lastName || errors.phoneNumber);
 
-  function close() {
-    if (navigation.isFocused()) navigation.goBack();
-  }
+  const close = useCloseScreen();
 
   // A number that needs a code is saved by the code screen, so only the profile shows that it has been.
   const isConfirmed = numberToConfirm === digitsOf(profile.phoneNumber);

@@ -3,21 +3,17 @@ import { PrimaryButton } from '@corvane/ui-kit';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Screen } from '../../../components/screen/Screen';
-import type { ScreenProps } from '../../../config/navigation/routeParams';
+import { useCloseScreen } from '../../../hooks/useCloseScreen';
 import { t } from '../../../locales/t';
 import { slices } from '../../../store/appStore';
 import { useAppDispatch } from '../../../store/hooks';
 import { PickupOptions } from './PickupOptions';
 
-export function ChangePickUpOption({ navigation }: ScreenProps<'CHANGE_PICKUP_OPTIONS'>) {
+export function ChangePickUpOption() {
   const dispatch = useAppDispatch();
   const [chosen, setChosen] = useState<EPickUpOptions>();
 
-  function confirm() {
-    if (!navigation.isFocused()) return;
-    dispatch(slices.checkout.actions.setOptionForPickUp(chosen));
-    navigation.goBack();
-  }
+  const confirm = useCloseScreen(() => dispatch(slices.checkout.actions.setOptionForPickUp(chosen)));
 
   const footer = (
     <PrimaryButton

@@ -12,8 +12,7 @@ import { LinkList } from '../../../components/account/LinkList';
 import { SignUpPrompt } from '../../../components/account/SignUpPrompt';
 import { byBrand, isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
-import type { ScreenProps } from '../../../config/navigation/routeParams';
-import { useWhileFocused } from '../../../hooks/useWhileFocused';
+import { useCloseScreen } from '../../../hooks/useCloseScreen';
 import { t } from '../../../locales/t';
 import { brandedHeaderRightUserIcon } from '../../../navigation/headers/brandedHeaderConfig';
 import { useGetDealsCount } from '../../../navigation/headers/useGetDealsCount';
@@ -27,10 +26,10 @@ import { useConfigurableLinks } from './useConfigurableLinks';
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 const isNobix = isBrandIn(Nobix);
 
-export function AppMenuScreen({ navigation }: ScreenProps<'APP_MENU_SCREEN'>) {
+export function AppMenuScreen() {
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   const links = useConfigurableLinks();
-  const close = useWhileFocused(navigation.goBack);
+  const close = useCloseScreen();
   const { height } = useWindowDimensions();
   const { top, bottom } = useSafeAreaInsets();
 

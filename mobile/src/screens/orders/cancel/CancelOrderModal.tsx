@@ -1,13 +1,13 @@
 import { ButtonGroup, Modal, Paragraph, SmallBlockTitle, Subheader1Stylized } from '@corvane/ui-kit';
 import { StyleSheet } from 'react-native';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
+import { useCloseScreen } from '../../../hooks/useCloseScreen';
 import { t } from '../../../locales/t';
-import { useCloseSheet } from '../shared/useCloseSheet';
 
 /** Asks before an order is cancelled. It closes at once, and does not wait for the answer of the call. */
 export function CancelOrderModal({ route }: ScreenProps<'CANCEL_ORDER'>) {
-  const close = useCloseSheet();
-  const confirm = useCloseSheet(route.params.onSubmit);
+  const close = useCloseScreen();
+  const confirm = useCloseScreen(route.params.onSubmit);
 
   return (
     <Modal closeTestId="modalCloseButton" onRequestClose={close} contentStyle={styles.content}>

@@ -6,9 +6,9 @@ import { StyleSheet } from 'react-native';
 import { LocationPin, PickUpInstructionsChanged } from '../../../assets/images/drawings/checkIn';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { EModalScreens } from '../../../config/navigation/routes';
+import { useCloseScreen } from '../../../hooks/useCloseScreen';
 import { t } from '../../../locales/t';
 import { useAppDispatch } from '../../../store/hooks';
-import { useCloseSheet } from '../shared/useCloseSheet';
 import { CheckInDrawerComponent, DRAWER_TEST_IDS } from './CheckInDrawerComponent';
 import { CheckInNotice, INFO_TEST_IDS, type NoticeTestIDs } from './CheckInNotice';
 import { useDataForCheckInUILogic } from './useDataForCheckInUILogic';
@@ -24,7 +24,7 @@ const PERMISSION_TEST_IDS: NoticeTestIDs = {
 export function CheckInDrawer({ route, navigation }: ScreenProps<'USER_CHECKIN_WRAPPER'>) {
   const { orderId } = route.params;
   const dispatch = useAppDispatch();
-  const close = useCloseSheet();
+  const close = useCloseScreen();
   const checkIn = useDataForCheckInUILogic(orderId);
   const { isGranted, permission, isInRangeOfPickupStore } = checkIn;
   const hasArrived = useIsFocused() && isInRangeOfPickupStore === true;

@@ -3,6 +3,7 @@ import { Divider, Icon, Paragraph, PrimaryLink, Subheader3 } from '@corvane/ui-k
 import { StyleSheet, View } from 'react-native';
 import { logCheckInWrongLocationError } from '../../../analytics/events/orders';
 import { useDistanceToCurrentGeolocation } from '../../../hooks/location/useDistanceToCurrentGeolocation';
+import { useCloseScreen } from '../../../hooks/useCloseScreen';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
@@ -10,7 +11,6 @@ import { asWritten } from '../../../theme/textStyle';
 import { constructAddressLine } from '../../../utils/address';
 import { getIsInRangeOfPickupStore } from '../../../utils/getIsInRangeOfPickupStore';
 import { openDirections, openOrderStore } from '../shared/orderStore';
-import { useCloseSheet } from '../shared/useCloseSheet';
 import { CheckInNotice, type NoticeTestIDs } from './CheckInNotice';
 
 export const DRAWER_TEST_IDS: NoticeTestIDs = {
@@ -32,8 +32,8 @@ function isAtListedStore(state: RootState): boolean {
 export function CheckInDrawerComponent({ orderId }: { orderId: string }) {
   const order = useAppSelector(select.order.byIdOrLatest(orderId));
   const isAtWrongStore = useAppSelector(isAtListedStore);
-  const close = useCloseSheet();
-  const acknowledge = useCloseSheet(isAtWrongStore ? logCheckInWrongLocationError : undefined);
+  const close = useCloseScreen();
+  const acknowledge = useCloseScreen(isAtWrongStore ? logCheckInWrongLocationError : undefined);
   const variant = isAtWrongStore ? 'inRange' : 'outOfRange';
 
   return (

@@ -1,7 +1,7 @@
 import { InsidePickup, StallNumber } from '../../../assets/images/drawings/checkIn';
 import type { AppParamList, ScreenProps } from '../../../config/navigation/routeParams';
+import { useCloseScreen } from '../../../hooks/useCloseScreen';
 import { t } from '../../../locales/t';
-import { useCloseSheet } from '../shared/useCloseSheet';
 import { CheckInNotice, INFO_TEST_IDS, type Notice } from './CheckInNotice';
 
 function noticeAbout(topic: AppParamList['USER_CHECK_IN_INFO']['topic']): Notice {
@@ -26,6 +26,6 @@ function noticeAbout(topic: AppParamList['USER_CHECK_IN_INFO']['topic']): Notice
 
 /** The two explanations behind the links of the stall number screen. */
 export function CheckInInfo({ route }: ScreenProps<'USER_CHECK_IN_INFO'>) {
-  const close = useCloseSheet();
+  const close = useCloseScreen();
   return <CheckInNotice {...noticeAbout(route.params.topic)} testIDs={INFO_TEST_IDS} onClose={close} />;
 }

@@ -2,10 +2,10 @@ import { Image } from '@corvane/ui-kit';
 import { StyleSheet } from 'react-native';
 import { EmptyContainer } from '../../../assets/images/brandImages';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
+import { useCloseScreen } from '../../../hooks/useCloseScreen';
 import { t } from '../../../locales/t';
 import { slices } from '../../../store/appStore';
 import { useAppDispatch } from '../../../store/hooks';
-import { useCloseSheet } from '../shared/useCloseSheet';
 import { CheckInNotice, type NoticeTestIDs } from './CheckInNotice';
 
 const TEST_IDS: NoticeTestIDs = {
@@ -20,7 +20,7 @@ const TEST_IDS: NoticeTestIDs = {
 /** Several orders are announced with the stall's red button, so the arrival is recorded on this phone alone. */
 export function CheckInMultipleOrdersModal({ route }: ScreenProps<'CHECKIN_MULTIPLE_ORDERS_MODAL'>) {
   const dispatch = useAppDispatch();
-  const onPressGotIt = useCloseSheet(() => dispatch(slices.order.actions.checkInOffline(route.params)));
+  const onPressGotIt = useCloseScreen(() => dispatch(slices.order.actions.checkInOffline(route.params)));
 
   return (
     <CheckInNotice

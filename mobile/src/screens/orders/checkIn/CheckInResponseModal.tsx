@@ -1,8 +1,8 @@
 import { ErrorModal } from '@corvane/ui-kit';
 import { ConnectionIssues, OrderReady, StallUnavailable } from '../../../assets/images/drawings/checkIn';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
+import { useCloseScreen } from '../../../hooks/useCloseScreen';
 import { t } from '../../../locales/t';
-import { useCloseSheet } from '../shared/useCloseSheet';
 import { CheckInNotice, type NoticeTestIDs } from './CheckInNotice';
 import { ECheckInErrorCode, errorCodeOf } from './checkInError';
 
@@ -18,7 +18,7 @@ const TEST_IDS: NoticeTestIDs = {
 /** What became of a check-in request. */
 export function CheckInResponseModal({ route }: ScreenProps<'CHECKIN_RESPONSE_MODAL'>) {
   const { error } = route.params;
-  const close = useCloseSheet();
+  const close = useCloseScreen();
   return error ? <CheckInErrorModal error={error} onClose={close} /> : <CheckInSuccessModal onClose={close} />;
 }
 

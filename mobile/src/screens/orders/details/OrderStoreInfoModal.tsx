@@ -15,11 +15,11 @@ import { logCallFromOrderHistory } from '../../../analytics/events/orders';
 import { byBrand } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
+import { useCloseScreen } from '../../../hooks/useCloseScreen';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { isDeliveryOrder } from '../../../utils/orders/orderFacts';
-import { useCloseSheet } from '../shared/useCloseSheet';
 
 const KICKER_COLOR = byBrand({ [BRAND_IDS.Mervos]: 'primary.light' }, 'secondary.brown');
 
@@ -27,7 +27,7 @@ const KICKER_COLOR = byBrand({ [BRAND_IDS.Mervos]: 'primary.light' }, 'secondary
 export function OrderStoreInfoModal({ route }: ScreenProps<'STORE_INFO'>) {
   const { storeName, storeAddress, storePhoneNumber, orderId, storeId } = route.params;
   const isDelivery = useAppSelector((state) => isDeliveryOrder(select.order.byId(orderId)(state)));
-  const close = useCloseSheet();
+  const close = useCloseScreen();
   const heading = isDelivery ? t('components.storeInfo.deliveringDetails') : t('components.storeInfo.details');
   const phone = getStorePhoneNumberFormatted(storePhoneNumber);
 

@@ -1,7 +1,7 @@
 import { ConfirmationModal, Image } from '@corvane/ui-kit';
 import { StyleSheet } from 'react-native';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
-import { useWhileFocused } from '../../../hooks/useWhileFocused';
+import { useCloseScreen } from '../../../hooks/useCloseScreen';
 import { palette } from '../../../theme/colors/palette';
 import { font } from '../../../theme/textStyle';
 import { formatPoints } from '../../../utils/formatPoints';
@@ -9,9 +9,9 @@ import { replacePlaceholders } from '../../../utils/replacePlaceholders';
 import { useOpenMenu } from '../shared/useOpenMenu';
 
 /** Confirms a purchase, and points the customer to the menu. */
-export function RedeemPointsModal({ route, navigation }: ScreenProps<'REDEEM_POINTS_MODAL'>) {
+export function RedeemPointsModal({ route }: ScreenProps<'REDEEM_POINTS_MODAL'>) {
   const { modal, points } = route.params;
-  const close = useWhileFocused(() => navigation.goBack());
+  const close = useCloseScreen();
   const openMenu = useOpenMenu();
 
   return (

@@ -6,6 +6,7 @@ import { useEffect, useState } from 'react';
 import { useStore } from 'react-redux';
 import { logChangeLocation } from '../../../analytics/events/locations';
 import { checkInDayKey, useUserCheckIn } from '../../../hooks/rewards/useUserCheckIn';
+import { useCloseScreen } from '../../../hooks/useCloseScreen';
 import { useWhileFocused } from '../../../hooks/useWhileFocused';
 import { t } from '../../../locales/t';
 import { queryApi } from '../../../store/appStore';
@@ -32,7 +33,7 @@ export function useCheckInFlow() {
   const [hasAnswer, setHasAnswer] = useState(false);
   const [asksToChangeStore, setAsksToChangeStore] = useState(false);
 
-  const close = useWhileFocused(() => navigation.goBack());
+  const close = useCloseScreen();
 
   async function checkIn() {
     await postCheckIn({ checkInDate: checkInDayKey() });

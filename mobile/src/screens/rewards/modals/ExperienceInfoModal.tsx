@@ -1,14 +1,14 @@
 import { BlurModal, ParagraphSmall, PrimaryButton, SmallBlockTitle } from '@corvane/ui-kit';
 import { ScrollView, StyleSheet } from 'react-native';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
-import { useWhileFocused } from '../../../hooks/useWhileFocused';
+import { useCloseScreen } from '../../../hooks/useCloseScreen';
 import { centred, font, size } from '../../../theme/textStyle';
 import { openLink } from '../../../utils/openLink';
 
 /** Tells of one event or piece of gear, and leads to its web page. */
-export function ExperienceInfoModal({ route, navigation }: ScreenProps<'EXPERIENCE_INFO_MODAL'>) {
+export function ExperienceInfoModal({ route }: ScreenProps<'EXPERIENCE_INFO_MODAL'>) {
   const { modal, link } = route.params;
-  const close = useWhileFocused(() => navigation.goBack());
+  const close = useCloseScreen();
 
   const renderContent = () => (
     <ScrollView contentContainerStyle={styles.content}>

@@ -1,13 +1,13 @@
 import { Image, ParagraphHint, PrimaryButton, Subheader1 } from '@corvane/ui-kit';
 import { StyleSheet } from 'react-native';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
-import { useWhileFocused } from '../../../hooks/useWhileFocused';
+import { useCloseScreen } from '../../../hooks/useCloseScreen';
 import { centred, size } from '../../../theme/textStyle';
 import { BenefitColumn, BenefitsSheet, SiteLink } from './benefitParts';
 
-export function MemberBenefitsModal({ route, navigation }: ScreenProps<'MEMBER_BENEFIT_MODAL'>) {
+export function MemberBenefitsModal({ route }: ScreenProps<'MEMBER_BENEFIT_MODAL'>) {
   const { heading, subHeading, items, bottomText, bottomLinkText, bottomLink, ctaText } = route.params.modal;
-  const close = useWhileFocused(() => navigation.goBack());
+  const close = useCloseScreen();
 
   return (
     <BenefitsSheet label={subHeading} onClose={close}>

@@ -2,8 +2,7 @@ import type { RootState } from '@corvane/core';
 import { LargeBlockTitle, ParagraphSmall } from '@corvane/ui-kit';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import type { ScreenProps } from '../../../config/navigation/routeParams';
-import { useWhileFocused } from '../../../hooks/useWhileFocused';
+import { useCloseScreen } from '../../../hooks/useCloseScreen';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { centred } from '../../../theme/textStyle';
@@ -13,9 +12,9 @@ const selectContent = (state: RootState) =>
   select.tierMemberModals.data(state).items?.find(({ tier }) => tier === 'POINTS_SUMMARY');
 
 /** How points are earned and counted. Without content it closes at once. */
-export function TorchingRewardsPointsSummaryModal({ navigation }: ScreenProps<'POINTS_SUMMARY_MODAL'>) {
+export function TorchingRewardsPointsSummaryModal() {
   const content = useAppSelector(selectContent);
-  const close = useWhileFocused(() => navigation.goBack());
+  const close = useCloseScreen();
 
   useEffect(() => {
     if (!content) close();

@@ -10,18 +10,18 @@ import {
 } from '@corvane/ui-kit';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
-import { useWhileFocused } from '../../../hooks/useWhileFocused';
+import { useCloseScreen } from '../../../hooks/useCloseScreen';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { centred, font } from '../../../theme/textStyle';
 import { SiteLink, TierHeading } from './benefitParts';
 
 /** What the base or the elite tier offers. */
-export function TorchingRewardsStatusModal({ route, navigation }: ScreenProps<'TORCHING_REWARDS_STATUS_MODAL'>) {
+export function TorchingRewardsStatusModal({ route }: ScreenProps<'TORCHING_REWARDS_STATUS_MODAL'>) {
   const isBaseMember = route.params?.isBaseMember;
   const { getBaseTierMemberModal, getEliteTierMemberModal } = select.tierMemberModals;
   const content = useAppSelector(isBaseMember ? getBaseTierMemberModal : getEliteTierMemberModal);
-  const close = useWhileFocused(() => navigation.goBack());
+  const close = useCloseScreen();
 
   const renderContent = () =>
     content ? (

@@ -1,13 +1,12 @@
 import { os } from '@corvane/platform';
 import { FormBase, type FormInputDescriptor, Modal, Text } from '@corvane/ui-kit';
 import { zodResolver } from '@hookform/resolvers/zod';
-import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { z } from 'zod';
 import { MEDIUM_BUTTON_HEIGHT } from '../../../config/constants/layout';
-import { useWhileFocused } from '../../../hooks/useWhileFocused';
+import { useCloseScreen } from '../../../hooks/useCloseScreen';
 import { colors } from '../../../theme/colors/colors';
 import { DEVICE_HEIGHT, MODAL_HEADER_HEIGHT, MODAL_PADDING_BOTTOM } from '../../../theme/constants';
 import { theme } from '../../../theme/navigationTheme';
@@ -33,8 +32,7 @@ const FIELD_COLORS = { placeholder: theme.light.colors.subheader, error: colors.
 /** The sheet of both forms that claim a receipt. */
 export function ModalWithForm<Values extends Record<string, string>>(props: Props<Values>) {
   const { title, subtitle, description, inputs, schema, submitButtonText, onSubmit, coverableHeight, children } = props;
-  const navigation = useNavigation();
-  const close = useWhileFocused(() => navigation.goBack());
+  const close = useCloseScreen();
   const { control, handleSubmit } = useForm({ resolver: zodResolver(schema), mode: 'all' });
   const isValid = useWatch({ control, compute: (values) => schema.safeParse(values).success });
 

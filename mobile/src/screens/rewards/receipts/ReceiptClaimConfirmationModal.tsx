@@ -12,6 +12,7 @@ import {
 import { SuccessfulScan, UnsuccessfulScan } from '../../../assets/images/pictures';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
 import type { EModalScreens } from '../../../config/navigation/routes';
+import { useCloseScreen } from '../../../hooks/useCloseScreen';
 import { useWhileFocused } from '../../../hooks/useWhileFocused';
 import { t } from '../../../locales/t';
 import { queryApi, slices } from '../../../store/appStore';
@@ -54,8 +55,7 @@ function useCloseOutcome() {
 }
 
 function InProgressModal(props: Props) {
-  const navigation = useNavigation();
-  const close = useWhileFocused(() => navigation.goBack());
+  const close = useCloseScreen();
 
   return (
     <ConfirmationModal

@@ -15,6 +15,7 @@ import type { ScreenProps } from '../../../../config/navigation/routeParams';
 import { brandedDefaultCardPayment, defaultCardOnFilePayment } from '../../../../config/payment/cardForms';
 import { useFormReports } from '../../../../hooks/payments/useFormReports';
 import { useFormSession } from '../../../../hooks/payments/useFormSession';
+import { useCloseScreen } from '../../../../hooks/useCloseScreen';
 import { t } from '../../../../locales/t';
 import { queryApi, slices } from '../../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../../store/hooks';
@@ -77,6 +78,7 @@ function FreedomPayPayment({ route, navigation }: Props) {
     !savedCard,
   );
   const { payWithKeys } = useCardPayment();
+  const close = useCloseScreen();
   const boxHeight = height ?? (savedCard ? CARD_SELECTOR_HEIGHT : FREEDOMPAY_IFRAME_HEIGHT);
 
   function onMessage(message: FormMessage) {
@@ -92,7 +94,7 @@ function FreedomPayPayment({ route, navigation }: Props) {
 
   if (session.hasFailed) {
     return (
-      <Modal onRequestClose={navigation.goBack} style={styles.backdrop}>
+      <Modal onRequestClose={close} style={styles.backdrop}>
         <View style={{ minHeight: boxHeight }}>
           <FormSessionError texts="checkout" onRetry={session.retry} />
         </View>

@@ -15,6 +15,7 @@ import { isBrandIn } from '../../../../config/brand';
 import { BRAND_IDS } from '../../../../config/brandIds';
 import type { ScreenProps } from '../../../../config/navigation/routeParams';
 import { useSavedCardsQuery } from '../../../../hooks/payments/walletCalls';
+import { useCloseScreen } from '../../../../hooks/useCloseScreen';
 import { t } from '../../../../locales/t';
 import { palette } from '../../../../theme/colors/palette';
 import { CARD_TYPE_ICONS } from '../../../../theme/shared/savedCards';
@@ -30,14 +31,12 @@ const Row = isNobix ? LinkRow : ArrowRow;
 
 export function MoreOptionsModal(props: ScreenProps<'MORE_OPTIONS_MODAL'>) {
   const { navigation } = props;
+  const close = useCloseScreen();
   const options = useConfigurableLinks(props);
   useSavedCardsQuery({ onlyIfNone: true });
 
   return (
-    <Modal
-      onRequestClose={navigation.goBack}
-      closeTestId={isNobix ? 'Choose Saved Cards - modalCloseButton' : 'modalCloseButton'}
-    >
+    <Modal onRequestClose={close} closeTestId={isNobix ? 'Choose Saved Cards - modalCloseButton' : 'modalCloseButton'}>
       <Title role="heading" numberOfLines={2} testID="Choose Saved Cards - Title" style={paymentStyles.title}>
         {t('checkout.moreOptionsModalTitle')}
       </Title>

@@ -15,6 +15,7 @@ import { StyleSheet, View } from 'react-native';
 import { Screen } from '../../../../components/screen/Screen';
 import type { FailedReload } from '../../../../config/navigation/params/payments';
 import type { ScreenProps } from '../../../../config/navigation/routeParams';
+import { useCloseScreen } from '../../../../hooks/useCloseScreen';
 import { t } from '../../../../locales/t';
 import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
@@ -24,8 +25,8 @@ import { GiftCardNumber } from './GiftCardNumber';
 import { PayWithGiftCardButton } from './PayWithGiftCardButton';
 
 /** For a customer with one saved gift card. */
-export const UseGiftCardModal = ({ route, navigation }: ScreenProps<'USE_GIFT_CARD_MODAL'>) => (
-  <Modal onRequestClose={navigation.goBack} closeTestId="modalCloseButton">
+export const UseGiftCardModal = ({ route }: ScreenProps<'USE_GIFT_CARD_MODAL'>) => (
+  <Modal onRequestClose={useCloseScreen()} closeTestId="modalCloseButton">
     <HeaderOne role="heading" textAlign="center" testID="Use Gift Card Title" style={styles.title}>
       {t('giftCard.useGiftCard')}
     </HeaderOne>
