@@ -15,6 +15,7 @@ import { t } from '../../locales/t';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { FilledButton } from '../../theme/shared/appButtons';
+import { openMenu } from '../../utils/openTab';
 import { orderButtonStyles as look } from './orderButtonStyles';
 import { pickupIcon } from './orderOptions';
 import { leadsToMenu, pickupLabel } from './pickupRules';
@@ -54,7 +55,7 @@ export function OrderButton(props: Props) {
 
   function orderPickup() {
     if (isOnDetails) return navigateToMenu?.();
-    if (leadsToMenu(situation)) return navigation.navigate('MENU_STACK', { screen: 'MENU', pop: true });
+    if (leadsToMenu(situation)) return openMenu();
     logOrderTypeEvent(ANALYTICS_PLACEMENT.PICKUP, screenName);
     navigation.navigate('LOCATIONS_STACK', { screen: 'LOCATIONS', params: { expectedTab: EOrderOption.PICKUP } });
   }

@@ -14,13 +14,13 @@ import {
   UPDATE_ORDER_ITEM_PRICES,
 } from '../../config/features/orders';
 import { goBack } from '../../config/navigation/navigationRef';
-import { EAppTabsRoutes } from '../../config/navigation/routes';
 import { t } from '../../locales/t';
 import { slices } from '../../store/appStore';
 import { useAppDispatch } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { getAddToBagItems, transformOrderItemToBagItem } from '../../utils/bag/reorder';
 import { getCategoryValidityForItems } from '../../utils/menu/productCategories';
+import { openBag } from '../../utils/openTab';
 import { orderIdOf } from '../../utils/orders/orderFacts';
 import { openStoreList } from '../../utils/stores/openLocations';
 
@@ -148,6 +148,6 @@ export function useReorder(place: keyof typeof WAYS) {
     if (way.showsNotice) showNotice(state, order);
     if (way.tellsCustomerData === 'whenAdded') tellCustomerData(state, order);
     way.log?.(orderId, routeName);
-    navigation.navigate(EAppTabsRoutes.BAG_STACK, { screen: EAppTabsRoutes.BAG_SCREEN, pop: true });
+    openBag();
   };
 }

@@ -9,6 +9,7 @@ import { navigationRef } from '../../config/navigation/navigationRef';
 import { EAppRoutes, EAppTabsRoutes, EMenuTabScreens } from '../../config/navigation/routes';
 import { queryApi, slices } from '../../store/appStore';
 import { AFRESH } from '../../store/listeners/afresh';
+import { openMenu } from '../../utils/openTab';
 import { whenNavigationIsReady } from '../whenNavigationIsReady';
 
 const DESTINATIONS = ['$deeplink_path', 'item_id', 'category_id', 'deals_id'];
@@ -33,7 +34,7 @@ function openStoreLink(locationId: string, dispatch: CoreDispatch) {
     if (routes.length > 1) navigation.dispatch({ ...StackActions.popToTop(), target });
     navigation.dispatch({ ...StackActions.replace(EAppRoutes.APP_TABS, MENU), target });
   } else {
-    whenNavigationIsReady(() => navigationRef.current?.navigate(EAppRoutes.APP_TABS, MENU, { pop: true }));
+    whenNavigationIsReady(openMenu);
   }
   void dispatch(queryApi.endpoints.getStoreDetailsById.initiate({ locationId }, AFRESH));
 }

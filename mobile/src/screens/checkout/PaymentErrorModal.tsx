@@ -1,17 +1,16 @@
 import { ErrorModal } from '@corvane/ui-kit';
 import { StyleSheet } from 'react-native';
 import type { ScreenProps } from '../../config/navigation/routeParams';
-import { useReturnToBag } from '../../hooks/checkout/useReturnToBag';
+import { openBag } from '../../utils/openTab';
 import { describeOrderFailure } from './describeOrderFailure';
 
 export function PaymentErrorModal({ route, navigation }: ScreenProps<'CHECKOUT_ERROR_MODAL'>) {
-  const returnToBag = useReturnToBag();
   const { isOutcomeUnknown, ...texts } = describeOrderFailure(route.params);
 
   function close() {
     if (!navigation.isFocused()) return;
     // The order may exist, so the bag has been emptied and checkout has nothing left to show.
-    if (isOutcomeUnknown) returnToBag();
+    if (isOutcomeUnknown) openBag();
     else navigation.goBack();
   }
 

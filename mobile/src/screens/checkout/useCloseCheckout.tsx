@@ -7,10 +7,10 @@ import { isBrandIn } from '../../config/brand';
 import { SHOULD_MODIFY_BAG_ITEMS_FOR_DISCOUNT_API } from '../../config/features/offers';
 import { DISABLE_PAYMENT_CLOSE_DURING_PROCESSING } from '../../config/features/payment';
 import type { ScreenProps } from '../../config/navigation/routeParams';
-import { useReturnToBag } from '../../hooks/checkout/useReturnToBag';
 import { slices } from '../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
+import { openBag } from '../../utils/openTab';
 import { CloseCheckoutButton } from './CloseCheckoutButton';
 import { useStayWhilePaying } from './payments/order/useStayWhilePaying';
 import { useOrderProgress } from './useOrderProgress';
@@ -19,7 +19,6 @@ import { useOrderProgress } from './useOrderProgress';
 export function useCloseCheckout(): void {
   const dispatch = useAppDispatch();
   const navigation = useNavigation<ScreenProps<'CHECKOUT'>['navigation']>();
-  const returnToBag = useReturnToBag();
   const { isOrderInFlight, isSubmitting, isPlaced } = useOrderProgress();
   const hasStore = !!useAppSelector(select.user.storeId);
   const orderOption = useAppSelector(select.user.orderOption);
@@ -33,7 +32,7 @@ export function useCloseCheckout(): void {
     if (isSubmitting && !mayLeave) return;
     if (hasDiscounts && isBrandIn(SHOULD_MODIFY_BAG_ITEMS_FOR_DISCOUNT_API)) dispatch(getBagDiscount());
     logCloseCheckoutModalEvent();
-    returnToBag();
+    openBag();
   });
 
   useLayoutEffect(() => {

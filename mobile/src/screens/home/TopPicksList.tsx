@@ -1,6 +1,5 @@
 import { filterCategoryProducts, NO_ITEMS, type RootState, type TopPicks } from '@corvane/core';
 import { Carousel, HeaderTwo, ProductItemSecondarySkeleton, ProductItemSkeleton } from '@corvane/ui-kit';
-import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, type TextStyle, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { logTopPickEvent } from '../../analytics/events/menu';
@@ -22,6 +21,7 @@ import { theme } from '../../theme/navigationTheme';
 import { UnderlinedButton } from '../../theme/shared/appButtons';
 import { size, upper } from '../../theme/textStyle';
 import { getCategoryValidityForItems } from '../../utils/menu/productCategories';
+import { openMenu } from '../../utils/openTab';
 import { CaptionRow } from './SectionCaption';
 
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
@@ -73,7 +73,6 @@ export function TopPicksList({ topPicks, isLoading }: Props) {
 }
 
 function Caption({ groupName }: { groupName?: string }) {
-  const navigation = useNavigation();
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   const { showViewMenu, highlightViewFullMenu } = useShowViewMenuInHome().highlightViewFullMenuInTopPicks;
   const title = isLoggedIn ? t('menu.personalizedTopPicksHeader.bottom') : groupName;
@@ -89,7 +88,7 @@ function Caption({ groupName }: { groupName?: string }) {
         <UnderlinedButton
           testID="view full menu"
           text={t('common.viewFullMenu')}
-          onPress={() => navigation.navigate('MENU_STACK', { screen: 'MENU', pop: true })}
+          onPress={openMenu}
           style={styles.link}
           textStyle={[styles.linkText, highlightViewFullMenu && styles.highlighted]}
         />

@@ -10,7 +10,6 @@ import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { FILTER_INVISIBLE_PRODUCTS } from '../../config/features/menu';
 import type { ScreenProps } from '../../config/navigation/routeParams';
-import { EAppTabsRoutes, EHomeTabScreens } from '../../config/navigation/routes';
 import { useDeeplinkData } from '../../hooks/app/useDeeplinkData';
 import { useMenuCategories } from '../../hooks/experiments/useMenuCategories';
 import { useProductsFetching } from '../../hooks/menu/useProductsFetching';
@@ -19,6 +18,7 @@ import { t } from '../../locales/t';
 import { useFollowLinks } from '../../navigation/links/useDeepLinkNavigation';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
+import { openHome } from '../../utils/openTab';
 import { CategoryHeading, CategoryRows } from './categories/CategoryRows';
 import { MissingMenu } from './categories/MissingMenu';
 import { useOpenLinkedItem } from './categories/useOpenLinkedItem';
@@ -36,7 +36,7 @@ export function MenuScreen({ route, navigation }: ScreenProps<'MENU'>) {
   useOpenLinkedItem({ route, navigation }, offered);
   useLogVisits();
   useBackButton(() => {
-    navigation.navigate(EAppTabsRoutes.HOME_STACK, { screen: EHomeTabScreens.HOME, pop: true });
+    openHome();
     return true;
   }, useIsFocused());
 

@@ -5,12 +5,13 @@ import { BRAND_IDS } from '../../config/brandIds';
 import { BRANDS_WITH_RECENT_ORDERS_FOR_YOU_NAVIGATION } from '../../config/features/home';
 import { ORDER_DISPLAY_CROSS_ICON_ATOP } from '../../config/features/orders';
 import type { AppParamList, ScreenProps } from '../../config/navigation/routeParams';
-import { EAppTabsRoutes, EHomeTabScreens, EOrdersTabScreen } from '../../config/navigation/routes';
+import { EOrdersTabScreen } from '../../config/navigation/routes';
 import { t } from '../../locales/t';
 import { AccessibilityRole } from '../../navigation/headers/AccessibilityRole';
 import { renderHeader } from '../../navigation/headers/renderHeader';
 import { useTabStackHeader } from '../../navigation/useTabStackHeader';
 import { headers } from '../../theme/sheets/headers';
+import { openHome } from '../../utils/openTab';
 import { CompletedOrderDetails } from './completed/CompletedOrderDetails';
 import { OrderDetailsScreen } from './details/OrderDetailsScreen';
 import { OrdersScreen } from './list/OrdersScreen';
@@ -37,7 +38,7 @@ function wayBackHome({ route, navigation }: DetailsProps): StackNavigationOption
   function goHome() {
     if (!navigation.isFocused()) return;
     navigation.goBack();
-    navigation.navigate(EAppTabsRoutes.HOME_STACK, { screen: EHomeTabScreens.HOME, pop: true });
+    openHome();
   }
 
   return {

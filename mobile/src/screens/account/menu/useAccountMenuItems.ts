@@ -4,11 +4,11 @@ import { useNavigation } from '@react-navigation/native';
 import { byBrand, isBrandIn } from '../../../config/brand';
 import { BRAND_IDS, type FeatureList } from '../../../config/brandIds';
 import { ERewardsOption } from '../../../config/constants/rewards';
-import type { AppParamList } from '../../../config/navigation/routeParams';
 import { t } from '../../../locales/t';
 import { useGetDealsCount } from '../../../navigation/headers/useGetDealsCount';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
+import { openDeals, openOrders, openTab } from '../../../utils/openTab';
 
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
@@ -34,11 +34,8 @@ export function useAccountMenuItems() {
   const showsFavorites = useAppSelector(hasFavorites);
   const dealsCount = useGetDealsCount();
 
-  // Without `pop`, a second set of tabs would open over the account.
-  const openTab = (tab: AppParamList['APP_TABS']) => navigation.navigate('APP_TABS', tab, { pop: true });
-
-  function openDeals() {
-    if (isBrandIn(Mervos)) openTab({ screen: 'DEAL_STACK', params: { screen: 'DEALS_LIST', pop: true } });
+  function openOffers() {
+    if (isBrandIn(Mervos)) openDeals();
     else
       openTab({
         screen: 'REWARDS_STACK',
@@ -64,14 +61,14 @@ export function useAccountMenuItems() {
       title: t('account.orderHistory'),
       subtitle: t('account.orderHistoryInfo'),
       iconName: icon('zaq-orders', 'nobix-orders'),
-      onPress: () => openTab({ screen: 'ORDERS_STACK', params: { screen: 'ORDERS_SUMMARY', pop: true } }),
+      onPress: openOrders,
     },
     {
       title: isBrandIn(Mervos) ? t('account.deals') : t('account.rewards'),
       subtitle: t('account.dealsInfo'),
       iconName: byBrand<IconName>({ [ZAQ]: 'rewards-icon', [Nobix]: 'nobix-rewards' }, 'deals-active'),
       titleCount: dealsCount,
-      onPress: openDeals,
+      onPress: openOffers,
     },
     {
       title: t('account.notification'),

@@ -1,5 +1,4 @@
 import { HeaderButtonLeft, Loader } from '@corvane/ui-kit';
-import { useNavigation } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { BrandVerifierLogo } from '../../../assets/images/brandImages';
 import { isBrandIn } from '../../../config/brand';
@@ -7,6 +6,7 @@ import { BRAND_IDS } from '../../../config/brandIds';
 import type { AppParamList } from '../../../config/navigation/routeParams';
 import { useUpdateUserInfo } from '../../../hooks/account/useUpdateUserInfo';
 import { useCorvaneModalHeader } from '../../../navigation/headers/useCorvaneModalHeader';
+import { openHome } from '../../../utils/openTab';
 import { CODE_SCREEN_OPTIONS } from '../phoneCode/codeScreenOptions';
 import { VerifyYourIdentityScreen } from '../phoneCode/VerifyYourIdentityScreen';
 import { UpdateAccountModal } from './UpdateAccountModal';
@@ -17,12 +17,8 @@ const hasDarkHeader = !isBrandIn(BRAND_IDS.Nobix);
 
 /** Asks after a sign-in for what the profile lacks. A listener ends the flow once nothing is missing. */
 export function UpdateProfilePromptsScreen() {
-  const navigation = useNavigation();
   const header = useCorvaneModalHeader();
   const { isLoading } = useUpdateUserInfo();
-
-  const goHome = () =>
-    navigation.navigate('APP_TABS', { screen: 'HOME_STACK', params: { screen: 'HOME', pop: true } }, { pop: true });
 
   // The stack starts afresh after each save, which also leaves the code screen.
   if (isLoading) return <Loader isActive />;
@@ -37,7 +33,7 @@ export function UpdateProfilePromptsScreen() {
           headerTitle: ({ tintColor }) => (
             <BrandVerifierLogo width={70} height={40} {...(hasDarkHeader && { fill: tintColor })} />
           ),
-          headerLeft: ({ tintColor }) => <HeaderButtonLeft closeButton iconColor={tintColor} onPress={goHome} />,
+          headerLeft: ({ tintColor }) => <HeaderButtonLeft closeButton iconColor={tintColor} onPress={openHome} />,
         }}
       />
       <Screen

@@ -1,7 +1,8 @@
 import { useAppState } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
-import { EAppRoutes, EAppTabsRoutes, EHomeTabScreens, EModalScreens } from '../../../config/navigation/routes';
+import { EModalScreens } from '../../../config/navigation/routes';
 import { useNavigationContext } from '../../../navigation/NavigationProvider';
+import { openHome } from '../../../utils/openTab';
 
 /** Closes the alert and then runs what follows. A second press finds the alert closed and does nothing. */
 export function useCloseAlert() {
@@ -27,8 +28,7 @@ export function useLeaveNotice(mayReturn: boolean) {
     if (mayReturn && lastVisitedScreen !== EModalScreens.LOCATIONS) {
       navigation.goBack();
     } else {
-      const home = { screen: EHomeTabScreens.HOME, pop: true } as const;
-      navigation.navigate(EAppRoutes.APP_TABS, { screen: EAppTabsRoutes.HOME_STACK, params: home }, { pop: true });
+      openHome();
     }
     continuation?.();
   }

@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { isBrandIn } from '../../../config/brand';
 import { childProductModifierItemsSupport, updateModifierPriceIfUndefined } from '../../../config/constants/bag';
 import { ADDONS_ENABLED } from '../../../config/features/bag';
-import { useReturnToBag } from '../../../hooks/checkout/useReturnToBag';
 import { t } from '../../../locales/t';
 import { slices } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
@@ -12,6 +11,7 @@ import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
 import { UnderlinedButton } from '../../../theme/shared/appButtons';
 import type { BagChange } from '../../../utils/bag/bagChanges';
+import { openBag } from '../../../utils/openTab';
 import { lineById } from '../bagSelectors';
 import { BagItemFooterRow } from '../lines/BagItemFooterRow';
 import { BagUnavailableModifier } from '../lines/BagUnavailableModifier';
@@ -62,13 +62,13 @@ export function BagChangesItem({ change, onAddonsRemoved }: Props) {
   const name = product.displayName ?? '';
   const dispatch = useAppDispatch();
   const openLine = useOpenLine();
-  const returnToBag = useReturnToBag();
+
   const line = useAppSelector((state) => lineById(state, lineItemId));
   const image = useAppSelector((state) => select.product.imageById(product.id)(state).image);
   const isHappyHour = useAppSelector(select.menu.isHappyHour);
 
   /** A line that has joined an equal one meanwhile can only be found in the bag. */
-  const onLine = (action: (line: BagLine) => void) => () => (line ? action(line) : returnToBag());
+  const onLine = (action: (line: BagLine) => void) => () => (line ? action(line) : openBag());
   const remove = onLine(() => dispatch(slices.bag.actions.markItemsToRemove([lineItemId])));
 
   const removeAddons = onLine(({ productId, modifierGroups, childItems }) => {

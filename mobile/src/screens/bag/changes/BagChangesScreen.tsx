@@ -12,13 +12,13 @@ import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { EAppRoutes, EModalScreens } from '../../../config/navigation/routes';
 import { useCheckItemsInBag } from '../../../hooks/bag/useCheckItemsInBag';
 import { usePricing } from '../../../hooks/checkout/usePricing';
-import { useReturnToBag } from '../../../hooks/checkout/useReturnToBag';
 import { t } from '../../../locales/t';
 import { useModalPageHeader } from '../../../navigation/headers/useModalPageHeader';
 import { slices } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import type { BagChange } from '../../../utils/bag/bagChanges';
+import { openBag } from '../../../utils/openTab';
 import { BagChangesList, type TopMessage } from './BagChangesList';
 import { useBagChanges } from './useBagChanges';
 import { withSoldOutMarks } from './withSoldOutMarks';
@@ -51,7 +51,7 @@ export function BagChangesScreen({ route: { params }, navigation }: ScreenProps<
   const { unavailableItemsIds, priceChangesItems, botMessage } = params ?? {};
   const dispatch = useAppDispatch();
   const appStore = useStore<RootState>();
-  const returnToBag = useReturnToBag();
+
   const { priceBag } = usePricing();
   const markedIds = useAppSelector(select.bag.itemIdsToRemove);
   const hasNoDishLeft = useCheckItemsInBag();
@@ -66,14 +66,14 @@ export function BagChangesScreen({ route: { params }, navigation }: ScreenProps<
     if (unavailableItemsIds?.length && !botMessage) {
       dispatch(slices.menu.actions.setProducts(withSoldOutMarks(appStore.getState(), unavailableItemsIds)));
     }
-    returnToBag();
+    openBag();
     dispatch(slices.bag.actions.removeMarkedItems());
   }
 
   function proceed() {
     if (!navigation.isFocused()) return;
     dispatch(slices.bag.actions.removeMarkedItems());
-    if (hasNoDishLeft) return returnToBag();
+    if (hasNoDishLeft) return openBag();
 
     navigation.navigate(EAppRoutes.CHECKOUT_STACK, { screen: EModalScreens.CHECKOUT, pop: true }, { pop: true });
     priceBag();

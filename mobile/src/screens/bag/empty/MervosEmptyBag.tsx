@@ -14,14 +14,13 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { brandedCommonStyle } from '../../../theme/brandedCommonStyle';
 import { FilledButton } from '../../../theme/shared/appButtons';
+import { openMenu } from '../../../utils/openTab';
 import { openStoreList } from '../../../utils/stores/openLocations';
 import { BagDealsSection } from '../deals/BagDealsSection';
 import { BagRedeemDeal } from '../deals/BagRedeemDeal';
 import { showsDealsInEmptyBag } from '../deals/dealSelectors';
-import { useOpenMenu } from '../useBagActions';
 
 export function MervosEmptyBag({ favorites }: { favorites: ReactNode }) {
-  const openMenu = useOpenMenu();
   const hasStore = useAppSelector((state) => !!select.user.storeId(state));
   const showsDeals = useAppSelector(showsDealsInEmptyBag);
 

@@ -9,15 +9,14 @@ import { MEDIUM_BUTTON_HEIGHT, SCREEN_HORIZONTAL_PADDING } from '../../../config
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
+import { openMenu } from '../../../utils/openTab';
 import { openStoreList } from '../../../utils/stores/openLocations';
 import { BagDealsSection } from '../deals/BagDealsSection';
 import { BagRedeemDeal } from '../deals/BagRedeemDeal';
 import { hasAppliedOffer, showsDealsInEmptyBag } from '../deals/dealSelectors';
 import { PromoCodeSection } from '../promo/PromoCodeSection';
-import { useOpenMenu } from '../useBagActions';
 
 export function NobixEmptyBag({ favorites }: { favorites: ReactNode }) {
-  const openMenu = useOpenMenu();
   const hasStore = useAppSelector((state) => !!select.user.storeId(state));
   const hasOffer = useAppSelector(hasAppliedOffer);
   const showsDeals = useAppSelector(showsDealsInEmptyBag);

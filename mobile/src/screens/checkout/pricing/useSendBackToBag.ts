@@ -7,12 +7,12 @@ import { useContentfulConstants } from '../../../analytics/experiments/useConten
 import { isBrandIn } from '../../../config/brand';
 import { ZAQ_ONLY } from '../../../config/features/offers';
 import { EModalScreens } from '../../../config/navigation/routes';
-import { useReturnToBag } from '../../../hooks/checkout/useReturnToBag';
 import { useOnceInFront } from '../../../hooks/useOnceInFront';
 import { t } from '../../../locales/t';
 import { slices } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
+import { openBag } from '../../../utils/openTab';
 import { USER_FLOW_ERROR_TYPE } from '../../../utils/UserFlowError';
 import { judgePromoCode } from './judgePromoCode';
 import type { CheckoutPricing } from './useCheckoutPricing';
@@ -33,7 +33,7 @@ const productsNotSoldAtChosenTime = (state: RootState) =>
 export function useSendBackToBag({ error, locationChangeError, isPriced }: CheckoutPricing): void {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const returnToBag = useReturnToBag();
+
   const { PROMOCODE_EXPIRED_ERROR = '' } = useContentfulConstants('Offers');
   const verdict = useAppSelector(promoCodeVerdict);
   const chosenTime = useAppSelector(select.checkout.fulfillmentTime);
@@ -44,18 +44,18 @@ export function useSendBackToBag({ error, locationChangeError, isPriced }: Check
     const banner = isExpired ? PROMOCODE_EXPIRED_ERROR : t('bag.proceedToCheckoutNewDeal');
     dispatch(slices.headerAlertBanner.actions.setHeaderAlertBannerText(banner));
     logCheckoutPromoCodeError(isExpired ? banner : t('bag.promoCodeBetterOfferMessage'));
-    returnToBag();
+    openBag();
   });
 
   useOnceInFront(error, ({ name, meta }) => {
     if (meta?.unavailableItemsIds || meta?.priceChangesItems) navigation.navigate(EModalScreens.BAG_CHANGES, meta);
     if (name !== 'AbortError') return;
-    returnToBag();
+    openBag();
     showToast(t('tally.error'), EToastTypes.INFO);
   });
 
   useOnceInFront(locationChangeError, (failure) => {
-    if (textAt(failure, 'type') === USER_FLOW_ERROR_TYPE.ITEMS_ARE_UNAVAILABLE) returnToBag();
+    if (textAt(failure, 'type') === USER_FLOW_ERROR_TYPE.ITEMS_ARE_UNAVAILABLE) openBag();
   });
 
   useOnceInFront(unsoldIds.length > 0 ? [chosenTime, ...unsoldIds].join() : undefined, () => {

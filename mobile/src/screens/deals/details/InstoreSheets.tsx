@@ -1,9 +1,9 @@
 import { ConfirmationModal, type ConfirmationModalProps } from '@corvane/ui-kit';
-import { useNavigation } from '@react-navigation/native';
 import { Modal, StyleSheet, View } from 'react-native';
 import { Informational } from '../../../assets/images/drawings/signs';
 import type { TextKey } from '../../../locales/TextKey';
 import { t } from '../../../locales/t';
+import { openDeals } from '../../../utils/openTab';
 import type { Question } from './redemptionChoices';
 
 const TEXTS: Record<Question, { title: TextKey; text: TextKey; button: TextKey }> = {
@@ -20,8 +20,6 @@ const TEXTS: Record<Question, { title: TextKey; text: TextKey; button: TextKey }
     button: 'dealDetails.swap',
   },
 };
-
-const DEALS_TAB = { screen: 'DEAL_STACK', params: { screen: 'DEALS_LIST', pop: true } } as const;
 
 /** These sheets belong to the details and are no routes, so they bring their own backdrop. */
 function InstoreSheet({ onClose, ...sheet }: ConfirmationModalProps & { onClose: () => void }) {
@@ -53,11 +51,9 @@ export function InstoreConfirmationModal({ question, onConfirm, onClose }: Confi
 }
 
 export function DealsInstoreErrorModal({ message, onClose }: { message: string; onClose: () => void }) {
-  const navigation = useNavigation();
-
   function backToDeals() {
     onClose();
-    navigation.navigate('APP_TABS', DEALS_TAB, { pop: true });
+    openDeals();
   }
 
   return (

@@ -10,11 +10,10 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { FilledButton } from '../../../theme/shared/appButtons';
 import { getExpiryText, getOfferBadge } from '../../../utils/offers/offerLabels';
+import { openMenu } from '../../../utils/openTab';
 import { DealsPicture } from './JoinDeals';
 import { NotificationBanner } from './NotificationBanner';
 import { useListedDeals } from './useListedDeals';
-
-const MENU = { screen: 'MENU_STACK', params: { screen: 'MENU', pop: true } } as const;
 
 export function DealsList() {
   const navigation = useNavigation();
@@ -29,13 +28,7 @@ export function DealsList() {
     setIsPulled(false);
   }
 
-  const startOrder = (
-    <FilledButton
-      text={t('common.startOrder')}
-      onPress={() => navigation.navigate('APP_TABS', MENU, { pop: true })}
-      style={styles.startOrder}
-    />
-  );
+  const startOrder = <FilledButton text={t('common.startOrder')} onPress={openMenu} style={styles.startOrder} />;
 
   return (
     <Screen footer={startOrder}>

@@ -7,6 +7,7 @@ import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { FilledButton } from '../../../theme/shared/appButtons';
+import { openDeals } from '../../../utils/openTab';
 import { openStoreList } from '../../../utils/stores/openLocations';
 import { DealsList } from './DealsList';
 import { JoinDeals } from './JoinDeals';
@@ -26,8 +27,8 @@ function SelectLocation() {
 
   function selectLocation() {
     logDealsSelectLocation();
-    const deals = { screen: 'DEAL_STACK', params: { screen: 'DEALS_LIST', pop: true } } as const;
-    openStoreList({ viewDeals: () => navigation.navigate('APP_TABS', deals, { pop: true }) });
+
+    openStoreList({ viewDeals: openDeals });
   }
 
   return (

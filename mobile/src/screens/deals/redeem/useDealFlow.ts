@@ -18,6 +18,7 @@ import { EModalScreens } from '../../../config/navigation/routes';
 import { handleNavigation } from '../../../navigation/links/handleNavigation';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
+import { openTab } from '../../../utils/openTab';
 import { addDealItems, announceDealItem, announceDiscountedItem } from './addDealItems';
 import { type DealStepConfig, getDealSteps } from './dealStepConfigs';
 import { type DealChoice, toDealStepItem } from './dealStepItem';
@@ -79,8 +80,7 @@ export function useDealFlow({ route: { params }, navigation }: ScreenProps<'REDE
     const from = EModalScreens.REDEEM_DEAL;
     if (redirect) return handleNavigation(navigation, redirect, from);
     const bagParams = select.remoteConfig.newOMSMigrationFlagEnabled(getState()) ? { from } : undefined;
-    const bag = { screen: 'BAG_SCREEN', params: bagParams, pop: true } as const;
-    navigation.navigate('APP_TABS', { screen: 'BAG_STACK', params: bag }, { pop: true });
+    openTab({ screen: 'BAG_STACK', params: { screen: 'BAG_SCREEN', params: bagParams, pop: true } });
   }
 
   function goToNextStep() {

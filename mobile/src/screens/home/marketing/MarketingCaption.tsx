@@ -1,5 +1,4 @@
 import { HeaderTwo, SmallBlockTitle } from '@corvane/ui-kit';
-import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, type TextStyle } from 'react-native';
 import { isBrandIn } from '../../../config/brand';
 import { RECENT_ORDER_HEADER_NOBIX_ONLY_FEATURE } from '../../../config/features/home';
@@ -12,11 +11,11 @@ import { palette } from '../../../theme/colors/palette';
 import { homeHeadingFont } from '../../../theme/homeHeadingFont';
 import { FilledButton } from '../../../theme/shared/appButtons';
 import { size } from '../../../theme/textStyle';
+import { openMenu } from '../../../utils/openTab';
 import { CaptionRow, SectionCaption } from '../SectionCaption';
 
 /** The large title, with the menu button of the view-menu experiment. */
 function MarketingTitle({ title, titleStyle = styles.onBand }: { title?: string; titleStyle?: TextStyle }) {
-  const navigation = useNavigation();
   const button = useShowViewMenuInHome().showViewMenuInWhatsNew;
 
   return (
@@ -27,7 +26,7 @@ function MarketingTitle({ title, titleStyle = styles.onBand }: { title?: string;
       {button.showViewMenu ? (
         <FilledButton
           text={t('common.viewMenu')}
-          onPress={() => navigation.navigate('MENU_STACK', { screen: 'MENU', pop: true })}
+          onPress={openMenu}
           style={[
             styles.button,
             { backgroundColor: button.buttonBackgroundColor, borderColor: button.buttonBorderColor },

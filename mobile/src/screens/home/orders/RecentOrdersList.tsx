@@ -1,5 +1,4 @@
 import { Carousel, SecondaryLink } from '@corvane/ui-kit';
-import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { byBrand } from '../../../config/brand';
@@ -10,6 +9,7 @@ import { useOrdersSortByStatus } from '../../../hooks/useOrdersSortByStatus';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
+import { openOrders } from '../../../utils/openTab';
 import { orderIdOf, stageOf } from '../../../utils/orders/orderFacts';
 import { SectionCaption } from '../SectionCaption';
 import { HomeOrderCard } from './HomeOrderCard';
@@ -19,7 +19,6 @@ const ORDERS_SHOWN = byBrand({ [BRAND_IDS.Nobix]: 5 }, 3);
 
 /** For a signed-in customer. The stored orders show until the history has been loaded again. */
 export function RecentOrdersList() {
-  const navigation = useNavigation();
   const [getOrders] = useOrderHistoryCall();
   const newest = useAppSelector(select.order.recentList(ORDERS_SHOWN));
   const orders = useOrdersSortByStatus(BRANDS_WITH_CATAGORIZED_ORDER_HISTORY, newest).filter(
@@ -35,12 +34,7 @@ export function RecentOrdersList() {
   return (
     <View testID="RecentOrders - container">
       <SectionCaption title={t('menu.recentOrders')}>
-        <SecondaryLink
-          text={t('common.viewAll')}
-          testID="view-all-recent-orders"
-          hitSlop={12}
-          onPress={() => navigation.navigate('ORDERS_STACK', { screen: 'ORDERS_SUMMARY', pop: true })}
-        />
+        <SecondaryLink text={t('common.viewAll')} testID="view-all-recent-orders" hitSlop={12} onPress={openOrders} />
       </SectionCaption>
       <Carousel
         data={orders}

@@ -15,7 +15,7 @@ import { queryApi } from '../../../store/appStore';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { constructAddress } from '../../../utils/address';
-import { goTo } from '../pick/goTo';
+import { openMenu } from '../../../utils/openTab';
 import { LoopingCarousel } from './LoopingCarousel';
 
 const CAROUSEL_CARD_HEIGHT = CARD_HEIGHT + MEDIUM_BUTTON_HEIGHT / 2 + 15;
@@ -40,7 +40,7 @@ export function LocationPromoInfo({ store, showStoreMenu }: { store: StoreInfo; 
         return void openMapForDirections(latitude, longitude, constructAddress(store));
       case ECarouselCardButtonLinkType.CHANGE_STORE_SHOW_MENU:
         showStoreMenu();
-        return goTo('menu');
+        return openMenu();
     }
   }
 

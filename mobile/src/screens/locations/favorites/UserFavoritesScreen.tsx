@@ -19,7 +19,7 @@ import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { size } from '../../../theme/textStyle';
-import { goTo } from '../pick/goTo';
+import { openMenu } from '../../../utils/openTab';
 import { FavoriteLocationsCarousel } from './FavoriteLocationsScreen';
 
 export function UserFavorites() {
@@ -76,7 +76,7 @@ function FavoriteItems() {
           title={t('favMenuItems.noFavoriteMenuItemsTitle')}
           description={t('favMenuItems.noFavoriteMenuItemsDescription')}
           addFavoriteText={t('favMenuItems.addFavoriteMenuItems')}
-          onPressAddFavorite={() => goTo('menu')}
+          onPressAddFavorite={openMenu}
         />
       )}
     </>

@@ -2,6 +2,7 @@ import { StackActions, type StackActionType } from '@react-navigation/native';
 import { navigationRef } from '../../../config/navigation/navigationRef';
 import type { AppParamList } from '../../../config/navigation/routeParams';
 import { EAppRoutes, EModalScreens } from '../../../config/navigation/routes';
+import { openBag, openDeals, openMenu } from '../../../utils/openTab';
 import type { Destination } from './destinations';
 
 export const rootRoutes = () => navigationRef.current?.getRootState()?.routes ?? [];
@@ -12,12 +13,10 @@ export const isCheckoutAboveTabs = () => rootRoutes()[1]?.name === EAppRoutes.CH
 export const dispatchOnRoot = (action: StackActionType) =>
   navigationRef.current?.dispatch({ ...action, target: navigationRef.current.getRootState()?.key });
 
-const openTab = (tab: AppParamList['APP_TABS']) => navigationRef.current?.navigate('APP_TABS', tab, { pop: true });
-
 const WAYS: Record<Destination, () => void> = {
-  menu: () => openTab({ screen: 'MENU_STACK', params: { screen: 'MENU', pop: true } }),
-  bag: () => openTab({ screen: 'BAG_STACK', params: { screen: 'BAG_SCREEN', pop: true } }),
-  deals: () => openTab({ screen: 'DEAL_STACK', params: { screen: 'DEALS_LIST', pop: true } }),
+  menu: openMenu,
+  bag: openBag,
+  deals: openDeals,
   checkout: () => navigationRef.current?.navigate('CHECKOUT_STACK', { screen: 'CHECKOUT', pop: true }, { pop: true }),
   tabs: () => dispatchOnRoot(StackActions.popToTop()),
   back: () => dispatchOnRoot(StackActions.pop()),

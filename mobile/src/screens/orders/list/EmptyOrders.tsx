@@ -1,5 +1,4 @@
 import { EmptyLayoutContent, HeaderThree, Image, Paragraph } from '@corvane/ui-kit';
-import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { logStartAnOrder, logStartAnOrderFromOrders } from '../../../analytics/events/menu';
 import { ERouteNames } from '../../../analytics/vocabulary/ERouteNames';
@@ -18,7 +17,6 @@ import {
   SCREEN_HORIZONTAL_PADDING,
   TAB_BAR_PADDING_BOTTOM,
 } from '../../../config/constants/layout';
-import { EAppTabsRoutes, EMenuTabScreens } from '../../../config/navigation/routes';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
@@ -26,17 +24,16 @@ import { brandedCommonStyle } from '../../../theme/brandedCommonStyle';
 import { palette } from '../../../theme/colors/palette';
 import { FilledButton } from '../../../theme/shared/appButtons';
 import { asWritten, size } from '../../../theme/textStyle';
+import { openMenu } from '../../../utils/openTab';
 import { openStoreList } from '../../../utils/stores/openLocations';
 import { OrdersHeading } from './OrdersHeading';
 
 type Props = { hasStore: boolean; subtitle: string };
 
 function useStartOrder(hasStore: boolean, log: () => void) {
-  const navigation = useNavigation();
-
   return () => {
     log();
-    if (hasStore) navigation.navigate(EAppTabsRoutes.MENU_STACK, { screen: EMenuTabScreens.MENU, pop: true });
+    if (hasStore) openMenu();
     else openStoreList();
   };
 }

@@ -4,9 +4,10 @@ import { useEffect } from 'react';
 import { isBrandIn } from '../../../config/brand';
 import { BRANDS_WITH_JOIN_NOW_CTA } from '../../../config/features/orders';
 import type { AppParamList } from '../../../config/navigation/routeParams';
-import { EAppTabsRoutes, EHomeTabScreens, EOrdersTabScreen } from '../../../config/navigation/routes';
+import { EOrdersTabScreen } from '../../../config/navigation/routes';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
+import { openHome } from '../../../utils/openTab';
 
 const { ORDERS_SUMMARY } = EOrdersTabScreen;
 
@@ -41,9 +42,7 @@ export function useShownOrder(orderId: string) {
   useEffect(() => {
     if (!mustLeave) return;
     navigation.popTo(ORDERS_SUMMARY);
-    if (isLoggedIn && isBrandIn(BRANDS_WITH_JOIN_NOW_CTA)) {
-      navigation.navigate(EAppTabsRoutes.HOME_STACK, { screen: EHomeTabScreens.HOME, pop: true });
-    }
+    if (isLoggedIn && isBrandIn(BRANDS_WITH_JOIN_NOW_CTA)) openHome();
   }, [mustLeave, isLoggedIn, navigation]);
 
   return order;

@@ -22,6 +22,7 @@ import { t } from '../../../locales/t';
 import { handleNavigation } from '../../../navigation/links/handleNavigation';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
+import { openBag } from '../../../utils/openTab';
 import { getItemSize } from '../../../utils/product/getItemSize';
 import { filterSelectedModifiers } from '../../../utils/product/modifierGroups';
 import { getPreservedModifiers } from '../../../utils/product/preservedModifiers';
@@ -94,7 +95,7 @@ export function SingleProductPage({ params }: { params: ProductDetailsParams }) 
     if (outcome === 'noStore') return;
     trackAddition();
     logAddition({ ...item, selectedModifiers: served });
-    if (outcome === 'atLimit') bag.showBag();
+    if (outcome === 'atLimit') openBag();
     else handleNavigation(navigation, redirect);
   }
 

@@ -6,7 +6,6 @@ import {
   type RootState,
 } from '@corvane/core';
 import { useToastOptions } from '@corvane/ui-kit';
-import { useNavigation } from '@react-navigation/native';
 import { useStore } from 'react-redux';
 import type { AddedLine } from '../../../analytics/customerData/commerceEvents';
 import { logAddToBag } from '../../../analytics/events/bag';
@@ -17,7 +16,6 @@ import { isFromEmptyBagFavorites } from '../../../components/productPage/product
 import { shouldHideToolTip } from '../../../components/productPage/shouldHideToolTip';
 import { childProductModifierItemsSupport, updateModifierPriceIfUndefined } from '../../../config/constants/bag';
 import { FAVORITE_ITEMS_CATEGORY_NAME } from '../../../config/constants/menu';
-import { EAppRoutes, EAppTabsRoutes } from '../../../config/navigation/routes';
 import { useDeeplinkData } from '../../../hooks/app/useDeeplinkData';
 import { useMoreProductsDisabled } from '../../../hooks/bag/quantityLimits';
 import { useHideProductPrice } from '../../../hooks/experiments/useHideProductPrice';
@@ -50,7 +48,6 @@ export function useItemEvents() {
 /** How the single page and the combo's review put their line and their condiments into the bag. */
 export function useBagSaving(from: string | undefined, quantity: PageQuantity, condiments: CondimentsState) {
   const appStore = useStore<RootState>();
-  const navigation = useNavigation();
   const toastOptions = useToastOptions({ useBottomCTAOffset: true, useTabBarOffset: true });
   const hidesPrice = useHideProductPrice();
   const { showPopupIfNeeded, getPrevProductCount, maxAllowedPerProduct } = useMoreProductsDisabled();
@@ -98,11 +95,6 @@ export function useBagSaving(from: string | undefined, quantity: PageQuantity, c
     saveCondiments(reported);
   }
 
-  function showBag() {
-    const bag = { screen: EAppTabsRoutes.BAG_STACK, params: { screen: EAppTabsRoutes.BAG_SCREEN, pop: true } } as const;
-    navigation.navigate(EAppRoutes.APP_TABS, bag, { pop: true });
-  }
-
   /** With the stepper on, the button stays enabled at the limit and leads to the bag. */
-  return { add, update, showBag, isAddDisabled: isAtLimit && !hasStepper };
+  return { add, update, isAddDisabled: isAtLimit && !hasStepper };
 }

@@ -7,13 +7,14 @@ import { isFromEmptyBagFavorites } from '../../../components/productPage/product
 import { shouldHideToolTip } from '../../../components/productPage/shouldHideToolTip';
 import { childProductModifierItemsSupport, updateModifierPriceIfUndefined } from '../../../config/constants/bag';
 import type { ProductDetailsParams } from '../../../config/navigation/params/product';
-import { EAppRoutes, EAppTabsRoutes, EMenuTabScreens } from '../../../config/navigation/routes';
+import { EMenuTabScreens } from '../../../config/navigation/routes';
 import { useAddToBag } from '../../../hooks/bag/useAddToBag';
 import { t } from '../../../locales/t';
 import { handleNavigation } from '../../../navigation/links/handleNavigation';
 import { slices } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
+import { openBag } from '../../../utils/openTab';
 
 type Saving = {
   /** The page's product, its hours and its place in a list come from the route. */
@@ -41,8 +42,7 @@ export function useSaveLine(params: ProductDetailsParams, { followsRedirect = tr
   const redirect = followsRedirect && lineItemId === undefined ? decision : '';
 
   function showLimitInBag() {
-    const bag = { screen: EAppTabsRoutes.BAG_STACK, params: { screen: EAppTabsRoutes.BAG_SCREEN, pop: true } } as const;
-    navigation.navigate(EAppRoutes.APP_TABS, bag, { pop: true });
+    openBag();
     showBagError(t('bag.itemMaxQuantity'));
   }
 

@@ -5,14 +5,13 @@ import { useCloseScreen } from '../../../hooks/useCloseScreen';
 import { palette } from '../../../theme/colors/palette';
 import { font } from '../../../theme/textStyle';
 import { formatPoints } from '../../../utils/formatPoints';
+import { openMenu } from '../../../utils/openTab';
 import { replacePlaceholders } from '../../../utils/replacePlaceholders';
-import { useOpenMenu } from '../shared/useOpenMenu';
 
 /** Confirms a purchase, and points the customer to the menu. */
 export function RedeemPointsModal({ route }: ScreenProps<'REDEEM_POINTS_MODAL'>) {
   const { modal, points } = route.params;
   const close = useCloseScreen();
-  const openMenu = useOpenMenu();
 
   return (
     <ConfirmationModal

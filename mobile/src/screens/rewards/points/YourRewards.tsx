@@ -7,8 +7,8 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { FilledButton } from '../../../theme/shared/appButtons';
 import { size } from '../../../theme/textStyle';
+import { openMenu } from '../../../utils/openTab';
 import { rewardKey, YourRewardsTile } from '../certificates/YourRewardsTile';
-import { useOpenMenu } from '../shared/useOpenMenu';
 import { SectionHeader, sectionStyle } from './SectionHeader';
 
 /** The certificates and the offers that the member holds. */
@@ -39,7 +39,6 @@ function RewardsList({ data }: { data: RewardEntry[] }) {
 }
 
 function RewardsAbsence({ shouldShowCta }: { shouldShowCta: boolean }) {
-  const openMenu = useOpenMenu();
   const buttonText = t('torchingRewards.noRewardsCta');
 
   return (

@@ -3,14 +3,9 @@ import { os } from '@corvane/platform';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { isAnyOf } from '@reduxjs/toolkit';
 import { goBack, navigationRef } from '../../../config/navigation/navigationRef';
-import {
-  EAccountScreens,
-  EAppRoutes,
-  EAppTabsRoutes,
-  EHomeTabScreens,
-  EModalScreens,
-} from '../../../config/navigation/routes';
+import { EAccountScreens, EModalScreens } from '../../../config/navigation/routes';
 import { t } from '../../../locales/t';
+import { openHome } from '../../../utils/openTab';
 import { checkRequiredProfileData } from '../../../utils/profileCompleteness';
 import { select } from '../../select/select';
 import { addTeamsListener } from './teamsListener';
@@ -27,8 +22,7 @@ const createUpdateProfileFromPromptPredicate =
 function createUpdateUserFromPromptEffect() {
   const navigation = navigationRef.current;
   if (!navigation?.isReady()) return;
-  const home = { screen: EAppTabsRoutes.HOME_STACK, params: { screen: EHomeTabScreens.HOME, pop: true } } as const;
-  navigation.navigate(EAppRoutes.APP_TABS, home, { pop: true });
+  openHome();
   navigation.navigate(EModalScreens.ACCOUNT_THANK_YOU_MODAL);
 }
 

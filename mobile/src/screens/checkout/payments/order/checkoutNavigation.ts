@@ -4,6 +4,7 @@ import { CommonActions, type NavigationAction, StackActions } from '@react-navig
 import { navigationRef } from '../../../../config/navigation/navigationRef';
 import type { AppParamList } from '../../../../config/navigation/routeParams';
 import type { STACK_ROUTES } from '../../../../config/navigation/stackRoutes';
+import { openTab } from '../../../../utils/openTab';
 
 type CheckoutRoute = (typeof STACK_ROUTES)['CHECKOUT_STACK'][number];
 
@@ -30,8 +31,4 @@ export const openPaymentAnimation = (params: AppParamList['PAYMENTS_ANIMATION_SC
   dispatchInCheckout(CommonActions.reset({ index: 0, routes: [{ name: 'PAYMENTS_ANIMATION_SCREEN', params }] }));
 
 export const openPlacedOrder = (params: AppParamList['ORDER_DETAILS']) =>
-  navigationRef.current?.navigate(
-    'APP_TABS',
-    { screen: 'ORDERS_STACK', params: { screen: 'ORDER_DETAILS', params, initial: false } },
-    { pop: true },
-  );
+  openTab({ screen: 'ORDERS_STACK', params: { screen: 'ORDER_DETAILS', params, initial: false } });

@@ -15,6 +15,7 @@ import { useModalPageHeader } from '../../../../navigation/headers/useModalPageH
 import { handleNavigation } from '../../../../navigation/links/handleNavigation';
 import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
+import { openBag } from '../../../../utils/openTab';
 import { filterSelectedModifiers } from '../../../../utils/product/modifierGroups';
 import {
   isAllChildProductsAvailable,
@@ -117,7 +118,7 @@ function ProductComboReviewPresentation({ navigation, route: { params }, draft }
     logAddition(item);
     closeModalsOfWalk(navigation);
     onAddToBag?.(outcome === 'added' && !redirect ? category : undefined);
-    if (outcome === 'atLimit') bag.showBag();
+    if (outcome === 'atLimit') openBag();
     else if (redirect.toUpperCase() === EMenuTabScreens.MENU) handleNavigation(navigation, redirect);
   }
 
