@@ -7,11 +7,16 @@ const options = {
   routeGetIdList: {},
 };
 
-/** Puts a root stack without screens behind `navigationRef`: the tabs, with `opened` above them. Call it after `startApp`. */
-export function mountNavigator(...opened: string[]) {
+/** Makes `navigationRef` of the app that was started last lead to this navigator. */
+export function connectNavigationRef(current: object) {
   const { navigationRef } = jest.requireActual<typeof import('../src/config/navigation/navigationRef')>(
     '../src/config/navigation/navigationRef',
   );
+  Object.assign(navigationRef, { current });
+}
+
+/** Puts a root stack without screens behind `navigationRef`: the tabs, with `opened` above them. Call it after `startApp`. */
+export function mountNavigator(...opened: string[]) {
   const router = StackRouter({ initialRouteName: EAppRoutes.APP_TABS });
   let state = router.getInitialState(options);
 
@@ -26,8 +31,14 @@ export function mountNavigator(...opened: string[]) {
 
   for (const name of opened) navigate(name);
   const goBack = () => dispatch(CommonActions.goBack());
-  const current = { dispatch, navigate, goBack, getCurrentRoute: top, getRootState: () => state, isReady: () => true };
-  Object.assign(navigationRef, { current });
+  connectNavigationRef({
+    dispatch,
+    navigate,
+    goBack,
+    getCurrentRoute: top,
+    getRootState: () => state,
+    isReady: () => true,
+  });
 
   return { top, routes: () => state.routes, names: () => state.routes.map(({ name }) => name) };
 }

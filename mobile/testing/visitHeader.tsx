@@ -2,6 +2,7 @@ import { createNavigationContainerRef, NavigationContainer, type ParamListBase }
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import { act, waitFor } from '@testing-library/react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { connectNavigationRef } from './mountNavigator';
 import type { App } from './startApp';
 
 const PHONE_WITH_NOTCH = {
@@ -75,6 +76,7 @@ export async function visitHeader(app: App, { host = 'HOME_STACK', useOptions }:
   }
 
   await waitFor(() => expect(navigation.isReady()).toBe(true));
+  connectNavigationRef(navigation);
   await perform(() => experiments.client?.whenSettled());
   return { perform, navigation, top: () => navigation.getCurrentRoute() };
 }

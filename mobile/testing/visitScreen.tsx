@@ -9,6 +9,7 @@ import {
 import { act, configure, waitFor } from '@testing-library/react-native';
 import { createContext, Fragment, type ReactElement, type ReactNode, use } from 'react';
 import * as routes from '../src/config/navigation/routes';
+import { connectNavigationRef } from './mountNavigator';
 import type { App } from './startApp';
 
 // Answers come from a real server, on a machine that may be busy.
@@ -122,5 +123,6 @@ export async function visitElement(app: App, element: ReactElement) {
   const { wrapper, controls, opened } = createSurroundings(app, 'VISITED');
   app.render(element, wrapper);
   await opened();
+  connectNavigationRef(controls.navigation);
   return controls;
 }

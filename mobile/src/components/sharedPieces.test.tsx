@@ -61,8 +61,8 @@ test('a condiment’s counter says when it reaches the limit, and stops there', 
 test.each`
   decision        | hasLine  | label               | opens                | events
   ${undefined}    | ${true}  | ${'Start An Order'} | ${'LOCATIONS_STACK'} | ${[{ link_text: 'Pickup', link_type: 'Home' }]}
-  ${'orderNow'}   | ${false} | ${'Order Now'}      | ${'MENU_STACK'}      | ${[]}
-  ${'startOrder'} | ${true}  | ${'Add More Items'} | ${'MENU_STACK'}      | ${[]}
+  ${'orderNow'}   | ${false} | ${'Order Now'}      | ${'APP_TABS'}        | ${[]}
+  ${'startOrder'} | ${true}  | ${'Add More Items'} | ${'APP_TABS'}        | ${[]}
 `('with the experiment at $decision the order button reads $label and opens $opens', async (row) => {
   const app = await startApp({ restaurant: true });
   if (row.hasLine) app.add('hearth-classic');

@@ -1,6 +1,5 @@
 import { EOrderOption } from '@corvane/core';
 import { GradientWrapper, Icon, type IconName } from '@corvane/ui-kit';
-import { useNavigation } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -16,6 +15,7 @@ import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { FilledButton } from '../../theme/shared/appButtons';
 import { openMenu } from '../../utils/openTab';
+import { openStoreList } from '../../utils/stores/openLocations';
 import { orderButtonStyles as look } from './orderButtonStyles';
 import { pickupIcon } from './orderOptions';
 import { leadsToMenu, pickupLabel } from './pickupRules';
@@ -43,7 +43,6 @@ const BrandedComponent = byBrand<ComponentType<ViewProps>>({ [BRAND_IDS.Nobix]: 
 export function OrderButton(props: Props) {
   const { accessibilityLabel: screenName, isFromLocationDetailsScreen: isOnDetails, isOrderAvailable = true } = props;
   const { onMeasureButtonLayout, navigateToMenu, optimizelyDecision, isLocationSelected } = props;
-  const navigation = useNavigation();
   const { bottom: inset } = useSafeAreaInsets();
   const hasBagItems = useAppSelector((state) => select.bag.validBagItems(state).length > 0);
   const hasBothButtons = useAppSelector(select.remoteConfig.enablePickupAndDeliveryButtons);
@@ -57,13 +56,12 @@ export function OrderButton(props: Props) {
     if (isOnDetails) return navigateToMenu?.();
     if (leadsToMenu(situation)) return openMenu();
     logOrderTypeEvent(ANALYTICS_PLACEMENT.PICKUP, screenName);
-    navigation.navigate('LOCATIONS_STACK', { screen: 'LOCATIONS', params: { expectedTab: EOrderOption.PICKUP } });
+    openStoreList({ expectedTab: EOrderOption.PICKUP });
   }
 
   function orderDelivery() {
     logOrderTypeEvent(ANALYTICS_PLACEMENT.DELIVERY, screenName);
-    const params = { expectedTab: EOrderOption.DELIVERY, timestamp: Date.now() };
-    navigation.navigate('LOCATIONS_STACK', { screen: 'LOCATIONS', params, pop: true });
+    openStoreList({ expectedTab: EOrderOption.DELIVERY, timestamp: Date.now() });
   }
 
   const button = (label: string, icon: IconName, onPress: () => void) => (

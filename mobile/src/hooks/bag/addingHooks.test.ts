@@ -1,5 +1,6 @@
 import { callsTo, phone } from '@corvane/platform/testing';
 import { waitFor } from '@testing-library/react-native';
+import { mountNavigator } from '../../../testing/mountNavigator';
 import { type App, startApp } from '../../../testing/startApp';
 import { appHooks, visitHook } from '../../../testing/visitScreen';
 
@@ -12,7 +13,8 @@ function markForRemoval({ dispatch, read, select, slices }: App, ...productIds: 
 
 test('without a store an addition is dropped and a store is asked for; with one it lands in the bag', async () => {
   const app = await startApp();
-  const { result, perform, top } = await visitHook(app, appHooks().useAddToBag);
+  const { top } = mountNavigator();
+  const { result, perform } = await visitHook(app, appHooks().useAddToBag);
   const addition = app.core.addToBagQuick({ productId: 'hearth-classic', price: 5, quantity: 1 });
 
   await perform(() => result.current.handleAddToBag(addition));

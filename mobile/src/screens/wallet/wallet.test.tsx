@@ -1,5 +1,5 @@
 import { phone } from '@corvane/platform/testing';
-import { screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { openScreen } from '../../../testing/openScreen';
 import { AMEX, hostedForm } from '../../../testing/payments';
 
@@ -34,6 +34,20 @@ test('removing the default card passes over an expired one, and makes room for a
 
   await app.press('makeDefaultButton - XXXXXXXXXXX0005');
   expect(defaultCard()).toBe('Travel');
+});
+
+test('a second press on a sheet that is closing leaves the wallet open', async () => {
+  const app = await openScreen('PAYMENT_METHODS', undefined, { signedIn: true });
+  await app.press('removeCardButton - XXXXXXXXXXXX1111');
+  const keep = screen.getByTestId('cancelRemovalButton');
+
+  await act(async () => {
+    fireEvent.press(keep);
+    fireEvent.press(keep);
+  });
+  await app.idle();
+
+  expect(app.navigationRef.current?.getCurrentRoute()?.name).toBe('PAYMENT_METHODS');
 });
 
 test('Nobix renames a card, and saves a gift card after one that was refused', async () => {

@@ -1,20 +1,16 @@
 import { callNumber, getPhoneNumberExtracted, Icon, inlineLinkProps, ParagraphSmallStrong } from '@corvane/ui-kit';
-import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
 import { isBrandIn } from '../../../config/brand';
 import { BRANDS_WITH_HEADER_TIMESLOTS } from '../../../config/features/hours';
-import { EAppRoutes, EModalScreens } from '../../../config/navigation/routes';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { colors } from '../../../theme/colors/colors';
+import { openStoreList } from '../../../utils/stores/openLocations';
 
 /** The chosen store has no times left: what the customer can do instead. */
 export function UnavailableTimeBanner() {
-  const navigation = useNavigation();
   const phone = useAppSelector(select.user.storeContactDetails)?.phone;
-  const openLocations = () =>
-    navigation.navigate(EAppRoutes.LOCATIONS_STACK, { screen: EModalScreens.LOCATIONS, params: {} });
 
   return (
     <View style={styles.banner}>
@@ -33,7 +29,7 @@ export function UnavailableTimeBanner() {
         {isBrandIn(BRANDS_WITH_HEADER_TIMESLOTS) && (
           <>
             {phone ? t('navigation.or') : null}
-            <Text {...inlineLinkProps(openLocations)} style={styles.link}>
+            <Text {...inlineLinkProps(() => openStoreList())} style={styles.link}>
               {t('navigation.selectDifferentStore')}
             </Text>
           </>

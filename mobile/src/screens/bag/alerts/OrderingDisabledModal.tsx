@@ -1,22 +1,21 @@
 import { callNumber, HeaderThree, Icon, Modal, Paragraph, PrimaryButton, SecondaryButton } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
-import { EAppRoutes, EModalScreens } from '../../../config/navigation/routes';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
+import { openStoreList } from '../../../utils/stores/openLocations';
 import { replaceFormattedPhoneNumber } from '../../../utils/textCleaners';
 import { useCloseAlert } from './useCloseAlert';
 
 /** Says that online ordering is off, at this restaurant or everywhere, and offers the ways that are left. */
-export function OrderingDisabledModal({ route, navigation }: ScreenProps<'ORDERING_DISABLED_MODAL'>) {
+export function OrderingDisabledModal({ route }: ScreenProps<'ORDERING_DISABLED_MODAL'>) {
   const phone = route.params?.phoneNumberFormatted;
   const close = useCloseAlert();
   const isOnElsewhere = useAppSelector((state) => select.applicationConfig.configSelector(state).enableOA);
   const CallButton = isOnElsewhere ? SecondaryButton : PrimaryButton;
 
   const call = () => void callNumber(replaceFormattedPhoneNumber(phone));
-  const changeLocation = () => navigation.navigate(EAppRoutes.LOCATIONS_STACK, { screen: EModalScreens.LOCATIONS });
 
   return (
     <Modal testID="orderingDisabledModal" onRequestClose={() => close()}>
@@ -36,7 +35,7 @@ export function OrderingDisabledModal({ route, navigation }: ScreenProps<'ORDERI
         {isOnElsewhere ? (
           <PrimaryButton
             text={t('onlineOrderingUnavailableModal.changeLocation')}
-            onPress={() => close(changeLocation)}
+            onPress={() => close(openStoreList)}
           />
         ) : null}
       </View>

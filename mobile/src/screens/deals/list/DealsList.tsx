@@ -1,5 +1,4 @@
 import { EmptyLayoutContent, LayoutHeader, ParagraphSmall, PullToRefresh } from '@corvane/ui-kit';
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { DealCard } from '../../../components/deals/DealCard';
@@ -16,7 +15,6 @@ import { NotificationBanner } from './NotificationBanner';
 import { useListedDeals } from './useListedDeals';
 
 export function DealsList() {
-  const navigation = useNavigation();
   const { getUserRewards, getUserRewardsAsync, isLoading } = useGetRewards();
   const { deals, runningDeal, code, isInstoreOn } = useListedDeals(getUserRewards);
   const hasDealInBag = useAppSelector((state) => select.bag.appliedDiscounts(state).length > 0);

@@ -1,5 +1,4 @@
 import { LayoutHeader, Paragraph } from '@corvane/ui-kit';
-import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import { logDealsSelectLocation } from '../../../analytics/events/deals';
 import { Screen } from '../../../components/screen/Screen';
@@ -23,8 +22,6 @@ export function DealsScreen() {
 }
 
 function SelectLocation() {
-  const navigation = useNavigation();
-
   function selectLocation() {
     logDealsSelectLocation();
 
