@@ -42,6 +42,7 @@ export function DealItem({ productId, deal, step, choice, disabled, setChoices }
   const { id, displayName } = item;
   const { image } = useAppSelector(select.product.imageById(id));
   const isDisabled = !useAppSelector((state) => canBeChosen(select.product.byId(id)(state))) || disabled;
+  const hasNamesake = step.eligibleItems.filter((tile) => tile.displayName === displayName).length > 1;
   const canBeModified = useSectionedModifiers(id).length > 0;
 
   // The item that is chosen in advance is reported too.
@@ -62,7 +63,7 @@ export function DealItem({ productId, deal, step, choice, disabled, setChoices }
   return (
     <View>
       <ModifierProductCard
-        title={displayName}
+        title={hasNamesake ? `${displayName} (${item.sizeName})` : displayName}
         imageUri={image}
         subtitle={
           <DealPriceCalories

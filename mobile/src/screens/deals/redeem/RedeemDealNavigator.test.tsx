@@ -102,6 +102,20 @@ test('a suggested deal joins the bag after its items, and the experiment decides
   expect(app.currentRoute()?.name).toBe('MENU');
 });
 
+test("ZAQ's wings reach the bag only with a sauce, so that they can be priced", async () => {
+  const app = await openScreen('REDEEM_DEAL', { id: 'amount-off' }, { brand: 'ZAQ', signedIn: true, restaurant: true });
+  await app.press('Bone-In Wings (15)');
+  expect(screen.getByText('Selections: Bone-In Wings(15)')).toBeOnTheScreen();
+  expect(screen.queryByText('Add to Bag')).toBeNull();
+
+  await app.press('Choose Sauce');
+  await app.press('Honey Ember');
+  await app.press('buttonOK');
+  await app.press('Add to Bag');
+
+  expect(JSON.stringify((await act(() => priceBag(app))).data?.items)).toContain('honey-ember');
+});
+
 test('Nobix walks three steps, goes back by its header, and gets the free item', async () => {
   const app = await openScreen('DEAL_DETAILS', { id: 'three-steps' }, { ...MEMBER, brand: 'Nobix' });
   await app.press('Redeem Reward');

@@ -65,9 +65,11 @@ export function toDealStepItem(state: RootState, choice: DealChoice, deal: Deal,
   };
 }
 
-/** "Corkscrew Fries(L)" */
+/** "Corkscrew Fries(L)". A size that is a number stays whole: "Bone-In Wings(15)". */
 const withSizeLetter = ({ displayName, sizeName }: DealStepItem) =>
-  sizeName && sizeName.toLowerCase() !== NONE_STRING ? `${displayName}(${sizeName.charAt(0)})` : displayName;
+  sizeName && sizeName.toLowerCase() !== NONE_STRING
+    ? `${displayName}(${/^(\d+|.)/.exec(sizeName)?.[0]})`
+    : displayName;
 
 export const summarizeItems = (items: readonly DealStepItem[]) => ({
   totalPrice: items.reduce((sum, { totalPrice }) => sum + totalPrice, 0),

@@ -12,7 +12,7 @@ import { handleCustomWingAnalytics } from '../../../analytics/events/modificatio
 import type { SelectionHandler } from '../../../hooks/product/useModifiersHandler';
 import { t } from '../../../locales/t';
 import { capitalized, font, size } from '../../../theme/textStyle';
-import { withOnlyChoice } from './selectionRules';
+import { withOnlyChoice } from '../../../utils/product/selectionRules';
 import { TypeRow } from './selectorRows';
 
 type Props = { groups: readonly AnyModifierGroup[]; handler: SelectionHandler };

@@ -14,8 +14,8 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { isProductAvailable } from '../../../utils/product/availability';
 import { filterSelectedModifiers } from '../../../utils/product/modifierGroups';
+import { firstUnmetGroup, groupsOfType, inlineGroupsOf, keepingModifiers } from '../../../utils/product/selectionRules';
 import { offeredItemsOf, withExtraSauce } from './groups/sauceRules';
-import { firstUnmetGroup, groupsOfType, inlineGroupsOf, keepingModifiers } from './selectionRules';
 
 export type ZaqSelection = ReturnType<typeof useZaqSelection>;
 

@@ -1,6 +1,6 @@
 import { type AnyModifierGroup, EModifierGroupType, type FilledModifierItem, type MenuProducts } from '@corvane/core';
+import { firstUnmetGroup } from '../../../utils/product/selectionRules';
 import { inOrderOf, sortTiles, tapOutcome, tileCountOf } from './groups/tileRules';
-import { firstUnmetGroup } from './selectionRules';
 
 const { SAUCES, MODIFICATIONS, DRINKS } = EModifierGroupType;
 

@@ -24,8 +24,8 @@ import { select } from '../../../../store/select/select';
 import { UnderlinedButton } from '../../../../theme/shared/appButtons';
 import { capitalized } from '../../../../theme/textStyle';
 import { createPriceCaloriesString } from '../../../../utils/priceAndCalories';
+import { groupsOfType, keepingModifiers } from '../../../../utils/product/selectionRules';
 import { cardPicture, pageCard } from '../../shared/cardStyles';
-import { groupsOfType, keepingModifiers } from '../selectionRules';
 
 type Props = { extra: SelectedModifier; group: AnyModifierGroup; handler: SelectionHandler };
 

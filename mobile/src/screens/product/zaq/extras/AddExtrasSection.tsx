@@ -7,7 +7,7 @@ import type { SelectionHandler } from '../../../../hooks/product/useModifiersHan
 import { t } from '../../../../locales/t';
 import { UnderlinedButton } from '../../../../theme/shared/appButtons';
 import { size, upper } from '../../../../theme/textStyle';
-import { chosenIn } from '../selectionRules';
+import { chosenIn } from '../../../../utils/product/selectionRules';
 import { AddExtrasCard } from './AddExtrasCard';
 
 type Props = {

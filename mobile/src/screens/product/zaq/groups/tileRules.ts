@@ -7,7 +7,7 @@ import {
   sumOf,
 } from '@corvane/core';
 import { AMOUNT_OF_KIDS_BEVERAGES_TO_SHOW, ITEM_TYPE } from '../../../../config/constants/menu';
-import { chosenIn } from '../selectionRules';
+import { chosenIn } from '../../../../utils/product/selectionRules';
 
 type Selection = SelectedModifierGroup[];
 type Items = readonly FilledModifierItem[];

@@ -7,8 +7,8 @@ import {
   type SelectedModifierGroup,
   sumOf,
 } from '@corvane/core';
-import { isProductAvailable } from '../../../utils/product/availability';
-import { getMissingRequiredModifierGroups } from '../../../utils/product/pageRules';
+import { isProductAvailable } from './availability';
+import { getMissingRequiredModifierGroups } from './pageRules';
 
 type Selection = SelectedModifierGroup[];
 
