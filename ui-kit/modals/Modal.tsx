@@ -1,5 +1,7 @@
 import { isBrowser, os } from '@corvane/platform';
+import { useContext } from 'react';
 import { Animated, Keyboard, View, type ViewProps } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Divider } from '../elements/Divider';
 import { KeyboardAvoidingView } from '../elements/KeyboardAvoidingView';
 import { Overlay } from '../elements/Overlay';
@@ -60,7 +62,10 @@ function dismissKeyboardOnIos() {
   return false;
 }
 
-/** A bottom sheet. It is open for as long as it is drawn; the screen that holds it dims what lies beneath. */
+/**
+ * A bottom sheet, whose content stays clear of the home bar. It is open for as long as it is rendered; the screen that
+ * holds it dims what lies beneath.
+ */
 export function Modal(ownProps: ModalProps) {
   const [props, styles] = useThemed(EModalComponents.Modal, ownProps, defaultStyles);
   const {
@@ -82,6 +87,7 @@ export function Modal(ownProps: ModalProps) {
     children,
     ...rest
   } = props;
+  const insets = useContext(SafeAreaInsetsContext);
   const dialogProps = useDialog(onRequestClose);
   const { offset, panHandlers } = useSwipeToClose(onRequestClose);
   const translateY = modalHeightMutliplier ? -WINDOW_HEIGHT * modalHeightMutliplier : offset;
@@ -124,7 +130,7 @@ export function Modal(ownProps: ModalProps) {
                 </View>
               )}
             </View>
-            <View style={[styles.content, contentStyle]}>{children}</View>
+            <View style={[styles.content, contentStyle, { marginBottom: insets?.bottom }]}>{children}</View>
           </View>
         </View>
       </KeyboardAvoidingView>

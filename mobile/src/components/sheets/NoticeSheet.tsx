@@ -1,7 +1,6 @@
 import { Modal, PrimaryButton, Subheader1Stylized, Text } from '@corvane/ui-kit';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { MEDIUM_BUTTON_HEIGHT } from '../../config/constants/layout';
@@ -30,7 +29,6 @@ type Props = {
 /** A bottom sheet with a short message and one button. */
 export function NoticeSheet(props: Props) {
   const { subheader, title, text, children, buttonText, isButtonDisabled, onPress, onClose, testIDs = {} } = props;
-  const { bottom } = useSafeAreaInsets();
 
   return (
     <Modal
@@ -38,7 +36,6 @@ export function NoticeSheet(props: Props) {
       onRequestClose={onClose}
       modalTestId={testIDs.sheet}
       closeTestId={testIDs.close}
-      contentStyle={{ paddingBottom: bottom }}
     >
       {subheader ? (
         <Subheader1Stylized color={accentTextColor} style={styles.subheader}>

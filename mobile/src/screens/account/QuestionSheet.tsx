@@ -1,6 +1,5 @@
 import { ButtonGroup, Modal, Paragraph, SmallBlockTitle, Subheader1Stylized } from '@corvane/ui-kit';
 import { StyleSheet, type TextStyle } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { MEDIUM_BUTTON_HEIGHT } from '../../config/constants/layout';
@@ -19,10 +18,9 @@ type Props = { subheader: string; title: string; text?: string; left: Answer; ri
 export function QuestionSheet({ subheader, title, text, left, right, look }: Props) {
   const close = useCloseScreen();
   const answer = useWhileFocused((chosen: Answer) => chosen.onPress());
-  const { bottom } = useSafeAreaInsets();
 
   return (
-    <Modal onRequestClose={close} contentStyle={{ paddingBottom: bottom }}>
+    <Modal onRequestClose={close}>
       <Subheader1Stylized color={accentTextColor} style={[styles.subheader, look?.subheader]}>
         {subheader}
       </Subheader1Stylized>

@@ -1,7 +1,6 @@
 import { AccountType } from '@corvane/core';
 import { ConfirmationModal } from '@corvane/ui-kit';
 import { StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import type { ScreenProps } from '../../config/navigation/routeParams';
@@ -14,7 +13,6 @@ import { asWritten, size } from '../../theme/textStyle';
 export function PaymentConfirmation({ route }: ScreenProps<'PAYMENT_CONFIRMATION_MODAL'>) {
   const { cardName, accountType = AccountType.CARD, ...card } = route.params;
   const { removePaymentCard } = useRemovePaymentCard();
-  const { bottom } = useSafeAreaInsets();
 
   const close = useCloseScreen();
   const remove = useCloseScreen(() => void removePaymentCard({ ...card, accountType }));
@@ -34,7 +32,6 @@ export function PaymentConfirmation({ route }: ScreenProps<'PAYMENT_CONFIRMATION
       subtitleStyles={styles.subtitle}
       titleStyles={styles.title}
       descStyles={styles.description}
-      buttonsContainerStyles={{ marginBottom: bottom }}
     />
   );
 }

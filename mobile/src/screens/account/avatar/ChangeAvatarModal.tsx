@@ -12,7 +12,6 @@ import {
   Touchable,
 } from '@corvane/ui-kit';
 import { StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { useCloseScreen } from '../../../hooks/useCloseScreen';
 import { useWhileFocused } from '../../../hooks/useWhileFocused';
@@ -28,7 +27,6 @@ const hasOwnGallery = os === 'ios' && !isBrowser;
 
 export function ChangeAvatarModal({ route, navigation }: ScreenProps<'CHANGE_AVATAR'>) {
   const { profileAvatarUrl, defaultProfileAvatarUrl } = useAppSelector(select.user.userDetails);
-  const { bottom } = useSafeAreaInsets();
   const close = useCloseScreen();
 
   async function openIfAllowed(screen: 'SELECT_AVATAR' | 'TAKE_SELFIE', asking: Promise<PermissionResult>) {
@@ -47,7 +45,7 @@ export function ChangeAvatarModal({ route, navigation }: ScreenProps<'CHANGE_AVA
   }
 
   return (
-    <Modal onRequestClose={close} contentStyle={{ paddingBottom: bottom }}>
+    <Modal onRequestClose={close}>
       <SmallBlockTitle role="heading" style={styles.title}>
         {t('profile.avatar.change')}
       </SmallBlockTitle>

@@ -20,13 +20,13 @@ export function SelectAvatarContainer(props: ScreenProps<'SELECT_AVATAR'>) {
   const handOver = useHandOverPhoto(props, ESource_Type.GALLERY);
   const close = useCloseScreen();
   const { height } = useWindowDimensions();
-  const { top } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
 
   return (
     <Modal
       headerTitle={t('profile.gallery.title')}
       onRequestClose={close}
-      contentStyle={{ height: height - top - MODAL_PADDING_BOTTOM - MODAL_HEADER_HEIGHT }}
+      contentStyle={{ height: height - top - bottom - MODAL_PADDING_BOTTOM - MODAL_HEADER_HEIGHT }}
     >
       <Gallery onPick={(photo) => void handOver(() => photoAlbum.fileOf(photo))} />
     </Modal>

@@ -1,7 +1,6 @@
 import { ConfirmationModal, Text } from '@corvane/ui-kit';
 import { useState } from 'react';
 import type { TextStyle } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { byBrand } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
@@ -52,7 +51,6 @@ function useDealInQuestion() {
 export function DealsAlertModal({ route: { params } }: ScreenProps<'DEALS_ALERT'>) {
   const dispatch = useAppDispatch();
   const close = useCloseAlert();
-  const insets = useSafeAreaInsets();
   const { offer, offerName, isPromoCode, appliesHere } = useDealInQuestion();
   const dealRoute = useDealNavigationSolver(offer?.id, offer?.applicability);
   useSuggestedStep(offer?.id, { closesScreen: true });
@@ -85,7 +83,6 @@ export function DealsAlertModal({ route: { params } }: ScreenProps<'DEALS_ALERT'
       onPressCancel={() => close(appliesHere ? addMissingItems : undefined)}
       onPressConfirm={() => close(checkOutAnyway)}
       onRequestClose={() => close()}
-      buttonsContainerStyles={{ paddingBottom: insets.bottom }}
     />
   );
 }

@@ -1,5 +1,4 @@
 import { ConfirmationModal } from '@corvane/ui-kit';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { logDoordashDeliveryInfos } from '../../../analytics/events/fulfillment';
 import { DELIVERY_ANALYTICS_EVENTS } from '../../../analytics/vocabulary/eventNames';
 import { isBrandIn } from '../../../config/brand';
@@ -13,7 +12,6 @@ import { useCloseAlert } from './useCloseAlert';
 export function DeliveryAlertModal({ route, navigation }: ScreenProps<'DELIVERY_ALERT_MODAL'>) {
   const { storeId, displayName } = route.params;
   const close = useCloseAlert();
-  const insets = useSafeAreaInsets();
 
   function openDeliveryPage() {
     if (isBrandIn(BRANDS_WITH_DOORDASH_DELIVERY_EVENTS)) {
@@ -32,7 +30,6 @@ export function DeliveryAlertModal({ route, navigation }: ScreenProps<'DELIVERY_
       onPressCancel={() => close()}
       onPressConfirm={() => close(openDeliveryPage)}
       onRequestClose={() => close()}
-      buttonsContainerStyles={{ paddingBottom: insets.bottom }}
     />
   );
 }

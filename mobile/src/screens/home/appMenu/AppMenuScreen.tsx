@@ -41,8 +41,7 @@ export function AppMenuScreen() {
     >
       <ScrollView
         showsVerticalScrollIndicator={false}
-        style={{ maxHeight: height - top - MODAL_HEADER_HEIGHT - MODAL_PADDING_BOTTOM }}
-        contentContainerStyle={{ paddingBottom: bottom }}
+        style={{ maxHeight: height - top - bottom - MODAL_HEADER_HEIGHT - MODAL_PADDING_BOTTOM }}
       >
         {isLoggedIn ? <MemberSection /> : null}
         <Divider color="grey.4" />

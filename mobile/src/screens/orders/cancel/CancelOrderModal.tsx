@@ -34,6 +34,6 @@ export function CancelOrderModal({ route }: ScreenProps<'CANCEL_ORDER'>) {
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 10, paddingBottom: 24 },
+  content: { gap: 10 },
   buttons: { marginTop: 24 },
 });

@@ -67,7 +67,7 @@ export function CheckInNotice(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  sheet: { gap: 10, paddingBottom: 24 },
+  sheet: { gap: 10 },
   header: size(30, 32),
   content: { alignItems: 'center', gap: 6, marginVertical: 20 },
 });

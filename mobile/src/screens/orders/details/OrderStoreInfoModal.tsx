@@ -78,7 +78,7 @@ function Row({ icon, text, testID }: { icon: IconName; text?: string; testID: st
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 10, paddingBottom: 24 },
+  content: { gap: 10 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
   text: { flexShrink: 1 },
   button: { marginTop: 20 },

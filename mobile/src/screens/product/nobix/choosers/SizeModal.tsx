@@ -13,7 +13,6 @@ import {
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useWhileFocused } from '../../../../hooks/useWhileFocused';
 import { t } from '../../../../locales/t';
 import { useAppSelector } from '../../../../store/hooks';
@@ -42,7 +41,6 @@ export function SizeModal({ questionTitle, title, pictureId, testIdBase, options
   const navigation = useNavigation();
   const { image } = useAppSelector(select.product.imageById(pictureId));
   const { height } = useWindowDimensions();
-  const insets = useSafeAreaInsets();
   // Each press makes a new record, which starts the wait over.
   const [pick, setPick] = useState<{ option: Option }>();
 
@@ -68,7 +66,7 @@ export function SizeModal({ questionTitle, title, pictureId, testIdBase, options
       aria-label={questionTitle}
       onRequestClose={() => close()}
     >
-      <ScrollView style={{ maxHeight: height * 0.8 }} contentContainerStyle={{ paddingBottom: insets.bottom }}>
+      <ScrollView style={{ maxHeight: height * 0.8 }}>
         <HeaderThree role="heading" testID={`${testIdBase} - howMuchHeader`} style={centred}>
           {questionTitle}
         </HeaderThree>
