@@ -56,7 +56,7 @@ export const sodiumWarnings = (picture: Picture): SodiumWarningData => ({
 
 export const orderingContent = (picture: Picture, nutritionUrl: string): AssembledContent => ({
   caloriesLegal: richText(CALORIE_ADVICE),
-  pdpBottomCaloriesDisclaimer: richText(`${CALORIE_ADVICE} Our kitchens handle all common allergens.`),
+  pdpBottomCaloriesDisclaimer: richText('Our kitchens handle all common allergens.'),
   sodiumWarningData: sodiumWarnings(picture),
   mobileAppIngredientsPdfV2: { title: 'Ingredients and allergens', link: nutritionUrl },
   defaultAvatarImage: picture('dish', '🙂', 'EBEAEA'),

@@ -34,7 +34,8 @@ export function PriceButton(ownProps: PriceButtonProps) {
   const priceStyle = [styles.priceStyle, textStyle];
 
   const discount = discountPrice === 0 ? freePriceLabel : discountPrice;
-  const priceText = <Paragraph style={priceStyle}>{createPriceCaloriesString?.(discount || price)}</Paragraph>;
+  const shownPrice = createPriceCaloriesString?.(discount || price);
+  const priceText = shownPrice ? <Paragraph style={priceStyle}>{shownPrice}</Paragraph> : null;
 
   return (
     <PrimaryButton {...rest} style={[styles.btnStyle, style]}>

@@ -108,7 +108,7 @@ export function GroupSelectorList<
             {...choice}
             text={text || NO_NAME}
             label={choice.isSelected ? buttonLabel : undefined}
-            style={[styles.button, EDGES]}
+            style={styles.button}
           />
         ))}
       </View>
@@ -118,10 +118,7 @@ export function GroupSelectorList<
 
 const styles = StyleSheet.create({
   label: { ...font('paragraph', '500'), fontSize: 12, textTransform: 'uppercase', marginVertical: 10 },
-  row: { flexDirection: 'row', borderWidth: 0.5, borderColor: colors.gray4 },
-  button: { flex: 1, height: 'auto', minHeight: 44, padding: 2, borderRadius: 0, borderWidth: 0.5 },
+  // The row's background shows between the buttons, as the lines that divide them.
+  row: { flexDirection: 'row', gap: 1, padding: 1, backgroundColor: colors.gray4 },
+  button: { flex: 1, height: 'auto', minHeight: 44, padding: 2, borderRadius: 0 },
 });
-
-// The bottom edge is left to the button: there the chosen one shows its coloured bar.
-// Not in the sheet, over which a browser would lay the button's own border colour.
-const EDGES = { borderTopColor: colors.gray4, borderLeftColor: colors.gray4, borderRightColor: colors.gray4 };

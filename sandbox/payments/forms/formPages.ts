@@ -79,7 +79,7 @@ export function formPage(session: FormSession, samples: Sample[], extraHtml: str
   .feedback, [role=alert] { color: #b3261e; }
   [role=alert] { margin: 6px 0 0; font-size: 14px; }
   div:has([type=checkbox]) label { margin-bottom: 14px; font-size: 16px; font-weight: 400; }
-  button { position: absolute; bottom: 8px; border: 0; border-radius: 25px; background: ${colour}; color: ${onColour}; font-weight: 700; }
+  button { position: absolute; bottom: 8px; border: 0; border-radius: ${brand === 'NOBIX' ? 25 : 0}px; background: ${colour}; color: ${onColour}; font-weight: 700; }
   ${styles.replaceAll('<', '')}
 </style>
 <form novalidate autocomplete="off" data-settings="${settings}" ${hasClient ? 'hidden' : ''}>

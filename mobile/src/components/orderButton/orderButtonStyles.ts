@@ -21,7 +21,7 @@ export const orderButtonStyles = byBrand<Look>(
     },
     [BRAND_IDS.Nobix]: {
       bar: { paddingTop: 30, paddingHorizontal: 16, paddingBottom: 10 },
-      button: { height: MEDIUM_BUTTON_HEIGHT, borderRadius: 24, gap: 10 },
+      button: { height: MEDIUM_BUTTON_HEIGHT, borderRadius: 24, gap: 6 },
       pairedLabel: { fontSize: 16 },
     },
   },

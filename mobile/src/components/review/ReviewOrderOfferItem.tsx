@@ -13,7 +13,7 @@ import { reviewStyles } from './reviewStyles';
 const YEAR_LENGTH = '/2026'.length;
 
 export function ReviewOrderOfferItem({ offer }: { offer: TallyDiscount & { endDate?: string; image?: string } }) {
-  const { displayExpirationDate } = useAppSelector(select.user.offerByUserId(offer.code));
+  const { displayExpirationDate, image } = useAppSelector(select.user.offerByUserId(offer.code));
   const expiry =
     displayExpirationDate && isBrandIn(BRANDS_THAT_USE_DISPLAY_TIME_FOR_OFFERS)
       ? displayExpirationDate.slice(0, -YEAR_LENGTH)
@@ -21,7 +21,12 @@ export function ReviewOrderOfferItem({ offer }: { offer: TallyDiscount & { endDa
 
   return (
     <View style={reviewStyles.row}>
-      <Image uri={offer.image} resizeMode="contain" testID="reviewOrderItemImage" style={reviewStyles.picture} />
+      <Image
+        uri={offer.image ?? image}
+        resizeMode="contain"
+        testID="reviewOrderItemImage"
+        style={reviewStyles.picture}
+      />
       <View style={styles.texts}>
         <ProductTitle transform="none" textAlign="left">
           {offer.name}

@@ -21,8 +21,10 @@ export const overrideStyles = byBrand<Record<string, TextStyle>>(
   {
     [BRAND_IDS.Mervos]: {
       storeName: { marginTop: 10, lineHeight: 22, fontFamily: 'MervosSirloin-Regular' },
+      storeAddress: centred,
       text: { lineHeight: 13 },
     },
+    [BRAND_IDS.ZAQ]: { storeAddress: centred },
     [BRAND_IDS.Nobix]: {
       storeAddress: { ...font('subheader'), ...centred, ...capitalized },
       storeName: { ...capitalized, ...underlined },

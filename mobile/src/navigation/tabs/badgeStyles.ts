@@ -21,8 +21,7 @@ const nobixBadge = {
 
 const styles = StyleSheet.create({
   offerBadgeStyle: { fontFamily: getFont('paragraph'), backgroundColor: colors.primary, left: 15 },
-  mervosBagBadgeStyle: { fontFamily: getFont('paragraph'), backgroundColor: colors.primary },
-  zaqBagBadgeStyle: { backgroundColor: colors.primary },
+  bagBadgeStyle: { fontFamily: getFont('paragraph'), backgroundColor: colors.primary },
   zaqRewardsBadgeStyle: { left: 0 },
   nobixRewardsBadgeStyle: nobixBadge,
   nobixBagBadgeStyle: nobixBadge,
@@ -39,8 +38,8 @@ const rewardsDealBadgeStyle = byBrand<TextStyle>(
 
 const badgeStyle = byBrand<TextStyle>(
   {
-    [BRAND_IDS.Mervos]: styles.mervosBagBadgeStyle,
-    [BRAND_IDS.ZAQ]: styles.zaqBagBadgeStyle,
+    [BRAND_IDS.Mervos]: styles.bagBadgeStyle,
+    [BRAND_IDS.ZAQ]: styles.bagBadgeStyle,
     [BRAND_IDS.Nobix]: styles.nobixBagBadgeStyle,
   },
   {},

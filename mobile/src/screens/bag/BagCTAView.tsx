@@ -1,5 +1,5 @@
 import { GradientWrapper, Icon, ParagraphHint, PrimaryButton, SecondaryButton } from '@corvane/ui-kit';
-import { StyleSheet, type TextStyle, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { byBrand, isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import {
@@ -21,7 +21,7 @@ import { t } from '../../locales/t';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { brandedCommonStyle } from '../../theme/brandedCommonStyle';
-import { defaultDeviceWidth } from '../../theme/constants';
+import { palette } from '../../theme/colors/palette';
 import { openStoreList } from '../../utils/stores/openLocations';
 import { hasUnavailableLines } from './bagSelectors';
 import { isTotalExceeded } from './totals/bagTotals';
@@ -60,7 +60,6 @@ function Buttons({ layout, isBlocked, onPressMore, onPressCheckout, onPressSignI
   const mustSignIn = useAppSelector(
     (state) => isNobix && !select.user.isLoggedIn(state) && !select.remoteConfig.enableGuestCheckout(state),
   );
-  const textStyle = useWindowDimensions().width < defaultDeviceWidth ? look.narrowWindowText : look.text;
   const isColumn = layout === 'column';
   const isJoined = layout === 'row' && !mustSignIn;
   const button = [look.button, !isColumn && styles.share];
@@ -71,7 +70,7 @@ function Buttons({ layout, isBlocked, onPressMore, onPressCheckout, onPressSignI
         text={t('bag.selectDifferentLocation')}
         onPress={() => openStoreList()}
         style={look.button}
-        textStyle={textStyle}
+        textStyle={look.text}
       />
     );
   }
@@ -86,7 +85,7 @@ function Buttons({ layout, isBlocked, onPressMore, onPressCheckout, onPressSignI
           isDisabled={isAddMoreDisabled}
           onPress={onPressMore}
           style={[button, isJoined && look.leftButton]}
-          textStyle={textStyle}
+          textStyle={look.text}
         />
       ) : null}
       <PrimaryButton
@@ -95,7 +94,7 @@ function Buttons({ layout, isBlocked, onPressMore, onPressCheckout, onPressSignI
         isDisabled={!mustSignIn && isCheckoutDisabled}
         onPress={mustSignIn ? onPressSignIn : onPressCheckout}
         style={[button, isJoined && look.rightButton]}
-        textStyle={textStyle}
+        textStyle={look.text}
       />
     </View>
   );
@@ -150,18 +149,16 @@ const styles = StyleSheet.create({
   addMore: { flexDirection: 'row-reverse', gap: 8, marginVertical: 16, marginHorizontal: 20 },
 });
 
-type Look = Record<'bar' | 'button' | 'leftButton' | 'rightButton', ViewStyle> &
-  Record<'text' | 'narrowWindowText', TextStyle>;
+type Look = Record<'bar' | 'button' | 'leftButton' | 'rightButton', ViewStyle> & { text: TextStyle };
 
 const commonText = { ...brandedCommonStyle.bagCtaBtnText, fontSize: 16 };
 
 const commonLook: Look = {
-  bar: { paddingBottom: TAB_BAR_PADDING_BOTTOM },
+  bar: { paddingVertical: TAB_BAR_PADDING_BOTTOM, backgroundColor: palette.common.white },
   button: { height: LARGE_BUTTON_HEIGHT, paddingHorizontal: 5 },
   leftButton: { marginRight: 1, borderTopLeftRadius: BUTTON_RADIUS, borderBottomLeftRadius: BUTTON_RADIUS },
   rightButton: { marginLeft: 1, borderTopRightRadius: BUTTON_RADIUS, borderBottomRightRadius: BUTTON_RADIUS },
   text: commonText,
-  narrowWindowText: commonText,
 };
 
 const look = byBrand<Look>(
@@ -173,7 +170,6 @@ const look = byBrand<Look>(
       leftButton: { marginRight: 0.5, borderTopRightRadius: 0, borderBottomRightRadius: 0 },
       rightButton: { marginLeft: 0.5, borderTopLeftRadius: 0, borderBottomLeftRadius: 0 },
       text: { fontSize: 16 },
-      narrowWindowText: { fontSize: 18 },
     },
   },
   { ...commonLook, text: { ...commonText, fontSize: 14 } },

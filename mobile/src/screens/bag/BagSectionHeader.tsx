@@ -1,4 +1,4 @@
-import { CardTitle, type TypographyProps, UniversalSubheader6 } from '@corvane/ui-kit';
+import { CardTitle, UniversalSubheader6 } from '@corvane/ui-kit';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { byBrand } from '../../config/brand';
@@ -6,7 +6,6 @@ import { BRAND_IDS } from '../../config/brandIds';
 
 type Props = {
   title: string;
-  textTransform?: TypographyProps['transform'];
   testID?: string;
   /** Stands at the right end of the row. */
   children?: ReactNode;
@@ -14,16 +13,10 @@ type Props = {
 
 const Title = byBrand({ [BRAND_IDS.Mervos]: UniversalSubheader6 }, CardTitle);
 
-export function BagSectionHeader({ title, textTransform, testID, children }: Props) {
+export function BagSectionHeader({ title, testID, children }: Props) {
   return (
     <View style={styles.row}>
-      <Title
-        role="heading"
-        transform={textTransform}
-        maxFontSizeMultiplier={1.1}
-        testID={testID ?? `${title} - Subtitle`}
-        style={styles.title}
-      >
+      <Title role="heading" maxFontSizeMultiplier={1.1} testID={testID ?? `${title} - Subtitle`} style={styles.title}>
         {title}
       </Title>
       {children}

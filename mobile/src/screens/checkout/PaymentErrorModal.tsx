@@ -1,5 +1,4 @@
 import { ErrorModal } from '@corvane/ui-kit';
-import { StyleSheet } from 'react-native';
 import type { ScreenProps } from '../../config/navigation/routeParams';
 import { openBag } from '../../utils/openTab';
 import { describeOrderFailure } from './describeOrderFailure';
@@ -14,9 +13,5 @@ export function PaymentErrorModal({ route, navigation }: ScreenProps<'CHECKOUT_E
     else navigation.goBack();
   }
 
-  return <ErrorModal {...texts} onRequestClose={close} styles={styles} />;
+  return <ErrorModal {...texts} onRequestClose={close} />;
 }
-
-const styles = StyleSheet.create({
-  subtitle: { textAlign: 'left' },
-});

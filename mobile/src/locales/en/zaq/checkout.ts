@@ -4,7 +4,7 @@ export const checkoutTexts = {
     moreOptionsModalTitle: 'More Options',
     moreOptions: 'More Options',
     policyAgreement:
-      'By tapping the "PAY" button, you authorize the Zaquintar\' location listed to charge your credit card for the full amount and you agree to Zaquintar\'',
+      'By tapping the "PAY" button, you authorize the Zaquintar location listed to charge your credit card for the full amount and you agree to Zaquintar’s',
     submitAndPayInStore: 'Submit & pay in store',
     payInStoreOnly: 'This store only allows for in-store payment',
     maxOrderAmountError:

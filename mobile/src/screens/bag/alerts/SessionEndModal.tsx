@@ -59,7 +59,7 @@ const sessionEndModalStyles = byBrand<{
   {
     [BRAND_IDS.Mervos]: { header: upper, subheader: { ...upper, ...size(34, 38) } },
     [BRAND_IDS.ZAQ]: {
-      header: { ...upper, ...centred },
+      header: { ...upper, ...centred, color: palette.secondary.brown },
       subheader: { ...upper, ...centred, ...size(34, 38) },
       body: centred,
     },

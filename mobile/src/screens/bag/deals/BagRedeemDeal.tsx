@@ -45,7 +45,7 @@ export function BagRedeemDeal({ scrollToTop }: { scrollToTop?: () => void }) {
 
   return (
     <View>
-      <BagSectionHeader title={t('bag.redeemDeal')} textTransform={isMervos ? 'uppercase' : 'capitalize'}>
+      <BagSectionHeader title={t('bag.redeemDeal')}>
         <SecondaryLink text={t('common.viewAll')} testID="viewall" hitSlop={12} onPress={viewAll} />
       </BagSectionHeader>
       <Carousel

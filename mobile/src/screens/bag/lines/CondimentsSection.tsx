@@ -35,6 +35,7 @@ function DrinkCarriersSection() {
 
   return (
     <>
+      <Divider color="grey.4" style={styles.divider} />
       <BagSectionHeader title={t('bag.needCarriersSectionTitle')} testID="drinkCarriers section title}" />
       <Condiment
         id={carriers.drinkCarrierProductId}
@@ -69,7 +70,6 @@ export function CondimentsSection() {
       >
         <Icon name="add" size={18} color="primary.main" />
       </PrimaryLink>
-      <Divider color="grey.4" style={styles.divider} />
       <DrinkCarriersSection />
     </>
   );

@@ -3,8 +3,10 @@ import { useEventCallback } from '@corvane/ui-kit';
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Modal, PanResponder, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { MODAL_OPACITY } from '../../../../config/constants/layout';
 import { t } from '../../../../locales/t';
 import { palette } from '../../../../theme/colors/palette';
+import { hexToRGB } from '../../../../utils/hexToRGB';
 
 const useNativeDriver = !isBrowser;
 /** The share of the window's height that the handle must travel to close the sheet. */
@@ -66,7 +68,12 @@ export function DraggableSheet({ testID, onDismiss, children }: Props) {
 }
 
 const styles = StyleSheet.create({
-  backdrop: { flex: 1, justifyContent: 'flex-end', overflow: 'hidden', backgroundColor: 'rgba(0, 0, 0, 0.4)' },
+  backdrop: {
+    flex: 1,
+    justifyContent: 'flex-end',
+    overflow: 'hidden',
+    backgroundColor: hexToRGB(palette.common.black, MODAL_OPACITY),
+  },
   panel: { height: '78%', borderTopLeftRadius: 16, borderTopRightRadius: 16, backgroundColor: palette.common.white },
   strip: { height: 36, alignItems: 'center', justifyContent: 'center', userSelect: 'none', outlineWidth: 0 },
   handle: { width: 44, height: 5, borderRadius: 3, backgroundColor: palette.grey[4] },

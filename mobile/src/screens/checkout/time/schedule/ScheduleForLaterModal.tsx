@@ -65,10 +65,10 @@ export function ScheduleForLaterModal({ time, isDelivery, onConfirm, onDismiss }
           </ParagraphSmallStrong>
         ) : null}
         {slot ? (
-          <ParagraphSmall textAlign="center">
+          <View accessible style={styles.summary}>
             <ParagraphSmallStrong>{`${isDelivery ? t('checkout.deliveryTime') : t('checkout.pickupTime')}:`}</ParagraphSmallStrong>
-            {` ${getSelectedDateFormattedString(slot, zone, zone, slotMinutes)}`}
-          </ParagraphSmall>
+            <ParagraphSmall>{getSelectedDateFormattedString(slot, zone, zone, slotMinutes)}</ParagraphSmall>
+          </View>
         ) : null}
         <PrimaryButton
           text={t('common.confirm')}
@@ -84,5 +84,7 @@ export function ScheduleForLaterModal({ time, isDelivery, onConfirm, onDismiss }
 
 const styles = StyleSheet.create({
   heading: { marginTop: 6, marginBottom: 12, marginHorizontal: SCREEN_HORIZONTAL_PADDING, textAlign: 'left' },
+  // Where one line is too short, the time moves down as a whole.
+  summary: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 3 },
   footer: { gap: 12, padding: SCREEN_HORIZONTAL_PADDING },
 });

@@ -41,6 +41,7 @@ export function PageFrame({ children, footer, showsSodiumWarning, showsDisclaime
         onScroll={onScroll}
         scrollEventThrottle={SCROLL_EVENT_THROTTLE}
         showsVerticalScrollIndicator={false}
+        contentContainerStyle={onBackToTop && styles.clearOfToTop}
       >
         <View style={styles.content}>{children}</View>
         {showsSodiumWarning ? <SodiumWarning /> : null}
@@ -66,5 +67,6 @@ const styles = StyleSheet.create({
   page: { backgroundColor: palette.common.white },
   content: { paddingHorizontal: 20, paddingBottom: 20 },
   toTop: { bottom: 12 },
+  clearOfToTop: { paddingBottom: 50 },
   arrowUp: { transform: [{ rotate: '180deg' }] },
 });
