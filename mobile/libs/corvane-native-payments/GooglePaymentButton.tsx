@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
     height: 50,
     overflow: 'hidden',
     backgroundColor: '#000',
-    borderRadius: byBrand({ [BRAND_IDS.Mervos]: BUTTON_BORDER_RADIUS_ZERO }, BUTTON_BORDER_RADIUS),
+    borderRadius: byBrand({ [BRAND_IDS.Nobix]: BUTTON_BORDER_RADIUS }, BUTTON_BORDER_RADIUS_ZERO),
   },
   title: { color: '#FFF', fontSize: 20, fontWeight: '400' },
   veil: { backgroundColor: '#FFF', opacity: DISABLED_BUTTON_OPACITY },

@@ -13,7 +13,7 @@ import { reviewStyles } from './reviewStyles';
 const YEAR_LENGTH = '/2026'.length;
 
 export function ReviewOrderOfferItem({ offer }: { offer: TallyDiscount & { endDate?: string; image?: string } }) {
-  const { displayExpirationDate, image } = useAppSelector(select.user.offerByUserId(offer.code));
+  const { displayExpirationDate, imageUrl } = useAppSelector(select.user.offerByUserId(offer.code));
   const expiry =
     displayExpirationDate && isBrandIn(BRANDS_THAT_USE_DISPLAY_TIME_FOR_OFFERS)
       ? displayExpirationDate.slice(0, -YEAR_LENGTH)
@@ -22,7 +22,7 @@ export function ReviewOrderOfferItem({ offer }: { offer: TallyDiscount & { endDa
   return (
     <View style={reviewStyles.row}>
       <Image
-        uri={offer.image ?? image}
+        uri={offer.image ?? imageUrl}
         resizeMode="contain"
         testID="reviewOrderItemImage"
         style={reviewStyles.picture}

@@ -30,7 +30,7 @@ export const overrideStyles = byBrand<Record<string, TextStyle>>(
       storeName: { ...capitalized, ...underlined },
       locationTitle: font('subheaderItalic'),
       cancelOrderLocationTitle: font('subheaderItalic'),
-      defaultCard: { paddingHorizontal: 0 },
+      defaultCard: { paddingHorizontal: 12 },
     },
   },
   {},

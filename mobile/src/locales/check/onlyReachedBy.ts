@@ -241,7 +241,6 @@ export const ONLY_REACHED_BY: Record<string, FeatureList> = {
   'orders.orderDetails.checkIn': [Nobix],
   'orders.orderDetails.completedOrder': [Nobix],
   'orders.orderDetails.downloadReceipt': [Nobix],
-  'orders.orderDetails.emailNote': [Nobix],
   'orders.orderDetails.id': [Mervos, ZAQ],
   'orders.orderDetails.joinToday': [ZAQ],
   'orders.orderDetails.paidWith': [Nobix],

@@ -125,8 +125,6 @@ export const ordersTexts = {
       completedOrder: 'Completed Order',
       orderPlaced: '{{date}} at {{time}}',
       stallNumber: 'Stall #{{stallNumber}}',
-      emailNote:
-        '*If you did not receive an email, please refresh your inbox, \n check your spam folder, or contact your selected location',
     },
     checkin: {
       success: 'You successfully checked in.',

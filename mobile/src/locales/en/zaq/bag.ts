@@ -27,7 +27,7 @@ export const bagTexts = {
     promoCodeLimitReached: 'This promo code is no longer available.',
     continue: 'continue?',
     areYouSureYouWant: 'ARE YOU SURE YOU WANT TO',
-    backToBag: 'BACK TO BAG',
+    backToBag: 'Back to Bag',
     greatNews: 'GREAT NEWS!',
     proceedToCheckoutNewDeal: 'Proceed to checkout to see the new deal applied to your current order.',
     genericError: 'Something went wrong. Please try again.',

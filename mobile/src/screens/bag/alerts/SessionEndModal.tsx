@@ -6,7 +6,7 @@ import { byBrand } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { t } from '../../../locales/t';
-import { palette } from '../../../theme/colors/palette';
+import { accentTextColor, palette } from '../../../theme/colors/palette';
 import { FilledButton } from '../../../theme/shared/appButtons';
 import { centred, font, size, upper } from '../../../theme/textStyle';
 import { useLeaveNotice } from './useCloseAlert';
@@ -23,7 +23,7 @@ export function SessionEndModal({ route: { params } }: ScreenProps<'SESSION_END_
     <View role="dialog" aria-modal testID="sessionEndModal" style={styles.window}>
       <View style={[styles.sheet, sessionEndModalStyles.sheet]}>
         <View role="heading" accessible>
-          <Subheader1 color="primary.main" style={sessionEndModalStyles.header}>
+          <Subheader1 color={accentTextColor} style={sessionEndModalStyles.header}>
             {t('sessionModal.header')}
           </Subheader1>
           <HeaderOne color="common.black" style={[styles.subheader, sessionEndModalStyles.subheader]}>
@@ -59,7 +59,7 @@ const sessionEndModalStyles = byBrand<{
   {
     [BRAND_IDS.Mervos]: { header: upper, subheader: { ...upper, ...size(34, 38) } },
     [BRAND_IDS.ZAQ]: {
-      header: { ...upper, ...centred, color: palette.secondary.brown },
+      header: { ...upper, ...centred },
       subheader: { ...upper, ...centred, ...size(34, 38) },
       body: centred,
     },

@@ -87,7 +87,6 @@ export function BagItem({ line, badge, announceLimit }: Props) {
         <View testID={`${name}-container`} style={[styles.texts, (hasHeart || !!badge) && styles.belowCorner]}>
           <View style={styles.titleRow}>
             <BagLineTitleText
-              numberOfLines={2}
               testID={`${name}-name`}
               style={[styles.title, !isServed && styles.struckTitle, hasSoldOutChoice && styles.dimmedTitle]}
             >

@@ -46,7 +46,7 @@ export function CheckoutLocation() {
         position={knownPosition(deliveryPosition)}
         pin={isNobix ? FavoritePin : undefined}
         caption={getDeliveryAddressText()}
-        storeAddress={`${addressLine1} ${constructAddressLine({ city, state: stateCode, zip: zipCode })}`}
+        storeAddress={`${addressLine1}, ${constructAddressLine({ city, state: stateCode, zip: zipCode })}`}
         referencePoint={isBrandIn(HIDE_REFERENCE_POINT_FOR_DELIVERY) ? undefined : contactDetails?.referencePoint}
         linkText={isNobix ? t('checkout.changeAddress') : changeLocationByOptimizely}
       />

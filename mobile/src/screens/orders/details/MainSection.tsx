@@ -1,5 +1,5 @@
 import { ELoginOptions, type OrderRecord } from '@corvane/core';
-import { Divider, ParagraphHint } from '@corvane/ui-kit';
+import { Divider } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { ERouteNames } from '../../../analytics/vocabulary/ERouteNames';
 import { isBrandIn } from '../../../config/brand';
@@ -34,7 +34,6 @@ export function MainSection({ order }: { order: OrderRecord }) {
         <>
           <Divider color="grey.4" />
           <PaidWith order={order} />
-          {isDelivery ? <ParagraphHint>{t('orders.orderDetails.emailNote')}</ParagraphHint> : null}
         </>
       ) : null}
       {stage === 'fulfilled' ? null : <SignUpLink />}
