@@ -1,4 +1,6 @@
 import { BRAND_IDS, type BrandId, type FeatureList } from '../../config/brandIds';
+import { localeResources } from '../localeResources';
+import type { StringTable } from '../StringTable';
 import { tUnchecked } from '../t';
 
 export type SourceFile = { path: string; code: string };
@@ -6,6 +8,7 @@ export type SourceFile = { path: string; code: string };
 const BRANDS: FeatureList = [BRAND_IDS.Mervos, BRAND_IDS.ZAQ, BRAND_IDS.Nobix];
 
 const LITERAL = /(?<lookup>\bt\(\s*|\btextKey=)?(?<quote>['"])(?<key>\w+(?:\.\w+)*)\k<quote>/g;
+const TEMPLATE = /\bt\(\s*`([^`]+)`/g;
 
 // What follows the key in `t('key', { ns: BRAND_IDS.ZAQ })`, or the first key in `t(isA ? 'a' : 'b', { ns: 'ZAQ' })`.
 const NAMED_NAMESPACE = /^(?:\s*:\s*'[\w.]+')?,\s*\{[^}]*\bns: ([\w.']+)/;
@@ -15,26 +18,47 @@ const hasText = (key: string, brand: BrandId) =>
 
 const brandsNamedIn = (text: string) => BRANDS.filter((brand) => text.toUpperCase().includes(brand));
 
+const pathsOf = (table: StringTable = {}): string[] =>
+  Object.entries(table).flatMap(([key, node]) =>
+    typeof node === 'string' ? key.replace(/_(one|other)$/, '') : pathsOf(node).map((below) => `${key}.${below}`),
+  );
+
+const ALL_KEYS = [...new Set(Object.values(localeResources.en).flatMap(pathsOf))];
+
+/** A constant of the same file is filled in. Any other part of the template may be any one word. */
+function keysMatching(template: string, code: string): string[] {
+  const constant = (name: string) => new RegExp(`const ${name} = '([\\w.]+)'`).exec(code)?.[1];
+  const pattern = template.replace(/\$\{(?:(\w+)|.*?)\}/g, (_, name) => (name && constant(name)) || '\\w+');
+  const key = new RegExp(`^${pattern.replaceAll('.', '\\.')}$`);
+  return ALL_KEYS.filter((candidate) => key.test(candidate));
+}
+
 /**
  * One line for each key in the file that a brand can reach and has no text for. A literal counts as a key when it is
  * looked up on the spot, or when any brand has a text for it, which covers keys kept in maps and passed around.
- * Keys put together at run time are beyond its sight.
+ * A template that is looked up counts as every key that it could give.
  */
 export function findMissingTexts({ path, code }: SourceFile, onlyReachedBy: Record<string, FeatureList>): string[] {
-  return [...code.matchAll(LITERAL)].flatMap((match) => {
-    const { lookup, key = '' } = match.groups ?? {};
+  function check(key: string, match: RegExpExecArray, isLookedUp: boolean): string[] {
     const line = () => code.slice(0, match.index).split('\n').length;
 
     if (!BRANDS.some((brand) => hasText(key, brand))) {
       const isUnseen = listedBrands(key, onlyReachedBy).length === 0;
-      return lookup && !isUnseen ? [`${path}:${line()} "${key}" is in no table`] : [];
+      return isLookedUp && !isUnseen ? [`${path}:${line()} "${key}" is in no table`] : [];
     }
 
     const namespace = NAMED_NAMESPACE.exec(code.slice(match.index + match[0].length))?.[1] ?? '';
     const reaching = [brandsNamedIn(namespace), brandsNamedIn(path)].find((brands) => brands.length > 0);
     const lacking = (reaching ?? listedBrands(key, onlyReachedBy)).filter((brand) => !hasText(key, brand));
     return lacking.length > 0 ? [`${path}:${line()} "${key}" is missing for ${lacking.join(', ')}`] : [];
-  });
+  }
+
+  return [
+    ...[...code.matchAll(LITERAL)].flatMap((match) => check(match.groups?.key ?? '', match, !!match.groups?.lookup)),
+    ...[...code.matchAll(TEMPLATE)].flatMap((match) =>
+      keysMatching(match[1] ?? '', code).flatMap((key) => check(key, match, true)),
+    ),
+  ];
 }
 
 function listedBrands(keyPath: string, onlyReachedBy: Record<string, FeatureList>): FeatureList {

@@ -364,6 +364,17 @@ export const ONLY_REACHED_BY: Record<string, FeatureList> = {
   'menu.productDetails.discount': [Nobix],
   'promotionBadge.new': [Nobix],
 
+  // The sheets that explain a fee, and sold-out add-ons
+  'bagChanges.unavailableModifiersTextMessage': [Nobix],
+  deliveryModal: [Nobix],
+  retail_deliveryModal: [Nobix],
+  serviceModal: [Nobix],
+
+  // Fits a key that is built at run time, but is never built
+  'bag.genericError': [],
+  'bagChanges.availableItemsTextMessage': [],
+  regulatoryModal: [],
+
   // Named by code that no screen shows
   'promotionBanner.signUpNow': [],
   'toast.marketingPreferences.sms': [],

@@ -1,6 +1,7 @@
 import { ActionCodes, type FilledModifierItem, SauceModType } from '@corvane/core';
+import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
-import { type TextOptions, t } from '../../locales/t';
+import { t } from '../../locales/t';
 import { UNAVAILABLE_MARK } from './availability';
 
 export const BAG_MODIFIER_LABEL_BY_INTENSITY: Partial<Record<string, string>> = {
@@ -13,21 +14,23 @@ export const BAG_MODIFIER_LABEL_BY_INTENSITY: Partial<Record<string, string>> = 
 
 type Item = Partial<Pick<FilledModifierItem, 'modifierProductId' | 'displayName' | 'isAvailable'>>;
 
-function withSauceWords(name: string, { modifierProductId: id = '' }: Item, options?: TextOptions): string {
-  const extra = id.includes(SauceModType.EX) ? ` ${t('menu.productDetails.extra', options)} ` : '';
-  const onSide = id.includes(SauceModType.OS) ? ` ${t('menu.productDetails.onSide', options)} ` : '';
+function withSauceWords(name: string, { modifierProductId: id = '' }: Item): string {
+  const extra = id.includes(SauceModType.EX) ? ` ${t('menu.productDetails.extra', { ns: BRAND_IDS.ZAQ })} ` : '';
+  const onSide = id.includes(SauceModType.OS) ? ` ${t('menu.productDetails.onSide', { ns: BRAND_IDS.ZAQ })} ` : '';
   return `${extra}${name}${onSide}`;
 }
 
 export function modifierTitle(item: Item, quantity: number): string {
   const name = `${item.displayName ?? ''}${quantity > 1 ? ` (${quantity})` : ''}`;
-  return `${withSauceWords(name, item)}${item.isAvailable === false ? UNAVAILABLE_MARK : ''}`;
+  // Only ZAQ's ids carry the marks of a sauce. In another brand's id the same letters mean nothing.
+  const title = isBrandIn(BRAND_IDS.ZAQ) ? withSauceWords(name, item) : name;
+  return `${title}${item.isAvailable === false ? UNAVAILABLE_MARK : ''}`;
 }
 
 export const intensityTitle = ({ actionCodes, displayName = '' }: FilledModifierItem): string =>
   `${BAG_MODIFIER_LABEL_BY_INTENSITY[actionCodes?.[0] ?? ''] ?? ''} ${displayName}`;
 
 export const removalTitle = (item: Item): string =>
-  `${t('menu.productDetails.remove')} ${withSauceWords(item.displayName ?? '', item, { ns: BRAND_IDS.ZAQ })}`;
+  `${t('menu.productDetails.remove')} ${withSauceWords(item.displayName ?? '', item)}`;
 
 export const joinTitles = (titles: readonly string[]): string => titles.filter(Boolean).join(', ');

@@ -162,6 +162,10 @@ test("ZAQ words a sauce's variant, and gives a sized nested choice its own row w
   });
 });
 
+test.each(['Mervos', 'Nobix'] as const)("%s does not take the letters of an id for a sauce's variant", (brand) => {
+  expect(summary(brand, 'burger', ['hot-EX', 'hot-OS']).modifiersString).toBe('Hot, Hot');
+});
+
 describe('a combo', () => {
   const sides = [
     { id: 'fries', price: 1.5, metadata: { COMBO_DEFAULT_PRICE: 'true' } },
