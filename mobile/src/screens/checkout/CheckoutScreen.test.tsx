@@ -124,6 +124,9 @@ test('a promo code that gives nothing sends a ZAQ customer back to the bag, with
 
   expect(rootRoutes()).not.toContain('CHECKOUT_STACK');
   expect(screen.getByText(/do not qualify for the promo code/)).toBeOnTheScreen();
+  expect(eventsNamed('errors')).toMatchObject([
+    { error_category: 'Checkout Error - Promo Code', error_description: expect.stringMatching(/do not qualify/) },
+  ]);
 });
 
 test('the steps are numbered in the order that the experiment gives', async () => {

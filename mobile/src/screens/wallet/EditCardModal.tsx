@@ -4,8 +4,6 @@ import { ButtonGroup, FormBase, HeaderOne, Modal } from '@corvane/ui-kit';
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useForm, useFormState, useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
-import { logEditWalletEvent } from '../../analytics/events/wallet';
-import { ERouteNames } from '../../analytics/vocabulary/ERouteNames';
 import { cardNameInput, schemaCardName } from '../../components/payments/cardFields';
 import type { ScreenProps } from '../../config/navigation/routeParams';
 import { useEditPaymentCard } from '../../hooks/account/savedCardCalls';
@@ -30,7 +28,6 @@ export function EditCard({ route }: ScreenProps<'EDIT_CREDIT_CARD'>) {
   const close = useCloseScreen();
   const save = useCloseScreen(() => {
     void editCardHandler({ cardToken, cardName, accountType });
-    logEditWalletEvent(accountType, ERouteNames.ACCOUNT);
   });
 
   return (

@@ -1,5 +1,6 @@
 import { phone } from '@corvane/platform/testing';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { eventsNamed } from '../../../testing/checkout';
 import { openScreen } from '../../../testing/openScreen';
 import { AMEX, hostedForm } from '../../../testing/payments';
 
@@ -59,6 +60,7 @@ test('Nobix renames a card, and saves a gift card after one that was refused', a
   await fill(/^Card Nickname/, 'Office');
   await press('Save');
   expect(screen.getByText('Office')).toBeOnTheScreen();
+  expect(eventsNamed('wallet')).toEqual([{ wallet_action: 'Edit', wallet_type: 'Credit', wallet_section: 'Account' }]);
 
   await press('addNewGiftCardButton');
   await fill('Enter 16-Digit Card Number', '6006490000000040');

@@ -4,6 +4,7 @@ import { useNavigation } from '@react-navigation/native';
 import { shallowEqual } from 'react-redux';
 import { logCheckoutPromoCodeError } from '../../../analytics/events/checkoutErrors';
 import { useContentfulConstants } from '../../../analytics/experiments/useContentfulConstants';
+import { ERROR_CATEGORY } from '../../../analytics/vocabulary/errorValues';
 import { isBrandIn } from '../../../config/brand';
 import { ZAQ_ONLY } from '../../../config/features/offers';
 import { EModalScreens } from '../../../config/navigation/routes';
@@ -43,7 +44,8 @@ export function useSendBackToBag({ error, locationChangeError, isPriced }: Check
     const isExpired = reason === 'expired';
     const banner = isExpired ? PROMOCODE_EXPIRED_ERROR : t('bag.proceedToCheckoutNewDeal');
     dispatch(slices.headerAlertBanner.actions.setHeaderAlertBannerText(banner));
-    logCheckoutPromoCodeError(isExpired ? banner : t('bag.promoCodeBetterOfferMessage'));
+    const shownText = isExpired ? banner : t('bag.promoCodeBetterOfferMessage');
+    logCheckoutPromoCodeError(ERROR_CATEGORY.CHECKOUT_PROMOCODE_ERROR, shownText, '');
     openBag();
   });
 

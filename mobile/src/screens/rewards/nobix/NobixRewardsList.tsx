@@ -9,7 +9,7 @@ import {
   PullToRefresh,
   useEventCallback,
 } from '@corvane/ui-kit';
-import { useNavigation } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { logDealsWithPillNumber } from '../../../analytics/events/deals';
@@ -33,7 +33,7 @@ function selectRewards(state: RootState) {
 
 /** A Nobix customer's rewards, with the featured deals below them. */
 export function NobixRewardsList() {
-  const navigation = useNavigation();
+  const isFocused = useIsFocused();
   const rewards = useAppSelector(selectRewards);
   const showsFeaturedDeals = useAppSelector(hasFeaturedDeals);
   const { getUserRewards, isFetching, isError } = useGetRewards();
@@ -43,10 +43,8 @@ export function NobixRewardsList() {
   useEffect(load, [load]);
 
   useEffect(() => {
-    const logView = () => logDealsWithPillNumber(count);
-    if (navigation.isFocused()) logView();
-    return navigation.addListener('focus', logView);
-  }, [navigation, count]);
+    if (isFocused) logDealsWithPillNumber(count);
+  }, [isFocused, count]);
 
   if (isError && !isFetching && !showsFeaturedDeals) return <RewardsErrorPage onRetry={load} />;
   if (count === 0) return <Screen scroll>{showsFeaturedDeals ? <FeaturedDeals /> : <NXDEmptyRewards />}</Screen>;

@@ -23,6 +23,14 @@ test('without featured deals, a failed load shows the error page and an empty on
   expect(loggedEvents('view_deal')).toMatchObject([{ event_value: 0 }]);
 });
 
+test('each opening of the tab is reported once', async () => {
+  const app = await openRewards('HOME', undefined, { brand: 'Nobix' });
+  await app.press('rewards tab');
+  await app.press('bag tab');
+  await app.press('rewards tab');
+  expect(loggedEvents('view_deal')).toHaveLength(2);
+});
+
 test.each([
   { os: 'ios', status: -1, allows: true, ends: ENABLED, stored: ENABLED },
   { os: 'ios', status: -1, allows: false, ends: SELECTED, stored: SELECTED },
