@@ -32,7 +32,7 @@ test.each([
   ['a misspelt key', 'Bag.tsx', "\nt('bag.navTitel')", 'Bag.tsx:2 "bag.navTitel" is in no table'],
   ['a section', 'Bag.tsx', '<RichText textKey="bag.dealAlert" />', '"bag.dealAlert" is in no table'],
   ['a key kept in a map', 'Bag.tsx', "const KEYS = { a: 'bag.easy' }", '"bag.easy" is missing for MERVOS, ZAQ'],
-  ['a key built at run time', 'Bag.tsx', 't(`bag.${level}sy`)', '"bag.easy" is missing for MERVOS, ZAQ'],
+  ['a key built at run time', 'Bag.tsx', `t(\`bag.\${level}sy\`)`, '"bag.easy" is missing for MERVOS, ZAQ'],
   ['a listed brand without the text', 'Bag.tsx', "t('tip.noTip')", '"tip.noTip" is missing for NOBIX'],
   ["another brand's key in a brand's file", 'zaq/bag.ts', "t('bag.easy')", '"bag.easy" is missing for ZAQ'],
   ['the wrong namespace', 'Bag.tsx', "t('bag.easy', { ns: BRAND_IDS.ZAQ })", '"bag.easy" is missing for ZAQ'],
