@@ -42,7 +42,7 @@ function verifyTeacher({ query: { accountId, firstName = '', lastName = '' }, si
 const play = ({ query }: PageVisit) => `
   ${button('Play trivia', posting({ name: 'trivia_actions', parameters: { trivia_action: 'start' } }))}
   ${button('Sign in', posting({ command: 'navigate', url: '/account/log-in/' }))}
-  <p style="overflow-wrap: anywhere"><small>Query: ${escapeHtml(JSON.stringify(query))}<br>Cookies: <span id="cookies">none</span></small></p>
+  <details style="overflow-wrap: anywhere"><summary><small>What the app sent</small></summary><small>Query: ${escapeHtml(JSON.stringify(query))}<br>Cookies: <span id="cookies">none</span></small></details>
   <script>try { if (document.cookie) cookies.textContent = document.cookie; } catch {}</script>`;
 
 const delivery = () => `<label>Your address<input id="address" autocomplete="street-address"></label>

@@ -60,5 +60,5 @@ export function termsOf({ terms, title }: RewardDetails): string {
   if (terms?.trim()) return terms;
   // The standard terms name ZAQ's restaurants.
   if (!title || !isBrandIn(BRAND_IDS.ZAQ)) return '';
-  return `${t('rewards.rewardDetailsTerms1')} ${title} . ${t('rewards.rewardDetailsTerms2')}`;
+  return `${t('rewards.rewardDetailsTerms1')} ${title}. ${t('rewards.rewardDetailsTerms2')}`;
 }
