@@ -1,4 +1,4 @@
-import { messaging } from '@corvane/platform';
+import { consentService, messaging } from '@corvane/platform';
 import { useEventCallback } from '@corvane/ui-kit';
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
@@ -46,6 +46,11 @@ export function useCampaigns() {
 
   const readConsentAgain = useEventCallback(() => void getConsent(KETCH_OPTIONS.PERSONALIZATION).then(setHasConsent));
   useFocusEffect(readConsentAgain);
+  // The first question about consent is asked over home, which keeps its focus meanwhile.
+  useEffect(
+    () => consentService.onUpdate(({ purposes }) => setHasConsent(purposes[KETCH_OPTIONS.PERSONALIZATION] !== false)),
+    [],
+  );
   useInAppMessages(hasConsent);
 
   // New content means another customer or restaurant, who may have other cards.
