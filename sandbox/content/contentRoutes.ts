@@ -38,14 +38,12 @@ export function createContent() {
 
 export function addContentRoutes(endpoint: BackEnd, { url, content, flags }: World): void {
   const picture = picturesAt(url);
-  const hasLowBanner = (brand: Brand) =>
-    !!flags.experimentsOf(brand).remove_underutilized_space_in_home_screen?.enabled;
 
   endpoint(
     'GET /contentful/get-mobile-content-data',
     { query: { brandId: brandSchema, isLoggedIn: z.stringbool(), locationId: z.string().optional() } },
     ({ brand, query }): AssembledContent => ({
-      ...homeContent(brand, url, { isLoggedIn: query.isLoggedIn, hasLowBanner: hasLowBanner(brand) }),
+      ...homeContent(brand, query.isLoggedIn, url, flags.experimentsOf(brand)),
       ...orderingContent(picture, pageUrl(url, brand, 'nutrition-info')),
       ...(brand === 'ZAQ' && loyaltyContent(picture, pageUrl(url, brand, 'promos'), content.campaigns())),
       ...content.changes(),

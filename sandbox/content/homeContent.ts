@@ -6,6 +6,7 @@ import {
   HomeMainBannerCTA,
 } from '@corvane/core/domain';
 import type { Brand } from '../brand';
+import type { Experiments } from '../flags/flags';
 import { type Layout, picturesAt } from '../pictures/pictureUrl';
 import { appLink, linkToTab, MENU, pageUrl, SIGN_IN, SIGN_UP } from './links';
 
@@ -159,12 +160,18 @@ const HOMES: Record<Brand, Home> = {
   },
 };
 
-type Visitor = { isLoggedIn: boolean; hasLowBanner: boolean };
-
-export function homeContent(brand: Brand, url: string, { isLoggedIn, hasLowBanner }: Visitor): AssembledContent {
+/** Two experiments change the frames of the pictures, so each gets pictures that fit. */
+export function homeContent(
+  brand: Brand,
+  isLoggedIn: boolean,
+  url: string,
+  experiments: Experiments,
+): AssembledContent {
   const picture = picturesAt(url);
   const { banner, savings, news, forMembers, forGuests, more } = HOMES[brand];
   const [layout, emojis, ground] = banner.picture;
+  const hasLowBanner = experiments.remove_underutilized_space_in_home_screen?.enabled;
+  const isSwitched = experiments.switch_marketing_tiles_flag?.enabled;
 
   const tile = (
     [title, emoji, colour, description, changes]: Card,
@@ -172,7 +179,7 @@ export function homeContent(brand: Brand, url: string, { isLoggedIn, hasLowBanne
     actionText = 'Order Now',
   ): ContentTile => ({
     id: title.toLowerCase().replaceAll(' ', '-'),
-    image: picture('card', emoji, colour),
+    image: picture(isSwitched ? 'cutout' : 'card', emoji, colour),
     title,
     description,
     descriptionDetails: `${description.replace('<br>', ' ')} Order in the app for pickup or delivery.`,
@@ -213,7 +220,7 @@ export function homeContent(brand: Brand, url: string, { isLoggedIn, hasLowBanne
       title: "What's New",
       cards: news.map((card, index) => ({
         ...tile(card),
-        image: picture('cutout', card[1], card[2]),
+        image: picture(isSwitched ? 'card' : 'cutout', card[1], card[2]),
         ...(index === 0 && headline),
       })),
     },
