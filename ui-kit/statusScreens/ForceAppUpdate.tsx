@@ -17,7 +17,7 @@ export enum EForceAppUpdateComponents {
 
 const defaultStyles = defineStyles({
   container: { flex: 1 },
-  content: { flex: 1 },
+  content: { flex: 1, justifyContent: 'center' },
   header: {
     font: 'primary.bold',
     fontSize: 28,
@@ -26,7 +26,7 @@ const defaultStyles = defineStyles({
     textAlign: 'center',
     marginTop: 16,
     marginHorizontal: 16,
-    marginBottom: 64,
+    marginBottom: 24,
   },
   body: { font: 'secondary.main', fontSize: 16, lineHeight: 24, textAlign: 'center', marginHorizontal: 16 },
   button: { margin: 16 },

@@ -9,7 +9,7 @@ export enum EUnavailableLocationComponents {
 
 const defaultStyles = defineStyles({
   container: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 20 },
-  header: { color: 'primary.main', textAlign: 'center' },
+  header: { color: 'primary.main', textAlign: 'center', marginBottom: 8 },
   text: { textAlign: 'center' },
 });
 

@@ -118,7 +118,7 @@ export const nobixLayout: ThemeComponents = {
   },
 
   EmptyLayoutContent: {
-    baseStyles: { title: { color: 'primary.main', ...asWritten }, subtitle: { color: 'common.black', marginTop: 0 } },
+    baseStyles: { title: { color: 'primary.main', ...asWritten }, subtitle: { color: 'common.black', marginTop: 6 } },
     baseProps: { titleComponent: Subheader1Stylized, subtitleComponent: SmallBlockTitle },
   },
   ErrorPage: {

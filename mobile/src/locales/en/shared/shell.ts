@@ -135,7 +135,7 @@ export const shellTexts = {
   },
   onboarding: {
     newUser: {
-      profileText: 'Your profile is here.\nCreate an account\nand get access to \nexclusive deals',
+      profileText: 'Your profile is here.\nCreate an account\nand get access to\nexclusive deals',
       rewardsText: 'Find your\ndeals here',
       bagText: 'View your bag and\ncheckout here',
     },
