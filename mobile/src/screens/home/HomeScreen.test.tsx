@@ -76,6 +76,15 @@ describe('marketing', () => {
     expect(callsTo('messaging', 'fetchCards')).toHaveLength(fetches);
   });
 
+  test('a refusal that is given over home takes the content cards away at once', async () => {
+    await openScreen('HOME', undefined, { before: withExperiments('moengage_cards_flag') });
+    await eventually(() => screen.getByText('Member Week'));
+
+    jest.requireActual('@corvane/platform').consentService.showPreferences();
+    await act(async () => phone.pressAlertButton('Reject Non-Essential'));
+    expect(screen.queryByText('Member Week')).toBeNull();
+  });
+
   test('content that fails to load can be asked for again', async () => {
     const app = await openScreen('HOME', undefined, {
       before: ({ faults }) => faults.add('GET /contentful/get-mobile-content-data', { status: 404, times: 99 }),
@@ -172,6 +181,11 @@ test('the blocks under the favourites wait for their answer, even for a refusal'
   app.sandbox.faults.release();
   await app.idle();
   expect(screen.getByTestId('Explore More')).toBeOnTheScreen();
+});
+
+test('a member without a first name is greeted without a stray comma', async () => {
+  await openScreen('HOME', undefined, { signedIn: 'jo@example.com' });
+  expect(screen.getByText('Hi!')).toBeOnTheScreen();
 });
 
 test('a failed loyalty profile ends the placeholders of ZAQ’s greeting', async () => {

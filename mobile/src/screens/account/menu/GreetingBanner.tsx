@@ -10,6 +10,7 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { colors } from '../../../theme/colors/colors';
 import { capitalized, size, upper } from '../../../theme/textStyle';
+import { tidyGreeting } from '../../../utils/tidyGreeting';
 
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
@@ -27,7 +28,7 @@ export function GreetingBanner() {
           </CardTitle>
         )}
         <ParagraphStrong color="common.white" style={styles.greeting}>
-          {`${t('more.greetingWord')} ${name}!`}
+          {tidyGreeting(`${t('more.greetingWord')} ${name}!`)}
         </ParagraphStrong>
         <Paragraph color="common.white">
           {t('account.accountWelcome', { brand: isBrandIn(Mervos) ? "Mervo's" : BuildConfig.BRAND })}

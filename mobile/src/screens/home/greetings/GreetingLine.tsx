@@ -5,6 +5,7 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { theme } from '../../../theme/navigationTheme';
 import { size } from '../../../theme/textStyle';
+import { tidyGreeting } from '../../../utils/tidyGreeting';
 
 const { picksAccent, picksHeader } = theme.light.colors;
 
@@ -15,7 +16,7 @@ export function GreetingLine() {
   return (
     <View style={styles.line}>
       <Subheader2Stylized testID="personalized greeting line one" style={styles.text}>
-        {t('menu.personalizedTopPicksHeader.top', { name })}
+        {tidyGreeting(t('menu.personalizedTopPicksHeader.top', { name }))}
       </Subheader2Stylized>
     </View>
   );

@@ -8,6 +8,7 @@ import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
+import { tidyGreeting } from '../../../utils/tidyGreeting';
 
 /** Nobix's greeting, on a band that reaches behind the block that follows. A guest's band is as white as the page. */
 export function HomeRewardsBanner() {
@@ -27,7 +28,9 @@ export function HomeRewardsBanner() {
       {isLoading ? (
         <TextSkeleton rowStyle={styles.skeleton} />
       ) : (
-        <Subheader1Stylized color="primary.main">{t('menu.banner.greetings', { name })}</Subheader1Stylized>
+        <Subheader1Stylized color="primary.main">
+          {tidyGreeting(t('menu.banner.greetings', { name }))}
+        </Subheader1Stylized>
       )}
     </View>
   );

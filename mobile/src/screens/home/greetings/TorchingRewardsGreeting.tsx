@@ -9,6 +9,7 @@ import { palette } from '../../../theme/colors/palette';
 import { size, upper } from '../../../theme/textStyle';
 import { formatPoints } from '../../../utils/formatPoints';
 import { replacePlaceholders } from '../../../utils/replacePlaceholders';
+import { tidyGreeting } from '../../../utils/tidyGreeting';
 
 type Props = { name?: string; points?: number; isLoading: boolean; onPressPoints?: () => void };
 
@@ -19,11 +20,12 @@ export function TorchingRewardsGreeting({ name = '', points = 0, isLoading, onPr
   const { APP_FIRST_LOGIN_GREETING, APP_NOT_FIRST_LOGIN_GREETING } = useContentfulConstants('Account');
   const isFirstTime = useAppSelector(select.user.isFirstUserAuthorizationOnDevice);
   const isElite = useAppSelector((state) => select.user.NKV_currentTierInfo(state).code === ETierCodes.ELITE);
+  const greeting = isFirstTime ? APP_FIRST_LOGIN_GREETING : APP_NOT_FIRST_LOGIN_GREETING;
 
   return (
     <View style={styles.row}>
       <Subheader2 testID="personalized greeting line torching" style={styles.welcome}>
-        {replacePlaceholders(isFirstTime ? APP_FIRST_LOGIN_GREETING : APP_NOT_FIRST_LOGIN_GREETING, { name })}
+        {tidyGreeting(replacePlaceholders(greeting, { name }))}
       </Subheader2>
       {isLoading ? (
         <TextSkeleton rowStyle={styles.skeleton} />

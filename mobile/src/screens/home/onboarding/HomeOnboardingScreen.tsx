@@ -9,6 +9,7 @@ import { t } from '../../../locales/t';
 import { slices } from '../../../store/appStore';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
+import { tidyGreeting } from '../../../utils/tidyGreeting';
 import { useCloseWhenOnboarded } from './useCloseWhenOnboarded';
 
 export function HomeOnboardingScreen({ route, navigation }: ScreenProps<'HOME_ONBOARDING'>) {
@@ -24,7 +25,7 @@ export function HomeOnboardingScreen({ route, navigation }: ScreenProps<'HOME_ON
     if (select.app.isOnboardingShown(state)) return;
     dispatch(slices.app.actions.setShowOnboarding(false));
     dispatch(slices.app.actions.setIsOnboardingShown(true));
-    if (select.user.isLoggedIn(state)) showToast(t('common.welcome', { name: select.user.name(state) }));
+    if (select.user.isLoggedIn(state)) showToast(tidyGreeting(t('common.welcome', { name: select.user.name(state) })));
     route.params?.onClose?.();
   });
 

@@ -26,6 +26,7 @@ import { EAppRoutes, EModalScreens } from '../../../config/navigation/routes';
 import { t } from '../../../locales/t';
 import { locationPermissionGranted } from '../../../utils/permissions';
 import { checkRequiredProfileData } from '../../../utils/profileCompleteness';
+import { tidyGreeting } from '../../../utils/tidyGreeting';
 import { select } from '../../select/select';
 import { AFRESH } from '../afresh';
 import type { Fulfilled } from '../callActions';
@@ -61,7 +62,7 @@ async function welcomeAndPrompt({ payload, meta }: SignIn, claim: EventParams | 
 
   const sharesLocation = await locationPermissionGranted();
   if (select.app.isOnboardingShown(state) && !select.app.showOnboarding(state)) {
-    showToast(t('common.welcome', { name: payload.userData.firstName }), EToastTypes.SUCCESS);
+    showToast(tidyGreeting(t('common.welcome', { name: payload.userData.firstName ?? '' })), EToastTypes.SUCCESS);
   }
   if (originalRoute && isNewAccount(claim) && !sharesLocation) openPrompt(EModalScreens.SHARE_LOCATION);
   await brazeEnabledAuthEffect(listener);
