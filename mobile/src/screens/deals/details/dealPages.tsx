@@ -55,7 +55,7 @@ export function MervosDeal({ offer, redemption }: Props) {
 export function NobixDeal({ offer, redemption }: Props) {
   return (
     <Screen scroll footer={<RedeemRewardButton redemption={redemption} />}>
-      <Image uri={offer.imageUrl} source={NobixRewardsPlaceholder} resizeMode="cover" style={styles.cover} />
+      <Image uri={offer.imageUrl} source={NobixRewardsPlaceholder} resizeMode="contain" style={styles.cover} />
       <View style={styles.page}>
         <Title offer={offer} />
         <Expiry offer={offer} />
@@ -87,6 +87,7 @@ const styles = StyleSheet.create({
   badge: { alignSelf: 'flex-start' },
   expiry: { color: theme.light.colors.subheader },
   picture: { width: '100%', height: 270 },
-  cover: { width: '100%', height: 281 },
-  legalInfo: { marginTop: 12, textDecorationLine: 'underline', color: theme.light.colors.icon },
+  // A picture that was made for this frame fills it, and any other shows whole.
+  cover: { width: '100%', aspectRatio: 375 / 281 },
+  legalInfo: { marginTop: 12, textDecorationLine: 'underline', color: theme.light.colors.subheader },
 });

@@ -5,10 +5,11 @@ import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
+import { formatPoints } from '../../../utils/formatPoints';
 import { CatalogTile } from './CatalogTile';
 
 function priceText(points: number, isAffordable: boolean) {
-  const pointsQuantity = t('rewards.points', { points });
+  const pointsQuantity = t('rewards.points', { points: formatPoints(points) });
   return isAffordable ? pointsQuantity : t('rewards.redeemWith', { pointsQuantity });
 }
 
