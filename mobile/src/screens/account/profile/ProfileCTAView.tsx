@@ -1,7 +1,7 @@
 import { GradientWrapper, PrimaryButton } from '@corvane/ui-kit';
 import { type Control, useFormState, useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
-import { byBrand, isBrandIn } from '../../../config/brand';
+import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { t } from '../../../locales/t';
 import { digitsOf } from '../../../utils/validation/personRules';
@@ -24,19 +24,12 @@ export function ProfileCTAView({ control, stored, onPressSave }: Props) {
 
   return (
     <Bar style={styles.bar}>
-      <PrimaryButton
-        text={t('profile.save')}
-        testID="ProfileSave"
-        isDisabled={isSaveDisabled}
-        onPress={onPressSave}
-        style={styles.save}
-      />
+      <PrimaryButton text={t('profile.save')} testID="ProfileSave" isDisabled={isSaveDisabled} onPress={onPressSave} />
     </Bar>
   );
 }
 
 const styles = StyleSheet.create({
   // The theme's gradient would otherwise lie at the very end of the page, below the saved cards.
-  bar: { position: 'relative', alignItems: 'center', paddingVertical: 24 },
-  save: { width: byBrand({ [BRAND_IDS.Mervos]: '85%', [BRAND_IDS.Nobix]: '80%' } as const, '82%' as const) },
+  bar: { position: 'relative', paddingVertical: 24 },
 });

@@ -100,7 +100,7 @@ const styles = StyleSheet.create({
     flex: 1,
     height: MEDIUM_BUTTON_HEIGHT,
     paddingHorizontal: 8,
-    borderRadius: byBrand({ [BRAND_IDS.Mervos]: 0 }, 24),
+    borderRadius: byBrand({ [BRAND_IDS.Nobix]: 24 }, 0),
   },
   left: { borderTopRightRadius: 0, borderBottomRightRadius: 0 },
   right: { borderTopLeftRadius: 0, borderBottomLeftRadius: 0 },
