@@ -22,8 +22,15 @@ function regionOf(map: Leaflet.Map): MapRegion {
 }
 
 class Town extends Leaflet.GridLayer {
-  createTile(coordinates: Leaflet.Coords) {
-    return drawTown(coordinates, this.getTileSize().x);
+  // A tile takes long to draw, so each gets a task of its own and the screen's slide goes on between them.
+  createTile(coordinates: Leaflet.Coords, done: Leaflet.DoneCallback) {
+    const tile = document.createElement('canvas');
+    setTimeout(() => {
+      if (!tile.isConnected) return;
+      drawTown(tile, coordinates, this.getTileSize().x);
+      done(undefined, tile);
+    });
+    return tile;
   }
 }
 

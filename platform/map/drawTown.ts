@@ -44,6 +44,7 @@ function drawTile(canvas: Canvas, area: Area, showsDetails: boolean): void {
   // A canvas draws far-off coordinates imprecisely, so everything is drawn relative to the tile.
   const box = (colour: string, x: number, y: number, width: number, height: number, radius = 0) => {
     canvas.fillStyle = colour;
+    if (radius === 0) return canvas.fillRect(x - area.left, y - area.top, width, height);
     canvas.beginPath();
     canvas.roundRect(x - area.left, y - area.top, width, height, radius);
     canvas.fill();
@@ -53,7 +54,8 @@ function drawTile(canvas: Canvas, area: Area, showsDetails: boolean): void {
   function drawBlock(x: number, y: number) {
     // Some blocks run on into the next one, so that not every street goes through.
     const isLong = chanceAt(x, y, 1) < 0.18;
-    box(COLOURS.block, x + inset, y + inset, isLong ? 1.2 : 1 - STREET_WIDTH, 1 - STREET_WIDTH, 0.04);
+    const rounding = showsDetails ? 0.04 : 0;
+    box(COLOURS.block, x + inset, y + inset, isLong ? 1.2 : 1 - STREET_WIDTH, 1 - STREET_WIDTH, rounding);
     if (!showsDetails) return;
     for (let lot = 0; lot < 4; lot++) {
       const width = 0.2 + 0.13 * chanceAt(x, y, 10 + lot);
@@ -102,9 +104,12 @@ function drawTile(canvas: Canvas, area: Area, showsDetails: boolean): void {
   for (const y of stepsOver(top, size, DISTRICT)) box(COLOURS.avenue, left, y - 0.1, size, 0.2);
 }
 
-/** One tile of the town, by its column, row and zoom. */
-export function drawTown({ x, y, z }: { x: number; y: number; z: number }, pixels: number): HTMLCanvasElement {
-  const tile = document.createElement('canvas');
+/** Draws one tile of the town, by its column, row and zoom. */
+export function drawTown(
+  tile: HTMLCanvasElement,
+  { x, y, z }: { x: number; y: number; z: number },
+  pixels: number,
+): void {
   tile.width = Math.round(pixels * devicePixelRatio);
   tile.height = tile.width;
   // From far away the blocks stop shrinking, or a tile would hold millions.
@@ -115,5 +120,4 @@ export function drawTown({ x, y, z }: { x: number; y: number; z: number }, pixel
     canvas.scale(tile.width / size, tile.width / size);
     drawTile(canvas, { left: x * size, top: y * size, size }, blockPixels >= BUILDINGS_FROM_PIXELS);
   }
-  return tile;
 }

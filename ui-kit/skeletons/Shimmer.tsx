@@ -1,14 +1,11 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { createContext, type ReactNode, useContext } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import type { AnyStyle } from '../styles/Style';
 import type { ColorToken } from '../theme/ThemeObject';
 import { useColor } from '../theme/themeHooks';
 import { Sweep } from './Sweep';
 
 const PLAIN_COLORS = { block: '#E6E6E6', shine: '#F5F5F5' };
-const LEFT = { x: 0, y: 0 };
-const RIGHT = { x: 1, y: 0 };
 
 const ShimmerColors = createContext(PLAIN_COLORS);
 
@@ -36,9 +33,7 @@ export function Block({ style }: { style?: AnyStyle }) {
 
   return (
     <View style={[style, { backgroundColor: block, overflow: 'hidden' }]}>
-      <Sweep>
-        <LinearGradient colors={[block, shine, block]} start={LEFT} end={RIGHT} style={StyleSheet.absoluteFill} />
-      </Sweep>
+      <Sweep block={block} shine={shine} />
     </View>
   );
 }

@@ -1,6 +1,7 @@
-import { type ReactNode, useEffect } from 'react';
-import { Animated, Easing } from 'react-native';
-import { SHINE_WIDTH, SWEEP_DURATION_MS } from './shineSweep';
+import { LinearGradient } from 'expo-linear-gradient';
+import { useEffect } from 'react';
+import { Animated, Easing, StyleSheet } from 'react-native';
+import { SHINE_WIDTH, SWEEP_DURATION_MS, type SweepProps } from './shineSweep';
 
 // One clock for all blocks on the screen, which runs for as long as there is one.
 const offset = new Animated.Value(-SHINE_WIDTH);
@@ -18,6 +19,9 @@ function keepSweeping() {
   };
 }
 
+const LEFT = { x: 0, y: 0 };
+const RIGHT = { x: 1, y: 0 };
+
 const style = {
   position: 'absolute',
   top: 0,
@@ -26,8 +30,12 @@ const style = {
   transform: [{ translateX: offset }],
 } as const;
 
-/** Carries its children across the parent, again and again. */
-export function Sweep({ children }: { children: ReactNode }) {
+/** Carries a shine across the parent, again and again. */
+export function Sweep({ block, shine }: SweepProps) {
   useEffect(() => keepSweeping(), []);
-  return <Animated.View style={style}>{children}</Animated.View>;
+  return (
+    <Animated.View style={style}>
+      <LinearGradient colors={[block, shine, block]} start={LEFT} end={RIGHT} style={StyleSheet.absoluteFill} />
+    </Animated.View>
+  );
 }

@@ -1,6 +1,5 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SHINE_WIDTH, SWEEP_DURATION_MS } from './shineSweep';
+import { SHINE_WIDTH, SWEEP_DURATION_MS, type SweepProps } from './shineSweep';
 
 // A style sheet's animation runs in the browser itself, without any script.
 const animation = {
@@ -16,6 +15,11 @@ const styles = StyleSheet.create({
   sweep: { position: 'absolute', top: 0, bottom: 0, width: SHINE_WIDTH, ...animation },
 });
 
-export function Sweep({ children }: { children: ReactNode }) {
-  return <View style={styles.sweep}>{children}</View>;
+export function Sweep({ block, shine }: SweepProps) {
+  // Expo's gradient measures itself and renders again, which a screen of a hundred blocks cannot afford.
+  const gradient = {
+    backgroundColor: block,
+    backgroundImage: `linear-gradient(to right, ${block}, ${shine}, ${block})`,
+  };
+  return <View style={[styles.sweep, gradient]} />;
 }
