@@ -1,5 +1,5 @@
 import { fieldAt } from '@corvane/core';
-import { os } from '@corvane/platform';
+import { isBrowser, os } from '@corvane/platform';
 import { getAccessibilityLabel, HeaderButtonLeft, useColor } from '@corvane/ui-kit';
 import { CardStyleInterpolators, type StackNavigationOptions, TransitionPresets } from '@react-navigation/stack';
 import { Easing } from 'react-native';
@@ -15,11 +15,17 @@ import { useCorvaneRedeemHeader } from '../headers/useCorvaneRedeemHeader';
 export type RouteKind =
   'plain' | 'card' | 'sheet' | 'overlay' | 'blur' | 'editPage' | 'chooseItemPage' | 'loader' | 'redeemPage';
 
+/** The preset's spring takes half a second, for most of which the new screen cannot be used. */
+const SLIDE = { animation: 'timing', config: { duration: 240, easing: Easing.out(Easing.poly(4)) } } as const;
+
 export const STACK_DEFAULTS: StackNavigationOptions = {
   presentation: 'modal',
   // A browser has no transitions unless it is told so.
   animation: 'default',
   ...TransitionPresets.ModalSlideFromBottomIOS,
+  transitionSpec: { open: SLIDE, close: SLIDE },
+  // A browser detaches with `display: none`, after which every navigator in the tabs measures and renders itself again.
+  ...(isBrowser && { detachPreviousScreen: false }),
   // Without one, a header would show the route's name.
   title: '',
 };

@@ -19,6 +19,7 @@ import { InertWhenCovered } from '../InertWhenCovered';
 import { getTabBarStyle } from './badgeStyles';
 import { getTabBarBadge } from './getTabBarBadge';
 import { TabBarLabel } from './TabBarLabel';
+import { TabScene } from './TabScene';
 import { type TabDescriptor, tabs } from './tabSets';
 import { useInitialTab } from './useInitialTab';
 
@@ -77,9 +78,11 @@ export function AppTabs() {
       safeAreaInsets={{ bottom: bottom || LEAST_BOTTOM_INSET }}
       screenOptions={BAR_OPTIONS}
       screenLayout={({ route, children }) => (
-        <InertWhenCovered>
-          <ScreenBoundary routeName={route.name}>{children}</ScreenBoundary>
-        </InertWhenCovered>
+        <TabScene name={route.name}>
+          <InertWhenCovered>
+            <ScreenBoundary routeName={route.name}>{children}</ScreenBoundary>
+          </InertWhenCovered>
+        </TabScene>
       )}
     >
       {tabs.map((tab, index) => (
