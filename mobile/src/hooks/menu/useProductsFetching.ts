@@ -1,12 +1,15 @@
 import type { StoreState } from '@corvane/core';
+import { lruMemoize } from '@reduxjs/toolkit';
 import { shallowEqual } from 'react-redux';
 import { queryApi } from '../../store/appStore';
 import { useAppSelector } from '../../store/hooks';
 import { menuArgsFor } from '../../store/listeners/menu/loading';
 import { select } from '../../store/select/select';
 
-const menuCall = (state: StoreState) =>
-  queryApi.endpoints.getMenuData.select(menuArgsFor(select.user.storeId(state)))(state);
+// Every product tile asks at every action, and making the endpoint's selector is costly.
+const menuCallAt = lruMemoize((storeId: string) => queryApi.endpoints.getMenuData.select(menuArgsFor(storeId)));
+
+const menuCall = (state: StoreState) => menuCallAt(select.user.storeId(state))(state);
 
 function menuCallState(state: StoreState) {
   const call = menuCall(state);

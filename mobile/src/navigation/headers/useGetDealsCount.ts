@@ -1,4 +1,4 @@
-import type { RootState } from '@corvane/core';
+import { deriveEachMinute, type RootState } from '@corvane/core';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { BRANDS_WITH_REWARDS_COUNT } from '../../config/features/offers';
@@ -10,8 +10,10 @@ const { user, rewardsCatalog } = select;
 
 const offerCount = (state: RootState) => select.bag.usableOffers(state).length;
 
-const usableRewardCount = (state: RootState) =>
-  user.yourRewardsOffers(state).filter((offer) => isOfferUsable(offer, user.storeTimezone(state))).length;
+const usableRewardCount = deriveEachMinute(
+  [user.yourRewardsOffers, user.storeTimezone],
+  (offers, zone) => offers.filter((offer) => isOfferUsable(offer, zone)).length,
+);
 
 function dealCount(state: RootState): number {
   if (isBrandIn(BRAND_IDS.Mervos)) return offerCount(state);

@@ -27,6 +27,8 @@ export const persistConfig: StoreOptions['persistConfig'] = {
     'tierMemberModals',
     'communicationModals',
   ],
+  // A press changes the store several times in a row, and each write holds up the screen.
+  throttle: 50,
   version: SCHEMA_VERSION,
   migrate,
   // Restoring runs them from last to first.

@@ -20,6 +20,15 @@ function parse(text: unknown): unknown {
 /** A storage for redux-persist that takes and gives the sections themselves. The main record holds each as a text. */
 export function createSectionStorage() {
   const written: Sections = {};
+  const latestTexts = new Map<string, { section: unknown; text: string }>();
+
+  /** A change of the bag does not turn the customer's orders and offers into text again. */
+  function textOf(name: string, section: unknown): string {
+    const known = latestTexts.get(name);
+    const text = known && known.section === section ? known.text : JSON.stringify(section);
+    latestTexts.set(name, { section, text });
+    return text;
+  }
 
   return {
     async getItem(key: string): Promise<Sections | undefined> {
@@ -34,7 +43,7 @@ export function createSectionStorage() {
     async setItem(key: string, sections: Sections): Promise<void> {
       const entries = Object.entries(sections);
       const together = entries.flatMap(([name, section]) =>
-        SECTIONS_APART.includes(name) ? [] : [[name, JSON.stringify(section)]],
+        SECTIONS_APART.includes(name) ? [] : [[name, textOf(name, section)]],
       );
       const changed = entries.filter(([name, section]) => SECTIONS_APART.includes(name) && written[name] !== section);
       await Promise.all([
