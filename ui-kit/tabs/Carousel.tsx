@@ -2,6 +2,7 @@ import { isBrowser } from '@corvane/platform';
 import type { ReactNode } from 'react';
 import { FlatList, type FlatListProps, View, type ViewProps } from 'react-native';
 import { type A11yProps, getAccessibilityLabel } from '../accessibility/accessibilityProps';
+import { useFirstFew } from '../hooks/useFirstFew';
 import { composeStyles } from '../styles/composeStyles';
 import type { AnyStyle, FlatStyle, StylesOf } from '../styles/Style';
 import { useComponent } from '../theme/themeHooks';
@@ -21,6 +22,8 @@ const defaultStyles = defineStyles({
 
 /** How many screens' worth of items stay drawn. */
 const WINDOW_SIZE = 7;
+/** No card is so narrow that a phone shows more. */
+const CARDS_IN_SIGHT = 4;
 
 export interface CarouselCaptionTools {
   withAccessibleLabel: (label: string | undefined, name: string | undefined, suffix?: string) => A11yProps;
@@ -44,7 +47,8 @@ export function Carousel<Item>(props: CarouselProps<Item>) {
   const { renderCaption, isLoading, styles: ownStyles, style, ...rest } = others;
   const { baseStyles } = useComponent(ECarouselComponents.Carousel);
   const styles = useThemedStyles(defaultStyles, baseStyles, ownStyles);
-  if (!data?.length) return null;
+  const shown = useFirstFew(Array.from(data ?? []), CARDS_IN_SIGHT);
+  if (shown.length === 0) return null;
 
   const composeContainerStyles = (captionContainerStyle?: AnyStyle) =>
     composeStyles(styles, { captionContainerStyle }).captionContainerStyle;
@@ -54,7 +58,8 @@ export function Carousel<Item>(props: CarouselProps<Item>) {
       {renderCaption?.({ withAccessibleLabel, composeContainerStyles })}
       <FlatList
         horizontal
-        data={data}
+        strictMode
+        data={shown}
         renderItem={renderItem}
         keyExtractor={keyExtractor}
         ListFooterComponent={ListFooterComponent}

@@ -1,12 +1,15 @@
-import { useEffect } from 'react';
+import { memo, useEffect } from 'react';
 import { FAVORITES_CATEGORY_ID } from '../../config/constants/menu';
 import { isCategoryEqual } from '../../utils/product/listedModifiers';
 import { MenuProductTile } from './MenuProductTile';
 import type { ProductTileProps } from './ProductTileProps';
 import { useTileFavorite } from './useTileFavorite';
 
-/** The card of a menu product or a favourite, wherever one is listed. */
-export function ProductItemContainer(tile: ProductTileProps) {
+/**
+ * The card of a menu product or a favourite, wherever one is listed.
+ * The compiler cannot tell that `tile` is unchanged, since each render of a list makes a new props object.
+ */
+export const ProductItemContainer = memo(function ProductItemContainer(tile: ProductTileProps) {
   const { fireViewItemAnalyticsEvent, listName } = tile;
   useEffect(() => {
     fireViewItemAnalyticsEvent?.();
@@ -17,7 +20,7 @@ export function ProductItemContainer(tile: ProductTileProps) {
   ) : (
     <MenuProductTile tile={tile} />
   );
-}
+});
 
 // A component of its own, so that the tiles of a long category do not pay for a favourite's summaries.
 function FavoriteTile({ tile }: { tile: ProductTileProps }) {

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { OPTIMIZELY_BAG_CTA_LAYOUT } from '../../analytics/experiments/flags';
 import { useOptimizelyDecision } from '../../analytics/experiments/useOptimizelyDecision';
 import { EmptyContainer } from '../../assets/images/brandImages';
+import { BelowTheFold } from '../../components/screen/BelowTheFold';
 import { BuildConfig } from '../../config/BuildConfig';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
@@ -76,18 +77,20 @@ export function BagList() {
         <BagItems onOfferApply={scrollToTop} />
         {isBrandIn(BRANDS_WITH_CONDIMENTS) ? <CondimentsSection /> : null}
         {isBrandIn(BRANDS_WITH_DISCOUNT) ? <DiscountBagItems /> : null}
-        {hasDeals && showsDeals ? <BagRedeemDeal scrollToTop={scrollToTop} /> : null}
-        <RecommendedBagItems />
-        <PromoCodeSection onSignInAlertCall={showHeaderAlert} />
-        <BagTotal />
-        {isBrandIn(BRAND_IDS.Nobix) ? (
-          <CaloriesLegal
-            data={caloriesLegal}
-            baseUrl={BuildConfig.WEB_URL}
-            style={styles.calories}
-            richTextTextStyles={styles.caloriesText}
-          />
-        ) : null}
+        <BelowTheFold>
+          {hasDeals && showsDeals ? <BagRedeemDeal scrollToTop={scrollToTop} /> : null}
+          <RecommendedBagItems />
+          <PromoCodeSection onSignInAlertCall={showHeaderAlert} />
+          <BagTotal />
+          {isBrandIn(BRAND_IDS.Nobix) ? (
+            <CaloriesLegal
+              data={caloriesLegal}
+              baseUrl={BuildConfig.WEB_URL}
+              style={styles.calories}
+              richTextTextStyles={styles.caloriesText}
+            />
+          ) : null}
+        </BelowTheFold>
       </ScrollView>
       <BagCTAView
         layout={layout}

@@ -1,9 +1,11 @@
 import { Loader, PullToRefresh } from '@corvane/ui-kit';
+import { useIsFocused } from '@react-navigation/native';
 import { useDeferredValue, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View } from 'react-native';
 import { OPTIMIZELY_SWITCH_MARKETING_TILES_FLAG } from '../../analytics/experiments/flags';
 import { useOptimizelyDecision } from '../../analytics/experiments/useOptimizelyDecision';
 import { MainBanner } from '../../components/marketing/MainBanner';
+import { RestsWhileCovered } from '../../components/screen/RestsWhileCovered';
 import { Screen } from '../../components/screen/Screen';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
@@ -51,12 +53,17 @@ export function HomeScreen() {
   const [, { isLoading: areOrdersLoading }] = useOrderHistoryCall();
   const isCancelling = useIsCancelling();
 
+  // Picking a restaurant loads the content again, and that press should not pay for placeholders that nobody sees.
+  const showsPlaceholders = (useIsFocused() || !hasContent) && isFetching;
+
   if (isError && !isFetching && !hasContent) return <NothingLoaded />;
 
   return (
     <Screen testID="HomeContainer">
       <AppUpdateBanner />
-      <Blocks isLoggedIn={isLoggedIn} isContentLoading={isFetching} />
+      <RestsWhileCovered>
+        <Blocks isLoggedIn={isLoggedIn} isContentLoading={showsPlaceholders} />
+      </RestsWhileCovered>
       <HomeFooter />
       <Loader isActive={areOrdersLoading || isCancelling} />
     </Screen>

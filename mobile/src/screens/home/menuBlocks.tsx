@@ -1,5 +1,6 @@
 import { isOrderAvailable } from '@corvane/core';
 import { CaloriesLegal } from '@corvane/ui-kit';
+import { useIsFocused } from '@react-navigation/native';
 import { FavouriteItemsCarousel } from '../../components/productTile/FavouriteItemsCarousel';
 import { BuildConfig } from '../../config/BuildConfig';
 import { isBrandIn } from '../../config/brand';
@@ -45,7 +46,9 @@ export function HomeTopPicks() {
     (state) => !select.user.storeId(state) || !!isOrderAvailable(select.user.store(state)),
   );
   const { isLoading } = useProductsFetching();
-  return canOrder ? <TopPicksList topPicks={topPicks} isLoading={isLoading} /> : null;
+  // Behind the store list, the old tiles may stay until the new menu is there.
+  const showsPlaceholders = (useIsFocused() || !topPicks) && isLoading;
+  return canOrder ? <TopPicksList topPicks={topPicks} isLoading={showsPlaceholders} /> : null;
 }
 
 export function CalorieStatements() {

@@ -2,6 +2,8 @@ import type { RootState } from '@corvane/core';
 import { View } from 'react-native';
 import { ERouteNames } from '../../../analytics/vocabulary/ERouteNames';
 import { FavouriteItemsCarousel } from '../../../components/productTile/FavouriteItemsCarousel';
+import { BelowTheFold } from '../../../components/screen/BelowTheFold';
+import { RestsWhileCovered } from '../../../components/screen/RestsWhileCovered';
 import { byBrand, isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { FAVORITES_CATEGORY_ID } from '../../../config/constants/menu';
@@ -30,7 +32,11 @@ export function EmptyBag() {
   // The carousel fills its parent, so it gets one of its own height.
   const favorites = (
     <View>
-      <FavouriteItemsCarousel from={ERouteNames.EMPTY_BAG} onPressViewAll={viewAll} />
+      <BelowTheFold>
+        <RestsWhileCovered>
+          <FavouriteItemsCarousel from={ERouteNames.EMPTY_BAG} onPressViewAll={viewAll} />
+        </RestsWhileCovered>
+      </BelowTheFold>
     </View>
   );
   return <Layout favorites={favorites} />;

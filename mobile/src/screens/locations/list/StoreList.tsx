@@ -1,5 +1,5 @@
 import type { StoreInfo } from '@corvane/core';
-import { PullToRefresh, useEventCallback } from '@corvane/ui-kit';
+import { PullToRefresh, useEventCallback, useFirstFew } from '@corvane/ui-kit';
 import { type ReactElement, type Ref, use, useEffect, useImperativeHandle, useRef } from 'react';
 import { FlatList } from 'react-native';
 import { ANALYTICS_PLACEMENT } from '../../../analytics/vocabulary/parameterValues';
@@ -30,6 +30,8 @@ type StoreListProps = {
 /** Long enough for the list to have rendered the rows around the place that it jumped to. */
 const SCROLL_RETRY_MS = 200;
 
+const CARDS_IN_SIGHT = 3;
+
 const keyOf = ({ store }: StoreListEntry) => store.storeId;
 
 export function StoreList({ ref, params, isGeolocationPermissionGranted, emptyListComponent, onPick }: StoreListProps) {
@@ -41,10 +43,11 @@ export function StoreList({ ref, params, isGeolocationPermissionGranted, emptyLi
   );
   const showsHearts = useShowsHearts();
   const toggleFavorite = useFavoriteStoreToggle(ANALYTICS_PLACEMENT.LOCATION_SEARCH);
+  const shown = useFirstFew(storePins, CARDS_IN_SIGHT);
   const list = useRef<FlatList<StoreListEntry>>(null);
 
   const scrollToStore = useEventCallback((index: number) => {
-    if (index < storePins.length) list.current?.scrollToIndex({ index });
+    if (index < shown.length) list.current?.scrollToIndex({ index });
   });
   useImperativeHandle(ref, () => ({ scrollToStore }), [scrollToStore]);
 
@@ -71,7 +74,8 @@ export function StoreList({ ref, params, isGeolocationPermissionGranted, emptyLi
       ref={list}
       testID="storeList"
       aria-label={t('storeLocation.storeLists')}
-      data={storePins}
+      data={shown}
+      strictMode
       keyExtractor={keyOf}
       renderItem={({ item: { store }, index }) => (
         <StoreItem

@@ -1,5 +1,6 @@
 import { StackActions, useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
+import { RestsWhileCovered } from '../../../components/screen/RestsWhileCovered';
 import { Screen } from '../../../components/screen/Screen';
 import { FAVORITES_CATEGORY_ID } from '../../../config/constants/menu';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
@@ -35,12 +36,14 @@ export function ProductListScreen({ route, navigation }: ScreenProps<'PRODUCTS'>
       {isUserFavorites && lacksFavorites ? (
         <NoFavoriteItems />
       ) : (
-        <ProductList
-          opened={opened}
-          category={category}
-          isUserFavorites={isUserFavorites}
-          onRefresh={isFavorites && isLoggedIn ? refreshFavorites : undefined}
-        />
+        <RestsWhileCovered>
+          <ProductList
+            opened={opened}
+            category={category}
+            isUserFavorites={isUserFavorites}
+            onRefresh={isFavorites && isLoggedIn ? refreshFavorites : undefined}
+          />
+        </RestsWhileCovered>
       )}
     </Screen>
   );

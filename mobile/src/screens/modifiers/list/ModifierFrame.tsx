@@ -1,4 +1,5 @@
 import type { FilledModifierItem } from '@corvane/core';
+import { useFirstFew } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
 import type { ReactElement, ReactNode } from 'react';
 import { SectionList, StyleSheet, View } from 'react-native';
@@ -73,9 +74,12 @@ type SectionsProps<Title> = {
 };
 
 export function ModifierSectionList<Title>({ sections, renderHeader, renderRow, listHeader }: SectionsProps<Title>) {
+  // The other sections are there before the page has slid in.
+  const shown = useFirstFew(sections, 1);
+
   return (
     <SectionList<FilledModifierItem, Section<Title>>
-      sections={sections}
+      sections={shown}
       keyExtractor={(item) => item.modifierProductId}
       renderItem={({ item, section }) => renderRow(item, section.title)}
       renderSectionHeader={({ section }) => renderHeader?.(section.title) ?? null}

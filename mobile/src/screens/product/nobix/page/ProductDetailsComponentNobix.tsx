@@ -6,6 +6,7 @@ import { StyleSheet, View } from 'react-native';
 import { logBackToTop } from '../../../../analytics/events/menu';
 import { Condiments } from '../../../../components/condiments/Condiments';
 import { AddFavoriteItem, type AddFavoriteItemProps } from '../../../../components/favorites/AddFavoriteItem';
+import { BelowTheFold } from '../../../../components/screen/BelowTheFold';
 import { useProductDetailHeaders } from '../../../../hooks/experiments/useProductDetailHeaders';
 import type { CondimentsState } from '../../../../hooks/product/useCondimentsState';
 import type { SelectionHandler } from '../../../../hooks/product/useModifiersHandler';
@@ -118,14 +119,18 @@ export function ProductDetailsComponentNobix(props: PageLayoutProps) {
       {canOrder ? null : <Divider color="grey.4" style={isAvailable && styles.block} />}
 
       {fromCombo ? <ProductTitleNobix displayName={entreeName} shouldShowSodiumWarning={showsSodium} /> : null}
-      {canOrder ? (
-        <ModifiersSections modifiers={groups} modifierHandlers={modifierHandlers} toastOptions={toastOptions} />
-      ) : null}
-      {canOrder && condiments.condiments.length > 0 ? <Condiments {...condiments} toastOptions={toastOptions} /> : null}
-      {isAvailable && !takesOrders ? (
-        <IncludedItems item={productKind || displayName} productId={productId} comboProductId={comboProductId} />
-      ) : null}
-      {comboProductId ? null : <NutritionBlock productId={productId} />}
+      <BelowTheFold>
+        {canOrder ? (
+          <ModifiersSections modifiers={groups} modifierHandlers={modifierHandlers} toastOptions={toastOptions} />
+        ) : null}
+        {canOrder && condiments.condiments.length > 0 ? (
+          <Condiments {...condiments} toastOptions={toastOptions} />
+        ) : null}
+        {isAvailable && !takesOrders ? (
+          <IncludedItems item={productKind || displayName} productId={productId} comboProductId={comboProductId} />
+        ) : null}
+        {comboProductId ? null : <NutritionBlock productId={productId} />}
+      </BelowTheFold>
     </PageFrame>
   );
 }
