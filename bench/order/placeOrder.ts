@@ -39,6 +39,7 @@ async function fillBag(page: Page, press: Press) {
   await press('open a product page', textInFront(page, new RegExp(`^${name}$`)).last(), 'productName');
   await addBacon(page, press);
   await press('add to the bag', button(page, /^Add to Bag/), `productName - ${name}`);
+  await press('go back to the categories', button(page, 'Back'), 'Category Favorites Container');
   await press('open the bag', tab(page, 'bag'), `${name}-name`);
   await press('add one more', button(page, `Increase ${name}`), `${name} - itemMinus, isDisabled: false`);
 }
