@@ -58,7 +58,6 @@ export function Carousel<Item>(props: CarouselProps<Item>) {
       {renderCaption?.({ withAccessibleLabel, composeContainerStyles })}
       <FlatList
         horizontal
-        strictMode
         data={shown}
         renderItem={renderItem}
         keyExtractor={keyExtractor}

@@ -75,7 +75,6 @@ export function StoreList({ ref, params, isGeolocationPermissionGranted, emptyLi
       testID="storeList"
       aria-label={t('storeLocation.storeLists')}
       data={shown}
-      strictMode
       keyExtractor={keyOf}
       renderItem={({ item: { store }, index }) => (
         <StoreItem
