@@ -1,6 +1,6 @@
 import { type Sandbox, startSandbox } from '@corvane/sandbox';
 import { test as base, expect } from '@playwright/test';
-import { callsTo } from './steps';
+import { brokenTexts, callsTo } from './steps';
 
 const { buildKeys } = require('../mobile/build/buildKeys');
 
@@ -38,7 +38,9 @@ export const test = base.extend<Fixtures>({
       // What an error boundary catches reaches only the crash reporter.
       const [app] = context.pages();
       const reports = app ? await callsTo(app, 'crashReports', 'recordError') : [];
+      const broken = app ? await brokenTexts(app) : [];
       await sandbox.close();
+      expect(broken).toEqual([]);
       expect(errors).toEqual([]);
       expect(reports.map(String).filter((report) => /render_failure|listener_failure/.test(report))).toEqual([]);
     },

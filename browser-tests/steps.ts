@@ -38,6 +38,14 @@ export const callsTo = (page: Page, service: string, operation: string) =>
     [service, operation],
   );
 
+/** The texts and spoken labels in the page that betray a missing text or value. */
+export const brokenTexts = (page: Page) =>
+  page.evaluate(() =>
+    [...document.querySelectorAll('#root *')]
+      .flatMap((element) => [element.ariaLabel, element.childElementCount ? '' : element.textContent])
+      .filter((text) => /Translation missed|undefined|NaN|Invalid Date/.test(text ?? '')),
+  );
+
 /** Checks the screen in front against WCAG 2.2 A and AA. Contrast is left out, because the brands fix the colours. */
 export async function expectAccessible(page: Page): Promise<void> {
   async function violations() {

@@ -9,6 +9,7 @@ import { EModalScreens } from '../../config/navigation/routes';
 import { useSelectedItemPriceAndCalories } from '../../hooks/product/priceAndCalories';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
+import { joinParts } from '../../utils/joinParts';
 import { createPriceCaloriesString } from '../../utils/priceAndCalories';
 import { getDefaultSelectedProduct } from '../../utils/product/preservedModifiers';
 import { hasMainIngredientModifiersAvailable, isAvailableWithRelated } from '../../utils/product/selectionAvailability';
@@ -86,7 +87,7 @@ export const ProductInGroupTile = memo(function ProductInGroupTile(props: Props)
       <ModifierButton
         type="expand_more"
         text={sizeName}
-        aria-label={`${name}, ${sizeName}`}
+        aria-label={joinParts([name, sizeName], ', ')}
         testID={`ModifierButton - ${group.id}`}
         onPress={chooseSize}
       />

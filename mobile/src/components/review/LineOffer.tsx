@@ -2,6 +2,7 @@ import { ETallyDiscountProvidedType, type PricedLine, roundPriceToString, type T
 import { ParagraphHintStrong } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { t } from '../../locales/t';
+import { joinParts } from '../../utils/joinParts';
 import { getSavingOnLine } from '../../utils/review/lineDiscount';
 import { savingColor } from './reviewStyles';
 
@@ -9,7 +10,7 @@ const { CERTIFICATE, OFFER_CODE, PROMO_CODE } = ETallyDiscountProvidedType;
 
 /** The name of the offer or promo code that has lowered a line's price. */
 export function AppliedOfferName({ offer: { type, offerType, promocode, name } }: { offer: TallyDiscount }) {
-  const text = (type ?? offerType) === PROMO_CODE ? `${t('bag.promocode')}: ${promocode || name}` : name;
+  const text = (type ?? offerType) === PROMO_CODE ? joinParts([t('bag.promocode'), promocode || name], ': ') : name;
   return <ParagraphHintStrong style={styles.saving}>{text}</ParagraphHintStrong>;
 }
 

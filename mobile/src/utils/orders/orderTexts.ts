@@ -1,10 +1,9 @@
 import { EPaymentType, inZone, isDateValid, type OrderPaymentSummary, type OrderRecord } from '@corvane/core';
 import { t } from '../../locales/t';
 import { format } from '../formatInZone';
+import { joinParts } from '../joinParts';
 
 type Address = OrderRecord['deliveryAddress'];
-
-const join = (parts: (string | undefined)[], separator: string) => parts.filter(Boolean).join(separator);
 
 export const getLastFourDigit = (number?: string) => number?.slice(-4);
 
@@ -26,11 +25,14 @@ export function getPaymentMethodByType(payment?: OrderPaymentSummary): string | 
 
 /** "77 W Madison, Chicago, IL, 60602" */
 export const getDeliveryAddressString = (address: Address, isWithoutStreet = false) =>
-  join([isWithoutStreet ? '' : address?.line1, address?.city, address?.stateProvinceCode, address?.postalCode], ', ');
+  joinParts(
+    [isWithoutStreet ? '' : address?.line1, address?.city, address?.stateProvinceCode, address?.postalCode],
+    ', ',
+  );
 
 /** "1 Main St, IL 60601" */
 export const shortAddress = (street?: string, state?: string, zip?: string) =>
-  join([street, join([state, zip], ' ')], ', ');
+  joinParts([street, joinParts([state, zip], ' ')], ', ');
 
 export function shortStoreAddress({ storeData }: OrderRecord): string {
   const { addressLine1, state, zip } = storeData?.contactDetails ?? {};

@@ -43,7 +43,7 @@ export function BagSingleItemSuggestedDeal({ suggestion, onOfferApply }: Props) 
   return (
     <View testID={`${label} - auto-suggest - container`} style={styles.strip}>
       <Name textAlign="center" transform={isNobix ? 'capitalize' : 'none'} testID="autoDiscountLabel">
-        {`${offer.name}.\u00a0`}
+        {offer.name ? `${offer.name}.\u00a0` : null}
       </Name>
       <UnderlinedButton
         text={t('bag.applyDeal')}

@@ -66,9 +66,9 @@ type Props = {
 /** Stands in the place of a line that is marked for removal. */
 export function BagRemovedItem({ lineItemId, productId, displayName = '', undoEnabled = true }: Props) {
   const line = useAppSelector((state) => lineById(state, lineItemId));
-  const menuName = useAppSelector((state) => select.product.byId(productId)(state).displayName);
+  const plainName = useAppSelector((state) => select.product.byId(productId)(state).displayName) ?? displayName;
   const { shouldShowProductSize, productSizeBogoAware } = useBagItemSize(productId);
-  const name = isNobix && shouldShowProductSize ? `${menuName} ${productSizeBogoAware}` : (menuName ?? displayName);
+  const name = isNobix && shouldShowProductSize ? `${plainName} ${productSizeBogoAware}` : plainName;
 
   return (
     <View testID={`${name}-wasRemoved`} style={styles.strip}>

@@ -6,6 +6,7 @@ import { t } from '../../../locales/t';
 import { brandedCommonStyle } from '../../../theme/brandedCommonStyle';
 import { colors } from '../../../theme/colors/colors';
 import { FilledButton, OutlinedButton } from '../../../theme/shared/appButtons';
+import { joinParts } from '../../../utils/joinParts';
 import type { OrderAction } from './orderAction';
 
 type CardButtonsProps = {
@@ -22,7 +23,7 @@ export function CardButtons({ storeId, storeName, action, onOrder, onDelivery }:
   const OrderButton = action.kind === 'primary' ? FilledButton : OutlinedButton;
   const saying = (text: string) => ({
     text,
-    accessibilityLabel: `${text}, ${storeName}`,
+    accessibilityLabel: joinParts([text, storeName], ', '),
     testID: `${text} - ${storeId}`,
     hasShadow: isBrandIn(BRAND_IDS.Nobix) ? false : undefined,
     style: styles.button,

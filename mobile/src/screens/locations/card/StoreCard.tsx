@@ -16,6 +16,7 @@ import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
 import { UnderlinedButton } from '../../../theme/shared/appButtons';
 import { capitalized, size } from '../../../theme/textStyle';
+import { joinParts } from '../../../utils/joinParts';
 import { CardButtons } from './CardButtons';
 import { cardLinesOf } from './cardLines';
 import { orderActionOf } from './orderAction';
@@ -59,7 +60,7 @@ export function StoreCard(props: StoreCardProps) {
     <View style={styles.links}>
       <UnderlinedButton
         text={t('locations.storeInfo')}
-        accessibilityLabel={`${t('locations.storeInfo')}, ${store.displayName}`}
+        accessibilityLabel={joinParts([t('locations.storeInfo'), store.displayName], ', ')}
         testID={`storeInfo - ${storeId}`}
         hitSlop={15}
         textStyle={linkText}

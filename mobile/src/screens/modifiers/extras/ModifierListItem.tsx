@@ -19,6 +19,7 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
 import { UnderlinedButton } from '../../../theme/shared/appButtons';
+import { joinParts } from '../../../utils/joinParts';
 import { createPriceCaloriesString } from '../../../utils/priceAndCalories';
 import { getMissingRequiredModifierGroups } from '../../../utils/product/pageRules';
 import { ChoiceCard } from '../list/ChoiceCard';
@@ -106,7 +107,7 @@ function ExtraCard({ item, selected, ownChoices, type, isFree, onPress, onOption
       {selected && (modifySections.length > 0 || hasSizes || hasOptions) ? (
         <UnderlinedButton
           text={modifyText}
-          aria-label={`${modifyText} ${name}`}
+          aria-label={joinParts([modifyText, name], ' ')}
           testID={`${name} - extrasModify`}
           onPress={openOptions}
           style={styles.modify}

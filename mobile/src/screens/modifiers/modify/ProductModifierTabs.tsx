@@ -81,11 +81,13 @@ export function ProductModifierTabs({ route: { params } }: ScreenProps<'PRODUCT_
 type ItemProps = { item: FilledModifierItem; group: GroupLimits; selected: boolean; onPress: RowActions['onPress'] };
 
 const ProductModifierItem = memo(function ProductModifierItem({ item, group, selected, onPress }: ItemProps) {
+  const count = Number(item.calories || Number.NaN);
+
   return (
     <ChoiceCard
       productId={item.modifierProductId}
       title={item.displayName}
-      subtitle={item.calories ? t('menu.productDetails.caloriesWithCount', { count: Number(item.calories) }) : ''}
+      subtitle={Number.isNaN(count) ? '' : t('menu.productDetails.caloriesWithCount', { count })}
       type={group.maxQuantity === 1 ? EActiveElement.radio : EActiveElement.checkbox}
       selected={selected}
       onPress={() => onPress(item, group)}

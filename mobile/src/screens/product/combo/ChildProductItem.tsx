@@ -9,6 +9,7 @@ import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
 import { UnderlinedButton } from '../../../theme/shared/appButtons';
 import { asWritten, centred, size, upper } from '../../../theme/textStyle';
+import { joinParts } from '../../../utils/joinParts';
 import { createPriceCaloriesString } from '../../../utils/priceAndCalories';
 import type { ComboChildSummary } from '../../../utils/product/comboSummary';
 import { cardPicture, pageCard } from '../shared/cardStyles';
@@ -79,7 +80,7 @@ export function ChildProductItem({ id, slotName, row, isSoldOut, onReplace, onMo
           <Divider />
           <UnderlinedButton
             text={modifyText}
-            aria-label={`${modifyText}, ${name}`}
+            aria-label={joinParts([modifyText, name], ', ')}
             testID={`${slotName} - modifyButton`}
             onPress={onModify}
           />

@@ -79,7 +79,8 @@ export function ComboProductDetailsScreenZAQ({ route: { params } }: ProductPageP
   );
 }
 
-function logComboAddition(state: RootState, { id, categoryName, categoryId }: ProductDetailsParams, price: number) {
+function logComboAddition(state: RootState, params: ProductDetailsParams, price: number) {
+  const { id, category, categoryName = category?.categoryName, categoryId = category?.categoryId } = params;
   const { displayName, isAvailable } = select.product.byId(id)(state);
   const item = { item_id: id, item_name: displayName, price, quantity: 1 };
 

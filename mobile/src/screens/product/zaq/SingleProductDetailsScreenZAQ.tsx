@@ -127,7 +127,7 @@ function useIsValidAtOrderTime({ from, categoryValidity }: ProductDetailsParams,
 }
 
 /** Such as "Bone-In Wings (6 +6 free)". */
-function useNameWithSize({ displayName, size }: Partial<MenuProduct>, bogoLabel: string) {
+function useNameWithSize({ displayName = '', size }: Partial<MenuProduct>, bogoLabel: string) {
   const sizeName = useAppSelector(select.menu.sizeGroupName(size));
   const hasSize = !!size && ![size, sizeName].some((text) => text.toLowerCase() === NONE_STRING);
   return hasSize ? `${displayName} (${`${sizeName} ${bogoLabel}`.trim()})` : displayName;

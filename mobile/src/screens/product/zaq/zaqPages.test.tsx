@@ -1,4 +1,5 @@
 import { screen } from '@testing-library/react-native';
+import { eventsNamed } from '../../../../testing/checkout';
 import { openScreen } from '../../../../testing/openScreen';
 import { chargedForBag, mainButton, modifiersOf, priceOnButton } from '../../../../testing/productPage';
 import { eventually } from '../../../../testing/showApp';
@@ -122,10 +123,12 @@ test('a combo warns by the sodium of its items, is added as one, and keeps its q
     before: ({ catalog }) => catalog.changeProduct('rookie-burger', salty),
     arrange: ({ add }) => add('kickoff-bundle', { quantity: 3 }),
   });
-  await app.open('COMBO_PRODUCT_DETAILS', { id: 'kickoff-bundle' });
+  const bundles = app.read(app.select.menu.categories).find(({ categoryName }) => categoryName === 'Bundles');
+  await app.open('COMBO_PRODUCT_DETAILS', { id: 'kickoff-bundle', category: bundles });
   expect(screen.getAllByText(/Sodium Warning/)[0]).toBeOnTheScreen();
   await app.press('Add to Bag');
   expect(app.lines()).toEqual(['101: 4 kickoff-bundle']);
+  expect(eventsNamed('add_to_cart')).toMatchObject([{ item_id: 'kickoff-bundle', item_category: 'Bundles' }]);
 
   await app.open('PRODUCT_COMBO_MODIFY', { id: 'kickoff-bundle', lineItemId: 101 });
   await app.press('replaceButton - Drink');

@@ -14,7 +14,9 @@ const LABEL_BY_INTENSITY: Record<string, string | undefined> = {
 /** An item is at regular while none of its intensities is chosen. */
 export const codeOf = (intensity?: FilledModifierItem): string => intensity?.actionCodes?.[0] ?? ActionCodes.REGULAR;
 
-export const labelOf = (intensity?: FilledModifierItem) => LABEL_BY_INTENSITY[codeOf(intensity)];
+/** An intensity with an unknown code goes by the menu's name for it. */
+export const labelOf = (intensity?: FilledModifierItem): string =>
+  LABEL_BY_INTENSITY[codeOf(intensity)] ?? intensity?.displayName ?? '';
 
 export const hasIntensities = (item: FilledModifierItem) => !!item.modifierItems?.length;
 

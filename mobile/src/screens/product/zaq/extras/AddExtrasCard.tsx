@@ -23,6 +23,7 @@ import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
 import { UnderlinedButton } from '../../../../theme/shared/appButtons';
 import { capitalized } from '../../../../theme/textStyle';
+import { joinParts } from '../../../../utils/joinParts';
 import { createPriceCaloriesString } from '../../../../utils/priceAndCalories';
 import { groupsOfType, keepingModifiers } from '../../../../utils/product/selectionRules';
 import { cardPicture, pageCard } from '../../shared/cardStyles';
@@ -82,7 +83,7 @@ export function AddExtrasCard({ extra, group, handler }: Props) {
   }
 
   const link = (text: string, onPress: () => void) => (
-    <UnderlinedButton text={text} aria-label={`${text} ${name}`} onPress={onPress} />
+    <UnderlinedButton text={text} aria-label={joinParts([text, name], ' ')} onPress={onPress} />
   );
 
   return (
