@@ -15,7 +15,7 @@ import { ParagraphHint } from '../typography/variants';
 const defaultStyles = defineStyles({
   wrapper: {},
   input: {},
-  errorMessage: { font: 'primary.main', fontSize: 12, marginBottom: 20, marginTop: 3 },
+  errorMessage: { font: 'primary.main', fontSize: 12, color: 'error.main', marginBottom: 20, marginTop: 3 },
   infoMessage: { marginBottom: 20, color: 'common.black' },
   helpMessage: { font: 'primary.main', color: 'grey.6', fontSize: 14, marginBottom: 18, marginTop: -12 },
 });

@@ -2,6 +2,7 @@ import { useSelectedTime } from '@corvane/core';
 import { PickerSheet, useColor } from '@corvane/ui-kit';
 import { Picker } from '@react-native-picker/picker';
 import { StyleSheet } from 'react-native';
+import { font } from '../../theme/textStyle';
 import type { TimePickerProps } from './TimePickerProps';
 
 /** How an iPhone asks for a time: turn, then confirm. */
@@ -31,5 +32,5 @@ export function TimeWheel({ title, entries, chosen, onChoose, onCancel }: TimePi
 
 const styles = StyleSheet.create({
   // A browser draws a drop-down, which has no height of its own to speak of.
-  wheel: { minHeight: 48, margin: 20, fontSize: 18 },
+  wheel: { ...font('paragraph'), minHeight: 48, margin: 20, fontSize: 18 },
 });

@@ -1,4 +1,4 @@
-import { getPhoneNumberExtracted } from '@corvane/format';
+import { getPhoneNumberExtracted, getStorePhoneNumberFormatted } from '@corvane/format';
 import { callNumber, ErrorPage, type ErrorPageProps, inlineLinkProps, Paragraph } from '@corvane/ui-kit';
 import { StyleSheet, Text } from 'react-native';
 import { goBack } from '../../../config/navigation/navigationRef';
@@ -28,7 +28,7 @@ export function TallyGenericErrorPage(props: ErrorPageProps) {
           <>
             {t('checkout.genericErrorStart')}
             <Text {...inlineLinkProps(call)} style={styles.link}>
-              {phone}
+              {getStorePhoneNumberFormatted(phone)}
             </Text>
             {t('checkout.genericErrorOr')}
           </>
@@ -44,6 +44,6 @@ export function TallyGenericErrorPage(props: ErrorPageProps) {
 }
 
 const styles = StyleSheet.create({
-  paragraph: { marginHorizontal: 10, lineHeight: 20, textAlign: 'center' },
+  paragraph: { marginHorizontal: 20, lineHeight: 20, textAlign: 'center' },
   link: { fontSize: 15, textDecorationLine: 'underline' },
 });

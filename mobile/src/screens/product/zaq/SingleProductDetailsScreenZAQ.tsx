@@ -100,7 +100,7 @@ export function SingleProductDetailsScreenZAQ({ route: { params } }: ProductPage
           isOnActionDisabled={isBlockedByLimit || !(isForSale || leadsToStores)}
           price={isAvailable && !unmetGroup ? total : undefined}
           quantity={isForSale && !unmetGroup ? quantity : undefined}
-          onUpgradePress={hasMeal ? () => showMeal(handler.modifiers) : undefined}
+          onUpgradePress={hasMeal && isAvailable ? () => showMeal(handler.modifiers) : undefined}
         />
       }
     >

@@ -52,7 +52,7 @@ export function ZaqPageLayout(props: Props) {
       sodiumMark={storeWarns || areaWarns ? sodiumMark : undefined}
       footer={
         <>
-          {store && isAvailable ? null : (
+          {store && (isAvailable || takesOrders) ? null : (
             <View style={styles.orderButton}>
               <OrderButton accessibilityLabel={t('productDetails.pageDescription')} />
             </View>

@@ -138,3 +138,12 @@ test('a combo warns by the sodium of its items, is added as one, and keeps its q
   expect(app.lines()).toEqual(['101: 4 kickoff-bundle']);
   expect(app.read(app.select.bag.items)[0]?.childItems?.at(-1)?.productId).toBe('berry-lemonade-regular');
 });
+
+test('a sold-out burger offers one way on: another restaurant', async () => {
+  const app = await openPage('title-game-burger', { restaurant: '2004' });
+
+  expect(screen.queryByText(/^(Make it a Meal|Delivery)$/i)).toBeNull();
+  await app.press('Select a different location');
+
+  expect(app.rootRoutes()).toContain('LOCATIONS_STACK');
+});
