@@ -1,8 +1,9 @@
 import { EOrderOption, EOrderStatuses } from '@corvane/core';
 import { ParagraphSmallStrong, SecondaryButton, SecondaryLink } from '@corvane/ui-kit';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, type ViewStyle } from 'react-native';
 import { OrderStatus } from '../../../components/orders/OrderStatus';
-import { isBrandIn } from '../../../config/brand';
+import { byBrand, isBrandIn } from '../../../config/brand';
+import { BRAND_IDS } from '../../../config/brandIds';
 import {
   BRANDS_WITH_HAVE_A_QUESTION_CTA,
   BRANDS_WITH_VIEW_DETAILS,
@@ -21,6 +22,7 @@ import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
+import { shadows } from '../../../theme/shadows';
 import { UnderlinedButton } from '../../../theme/shared/appButtons';
 import { getNormalizedOrderStatus } from '../../../utils/currentOrders';
 import { openOrderDetails } from '../../../utils/orders/openOrder';
@@ -52,7 +54,7 @@ export function HomeOrderCard({ order }: OrderProps) {
   const open = () => openOrderDetails({ orderId, isOrderHistory: true, isFromForYou: true });
 
   return (
-    <CardFrame testID={cardTestID} onPress={open}>
+    <CardFrame testID={cardTestID} onPress={open} style={styles.card}>
       <StatusRow
         order={order}
         badge={<OrderStatus status={status} createdAt={order.created} timezone={timeZoneOf(order)} />}
@@ -149,6 +151,13 @@ function OrderActions({ order }: OrderProps) {
 }
 
 const styles = StyleSheet.create({
-  cancel: { color: palette.grey[6] },
+  card: byBrand<ViewStyle>(
+    {
+      [BRAND_IDS.Mervos]: { borderLeftWidth: 4, borderLeftColor: palette.primary.light },
+      [BRAND_IDS.Nobix]: shadows.secondaryShadow,
+    },
+    {},
+  ),
+  cancel: { color: palette.primary.main },
   emphasized: { height: 36, paddingHorizontal: 20 },
 });

@@ -35,10 +35,10 @@ export const useItemNames = ({ items }: OrderRecord) =>
 export const itemCountOf = (order: OrderRecord) =>
   isBrandIn(Mervos) ? (order.items?.length ?? 0) : itemsQuantityOf(order);
 
-type FrameProps = { testID: string; onPress: () => void; children: ReactNode };
+type FrameProps = { testID: string; onPress: () => void; style?: ViewStyle; children: ReactNode };
 
-export function CardFrame({ testID, onPress, children }: FrameProps) {
-  if (isBrandIn(BRANDS_WITHOUT_TOUCHABLE_ORDER_CARD)) return <View style={styles.card}>{children}</View>;
+export function CardFrame({ testID, onPress, style, children }: FrameProps) {
+  if (isBrandIn(BRANDS_WITHOUT_TOUCHABLE_ORDER_CARD)) return <View style={[styles.card, style]}>{children}</View>;
 
   // The card holds buttons, so it cannot be one itself.
   return (
@@ -48,7 +48,7 @@ export function CardFrame({ testID, onPress, children }: FrameProps) {
       tabIndex={-1}
       testID={testID}
       onPress={onPress}
-      style={styles.card}
+      style={[styles.card, style]}
     >
       {children}
     </Touchable>
@@ -138,7 +138,7 @@ const styles = StyleSheet.create({
         [Nobix]: { borderWidth: 1, borderColor: palette.grey[4], borderRadius: 6 },
         [ZAQ]: { ...shadows.secondaryShadow, borderRadius: 6 },
       },
-      shadows.secondaryShadow,
+      { ...shadows.secondaryShadow, borderWidth: 1, borderColor: palette.grey[4] },
     ),
   },
   row: { flexDirection: 'row', alignItems: 'center' },
