@@ -1,5 +1,8 @@
 const { transform, moduleNameMapper } = require('jest-expo/android/jest-preset');
 
+// Some dates are shown in the phone's time zone, and tests must not depend on where the developer lives.
+process.env.TZ = 'UTC';
+
 const SCRIPTS = '\\.[jt]sx?$';
 const [babelJest, babelOptions] = transform[SCRIPTS];
 

@@ -17,6 +17,7 @@ export default defineConfig({
     isMobile: true,
     hasTouch: true,
     geolocation: { latitude: 41.8837, longitude: -87.6324 },
+    timezoneId: 'UTC',
     screenshot: 'only-on-failure',
   },
   projects: ['Mervos', 'ZAQ', 'Nobix'].map((name) => ({ name })),
