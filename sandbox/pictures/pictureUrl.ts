@@ -7,8 +7,10 @@ export type Picture = (layout: Layout, emoji: string, colour?: string) => string
 
 const hexOf = (character: string) => character.codePointAt(0)?.toString(16).padStart(4, '0');
 
+const segmenter = new Intl.Segmenter();
+
 const codesOf = (emoji: string): string[] =>
-  Array.from(new Intl.Segmenter().segment(emoji), ({ segment }) => Array.from(segment, hexOf).join('-'));
+  Array.from(segmenter.segment(emoji), ({ segment }) => Array.from(segment, hexOf).join('-'));
 
 /** Gives the function that writes the addresses of this sandbox's pictures. */
 export const picturesAt =
