@@ -21,10 +21,14 @@ Object.assign(Platform.constants.reactNativeVersion, { major, minor, patch });
 Object.defineProperty(require('react-native'), 'Platform', { value: Platform });
 
 // The app ignores this one too (see its main.ts): modals get callbacks as route parameters, which are never stored.
+const FUNCTION_IN_ROUTE_PARAMS = /^Non-serializable values were found in the navigation state.+ \(Function\)\n/s;
 const { warn } = console;
 console.warn = (...args) => {
-  if (!String(args[0]).startsWith('Non-serializable values were found in the navigation state')) warn(...args);
+  if (!FUNCTION_IN_ROUTE_PARAMS.test(String(args[0]))) warn(...args);
 };
+
+// The preset's version is a mock function, which would record each of React's many looks at the clock.
+performance.now = Date.now;
 
 // React Native's mocks record their calls, and would hold on to every tree that a test has rendered.
 beforeEach(() => jest.clearAllMocks());

@@ -1,6 +1,6 @@
 import type { NewBagLine } from '@corvane/core';
 import { phone } from '@corvane/platform/testing';
-import { cleanup } from '@testing-library/react-native';
+import { cleanup, configure } from '@testing-library/react-native';
 import type { Brand } from '../../testing/setBuild';
 import { runClockFrom } from './clock';
 import { takeCrashReports } from './crashReports';
@@ -28,11 +28,16 @@ const NEAREST_RESTAURANT: Record<Brand, string> = { Mervos: '1001', ZAQ: '2001',
 
 let currentRun: Run | undefined;
 
+// Answers come from a real server, on a machine that may be busy.
+configure({ asyncUtilTimeout: 10_000 });
+
 // A started app runs in real time: transitions end and the store's batched updates arrive between a test's steps.
 // React's warning about updates outside `act` would then only tell how busy the machine is.
+// Turning IS_REACT_ACT_ENVIRONMENT off instead makes React warn while a synchronous `act` is being awaited.
+const UPDATE_OUTSIDE_ACT = 'An update to %s inside a test was not wrapped in act';
 const { error } = console;
 console.error = (...args) => {
-  if (!(currentRun && String(args[0]).includes('was not wrapped in act'))) error(...args);
+  if (!(currentRun && String(args[0]).startsWith(UPDATE_OUTSIDE_ACT))) error(...args);
 };
 
 async function quitCurrentRun() {

@@ -6,14 +6,11 @@ import {
   StackRouter,
   useNavigationBuilder,
 } from '@react-navigation/native';
-import { act, configure, waitFor } from '@testing-library/react-native';
+import { act, waitFor } from '@testing-library/react-native';
 import { createContext, Fragment, type ReactElement, type ReactNode, use } from 'react';
 import * as routes from '../src/config/navigation/routes';
 import { connectNavigationRef } from './mountNavigator';
 import type { App } from './startApp';
-
-// Answers come from a real server, on a machine that may be busy.
-configure({ asyncUtilTimeout: 10_000 });
 
 const ROUTE_NAMES = [...new Set(Object.values(routes).flatMap((names) => Object.values(names).map(String)))];
 

@@ -93,11 +93,12 @@ describe.each(['logout', 'deleteAccount'] as const)('%s', (name) => {
     const { userData } = await signIn();
     await dispatch(endpoints.getUserInfo.initiate()).unwrap();
     await dispatch(endpoints.getOrders.initiate()).unwrap();
-    for (const route of ['GET /wallet/cards', 'GET /order/history']) sandbox.faults.add(route, { delayMs: 1500 });
+    for (const route of ['GET /wallet/cards', 'GET /order/history']) sandbox.faults.add(route, { isHeld: true });
     const late = [dispatch(endpoints.getUserPaymentCards.initiate()), dispatch(endpoints.getOrders.initiate())];
     await until(() => sandbox.requests('GET /wallet/cards').length && sandbox.requests('GET /order/history')[1]);
 
     await dispatch(endpoints[name].initiate()).unwrap();
+    sandbox.faults.release();
     await Promise.all(late);
     await settled();
     expect(getState().userData.userDetails.creditCards).toBeUndefined();

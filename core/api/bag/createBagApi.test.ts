@@ -78,10 +78,11 @@ describe('the bag’s discount', () => {
 
   test('does not undo what the customer did while it was asked for', async () => {
     const { sandbox, ask, lines, addLine, getState, until } = await withDealOnOneOfThree();
-    sandbox.faults.add(DISCOUNT, { delayMs: 300 });
+    sandbox.faults.add(DISCOUNT, { isHeld: true });
     const asked = ask();
     await until(() => sandbox.requests(DISCOUNT).length);
     addLine('apple-hand-pie');
+    sandbox.faults.release();
     await asked.unwrap();
 
     expect(lines()).toEqual(['3 on 101', '1 on 201', '1 on 301']);

@@ -65,14 +65,16 @@ describe('retries', () => {
     ['not found', { status: 404 }, {}, 404, 1],
     ['a restricted region', { status: 451, body: 'Geo restricted' }, {}, 451, 1],
     ['a broken connection', { breakOff: 'after' }, {}, 'FETCH_ERROR', 1],
-    ['the general time-out', { delayMs: 5000 }, { apiCallTimeout: '500', apiCallRetries: 1 }, 'TIMEOUT_ERROR', 2],
+    ['the general time-out', { isHeld: true }, { apiCallTimeout: '50', apiCallRetries: 1 }, 'TIMEOUT_ERROR', 2],
     ['an unreadable answer', { status: 200, body: '<html>' }, {}, 'PARSING_ERROR', 4],
   ] as const)('%s', async (_, fault, config, status, timesSent) => {
     const visit = await visitSandbox({ config: { apiCallRetries: 3, ...config } });
     visit.sandbox.faults.add(BANNER, { ...fault, times: 9 });
+    // On a busy machine a request can time out before the sandbox has seen it.
+    const sent = jest.spyOn(globalThis, 'fetch');
 
     expect((await readBanner(visit)).error).toMatchObject({ status });
-    expect(visit.sandbox.requests(BANNER)).toHaveLength(timesSent);
+    expect(sent).toHaveBeenCalledTimes(timesSent);
   });
 
   test('the waits grow by one delay each time, and a success ends them', async () => {

@@ -2,7 +2,6 @@ import { initializeScheduler, refreshMenuFailure, setMenuProducts } from '../../
 import { setStoreList } from '../../store/actions/storeData';
 import { aProduct, aStore, productsOf } from '../../testing/builders';
 import { type Visit, visitSandbox } from '../../testing/visitSandbox';
-import { pause } from '../client/pause';
 import { isoTextOf } from './createMenuLoader';
 
 const MENU = 'GET /menu/products';
@@ -66,13 +65,15 @@ test.each([
   ['another store and then the first again', ['1003', '1002'], 'MERVOS-1002'],
 ])('a late menu does not win when the customer has picked %s', async (_, later, externalId) => {
   const visit = await atFirstStore();
-  visit.sandbox.faults.add(MENU, { delayMs: 400 });
+  visit.sandbox.faults.add(MENU, { isHeld: true });
   const late = load(visit, '1002');
-  await visit.until(() => visit.sandbox.requests(MENU).length === 2);
+  await visit.until(() => visit.sandbox.faults.heldCount());
 
   for (const locationId of later) await load(visit, locationId).unwrap();
+  visit.sandbox.faults.release();
   await late;
-  await pause(450);
+  await visit.until(() => !isAnswerOnItsWay());
+  await visit.settled();
   expect(menuOf(visit).externalId).toBe(externalId);
 });
 

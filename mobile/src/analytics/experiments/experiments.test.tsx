@@ -78,7 +78,7 @@ test('the remote switch turns experiments on and off without starting the screen
   expect(callsTo('experiments')).toEqual([]);
 
   await act(() => app.setRemoteFlags({ showOptimizelyEnabled: true }));
-  await waitFor(() => expect(result.current.value).toBe(true));
+  await waitFor(() => expect(result.current.value).toBe(true), { timeout: 10_000 });
 
   const { client } = result.current;
   const close = client && jest.spyOn(client, 'close');

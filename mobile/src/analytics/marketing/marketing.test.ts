@@ -39,7 +39,7 @@ async function startApp({ brand = 'Mervos' as Brand, keys = {}, enabled = true }
     },
     { wrapper: app.wrapper },
   );
-  await waitFor(() => expect(result.current.isReady).toBe(true));
+  await waitFor(() => expect(result.current.isReady).toBe(true), { timeout: 10_000 });
   await act(sendsSettled);
 
   const signIn = async () => {

@@ -66,9 +66,10 @@ describe('start-up', () => {
     expect(result.current.tabs).toMatchObject({ error: undefined, isLoading: false, isInitCompleted: false });
     expect(result.current.root.initApp).toBe(initApp);
 
-    app.sandbox.faults.add(CONTENT, { delayMs: 300 });
+    app.sandbox.faults.add(CONTENT, { isHeld: true });
     act(() => void initApp());
     await waitFor(() => expect(result.current.root).toMatchObject({ isLoading: true, error: undefined }));
+    app.sandbox.faults.release();
     await act(app.settled);
     expect(result.current.root).toMatchObject({ isLoading: false, error: undefined });
   });

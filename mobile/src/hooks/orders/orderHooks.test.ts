@@ -65,8 +65,6 @@ describe('cancelling', () => {
   afterEach(() => jest.restoreAllMocks());
 
   async function confirmCancellation(answer: { status: number; body: object }) {
-    // The navigator warns about the handler among the question's parameters.
-    jest.spyOn(console, 'warn').mockImplementation();
     const app = await startApp({ signedIn: true });
     await holdOrders(app, { 1: {} });
     const { result, perform, top } = await visitHook(app, () => appHooks().useCancelOrder('1'));

@@ -1,12 +1,19 @@
 import { phone } from '@corvane/platform/testing';
-import { act, waitFor } from '@testing-library/react-native';
+import { act } from '@testing-library/react-native';
 import { confirmAddress } from '../../../testing/checkout';
-import { pause } from '../../../testing/clock';
+import { holdTimers } from '../../../testing/clock';
 import { type App, startApp } from '../../../testing/startApp';
 import { appHooks, visitHook } from '../../../testing/visitScreen';
 
 const chicago = (time: string, day = 10) => new Date(`2026-06-${day}T${time}-05:00`).toISOString();
-const oneCheck = () => act(() => pause(1100));
+
+afterEach(() => jest.restoreAllMocks());
+
+/** The hook looks at the clock once a second. From now on it does so only when the returned function is called. */
+function holdChecks() {
+  const runOut = holdTimers('Interval', 1000);
+  return () => act(() => runOut());
+}
 
 function choose({ core, dispatch, slices }: App, time: string, type = core.EPickupType.SCHEDULE_FOR_LATER) {
   dispatch(slices.checkout.actions.setPickUpType(type));
@@ -36,13 +43,15 @@ describe('useTimeslots', () => {
   it('a time for later expires one slot ahead of itself, an ASAP order never', async () => {
     const app = await startApp({ restaurant: true });
     choose(app, chicago('18:00:00'));
+    const oneCheck = holdChecks();
     const { result, perform } = await visitHook(app, appHooks().useTimeslots);
     app.setNow(chicago('17:44:30'));
     await oneCheck();
     expect(result.current.isSelectedTimeExpired).toBe(false);
 
     app.setNow(chicago('17:45:01'));
-    await waitFor(() => expect(result.current.isSelectedTimeExpired).toBe(true));
+    await oneCheck();
+    expect(result.current.isSelectedTimeExpired).toBe(true);
     expect(result.current.currentTime > chicago('17:45:00')).toBe(true);
 
     await perform(() => choose(app, chicago('18:00:00'), app.core.EPickupType.ASAP));
@@ -61,6 +70,7 @@ describe('useTimeslots', () => {
       before: ({ faults }) => faults.add('GET /order/PICKUP/timeslots', { status: 200, body }),
     });
     choose(app, chicago('22:00:00'));
+    const oneCheck = holdChecks();
     const { result } = await visitHook(app, appHooks().useTimeslots);
     await oneCheck();
     expect(result.current).toMatchObject({ times, isSelectedTimeExpired: false });
