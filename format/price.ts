@@ -14,3 +14,6 @@ export function roundToCents(amount: number): number {
 /** Two decimals and no currency sign. Anything but a number, a numeric text included, gives "0.00". */
 export const roundPriceToString = (value: unknown): string =>
   typeof value === 'number' && Number.isFinite(value) ? roundToCents(value).toFixed(2) : '0.00';
+
+/** "$4.50" */
+export const inDollars = (amount: number | undefined): string => `$${roundPriceToString(amount)}`;

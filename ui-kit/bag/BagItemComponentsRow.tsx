@@ -1,4 +1,4 @@
-import { roundPriceToString } from '@corvane/format';
+import { inDollars } from '@corvane/format';
 import { View, type ViewProps } from 'react-native';
 import type { StylesOf } from '../styles/Style';
 import { defineStyles, useThemed } from '../theme/useThemed';
@@ -57,7 +57,7 @@ export function BagItemComponentsRow(ownProps: BagItemComponentsRowProps) {
     ...rest
   } = props;
   const RowText = topLevelRow ? topLevelTextComponent : textComponent;
-  const amount = typeof price === 'number' && price ? `$${roundPriceToString(price)}` : '';
+  const amount = typeof price === 'number' && price ? inDollars(price) : '';
   const priceText = amount && formatPriceString ? formatPriceString(amount, topLevelRow) : amount;
   const id = `${parentProductName}-${title}`;
 

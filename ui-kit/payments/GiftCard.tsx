@@ -1,4 +1,4 @@
-import { getMaskedLongNameForCard, roundPriceToString } from '@corvane/format';
+import { getMaskedLongNameForCard, inDollars } from '@corvane/format';
 import { type ImageSourcePropType, View, type ViewProps } from 'react-native';
 import { UtilityLink } from '../buttons/namedButtons';
 import { Divider } from '../elements/Divider';
@@ -73,7 +73,7 @@ export function GiftCard(ownProps: GiftCardProps) {
         <Image source={source} testID="GiftCardIcon" style={styles.img} />
         <ParagraphSmall testID="giftCardNumber">{maskedNumber}</ParagraphSmall>
         <Divider vertical style={styles.divider} />
-        <ParagraphSmall testID="giftCardBalance">{`$${roundPriceToString(balance)}`}</ParagraphSmall>
+        <ParagraphSmall testID="giftCardBalance">{inDollars(balance)}</ParagraphSmall>
       </View>
       <View style={styles.buttonWrapper}>
         <Icon name={action.glyph} size={iconSize} color={iconColor} />

@@ -5,3 +5,9 @@ export function format(date: TimeInput | null | undefined, pattern: string, time
   if (date && isDateValid(date)) return inZone(date, timeZone).toFormat(pattern);
   return typeof date === 'string' ? date : '';
 }
+
+/** "1st", "22nd", "13th". Luxon has no pattern for these. */
+export function ordinalOf(day: number): string {
+  const isTeen = day >= 11 && day <= 13;
+  return `${day}${(isTeen ? undefined : ['th', 'st', 'nd', 'rd'][day % 10]) ?? 'th'}`;
+}

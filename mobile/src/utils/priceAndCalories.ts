@@ -1,4 +1,4 @@
-import { roundPriceToString } from '@corvane/format';
+import { inDollars } from '@corvane/format';
 import { t } from '../locales/t';
 
 type Price = number | string | null | undefined;
@@ -8,7 +8,7 @@ const SEPARATOR = ' • ';
 
 function priceText(price: Price, prefix: string): string | undefined {
   if (!price) return undefined;
-  return typeof price === 'string' ? `${prefix} ${price}` : `${prefix}$${roundPriceToString(price)}`;
+  return typeof price === 'string' ? `${prefix} ${price}` : `${prefix}${inDollars(price)}`;
 }
 
 function caloriesText(calories: Calories, isDoubled: boolean): string | undefined {

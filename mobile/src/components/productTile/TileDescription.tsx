@@ -1,4 +1,5 @@
 import { PriceType } from '@corvane/core';
+import { roundPriceToString } from '@corvane/format';
 import { ParagraphHint, StrikethroughPrice } from '@corvane/ui-kit';
 import { StyleSheet } from 'react-native';
 import { isBrandIn } from '../../config/brand';
@@ -30,7 +31,7 @@ export function TileDescription({ tile, facts, favorite, isAvailable }: Props) {
   if (isNobix && !tile.hideDescription && facts.priceType === PriceType.HAPPY_HOUR && priceString) {
     return (
       <StrikethroughPrice
-        oldPrice={facts.basePrice}
+        oldPrice={roundPriceToString(facts.basePrice)}
         newPrice={priceString}
         calories={caloriesString}
         style={styles.happyHour}

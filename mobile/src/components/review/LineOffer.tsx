@@ -1,4 +1,5 @@
-import { ETallyDiscountProvidedType, type PricedLine, roundPriceToString, type TallyDiscount } from '@corvane/core';
+import { ETallyDiscountProvidedType, type PricedLine, type TallyDiscount } from '@corvane/core';
+import { inDollars } from '@corvane/format';
 import { ParagraphHintStrong } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { t } from '../../locales/t';
@@ -31,7 +32,7 @@ export function LineSaving({ line, offer }: { line: PricedLine; offer: TallyDisc
         {labelOf(offer)}
       </ParagraphHintStrong>
       <ParagraphHintStrong testID="orderDescriptionDiscountValue" style={styles.saving}>
-        {`-$${roundPriceToString(saving)}`}
+        {`-${inDollars(saving)}`}
       </ParagraphHintStrong>
     </View>
   );

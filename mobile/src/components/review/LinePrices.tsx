@@ -1,4 +1,5 @@
-import { roundPriceToString, roundToCents } from '@corvane/core';
+import { roundToCents } from '@corvane/core';
+import { inDollars } from '@corvane/format';
 import { ParagraphHint, ProductTitle } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { isBrandIn } from '../../config/brand';
@@ -15,8 +16,6 @@ type Props = {
   /** For one unit. */
   discount: number;
 };
-
-const inDollars = (amount: number) => `$${roundPriceToString(amount)}`;
 
 /** A line's price. Where the brand shows a discount on the line, the full price is struck through under the new one. */
 export function LinePrices({ title, quantity, unitPrice, discount }: Props) {

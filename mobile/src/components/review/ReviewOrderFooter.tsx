@@ -1,4 +1,5 @@
-import { type Fee, type PricedLine, roundPriceToString, type TallyDiscount } from '@corvane/core';
+import type { Fee, PricedLine, TallyDiscount } from '@corvane/core';
+import { inDollars } from '@corvane/format';
 import { Divider, Icon, ParagraphHint, Text, Touchable } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
@@ -82,7 +83,7 @@ export function ReviewOrderFooter(props: TotalsProps) {
   const { promoCode, others } = splitDiscounts(props);
 
   const savingRow = (title: string, amount: number) => (
-    <ReviewOrderFooterItem title={title} value={`-$${roundPriceToString(amount)}`} style={reviewStyles.saving} />
+    <ReviewOrderFooterItem title={title} value={`-${inDollars(amount)}`} style={reviewStyles.saving} />
   );
 
   function feeRow(fee: Fee, index: number) {
@@ -92,7 +93,7 @@ export function ReviewOrderFooter(props: TotalsProps) {
       <ReviewOrderFooterItem
         key={index}
         title={isDriverTipMode ? name : `${name} ${markOf(index)}`}
-        value={`$${roundPriceToString(calculateFee(fee, items, offers))}`}
+        value={inDollars(calculateFee(fee, items, offers))}
         info={isDriverTipMode ? EXPLAINED_FEES[fee.type] : undefined}
       />
     );

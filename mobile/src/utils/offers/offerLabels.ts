@@ -1,5 +1,6 @@
 import type { Offer } from '@corvane/core';
 import { isBrandIn } from '../../config/brand';
+import { MONTH_WITH_DAY } from '../../config/constants/dateFormats';
 import { BRANDS_THAT_USE_DISPLAY_TIME_FOR_OFFERS } from '../../config/features/offers';
 import { t } from '../../locales/t';
 import { format } from '../formatInZone';
@@ -10,7 +11,7 @@ export function getExpiryText({
   displayExpirationDate,
 }: Pick<Offer, 'endDateTime' | 'displayExpirationDate'>) {
   const givenDay = isBrandIn(BRANDS_THAT_USE_DISPLAY_TIME_FOR_OFFERS) && displayExpirationDate?.replace(/\/\d{4}$/, '');
-  const day = givenDay || format(endDateTime, 'MM/dd');
+  const day = givenDay || format(endDateTime, MONTH_WITH_DAY);
   return day ? `${t('common.expires')} ${day}` : '';
 }
 

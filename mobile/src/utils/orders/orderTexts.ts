@@ -49,12 +49,6 @@ export function dateAndTimeText(instant: string | undefined, { date, time, zone,
   return t('orders.orderDetails.orderPlaced', { date: day, time: format(instant, time, zone) });
 }
 
-/** "1st", "22nd", "13th". Luxon has no pattern for these. */
-export function ordinalOf(day: number): string {
-  const isTeen = day >= 11 && day <= 13;
-  return `${day}${(isTeen ? undefined : ['th', 'st', 'nd', 'rd'][day % 10]) ?? 'th'}`;
-}
-
 type CalendarOptions = { zone?: string; now: number; isCompact?: boolean };
 
 /** "Today at 6:45 PM", "Friday at 6:45 PM", "06/30/2026". Days are counted in the zone. Compact is "6:45pm". */

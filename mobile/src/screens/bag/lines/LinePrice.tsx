@@ -1,4 +1,4 @@
-import { roundPriceToString } from '@corvane/core';
+import { inDollars } from '@corvane/format';
 import {
   ParagraphHint,
   ParagraphHintStrong,
@@ -23,12 +23,12 @@ const NEW_PRICE_COLOR = byBrand(
 );
 
 function PromoBagItem({ originalPrice, newPrice }: { originalPrice: number; newPrice: number }) {
-  const was = `$${roundPriceToString(originalPrice)}`;
+  const was = inDollars(originalPrice);
 
   return (
     <View style={styles.twoPrices}>
       <NewPrice color={NEW_PRICE_COLOR} transform={isNobix ? 'uppercase' : undefined} testID={`${newPrice}-price`}>
-        {newPrice > 0 ? `$${roundPriceToString(newPrice)}` : t('menu.productDetails.free')}
+        {newPrice > 0 ? inDollars(newPrice) : t('menu.productDetails.free')}
       </NewPrice>
       <OldPrice
         textDecorationLine="line-through"
@@ -49,7 +49,7 @@ export function LinePrice({ name, price, newPrice, menuPrice }: Props) {
   const isFree = isNobix && price === 0;
   return (
     <BagLineTitleText color={isFree && menuPrice ? 'primary.main' : undefined} testID={`${name}-price`}>
-      {isFree ? t('bag.free') : `$${roundPriceToString(price)}`}
+      {isFree ? t('bag.free') : inDollars(price)}
     </BagLineTitleText>
   );
 }

@@ -1,4 +1,5 @@
-import { isEmptyRecord, roundPriceToString } from '@corvane/core';
+import { isEmptyRecord } from '@corvane/core';
+import { inDollars } from '@corvane/format';
 import { Divider } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { isBrandIn } from '../../../config/brand';
@@ -9,8 +10,6 @@ import { select } from '../../../store/select/select';
 import { TInfo } from '../../../utils/offers/offerKinds';
 import { BagDescriptionRow } from './BagDescriptionRow';
 import { bagTotals } from './bagTotals';
-
-const dollars = (amount: number) => `$${roundPriceToString(amount)}`;
 
 /** Only checkout knows the amounts, so these rows just announce the fees. */
 function FeeRows() {
@@ -31,7 +30,7 @@ function FeeRows() {
 }
 
 function SavingRow({ id, title, amount }: { id: string; title: string; amount: number }) {
-  return <BagDescriptionRow id={id} kind="saving" title={title} value={`-${dollars(amount)}`} />;
+  return <BagDescriptionRow id={id} kind="saving" title={title} value={`-${inDollars(amount)}`} />;
 }
 
 export function BagTotal() {
@@ -40,7 +39,7 @@ export function BagTotal() {
   return (
     <View style={styles.footer}>
       <Divider color="grey.4" style={styles.divider} />
-      <BagDescriptionRow id="subTotal" title={t('bag.subtotalTitle')} value={dollars(subtotal)} />
+      <BagDescriptionRow id="subTotal" title={t('bag.subtotalTitle')} value={inDollars(subtotal)} />
       <FeeRows />
       {discounts > 0 ? (
         <SavingRow id="discountsApplied" title={t('bag.discountsAppliedTitle')} amount={discounts} />
@@ -49,7 +48,7 @@ export function BagTotal() {
         <SavingRow id="promoApplied" title={t('bag.promoCodeAppliedTitle')} amount={promoShare} />
       ) : null}
       <BagDescriptionRow id="tax" title={t('bag.taxTitle')} value={t('bag.taxValue')} />
-      <BagDescriptionRow id="total" kind="total" title={t('bag.totalTitle')} value={dollars(total)} />
+      <BagDescriptionRow id="total" kind="total" title={t('bag.totalTitle')} value={inDollars(total)} />
     </View>
   );
 }

@@ -1,4 +1,5 @@
-import { ParagraphSmall, roundPriceToString } from '@corvane/ui-kit';
+import { inDollars } from '@corvane/format';
+import { ParagraphSmall } from '@corvane/ui-kit';
 import { StyleSheet, Text } from 'react-native';
 import { t } from '../../../locales/t';
 
@@ -24,14 +25,14 @@ export function DealPriceCalories({
 }: Props) {
   if (!regularPrice) return null;
 
-  const price = dealPrice > 0 ? `$${roundPriceToString(dealPrice)}` : t('menu.productDetails.free');
+  const price = dealPrice > 0 ? inDollars(dealPrice) : t('menu.productDetails.free');
   const caloriesKey = shortened ? 'menu.productDetails.caloriesWithCount' : 'components.priceCaloriesString.withCount';
   const calories = count !== undefined && t(caloriesKey, { count });
   const isStruck = !onlyDiscountPrice && !onlyCalories && dealPrice < regularPrice;
 
   return (
     <ParagraphSmall color="grey.6">
-      {isStruck ? <Text style={styles.struck}>{`$${roundPriceToString(regularPrice)}`}</Text> : null}
+      {isStruck ? <Text style={styles.struck}>{inDollars(regularPrice)}</Text> : null}
       {isStruck ? ' ' : null}
       {[!onlyCalories && price, calories].filter(Boolean).join('  •  ')}
     </ParagraphSmall>

@@ -7,7 +7,8 @@ import {
   type SelectedModifierGroup,
   upgradeModifiers,
 } from '@corvane/core';
-import { EActiveElement, roundPriceToString } from '@corvane/ui-kit';
+import { inDollars } from '@corvane/format';
+import { EActiveElement } from '@corvane/ui-kit';
 import { useState } from 'react';
 import { useStore } from 'react-redux';
 import { handleModifyExtraAnalytics } from '../../../analytics/events/modifications';
@@ -160,7 +161,7 @@ function VariantSelector({ extraId, sizes, chosen, onPress }: SelectorProps) {
           .map((size) => ({ ...size, sizeGroupName: sizeGroups[size.size ?? '']?.name }))}
         optionProducts={options?.flatMap((option) => (option?.isAvailable ? option : []))}
         selectedGroup={hasSizes ? chosen.size : chosen.id}
-        getSubText={({ defaultPrice = 0 }) => `$${roundPriceToString(defaultPrice)}`}
+        getSubText={({ defaultPrice = 0 }) => inDollars(defaultPrice)}
         onPress={onPress}
       />
     </>

@@ -1,4 +1,5 @@
-import { NO_ITEMS, type OrderRecord, roundPriceToString } from '@corvane/core';
+import { NO_ITEMS, type OrderRecord } from '@corvane/core';
+import { inDollars } from '@corvane/format';
 import { Icon, ParagraphSmallStrong, SecondaryLink, Subheader2, Touchable } from '@corvane/ui-kit';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
@@ -95,7 +96,7 @@ export function OrderCardSummary({ order, saysTotal, totalTestID = 'OrderTotal' 
       <SummaryText testID={`Quantity - ${count}`}>
         {saysTotal ? t('orders.total') : t('orders.items.withCount', { count })}
       </SummaryText>
-      <SummaryText testID={`${totalTestID} - ${order.total}`}>{`$${roundPriceToString(order.total)}`}</SummaryText>
+      <SummaryText testID={`${totalTestID} - ${order.total}`}>{inDollars(order.total)}</SummaryText>
     </View>
   );
 }

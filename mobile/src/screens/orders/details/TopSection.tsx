@@ -28,9 +28,9 @@ import { palette } from '../../../theme/colors/palette';
 import { headers } from '../../../theme/sheets/headers';
 import { asWritten, capitalized, centred, font, size } from '../../../theme/textStyle';
 import { getNormalizedOrderStatus } from '../../../utils/currentOrders';
-import { format } from '../../../utils/formatInZone';
+import { format, ordinalOf } from '../../../utils/formatInZone';
 import { isDeliveryOrder, orderIdOf, stageOf, timeZoneOf } from '../../../utils/orders/orderFacts';
-import { calendarPhrase, ordinalOf } from '../../../utils/orders/orderTexts';
+import { calendarPhrase } from '../../../utils/orders/orderTexts';
 import { OrderPickupField } from '../shared/OrderPickupField';
 
 const { ZAQ, Nobix } = BRAND_IDS;

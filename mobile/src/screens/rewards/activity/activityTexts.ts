@@ -1,6 +1,7 @@
 import { ERewardsActivityType, inZone, type PointsActivityEntry } from '@corvane/core';
-import { roundPriceToString } from '@corvane/format';
+import { inDollars } from '@corvane/format';
 import { t } from '../../../locales/t';
+import { ordinalOf } from '../../../utils/formatInZone';
 import { formatPoints } from '../../../utils/formatPoints';
 
 export const EActivityModelNames: Record<ERewardsActivityType, string> = {
@@ -12,20 +13,15 @@ export const EActivityModelNames: Record<ERewardsActivityType, string> = {
   [ERewardsActivityType.EXPIRED]: 'Points Expired',
 };
 
-export const dollars = (amount: number | string | undefined) => `$${roundPriceToString(Number(amount))}`;
+export const dollars = (amount: number | string | undefined) => inDollars(Number(amount));
 
 export const signedPoints = (points = 0) =>
   t('torchingRewards.pointsActivity.cardPoint', { points: `${points > 0 ? '+' : ''}${formatPoints(points)}` });
 
-function ordinal(day: number): string {
-  const isTeen = day > 10 && day < 14;
-  return `${day}${(!isTeen && ['th', 'st', 'nd', 'rd'][day % 10]) || 'th'}`;
-}
-
 /** "March 7th, 2024 at 6:05 PM", in the phone's zone. */
 export function placedAt(createdDate: string): string {
   const time = inZone(createdDate);
-  return time.isValid ? time.toFormat(`MMMM '${ordinal(time.day)}', yyyy 'at' h:mm a`) : '';
+  return time.isValid ? time.toFormat(`MMMM '${ordinalOf(time.day)}', yyyy 'at' h:mm a`) : '';
 }
 
 export const totalPointsOf = ({ points, pointsDetails = [] }: PointsActivityEntry) =>

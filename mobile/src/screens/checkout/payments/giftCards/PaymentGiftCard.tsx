@@ -1,4 +1,5 @@
 import { type ChargedGiftCard, roundPriceToString } from '@corvane/core';
+import { inDollars } from '@corvane/format';
 import { ParagraphSmall, Subheader1 } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { t } from '../../../../locales/t';
@@ -12,9 +13,7 @@ export function PaymentGiftCard({ card, testId }: { card: ChargedGiftCard; testI
     <View style={styles.box}>
       <View style={styles.row}>
         <Subheader1 testID={`${testId} - Card Name`}>{t('checkout.payWithGiftCardModal.giftCard')}</Subheader1>
-        <Subheader1
-          testID={`${testId} - Deducted Amount`}
-        >{`- $${roundPriceToString(card.subtractedGCValue)}`}</Subheader1>
+        <Subheader1 testID={`${testId} - Deducted Amount`}>{`- ${inDollars(card.subtractedGCValue)}`}</Subheader1>
       </View>
       <ParagraphSmall color="error.main" textAlign="right" testID={`${testId} - Balance`}>
         {t('checkout.payWithGiftCardModal.remainingGiftCardBalance', { monetaryString })}

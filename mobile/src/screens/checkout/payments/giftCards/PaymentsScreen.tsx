@@ -4,6 +4,7 @@ import {
   roundPriceToString,
   type WalletPaymentData,
 } from '@corvane/core';
+import { inDollars } from '@corvane/format';
 import {
   AddNewPaymentItemButton,
   CardTitle,
@@ -106,7 +107,7 @@ export function PaymentsScreen({ navigation }: ScreenProps<'PAYMENTS_SCREEN'>) {
       <Screen scroll={{ contentContainerStyle: styles.content }} footer={payButton}>
         <View style={styles.totalRow}>
           <CardTitle testID="Order Amount">{t('checkout.payWithGiftCardModal.total')}</CardTitle>
-          <CardTitle testID="Order Total">{`$${roundPriceToString(total)}`}</CardTitle>
+          <CardTitle testID="Order Total">{inDollars(total)}</CardTitle>
         </View>
         <ParagraphSmall
           testID="Remaining Balance"

@@ -1,4 +1,5 @@
 import { roundPriceToString } from '@corvane/core';
+import { inDollars } from '@corvane/format';
 import { ParagraphHint, SecondaryButton, Subheader1 } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import type { GiftCardToReload } from '../../../../config/navigation/params/payments';
@@ -34,7 +35,7 @@ export function CheckoutGiftCard({ cardNumber, cardBalance, name, isSaved, reloa
         <Subheader1 numberOfLines={1} testID="giftCardName" style={styles.name}>
           {name}
         </Subheader1>
-        <Subheader1 testID="giftCardBalance">{`$${roundPriceToString(cardBalance)}`}</Subheader1>
+        <Subheader1 testID="giftCardBalance">{inDollars(cardBalance)}</Subheader1>
       </View>
       <GiftCardNumber cardNumber={cardNumber} />
       {offersReload ? (

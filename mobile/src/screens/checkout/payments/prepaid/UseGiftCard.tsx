@@ -1,4 +1,5 @@
-import { roundPriceToString, type SavedGiftCard } from '@corvane/core';
+import type { SavedGiftCard } from '@corvane/core';
+import { inDollars } from '@corvane/format';
 import {
   AddNewPaymentItemButton,
   Divider,
@@ -103,7 +104,7 @@ function GiftCardListItem({ card, ...pressable }: { card: SavedGiftCard; testID:
     <Touchable {...pressable} style={styles.row}>
       <GiftCardNumber cardNumber={card.number} testID="giftCardTopRow" />
       <View testID="giftCardBottomRow" style={styles.balance}>
-        <Subheader1 testID="giftCardBalance">{`$${roundPriceToString(balance)}`}</Subheader1>
+        <Subheader1 testID="giftCardBalance">{inDollars(balance)}</Subheader1>
         {coversOrder ? null : (
           <ParagraphHint color="primary.main" testID="giftCardBalanceWarning">
             {t('checkout.payWithGiftCardModal.giftCardInsufficientBalance')}

@@ -1,4 +1,5 @@
 import { ETipType, roundPriceToString, roundToCents } from '@corvane/core';
+import { inDollars } from '@corvane/format';
 import { os } from '@corvane/platform';
 import {
   Divider,
@@ -73,10 +74,9 @@ export function ReloadGiftCard({ route, navigation }: ScreenProps<'RELOAD_GIFT_C
       <Subheader1>{t('checkout.reloadGiftCard.currentAmount')}</Subheader1>
       <View style={styles.row}>
         <GiftCardNumber cardNumber={giftCardObj.cardNumber} numberTestID="testId - Card Number" />
-        <Subheader1
-          color="error.main"
-          testID="testId - Balance"
-        >{`$${roundPriceToString(giftCardObj.cardBalance)}`}</Subheader1>
+        <Subheader1 color="error.main" testID="testId - Balance">
+          {inDollars(giftCardObj.cardBalance)}
+        </Subheader1>
       </View>
 
       <View style={[styles.row, styles.section]}>

@@ -1,3 +1,4 @@
+import { inDollars } from '@corvane/format';
 import {
   HeaderThree,
   hideToast,
@@ -7,7 +8,6 @@ import {
   ParagraphHint,
   ParagraphStrong,
   ProductTitle,
-  roundPriceToString,
   Touchable,
 } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
@@ -93,7 +93,7 @@ type RowProps = { option: Option; isSelected: boolean; onPress: () => void };
 
 function SelectSizeButton({ option: { text, price, calories, testId }, isSelected, onPress }: RowProps) {
   const hint = compactPriceAndCalories(
-    price && price > 0 ? `+ $${roundPriceToString(price)}` : undefined,
+    price && price > 0 ? `+ ${inDollars(price)}` : undefined,
     calories === undefined ? undefined : t('bag.calories', { value: calories }),
   );
 
