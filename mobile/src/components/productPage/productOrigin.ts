@@ -10,3 +10,6 @@ export const isFromFavorites = (from = ''): boolean =>
 
 export const isFromEmptyBagFavorites = (from = ''): boolean =>
   isFromFavorites(from) && from.includes(ERouteNames.EMPTY_BAG);
+
+/** The name of the list that a bag line keeps as its origin. */
+export const listNameOf = (from?: string) => (isFromEmptyBagFavorites(from) ? FAVORITE_ITEMS_CATEGORY_NAME : from);

@@ -9,6 +9,8 @@ export const BANNER_HEIGHT = 40;
 export const TOTAL_EXCEEDED_BANNER_HEIGHT = 90;
 export const DEFAULT_NUMBER_OF_RECOMMENDATIONS = 3;
 
-// Both travel by name with every bag addition and change, and decide when two lines count as equal.
 export const childProductModifierItemsSupport = isBrandIn(CHILD_PRODUCT_MODIFIER_ITEMS_SUPPORT_BRANDS);
 export const updateModifierPriceIfUndefined = isBrandIn(SHOULD_UPDATE_MODIFIERS_PRICE_IF_UNDEFINED_WHEN_MODIFYING_BAG);
+
+/** Decides when two lines count as equal. Every action that adds or changes a line carries it. */
+export const LINE_EQUALITY = { childProductModifierItemsSupport, updateModifierPriceIfUndefined };

@@ -7,7 +7,7 @@ import { ERouteNames } from '../../analytics/vocabulary/ERouteNames';
 import { showBagNotificationTooltip } from '../../components/notices/notices';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
-import { childProductModifierItemsSupport, updateModifierPriceIfUndefined } from '../../config/constants/bag';
+import { LINE_EQUALITY } from '../../config/constants/bag';
 import {
   SHOULD_CALC_LOWEST_PRICE_ON_REORDER,
   SHOULD_INCLUDE_ALL_PRODUCT_MODIFIERS_FOR_REORDER,
@@ -143,7 +143,7 @@ export function useReorder(place: keyof typeof WAYS) {
       return openStoreList({ isReordering: true, reorderData: { addToBagItems: lines, confirmationNumber: orderId } });
     }
 
-    dispatch(addMultipleToBag(lines, { updateModifierPriceIfUndefined, childProductModifierItemsSupport }));
+    dispatch(addMultipleToBag(lines, LINE_EQUALITY));
     if (way.setsReorderFlag) dispatch(slices.bag.actions.setIsReorderFlow(true));
     if (way.showsNotice) showNotice(state, order);
     if (way.tellsCustomerData === 'whenAdded') tellCustomerData(state, order);

@@ -15,6 +15,7 @@ import { useProductsFetching } from '../../hooks/menu/useProductsFetching';
 import { t } from '../../locales/t';
 import { queryApi } from '../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
+import { AFRESH } from '../../store/listeners/afresh';
 import { menuArgsFor } from '../../store/listeners/menu/loading';
 import { select } from '../../store/select/select';
 import { palette } from '../../theme/colors/palette';
@@ -107,10 +108,7 @@ export function BagList() {
 function MenuErrorPage() {
   const dispatch = useAppDispatch();
   const storeId = useAppSelector(select.user.storeId);
-  const reload = () =>
-    void dispatch(
-      queryApi.endpoints.getMenuData.initiate(menuArgsFor(storeId), { forceRefetch: true, subscribe: false }),
-    );
+  const reload = () => void dispatch(queryApi.endpoints.getMenuData.initiate(menuArgsFor(storeId), AFRESH));
 
   return (
     <ErrorPage

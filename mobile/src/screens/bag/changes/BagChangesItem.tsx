@@ -2,7 +2,7 @@ import { type BagLine, getLowestPrice } from '@corvane/core';
 import { Divider, Icon, ParagraphHint, ParagraphSmall, ParagraphSmallStrong, ProductCard } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { isBrandIn } from '../../../config/brand';
-import { childProductModifierItemsSupport, updateModifierPriceIfUndefined } from '../../../config/constants/bag';
+import { LINE_EQUALITY } from '../../../config/constants/bag';
 import { ADDONS_ENABLED } from '../../../config/features/bag';
 import { t } from '../../../locales/t';
 import { slices } from '../../../store/appStore';
@@ -77,7 +77,7 @@ export function BagChangesItem({ change, onAddonsRemoved }: Props) {
       modifierGroups: filterUnavailableModifiers(unavailableProducts, modifierGroups),
       childItems: filterChildItemsUnavailableModifiers(unavailableProducts, childItems),
     };
-    const meta = { toastOptions: { isHidden: true }, updateModifierPriceIfUndefined, childProductModifierItemsSupport };
+    const meta = { toastOptions: { isHidden: true }, ...LINE_EQUALITY };
     dispatch(slices.bag.actions.modifyBag({ lineItemId, productId, price, priceType, ...choices }, meta));
     onAddonsRemoved(lineItemId);
   });

@@ -3,6 +3,7 @@ import { isBrandIn } from '../../../config/brand';
 import { BRANDS_SHOULD_CHECK_NEARBY_AVAILABILITY_ONLINE_ORDERING_ON_FAR_AWAY_MODAL } from '../../../config/features/locations';
 import { queryApi } from '../../../store/appStore';
 import type { useAppDispatch } from '../../../store/hooks';
+import { AFRESH } from '../../../store/listeners/afresh';
 import { select } from '../../../store/select/select';
 import { isSelectedStoreNearest } from '../../../utils/storeDistance';
 
@@ -10,10 +11,7 @@ import { isSelectedStoreNearest } from '../../../utils/storeDistance';
 export async function findPositionIfFarAway(dispatch: ReturnType<typeof useAppDispatch>, getState: () => StoreState) {
   try {
     const { latitude, longitude } = await GeolocationService.getCurrentPosition();
-    const search = queryApi.endpoints.getStoreList.initiate(
-      { lat: latitude, long: longitude },
-      { forceRefetch: true, subscribe: false },
-    );
+    const search = queryApi.endpoints.getStoreList.initiate({ lat: latitude, long: longitude }, AFRESH);
     const { locations } = await dispatch(search).unwrap();
     const isNearest = isSelectedStoreNearest({
       nearbyStores: locations,

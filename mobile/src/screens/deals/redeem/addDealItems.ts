@@ -12,7 +12,7 @@ import { mParticleAddToCart, mParticleMultipleAddToCart } from '../../../analyti
 import { logDealsAddToBag } from '../../../analytics/events/deals';
 import { ERouteNames } from '../../../analytics/vocabulary/ERouteNames';
 import { showBagNotificationTooltip } from '../../../components/notices/notices';
-import { childProductModifierItemsSupport, updateModifierPriceIfUndefined } from '../../../config/constants/bag';
+import { LINE_EQUALITY } from '../../../config/constants/bag';
 import { dealAlertOf } from '../../../hooks/deals/useDealAlert';
 import { select } from '../../../store/select/select';
 import { mergeEqualBagItems } from '../../../utils/bag/mergeEqualBagItems';
@@ -21,8 +21,6 @@ import { getItemSize } from '../../../utils/product/getItemSize';
 import type { DealStepItem } from './dealStepItem';
 
 type Store = { dispatch: CoreDispatch; getState: () => RootState };
-
-const EQUALITY = { childProductModifierItemsSupport, updateModifierPriceIfUndefined };
 
 function lineOf(item: DealStepItem, isMultistepDeal: boolean): NewBagLine {
   const { id: productId, displayName, selectedModifiers: modifierGroups } = item;
@@ -42,8 +40,8 @@ export function addDealItems(items: readonly DealStepItem[], isMultistepDeal: bo
   const isCombo = ({ productId }: NewBagLine) => items.some(({ id, isCombo }) => id === productId && isCombo);
   for (const { modifierGroups: _, ...combo } of lines.filter(isCombo)) dispatch(addToBagQuick(combo));
   const singles = lines.filter((line) => !isCombo(line));
-  if (isMultistepDeal) dispatch(addMultipleToBag(mergeEqualBagItems(singles), EQUALITY));
-  else for (const line of singles) dispatch(addToBag(line, EQUALITY));
+  if (isMultistepDeal) dispatch(addMultipleToBag(mergeEqualBagItems(singles), LINE_EQUALITY));
+  else for (const line of singles) dispatch(addToBag(line, LINE_EQUALITY));
 
   const state = getState();
   const { storeId = '', displayName: storeName = '' } = select.user.store(state) ?? {};

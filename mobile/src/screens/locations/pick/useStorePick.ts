@@ -18,7 +18,7 @@ import { useOptimizely } from '../../../analytics/experiments/useOptimizely';
 import { ELocationEvent } from '../../../analytics/vocabulary/parameterValues';
 import { BuildConfig } from '../../../config/BuildConfig';
 import { isBrandIn } from '../../../config/brand';
-import { childProductModifierItemsSupport, updateModifierPriceIfUndefined } from '../../../config/constants/bag';
+import { LINE_EQUALITY } from '../../../config/constants/bag';
 import {
   BRANDS_WITH_AUTO_DISCOUNTS,
   SHOULD_LOAD_MENU_REWARDS_ON_LOCATION_CHANGE,
@@ -66,8 +66,7 @@ export function useStorePick(params: LocationsParams, openedFrom?: string) {
 
   function addReorderedLines() {
     if (!isReordering || !reorderData) return;
-    const options = { updateModifierPriceIfUndefined, childProductModifierItemsSupport };
-    dispatch(addMultipleToBag(reorderData.addToBagItems, options));
+    dispatch(addMultipleToBag(reorderData.addToBagItems, LINE_EQUALITY));
     logReOrderFromOrderHistory(reorderData.confirmationNumber, EModalScreens.LOCATIONS);
   }
 

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ORDER_ITEMS_TO_SHOW } from '../../../config/constants/orders';
 import { queryApi } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
+import { AFRESH } from '../../../store/listeners/afresh';
 import { select } from '../../../store/select/select';
 
 const { loadMoreOrders } = queryApi.endpoints;
@@ -28,7 +29,7 @@ export function useOrderPaging({ held, firstRows }: Paging) {
     if (rows < held + ORDER_ITEMS_TO_SHOW) setAddedRows(addedRows + ORDER_ITEMS_TO_SHOW);
     if (!hasMorePages || rows + 2 * ORDER_ITEMS_TO_SHOW <= held) return;
     // The request cache starts no second load while one is under way.
-    void dispatch(loadMoreOrders.initiate(undefined, { subscribe: false, forceRefetch: true }));
+    void dispatch(loadMoreOrders.initiate(undefined, AFRESH));
   }
 
   return { rows, hasMore: held > rows || hasMorePages, showMore };

@@ -8,7 +8,7 @@ import { OPTIMIZELY_ADD_TO_BAG_REDIRECT_EXPERIMENT } from '../../../analytics/ex
 import { useOptimizelyDecision } from '../../../analytics/experiments/useOptimizelyDecision';
 import { ERouteNames } from '../../../analytics/vocabulary/ERouteNames';
 import { ANALYTICS_PLACEMENT } from '../../../analytics/vocabulary/parameterValues';
-import { isFromEmptyBagFavorites } from '../../../components/productPage/productOrigin';
+import { isFromEmptyBagFavorites, listNameOf } from '../../../components/productPage/productOrigin';
 import type { CondimentCounts, ProductDetailsParams } from '../../../config/navigation/params/product';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { EMenuTabScreens } from '../../../config/navigation/routes';
@@ -33,7 +33,7 @@ import { useProductQuantifier } from '../shared/useProductQuantifier';
 import { canBeMade, isRequiredGroupBlocked } from './page/canBeMade';
 import { ProductDetailsComponentNobix } from './page/ProductDetailsComponentNobix';
 import { ButtonGroupNobix } from './parts/ButtonGroupNobix';
-import { listNameOf, useBagSaving, useItemEvents } from './useBagSaving';
+import { useBagSaving, useItemEvents } from './useBagSaving';
 
 /** Shapes one product, and adds it to the bag or saves it over the edited line. */
 export function SingleProductPage({ params }: { params: ProductDetailsParams }) {

@@ -12,10 +12,9 @@ import { logAddToBag } from '../../../analytics/events/bag';
 import { logViewItem } from '../../../analytics/events/products';
 import { ERouteNames } from '../../../analytics/vocabulary/ERouteNames';
 import { type BagNotice, showBagError, showBagNotificationTooltip } from '../../../components/notices/notices';
-import { isFromEmptyBagFavorites } from '../../../components/productPage/productOrigin';
+import { isFromEmptyBagFavorites, listNameOf } from '../../../components/productPage/productOrigin';
 import { shouldHideToolTip } from '../../../components/productPage/shouldHideToolTip';
-import { childProductModifierItemsSupport, updateModifierPriceIfUndefined } from '../../../config/constants/bag';
-import { FAVORITE_ITEMS_CATEGORY_NAME } from '../../../config/constants/menu';
+import { LINE_EQUALITY } from '../../../config/constants/bag';
 import { useDeeplinkData } from '../../../hooks/app/useDeeplinkData';
 import { useMoreProductsDisabled } from '../../../hooks/bag/quantityLimits';
 import { useHideProductPrice } from '../../../hooks/experiments/useHideProductPrice';
@@ -27,10 +26,6 @@ import { select } from '../../../store/select/select';
 import type { ProductDataLine } from '../../../utils/productData/getProductDataFiller';
 import { openStoreList } from '../../../utils/stores/openLocations';
 import type { PageQuantity } from '../shared/useProductQuantifier';
-
-const EQUALITY = { childProductModifierItemsSupport, updateModifierPriceIfUndefined };
-
-export const listNameOf = (from?: string) => (isFromEmptyBagFavorites(from) ? FAVORITE_ITEMS_CATEGORY_NAME : from);
 
 /** The events about an item, with the opening link, the way of ordering and the restaurant. */
 export function useItemEvents() {
@@ -71,7 +66,7 @@ export function useBagSaving(from: string | undefined, quantity: PageQuantity, c
 
     // At the limit nothing reaches the bag, but those who listen for additions still hear of the attempt.
     const addition = { ...line, quantity: isAtLimit ? 0 : line.quantity, listName: listNameOf(from) };
-    appStore.dispatch(addToBag(addition, EQUALITY));
+    appStore.dispatch(addToBag(addition, LINE_EQUALITY));
     saveCondiments(reported);
     if (isAtLimit) {
       showBagError(t('bag.itemMaxQuantity'));
@@ -91,7 +86,7 @@ export function useBagSaving(from: string | undefined, quantity: PageQuantity, c
   }
 
   function update(edit: BagLineEdit, reported: AddedLine) {
-    appStore.dispatch(modifyBagWithUnavailableItems(edit, { ...EQUALITY, toastOptions }));
+    appStore.dispatch(modifyBagWithUnavailableItems(edit, { ...LINE_EQUALITY, toastOptions }));
     saveCondiments(reported);
   }
 

@@ -5,7 +5,7 @@ import { useOptimizelyDecision } from '../../../analytics/experiments/useOptimiz
 import { type BagNotice, showBagError, showBagNotificationTooltip } from '../../../components/notices/notices';
 import { isFromEmptyBagFavorites } from '../../../components/productPage/productOrigin';
 import { shouldHideToolTip } from '../../../components/productPage/shouldHideToolTip';
-import { childProductModifierItemsSupport, updateModifierPriceIfUndefined } from '../../../config/constants/bag';
+import { LINE_EQUALITY } from '../../../config/constants/bag';
 import type { ProductDetailsParams } from '../../../config/navigation/params/product';
 import { EMenuTabScreens } from '../../../config/navigation/routes';
 import { useAddToBag } from '../../../hooks/bag/useAddToBag';
@@ -27,8 +27,6 @@ type Saving = {
 };
 
 export type SavingOutcome = 'added' | 'refused' | 'updated';
-
-const EQUALITY = { childProductModifierItemsSupport, updateModifierPriceIfUndefined };
 
 /** Gives the function that adds the page's line or updates the edited one, tells the customer, and leaves the page. */
 export function useSaveLine(params: ProductDetailsParams, { followsRedirect = true } = {}) {
@@ -54,18 +52,18 @@ export function useSaveLine(params: ProductDetailsParams, { followsRedirect = tr
     if (lineItemId !== undefined) {
       // Without a name the line would keep its old one, also after it has become a meal.
       const edit = { productId, displayName, categoryValidity, ...line, lineItemId };
-      dispatch(slices.bag.actions.modifyBag(edit, EQUALITY));
+      dispatch(slices.bag.actions.modifyBag(edit, LINE_EQUALITY));
     } else if (isAtLimit) {
       // Nothing reaches the bag, but those who listen for additions still hear of the attempt.
-      handleAddToBag(addToBag({ ...addition, quantity: 0 }, EQUALITY));
+      handleAddToBag(addToBag({ ...addition, quantity: 0 }, LINE_EQUALITY));
       showLimitInBag();
       return 'refused';
     } else {
-      handleAddToBag(addToBag(addition, EQUALITY));
+      handleAddToBag(addToBag(addition, LINE_EQUALITY));
       const returnsToBag = !redirect && (shouldHideToolTip(from) || isFromEmptyBagFavorites(from));
       showBagNotificationTooltip({ ...notice, image, skipShowToast: returnsToBag });
     }
-    if (extras?.lines.length) handleAddToBag(addMultipleToBag(extras.lines, EQUALITY));
+    if (extras?.lines.length) handleAddToBag(addMultipleToBag(extras.lines, LINE_EQUALITY));
 
     navigation.goBack();
     if (extras?.wereCut) showLimitInBag();

@@ -1,8 +1,7 @@
 import { convertExtraModifiers, getLowestPrice, useProductLevelDisplayName } from '@corvane/core';
 import { logAddToBag } from '../../../analytics/events/bag';
 import { ANALYTICS_PLACEMENT } from '../../../analytics/vocabulary/parameterValues';
-import { isFromEmptyBagFavorites } from '../../../components/productPage/productOrigin';
-import { FAVORITE_ITEMS_CATEGORY_NAME } from '../../../config/constants/menu';
+import { listNameOf } from '../../../components/productPage/productOrigin';
 import type { ProductDetailsParams } from '../../../config/navigation/params/product';
 import { useDeeplinkData } from '../../../hooks/app/useDeeplinkData';
 import { useMoreProductsDisabled } from '../../../hooks/bag/quantityLimits';
@@ -49,7 +48,7 @@ export function useSaveZaqProduct(params: ProductDetailsParams, { selection, qua
       priceType,
       quantity: productQuantity,
       modifierGroups: selection.lineGroups,
-      listName: isFromEmptyBagFavorites(from) ? FAVORITE_ITEMS_CATEGORY_NAME : from,
+      listName: listNameOf(from),
     };
     const extras = convertExtraModifiers(selection.chosenExtras, selection.extrasGroups);
     // Each entry is added once for each unit of the product, so an extra that was chosen twice is entered twice.

@@ -10,7 +10,7 @@ import {
   type Slices,
 } from '@corvane/core';
 import { isBrandIn } from '../../../config/brand';
-import { childProductModifierItemsSupport, updateModifierPriceIfUndefined } from '../../../config/constants/bag';
+import { LINE_EQUALITY } from '../../../config/constants/bag';
 import { HIDE_UNAVAILABLE_SEC_IN_BAG_PAGE } from '../../../config/features/bag';
 import { BRANDS_WITH_DISCOUNT_RECURRENCE } from '../../../config/features/offers';
 import { getUnavailableItems, isBagItemUnavailable } from '../../../utils/bag/lineAvailability';
@@ -76,20 +76,19 @@ export const addToBagQuickListener: ListenerRegistrar = (startListening, _config
     actionCreator: addToBagQuick,
     effect({ payload: addition }, { dispatch, getState }) {
       const state = getState();
-      const equality = { childProductModifierItemsSupport, updateModifierPriceIfUndefined };
 
       const slots = select.product.filledChildProductsWithGroups(addition.productId)(state);
       if (slots.length > 0) {
         // A slot's default product may stand inside one of its groups.
         const ungrouped = slots.map((slot) => ({ ...slot, products: getFlatProducts([slot]) }));
         const childItems = collectProductChildItems(ungrouped).filter((child) => child !== null);
-        dispatch(addToBag({ ...addition, childItems }, equality));
+        dispatch(addToBag({ ...addition, childItems }, LINE_EQUALITY));
         return;
       }
 
       const markedLineId = select.bag.lineItemIdToRemoveByProductId(addition.productId)(state);
       if (markedLineId) dispatch(bag.actions.removeMarkedItem(markedLineId));
       const modifierGroups = collectProductSelectedModifiers(select.product.filledModifiers(addition.productId)(state));
-      dispatch(addToBag({ ...addition, modifierGroups }, equality));
+      dispatch(addToBag({ ...addition, modifierGroups }, LINE_EQUALITY));
     },
   });

@@ -7,7 +7,7 @@ import {
 } from '@corvane/core';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { isAnyOf } from '@reduxjs/toolkit';
-import { childProductModifierItemsSupport, updateModifierPriceIfUndefined } from '../../../config/constants/bag';
+import { LINE_EQUALITY } from '../../../config/constants/bag';
 import { t } from '../../../locales/t';
 import { getUnavailableItems } from '../../../utils/bag/lineAvailability';
 import { mergeEqualBagItems } from '../../../utils/bag/mergeEqualBagItems';
@@ -31,8 +31,7 @@ const createModifyBagWithUnavailableItemsEffect =
     dispatch(
       bag.actions.modifyBag(edit, {
         toastOptions: meta?.toastOptions,
-        childProductModifierItemsSupport,
-        updateModifierPriceIfUndefined,
+        ...LINE_EQUALITY,
         isUnavailableItem,
         isStillUnavailable,
       }),

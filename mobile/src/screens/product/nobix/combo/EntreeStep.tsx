@@ -1,5 +1,6 @@
 import { useEventCallback } from '@corvane/ui-kit';
 import { useEffect } from 'react';
+import { listNameOf } from '../../../../components/productPage/productOrigin';
 import type { ComboStep, ProductDetailsParams } from '../../../../config/navigation/params/product';
 import { t } from '../../../../locales/t';
 import { useAppSelector } from '../../../../store/hooks';
@@ -8,7 +9,7 @@ import { usePageConversions } from '../../shared/usePageAnalytics';
 import { isRequiredGroupBlocked } from '../page/canBeMade';
 import { ProductDetailsComponentNobix } from '../page/ProductDetailsComponentNobix';
 import { ButtonGroupNobix } from '../parts/ButtonGroupNobix';
-import { listNameOf, useItemEvents } from '../useBagSaving';
+import { useItemEvents } from '../useBagSaving';
 import { useItemLayout } from './useItemLayout';
 
 /** The step of a combo on which a further entrée is customised. */

@@ -5,6 +5,7 @@ import { OPTIMIZELY_ADD_TO_BAG_REDIRECT_EXPERIMENT } from '../../../../analytics
 import { useOptimizelyDecision } from '../../../../analytics/experiments/useOptimizelyDecision';
 import { ANALYTICS_PLACEMENT } from '../../../../analytics/vocabulary/parameterValues';
 import { AddFavoriteItem } from '../../../../components/favorites/AddFavoriteItem';
+import { listNameOf } from '../../../../components/productPage/productOrigin';
 import type { ComboDraft } from '../../../../config/navigation/params/product';
 import type { ScreenProps } from '../../../../config/navigation/routeParams';
 import { EMenuTabScreens } from '../../../../config/navigation/routes';
@@ -31,7 +32,7 @@ import { ProductTitleNobix, SubtitlesNobix } from '../parts/headings';
 import { NutritionBlock } from '../parts/NutritionBlock';
 import { PageFrame } from '../parts/PageFrame';
 import { useShouldShowSodiumWarning } from '../parts/sodium';
-import { listNameOf, useBagSaving, useItemEvents } from '../useBagSaving';
+import { useBagSaving, useItemEvents } from '../useBagSaving';
 import { ReviewSlot } from './ReviewSlot';
 
 type Props = ScreenProps<'PRODUCT_COMBO_REVIEW'>;

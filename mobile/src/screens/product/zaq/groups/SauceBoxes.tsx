@@ -6,8 +6,8 @@ import type { SelectionHandler } from '../../../../hooks/product/useModifiersHan
 import { t } from '../../../../locales/t';
 import { font, size } from '../../../../theme/textStyle';
 import { createPriceCaloriesString } from '../../../../utils/priceAndCalories';
+import { createModifierItem } from '../../../../utils/product/modifierItems';
 import { extraSauceOf, isVariantChosen, type SauceVariant, swapsFor } from './sauceRules';
-import { targetOf } from './useTileActions';
 
 type Props = { group: AnyModifierGroup; groups: readonly AnyModifierGroup[]; handler: SelectionHandler };
 
@@ -29,7 +29,9 @@ export function SauceBoxes({ group, groups, handler }: Props) {
       // The selection would gain or lose the extra-sauce item by itself, but not report it.
       const isOnlyExtra = !groups.some((other) => other !== group && isVariantChosen(other, selection, 'extra'));
       if (variant === 'extra' && extraSauce && isOnlyExtra) {
-        (isChecked ? handler.remove : handler.increment)(targetOf(extraSauce.groupId, extraSauce.item));
+        (isChecked ? handler.remove : handler.increment)(
+          createModifierItem(extraSauce.item, { productGroupId: extraSauce.groupId }),
+        );
       }
       for (const { chosen, next } of swaps) {
         handler.replace({

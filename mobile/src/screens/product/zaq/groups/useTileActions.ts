@@ -1,18 +1,12 @@
 import type { AnyModifierGroup, FilledModifierItem, SelectedModifierGroup } from '@corvane/core';
 import { EToastTypes, showToast, useEventCallback } from '@corvane/ui-kit';
+import { applyPress } from '../../../../hooks/product/applyPress';
 import type { SelectionHandler } from '../../../../hooks/product/useModifiersHandler';
 import { t } from '../../../../locales/t';
+import { createModifierItem } from '../../../../utils/product/modifierItems';
 import { tapOutcome } from './tileRules';
 
 export type TileActions = ReturnType<typeof useTileActions>;
-
-/** An item as the selection's handler takes it. */
-export const targetOf = (modifierGroupId: string, item: FilledModifierItem) => ({
-  modifierGroupId,
-  productId: item.modifierProductId,
-  price: item.defaultPrice,
-  sizeGroupId: item.sizeGroupId,
-});
 
 /** What the tiles of one group can do. The functions keep their identity, so that a press leaves the other tiles alone. */
 export function useTileActions(group: AnyModifierGroup, handler: SelectionHandler) {
@@ -21,17 +15,15 @@ export function useTileActions(group: AnyModifierGroup, handler: SelectionHandle
   const onTap = useEventCallback((item: FilledModifierItem) => {
     const outcome = tapOutcome(group, handler.modifiers, item);
     for (const other of group.modifierItems ?? []) {
-      if (!other.isAvailable) handler.remove(targetOf(groupId, other));
+      if (!other.isAvailable) handler.remove(createModifierItem(other, group));
     }
 
-    if (outcome === 'chooseAlone') handler.singleSelect(targetOf(groupId, item));
-    else if (outcome === 'remove') handler.remove(targetOf(groupId, item));
-    else if (outcome === 'add') handler.increment(targetOf(groupId, item));
-    else showToast(t('toast.cantSelectMoreMods', { groupName, limit }), EToastTypes.ERROR);
+    if (outcome === 'refuse') showToast(t('toast.cantSelectMoreMods', { groupName, limit }), EToastTypes.ERROR);
+    else applyPress(handler, outcome, group, item);
   });
 
-  const onMore = useEventCallback((item: FilledModifierItem) => handler.increment(targetOf(groupId, item)));
-  const onFewer = useEventCallback((item: FilledModifierItem) => handler.decrement(targetOf(groupId, item)));
+  const onMore = useEventCallback((item: FilledModifierItem) => handler.increment(createModifierItem(item, group)));
+  const onFewer = useEventCallback((item: FilledModifierItem) => handler.decrement(createModifierItem(item, group)));
 
   /** Saving an item's own choices also chooses the item. */
   const onModified = useEventCallback((item: FilledModifierItem, ownChoices: SelectedModifierGroup[]) => {
