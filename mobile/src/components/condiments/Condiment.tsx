@@ -1,4 +1,3 @@
-import { type RootState, sumOf } from '@corvane/core';
 import { Image, ParagraphHint, ProductLable, showToast, type ToastOptions } from '@corvane/ui-kit';
 import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { logCondimentModification } from '../../analytics/events/products';
@@ -23,8 +22,6 @@ type Props = {
   toastOptions?: ToastOptions;
 };
 
-const condimentsInBag = (state: RootState) => sumOf(select.bag.condiments(state), ({ quantity }) => quantity);
-
 /** A condiment or a drink carrier, with a counter that stops at the restaurant's limit. */
 export function Condiment(props: Props) {
   const { id, displayName, nutrition, condimentsCount, addedCondimentsCount, style, imageStyle, toastOptions } = props;
@@ -32,7 +29,7 @@ export function Condiment(props: Props) {
   const image = useAppSelector((state) => select.product.imageById(id)(state).image);
   const isAvailable = useAppSelector((state) => !!select.product.byId(id)(state).isAvailable);
   const limit = useAppSelector(select.user.maxAllowedItems) ?? Number.POSITIVE_INFINITY;
-  const counted = useAppSelector((state) => addedCondimentsCount ?? condimentsInBag(state));
+  const counted = useAppSelector((state) => addedCondimentsCount ?? select.bag.condimentUnits(state));
 
   function add() {
     logCondimentModification(displayName, 'increase');

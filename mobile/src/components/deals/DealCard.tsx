@@ -43,14 +43,13 @@ type Props = {
 const isMervos = isBrandIn(BRAND_IDS.Mervos);
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
-const hasNoOffer = (state: RootState) => select.bag.appliedDiscounts(state).length === 0;
+const hasNoOffer = (state: RootState) => !select.bag.hasAppliedOffer(state);
 
 /** Mervos redeems its deals from their details. */
 const offersDirectRedeem = byBrand<(state: RootState) => boolean>(
   {
     [BRAND_IDS.ZAQ]: hasNoOffer,
-    [BRAND_IDS.Nobix]: (state) =>
-      hasNoOffer(state) && select.user.isStoreAvailable(state) && !!select.user.orderAheadAvailable(state),
+    [BRAND_IDS.Nobix]: (state) => hasNoOffer(state) && select.user.isOpenForOrders(state),
   },
   () => false,
 );

@@ -1,4 +1,4 @@
-import { EOrderOption, useDatesBoundaries } from '@corvane/core';
+import { useDatesBoundaries } from '@corvane/core';
 import { Divider, PickupDate, Text } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { timeFormat } from '../../config/constants/time';
@@ -31,7 +31,7 @@ export function DateTimeSubheader({
   const { timeslots, times, timezone, currentTime, resetCurrentTime } = useTimeslots();
   const { minimumDate, maximumDate } = useDatesBoundaries(times);
   const time = useAppSelector(select.checkout.fulfillmentTime);
-  const isDelivery = useAppSelector(select.user.orderOption) === EOrderOption.DELIVERY;
+  const isDelivery = useAppSelector(select.user.isDelivery);
   const choose = useChooseTime(timezone);
 
   return (

@@ -1,4 +1,3 @@
-import { EOrderOption } from '@corvane/core';
 import { EToastPosition, showCustomToast } from '@corvane/ui-kit';
 import { ErrorToast } from '../../components/pickupTime/ErrorToast';
 import { isBrandIn } from '../../config/brand';
@@ -16,7 +15,7 @@ const ERROR_FLAG = ECheckoutInputs.FULFILLMENT_TIME_ERROR;
 /** Whether the chosen time can still be ordered for, and the words for when it cannot. */
 export function useValidateSelectedTime() {
   const dispatch = useAppDispatch();
-  const kind = useAppSelector(select.user.orderOption) === EOrderOption.DELIVERY ? 'Delivery' : 'Pickup';
+  const kind = useAppSelector(select.user.isDelivery) ? 'Delivery' : 'Pickup';
   const selectedTimeSurpassed = useAppSelector((state) => !!select.bag.checkout(state)[ERROR_FLAG]);
   const topOffset = useCorvaneHeaderHeight();
   const bottomOffset = useToastBottomOffset();

@@ -16,7 +16,6 @@ import { useKeyboardHeight } from '../../hooks/app/useKeyboardHeight';
 import { useBagItemsAvailable } from '../../hooks/bag/useBagItemsAvailable';
 import { useCheckItemsInBag } from '../../hooks/bag/useCheckItemsInBag';
 import { useIsCheckoutAvailable } from '../../hooks/stores/useIsCheckoutAvailable';
-import { isRestaurantBlocked } from '../../hooks/stores/useIsOnlineOrderingAvailable';
 import { t } from '../../locales/t';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
@@ -102,7 +101,7 @@ function Buttons({ layout, isBlocked, onPressMore, onPressCheckout, onPressSignI
 
 /** The buttons that float over the end of the bag. */
 export function BagCTAView(props: Props) {
-  const isBlocked = useAppSelector(isRestaurantBlocked) && !leavesLimitsToCheckout;
+  const isBlocked = useAppSelector(select.user.isRestaurantBlocked) && !leavesLimitsToCheckout;
   const isKeyboardOpen = useKeyboardHeight().height > 0;
   if (!isNobix && !isBrandIn(CHECKOUT_BUTTON_UI)) return null;
   if (isKeyboardOpen && isBrandIn(HIDE_BOTTOM_CTA)) return null;

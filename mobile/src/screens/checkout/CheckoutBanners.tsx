@@ -31,7 +31,7 @@ export function TopBanners({ isTimeUnavailable }: { isTimeUnavailable: boolean }
 
 /** Warns that the store is closed now, so that the order will be for a later time. */
 export function FutureOrderNotice() {
-  const isDelivery = !!useAppSelector(select.user.deliveryAddressString);
+  const isDelivery = useAppSelector(select.user.isDelivery);
   const { reason } = useIsCheckoutAvailable();
   if (!isBrandIn(CHECKOUT_FUTURE_ORDER_NOTIFICATION) || reason !== EReason.storeUnavailable) return null;
 

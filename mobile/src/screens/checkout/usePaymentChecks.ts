@@ -1,4 +1,4 @@
-import { EOrderOption, EPickupType, type RootState, selectNextAvailableFulfillmentTime } from '@corvane/core';
+import { EPickupType, type RootState, selectNextAvailableFulfillmentTime } from '@corvane/core';
 import { useEventCallback } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
 import { useFormContext } from 'react-hook-form';
@@ -14,14 +14,12 @@ import { getMissingProfileFields } from './customer/missingProfileFields';
 
 function lacksDetailsForDelivery(state: RootState): boolean {
   const { phoneNumber, ...person } = select.bag.requiredCheckout(state);
-  return (
-    select.user.orderOption(state) === EOrderOption.DELIVERY && getMissingProfileFields(person, phoneNumber).length > 0
-  );
+  return select.user.isDelivery(state) && getMissingProfileFields(person, phoneNumber).length > 0;
 }
 
 /** ZAQ's delivery fields never set the pickup type, so there it may be left from an earlier pickup. */
 function isOrderForNow(state: RootState): boolean {
-  const goesByTime = isBrandIn(BRAND_IDS.ZAQ) && select.user.orderOption(state) === EOrderOption.DELIVERY;
+  const goesByTime = isBrandIn(BRAND_IDS.ZAQ) && select.user.isDelivery(state);
   return goesByTime ? select.checkout.isAsapSelected(state) : select.checkout.pickupType(state) === EPickupType.ASAP;
 }
 

@@ -1,4 +1,4 @@
-import { filterCategoryProducts, NO_ITEMS, type RootState, type TopPicks } from '@corvane/core';
+import { filterCategoryProducts, type TopPicks } from '@corvane/core';
 import { Carousel, HeaderTwo, ProductItemSecondarySkeleton, ProductItemSkeleton } from '@corvane/ui-kit';
 import { StyleSheet, type TextStyle, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
@@ -30,14 +30,11 @@ const { picksAccent, picksHeader } = theme.light.colors;
 /** Hold the row's place until the first menu says what it shows. */
 const PLACEHOLDERS: TopPick[] = [{ id: '1' }, { id: '2' }, { id: '3' }];
 
-const validCategoriesOf = (state: RootState) =>
-  select.menu.isDaypartingDataAvailable(state) ? select.menu.categoriesValid(state) : NO_ITEMS;
-
 /** The picks that can be ordered now, and of which the bag can take one more. */
 function useShownPicks(topPicks?: TopPicks): TopPick[] {
   const { topPicksProductsList } = useTopPicks({ topPicksProducts: topPicks?.products });
   const menuProducts = useAppSelector(select.menu.products);
-  const availableCategories = useAppSelector(validCategoriesOf);
+  const availableCategories = useAppSelector(select.menu.servedCategories);
   const isAvailable = useIsProductAvailable(menuProducts, isBrandIn(ZAQ));
   const belowLimit = useAppSelector(
     (state) => topPicksProductsList.filter(({ id }) => !isAtLimit(state, id)),
@@ -109,7 +106,7 @@ function TopPickTile({ pick, position }: { pick: TopPick; position: number }) {
   const { handleEventTrack } = useOptimizely();
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   const product = useAppSelector(select.product.byId(id));
-  const validCategories = useAppSelector(validCategoriesOf);
+  const validCategories = useAppSelector(select.menu.servedCategories);
   const tags = { item_name: displayName };
 
   function logAddition() {

@@ -4,11 +4,10 @@ import { useIsFocused } from '@react-navigation/native';
 import { FavouriteItemsCarousel } from '../../components/productTile/FavouriteItemsCarousel';
 import { BuildConfig } from '../../config/BuildConfig';
 import { isBrandIn } from '../../config/brand';
-import { FAVORITES_CATEGORY_ID } from '../../config/constants/menu';
 import { FILTER_INVISIBLE_PRODUCTS } from '../../config/features/menu';
 import { EHomeTabScreens } from '../../config/navigation/routes';
+import { useOpenFavorites } from '../../hooks/favorites/useOpenFavorites';
 import { useHasFavorites } from '../../hooks/favorites/useRefreshFavorites';
-import { useHandleCategoryPress } from '../../hooks/menu/useHandleCategoryPress';
 import { useProductsFetching } from '../../hooks/menu/useProductsFetching';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
@@ -29,13 +28,7 @@ export function useAwaitsFavorites(): boolean {
 }
 
 export function HomeFavorites() {
-  const openCategory = useHandleCategoryPress();
-  const categories = useAppSelector(hidesInvisible ? select.menu.menuListFilteredInvisibleItems : select.menu.menuList);
-
-  function onPressViewAllFavourites() {
-    const favorites = categories.find(({ categoryId }) => categoryId === FAVORITES_CATEGORY_ID);
-    if (favorites) openCategory(favorites);
-  }
+  const onPressViewAllFavourites = useOpenFavorites();
 
   return <FavouriteItemsCarousel from={EHomeTabScreens.HOME} onPressViewAll={onPressViewAllFavourites} />;
 }

@@ -8,7 +8,6 @@ import { setStoreProperty } from '../../analytics/userProperties';
 import { Screen } from '../../components/screen/Screen';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
-import { FILTER_INVISIBLE_PRODUCTS } from '../../config/features/menu';
 import type { ScreenProps } from '../../config/navigation/routeParams';
 import { useDeeplinkData } from '../../hooks/app/useDeeplinkData';
 import { useMenuCategories } from '../../hooks/experiments/useMenuCategories';
@@ -24,9 +23,7 @@ import { MissingMenu } from './categories/MissingMenu';
 import { useOpenLinkedItem } from './categories/useOpenLinkedItem';
 
 export function MenuScreen({ route, navigation }: ScreenProps<'MENU'>) {
-  const offered = useSelectorAsTimePasses(
-    isBrandIn(FILTER_INVISIBLE_PRODUCTS) ? select.menu.menuListFilteredInvisibleItems : select.menu.menuList,
-  );
+  const offered = useSelectorAsTimePasses(select.menu.shownCategories);
   const hasMenu = useAppSelector((state) => select.menu.categories(state).length > 0);
   const categories = useMenuCategories(offered);
   const { isLoading } = useProductsFetching();

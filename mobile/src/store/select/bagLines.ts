@@ -65,3 +65,6 @@ export const lineItemIdToRemoveByProductId = perArgument((productId?: string) =>
 });
 
 export const customDropOffInstruction = (state: RootState) => checkout(state).instructions ?? '';
+
+/** The units of all condiments, which share one limit. */
+export const condimentUnits = (state: RootState) => sumOf(coreSelect.bag.condiments(state), ({ quantity }) => quantity);

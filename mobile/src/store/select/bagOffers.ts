@@ -34,3 +34,5 @@ export const suggestibleUnits = (state: RootState) =>
   isBrandIn(BRANDS_WITH_REWARD_SUGGESTIONS_FOR_CHILD_ITEMS)
     ? flatValidBagItems(state)
     : flatValidBagItemsWithoutChildItems(state);
+
+export const hasAppliedOffer = (state: RootState) => coreSelect.bag.appliedDiscounts(state).length > 0;

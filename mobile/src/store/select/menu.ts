@@ -1,6 +1,7 @@
-import { coreSelect, deriveEachMinute } from '@corvane/core';
+import { coreSelect, deriveEachMinute, NO_ITEMS, type RootState } from '@corvane/core';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
+import { FILTER_INVISIBLE_PRODUCTS } from '../../config/features/menu';
 import { storeTimeHandler } from '../../utils/hours/storeTimeHandler';
 
 export const isHappyHour = deriveEachMinute(
@@ -10,3 +11,12 @@ export const isHappyHour = deriveEachMinute(
     return isBrandIn(BRAND_IDS.Nobix) ? autoDiscounts.length > 0 : storeTimeHandler.isHappyHour(store);
   },
 );
+
+/** The categories of the menu's first page, without the products that this brand hides. */
+export const shownCategories = isBrandIn(FILTER_INVISIBLE_PRODUCTS)
+  ? coreSelect.menu.menuListFilteredInvisibleItems
+  : coreSelect.menu.menuList;
+
+/** The categories that are served at the order's time. There are none to go by in a menu without serving hours. */
+export const servedCategories = (state: RootState) =>
+  coreSelect.menu.isDaypartingDataAvailable(state) ? coreSelect.menu.categoriesValid(state) : NO_ITEMS;

@@ -3,7 +3,7 @@ import { activeSuggestion } from './activeSuggestion';
 import * as analytics from './analytics';
 import { autoSuggestion } from './autoSuggestion';
 import * as bagLines from './bagLines';
-import { usableOffers } from './bagOffers';
+import { hasAppliedOffer, usableOffers } from './bagOffers';
 import * as checkout from './checkout';
 import { extendedAppliedDiscountsForTally } from './extendedDiscounts';
 import * as favorites from './favorites';
@@ -33,6 +33,7 @@ export const select = {
     autoSuggestion,
     activeSuggestion,
     usableOffers,
+    hasAppliedOffer,
     extendedAppliedDiscountsForTally,
   },
   user: { ...core.user, ...user },

@@ -1,4 +1,14 @@
-import { coreSelect, deriveEachMinute, EYourRewardsTypes, inZone, perArgument, type RootState } from '@corvane/core';
+import {
+  coreSelect,
+  deriveEachMinute,
+  EFacilityStatus,
+  EOrderOption,
+  EPromotionsOptions,
+  EYourRewardsTypes,
+  inZone,
+  perArgument,
+  type RootState,
+} from '@corvane/core';
 import { checkIsCardExpired } from '@corvane/ui-kit';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
@@ -54,3 +64,18 @@ export const currentRewards = deriveEachMinute([user.yourRewardsList, user.store
     (reward) => reward.rewardType !== EYourRewardsTypes.OFFER || isOfferUsable(reward, zone || phoneZone()),
   ),
 );
+
+export const isDelivery = (state: RootState) => user.orderOption(state) === EOrderOption.DELIVERY;
+
+/** Whether the chosen restaurant is in service and takes orders ahead. Its hours are not looked at. */
+export const isOpenForOrders = (state: RootState) => user.isStoreAvailable(state) && user.orderAheadAvailable(state);
+
+/** Whether the chosen restaurant is outside its hours, offline or closed for a while. */
+export const isRestaurantBlocked = (state: RootState): boolean =>
+  !!user.isOrderingUnavailableDueWorkingHours(state) ||
+  user.isStoreOffline(state) ||
+  user.store(state)?.facilityStatus === EFacilityStatus.TEMP_CLOSED;
+
+/** Whether the profile says that the customer wants offers by e-mail. */
+export const wantsEmails = (state: RootState) =>
+  !!user.userDetails(state).preferences?.marketing?.some(({ type }) => type === EPromotionsOptions.EMAIL);

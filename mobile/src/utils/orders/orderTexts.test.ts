@@ -1,4 +1,5 @@
-import { calendarPhrase, ordinalOf } from './orderTexts';
+import { ordinalOf } from '../formatInZone';
+import { calendarPhrase } from './orderTexts';
 import { getStatusText } from './statusText';
 
 const now = Date.parse('2026-06-10T12:00:00-05:00');

@@ -1,4 +1,4 @@
-import { EFacilityStatus, type RootState } from '@corvane/core';
+import type { RootState } from '@corvane/core';
 import { Banner, type BannerProps } from '@corvane/ui-kit';
 import { StyleSheet } from 'react-native';
 import { DateTimeSubheader } from '../../../components/pickupTime/DateTimeSubheader';
@@ -22,11 +22,7 @@ import { UnavailableTimeBanner } from './UnavailableTimeBanner';
 
 const { user, checkout, globalAlertBanner } = select;
 
-const isStoreOutOfService = (state: RootState): boolean =>
-  !!user.store(state) &&
-  (!!user.isOrderingUnavailableDueWorkingHours(state) ||
-    user.isStoreOffline(state) ||
-    user.store(state)?.facilityStatus === EFacilityStatus.TEMP_CLOSED);
+const isStoreOutOfService = (state: RootState): boolean => !!user.store(state) && user.isRestaurantBlocked(state);
 
 function hasTimesToChoose(state: RootState): boolean {
   const startsAtNextSlot = isNextSlotMode(state);
@@ -63,7 +59,7 @@ export function WorkingHoursAlert({ hostRoute }: { hostRoute: string }) {
 }
 
 function TimeLine({ onOrderTypePress }: { onOrderTypePress: () => void }) {
-  const isDelivery = !!useAppSelector(user.deliveryAddressString);
+  const isDelivery = useAppSelector(user.isDelivery);
   if (!useAppSelector(hasTimesToChoose)) return null;
 
   const orderType = isDelivery ? t('navigation.subheader.delivery') : t('navigation.subheader.pickup');

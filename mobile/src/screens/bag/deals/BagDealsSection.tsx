@@ -14,8 +14,7 @@ import { isDiscountWorkedOutOnPhone } from './dealSelectors';
 import { RewardCertificateSection } from './RewardCertificateSection';
 import { discountQuestion } from './useBagDeals';
 
-const takesDeals = (state: RootState) =>
-  select.user.orderAheadAvailable(state) && (!isBrandIn(BRAND_IDS.Nobix) || select.user.isStoreAvailable(state));
+const takesDeals = isBrandIn(BRAND_IDS.Nobix) ? select.user.isOpenForOrders : select.user.orderAheadAvailable;
 
 /** The id of an applied offer that the customer no longer holds. */
 function staleOfferId(state: RootState): string | undefined {

@@ -11,8 +11,6 @@ import { hasOfferEnded } from '../../../utils/offers/usableOffers';
 
 const { bag, remoteConfig, user } = select;
 
-export const hasAppliedOffer = (state: RootState) => bag.appliedDiscounts(state).length > 0;
-
 export const hasUsableOffers = (state: RootState) => bag.usableOffers(state).length > 0;
 
 /** The bag's one applied offer, unless that is the promo code. */
@@ -39,13 +37,11 @@ export const isDiscountAutomatic = (state: RootState) =>
 export const isDiscountWorkedOutOnPhone = (state: RootState) =>
   isBrandIn(BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE) && !remoteConfig.newOMSMigrationFlagEnabled(state);
 
-export const isOpenForOrders = (state: RootState) => user.isStoreAvailable(state) && user.orderAheadAvailable(state);
-
 const hasDealsToRedeem = (state: RootState) => user.isLoggedIn(state) && hasUsableOffers(state);
 
 export const showsDealsInBag = (state: RootState) =>
-  hasDealsToRedeem(state) && (isBrandIn(BRAND_IDS.Mervos) ? !hasAppliedOffer(state) : isOpenForOrders(state));
+  hasDealsToRedeem(state) && (isBrandIn(BRAND_IDS.Mervos) ? !bag.hasAppliedOffer(state) : user.isOpenForOrders(state));
 
 export const showsDealsInEmptyBag = (state: RootState) =>
   hasDealsToRedeem(state) &&
-  (isBrandIn(BRAND_IDS.Nobix) || (!hasAppliedOffer(state) && user.orderAheadAvailable(state)));
+  (isBrandIn(BRAND_IDS.Nobix) || (!bag.hasAppliedOffer(state) && user.orderAheadAvailable(state)));

@@ -13,12 +13,12 @@ import { openMenu } from '../../../utils/openTab';
 import { openStoreList } from '../../../utils/stores/openLocations';
 import { BagDealsSection } from '../deals/BagDealsSection';
 import { BagRedeemDeal } from '../deals/BagRedeemDeal';
-import { hasAppliedOffer, showsDealsInEmptyBag } from '../deals/dealSelectors';
+import { showsDealsInEmptyBag } from '../deals/dealSelectors';
 import { PromoCodeSection } from '../promo/PromoCodeSection';
 
 export function NobixEmptyBag({ favorites }: { favorites: ReactNode }) {
   const hasStore = useAppSelector((state) => !!select.user.storeId(state));
-  const hasOffer = useAppSelector(hasAppliedOffer);
+  const hasOffer = useAppSelector(select.bag.hasAppliedOffer);
   const showsDeals = useAppSelector(showsDealsInEmptyBag);
   const page = useRef<ScrollView>(null);
 

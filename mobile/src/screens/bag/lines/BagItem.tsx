@@ -1,4 +1,4 @@
-import { type BagLine, isProductACondiment, type RootState, sumOf } from '@corvane/core';
+import { type BagLine, isProductACondiment, type RootState } from '@corvane/core';
 import { FlagBadge, Image } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { ANALYTICS_PLACEMENT } from '../../../analytics/vocabulary/parameterValues';
@@ -14,6 +14,7 @@ import {
 } from '../../../config/features/bag';
 import { useAddProductDisabled } from '../../../hooks/bag/quantityLimits';
 import { useLinePrice } from '../../../hooks/bag/useLinePrice';
+import { useLineTitle } from '../../../hooks/bag/useLineTitle';
 import { useFavoriteHeart } from '../../../hooks/favorites/useFavoriteHeart';
 import { useHasFavorites } from '../../../hooks/favorites/useRefreshFavorites';
 import { useAppSelector } from '../../../store/hooks';
@@ -28,15 +29,13 @@ import { LineRows } from './LineRows';
 import { BagLineTitleText } from './lineLook';
 import { canBeServed, isRowSoldOut } from './soldOut';
 import { useLineActions } from './useLineActions';
-import { useShownName } from './useShownName';
 
 type Props = { line: BagLine; badge?: string; announceLimit: (line: BagLine, name: string) => void };
 
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
 const isCondimentLimitReached = (state: RootState) =>
-  sumOf(select.bag.condiments(state), ({ quantity }) => quantity) >=
-  (select.user.maxAllowedItems(state) ?? Number.POSITIVE_INFINITY);
+  select.bag.condimentUnits(state) >= (select.user.maxAllowedItems(state) ?? Number.POSITIVE_INFINITY);
 
 /** The content of a line's card. */
 export function BagItem({ line, badge, announceLimit }: Props) {
@@ -44,7 +43,7 @@ export function BagItem({ line, badge, announceLimit }: Props) {
   const product = useAppSelector(select.product.byId(productId));
   const products = useAppSelector(select.menu.products);
   const image = useAppSelector((state) => select.product.imageById(productId)(state).image);
-  const name = useShownName(line);
+  const name = useLineTitle(productId, line.displayName).title;
   const { rows, calories, ...prices } = useLinePrice(line, name);
 
   const isCondiment = isProductACondiment(product);

@@ -19,7 +19,7 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { colors } from '../../../theme/colors/colors';
 import { BagSectionHeader } from '../BagSectionHeader';
-import { hasAppliedOffer, hasUsableOffers, isDealUsableHere, isOpenForOrders } from '../deals/dealSelectors';
+import { hasUsableOffers, isDealUsableHere } from '../deals/dealSelectors';
 import { keepsCodeInField, usePromoCodeField } from './usePromoCodeField';
 
 type Props = { onSignInAlertCall?: (text: string) => void };
@@ -28,7 +28,11 @@ function offersPromoField(state: RootState): boolean {
   if (!isBrandIn(BRANDS_WITH_PROMOCODE)) return false;
   const isLoggedIn = select.user.isLoggedIn(state);
   if (!keepsCodeInField) {
-    return isLoggedIn && isOpenForOrders(state) && !(isDealUsableHere(state) && select.bag.isPromoCodeApplied(state));
+    return (
+      isLoggedIn &&
+      select.user.isOpenForOrders(state) &&
+      !(isDealUsableHere(state) && select.bag.isPromoCodeApplied(state))
+    );
   }
   const hiddenFrom = select.applicationConfig.disablePromoRole(state);
   const ownRole = isLoggedIn ? PROMO_CODE_ROLE.AUTHENTICATED_USERS : PROMO_CODE_ROLE.GUEST_USERS;
@@ -52,7 +56,7 @@ export function PromoCodeSection(props: Props) {
 function PromoCodeForm({ onSignInAlertCall }: Props) {
   const withDivider = useAppSelector(hasUsableOffers);
   // An order takes one discount only.
-  const isDisabled = useAppSelector((state) => isDealUsableHere(state) && hasAppliedOffer(state));
+  const isDisabled = useAppSelector((state) => isDealUsableHere(state) && select.bag.hasAppliedOffer(state));
   const field = usePromoCodeField(onSignInAlertCall);
   const { code, isApplied, isLocked, isError, errorMessage, successMessage } = field;
   const showsNote = !keepsCodeInField || (!isApplied && !isError);

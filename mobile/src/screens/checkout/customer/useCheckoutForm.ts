@@ -1,4 +1,3 @@
-import { EPromotionsOptions } from '@corvane/core';
 import { useEventCallback } from '@corvane/ui-kit';
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useEffect } from 'react';
@@ -18,10 +17,7 @@ export function useCheckoutForm() {
   const dispatch = useAppDispatch();
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   const { firstName, lastName, email, phoneNumber } = useAppSelector(select.user.customerInfo);
-  const signup = useAppSelector(
-    (state) =>
-      !!select.user.userDetails(state).preferences?.marketing?.some(({ type }) => type === EPromotionsOptions.EMAIL),
-  );
+  const signup = useAppSelector(select.user.wantsEmails);
   const form = useForm<CheckoutFormValues>({
     mode: 'onTouched',
     resolver: zodResolver(customerInfoSchema),

@@ -23,7 +23,7 @@ function getDeliveryAddressText(): string {
 export function CheckoutLocation() {
   const store = useAppSelector(select.user.store);
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
-  const isDelivery = !!useAppSelector(select.user.deliveryAddressString);
+  const isDelivery = useAppSelector(select.user.isDelivery);
   const { addressLine1, city, stateCode, zipCode } = useAppSelector(select.user.deliveryAddress);
   const deliveryPosition = useAppSelector(select.user.deliveryAddressLocation);
   const { changeLocationByOptimizely } = useCheckoutHeaders();

@@ -1,4 +1,4 @@
-import { EOrderOption, ETipType, type RootState, type TipOption } from '@corvane/core';
+import { ETipType, type RootState, type TipOption } from '@corvane/core';
 import { useEventCallback } from '@corvane/ui-kit';
 import { useEffect } from 'react';
 import { logSelectedTip } from '../../../analytics/events/payment';
@@ -12,13 +12,11 @@ import { getInitialTip, getTipError, withNoTip } from './tipRules';
 
 const { setSelectedTip, setTipErrorMessage, clearSelectedTip } = slices.checkout.actions;
 
-const isDeliveryOrder = (state: RootState) => select.user.orderOption(state) === EOrderOption.DELIVERY;
-
 const offersNoTip = (state: RootState) =>
   isBrandIn(BRAND_IDS.ZAQ) &&
   select.applicationConfig.isNoTipOptionAllowed(state) &&
   select.remoteConfig.showNoTip(state) &&
-  !isDeliveryOrder(state);
+  !select.user.isDelivery(state);
 
 /** The tips on offer and the chosen one. There are none to offer while a tip would not be charged. */
 export function useTips(isPriced: boolean) {
@@ -26,7 +24,7 @@ export function useTips(isPriced: boolean) {
   const tally = useAppSelector(select.tally.tallyOriginal);
   const selectedTip = useAppSelector(select.checkout.selectedTip);
   const tipError = useAppSelector(select.checkout.tipErrorMessage);
-  const isDelivery = useAppSelector(isDeliveryOrder);
+  const isDelivery = useAppSelector(select.user.isDelivery);
   const hasNoTipOption = useAppSelector(offersNoTip);
   const isAllowed = useAppSelector(select.user.isTippingEnabled) && isBrandIn(ORDER_DETAILS_TIPS_ENABLED);
   const isNobix = isBrandIn(BRAND_IDS.Nobix);

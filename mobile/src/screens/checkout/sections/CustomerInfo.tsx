@@ -1,4 +1,4 @@
-import { EPromotionsOptions, type RootState } from '@corvane/core';
+import type { RootState } from '@corvane/core';
 import { View } from 'react-native';
 import { isBrandIn } from '../../../config/brand';
 import { BRANDS_WITH_SHOW_EMAIL_SUBSCRIPTION_CHECKBOX } from '../../../config/features/checkout';
@@ -17,11 +17,11 @@ const offersEmails = (state: RootState) =>
   isBrandIn(BRANDS_WITH_SHOW_EMAIL_SUBSCRIPTION_CHECKBOX) &&
   select.user.isLoggedIn(state) &&
   !select.user.isEmailSubscribed(state) &&
-  !select.user.userDetails(state).preferences?.marketing?.some(({ type }) => type === EPromotionsOptions.EMAIL);
+  !select.user.wantsEmails(state);
 
 export function CustomerInfo({ order }: SectionProps) {
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
-  const isDelivery = !!useAppSelector(select.user.deliveryAddressString);
+  const isDelivery = useAppSelector(select.user.isDelivery);
   const showsSubscribe = useAppSelector(offersEmails);
   const { customerInfoByOptimizely } = useCheckoutHeaders();
 

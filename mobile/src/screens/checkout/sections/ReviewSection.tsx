@@ -1,4 +1,4 @@
-import { derive, EOrderOption, type RootState, roundPriceToString } from '@corvane/core';
+import { derive, type RootState, roundPriceToString } from '@corvane/core';
 import { View } from 'react-native';
 import { ReviewOrderListItems } from '../../../components/review/ReviewOrderListItems';
 import { isBrandIn } from '../../../config/brand';
@@ -34,7 +34,7 @@ export function ReviewSection({ order, isPriced }: SectionProps) {
   const totalWithTip = useAppSelector(select.tally.totalAmount);
   const bagOffer = useAppSelector(offerInBag);
   const promoCodeId = useAppSelector(select.bag.appliedPromoCode)?.id;
-  const isDelivery = useAppSelector(select.user.orderOption) === EOrderOption.DELIVERY;
+  const isDelivery = useAppSelector(select.user.isDelivery);
   const tipChoice = useTips(isPriced);
 
   return (

@@ -1,4 +1,3 @@
-import { EOrderOption } from '@corvane/core';
 import { FormWithContext, Icon, ParagraphSmall } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { byBrand, isBrandIn } from '../../../config/brand';
@@ -68,7 +67,7 @@ function DeliveryChoices({ time }: { time: CheckoutTime }) {
 /** When the order is wanted and how it is handed over. */
 export function PickupInfo({ order, time }: { order: string; time: CheckoutTime }) {
   const titles = useCheckoutHeaders();
-  const isDelivery = useAppSelector(select.user.orderOption) === EOrderOption.DELIVERY;
+  const isDelivery = useAppSelector(select.user.isDelivery);
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   const hasOptions = useAppSelector(select.checkout.availablePickUpOptions).length > 0;
   useDefaultDeliveryOption(isDelivery);

@@ -73,9 +73,7 @@ function InStoreButton({ redemption }: Pick<Props, 'redemption'>) {
 
 /** The one action of a Nobix reward. */
 export function RedeemRewardButton({ redemption: { active, onPressRedeemOnline } }: Pick<Props, 'redemption'>) {
-  const canOrder = useAppSelector(
-    (state) => select.user.orderAheadAvailable(state) && select.user.isStoreAvailable(state),
-  );
+  const canOrder = useAppSelector(select.user.isOpenForOrders);
   const isPromoCodeApplied = useAppSelector(select.bag.isPromoCodeApplied);
   const isDisabled = !canOrder || isPromoCodeApplied || active.bag === 'this';
 

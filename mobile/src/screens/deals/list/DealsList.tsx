@@ -17,7 +17,7 @@ import { useListedDeals } from './useListedDeals';
 export function DealsList() {
   const { getUserRewards, getUserRewardsAsync, isLoading } = useGetRewards();
   const { deals, runningDeal, code, isInstoreOn } = useListedDeals(getUserRewards);
-  const hasDealInBag = useAppSelector((state) => select.bag.appliedDiscounts(state).length > 0);
+  const hasDealInBag = useAppSelector(select.bag.hasAppliedOffer);
   const [isPulled, setIsPulled] = useState(false);
 
   async function refresh() {

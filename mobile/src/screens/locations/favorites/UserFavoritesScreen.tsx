@@ -1,20 +1,16 @@
-import type { StoreState } from '@corvane/core';
 import { os } from '@corvane/platform';
 import { type AnyStyle, SecondaryLink, SmallBlockTitle } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { useStore } from 'react-redux';
 import { ERouteNames } from '../../../analytics/vocabulary/ERouteNames';
 import { AccountBanner } from '../../../components/account/AccountBanner';
 import { EmptyFavoriteLocations } from '../../../components/favorites/EmptyFavoriteLocations';
 import { FavouriteItemsCarousel } from '../../../components/productTile/FavouriteItemsCarousel';
 import { Screen } from '../../../components/screen/Screen';
-import { byBrand, isBrandIn } from '../../../config/brand';
+import { byBrand } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
-import { FAVORITES_CATEGORY_ID } from '../../../config/constants/menu';
-import { FILTER_INVISIBLE_PRODUCTS } from '../../../config/features/menu';
+import { useOpenFavorites } from '../../../hooks/favorites/useOpenFavorites';
 import { useRefreshFavorites } from '../../../hooks/favorites/useRefreshFavorites';
-import { useHandleCategoryPress } from '../../../hooks/menu/useHandleCategoryPress';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
@@ -49,18 +45,10 @@ function FavoriteStores() {
 }
 
 function FavoriteItems() {
-  const appStore = useStore<StoreState>();
-  const openCategory = useHandleCategoryPress();
+  const viewAll = useOpenFavorites();
   const hasItems = useAppSelector((state) => !!select.favoriteItems.list(state)?.length);
   // The carousel loads the items by itself, but only shows once there are some.
   useRefreshFavorites(!hasItems);
-
-  function viewAll() {
-    const { menuList, menuListFilteredInvisibleItems } = select.menu;
-    const categories = isBrandIn(FILTER_INVISIBLE_PRODUCTS) ? menuListFilteredInvisibleItems : menuList;
-    const favorites = categories(appStore.getState()).find(({ categoryId }) => categoryId === FAVORITES_CATEGORY_ID);
-    if (favorites) openCategory(favorites);
-  }
 
   return (
     <>

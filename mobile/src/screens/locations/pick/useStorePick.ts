@@ -1,7 +1,6 @@
 import {
   addMultipleToBag,
   apptentiveEngageLocationChanged,
-  EOrderOption,
   isOrderAvailable,
   pickStoreAction,
   type RootState,
@@ -74,7 +73,7 @@ export function useStorePick(params: LocationsParams, openedFrom?: string) {
     const before = appStore.getState();
     const brand = BuildConfig.BRAND;
     const isNewStore = store.storeId !== select.user.storeId(before);
-    const wasDelivery = select.user.orderOption(before) === EOrderOption.DELIVERY;
+    const wasDelivery = select.user.isDelivery(before);
     const wayBack = afterReturn({ brand, wasDelivery, isCheckoutAboveTabs: isCheckoutAboveTabs() });
     const leave: typeof goTo = (...way) => {
       if (isInFront()) goTo(...way);

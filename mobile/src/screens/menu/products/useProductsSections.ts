@@ -10,9 +10,7 @@ import type { ProductListSection } from './listRows';
 export function useProductsSections(category: MenuCategory): ProductListSection[] {
   const { categoryId, categoryName, products = [], subcategories = [] } = category;
   const menuProducts = useAppSelector(select.menu.products);
-  const availableCategories = useAppSelector((state) =>
-    select.menu.isDaypartingDataAvailable(state) ? select.menu.categoriesValid(state) : NO_ITEMS,
-  );
+  const availableCategories = useAppSelector(select.menu.servedCategories);
   const favorites = useAppSelector((state) =>
     isCategoryEqual(categoryId, FAVORITES_CATEGORY_ID) ? select.favoriteItems.listedFavorites(state) : NO_ITEMS,
   );

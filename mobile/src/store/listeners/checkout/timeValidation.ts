@@ -30,7 +30,7 @@ const ABOVE_MAIN_BUTTON = 132;
 const showChangeToast = (text: string) =>
   showToast(text, null, null, { bottomOffset: ABOVE_MAIN_BUTTON + (initialWindowMetrics?.insets.bottom ?? 0) });
 
-const isDelivery = (state: RootState) => select.user.orderOption(state) === EOrderOption.DELIVERY;
+const isDelivery = (state: RootState) => select.user.isDelivery(state);
 
 const hasTimeChanged = (state: RootState, before: RootState) =>
   select.checkout.fulfillmentTime(state) !== select.checkout.fulfillmentTime(before);

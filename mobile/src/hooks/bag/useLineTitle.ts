@@ -1,0 +1,20 @@
+import { isBrandIn } from '../../config/brand';
+import { BRANDS_TO_SHOW_PRODUCT_NAME_WITH_SIZE } from '../../config/features/bag';
+import { useAppSelector } from '../../store/hooks';
+import { select } from '../../store/select/select';
+import { getItemSize } from '../../utils/product/getItemSize';
+import { useBogoLabel } from '../product/useBogoLabel';
+
+/**
+ * A line's title in the bag and in an order: the product's name, then its count with the free pieces or, for some
+ * brands, its size. `fallbackName` serves for a product that has left the menu.
+ */
+export function useLineTitle(productId: string, fallbackName = '') {
+  const { displayName, size } = useAppSelector(select.product.byId(productId));
+  const sizeName = getItemSize(useAppSelector(select.menu.sizeGroupName(size)), true);
+  const bogoTotal = useBogoLabel({ productId }).total;
+  const name = displayName || fallbackName;
+  const sizeText = sizeName && isBrandIn(BRANDS_TO_SHOW_PRODUCT_NAME_WITH_SIZE) ? `(${sizeName})` : '';
+
+  return { name, title: [name, bogoTotal || sizeText].filter(Boolean).join(' ') };
+}
