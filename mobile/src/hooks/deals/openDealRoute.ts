@@ -10,3 +10,7 @@ export function openDealRoute({ name, params }: DealRoute) {
   const isStack = 'screen' in params;
   navigationRef.current?.dispatch(CommonActions.navigate(name, isStack ? { ...params, pop: true } : params));
 }
+
+/** Opens a deal's details over the tabs. */
+export const openDealDetails = (id: string) =>
+  navigationRef.current?.navigate('DEALS_STACK', { screen: 'DEAL_DETAILS', params: { id } });

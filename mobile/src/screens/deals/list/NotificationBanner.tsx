@@ -1,20 +1,17 @@
 import type { InstoreRedemptionOffer, Offer } from '@corvane/core';
 import { Icon, ParagraphStrong, Touchable } from '@corvane/ui-kit';
-import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import { logDealsViewDeal } from '../../../analytics/events/deals';
-import { EAppRoutes, EDealsScreens } from '../../../config/navigation/routes';
+import { openDealDetails } from '../../../hooks/deals/openDealRoute';
 import { t } from '../../../locales/t';
 import { palette } from '../../../theme/colors/palette';
 import { Countdown } from '../Countdown';
 
 /** Says how long the in-store code still runs, and leads to it. */
 export function NotificationBanner({ code, deal }: { code: InstoreRedemptionOffer; deal: Offer }) {
-  const navigation = useNavigation();
-
   function viewDeal() {
     logDealsViewDeal(deal);
-    navigation.navigate(EAppRoutes.DEALS_STACK, { screen: EDealsScreens.DEAL_DETAILS, params: { id: deal.id } });
+    openDealDetails(deal.id);
   }
 
   return (

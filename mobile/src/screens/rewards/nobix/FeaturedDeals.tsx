@@ -1,17 +1,16 @@
 import type { ContentTile, RootState } from '@corvane/core';
-import { Divider, HeaderTwo, PrimaryLink, ProductCard, Text } from '@corvane/ui-kit';
+import { Divider, HeaderTwo, Text } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { logCTAViewDetailsModalEvent } from '../../../analytics/events/modals';
 import { ERouteNames } from '../../../analytics/vocabulary/ERouteNames';
-import { NobixRewardsPlaceholder } from '../../../assets/images/pictures';
+import { DealCardFrame, DealCardLink } from '../../../components/deals/DealCardFrame';
 import { EModalScreens } from '../../../config/navigation/routes';
 import { t } from '../../../locales/t';
 import { useNavigationHandlerFromAPIData } from '../../../navigation/links/useNavigationHandlerFromAPIData';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
-import { DEFAULT_OPACITY } from '../../../theme/constants';
 import { theme } from '../../../theme/navigationTheme';
 import { capitalized, font } from '../../../theme/textStyle';
 
@@ -51,63 +50,46 @@ function FeaturedDealCard({ item, index }: { item: ContentTile; index: number })
     logCTAViewDetailsModalEvent(primaryCTAText);
   }
 
-  // The card is no button to screen readers, which could not reach its links otherwise.
   return (
-    <Pressable
-      accessible={false}
-      focusable={false}
+    <DealCardFrame
+      displayName={subtitle}
+      image={image}
+      textTransform="capitalize"
       testID={`${index + 1} - offerContainer - ${title}`}
       onPress={openDetails}
-      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+      imageStyle={styles.picture}
+      titleStyle={styles.subtitle}
     >
-      <ProductCard
-        displayName={subtitle}
-        textTransform="capitalize"
-        image={image}
-        source={NobixRewardsPlaceholder}
-        styles={PRODUCT_CARD}
-      >
-        {title ? <Text style={styles.title}>{title}</Text> : null}
-        <View testID={`featuredDealCardButtonsContainer - ${title}`} style={styles.links}>
-          {isLoggedIn && primaryCTAText ? (
-            <>
-              <PrimaryLink
-                testID={`Redeem Button - ${title}`}
-                text={primaryCTAText}
-                hitSlop={10}
-                onPress={redeem}
-                textStyle={styles.link}
-              />
-              <Divider vertical color="grey.4" style={styles.divider} />
-            </>
-          ) : null}
-          <PrimaryLink
-            testID={`View Details Button - ${title}`}
-            text={t('deals.viewDeal')}
-            hitSlop={10}
-            onPress={openDetails}
-            textStyle={[styles.link, font('paragraph', '400')]}
-          />
-        </View>
-      </ProductCard>
-    </Pressable>
+      {title ? <Text style={styles.title}>{title}</Text> : null}
+      <View testID={`featuredDealCardButtonsContainer - ${title}`} style={styles.links}>
+        {isLoggedIn && primaryCTAText ? (
+          <>
+            <DealCardLink
+              testID={`Redeem Button - ${title}`}
+              text={primaryCTAText}
+              onPress={redeem}
+              textStyle={capitalized}
+            />
+            <Divider vertical color="grey.4" style={styles.divider} />
+          </>
+        ) : null}
+        <DealCardLink
+          testID={`View Details Button - ${title}`}
+          text={t('deals.viewDeal')}
+          onPress={openDetails}
+          textStyle={[capitalized, font('paragraph', '400')]}
+        />
+      </View>
+    </DealCardFrame>
   );
 }
-
-const PRODUCT_CARD = StyleSheet.create({
-  row: { flexBasis: 'auto', alignItems: 'center' },
-  image: { width: 80, height: 80, resizeMode: 'contain' },
-  titleContainer: { flexBasis: 'auto' },
-  title: { ...font('subheaderItalic'), fontSize: 12, marginBottom: 5, color: palette.primary.main },
-});
 
 const styles = StyleSheet.create({
   list: { gap: 10, paddingHorizontal: 20, paddingBottom: 30 },
   heading: { fontSize: 28, marginTop: 20, marginBottom: 10, color: theme.light.colors.picksHeader },
-  card: { borderWidth: 1, borderRadius: 2, borderColor: palette.grey[4], backgroundColor: palette.common.white },
-  pressed: { opacity: DEFAULT_OPACITY },
+  picture: { width: 80, height: 80 },
+  subtitle: { ...font('subheaderItalic'), fontSize: 12, marginBottom: 5, color: palette.primary.main },
   title: { ...font('subheader', '700'), fontSize: 16 },
   links: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 10, rowGap: 4, marginTop: 10 },
-  link: { fontSize: 14, ...capitalized },
   divider: { height: 20 },
 });

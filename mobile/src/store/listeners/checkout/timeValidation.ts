@@ -30,8 +30,6 @@ const ABOVE_MAIN_BUTTON = 132;
 const showChangeToast = (text: string) =>
   showToast(text, null, null, { bottomOffset: ABOVE_MAIN_BUTTON + (initialWindowMetrics?.insets.bottom ?? 0) });
 
-const isDelivery = (state: RootState) => select.user.isDelivery(state);
-
 const hasTimeChanged = (state: RootState, before: RootState) =>
   select.checkout.fulfillmentTime(state) !== select.checkout.fulfillmentTime(before);
 
@@ -43,7 +41,7 @@ const createCheckoutTimeValidationEffect =
   (_action: unknown, { getState }: ListenerApi) => {
     if (isBrandIn(BRANDS_WITH_SHOW_PICK_UP_NOTIFICATION)) showChangeToast(t('locations.pickupLocationChanged'));
     const time = select.checkout.fulfillmentTime(getState());
-    logChangeTime({ time, date: time, isDelivery: isDelivery(getState()) });
+    logChangeTime({ time, date: time, isDelivery: select.user.isDelivery(getState()) });
   };
 
 const validateSelectedTimeByDatePredicate = (action: unknown, state: RootState, before: RootState) =>
@@ -72,7 +70,9 @@ const createLocationChangeEffect =
   ({ endpoints: { getMenuData } }: CoreApi) =>
   async (_action: unknown, { getState, take }: ListenerApi) => {
     if (!select.user.storeId(getState())) return;
-    const key = isDelivery(getState()) ? 'locations.deliveryLocationChanged' : 'locations.pickupLocationChanged';
+    const key = select.user.isDelivery(getState())
+      ? 'locations.deliveryLocationChanged'
+      : 'locations.pickupLocationChanged';
     await take(isAnyOf(getMenuData.matchFulfilled, matchFailed(getMenuData)));
     showChangeToast(t(key));
   };

@@ -1,0 +1,60 @@
+import { type ButtonProps, PrimaryLink, ProductCard, type ProductCardProps } from '@corvane/ui-kit';
+import type { ReactNode } from 'react';
+import { Pressable, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { NobixRewardsPlaceholder } from '../../assets/images/pictures';
+import { isBrandIn } from '../../config/brand';
+import { BRAND_IDS } from '../../config/brandIds';
+import { palette } from '../../theme/colors/palette';
+import { DEFAULT_OPACITY } from '../../theme/constants';
+import { shadows } from '../../theme/shadows';
+
+type Props = Pick<ProductCardProps, 'displayName' | 'image' | 'textTransform' | 'imageStyle' | 'children'> & {
+  testID?: string;
+  onPress?: () => void;
+  /** Only for a card without links: screen readers can't reach the links inside a button. */
+  isButton?: boolean;
+  /** They lie over the card's top left corner. */
+  badges?: ReactNode;
+  titleStyle?: StyleProp<TextStyle>;
+  style?: StyleProp<ViewStyle>;
+};
+
+const isNobix = isBrandIn(BRAND_IDS.Nobix);
+
+/** The card of a deal, in a list and in the bag: its picture, its name, and under that the children. */
+export function DealCardFrame({ testID, onPress, isButton, badges, titleStyle, style, ...content }: Props) {
+  return (
+    <Pressable
+      {...(isButton ? { role: 'button' } : { accessible: false, focusable: false })}
+      testID={testID}
+      onPress={onPress}
+      style={({ pressed }) => [styles.card, style, pressed && !!onPress && styles.pressed]}
+    >
+      <ProductCard
+        {...content}
+        source={isNobix ? NobixRewardsPlaceholder : undefined}
+        styles={{ row: styles.row, image: styles.image, titleContainer: styles.texts, title: titleStyle }}
+      />
+      {badges}
+    </Pressable>
+  );
+}
+
+export const DealCardLink = ({ textStyle, ...link }: ButtonProps) => (
+  <PrimaryLink hitSlop={10} {...link} textStyle={[styles.link, textStyle]} />
+);
+
+export const dealBadgeStyle: ViewStyle = { position: 'absolute', top: 0, left: 0 };
+
+const styles = StyleSheet.create({
+  card: {
+    minHeight: 108,
+    backgroundColor: palette.common.white,
+    ...(isNobix ? { borderWidth: 1, borderColor: palette.grey[4], borderRadius: 2 } : shadows.secondaryShadow),
+  },
+  pressed: { opacity: DEFAULT_OPACITY },
+  row: { flexBasis: 'auto', alignItems: 'center' },
+  image: { resizeMode: 'contain', ...(isNobix && { width: 96, height: 72 }) },
+  texts: { flexBasis: 'auto' },
+  link: { fontSize: isBrandIn(BRAND_IDS.Mervos) ? 12 : 14 },
+});
