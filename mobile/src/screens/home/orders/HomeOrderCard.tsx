@@ -1,4 +1,4 @@
-import { EOrderOption, EOrderStatuses } from '@corvane/core';
+import { EOrderStatuses } from '@corvane/core';
 import { ParagraphSmallStrong, SecondaryButton, SecondaryLink } from '@corvane/ui-kit';
 import { StyleSheet, type ViewStyle } from 'react-native';
 import { OrderStatus } from '../../../components/orders/OrderStatus';
@@ -13,20 +13,18 @@ import {
   ORDER_STATUS_MAPPING_ENABLED,
 } from '../../../config/features/orders';
 import { FEATURE_TOGGLER, useFeatureTogglerFlag } from '../../../config/featureToggler';
+import { useAskAboutOrder } from '../../../hooks/orders/useAskAboutOrder';
 import { useCancelOrder } from '../../../hooks/orders/useCancelOrder';
 import { useCheckInOrder } from '../../../hooks/orders/useCheckInOrder';
-import { useHandlePressQuestion } from '../../../hooks/orders/useHandlePressQuestion';
 import { useReorder } from '../../../hooks/orders/useReorder';
 import { useStartCheckIn } from '../../../hooks/orders/useStartCheckIn';
 import { t } from '../../../locales/t';
-import { useAppSelector } from '../../../store/hooks';
-import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
 import { shadows } from '../../../theme/shadows';
 import { UnderlinedButton } from '../../../theme/shared/appButtons';
 import { getNormalizedOrderStatus } from '../../../utils/currentOrders';
 import { openOrderDetails } from '../../../utils/orders/openOrder';
-import { orderIdOf, stageOf, timeZoneOf } from '../../../utils/orders/orderFacts';
+import { isDeliveryOrder, orderIdOf, stageOf, timeZoneOf } from '../../../utils/orders/orderFacts';
 import {
   ActionRow,
   CardFrame,
@@ -48,7 +46,7 @@ export function HomeOrderCard({ order }: OrderProps) {
 
   // The badge of a submitted order gives the time at which it was placed, and Mervos shows only that.
   const status = isBrandIn(ORDER_STATUS_DEFAULT) ? EOrderStatuses.POS_SUBMITTED : getNormalizedOrderStatus(order);
-  const isDelivery = order.fulfillment?.fulfillmentType === EOrderOption.DELIVERY;
+
   const count = itemCountOf(order);
   const cardTestID = `orderContainer - ${names} - ${orderId}`;
   const open = () => openOrderDetails({ orderId, isOrderHistory: true, isFromForYou: true });
@@ -60,7 +58,7 @@ export function HomeOrderCard({ order }: OrderProps) {
         badge={<OrderStatus status={status} createdAt={order.created} timezone={timeZoneOf(order)} />}
       >
         <HomeOrderDetails
-          fulfillmentText={isDelivery ? t('orders.delivery') : t('orders.pickup')}
+          fulfillmentText={isDeliveryOrder(order) ? t('orders.delivery') : t('orders.pickup')}
           itemsQuantity={count}
           quantityTestID={`Quantity - ${count}`}
         />
@@ -69,7 +67,7 @@ export function HomeOrderCard({ order }: OrderProps) {
       {isBrandIn(DEFAULT_ORDER_STATUSES) && !isPrerelease ? (
         <ActionRow>
           <DividedRow>
-            {isBrandIn(BRANDS_WITH_HAVE_A_QUESTION_CTA) ? <QuestionLink orderId={orderId} names={names} /> : null}
+            {isBrandIn(BRANDS_WITH_HAVE_A_QUESTION_CTA) ? <QuestionLink order={order} names={names} /> : null}
             {isBrandIn(BRANDS_WITH_VIEW_DETAILS) ? (
               <UnderlinedButton testID={cardTestID} text={t('common.viewDetails')} onPress={open} />
             ) : null}
@@ -81,16 +79,8 @@ export function HomeOrderCard({ order }: OrderProps) {
   );
 }
 
-function QuestionLink({ orderId, names }: { orderId: string; names: string }) {
-  const { displayName, contactDetails, storeId } = useAppSelector(select.order.storeDataByOrderId(orderId));
-  const { addressLine1 = '', state = '', zip = '', phone } = contactDetails;
-  const askQuestion = useHandlePressQuestion({
-    storeName: displayName,
-    storeAddress: `${addressLine1}, ${state} ${zip}`,
-    storePhoneNumber: phone,
-    orderId,
-    storeId,
-  });
+function QuestionLink({ order, names }: OrderProps & { names: string }) {
+  const askQuestion = useAskAboutOrder(order);
 
   return (
     <UnderlinedButton

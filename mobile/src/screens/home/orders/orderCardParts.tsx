@@ -1,17 +1,14 @@
 import type { OrderRecord } from '@corvane/core';
-import { Divider, Image, ParagraphHint, ParagraphSmallStrong, Touchable } from '@corvane/ui-kit';
+import { Divider, Image, ParagraphHint, ParagraphSmallStrong } from '@corvane/ui-kit';
 import { Children, Fragment, type ReactNode } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { OPTIMIZELY_EMPHASIZE_REORDER_BUTTON } from '../../../analytics/experiments/flags';
 import { useOptimizelyDecision } from '../../../analytics/experiments/useOptimizelyDecision';
+import { OrderCardFrame } from '../../../components/orders/OrderCardFrame';
 import { NUMBER_OF_LINES_MAP } from '../../../components/orders/OrderStatus';
 import { byBrand, isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
-import {
-  BRANDS_WITHOUT_TOUCHABLE_ORDER_CARD,
-  FULFILLMENT_TYPE_ENABLED,
-  PRODUCT_PICTURE_ENABLED,
-} from '../../../config/features/orders';
+import { FULFILLMENT_TYPE_ENABLED, PRODUCT_PICTURE_ENABLED } from '../../../config/features/orders';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
@@ -37,22 +34,8 @@ export const itemCountOf = (order: OrderRecord) =>
 
 type FrameProps = { testID: string; onPress: () => void; style?: ViewStyle; children: ReactNode };
 
-export function CardFrame({ testID, onPress, style, children }: FrameProps) {
-  if (isBrandIn(BRANDS_WITHOUT_TOUCHABLE_ORDER_CARD)) return <View style={[styles.card, style]}>{children}</View>;
-
-  // The card holds buttons, so it cannot be one itself.
-  return (
-    <Touchable
-      accessible={false}
-      accessibilityRole="none"
-      tabIndex={-1}
-      testID={testID}
-      onPress={onPress}
-      style={[styles.card, style]}
-    >
-      {children}
-    </Touchable>
-  );
+export function CardFrame({ style, ...props }: FrameProps) {
+  return <OrderCardFrame {...props} style={[styles.card, style]} />;
 }
 
 type StatusRowProps = OrderProps & { badge: ReactNode; children: ReactNode };

@@ -21,8 +21,8 @@ import { DropOffInstructions } from '../shared/DropOffInstructions';
 import { OrderPickupOption, PickupSubType } from '../shared/OrderPickupOption';
 import { OrderTypeHeading } from '../shared/OrderTypeHeading';
 import { StoreLocation } from '../shared/StoreLocation';
+import { useOrderPickupTime } from '../shared/useOrderPickupTime';
 import { CardFrame, CardLines, CardLinks, FulfillmentLine, OrderCardSummary, StatusRow } from './cardParts';
-import { useOrderPickupTime } from './useOrderPickupTime';
 
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 const HelpText = byBrand({ [Nobix]: ParagraphHint }, ParagraphSmall);

@@ -25,9 +25,9 @@ import { DropOffInstructions } from '../shared/DropOffInstructions';
 import { OrderPickupOption } from '../shared/OrderPickupOption';
 import { OrderTypeHeading } from '../shared/OrderTypeHeading';
 import { StoreLocation } from '../shared/StoreLocation';
+import { useOrderPickupTime } from '../shared/useOrderPickupTime';
 import { useReorderOffer } from '../shared/useReorderOffer';
 import { CardFrame, CardLines, CardLinks, FulfillmentLine, OrderCardSummary, StatusRow } from './cardParts';
-import { useOrderPickupTime } from './useOrderPickupTime';
 
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 const isZaq = isBrandIn(ZAQ);

@@ -1,15 +1,16 @@
 import { NO_ITEMS, type OrderRecord } from '@corvane/core';
 import { inDollars } from '@corvane/format';
-import { Icon, ParagraphSmallStrong, SecondaryLink, Subheader2, Touchable } from '@corvane/ui-kit';
+import { Icon, ParagraphSmallStrong, SecondaryLink, Subheader2 } from '@corvane/ui-kit';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { OrderCardFrame } from '../../../components/orders/OrderCardFrame';
 import { OrderStatus } from '../../../components/orders/OrderStatus';
 import { ReviewOrderListItems } from '../../../components/review/ReviewOrderListItems';
 import { byBrand, isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { ORDER_ITEMS_TO_SHOW } from '../../../config/constants/orders';
 import { SHOW_ORDER_PRODUCT_APPLIED_OFFER } from '../../../config/features/offers';
-import { BRANDS_WITHOUT_TOUCHABLE_ORDER_CARD, SHOW_ORDER_PRODUCT_IMAGE } from '../../../config/features/orders';
+import { SHOW_ORDER_PRODUCT_IMAGE } from '../../../config/features/orders';
 import { t } from '../../../locales/t';
 import { colors } from '../../../theme/colors/colors';
 import { palette } from '../../../theme/colors/palette';
@@ -25,20 +26,14 @@ const INSET = 20;
 type OrderProps = { order: OrderRecord };
 
 export function CardFrame({ order, onPress, children }: OrderProps & { onPress: () => void; children: ReactNode }) {
-  if (isBrandIn(BRANDS_WITHOUT_TOUCHABLE_ORDER_CARD)) return <View style={styles.card}>{children}</View>;
-
-  // The card holds buttons, so it cannot be one. Screen readers and keyboards use "View All Details".
   return (
-    <Touchable
-      accessible={false}
-      accessibilityRole="none"
-      tabIndex={-1}
+    <OrderCardFrame
       testID={`orderContainer - current - ${orderIdOf(order)}`}
       onPress={order.isMBDP ? undefined : onPress}
       style={styles.card}
     >
       {children}
-    </Touchable>
+    </OrderCardFrame>
   );
 }
 

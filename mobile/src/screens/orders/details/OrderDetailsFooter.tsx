@@ -9,15 +9,14 @@ import {
 } from '../../../config/constants/layout';
 import { DEFAULT_ORDER_STATUSES, ORDER_CHECK_IN_ENABLED } from '../../../config/features/orders';
 import { FEATURE_TOGGLER, useFeatureTogglerFlag } from '../../../config/featureToggler';
-import { useHandlePressQuestion } from '../../../hooks/orders/useHandlePressQuestion';
+import { useAskAboutOrder } from '../../../hooks/orders/useAskAboutOrder';
 import { useReorder } from '../../../hooks/orders/useReorder';
 import { t } from '../../../locales/t';
 import { slices } from '../../../store/appStore';
 import { useAppDispatch } from '../../../store/hooks';
 import { brandedCommonStyle } from '../../../theme/brandedCommonStyle';
 import { FilledButton } from '../../../theme/shared/appButtons';
-import { orderIdOf, stageOf } from '../../../utils/orders/orderFacts';
-import { shortStoreAddress } from '../../../utils/orders/orderTexts';
+import { stageOf } from '../../../utils/orders/orderFacts';
 import { useReorderOffer } from '../shared/useReorderOffer';
 import { OrderBottomButtons } from './OrderBottomButtons';
 
@@ -39,14 +38,7 @@ const FooterButton = (props: { text: string; onPress: () => void; isDisabled?: b
 );
 
 function QuestionButton({ order }: Props) {
-  const store = order.storeData;
-  const ask = useHandlePressQuestion({
-    storeName: store?.displayName,
-    storeAddress: shortStoreAddress(order),
-    storePhoneNumber: store?.contactDetails?.phone,
-    orderId: orderIdOf(order),
-    storeId: store?.storeId || order.fulfillment?.storeLocation?.locationId,
-  });
+  const ask = useAskAboutOrder(order);
 
   return <FooterButton text={t('orders.orderDetails.haveAQuestion')} onPress={ask} />;
 }

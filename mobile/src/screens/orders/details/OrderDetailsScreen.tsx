@@ -1,4 +1,4 @@
-import { handOverTimeOf, type OrderRecord } from '@corvane/core';
+import type { OrderRecord } from '@corvane/core';
 import { Icon, Loader, ParagraphHint, ParagraphSmall, ParagraphSmallStrong, PullToRefresh } from '@corvane/ui-kit';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -9,14 +9,12 @@ import { DOWNLOAD_RECEIPT_ENABLED } from '../../../config/features/orders';
 import type { AppParamList, ScreenProps } from '../../../config/navigation/routeParams';
 import { useIsCancelling, useOrderHistoryCall } from '../../../hooks/orders/orderCalls';
 import { t } from '../../../locales/t';
-import { useAppSelector } from '../../../store/hooks';
-import { select } from '../../../store/select/select';
 import { colors } from '../../../theme/colors/colors';
 import { underlined } from '../../../theme/textStyle';
-import { format } from '../../../utils/formatInZone';
-import { isDeliveryOrder, stageOf, timeZoneOf } from '../../../utils/orders/orderFacts';
+import { isDeliveryOrder, stageOf } from '../../../utils/orders/orderFacts';
 import { DownloadReceiptSection } from '../shared/DownloadReceiptSection';
 import { openOrderStore } from '../shared/orderStore';
+import { useOrderPickupTime } from '../shared/useOrderPickupTime';
 import { useShownOrder } from '../shared/useShownOrder';
 import { JoinBanner } from './JoinBanner';
 import { LocationCards } from './LocationCards';
@@ -63,8 +61,7 @@ function OrderDetails({ order, params }: { order: OrderRecord; params: AppParamL
 
 /** When a cancelled order would have been handed over. */
 function HandOverTime({ order }: { order: OrderRecord }) {
-  const zone = useAppSelector((state) => timeZoneOf(order) || select.user.storeTimezone(state));
-  const time = format(handOverTimeOf(order), TIME_PATTERN, zone);
+  const time = useOrderPickupTime(order, TIME_PATTERN);
   if (!time) return null;
 
   return (

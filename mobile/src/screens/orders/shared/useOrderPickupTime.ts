@@ -6,7 +6,7 @@ import { format } from '../../../utils/formatInZone';
 import { timeZoneOf } from '../../../utils/orders/orderFacts';
 
 /** "06:05 PM": when the order is handed over, by the clock of its store. Empty when the order has no such time. */
-export function useOrderPickupTime(order: OrderRecord): string {
+export function useOrderPickupTime(order: OrderRecord, pattern = timeFormat): string {
   const zone = useAppSelector((state) => timeZoneOf(order) || select.user.storeTimezone(state));
-  return format(handOverTimeOf(order), timeFormat, zone);
+  return format(handOverTimeOf(order), pattern, zone);
 }
