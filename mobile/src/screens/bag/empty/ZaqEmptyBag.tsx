@@ -1,14 +1,12 @@
-import { Image, LayoutHeader } from '@corvane/ui-kit';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ERouteNames } from '../../../analytics/vocabulary/ERouteNames';
-import { BagBackground } from '../../../assets/images/pictures';
 import { EmptyListWithActions } from '../../../components/emptyState/EmptyListWithActions';
 import { OrderButton } from '../../../components/orderButton/OrderButton';
+import { ZaqPageHeading } from '../../../components/screen/ZaqPageHeading';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { colors } from '../../../theme/colors/colors';
 
 export function ZaqEmptyBag({ favorites }: { favorites: ReactNode }) {
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
@@ -16,12 +14,7 @@ export function ZaqEmptyBag({ favorites }: { favorites: ReactNode }) {
 
   return (
     <>
-      <View style={styles.header}>
-        <Image source={BagBackground} resizeMode="cover" style={styles.background} />
-        <LayoutHeader testID="emptyBagHeading" showDivider={false} customTextStyle={styles.title}>
-          {t('bag.yourBagTitle')}
-        </LayoutHeader>
-      </View>
+      <ZaqPageHeading testID="emptyBagHeading">{t('bag.yourBagTitle')}</ZaqPageHeading>
       <View style={styles.message}>
         <EmptyListWithActions
           originalRoute={ERouteNames.EMPTY_BAG}
@@ -40,8 +33,5 @@ export function ZaqEmptyBag({ favorites }: { favorites: ReactNode }) {
 }
 
 const styles = StyleSheet.create({
-  header: { backgroundColor: colors.text },
-  background: { position: 'absolute', width: '100%', height: '100%' },
-  title: { color: colors.white },
   message: { flex: 1, minHeight: 0, justifyContent: 'center' },
 });

@@ -4,7 +4,7 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { ERouteNames } from '../../../analytics/vocabulary/ERouteNames';
 import { AccountBanner } from '../../../components/account/AccountBanner';
-import { EmptyFavoriteLocations } from '../../../components/favorites/EmptyFavoriteLocations';
+import { EmptyFavoriteItems } from '../../../components/favorites/EmptyFavoriteItems';
 import { FavouriteItemsCarousel } from '../../../components/productTile/FavouriteItemsCarousel';
 import { Screen } from '../../../components/screen/Screen';
 import { byBrand } from '../../../config/brand';
@@ -15,7 +15,6 @@ import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { size } from '../../../theme/textStyle';
-import { openMenu } from '../../../utils/openTab';
 import { FavoriteLocationsCarousel } from './FavoriteLocationsScreen';
 
 export function UserFavorites() {
@@ -59,13 +58,7 @@ function FavoriteItems() {
           <FavouriteItemsCarousel isUserFavorites from={ERouteNames.FAVOURITES} onPressViewAll={viewAll} />
         </View>
       ) : (
-        <EmptyFavoriteLocations
-          isCard
-          title={t('favMenuItems.noFavoriteMenuItemsTitle')}
-          description={t('favMenuItems.noFavoriteMenuItemsDescription')}
-          addFavoriteText={t('favMenuItems.addFavoriteMenuItems')}
-          onPressAddFavorite={openMenu}
-        />
+        <EmptyFavoriteItems />
       )}
     </>
   );

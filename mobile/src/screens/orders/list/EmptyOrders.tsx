@@ -1,22 +1,16 @@
-import { EmptyLayoutContent, HeaderThree, Image, Paragraph } from '@corvane/ui-kit';
+import { EmptyLayoutContent, HeaderThree, Paragraph } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { logStartAnOrder, logStartAnOrderFromOrders } from '../../../analytics/events/menu';
 import { ERouteNames } from '../../../analytics/vocabulary/ERouteNames';
 import { CTA_START_ORDER_LABELS } from '../../../analytics/vocabulary/parameterValues';
-import { EmptyContainer } from '../../../assets/images/brandImages';
 import { NobixEmptyOrders } from '../../../assets/images/drawings/emptyStates';
 import { AuthActionButtonGroup } from '../../../components/emptyState/AuthActionButtonGroup';
 import { EmptyListWithActions } from '../../../components/emptyState/EmptyListWithActions';
+import { EmptyPicture, StartOrderButton } from '../../../components/emptyState/mervosParts';
 import { OrderButton } from '../../../components/orderButton/OrderButton';
 import { byBrand } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
-import {
-  BUTTON_RADIUS,
-  LARGE_BUTTON_HEIGHT,
-  MEDIUM_BUTTON_HEIGHT,
-  SCREEN_HORIZONTAL_PADDING,
-  TAB_BAR_PADDING_BOTTOM,
-} from '../../../config/constants/layout';
+import { MEDIUM_BUTTON_HEIGHT, SCREEN_HORIZONTAL_PADDING } from '../../../config/constants/layout';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
@@ -93,15 +87,9 @@ function DefaultEmptyOrders({ hasStore }: Props) {
         subtitleTestID="noOrdersText"
         style={styles.message}
       >
-        <Image source={EmptyContainer} resizeMode="contain" testID="noOrdersImage" style={styles.picture} />
+        <EmptyPicture testID="noOrdersImage" />
       </EmptyLayoutContent>
-      <FilledButton
-        text={t('common.startOrder')}
-        testID="startAnOrderButton"
-        onPress={startOrder}
-        style={styles.button}
-        textStyle={brandedCommonStyle.filledBtnTxt}
-      />
+      <StartOrderButton onPress={startOrder} textStyle={brandedCommonStyle.filledBtnTxt} />
     </>
   );
 }
@@ -129,12 +117,5 @@ const styles = StyleSheet.create({
   nobixTitle: { color: palette.common.black },
   nobixText: { ...size(16, 20), marginTop: 8 },
   drawing: { marginTop: 24 },
-  picture: { width: 60, height: 60, marginTop: 20 },
   nobixButton: { height: MEDIUM_BUTTON_HEIGHT, marginHorizontal: SCREEN_HORIZONTAL_PADDING, marginBottom: 12 },
-  button: {
-    height: LARGE_BUTTON_HEIGHT,
-    marginHorizontal: SCREEN_HORIZONTAL_PADDING,
-    marginBottom: TAB_BAR_PADDING_BOTTOM,
-    borderRadius: BUTTON_RADIUS,
-  },
 });

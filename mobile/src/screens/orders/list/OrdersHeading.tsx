@@ -1,10 +1,8 @@
-import { Image, LayoutHeader } from '@corvane/ui-kit';
-import { StyleSheet, View } from 'react-native';
-import { BagBackground } from '../../../assets/images/pictures';
+import { LayoutHeader } from '@corvane/ui-kit';
+import { ZaqPageHeading } from '../../../components/screen/ZaqPageHeading';
 import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { t } from '../../../locales/t';
-import { colors } from '../../../theme/colors/colors';
 
 export function OrdersHeading({ testID, showDivider }: { testID: string; showDivider: boolean }) {
   if (!isBrandIn(BRAND_IDS.ZAQ)) {
@@ -15,18 +13,5 @@ export function OrdersHeading({ testID, showDivider }: { testID: string; showDiv
     );
   }
 
-  return (
-    <View style={styles.banner}>
-      <Image source={BagBackground} resizeMode="cover" style={styles.picture} />
-      <LayoutHeader testID={testID} showDivider={false} customTextStyle={styles.title}>
-        {t('orders.navTitle')}
-      </LayoutHeader>
-    </View>
-  );
+  return <ZaqPageHeading testID={testID}>{t('orders.navTitle')}</ZaqPageHeading>;
 }
-
-const styles = StyleSheet.create({
-  banner: { backgroundColor: colors.text },
-  picture: { position: 'absolute', width: '100%', height: '100%' },
-  title: { color: colors.white },
-});

@@ -1,0 +1,30 @@
+import { FilledButton, Image } from '@corvane/ui-kit';
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { EmptyContainer } from '../../assets/images/brandImages';
+import {
+  BUTTON_RADIUS,
+  LARGE_BUTTON_HEIGHT,
+  SCREEN_HORIZONTAL_PADDING,
+  TAB_BAR_PADDING_BOTTOM,
+} from '../../config/constants/layout';
+import { t } from '../../locales/t';
+
+/** The picture of Mervos's empty bag and empty list of orders. */
+export const EmptyPicture = ({ testID }: { testID: string }) => (
+  <Image source={EmptyContainer} resizeMode="contain" testID={testID} style={styles.picture} />
+);
+
+/** The button under both, above the tab bar. */
+export const StartOrderButton = (props: { onPress: () => void; textStyle: StyleProp<TextStyle> }) => (
+  <FilledButton text={t('common.startOrder')} testID="startAnOrderButton" {...props} style={styles.button} />
+);
+
+const styles = StyleSheet.create({
+  picture: { width: 60, height: 60, marginTop: 20 },
+  button: {
+    height: LARGE_BUTTON_HEIGHT,
+    marginHorizontal: SCREEN_HORIZONTAL_PADDING,
+    marginBottom: TAB_BAR_PADDING_BOTTOM,
+    borderRadius: BUTTON_RADIUS,
+  },
+});
