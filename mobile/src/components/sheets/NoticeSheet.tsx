@@ -9,7 +9,7 @@ import { descriptions } from '../../theme/sheets/descriptions';
 import { headers } from '../../theme/sheets/headers';
 import { capitalized, centred, size } from '../../theme/textStyle';
 
-type Props = {
+export type NoticeSheetProps = {
   subheader?: string;
   title: string;
   text: string;
@@ -21,24 +21,26 @@ type Props = {
   onPress?: () => void;
   onClose: () => void;
   showCloseIcon?: boolean;
+  closesOnBackdrop?: boolean;
   titleStyle?: StyleProp<TextStyle>;
   textStyle?: StyleProp<TextStyle>;
-  testIDs?: { sheet?: string; close?: string; title?: string; text?: string; button?: string };
+  testIDs?: { sheet?: string; close?: string; subheader?: string; title?: string; text?: string; button?: string };
 };
 
 /** A bottom sheet with a short message and one button. */
-export function NoticeSheet(props: Props) {
+export function NoticeSheet(props: NoticeSheetProps) {
   const { subheader, title, text, children, buttonText, isButtonDisabled, onPress, onClose, testIDs = {} } = props;
 
   return (
     <Modal
       showCloseIcon={props.showCloseIcon}
+      closesOnBackdrop={props.closesOnBackdrop}
       onRequestClose={onClose}
       modalTestId={testIDs.sheet}
       closeTestId={testIDs.close}
     >
       {subheader ? (
-        <Subheader1Stylized color={accentTextColor} style={styles.subheader}>
+        <Subheader1Stylized color={accentTextColor} testID={testIDs.subheader} style={styles.subheader}>
           {subheader}
         </Subheader1Stylized>
       ) : null}

@@ -15,9 +15,9 @@ import { useDataForCheckInUILogic } from './useDataForCheckInUILogic';
 
 const PERMISSION_TEST_IDS: NoticeTestIDs = {
   ...INFO_TEST_IDS,
-  kicker: 'Share Location Subheader',
-  header: 'Share Location Title',
-  message: 'Share Location Description',
+  subheader: 'Share Location Subheader',
+  title: 'Share Location Title',
+  text: 'Share Location Description',
 };
 
 /** The first step of a check-in. It asks for the position, and hands over to the stall number at the restaurant. */
@@ -44,8 +44,8 @@ export function CheckInDrawer({ route, navigation }: ScreenProps<'USER_CHECKIN_W
 
   return checkIn.shouldUpdatePickupInstructions ? (
     <CheckInNotice
-      header={t('checkInDrawer.pickUpInstructionsChanged.header')}
-      message={t('checkInDrawer.pickUpInstructionsChanged.message')}
+      title={t('checkInDrawer.pickUpInstructionsChanged.header')}
+      text={t('checkInDrawer.pickUpInstructionsChanged.message')}
       buttonText={t('checkInDrawer.pickUpInstructionsChanged.ctaText')}
       testIDs={PERMISSION_TEST_IDS}
       onClose={close}
@@ -54,9 +54,9 @@ export function CheckInDrawer({ route, navigation }: ScreenProps<'USER_CHECKIN_W
     </CheckInNotice>
   ) : (
     <CheckInNotice
-      kicker={t('checkInDrawer.noLocationPermissions.subheader')}
-      header={t('checkInDrawer.noLocationPermissions.header')}
-      message={t('checkInDrawer.noLocationPermissions.message')}
+      subheader={t('checkInDrawer.noLocationPermissions.subheader')}
+      title={t('checkInDrawer.noLocationPermissions.header')}
+      text={t('checkInDrawer.noLocationPermissions.message')}
       buttonText={t('checkInDrawer.noLocationPermissions.ctaText')}
       testIDs={PERMISSION_TEST_IDS}
       closesOnBackdrop={false}
@@ -73,7 +73,7 @@ function CheckInSkeleton({ onRequestClose }: { onRequestClose: () => void }) {
     <Modal
       showCloseIcon={false}
       closeTestId={DRAWER_TEST_IDS.close}
-      modalTestId={DRAWER_TEST_IDS.modal}
+      modalTestId={DRAWER_TEST_IDS.sheet}
       onRequestClose={onRequestClose}
     >
       <TextSkeleton rowsValue={5} rowStyle={styles.row} />

@@ -1,21 +1,22 @@
 import { InsidePickup, StallNumber } from '../../../assets/images/drawings/checkIn';
+import type { NoticeSheetProps } from '../../../components/sheets/NoticeSheet';
 import type { AppParamList, ScreenProps } from '../../../config/navigation/routeParams';
 import { useCloseScreen } from '../../../hooks/useCloseScreen';
 import { t } from '../../../locales/t';
-import { CheckInNotice, INFO_TEST_IDS, type Notice } from './CheckInNotice';
+import { CheckInNotice, INFO_TEST_IDS } from './CheckInNotice';
 
-function noticeAbout(topic: AppParamList['USER_CHECK_IN_INFO']['topic']): Notice {
+function noticeAbout(topic: AppParamList['USER_CHECK_IN_INFO']['topic']): Omit<NoticeSheetProps, 'onClose'> {
   if (topic === 'insidePickup') {
     return {
-      header: t('checkInDrawer.insidePickupInfo.header'),
-      message: t('checkInDrawer.insidePickupInfo.message'),
+      title: t('checkInDrawer.insidePickupInfo.header'),
+      text: t('checkInDrawer.insidePickupInfo.message'),
       buttonText: t('checkInDrawer.insidePickupInfo.ctaText'),
       children: <InsidePickup />,
     };
   }
   return {
-    header: t('checkInDrawer.stallNumberInfo.header').replace('  ', ' '),
-    message:
+    title: t('checkInDrawer.stallNumberInfo.header').replace('  ', ' '),
+    text:
       topic === 'expressNumber'
         ? t('checkInDrawer.stallNumberInfo.message.MOBILEEXPRESS')
         : t('checkInDrawer.stallNumberInfo.message.STALL'),

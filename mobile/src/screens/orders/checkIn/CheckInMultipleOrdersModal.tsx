@@ -10,9 +10,9 @@ import { CheckInNotice, type NoticeTestIDs } from './CheckInNotice';
 
 const TEST_IDS: NoticeTestIDs = {
   close: 'modalCloseButton',
-  kicker: 'checkInMultipleOrdersModal-title',
-  header: 'checkInMultipleOrdersModal-subtitle',
-  message: 'checkInMultipleOrdersModal-description',
+  subheader: 'checkInMultipleOrdersModal-title',
+  title: 'checkInMultipleOrdersModal-subtitle',
+  text: 'checkInMultipleOrdersModal-description',
   content: 'checkInMultipleOrdersModal-icon',
   button: 'checkInMultipleOrdersModal-gotItButton',
 };
@@ -24,9 +24,9 @@ export function CheckInMultipleOrdersModal({ route }: ScreenProps<'CHECKIN_MULTI
 
   return (
     <CheckInNotice
-      kicker={t('checkInDrawer.multipleOrdersCheckIn.weSeeYouPlaced')}
-      header={t('checkInDrawer.multipleOrdersCheckIn.multipleOrders')}
-      message={t('checkInDrawer.multipleOrdersCheckIn.locateRedButton')}
+      subheader={t('checkInDrawer.multipleOrdersCheckIn.weSeeYouPlaced')}
+      title={t('checkInDrawer.multipleOrdersCheckIn.multipleOrders')}
+      text={t('checkInDrawer.multipleOrdersCheckIn.locateRedButton')}
       buttonText={t('components.submitErrorModal.gotItCTA')}
       testIDs={TEST_IDS}
       onClose={onPressGotIt}

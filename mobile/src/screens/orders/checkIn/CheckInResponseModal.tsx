@@ -8,9 +8,9 @@ import { ECheckInErrorCode, errorCodeOf } from './checkInError';
 
 const TEST_IDS: NoticeTestIDs = {
   close: 'modalCloseButton',
-  kicker: 'checkInErrorModal-upperTitle',
-  header: 'checkInErrorModal-title',
-  message: 'checkInErrorModal-subTitle',
+  subheader: 'checkInErrorModal-upperTitle',
+  title: 'checkInErrorModal-title',
+  text: 'checkInErrorModal-subTitle',
   content: 'checkInErrorModal-icon',
   button: 'checkInErrorModal-gotItButton',
 };
@@ -25,8 +25,8 @@ export function CheckInResponseModal({ route }: ScreenProps<'CHECKIN_RESPONSE_MO
 function CheckInSuccessModal({ onClose }: { onClose: () => void }) {
   return (
     <CheckInNotice
-      header={t('checkInDrawer.orderReady.header')}
-      message={t('checkInDrawer.orderReady.message')}
+      title={t('checkInDrawer.orderReady.header')}
+      text={t('checkInDrawer.orderReady.message')}
       buttonText={t('checkInDrawer.orderReady.ctaText')}
       testIDs={TEST_IDS}
       onClose={onClose}
@@ -45,9 +45,9 @@ function CheckInErrorModal({ error, onClose }: { error: unknown; onClose: () => 
 
   return (
     <CheckInNotice
-      kicker={t(`checkInDrawer.${texts}.upperHeader`)}
-      header={t(`checkInDrawer.${texts}.header`)}
-      message={t(`checkInDrawer.${texts}.message`)}
+      subheader={t(`checkInDrawer.${texts}.upperHeader`)}
+      title={t(`checkInDrawer.${texts}.header`)}
+      text={t(`checkInDrawer.${texts}.message`)}
       buttonText={t(`checkInDrawer.${texts}.ctaText`)}
       testIDs={TEST_IDS}
       onClose={onClose}
