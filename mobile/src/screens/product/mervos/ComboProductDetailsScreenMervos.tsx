@@ -5,16 +5,9 @@ import { useFavoriteHeart } from '../../../hooks/favorites/useFavoriteHeart';
 import { useNoticeSize } from '../../../hooks/product/useNoticeSize';
 import { useStoreInfoForLogEvents } from '../../../hooks/stores/useStoreInfoForLogEvents';
 import { hasPreselectedModifiersAvailable } from '../../../utils/product/availability';
-import {
-  checkChildProductsForAvailability,
-  isChildItemsAvailable,
-  shouldDisableButton,
-} from '../../../utils/product/orderability';
-import { getButtonText } from '../../../utils/product/pageRules';
-import { openStoreList } from '../../../utils/stores/openLocations';
+import { checkChildProductsForAvailability, isChildItemsAvailable } from '../../../utils/product/orderability';
 import { ChildProductsGroup } from '../combo/ChildProductsGroup';
 import { useCombo } from '../combo/useCombo';
-import { ProductDetailsButtonGroup } from '../shared/ProductDetailsButtonGroup';
 import type { ProductPageProps } from '../shared/ProductPageProps';
 import { usePageAnalytics } from '../shared/usePageAnalytics';
 import { usePageProduct } from '../shared/usePageProduct';
@@ -33,7 +26,7 @@ export function ComboProductDetailsScreenMervos({ route: { params } }: ProductPa
 
   const { displayName, defaultPrice = 0 } = product;
   const { childItems, summary } = combo;
-  const { productQuantity, isProductQuantifierEnabled: hasStepper, isProductMaxQuantityReached: isAtLimit } = quantity;
+  const { productQuantity, isProductMaxQuantityReached: isAtLimit } = quantity;
   const total = roundToCents(summary.totalPrice * productQuantity);
 
   const heart = useFavoriteHeart(
@@ -74,25 +67,14 @@ export function ComboProductDetailsScreenMervos({ route: { params } }: ProductPa
       isAnotherSizeOrderable={isAnotherSizeOrderable}
       includedProductId={combo.fixedProductId}
       nutrition={<NutritionInfos childProductsIDs={childItems.map(({ productId }) => productId)} />}
-      buttonBar={
-        <ProductDetailsButtonGroup
-          actionText={getButtonText({
-            isAvailable: isOrderable,
-            isAnotherSizeAvailable: isAnotherSizeOrderable,
-            lineItemId,
-          })}
-          onActionPress={isOrderable ? save : openStoreList}
-          isOnActionDisabled={shouldDisableButton({
-            isLimitReached: isAtLimit && !hasStepper,
-            isProductAvailable: isOrderable,
-            isAnotherSizeAvailable: isAnotherSizeOrderable,
-            arePreselectedModifiersAvailable: hasPreselectedModifiersAvailable(summary.modifiersString),
-            hasUnavailableChild: checkChildProductsForAvailability(childItems, combo.slots),
-          })}
-          price={isOrderable || isAnotherSizeOrderable ? total : undefined}
-          quantity={isOrderable ? quantity : undefined}
-        />
-      }
+      buttons={{
+        lineItemId,
+        quantity,
+        total,
+        hasAllModifiers: hasPreselectedModifiersAvailable(summary.modifiersString),
+        hasUnavailableChild: checkChildProductsForAvailability(childItems, combo.slots),
+        onSave: save,
+      }}
     >
       <ChildProductsGroup combo={combo} />
     </MervosPageLayout>

@@ -12,6 +12,7 @@ import { AboutProduct } from '../shared/AboutProduct';
 import { type PageHead, ProductPageFrame } from '../shared/ProductPageFrame';
 import { ProductUnavailableCTAView } from '../shared/ProductUnavailableCTAView';
 import { ProductUnavailableMessageView } from '../shared/ProductUnavailableMessageView';
+import { MervosButtonBar, type MervosButtons } from './MervosButtonBar';
 
 type Props = PageHead & {
   sizes: Partial<MenuProduct>[];
@@ -22,13 +23,13 @@ type Props = PageHead & {
   children: ReactNode;
   includedProductId?: string;
   nutrition: ReactNode;
-  /** It shows only while the chosen store takes orders. */
-  buttonBar: ReactNode;
+  /** They show only while the chosen store takes orders. */
+  buttons: MervosButtons;
 };
 
 export function MervosPageLayout(props: Props) {
   const { sizes, onSizePress, isOrderable, isAnotherSizeOrderable, children, ...others } = props;
-  const { includedProductId, nutrition, buttonBar, ...head } = others;
+  const { includedProductId, nutrition, buttons, ...head } = others;
   const { size } = useAppSelector(select.product.byId(head.productId));
   const takesOrders = useAppSelector(select.user.orderAheadAvailable);
   const warnsOfSodium = useWarnsOfSodium(head.productId);
@@ -37,7 +38,7 @@ export function MervosPageLayout(props: Props) {
     <ProductPageFrame
       {...head}
       sodiumMark={warnsOfSodium ? 'withText' : undefined}
-      footer={takesOrders ? buttonBar : null}
+      footer={takesOrders ? <MervosButtonBar {...buttons} {...{ isOrderable, isAnotherSizeOrderable }} /> : null}
     >
       <View style={styles.choices}>
         {isOrderable || isAnotherSizeOrderable ? (

@@ -17,11 +17,7 @@ import { UnderlinedButton } from '../../../theme/shared/appButtons';
 import { size } from '../../../theme/textStyle';
 import { hasMainIngredient, hasPreselectedModifiersAvailable } from '../../../utils/product/availability';
 import { filterSelectedModifiers } from '../../../utils/product/modifierGroups';
-import { shouldDisableButton } from '../../../utils/product/orderability';
-import { getButtonText } from '../../../utils/product/pageRules';
-import { openStoreList } from '../../../utils/stores/openLocations';
 import { MakeItAMealButton } from '../shared/MakeItAMealButton';
-import { ProductDetailsButtonGroup } from '../shared/ProductDetailsButtonGroup';
 import type { ProductPageProps } from '../shared/ProductPageProps';
 import { ProductWarningLabel } from '../shared/ProductWarningLabel';
 import { usePageAnalytics } from '../shared/usePageAnalytics';
@@ -115,25 +111,15 @@ export function SingleProductDetailsScreenMervos({ route: { params } }: ProductP
       isAnotherSizeOrderable={isAnotherSizeOrderable}
       includedProductId={id}
       nutrition={<NutritionInfos productId={id} />}
-      buttonBar={
-        <ProductDetailsButtonGroup
-          actionText={getButtonText({
-            isAvailable: isOrderable,
-            isAnotherSizeAvailable: isAnotherSizeOrderable,
-            lineItemId,
-          })}
-          onActionPress={isOrderable ? save : openStoreList}
-          isOnActionDisabled={shouldDisableButton({
-            isLimitReached: isAtLimit && !hasStepper,
-            isProductAvailable: isOrderable,
-            isAnotherSizeAvailable: isAnotherSizeOrderable,
-            arePreselectedModifiersAvailable: hasAllModifiers,
-          })}
-          {...((isOrderable || isAnotherSizeOrderable) && { price: total, discountPrice: dealTotal })}
-          quantity={isOrderable ? quantity : undefined}
-          onUpgradePress={hasMeal && isOrderable && !hasStepper ? makeItAMeal : undefined}
-        />
-      }
+      buttons={{
+        lineItemId,
+        quantity,
+        total,
+        dealTotal,
+        hasAllModifiers,
+        onSave: save,
+        onUpgradePress: hasMeal && isOrderable && !hasStepper ? makeItAMeal : undefined,
+      }}
     >
       <View style={styles.actions}>
         {isEditable && takesOrders ? (
