@@ -22,7 +22,7 @@ type Props = Pick<ProductCardProps, 'displayName' | 'image' | 'textTransform' | 
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
 /** The card of a deal, in a list and in the bag: its picture, its name, and under that the children. */
-export function DealCardFrame({ testID, onPress, isButton, badges, titleStyle, style, ...content }: Props) {
+export function DealCardFrame({ testID, onPress, isButton, badges, imageStyle, titleStyle, style, ...content }: Props) {
   return (
     <Pressable
       {...(isButton ? { role: 'button' } : { accessible: false, focusable: false })}
@@ -33,7 +33,7 @@ export function DealCardFrame({ testID, onPress, isButton, badges, titleStyle, s
       <ProductCard
         {...content}
         source={isNobix ? NobixRewardsPlaceholder : undefined}
-        styles={{ row: styles.row, image: styles.image, titleContainer: styles.texts, title: titleStyle }}
+        styles={{ row: styles.row, image: [styles.image, imageStyle], titleContainer: styles.texts, title: titleStyle }}
       />
       {badges}
     </Pressable>

@@ -1,4 +1,4 @@
-import { FilledButton, Image } from '@corvane/ui-kit';
+import { Image } from '@corvane/ui-kit';
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { EmptyContainer } from '../../assets/images/brandImages';
 import {
@@ -8,6 +8,7 @@ import {
   TAB_BAR_PADDING_BOTTOM,
 } from '../../config/constants/layout';
 import { t } from '../../locales/t';
+import { FilledButton } from '../../theme/shared/appButtons';
 
 /** The picture of Mervos's empty bag and empty list of orders. */
 export const EmptyPicture = ({ testID }: { testID: string }) => (

@@ -13,9 +13,8 @@ const { bag, menu, remoteConfig, user } = select;
 
 /** Whether the bag fulfils the customer's offer with this id, or else the applied promo code. */
 export function dealAlertOf(state: RootState, offerId?: string): DealAlertResult {
-  const ownOffer = user.offerById(offerId)(state);
   const promoCode = bag.appliedPromoCode(state);
-  const offer = isEmptyRecord(ownOffer) ? promoCode : ownOffer;
+  const offer = bag.dealById(offerId)(state);
   if (!user.isLoggedIn(state) || !offer || isEmptyRecord(offer)) return { isDealFulfilled: false };
 
   const isNewOms = remoteConfig.newOMSMigrationFlagEnabled(state);

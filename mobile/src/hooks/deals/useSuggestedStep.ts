@@ -1,4 +1,3 @@
-import { isEmptyRecord } from '@corvane/core';
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { REDEEM_DEAL_INSTORE_FLAG } from '../../analytics/experiments/flags';
@@ -38,15 +37,14 @@ function useGoBackOnce(isDue: boolean) {
 
 /** What is left to choose for the customer's deal with this id, or else for the applied promo code. */
 export function useSuggestedStep(dealId?: string, { closesScreen = false }: Options = {}): SuggestedStep {
-  const offer = useAppSelector(select.user.offerById(dealId));
-  const promoCode = useAppSelector(select.bag.appliedPromoCode);
+  const deal = useAppSelector(select.bag.dealById(dealId));
   const bagIds = useAppSelector(select.bag.flatValidBagItemsWithoutChildItems);
   const products = useAppSelector(select.menu.products);
   const hasNoDeal = useOptimizelyDecision(REDEEM_DEAL_INSTORE_FLAG) && !dealId;
 
   const codeRunsOut = useCodeRunsOut(closesScreen);
-  useGoBackOnce(closesScreen && (hasNoDeal || (codeRunsOut && !!offer.isLocked)));
+  useGoBackOnce(closesScreen && (hasNoDeal || (codeRunsOut && !!deal?.isLocked)));
 
   if (hasNoDeal) return { ...NOTHING_TO_SELECT, isDealFulfilled: true };
-  return suggestedStep(isEmptyRecord(offer) ? promoCode : offer, bagIds, products);
+  return suggestedStep(deal, bagIds, products);
 }

@@ -1,4 +1,4 @@
-import { coreSelect, derive, deriveEachMinute, perArgument, type RootState } from '@corvane/core';
+import { coreSelect, derive, deriveEachMinute, type Offer, perArgument, type RootState } from '@corvane/core';
 import { isBrandIn } from '../../config/brand';
 import {
   BRANDS_WITH_REWARD_SUGGESTIONS_FOR_CHILD_ITEMS,
@@ -36,3 +36,13 @@ export const suggestibleUnits = (state: RootState) =>
     : flatValidBagItemsWithoutChildItems(state);
 
 export const hasAppliedOffer = (state: RootState) => coreSelect.bag.appliedDiscounts(state).length > 0;
+
+const isOffer = (offer: Partial<Offer>): offer is Offer => offer.id !== undefined;
+
+/** The customer's offer with this id, or else the applied promo code. */
+export const dealById =
+  (id?: string) =>
+  (state: RootState): Offer | undefined => {
+    const offer = user.offerById(id)(state);
+    return isOffer(offer) ? offer : coreSelect.bag.appliedPromoCode(state);
+  };

@@ -3,7 +3,7 @@ import { activeSuggestion } from './activeSuggestion';
 import * as analytics from './analytics';
 import { autoSuggestion } from './autoSuggestion';
 import * as bagLines from './bagLines';
-import { hasAppliedOffer, usableOffers } from './bagOffers';
+import { dealById, hasAppliedOffer, usableOffers } from './bagOffers';
 import * as checkout from './checkout';
 import { extendedAppliedDiscountsForTally } from './extendedDiscounts';
 import * as favorites from './favorites';
@@ -34,6 +34,7 @@ export const select = {
     activeSuggestion,
     usableOffers,
     hasAppliedOffer,
+    dealById,
     extendedAppliedDiscountsForTally,
   },
   user: { ...core.user, ...user },

@@ -1,11 +1,4 @@
-import {
-  addOfferToBagAction,
-  isDeepEqual,
-  isEmptyRecord,
-  type Offer,
-  type RootState,
-  toAppliedOffer,
-} from '@corvane/core';
+import { addOfferToBagAction, isDeepEqual, type Offer, type RootState, toAppliedOffer } from '@corvane/core';
 import { useEventCallback, useThrottle } from '@corvane/ui-kit';
 import { useState } from 'react';
 import { useStore } from 'react-redux';
@@ -31,11 +24,6 @@ const DOUBLE_TAP_MS = 400;
 
 const NO_DEAL: Offer = { id: '' };
 
-function dealWithId(id: string | undefined, state: RootState): Offer {
-  const offer = select.user.offerById(id)(state);
-  return isEmptyRecord(offer) ? (select.bag.appliedPromoCode(state) ?? NO_DEAL) : (offer as Offer);
-}
-
 const firstChoices = (step?: DealStepConfig): DealChoice[] => (step?.selectedId ? [{ id: step.selectedId }] : []);
 
 export type DealFlow = ReturnType<typeof useDealFlow>;
@@ -45,7 +33,7 @@ export function useDealFlow({ route: { params }, navigation }: ScreenProps<'REDE
   const dispatch = useAppDispatch();
   const { getState } = useStore<RootState>();
   const redirect = useOptimizelyDecision(OPTIMIZELY_ADD_TO_BAG_REDIRECT_EXPERIMENT);
-  const deal = useAppSelector((state) => dealWithId(params.id, state));
+  const deal = useAppSelector(select.bag.dealById(params.id)) ?? NO_DEAL;
   const products = useAppSelector(select.menu.products);
   const categories = useAppSelector(select.menu.categories);
 

@@ -14,6 +14,7 @@ import { HeatMeterRow } from '../../../components/heat/HeatMeter';
 import { EModalScreens } from '../../../config/navigation/routes';
 import { useSelectedItemPriceAndCalories } from '../../../hooks/product/priceAndCalories';
 import { useModifiersIntoDisplayItems } from '../../../hooks/product/useModifiersIntoDisplayItems';
+import { useOwnSections } from '../../../hooks/product/useOwnSections';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
@@ -24,7 +25,6 @@ import { createPriceCaloriesString } from '../../../utils/priceAndCalories';
 import { getMissingRequiredModifierGroups } from '../../../utils/product/pageRules';
 import { ChoiceCard } from '../list/ChoiceCard';
 import { SoldOutLine } from '../list/ModifierRow';
-import { useOwnSections } from './useOwnSections';
 
 type Props = {
   item: FilledModifierItem;

@@ -19,6 +19,7 @@ import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { applyPress } from '../../../hooks/product/applyPress';
 import { useRelatedProducts } from '../../../hooks/product/productSizes';
 import { useModifiersHandler } from '../../../hooks/product/useModifiersHandler';
+import { useOwnSections } from '../../../hooks/product/useOwnSections';
 import { t } from '../../../locales/t';
 import { useModalPageHeader } from '../../../navigation/headers/useModalPageHeader';
 import { useAppSelector } from '../../../store/hooks';
@@ -36,7 +37,6 @@ import { joinForAnalytics, namesIn } from '../list/analyticsNames';
 import { ModifierFrame, ModifierSectionList } from '../list/ModifierFrame';
 import { ModifierRow } from '../list/ModifierRow';
 import { useRowActions } from '../list/useWorkingSelection';
-import { useOwnSections } from './useOwnSections';
 
 type Selection = SelectedModifierGroup[];
 

@@ -1,4 +1,5 @@
 import { EOrderOption, type RootState } from '@corvane/core';
+import { useStore } from 'react-redux';
 import { logPaymentInfoOnPayCTA } from '../../../../analytics/events/payment';
 import { OPTIMIZELY_EVENTS } from '../../../../analytics/experiments/experimentVocabulary';
 import { useOptimizely } from '../../../../analytics/experiments/useOptimizely';
@@ -7,7 +8,6 @@ import {
   BRAND_REQUIRES_PAYMENT_INFO_LOGGING,
   BRANDS_SHOULD_INCLUDE_SPLIT_EVENT,
 } from '../../../../config/features/analytics';
-import { useAppDispatch } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
 
 const OPTIMIZELY_REVENUE_IN_CENTS = 100;
@@ -19,13 +19,12 @@ const fulfillmentOf = (state: RootState) =>
 
 /** What experiments and analytics learn when a payment starts. */
 export function usePaymentEvents() {
-  const dispatch = useAppDispatch();
   const { handleAttributesTrack, handleEventTrack } = useOptimizely();
-  const readState = () => dispatch((_, getState) => getState());
+  const { getState } = useStore<RootState>();
 
   return {
     trackPurchase(paymentMethod: string, revenue?: number) {
-      const state = readState();
+      const state = getState();
       const purchase = {
         fulfillment_method: fulfillmentOf(state),
         payment_method: paymentMethod,
@@ -37,7 +36,7 @@ export function usePaymentEvents() {
 
     logPaymentMethod(paymentMethod: string | undefined, paymentType: 'digital' | 'saved' | 'new') {
       if (!isBrandIn(BRAND_REQUIRES_PAYMENT_INFO_LOGGING)) return;
-      const state = readState();
+      const state = getState();
       const isSplit = isBrandIn(BRANDS_SHOULD_INCLUDE_SPLIT_EVENT);
       logPaymentInfoOnPayCTA(select.user.storeId(state), paymentMethod, fulfillmentOf(state), paymentType, isSplit);
     },

@@ -7,6 +7,7 @@ import {
   type WalletPaymentData,
 } from '@corvane/core';
 import { useNavigation } from '@react-navigation/native';
+import { useStore } from 'react-redux';
 import { isBrandIn } from '../../../../config/brand';
 import { ORDER_SUBMIT_WITH_SAVED_CC_BRANDS } from '../../../../config/features/payment';
 import { slices } from '../../../../store/appStore';
@@ -37,11 +38,11 @@ export function usePayActions(checks: PaymentChecks, { card, onSelectPaymentCard
   const navigation = useNavigation();
   const placeOrder = usePlaceOrder();
   const { trackPurchase, logPaymentMethod } = usePaymentEvents();
-  const readState = () => dispatch((_, getState) => getState());
+  const { getState } = useStore<RootState>();
 
   /** A gift card, wallet payment or "pay in store" from an earlier attempt would pay in place of the pressed button. */
   function startAfresh(): boolean {
-    if (select.payment.isPlacingOrder(readState())) return false;
+    if (select.payment.isPlacingOrder(getState())) return false;
     dispatch(slices.payment.actions.resetPaymentData());
     checks.writeFormToBag();
     return true;
@@ -53,7 +54,7 @@ export function usePayActions(checks: PaymentChecks, { card, onSelectPaymentCard
 
   const submitWithoutPayment = () =>
     placeOrder((timestamp) => {
-      const isFree = select.tally.totalAmount(readState()) === 0;
+      const isFree = select.tally.totalAmount(getState()) === 0;
       dispatch(
         payAtLocation({ timestamp, paymentType: isFree ? EPaymentType.NO_PAYMENT : EPaymentType.PAY_AT_LOCATION }),
       );
@@ -92,7 +93,7 @@ export function usePayActions(checks: PaymentChecks, { card, onSelectPaymentCard
 
     payByGiftCard() {
       if (!startAfresh()) return;
-      const state = readState();
+      const state = getState();
       if (!isOrderingUnavailableDueWorkingHours(select.user.store(state)))
         return navigation.navigate(giftCardRoute(state));
       dispatch(slices.userData.actions.recalculateIsOrderingUnavailableDueWorkingHours(true));

@@ -4,6 +4,7 @@ import {
   initiatePostOrderWithReloadGiftCard,
   type RootState,
 } from '@corvane/core';
+import { useStore } from 'react-redux';
 import { navigationRef } from '../../../../config/navigation/navigationRef';
 import type { GiftCardToReload } from '../../../../config/navigation/params/payments';
 import { loadSavedCards } from '../../../../hooks/payments/walletCalls';
@@ -30,12 +31,12 @@ export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
   const dispatch = useAppDispatch();
   const placeOrder = usePlaceOrder();
   const { trackPurchase } = usePaymentEvents();
-  const readState = () => dispatch((_, getState) => getState());
+  const { getState } = useStore<RootState>();
 
   function returnToGiftCard() {
     if (!isOpenInCheckout('CHECKOUT')) return;
     returnToCheckout();
-    navigationRef.current?.navigate(routeOfGiftCard(readState()), {
+    navigationRef.current?.navigate(routeOfGiftCard(getState()), {
       reloadErrorTitle: t('checkout.reloadGiftCard.reloadGiftCardError'),
       selectedGiftCardObj: giftCardToReload,
     });
@@ -43,17 +44,17 @@ export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
 
   /** A reload whose answer was lost may have been paid. Only a typed card has its PIN here; the wallet has the others. */
   async function lookUpTypedCard() {
-    const pin = select.payment.giftCardByCardNumber(cardNumber)(readState())?.pin;
+    const pin = select.payment.giftCardByCardNumber(cardNumber)(getState())?.pin;
     if (pin) await dispatch(postRetrieveGiftCardPrepaidBalance.initiate({ number: cardNumber, pin }, { track: false }));
   }
 
   return (payment: GiftCardReloadPayment) =>
     placeOrder(async (timestamp) => {
-      const request = reloadRequest(readState(), cardNumber, payment);
+      const request = reloadRequest(getState(), cardNumber, payment);
       const { error } = await dispatch(reloadGiftCard.initiate(request, { track: false }));
       if (error) await lookUpTypedCard();
 
-      const state = readState();
+      const state = getState();
       // The wallet is loaded after a failure too, or it could ask for a paid reload again.
       if (select.user.isLoggedIn(state)) void dispatch(loadSavedCards());
       const balance = select.payment.giftCardByCardNumber(cardNumber)(state)?.balanceValue ?? 0;

@@ -1,7 +1,6 @@
 import {
   type AnyModifierGroup,
   collectProductSelectedModifiers,
-  EModifierGroupType,
   getLowestPrice,
   type MenuProduct,
   type SelectedModifier,
@@ -14,10 +13,10 @@ import { StyleSheet, View } from 'react-native';
 import { handleAddExtraAnalytics } from '../../../../analytics/events/modifications';
 import { logExtrasRemoveModifier } from '../../../../analytics/events/products';
 import { EModalScreens } from '../../../../config/navigation/routes';
-import { useMultipleModifiersSections } from '../../../../hooks/product/modifierSections';
 import { useSelectedItemPriceAndCalories } from '../../../../hooks/product/priceAndCalories';
 import type { SelectionHandler } from '../../../../hooks/product/useModifiersHandler';
 import { useModifiersIntoDisplayItems } from '../../../../hooks/product/useModifiersIntoDisplayItems';
+import { useOwnSections } from '../../../../hooks/product/useOwnSections';
 import { t } from '../../../../locales/t';
 import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
@@ -27,10 +26,9 @@ import { joinParts } from '../../../../utils/joinParts';
 import { createPriceCaloriesString } from '../../../../utils/priceAndCalories';
 import { groupsOfType, keepingModifiers } from '../../../../utils/product/selectionRules';
 import { cardPicture, pageCard } from '../../shared/cardStyles';
+import { keepingModifiers } from '../selectionRules';
 
 type Props = { extra: SelectedModifier; group: AnyModifierGroup; handler: SelectionHandler };
-
-const { SAUCES, MODIFICATIONS, SELECTIONS, WINGTYPE } = EModifierGroupType;
 
 export function AddExtrasCard({ extra, group, handler }: Props) {
   const { productId: id, quantity } = extra;
@@ -40,7 +38,7 @@ export function AddExtrasCard({ extra, group, handler }: Props) {
   const { image } = useAppSelector(select.product.imageById(id));
   const isHappyHour = useAppSelector(select.menu.isHappyHour);
   const ownGroups = useAppSelector(select.product.filledModifiers(id));
-  const sections = useMultipleModifiersSections(groupsOfType(ownGroups, [SAUCES, MODIFICATIONS, SELECTIONS, WINGTYPE]));
+  const sections = useOwnSections(id);
   const entry = useModifierProducts(group, handler.modifiers).modifierItems?.find(
     (item) => item.modifierProductId === id,
   );

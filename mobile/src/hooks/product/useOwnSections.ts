@@ -1,7 +1,7 @@
 import { EModifierGroupType } from '@corvane/core';
-import { useMultipleModifiersSections } from '../../../hooks/product/modifierSections';
-import { useAppSelector } from '../../../store/hooks';
-import { select } from '../../../store/select/select';
+import { useAppSelector } from '../../store/hooks';
+import { select } from '../../store/select/select';
+import { useMultipleModifiersSections } from './modifierSections';
 
 const { SAUCES, MODIFICATIONS, SELECTIONS, WINGTYPE } = EModifierGroupType;
 const EDITABLE_TYPES: readonly (EModifierGroupType | undefined)[] = [SAUCES, MODIFICATIONS, SELECTIONS, WINGTYPE];
