@@ -24,9 +24,8 @@ import { UnderlinedButton } from '../../../../theme/shared/appButtons';
 import { capitalized } from '../../../../theme/textStyle';
 import { joinParts } from '../../../../utils/joinParts';
 import { createPriceCaloriesString } from '../../../../utils/priceAndCalories';
-import { groupsOfType, keepingModifiers } from '../../../../utils/product/selectionRules';
+import { keepingModifiers } from '../../../../utils/product/selectionRules';
 import { cardPicture, pageCard } from '../../shared/cardStyles';
-import { keepingModifiers } from '../selectionRules';
 
 type Props = { extra: SelectedModifier; group: AnyModifierGroup; handler: SelectionHandler };
 
