@@ -18,6 +18,12 @@ test('a guest looks at the later times, drags them away, and then schedules one'
   await expect(sheet).toBeHidden();
   await expect(page.getByRole('radio', { name: /ASAP/ })).toBeChecked();
 
+  // The browser's back button closes the sheet, and not the checkout under it.
+  await scheduleCard.click();
+  await expect(sheet).toBeVisible();
+  await page.evaluate(() => history.back());
+  await expect(sheet).toBeHidden();
+
   await scheduleCard.click();
   await sheet.getByRole('radio', { name: /^12:45 PM/ }).click();
   await sheet.getByRole('button', { name: 'Confirm' }).click();

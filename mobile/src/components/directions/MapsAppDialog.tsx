@@ -1,5 +1,5 @@
 import type { MapsApp } from '@corvane/platform';
-import { Divider, Icon, Paragraph, ParagraphStrong, Touchable } from '@corvane/ui-kit';
+import { Divider, Icon, Paragraph, ParagraphStrong, Touchable, useCloseOnBack } from '@corvane/ui-kit';
 import { Modal, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { t } from '../../locales/t';
 import { palette } from '../../theme/colors/palette';
@@ -18,6 +18,7 @@ const TextButton = ({ text, onPress }: { text: string; onPress: () => void }) =>
 export function MapsAppDialog({ apps, onChoose, onDismiss }: MapsAppDialogProps) {
   const { title, message } = directionsPrompt(apps);
   const isChooser = apps.length > 1;
+  useCloseOnBack(onDismiss);
 
   return (
     <Modal transparent statusBarTranslucent animationType="fade" aria-label={title} onRequestClose={onDismiss}>

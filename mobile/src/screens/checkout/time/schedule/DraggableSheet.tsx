@@ -1,5 +1,5 @@
 import { isBrowser } from '@corvane/platform';
-import { useEventCallback } from '@corvane/ui-kit';
+import { useCloseOnBack, useEventCallback } from '@corvane/ui-kit';
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Modal, PanResponder, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -33,6 +33,8 @@ export function DraggableSheet({ testID, onDismiss, children }: Props) {
   const { bottom } = useSafeAreaInsets();
   const dismiss = useEventCallback(onDismiss);
   const [{ offset, panHandlers }] = useState(() => createDrag(height, dismiss));
+
+  useCloseOnBack(isBrowser ? dismiss : undefined);
 
   useEffect(() => {
     Animated.timing(offset, { toValue: 0, duration: 300, useNativeDriver }).start();
