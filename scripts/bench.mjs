@@ -4,13 +4,11 @@ import path from 'node:path';
 import { gzipSync } from 'node:zlib';
 import { chromium } from '@playwright/test';
 import { measureMenu } from './benchMenu.mjs';
+import { buildForStart, EMPTY_PAGE, measureStarts, startUp, TAB } from './benchStart.mjs';
 import { findChromium, PHONE } from './chromium.mjs';
 import { exportApp } from './exportApp.mjs';
 import { freePort, launchSandbox, run } from './processes.mjs';
 import { serveFolder } from './serveFolder.mjs';
-
-const RUNS = 9;
-const TAB = '[role=tablist] [role=tab]';
 
 const printRow = (title, text) => console.log(`${title.padEnd(84)}${text}`);
 const median = (values) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)];
@@ -20,21 +18,6 @@ function printSize(title, folder) {
   const files = readdirSync(path.join(folder, '_expo'), { recursive: true }).filter((file) => /\.(js|hbc)$/.test(file));
   const code = Buffer.concat(files.map((file) => readFileSync(path.join(folder, '_expo', file))));
   printRow(title, `${megabytes(code)} (${megabytes(gzipSync(code))} zipped)`);
-}
-
-/** Opens the page with an empty cache; gives it, and the time until a tab can be pressed. */
-async function startUp(browser, address) {
-  const page = await browser.newPage(PHONE);
-  await page.addInitScript((tab) => {
-    globalThis.usableAt = new Promise((resolve) => {
-      const isUncovered = () => (document.getElementById('splash')?.style.pointerEvents ?? 'none') === 'none';
-      const look = () =>
-        document.querySelector(tab) && isUncovered() ? resolve(performance.now()) : requestAnimationFrame(look);
-      look();
-    });
-  }, TAB);
-  await page.goto(address, { waitUntil: 'commit' });
-  return { page, time: await page.evaluate(() => globalThis.usableAt) };
 }
 
 /** For each other tab: the time from the press to the frame that shows it selected. */
@@ -74,36 +57,37 @@ if (part in WALKS) {
   process.exit(0);
 }
 
-const empty = await exportApp('bench-empty', 'web', { ...env, APP_MAIN: 'emptyPage/main.tsx' });
-printSize('web bundle', app);
-printSize('web bundle of the empty page', empty);
-printSize('Android bundle', await exportApp('bench-android', 'android', env));
-
 const browser = await chromium.launch({ executablePath });
-const addresses = { app: appUrl, empty: await serveFolder(empty) };
-const times = { app: [], empty: [], tabs: [] };
-for (let round = 0; round < RUNS; round++) {
-  for (const [name, address] of Object.entries(addresses)) {
-    const { page, time } = await startUp(browser, address);
-    times[name].push(time);
-    if (name === 'app' && round < 3) times.tabs.push(...(await changeTabs(page)));
-    await page.close();
+const pages = await buildForStart(env);
+for (const slowdown of process.env.SLOWDOWN ? [Number(process.env.SLOWDOWN)] : [1, 4]) {
+  const times = await measureStarts(browser, pages, slowdown);
+  for (const [name, starts] of Object.entries(times)) {
+    const ratio = median(starts) / median(times[EMPTY_PAGE]);
+    printRow(
+      `start of ${name}${slowdown > 1 ? `, slowed ${slowdown} times` : ''}`,
+      `${median(starts).toFixed(0)} ms${name === EMPTY_PAGE ? '' : ` (${ratio.toFixed(2)} × the empty page, target under 2)`}`,
+    );
   }
 }
-const menu = await measureMenu(await browser.newPage(PHONE), addresses.app);
+if (part === 'start') process.exit(0);
+
+printSize('web bundle', app);
+printSize('web bundle of the empty page', pages[EMPTY_PAGE].folder);
+printSize('Android bundle', await exportApp('bench-android', 'android', env));
+
+const tabTimes = [];
+for (let round = 0; round < 3; round++) {
+  const { page } = await startUp(browser, appUrl);
+  tabTimes.push(...(await changeTabs(page)));
+  await page.close();
+}
+const menu = await measureMenu(await browser.newPage(PHONE), appUrl);
 await browser.close();
 
-const ratio = median(times.app) / median(times.empty);
-printRow('start-up of the empty page', `${median(times.empty).toFixed(0)} ms`);
-printRow(
-  'start-up to the first usable screen',
-  `${median(times.app).toFixed(0)} ms (${ratio.toFixed(2)} × the empty page, target under 2)`,
-);
 printRow(
   'change of tab',
-  `${median(times.tabs).toFixed(0)} ms (slowest ${Math.max(...times.tabs).toFixed(0)} ms, target 100 ms)`,
+  `${median(tabTimes).toFixed(0)} ms (slowest ${Math.max(...tabTimes).toFixed(0)} ms, target 100 ms)`,
 );
-
 printRow('opening a list of 100 products', `${median(menu.lists).toFixed(0)} ms (target 200 ms)`);
 printRow('scrolling through that list', `${menu.blankFrames} frames with a blank (target 0)`);
 printRow('opening a product page', `${median(menu.pages).toFixed(0)} ms (target 200 ms)`);

@@ -9,6 +9,8 @@ const RELATIVE_IMPORT = /(?:from |import |import\(|require\()'(\.[^']*)'/g;
 
 const isOnTop = (module) => /^(main|app\/|navigation\/(root\/|tabs\/|index))/.test(module);
 const isAtBottom = (module) => /^(utils|theme|assets|locales|config)\//.test(module);
+// `screens/later…` hands any feature's screens to the navigators of the start.
+const isLater = (module) => module.startsWith('screens/later');
 const featureOf = (module) => /^screens\/([^/]+)\//.exec(module)?.[1];
 // A feature may list its routes in a `…Screens.tsx`, so that other stacks can hold them too.
 const isStack = (module) => /(Stack|StackScreen|Screens)\.tsx$/.test(module);
@@ -19,7 +21,8 @@ function objectionTo(from, to) {
   const isFile = ['.ts', '.tsx'].some((ending) => existsSync(path.join(ROOT, SRC, to + ending)));
   if (!isFile && !to.startsWith('..') && existsSync(path.join(ROOT, SRC, to, 'index.ts')))
     return 'import the file that defines the thing, not a folder index';
-  if (isOnTop(from)) return undefined;
+  if (isOnTop(from) || isLater(from)) return undefined;
+  if (isLater(to)) return isStack(from) ? undefined : 'only a navigator takes the later screens';
   if (isOnTop(to)) return 'only start-up, the root stack and the tabs import each other';
   if (isAtBottom(from) && !isAtBottom(to) && !to.startsWith('..'))
     return 'utils, theme, assets, locales and config import only each other';

@@ -1,9 +1,11 @@
 import path from 'node:path';
 import { ROOT, run } from './processes.mjs';
+import { splitStartScript } from './splitStartScript.mjs';
 
 /** Builds the app into dist/<folder> and gives that path. `env` holds the variables of mobile/build/buildKeys.js. */
 export async function exportApp(folder, platform, env) {
   const output = path.join(ROOT, 'dist', folder);
   await run('expo', ['export', '--platform', platform, '--output-dir', output], { cwd: 'mobile', env });
+  if (platform === 'web') splitStartScript(output);
   return output;
 }

@@ -26,6 +26,8 @@ const expo = launch('expo', ['start', '--web', '--port', String(port)], {
     BRAND: options.brand,
     APP_OS: options.os,
     SANDBOX_URL: sandboxUrl,
+    // One script holds every screen, so that no press waits for a build.
+    EXPO_NO_METRO_LAZY: '1',
     ...(options.gallery && { APP_MAIN: 'gallery/main.ts' }),
   },
 });

@@ -5,7 +5,11 @@ import type { AnimationPlayerProps } from './AnimationPlayerProps';
 const FILL = { width: '100%', height: '100%', display: 'flex' } as const;
 
 // Fetched with the first animation, not at start-up. The light build runs no script found in an animation.
-const loadPlayer = () => import('lottie-web/build/player/lottie_light');
+const importPlayer = () => import('lottie-web/build/player/lottie_light');
+
+/** A wait that ends sooner than this is over before anybody misses its spinner, and starting the player prolongs it. */
+const FIRST_SPINNER_DELAY_MS = 400;
+let hasPlayer = false;
 
 export function AnimationPlayer({ source, loop = false, resizeMode, onLoaded, onFinish }: AnimationPlayerProps) {
   const box = useRef<HTMLDivElement>(null);
@@ -15,25 +19,31 @@ export function AnimationPlayer({ source, loop = false, resizeMode, onLoaded, on
   useEffect(() => {
     let animation: AnimationItem | undefined;
     let isShown = true;
-    loadPlayer()
-      .then(({ default: player }) => {
-        if (!isShown || !box.current) return;
-        animation = player.loadAnimation({
-          container: box.current,
-          // The player writes into the record it is given.
-          animationData: JSON.parse(JSON.stringify(source)),
-          loop,
-          rendererSettings: { preserveAspectRatio: resizeMode === 'cover' ? 'xMidYMid slice' : 'xMidYMid meet' },
-        });
-        animation.addEventListener('DOMLoaded', () => reportLoaded());
-        animation.addEventListener('complete', () => reportFinish());
-      })
-      .catch((error) => {
-        console.warn('An animation could not be played.', error);
-        if (isShown) reportFinish();
+
+    async function play() {
+      const { default: player } = await importPlayer();
+      hasPlayer = true;
+      if (!isShown || !box.current) return;
+      animation = player.loadAnimation({
+        container: box.current,
+        // The player writes into the record it is given.
+        animationData: JSON.parse(JSON.stringify(source)),
+        loop,
+        rendererSettings: { preserveAspectRatio: resizeMode === 'cover' ? 'xMidYMid slice' : 'xMidYMid meet' },
       });
+      animation.addEventListener('DOMLoaded', () => reportLoaded());
+      animation.addEventListener('complete', () => reportFinish());
+    }
+
+    function giveUp(error: unknown) {
+      console.warn('An animation could not be played.', error);
+      if (isShown) reportFinish();
+    }
+
+    const timer = setTimeout(() => play().catch(giveUp), loop && !hasPlayer ? FIRST_SPINNER_DELAY_MS : 0);
     return () => {
       isShown = false;
+      clearTimeout(timer);
       animation?.destroy();
     };
   }, [source, loop, resizeMode]);

@@ -31,10 +31,10 @@ export const mapOf =
 
 /** A field may be absent or null unless `required` names it. Fields that are not listed may be anything. */
 export function record(fields: Record<string, Shape> = {}, ...required: string[]): Shape {
-  const checks = Object.entries(fields);
+  const checks = Object.entries(fields).map(([name, shape]) => ({ name, shape, isRequired: required.includes(name) }));
   return (value) =>
     isFields(value) &&
-    checks.every(([name, shape]) => (nothing(value[name]) ? !required.includes(name) : shape(value[name])));
+    checks.every(({ name, shape, isRequired }) => (nothing(value[name]) ? !isRequired : shape(value[name])));
 }
 
 /** Several fields of one shape: `record({ ...all(text, 'city', 'state') })`. */

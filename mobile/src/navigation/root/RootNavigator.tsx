@@ -9,6 +9,7 @@ import { BRANDS_WITH_LOADING_ON_APP_INIT } from '../../config/features/home';
 import { navigationRef } from '../../config/navigation/navigationRef';
 import { useAppInit } from '../../hooks/app/useAppInit';
 import { t } from '../../locales/t';
+import { fetchLaterScreens } from '../../screens/later';
 import { theme } from '../../theme/navigationTheme';
 import { runWaitingNavigation } from '../whenNavigationIsReady';
 import { RootStack } from './RootStack';
@@ -56,6 +57,7 @@ export function RootNavigator() {
   function handleReady() {
     setIsNavigationReady(true);
     startReports();
+    fetchLaterScreens();
     runWaitingNavigation();
   }
 

@@ -5,12 +5,8 @@ import { BRAND_IDS } from '../../config/brandIds';
 import { EAppTabsRoutes, EHomeTabScreens, EMenuTabScreens } from '../../config/navigation/routes';
 import { getOrderedTabs } from '../../config/navigation/tabsOrder';
 import { t } from '../../locales/t';
-import { BagStackScreen } from '../../screens/bag/BagStackScreen';
-import { DealsStackScreen } from '../../screens/deals/DealsStackScreen';
 import { HomeStackScreen } from '../../screens/home/HomeStackScreen';
-import { MenuStackScreen } from '../../screens/menu/MenuStackScreen';
-import { OrdersStackScreen } from '../../screens/orders/OrdersStackScreen';
-import { RewardsStackScreen } from '../../screens/rewards/RewardsStackScreen';
+import { later } from '../../screens/later';
 import { TabBarIcon, type TabBarIconProps } from './TabBarIcon';
 
 export type TabDescriptor = {
@@ -31,20 +27,25 @@ type TabMap = Partial<Record<EAppTabsRoutes, TabDescriptor>>;
 const { HOME_STACK, MENU_STACK, DEAL_STACK, REWARDS_STACK, ORDERS_STACK, BAG_STACK, CATERING_STACK } = EAppTabsRoutes;
 
 const home = { name: HOME_STACK, title: t('home.navTitle'), taskLabel: 'Home tab', stack: () => HomeStackScreen };
-const menu = { name: MENU_STACK, title: t('menu.navTitle'), taskLabel: 'menu tab', stack: () => MenuStackScreen };
-const deals = { name: DEAL_STACK, title: t('deals.navTitle'), taskLabel: 'deals tab', stack: () => DealsStackScreen };
-const bag = { name: BAG_STACK, title: t('bag.navTitle'), taskLabel: 'bag tab', stack: () => BagStackScreen };
+const menu = { name: MENU_STACK, title: t('menu.navTitle'), taskLabel: 'menu tab', stack: later('MenuStackScreen') };
+const deals = {
+  name: DEAL_STACK,
+  title: t('deals.navTitle'),
+  taskLabel: 'deals tab',
+  stack: later('DealsStackScreen'),
+};
+const bag = { name: BAG_STACK, title: t('bag.navTitle'), taskLabel: 'bag tab', stack: later('BagStackScreen') };
 const orders = {
   name: ORDERS_STACK,
   title: t('orders.navTitle'),
   taskLabel: 'orders tab',
-  stack: () => OrdersStackScreen,
+  stack: later('OrdersStackScreen'),
 };
 const rewards = {
   name: REWARDS_STACK,
   title: t('rewards.navTitle'),
   taskLabel: 'rewards tab',
-  stack: () => RewardsStackScreen,
+  stack: later('RewardsStackScreen'),
 };
 const catering = { ...menu, name: CATERING_STACK, title: t('catering.navTitle'), taskLabel: 'catering tab' };
 

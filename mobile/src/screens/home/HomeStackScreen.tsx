@@ -1,17 +1,26 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import type { AppParamList } from '../../config/navigation/routeParams';
-import { EHomeTabScreens } from '../../config/navigation/routes';
+import { EHomeTabScreens, EMenuTabScreens } from '../../config/navigation/routes';
 import { useTabStackHeader } from '../../navigation/useTabStackHeader';
-import { menuScreens } from '../menu/MenuScreens';
+import { later } from '../later';
 import { HomeScreen } from './HomeScreen';
 
 const Stack = createStackNavigator<AppParamList>();
+
+// The other tabs take these routes from `menuScreens`, which would bring the product pages into the start.
+const NESTED_MENU = later('NestedMenuScreen');
+const PRODUCTS = later('ProductListScreen');
+const SINGLE_PRODUCT = later('SingleProductDetailsScreen');
+const COMBO_PRODUCT = later('ComboProductDetailsScreen');
 
 export function HomeStackScreen() {
   return (
     <Stack.Navigator screenOptions={useTabStackHeader()}>
       <Stack.Screen name={EHomeTabScreens.HOME} component={HomeScreen} />
-      {menuScreens}
+      <Stack.Screen name={EMenuTabScreens.NESTED_MENU} getComponent={NESTED_MENU} />
+      <Stack.Screen name={EMenuTabScreens.PRODUCTS} getComponent={PRODUCTS} />
+      <Stack.Screen name={EMenuTabScreens.SINGLE_PRODUCT_DETAILS} getComponent={SINGLE_PRODUCT} />
+      <Stack.Screen name={EMenuTabScreens.COMBO_PRODUCT_DETAILS} getComponent={COMBO_PRODUCT} />
     </Stack.Navigator>
   );
 }

@@ -50,7 +50,8 @@ export const offersSelectorWithOMSFeatureToggler = perArgument((storeId?: string
 
 /** The offers to show while no store is chosen. */
 export const nationalRewards = deriveEachMinute([user.yourRewardsOffers], (offers) =>
-  isBrandIn(BRAND_IDS.Nobix)
+  // The first question for the phone's zone is slow, and a start without offers need not ask it.
+  isBrandIn(BRAND_IDS.Nobix) && offers.length > 0
     ? getNationalRewards(offers, phoneZone())
     : offers.filter(
         (offer) =>

@@ -1,0 +1,50 @@
+import { PHONE } from './chromium.mjs';
+import { exportApp } from './exportApp.mjs';
+import { serveFolder } from './serveFolder.mjs';
+
+export const TAB = '[role=tablist] [role=tab]';
+export const EMPTY_PAGE = 'the empty page';
+
+const BRANDS = process.env.BRAND ? [process.env.BRAND] : ['Mervos', 'ZAQ', 'Nobix'];
+const RUNS = 9;
+
+/** Opens the page with an empty cache; gives it, and the time until a tab can be pressed. */
+export async function startUp(browser, address, slowdown = 1) {
+  const page = await browser.newPage(PHONE);
+  const devTools = await page.context().newCDPSession(page);
+  await devTools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
+  await page.addInitScript((tab) => {
+    globalThis.usableAt = new Promise((resolve) => {
+      const isUncovered = () => (document.getElementById('splash')?.style.pointerEvents ?? 'none') === 'none';
+      const look = () =>
+        document.querySelector(tab) && isUncovered() ? resolve(performance.now()) : requestAnimationFrame(look);
+      look();
+    });
+  }, TAB);
+  await page.goto(address, { waitUntil: 'commit' });
+  return { page, time: await page.evaluate(() => globalThis.usableAt) };
+}
+
+/** Builds and serves the empty page and each brand. Gives their folders and addresses by name. */
+export async function buildForStart(env) {
+  const builds = [[EMPTY_PAGE, { APP_MAIN: 'emptyPage/main.tsx' }], ...BRANDS.map((BRAND) => [BRAND, { BRAND }])];
+  const pages = {};
+  for (const [name, ownEnv] of builds) {
+    const folder = await exportApp(`bench-${ownEnv.BRAND ?? 'empty'}`, 'web', { ...env, ...ownEnv });
+    pages[name] = { folder, address: await serveFolder(folder) };
+  }
+  return pages;
+}
+
+/** The times of each page's starts. The pages take turns, so that a busy moment slows them alike. */
+export async function measureStarts(browser, pages, slowdown) {
+  const times = Object.fromEntries(Object.keys(pages).map((name) => [name, []]));
+  for (let round = 0; round < RUNS; round++) {
+    for (const [name, { address }] of Object.entries(pages)) {
+      const { page, time } = await startUp(browser, address, slowdown);
+      times[name].push(time);
+      await page.close();
+    }
+  }
+  return times;
+}
