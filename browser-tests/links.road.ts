@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import { test } from './fixtures';
-import { callsTo, openApp, signIn, tab, textInFront } from './steps';
+import { callsTo, openApp, STORED_STATE, signIn, tab, textInFront } from './steps';
 
 const SITE = 'https://order.example';
 const CAMPAIGN = 'utm_source=mail&utm_content=a%2Fb';
@@ -80,6 +80,7 @@ test('a menu link at the start waits for the menu, and back leads down to the ca
   // Nobix follows menu links only from the second visit on.
   await openApp(page, `/#link=${SITE}/bag`);
   await expectInFront(page, 'BAG_SCREEN');
+  await page.waitForFunction((key) => /isOnboardingShown\W+true/.test(localStorage.getItem(key) ?? ''), STORED_STATE);
   await page.goto('about:blank');
   sandbox.faults.add('GET /menu/products', { delayMs: 1000 });
 
@@ -152,7 +153,9 @@ test('links to pages outside open each of them once', async ({ page, context }) 
         .slice(1)
         .map((other) => other.url()),
     )
-    .toEqual(opened.map((address) => expect.stringMatching(address)));
+    // Pages that open in quick succession reach Playwright in any order.
+    .toEqual(expect.arrayContaining(opened.map((address) => expect.stringMatching(address))));
+  expect(context.pages()).toHaveLength(1 + opened.length);
 });
 
 test('a member’s links open their account, rewards and deals, and apply a code once', async ({ page, sandbox }) => {

@@ -59,7 +59,7 @@ export async function expectAccessible(page: Page): Promise<void> {
   await expect.poll(violations).toEqual([]);
 }
 
-const STORED_STATE = 'persist:release_v3.1.0';
+export const STORED_STATE = 'persist:release_v3.1.0';
 
 /** Each brand's nearest restaurant, and a dish that needs no choices. */
 const BURGERS = {

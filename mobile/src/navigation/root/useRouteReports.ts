@@ -7,6 +7,7 @@ import { MOENGAGE_FLAG } from '../../analytics/experiments/flags';
 import { useOptimizelyDecision } from '../../analytics/experiments/useOptimizelyDecision';
 import { qmLogPageName } from '../../analytics/sessionReplay';
 import { navigationRef } from '../../config/navigation/navigationRef';
+import { STACK_ROUTES } from '../../config/navigation/stackRoutes';
 import { queryApi, slices } from '../../store/appStore';
 import { select } from '../../store/select/select';
 import { storeTimeHandler } from '../../utils/hours/storeTimeHandler';
@@ -50,6 +51,8 @@ export function useRouteReports() {
   function reportRouteChange() {
     const state = appStore.getState();
     const { name, params } = navigationRef.current?.getCurrentRoute() ?? {};
+    // A stack is in front only while a browser still fetches it. Its screen is reported when it has come.
+    if (name && Object.hasOwn(STACK_ROUTES, name)) return;
     const previous = rememberedRoute.current;
     rememberedRoute.current = name;
 
