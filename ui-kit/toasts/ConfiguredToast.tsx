@@ -65,10 +65,11 @@ export function ConfiguredToast() {
     toastMarginBottom = DEFAULT_TOAST_MARGIN_BOTTOM,
   } = baseProps ?? {};
   const insets = useContext(SafeAreaInsetsContext);
-  const placement =
-    os === 'android'
-      ? { position: EToastPosition.BOTTOM, bottomOffset: tabBarHeight + toastMarginBottom + (insets?.bottom ?? 0) }
-      : definedOnly({ topOffset: insets?.top });
+  const bottomOffset = tabBarHeight + toastMarginBottom + (insets?.bottom ?? 0);
+  const placement = {
+    ...definedOnly({ topOffset: insets?.top }),
+    ...(os === 'android' && { position: EToastPosition.BOTTOM, bottomOffset }),
+  };
 
   return (
     <ToastHost

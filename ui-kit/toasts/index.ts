@@ -1,6 +1,13 @@
 export * from './ConfiguredToast';
 export * from './NotificationTooltip';
 export * from './StyledToast';
-export * from './showToast';
+export {
+  type CustomToastOptions,
+  type CustomToastProps,
+  hideToast,
+  showCustomToast,
+  showToast,
+  type ToastOptions,
+} from './showToast';
 export * from './toastEnums';
 export * from './useToastOptions';

@@ -1,8 +1,8 @@
-import { type BaseToastProps, type ToastPosition, toastPresenter } from '@corvane/platform';
-import type { ReactNode } from 'react';
+import { type BaseToastProps, type ToastPosition, type ToastShowParams, toastPresenter } from '@corvane/platform';
+import { type ReactNode, useEffect } from 'react';
 import { AccessibilityInfo } from 'react-native';
 import { definedOnly } from '../styles/definedOnly';
-import { EToastTypes } from './toastEnums';
+import { EToastPosition, EToastTypes } from './toastEnums';
 
 /** What is not given here comes from the host, `ConfiguredToast`. */
 export interface ToastOptions {
@@ -28,17 +28,42 @@ export interface CustomToastOptions extends ToastOptions {
 const placementOf = ({ position, topOffset, bottomOffset, visibilityTime, autoHide }: ToastOptions) =>
   definedOnly({ position, topOffset, bottomOffset, visibilityTime, autoHide });
 
+let openSheets = 0;
+let shown: ToastShowParams | undefined;
+
+const forgetShown = () => {
+  shown = undefined;
+};
+
+/** A sheet takes the bottom of the screen, so a toast that names no position goes to the top meanwhile. */
+function present(toast: ToastShowParams) {
+  shown = toast;
+  toastPresenter.show({ ...(openSheets > 0 && { position: EToastPosition.TOP }), ...toast, onHide: forgetShown });
+}
+
+/** For a sheet: keeps toasts off it, also one that was showing when it opened. */
+export function useKeepToastsOff() {
+  useEffect(() => {
+    openSheets += 1;
+    if (shown && !shown.position) present(shown);
+    return () => {
+      openSheets -= 1;
+    };
+  }, []);
+}
+
 export function showToast(text: string, type?: EToastTypes | null, _ignored?: unknown, options?: ToastOptions | null) {
   if (options?.isHidden) return;
-  toastPresenter.show({ type: type ?? EToastTypes.SUCCESS, text1: text, ...placementOf(options ?? {}) });
+  present({ type: type ?? EToastTypes.SUCCESS, text1: text, ...placementOf(options ?? {}) });
   AccessibilityInfo.announceForAccessibility(text);
 }
 
 export function showCustomToast({ props = {}, ...options }: CustomToastOptions) {
   if (options.isHidden) return;
-  toastPresenter.show({ type: EToastTypes.CUSTOM, props, ...placementOf(options) });
+  present({ type: EToastTypes.CUSTOM, props, ...placementOf(options) });
 }
 
 export function hideToast() {
+  forgetShown();
   toastPresenter.hide();
 }

@@ -1,8 +1,9 @@
 import { phone } from '@corvane/platform/testing';
-import { act, renderHook, screen, userEvent } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
+import { act, fireEvent, renderHook, screen, userEvent } from '@testing-library/react-native';
+import { type ReactNode, useState } from 'react';
 import { Dimensions, StyleSheet, Text } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { Modal } from '../modals/Modal';
 import { glyph, palette, renderThemed } from '../testing/renderThemed';
 import { ConfiguredToast } from './ConfiguredToast';
 import { NotificationTooltip, type NotificationTooltipProps } from './NotificationTooltip';
@@ -53,6 +54,34 @@ describe('the toast host', () => {
     expectPlace({ bottom: 0 }, -81);
     act(() => showToast('Saved', null, null, { position: EToastPosition.TOP, topOffset: 100 }));
     expectPlace({ top: 0 }, 100);
+  });
+
+  test('moves a toast to the top when a sheet opens, and shows the next ones there until it closes', () => {
+    function Page() {
+      const [isOpen, setIsOpen] = useState(false);
+      return isOpen ? (
+        <Modal onRequestClose={() => setIsOpen(false)} />
+      ) : (
+        <Text onPress={() => setIsOpen(true)}>Open</Text>
+      );
+    }
+    const container = () => screen.getByTestId('toastAnimatedContainer');
+    renderThemed(
+      <>
+        <Page />
+        <ConfiguredToast />
+      </>,
+    );
+
+    act(() => showToast('Welcome'));
+    fireEvent.press(screen.getByText('Open'));
+    expect(container()).toHaveStyle({ top: 0 });
+    act(() => showToast('Saved'));
+    expect(container()).toHaveStyle({ top: 0 });
+
+    fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+    act(() => showToast('Saved'));
+    expect(container()).toHaveStyle({ bottom: 0 });
   });
 
   test('holds the added-to-bag notice until its close button is pressed', async () => {

@@ -30,3 +30,6 @@ export const DRAWER_HEIGHT = 20;
 /** Below the highlighted label of an error modal. */
 export const MARGIN_BOTTOM_WITH_BUTTON = 40;
 export const MARGIN_BOTTOM_WITHOUT_BUTTON = 120;
+
+/** The room between the tab bar and a toast on Android, which would otherwise cover the button that is pressed next. */
+export const TOAST_ABOVE_MAIN_BUTTON = 83;

@@ -2,6 +2,7 @@ import { ParagraphSmallStrong, type ThemeComponents, UniversalSubheader5 } from 
 import { MervosSpinnerAnimation } from '../../assets/animations/spinners';
 import { MervosPlaceholder } from '../../assets/images/pictures';
 import { mervosColors } from '../colors/mervos';
+import { TOAST_ABOVE_MAIN_BUTTON } from '../constants';
 import { commonLayoutHeaderStyles } from '../shared/headers';
 import {
   commonConfirmationModalStyles,
@@ -38,7 +39,7 @@ export const mervosLayout: ThemeComponents = {
     baseStyles: { toastContainer: { borderRadius: 0 } },
     baseProps: { textComponent: ParagraphSmallStrong, numberOfLines: 3, baseTheme: toastTheme },
   },
-  ConfiguredToast: { baseProps: { toastVisibilityTime: 5000, toastTheme } },
+  ConfiguredToast: { baseProps: { toastVisibilityTime: 5000, toastTheme, toastMarginBottom: TOAST_ABOVE_MAIN_BUTTON } },
   NotificationTooltip: {
     baseStyles: { contentContainer: { borderRadius: 0 } },
     baseProps: commonNotificationTooltipProps,

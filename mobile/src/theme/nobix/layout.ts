@@ -10,7 +10,7 @@ import {
 import { NobixMenuLoadingAnimation, NobixSpinnerAnimation } from '../../assets/animations/spinners';
 import { NobixPointer } from '../../assets/images/drawings/pointers';
 import { NobixPlaceholder } from '../../assets/images/pictures';
-import { DRAWER_HEIGHT, MODAL_HEADER_HEIGHT } from '../constants';
+import { DRAWER_HEIGHT, MODAL_HEADER_HEIGHT, TOAST_ABOVE_MAIN_BUTTON } from '../constants';
 import { centredContent, framed, leftCorners, rightCorners } from '../shared/boxes';
 import { commonLayoutHeaderStyles } from '../shared/headers';
 import {
@@ -96,7 +96,7 @@ export const nobixLayout: ThemeComponents = {
     baseStyles: { toastContainer: { alignItems: 'flex-start' }, icon: { marginTop: 2 } },
     baseProps: { textComponent: ParagraphStrong, numberOfLines: 3, baseTheme: toastTheme },
   },
-  ConfiguredToast: { baseProps: { toastTheme } },
+  ConfiguredToast: { baseProps: { toastTheme, toastMarginBottom: TOAST_ABOVE_MAIN_BUTTON } },
   NotificationTooltip: {
     baseStyles: { contentContainer: framed, pointer: { marginTop: -1 }, itemName: asWritten },
     baseProps: { ...commonNotificationTooltipProps, pointerComponent: NobixPointer, closeIconColor: 'common.black' },

@@ -3,6 +3,7 @@ import { ZaqSpinnerAnimation } from '../../assets/animations/spinners';
 import { ZaqTextLogo } from '../../assets/images/drawings/logos';
 import { ZAQPlaceholder } from '../../assets/images/pictures';
 import { zaqPalette } from '../colors/zaq';
+import { TOAST_ABOVE_MAIN_BUTTON } from '../constants';
 import { centredContent } from '../shared/boxes';
 import { commonPrimaryBannerStyles, commonSecondaryBannerStyles } from '../shared/contentCards';
 import { commonLayoutHeaderStyles } from '../shared/headers';
@@ -51,7 +52,7 @@ export const zaqLayout: ThemeComponents = {
   ErrorModal: { baseStyles: { title: { color: readableAccent } }, baseProps: errorModalProps },
 
   Toast: { baseProps: { textComponent: ParagraphStrong, numberOfLines: 3, baseTheme: toastTheme } },
-  ConfiguredToast: { baseProps: { toastTheme } },
+  ConfiguredToast: { baseProps: { toastTheme, toastMarginBottom: TOAST_ABOVE_MAIN_BUTTON } },
   NotificationTooltip: {
     baseStyles: { contentContainer: { borderRadius: 6 } },
     baseProps: commonNotificationTooltipProps,

@@ -106,7 +106,7 @@ it('tells a Nobix customer of a changed time, unless asked not to, and reports t
   app.dispatch(app.slices.checkout.actions.setOptionForPickUp(EPickUpOptions.STALL));
   app.dispatch(app.slices.checkout.actions.setOptionForPickUp());
 
-  expect(phone.toasts).toHaveLength(1);
+  expect(phone.toasts).toMatchObject([{ text1: 'Pickup details have been updated' }]);
   expect(eventsNamed('location_order_cta')).toMatchObject([{ action: 'Change Pickup' }]);
   expect(eventsNamed('location')).toHaveLength(1);
 });

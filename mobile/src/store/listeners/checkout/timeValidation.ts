@@ -13,7 +13,6 @@ import {
 } from '@corvane/core';
 import { showToast } from '@corvane/ui-kit';
 import { isAnyOf } from '@reduxjs/toolkit';
-import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { logChangeTime } from '../../../analytics/events/fulfillment';
 import { isBrandIn } from '../../../config/brand';
 import { DATE_FORMAT } from '../../../config/constants/dateFormats';
@@ -23,12 +22,8 @@ import { groupDatesByDay } from '../../../utils/hours/dayLists';
 import { select } from '../../select/select';
 import { isFirstRestore } from '../isFirstRestore';
 
-/** The tab bar, a screen's main button and a gap. */
-const ABOVE_MAIN_BUTTON = 132;
-
-/** On Android a toast shows at the bottom, where it would cover the button that the customer presses next. */
-const showChangeToast = (text: string) =>
-  showToast(text, null, null, { bottomOffset: ABOVE_MAIN_BUTTON + (initialWindowMetrics?.insets.bottom ?? 0) });
+const changeTextKey = (state: RootState) =>
+  select.user.isDelivery(state) ? 'locations.deliveryLocationChanged' : 'locations.pickupLocationChanged';
 
 const hasTimeChanged = (state: RootState, before: RootState) =>
   select.checkout.fulfillmentTime(state) !== select.checkout.fulfillmentTime(before);
@@ -39,7 +34,8 @@ const checkoutTimeValidationPredicate = (action: unknown, state: RootState, befo
 const createCheckoutTimeValidationEffect =
   () =>
   (_action: unknown, { getState }: ListenerApi) => {
-    if (isBrandIn(BRANDS_WITH_SHOW_PICK_UP_NOTIFICATION)) showChangeToast(t('locations.pickupLocationChanged'));
+    // Nobix's own text for a change says that a store was selected, which is not what happened here.
+    if (isBrandIn(BRANDS_WITH_SHOW_PICK_UP_NOTIFICATION)) showToast(t(changeTextKey(getState()), { ns: 'DEFAULT' }));
     const time = select.checkout.fulfillmentTime(getState());
     logChangeTime({ time, date: time, isDelivery: select.user.isDelivery(getState()) });
   };
@@ -70,11 +66,9 @@ const createLocationChangeEffect =
   ({ endpoints: { getMenuData } }: CoreApi) =>
   async (_action: unknown, { getState, take }: ListenerApi) => {
     if (!select.user.storeId(getState())) return;
-    const key = select.user.isDelivery(getState())
-      ? 'locations.deliveryLocationChanged'
-      : 'locations.pickupLocationChanged';
+    const key = changeTextKey(getState());
     await take(isAnyOf(getMenuData.matchFulfilled, matchFailed(getMenuData)));
-    showChangeToast(t(key));
+    showToast(t(key));
   };
 
 export const addCheckoutTimeValidationListener: ListenerRegistrar = (startListening, _config, _slices, queryApi) => {
