@@ -59,7 +59,9 @@ describe('a refused pricing call', () => {
       brand: 'Nobix',
       arrange: ({ sandbox }) => sandbox.faults.add(TALLY, refusal),
     });
+    expect(screen.getByText(/^Choose a pick up option/)).toBeOnTheScreen();
     await press('Drive-Thru');
+    expect(screen.queryByText(/^Choose a pick up option/)).toBeNull();
 
     expect(phone.toasts).toContainEqual(expect.objectContaining({ type: 'error', text1: 'Choose another time' }));
     expect(screen.getByText(/Previously selected Pickup time/)).toBeOnTheScreen();

@@ -1,5 +1,6 @@
 export const checkoutTexts = {
   checkout: {
+    choosePickupOption: 'Choose a pick up option above before you pay.',
     asap: 'ASAP',
     pickupInfo: 'Pickup Info',
     pickupDate: 'Pickup Date',

@@ -123,7 +123,7 @@ test('a form that cannot open offers a retry; an unreadable message and network 
   expect(JSON.stringify(globalThis.serviceCalls)).toContain('WEBVIEW_FISERV_ERROR');
   expect(JSON.stringify(globalThis.serviceCalls)).not.toContain(VISA);
 
-  app.setNow(Date.now() + 3000);
+  app.setNow(Date.now() + 1000);
   await app.press('payWithSavedCardButton');
   await act(async () => screen.getByTestId('hostedForm').props.onError());
   expect(app.currentRoute()?.name).toBe('CHECKOUT');
@@ -155,7 +155,7 @@ test('a free order needs no payment, and a refused time opens no modal', async (
   expect(app.currentRoute()?.name).toBe('CHECKOUT');
   expect(screen.getByRole('button', { name: 'Submit Order' })).toBeDisabled();
 
-  app.setNow(Date.now() + 3000);
+  app.setNow(Date.now() + 1000);
   await app.press('ASAP');
   await app.press('Submit Order');
   expect(submittedPayments(app).at(-1)).toEqual([{ type: 'NO_PAYMENT' }]);

@@ -1,6 +1,6 @@
 import type { PaymentCard } from '@corvane/core';
 import { os } from '@corvane/platform';
-import { type ButtonProps, PrimaryButton, SecondaryBlackButton, Text } from '@corvane/ui-kit';
+import { type ButtonProps, ParagraphSmall, PrimaryButton, SecondaryBlackButton, Text } from '@corvane/ui-kit';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -20,14 +20,15 @@ import type { PaymentChecks } from '../../checkoutTypes';
 import { PhoneWalletButton } from '../order/PhoneWalletButton';
 import { paymentStyles } from '../paymentStyles';
 import { CardNameText } from './CardNameText';
-import { payableCards } from './payButtonRules';
+import { lacksPickupOption, payableCards } from './payButtonRules';
 import { usePayActions } from './usePayActions';
 import { usePayButtonState } from './usePayButtonState';
 
 const { Mervos, ZAQ } = BRAND_IDS;
 const isNobix = isBrandIn(CHECKOUT_NOBIX_ONLY_FEATURE);
 
-const PRESS_THROTTLE_MS = 3000;
+/** Long enough for a double tap. A longer wait would swallow the next try after a refused payment. */
+const PRESS_THROTTLE_MS = 500;
 const SHORT_NAME_LENGTH = 10;
 
 const showsPhoneWallet = os === 'ios' ? select.remoteConfig.showApplePay : select.remoteConfig.showGooglePay;
@@ -42,6 +43,7 @@ export function PaymentScreen(checks: PaymentChecks) {
   const isPayInStoreOnly = useAppSelector(select.user.isPayInStoreOnlyAvailable);
   const isPlacingOrder = useAppSelector(select.payment.isPlacingOrder);
   const offersPhoneWallet = useAppSelector(showsPhoneWallet);
+  const needsPickupOption = useAppSelector(lacksPickupOption);
   const [chosenToken, setChosenToken] = useState<string>();
 
   const card = findCardToPay(cards, chosenToken);
@@ -60,6 +62,11 @@ export function PaymentScreen(checks: PaymentChecks) {
 
   return (
     <View>
+      {/* The options stand at the top of checkout, out of sight of the buttons that wait for them. */}
+      {needsPickupOption && !isActive ? (
+        <ParagraphSmall color="error.main">{t('checkout.choosePickupOption')}</ParagraphSmall>
+      ) : null}
+
       {isBrandIn(ZAQ) && isPayInStoreOnly ? (
         <>
           <Text style={paymentStyles.payInStoreText}>{t('checkout.payInStoreOnly', { ns: ZAQ })}</Text>

@@ -18,15 +18,16 @@ export function hasContactDetails(state: RootState): boolean {
   return !!firstName && !!lastName && !!email && hasPhone;
 }
 
+export const lacksPickupOption = (state: RootState): boolean =>
+  select.checkout.showsPickupOptions(state) && !select.checkout.selectedOptionForPickUp(state);
+
 export function isPayButtonActive(state: RootState, isContactComplete: boolean): boolean {
   if (select.user.isPayInStoreEnabled(state)) return true;
   const takesProfileAsItIs = isBrandIn(Nobix) && select.user.isLoggedIn(state);
-  const lacksPickupOption =
-    select.checkout.showsPickupOptions(state) && !select.checkout.selectedOptionForPickUp(state);
   return (
     isBrandIn([Mervos, ZAQ, Nobix]) &&
     (isContactComplete || takesProfileAsItIs) &&
-    !lacksPickupOption &&
+    !lacksPickupOption(state) &&
     !select.checkout.tipErrorMessage(state)
   );
 }
