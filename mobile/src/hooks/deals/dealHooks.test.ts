@@ -97,7 +97,7 @@ describe('a tap on a deal', () => {
 
     expect(result.current).toEqual([
       { name: 'SINGLE_PRODUCT_DETAILS', params: { id: 'hearth-classic', offer: 'set-price' } },
-      { name: 'COMBO_PRODUCT_DETAILS', params: { id: 'hearth-classic-meal-medium' } },
+      { name: 'COMBO_PRODUCT_DETAILS', params: { id: 'hearth-classic-meal-medium', offer: 'set-price' } },
       { name: 'REDEEM_DEAL', params: { id: 'set-price' } },
       { name: 'MENU_STACK', params: { screen: 'MENU' } },
     ]);

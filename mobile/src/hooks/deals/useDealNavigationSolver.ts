@@ -42,7 +42,7 @@ export function useDealNavigationSolver(
   if (eligibleIds.length !== 1 || buyCount !== 1) {
     return { name: EModalScreens.REDEEM_DEAL, params: { id, initialStep, remainingProductsToSelect } };
   }
-  return product.childProducts?.length
-    ? { name: EMenuTabScreens.COMBO_PRODUCT_DETAILS, params: { id: product.id } }
-    : { name: EMenuTabScreens.SINGLE_PRODUCT_DETAILS, params: { id: product.id, offer: id } };
+  const { COMBO_PRODUCT_DETAILS, SINGLE_PRODUCT_DETAILS } = EMenuTabScreens;
+  const name = product.childProducts?.length ? COMBO_PRODUCT_DETAILS : SINGLE_PRODUCT_DETAILS;
+  return { name, params: { id: product.id, offer: id } };
 }

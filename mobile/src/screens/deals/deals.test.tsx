@@ -1,5 +1,5 @@
 import { act, screen } from '@testing-library/react-native';
-import { applyPromoCode, placeOrder } from '../../../testing/checkout';
+import { applyPromoCode, placeOrder, priceBag } from '../../../testing/checkout';
 import { openScreen } from '../../../testing/openScreen';
 import { eventually } from '../../../testing/showApp';
 import type { App } from '../../../testing/startApp';
@@ -126,3 +126,23 @@ test('a Nobix reward cannot be redeemed beside a promo code, and an unknown one 
   await app.open('DEAL_DETAILS', { id: 'unknown' }, 'DEALS_STACK');
   await eventually(() => expect(app.rootRoutes()).toEqual(['APP_TABS']));
 });
+
+test.each([
+  { id: 'set-price', page: 'SINGLE_PRODUCT_DETAILS', price: '7.99' },
+  { id: 'combo', page: 'COMBO_PRODUCT_DETAILS', price: '7.74' },
+])(
+  'the deal $id opens its one product in the menu, at the price that two of them are charged',
+  async ({ id, page, price }) => {
+    const app = await openScreen('DEAL_DETAILS', { id }, MEMBER);
+    await app.press('Redeem online');
+    expect(app.currentRoute()?.name).toBe(page);
+
+    await app.press('Increase quantity');
+    expect(screen.getByTestId(/^PDP Add to Bag/)).toHaveTextContent(`$${price}`, { exact: false });
+    await app.press('Add to Bag');
+
+    expect(app.currentRoute()?.name).toBe('MENU');
+    const { data } = await act(() => priceBag(app));
+    expect((data?.total ?? 0) - (data?.tax ?? 0)).toBeCloseTo(Number(price));
+  },
+);

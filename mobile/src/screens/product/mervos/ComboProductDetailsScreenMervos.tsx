@@ -4,6 +4,8 @@ import { NutritionInfos } from '../../../components/productPage/NutritionInfos';
 import { useFavoriteHeart } from '../../../hooks/favorites/useFavoriteHeart';
 import { useNoticeSize } from '../../../hooks/product/useNoticeSize';
 import { useStoreInfoForLogEvents } from '../../../hooks/stores/useStoreInfoForLogEvents';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
 import { hasPreselectedModifiersAvailable } from '../../../utils/product/availability';
 import { checkChildProductsForAvailability, isChildItemsAvailable } from '../../../utils/product/orderability';
 import { ChildProductsGroup } from '../combo/ChildProductsGroup';
@@ -13,12 +15,16 @@ import { usePageAnalytics } from '../shared/usePageAnalytics';
 import { usePageProduct } from '../shared/usePageProduct';
 import { useProductQuantifier } from '../shared/useProductQuantifier';
 import { useSaveLine } from '../shared/useSaveLine';
+import { dealPriceOf, dealTotalOf } from './dealPrice';
 import { MervosPageLayout } from './MervosPageLayout';
 
 export function ComboProductDetailsScreenMervos({ route: { params } }: ProductPageProps) {
   const { id, lineItemId } = params;
   const { product, products, name, sizes } = usePageProduct(params);
   const combo = useCombo(params);
+  const offer = useAppSelector(select.user.offerById(params.offer));
+  // A combo may have no price of its own, and then costs what its usual items do.
+  const basePrice = useAppSelector((state) => select.product.basePriceAndCalories(id)(state).price ?? 0);
   const quantity = useProductQuantifier(params.quantity, id, lineItemId);
   const itemSize = useNoticeSize(id, true);
   const saveLine = useSaveLine(params);
@@ -28,6 +34,8 @@ export function ComboProductDetailsScreenMervos({ route: { params } }: ProductPa
   const { childItems, summary } = combo;
   const { productQuantity, isProductMaxQuantityReached: isAtLimit } = quantity;
   const total = roundToCents(summary.totalPrice * productQuantity);
+  const dealPrice = dealPriceOf(offer, id, { base: basePrice, withModifiers: summary.totalPrice });
+  const dealTotal = dealTotalOf(offer, productQuantity, { regular: summary.totalPrice, deal: dealPrice });
 
   const heart = useFavoriteHeart(
     { productId: id, displayName, quantity: productQuantity, childItems },
@@ -47,7 +55,7 @@ export function ComboProductDetailsScreenMervos({ route: { params } }: ProductPa
   function save() {
     const outcome = saveLine({
       line: { price: defaultPrice, quantity: productQuantity, childItems },
-      notice: { name: displayName, price: total, itemSize },
+      notice: { name: displayName, price: total, discount: dealTotal, itemSize },
       isAtLimit,
     });
     if (!outcome) return;
@@ -59,7 +67,7 @@ export function ComboProductDetailsScreenMervos({ route: { params } }: ProductPa
     <MervosPageLayout
       productId={id}
       name={name}
-      subtitles={combo.subtitles}
+      subtitles={{ ...combo.subtitles, discountPrice: dealPrice }}
       heart={heart}
       sizes={sizes}
       onSizePress={combo.showSize}
@@ -71,6 +79,7 @@ export function ComboProductDetailsScreenMervos({ route: { params } }: ProductPa
         lineItemId,
         quantity,
         total,
+        dealTotal,
         hasAllModifiers: hasPreselectedModifiersAvailable(summary.modifiersString),
         hasUnavailableChild: checkChildProductsForAvailability(childItems, combo.slots),
         onSave: save,

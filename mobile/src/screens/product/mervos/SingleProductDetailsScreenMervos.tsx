@@ -25,7 +25,7 @@ import { usePageProduct } from '../shared/usePageProduct';
 import { usePageRoutes } from '../shared/usePageRoutes';
 import { useProductQuantifier } from '../shared/useProductQuantifier';
 import { useSaveLine } from '../shared/useSaveLine';
-import { dealPriceOf } from './dealPrice';
+import { dealPriceOf, dealTotalOf } from './dealPrice';
 import { MervosPageLayout } from './MervosPageLayout';
 
 export function SingleProductDetailsScreenMervos({ route: { params } }: ProductPageProps) {
@@ -68,7 +68,7 @@ export function SingleProductDetailsScreenMervos({ route: { params } }: ProductP
 
   const dealPrice = dealPriceOf(offer, id, { base: lowest.price, withModifiers: summary.totalPrice });
   const total = roundToCents(summary.totalPrice * productQuantity);
-  const dealTotal = dealPrice === undefined ? undefined : roundToCents(dealPrice * productQuantity);
+  const dealTotal = dealTotalOf(offer, productQuantity, { regular: summary.totalPrice, deal: dealPrice });
 
   const modify = () => navigation.navigate(EModalScreens.PRODUCT_MODIFY, { id, selectedModifiers, onModifiersChange });
   const makeItAMeal = () => showMeal(selectedModifiers, productQuantity);

@@ -16,3 +16,10 @@ export function dealPriceOf(offer: Partial<Offer>, productId: string, price: { b
   });
   return roundToCents(reduced + price.withModifiers - price.base);
 }
+
+/** The price of `quantity` units. Those beyond the offer's limit cost the regular price. */
+export function dealTotalOf(offer: Partial<Offer>, quantity: number, price: { regular: number; deal?: number }) {
+  if (price.deal === undefined) return undefined;
+  const reduced = Math.min(quantity, offer.applicability?.maxRecurrence || quantity);
+  return roundToCents(price.deal * reduced + price.regular * (quantity - reduced));
+}
