@@ -41,11 +41,15 @@ function Pin({ map, marker, onPress }: { map: Leaflet.Map; marker: MapMarker; on
 
   useEffect(() => {
     const icon = Leaflet.divIcon({ html: element, className: '', iconSize: undefined });
-    const pin = Leaflet.marker([coordinate.latitude, coordinate.longitude], { icon, title: label }).addTo(map);
+    // The list beside the map offers the keyboard the same places, and should not lie behind a stop for every pin.
+    const pin = Leaflet.marker([coordinate.latitude, coordinate.longitude], {
+      icon,
+      title: label,
+      keyboard: false,
+    }).addTo(map);
     if (isFocused) pin.setZIndexOffset(1000);
     pin.getElement()?.style.setProperty('translate', '-50% -100%');
     pin.on('click', () => press());
-    pin.on('keydown', ({ originalEvent }) => originalEvent.key === 'Enter' && press());
     return () => void pin.remove();
   }, [map, element, label, isFocused, coordinate.latitude, coordinate.longitude]);
 

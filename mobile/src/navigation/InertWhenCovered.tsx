@@ -3,6 +3,10 @@ import type { ReactNode } from 'react';
 import { Inert } from '../components/Inert';
 
 /** The navigators hide a covered screen from screen readers, but a browser's Tab key would still reach its controls. */
-export function InertWhenCovered({ children }: { children: ReactNode }) {
-  return <Inert when={!useIsFocused()}>{children}</Inert>;
+export function InertWhenCovered({ isScreen = true, children }: { isScreen?: boolean; children: ReactNode }) {
+  return (
+    <Inert when={!useIsFocused()} isScreen={isScreen}>
+      {children}
+    </Inert>
+  );
 }

@@ -3,6 +3,7 @@ import { HeaderHeightContext } from '@react-navigation/elements';
 import { type ComponentPropsWithRef, type ReactNode, use } from 'react';
 import { KeyboardAvoidingView, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Skippable } from './Skippable';
 
 type Edge = 'top' | 'bottom';
 
@@ -27,23 +28,24 @@ export function Screen({ children, scroll, footer, edges, style, testID }: Scree
   const paddingTop = (edges ? edges.includes('top') : headerHeight === 0) ? insets.top : 0;
   const paddingBottom = (edges ? edges.includes('bottom') : !isAboveTabBar) ? insets.bottom : 0;
   const scrollProps = typeof scroll === 'object' ? scroll : {};
+  const page = scroll ? (
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      {...scrollProps}
+      style={[styles.fill, scrollProps.style]}
+      contentContainerStyle={[styles.content, scrollProps.contentContainerStyle]}
+    >
+      {children}
+    </ScrollView>
+  ) : (
+    <View style={styles.fill}>{children}</View>
+  );
 
   return (
     <View style={[styles.fill, { paddingTop, paddingBottom }, style]} testID={testID}>
       {/* Android draws edge to edge, so its window no longer shrinks for the keyboard and needs the padding too. */}
       <KeyboardAvoidingView style={styles.fill} behavior="padding" keyboardVerticalOffset={headerHeight}>
-        {scroll ? (
-          <ScrollView
-            keyboardShouldPersistTaps="handled"
-            {...scrollProps}
-            style={[styles.fill, scrollProps.style]}
-            contentContainerStyle={[styles.content, scrollProps.contentContainerStyle]}
-          >
-            {children}
-          </ScrollView>
-        ) : (
-          <View style={styles.fill}>{children}</View>
-        )}
+        <Skippable isOffered={!!footer || isAboveTabBar}>{page}</Skippable>
         {footer}
       </KeyboardAvoidingView>
     </View>

@@ -4,7 +4,7 @@ import { InertWhenCovered } from '../InertWhenCovered';
 
 /** The `header` option of every stack. The previous screen's header stays in the page, so it must take no focus. */
 export const renderHeader = (props: StackHeaderProps, below?: ReactNode) => (
-  <InertWhenCovered>
+  <InertWhenCovered isScreen={false}>
     <Header {...props} />
     {below}
   </InertWhenCovered>

@@ -13,6 +13,7 @@ import { fetchLaterScreens } from '../../screens/later';
 import { theme } from '../../theme/navigationTheme';
 import { runWaitingNavigation } from '../whenNavigationIsReady';
 import { RootStack } from './RootStack';
+import { useFocusFollowsRoute } from './useFocusFollowsRoute';
 import { useIsMenuRefreshing } from './useIsMenuRefreshing';
 import { useKeepDataFresh } from './useKeepDataFresh';
 import { useLinkIntake } from './useLinkIntake';
@@ -40,6 +41,7 @@ export function RootNavigator() {
 
   // On a phone the navigation container does this itself.
   useBackButton(goBackIfPossible, isBrowser);
+  useFocusFollowsRoute(isNavigationReady);
   useServicesAndSwitches();
   useLinkIntake(isInitCompleted && !isLoading && isNavigationReady);
 

@@ -17,6 +17,7 @@ export const proxyStartScript = (formUrl: string, origins: readonly string[]) =>
     `setTimeout(function () {
       var frame = document.createElement('iframe');
       frame.setAttribute('src', ${literal(formUrl)});
+      frame.setAttribute('title', 'Card details');
       frame.setAttribute('width', '100%');
       var container = document.getElementById('iframe-container');
       container.textContent = '';

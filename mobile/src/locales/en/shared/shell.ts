@@ -1,5 +1,6 @@
 export const shellTexts = {
   common: {
+    skipToBottom: 'Skip to the bottom of the screen',
     today: 'Today',
     ASAP: 'ASAP',
     startOrder: 'Start an order',
