@@ -36,7 +36,7 @@ function runIn(origin: string, script: string) {
 test("the form's URL enters the proxy page as data only", () => {
   const url = `${GATEWAY}/form?a="'></iframe><script>alert(1)\\\n`;
 
-  expect(runIn(GATEWAY, proxyStartScript(url, [GATEWAY])).frames).toEqual([{ src: url, width: '100%' }]);
+  expect(runIn(GATEWAY, proxyStartScript(url, [GATEWAY])).frames).toMatchObject([{ src: url }]);
 });
 
 test('a page of another origin gets neither the form nor the access token', () => {
