@@ -1,6 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import { test } from './fixtures';
-import { expectAccessible, openApp, openAppMenu, signIn } from './steps';
+import { expectAccessible } from './screenChecks';
+import { openApp, openAppMenu, signIn } from './steps';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name });
 

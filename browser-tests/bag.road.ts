@@ -1,6 +1,7 @@
 import { expect } from '@playwright/test';
 import { test } from './fixtures';
-import { burgerOf, expectAccessible, openFilledBag, tab } from './steps';
+import { expectAccessible } from './screenChecks';
+import { burgerOf, openFilledBag, tab } from './steps';
 
 test('a guest changes the bag, and hears at checkout that its dish has sold out', async ({ page, sandbox }, {
   project,

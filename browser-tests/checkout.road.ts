@@ -1,7 +1,7 @@
 import { expect } from '@playwright/test';
 import { checkOutAsGuest } from './checkoutSteps';
 import { test } from './fixtures';
-import { expectAccessible } from './steps';
+import { expectAccessible } from './screenChecks';
 
 test('a guest looks at the later times, drags them away, and then schedules one', async ({ page }) => {
   await checkOutAsGuest(page);

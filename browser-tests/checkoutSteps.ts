@@ -1,4 +1,5 @@
 import { type Page, test } from '@playwright/test';
+import { press, type } from './pressing';
 import { openFilledBag } from './steps';
 
 /** What the burger of `openFilledBag` costs with tax and fees. */
@@ -9,13 +10,13 @@ export const brand = () => test.info().project.name as keyof typeof TOTALS;
 /** A guest comes back to a bag with one burger, and fills in checkout. */
 export async function checkOutAsGuest(page: Page) {
   await openFilledBag(page, brand());
-  await page.getByTestId('CheckoutButton').click();
+  await press(page.getByTestId('CheckoutButton'));
   await fillInGuestDetails(page);
 }
 
 export async function fillInGuestDetails(page: Page) {
   const details = { 'First name': 'Kim', 'Last name': 'Lee', 'Mobile number': '3125550199', Email: 'kim@example.com' };
-  for (const [name, text] of Object.entries(details)) await page.getByRole('textbox', { name }).fill(text);
+  for (const [name, text] of Object.entries(details)) await type(page.getByRole('textbox', { name }), text);
   await page.keyboard.press('Tab');
 }
 
@@ -28,27 +29,27 @@ export function cardForm(page: Page) {
 /** Pays with Alex's default card. */
 export async function payWithSavedCard(page: Page) {
   // A Nobix member says how they pick the order up, and needs no security code.
-  if (brand() === 'Nobix') await page.getByRole('radio', { name: /^Carry-Out/ }).click();
-  await page.getByRole('button', { name: /^Pay with Everyday/i }).click();
+  if (brand() === 'Nobix') await press(page.getByRole('radio', { name: /^Carry-Out/ }));
+  await press(page.getByRole('button', { name: /^Pay with Everyday/i }));
   if (brand() === 'Nobix') return;
 
-  await cardForm(page).getByLabel('Security code').fill('123');
-  await cardForm(page).getByRole('button', { name: 'Pay' }).click();
+  await type(cardForm(page).getByLabel('Security code'), '123');
+  await press(cardForm(page).getByRole('button', { name: 'Pay' }));
 }
 
 /** Types a card into the gateway's form and presses the form's own button. */
 export async function payWithNewCard(page: Page, number: string) {
-  await page.getByRole('button', { name: /^Pay with Credit/i }).click();
+  await press(page.getByRole('button', { name: /^Pay with Credit/i }));
   const form = cardForm(page);
 
-  await form.getByLabel('Card number').fill(number);
-  await form.getByLabel('Expiration').fill('12/35');
-  await form.getByLabel('Security code').fill('123');
-  await form.getByLabel('Postal code').fill('60614');
-  if (brand() === 'Nobix') await form.getByLabel('Name on card').fill('Kim Lee');
+  await type(form.getByLabel('Card number'), number);
+  await type(form.getByLabel('Expiration'), '12/35');
+  await type(form.getByLabel('Security code'), '123');
+  await type(form.getByLabel('Postal code'), '60614');
+  if (brand() === 'Nobix') await type(form.getByLabel('Name on card'), 'Kim Lee');
   else {
-    await page.getByLabel("Cardholder's First Name").fill('Kim');
-    await page.getByLabel("Cardholder's Last Name").fill('Lee');
+    await type(page.getByLabel("Cardholder's First Name"), 'Kim');
+    await type(page.getByLabel("Cardholder's Last Name"), 'Lee');
   }
-  await form.getByRole('button', { name: 'Pay' }).click();
+  await press(form.getByRole('button', { name: 'Pay' }));
 }

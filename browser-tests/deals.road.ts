@@ -2,7 +2,8 @@ import { expect } from '@playwright/test';
 import { brand } from './checkoutSteps';
 import { openDeal, openDeals } from './dealSteps';
 import { test } from './fixtures';
-import { expectAccessible, openApp, tab } from './steps';
+import { expectAccessible } from './screenChecks';
+import { openApp, tab } from './steps';
 
 test.beforeEach(() => test.skip(brand() !== 'Mervos', 'Only Mervos has the deals tab.'));
 

@@ -3,7 +3,9 @@ import { expect, type Page } from '@playwright/test';
 import { brand, fillInGuestDetails, payWithNewCard, payWithSavedCard } from './checkoutSteps';
 import { test } from './fixtures';
 import { addBacon, button, confirmation, findRestaurant, openBurger, openStoreList } from './orderSteps';
-import { burgerOf, openApp, signIn, tab } from './steps';
+import { press, type } from './pressing';
+import { expectAccessible } from './screenChecks';
+import { burgerOf, inFront, openApp, signIn, tab } from './steps';
 
 const BERLIN = { latitude: 52.52, longitude: 13.405 };
 const THREE_IN_THE_MORNING = '2026-06-10T03:00:00-05:00';
@@ -15,88 +17,114 @@ const DEAL_TOTALS = { Mervos: 4.73, ZAQ: 11.46, Nobix: 4.52 };
 test.use({ permissions: ['geolocation'], geolocation: BERLIN });
 test.slow();
 
-test('at three in the morning, a guest orders, follows the order and orders it again', async ({
-  page,
-  sandbox,
-  setClock,
-}) => {
+const DESKTOP = { viewport: { width: 1280, height: 800 }, isMobile: false, hasTouch: false };
+
+test('at three in the morning, a guest taps through an order, follows it and orders it again', {
+  tag: ['@touch', '@axe'],
+}, async ({ page, sandbox, setClock }) => {
   const total = FULL_TOTALS[brand()];
   sandbox.clock.set(THREE_IN_THE_MORNING);
   await setClock(THREE_IN_THE_MORNING);
   await openApp(page);
 
   await putBurgerWithBaconInBag(page);
-  await page.getByTestId('CheckoutButton').click();
+  await payAsGuest(page, total);
+  await expectOrders(page, sandbox, [total]);
+
+  await followOrder(page, sandbox);
+  await orderAgain(page);
+  await payAsGuest(page, total);
+  await expectOrders(page, sandbox, [total, total]);
+});
+
+test.describe('in a desktop window', () => {
+  test.use(DESKTOP);
+
+  test('at noon, Alex orders with a deal, follows the order and orders it again, by keyboard alone', {
+    tag: ['@keyboard', '@axe'],
+  }, async ({ page, sandbox }) => {
+    const [withDeal, inFull] = [DEAL_TOTALS[brand()], FULL_TOTALS[brand()]];
+    await openApp(page);
+    await signIn(page);
+
+    await putBurgerWithBaconInBag(page);
+    await checkOutWithDeal(page);
+    await expectTotal(page, withDeal);
+    await payWithSavedCard(page);
+    await expectOrders(page, sandbox, [withDeal]);
+
+    await followOrder(page, sandbox);
+    await orderAgain(page);
+    await press(page.getByTestId('CheckoutButton'));
+    await expectTotal(page, inFull);
+    await payWithSavedCard(page);
+    await expectOrders(page, sandbox, [withDeal, inFull]);
+  });
+
+  test('a guest orders by mouse', { tag: '@mouse' }, async ({ page, sandbox }) => {
+    const total = FULL_TOTALS[brand()];
+    await openApp(page);
+
+    await putBurgerWithBaconInBag(page);
+    await payAsGuest(page, total);
+    await expectOrders(page, sandbox, [total]);
+  });
+});
+
+async function payAsGuest(page: Page, total: number) {
+  await press(page.getByTestId('CheckoutButton'));
   await fillInGuestDetails(page);
   await expectTotal(page, total);
   await payWithNewCard(page, '4111111111111111');
-
-  await expectOneOrder(page, sandbox, total);
-  await followOrder(page, sandbox);
-  await orderAgain(page);
-});
-
-test('at noon, Alex orders with a deal, follows the order and orders it again', async ({ page, sandbox }) => {
-  const total = DEAL_TOTALS[brand()];
-  await openApp(page);
-  await signIn(page);
-
-  await putBurgerWithBaconInBag(page);
-  await checkOutWithDeal(page);
-  await expectTotal(page, total);
-  await payWithSavedCard(page);
-
-  await expectOneOrder(page, sandbox, total);
-  await followOrder(page, sandbox);
-  await orderAgain(page);
-});
+}
 
 async function putBurgerWithBaconInBag(page: Page) {
   await openStoreList(page);
   await findRestaurant(page);
   await openBurger(page);
   await addBacon(page);
-  await button(page, /^Add to Bag/).click();
-  await tab(page, 'bag').click();
+  await press(button(page, /^Add to Bag/));
+  await press(tab(page, 'bag'));
 }
 
 async function checkOutWithDeal(page: Page) {
   if (brand() !== 'ZAQ') {
-    await button(page, /^Apply (Deal|Reward)$/).click();
-    return page.getByTestId('CheckoutButton').click();
+    await press(button(page, /^Apply (Deal|Reward)$/));
+    return press(page.getByTestId('CheckoutButton'));
   }
 
   // At ZAQ Alex types a code, and is granted a deal in its place that saves more.
-  await page.getByRole('textbox', { name: /code/i }).fill('SAVE10');
-  await page.getByTestId('ApplyPromoButton').click();
+  await type(page.getByRole('textbox', { name: /code/i }), 'SAVE10');
+  await press(page.getByTestId('ApplyPromoButton'));
   await expect(page.getByTestId('ApplyPromoButton')).toHaveText(/remove/i);
-  await page.getByTestId('CheckoutButton').click();
+  await press(page.getByTestId('CheckoutButton'));
   await expect(page.getByText(/better offer/i)).toBeVisible();
-  await button(page, /^Checkout Now$/i).click();
+  await press(button(page, /^Checkout Now$/i));
 }
 
-/** The confirmation repeats the total, and the sandbox got one order: the burger with bacon, paid with that amount. */
-async function expectOneOrder(page: Page, sandbox: Sandbox, total: number) {
+/** The confirmation repeats the last total, and the sandbox got a burger with bacon for each total, paid with it. */
+async function expectOrders(page: Page, sandbox: Sandbox, totals: number[]) {
   await expect(confirmation(page)).toBeVisible();
-  await expectTotal(page, total);
+  await expectTotal(page, totals.at(-1) ?? 0);
 
   const orders = sandbox.requests('POST /order/submit');
   const products = [{ productId: burgerOf(brand()).productId, quantity: 1 }];
-  expect(orders).toMatchObject([
-    { status: 200, body: { orderData: { products }, payments: [{ details: { amount: total } }] } },
-  ]);
-  expect(JSON.stringify(orders[0]?.body)).toMatch(/"(with|add)-bacon"/);
+  expect(orders).toMatchObject(
+    totals.map((amount) => ({ status: 200, body: { orderData: { products }, payments: [{ details: { amount } }] } })),
+  );
+  for (const { body } of orders) expect(JSON.stringify(body)).toMatch(/"(with|add)-bacon"/);
 }
 
 async function followOrder(page: Page, sandbox: Sandbox) {
   async function lookAgainWhen(status: EOrderStatuses) {
     sandbox.orders.setStatus(sandbox.orders.placed()[0]?.orderId ?? '', status);
-    await button(page, /^(Back|Close)$/).click();
-    await page.getByRole('button', { name: 'View All Details' }).first().click();
+    await press(button(page, /^(Back|Close)$/));
+    await press(page.getByRole('button', { name: 'View All Details' }).first());
   }
 
   await lookAgainWhen(EOrderStatuses.READY_FOR_PICKUP);
   await expect(page.getByRole('heading', { name: 'Order is ready' })).toBeVisible();
+  await expectAccessible(page);
   await lookAgainWhen(EOrderStatuses.FULFILLED);
   // A guest's order ends on the page that followed it, and a member's among the past orders.
   await expect(page.getByRole('heading', { name: /^(Order from|Order: #|Completed Order)/i })).toBeVisible();
@@ -105,14 +133,14 @@ async function followOrder(page: Page, sandbox: Sandbox) {
 async function orderAgain(page: Page) {
   const firstButton = (name: RegExp) => page.getByRole('button', { name }).first();
   // At Nobix, only the order's card offers it to a guest.
-  if (brand() === 'Nobix') await button(page, /^(Back|Close)$/).click();
+  if (brand() === 'Nobix') await press(button(page, /^(Back|Close)$/));
 
   // Paying has cleared the restaurant.
-  await firstButton(/^Select a location$/i).click();
+  await press(firstButton(/^Select a location$/i));
   await findRestaurant(page);
-  await firstButton(/^(Reorder|Add to Bag)$/i).click();
+  await press(firstButton(/^(Reorder|Add to Bag)$/i));
   await expect(page.getByRole('group', { name: burgerOf(brand()).name, exact: true })).toContainText('Bacon');
 }
 
 const expectTotal = (page: Page, total: number) =>
-  expect(page.getByTestId('reviewOrderTotalPrice')).toHaveText(`$${total.toFixed(2)}`);
+  expect(inFront(page.getByTestId('reviewOrderTotalPrice'))).toHaveText(`$${total.toFixed(2)}`);

@@ -1,6 +1,7 @@
 import { expect } from '@playwright/test';
 import { test } from './fixtures';
-import { consentAlert, expectAccessible, onboardingCloseButton, openApp, tab, textInFront } from './steps';
+import { expectAccessible } from './screenChecks';
+import { consentAlert, onboardingCloseButton, openApp, tab, textInFront } from './steps';
 
 test('home stands still while its content arrives, and a tile leads to its details', async ({ page, sandbox }) => {
   const topsOfBlocks = () =>

@@ -1,6 +1,7 @@
 import { expect, type Locator, type Page } from '@playwright/test';
 import { test } from './fixtures';
-import { expectAccessible, openApp, tab } from './steps';
+import { expectAccessible } from './screenChecks';
+import { openApp, tab } from './steps';
 
 async function drag(page: Page, from: { x: number; y: number }, by: { x: number; y: number }) {
   await page.mouse.move(from.x, from.y);

@@ -1,6 +1,7 @@
 import { expect } from '@playwright/test';
 import { test } from './fixtures';
-import { expectAccessible, openApp, tab } from './steps';
+import { expectAccessible } from './screenChecks';
+import { openApp, tab } from './steps';
 
 test('a guest browses from a category to a product’s page and back', async ({ page }) => {
   await openApp(page);

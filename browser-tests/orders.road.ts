@@ -2,7 +2,8 @@ import { EOrderStatuses } from '@corvane/sandbox';
 import { expect } from '@playwright/test';
 import { brand, checkOutAsGuest, TOTALS } from './checkoutSteps';
 import { test } from './fixtures';
-import { burgerOf, expectAccessible, expectSlidIn, openApp, tab } from './steps';
+import { expectAccessible, expectSlidIn } from './screenChecks';
+import { burgerOf, openApp, tab } from './steps';
 
 test.use({
   keys: { PLATFORM_OS: 'ios' },

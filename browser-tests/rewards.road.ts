@@ -4,7 +4,8 @@ import path from 'node:path';
 import { expect } from '@playwright/test';
 import { create } from 'qrcode';
 import { test } from './fixtures';
-import { expectAccessible, openApp, signIn, tab } from './steps';
+import { expectAccessible } from './screenChecks';
+import { openApp, signIn, tab } from './steps';
 
 /** Restaurant 2001, yesterday, check 12, $20.00. */
 const RECEIPT = '2001-260609-12-2000';

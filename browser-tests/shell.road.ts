@@ -1,6 +1,7 @@
 import { expect } from '@playwright/test';
 import { test } from './fixtures';
-import { expectAccessible, openApp, tab } from './steps';
+import { expectAccessible } from './screenChecks';
+import { openApp, tab } from './steps';
 
 const AT_A_RESTAURANT = { Mervos: '1001', ZAQ: '2001', Nobix: '3001' };
 const linkToRestaurant = () =>

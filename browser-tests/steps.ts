@@ -1,12 +1,13 @@
-import AxeBuilder from '@axe-core/playwright';
 import { expect, type Locator, type Page, test } from '@playwright/test';
+import { press, type } from './pressing';
 
 export const tab = (page: Page, name: 'home' | 'menu' | 'deals' | 'rewards' | 'orders' | 'bag') =>
   page.getByRole('tab', { name: `${name} tab` });
 
 /** Home stays in the page under the other tabs, with product names and prices of its own. This leaves it out. */
-export const textInFront = (page: Page, text: string | RegExp) =>
-  page.getByText(text).and(page.locator(':not([aria-hidden=true] *)'));
+export const inFront = (elements: Locator) => elements.and(elements.page().locator(':not([aria-hidden=true] *)'));
+
+export const textInFront = (page: Page, text: string | RegExp) => inFront(page.getByText(text));
 
 export const consentAlert = (page: Page) => page.getByRole('alertdialog', { name: 'Your privacy' });
 
@@ -24,7 +25,7 @@ export async function openApp(page: Page, address = '/'): Promise<void> {
   await skipOnboarding(page);
   await page.goto(address);
   if (!(await page.evaluate(() => localStorage.getItem('consent'))))
-    await consentAlert(page).getByRole('button', { name: 'Accept All' }).click();
+    await press(consentAlert(page).getByRole('button', { name: 'Accept All' }));
   await expect(page.locator('[role=tablist] [role=tab]').first()).toBeAttached();
 }
 
@@ -45,19 +46,6 @@ export const brokenTexts = (page: Page) =>
       .flatMap((element) => [element.ariaLabel, element.childElementCount ? '' : element.textContent])
       .filter((text) => /Translation missed|undefined|NaN|Invalid Date/.test(text ?? '')),
   );
-
-/** Checks the screen in front against WCAG 2.2 A and AA. Contrast is left out, because the brands fix the colours. */
-export async function expectAccessible(page: Page): Promise<void> {
-  async function violations() {
-    const found = await new AxeBuilder({ page })
-      .withTags(['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'])
-      .disableRules('color-contrast')
-      .analyze();
-    return found.violations.flatMap(({ help, nodes }) => nodes.map(({ html }) => `${help}: ${html}`));
-  }
-  // While a screen slides in, controls overlap that do not once it stands.
-  await expect.poll(violations).toEqual([]);
-}
 
 export const STORED_STATE = 'persist:release_v3.1.0';
 
@@ -93,38 +81,22 @@ export async function openFilledBag(page: Page, brand: string, others: { product
   );
   await openApp(page, `/#link=https://order.example/?$locationId=${burger.storeId}`);
   await expect(tab(page, 'menu')).toHaveAttribute('aria-selected', 'true');
-  await tab(page, 'bag').click();
+  await press(tab(page, 'bag'));
 }
 
-export const openAppMenu = (page: Page) => page.getByRole('button', { name: 'More Options Button' }).click();
+export const openAppMenu = (page: Page) => press(page.getByRole('button', { name: 'More Options Button' }));
 
 /** Signs in from the app menu, on the identity provider's page, and closes the menu again. */
 export async function signIn(page: Page, email = 'alex@example.com'): Promise<void> {
   await openAppMenu(page);
   const opening = page.waitForEvent('popup');
-  await page.getByTestId('Sign In CTA').getByText('Sign in').click();
+  await press(page.getByTestId('Sign In CTA').getByText('Sign in'));
   const form = await opening;
-  await form.getByLabel('Email').fill(email);
-  await form.getByLabel('Password').fill('sandbox');
-  await form.getByRole('button', { name: 'Sign in' }).click();
+  await type(form.getByLabel('Email'), email);
+  await type(form.getByLabel('Password'), 'sandbox');
+  await press(form.getByRole('button', { name: 'Sign in' }));
   // Nobix closes the menu by itself, and asks about notifications.
-  if (test.info().project.name === 'Nobix') return page.getByTestId('notNowButton').click();
+  if (test.info().project.name === 'Nobix') return press(page.getByTestId('notNowButton'));
   await expect(page.getByText('My Account')).toBeVisible();
-  await page.getByTestId('Account Menu - modalCloseButton').click();
-}
-
-/**
- * Waits until the page that holds this element has slid in. On a busy machine a slide can stand still for two frames,
- * which Playwright takes for its end: the page then moves on between the two halves of a click.
- */
-export async function expectSlidIn(element: Locator): Promise<void> {
-  const largestOffset = (inner: Element) => {
-    let largest = 0;
-    for (let outer = inner.parentElement; outer; outer = outer.parentElement) {
-      const { e: x, f: y } = new DOMMatrix(getComputedStyle(outer).transform);
-      largest = Math.max(largest, Math.abs(x), Math.abs(y));
-    }
-    return largest;
-  };
-  await expect.poll(() => element.evaluate(largestOffset)).toBeLessThan(1);
+  await press(page.getByTestId('Account Menu - modalCloseButton'));
 }

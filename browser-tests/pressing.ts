@@ -1,0 +1,93 @@
+import { expect, type Locator, type Page, test } from '@playwright/test';
+import { expectAccessible, expectSlidIn } from './screenChecks';
+
+/*
+ * A road's tags say how its steps work the app: `@touch` taps, `@keyboard` uses nothing but keys, and any other road
+ * clicks. With `@axe`, each screen is checked before the first press on it.
+ */
+const isTagged = (tag: '@touch' | '@keyboard' | '@axe') => test.info().tags.includes(tag);
+
+/** A control that is farther away than this is as good as out of reach. */
+const MOST_TABS = 30;
+
+export async function press(target: Locator): Promise<void> {
+  if (isTagged('@axe')) await checkScreenOf(target);
+  if (isTagged('@touch')) return target.tap();
+  if (!isTagged('@keyboard')) return target.click();
+
+  await tabTo(target);
+  const isChoice = await target.evaluate(() => document.activeElement?.matches('[role=checkbox], [role=radio]'));
+  await target.page().keyboard.press(isChoice ? 'Space' : 'Enter');
+}
+
+/** Types into an empty field. */
+export async function type(field: Locator, text: string): Promise<void> {
+  if (!isTagged('@keyboard')) return field.fill(text);
+  await tabTo(field);
+  await field.page().keyboard.type(text);
+}
+
+const checkedScreens = new WeakMap<Page, Set<string>>();
+
+async function checkScreenOf(target: Locator) {
+  const page = target.page();
+  await expect(target).toBeVisible();
+  await expectSlidIn(target);
+  // The route and the sheets that are open over it.
+  const screen = await page.evaluate(() => {
+    const view = globalThis.serviceCalls?.findLast(({ operation }) => operation === 'logScreenView');
+    return JSON.stringify([view?.args, document.querySelectorAll('[aria-modal], dialog').length]);
+  });
+  const checked = checkedScreens.get(page) ?? new Set();
+  if (!checked.has(screen)) await expectAccessible(page);
+  checkedScreens.set(page, checked.add(screen));
+}
+
+/** Moves the focus to a control, or to the control around a text, and looks at every stop on the way. */
+async function tabTo(target: Locator) {
+  const page = target.page();
+  await expect(target).toBeEnabled();
+  await expectSlidIn(target);
+
+  for (let tabs = 0; tabs <= MOST_TABS; tabs++) {
+    const key = await target.evaluate(keyTowards);
+    if (!key) return;
+    await page.keyboard.press(key);
+    await expectFocusInSight(page);
+  }
+  throw new Error(`${MOST_TABS} presses of Tab do not reach ${target}`);
+}
+
+/** Runs in the page. Gives nothing once the focus has arrived. */
+function keyTowards(target: Element) {
+  const CONTROL = '[tabindex="0"], button:not([tabindex="-1"]), input, a[href]';
+  const control = target.closest(CONTROL) ?? target.querySelector(CONTROL) ?? target;
+  const focused = document.activeElement;
+  // The focus is outside the frame of a card form.
+  if (!focused || !document.hasFocus()) return 'Tab';
+  if (focused === control) return undefined;
+
+  const precedes = (one: Element, other: Element) =>
+    one.compareDocumentPosition(other) & Node.DOCUMENT_POSITION_FOLLOWING;
+  if (!precedes(focused, control)) return 'Shift+Tab';
+  const end = focused.matches('.skip') && focused.parentElement?.querySelector(':scope > .skip-end');
+  if (!end) return 'Tab';
+
+  // Skipping the page pays when the control is nearer to its end than to its start.
+  const onPage = [...document.querySelectorAll(CONTROL)].filter((one) => precedes(focused, one) && precedes(one, end));
+  return onPage.filter((one) => precedes(one, control)).length > onPage.length / 2 ? 'Enter' : 'Tab';
+}
+
+async function expectFocusInSight(page: Page) {
+  const fault = await page.evaluate(() => {
+    const focused = document.activeElement;
+    if (!focused || focused.matches('body, iframe, .skip-end')) return undefined;
+    const name = focused.outerHTML.slice(0, 200);
+    if (focused.closest('[aria-hidden=true]')) return `A covered control has the focus: ${name}`;
+    const { outlineStyle, outlineWidth } = getComputedStyle(focused);
+    // A text field shows its caret.
+    const hasRing = focused.matches('input') || (outlineStyle !== 'none' && outlineWidth !== '0px');
+    return hasRing ? undefined : `The focus has no ring: ${name}`;
+  });
+  expect(fault).toBeUndefined();
+}
