@@ -147,3 +147,13 @@ test('a sold-out burger offers one way on: another restaurant', async () => {
 
   expect(app.rootRoutes()).toContain('LOCATIONS_STACK');
 });
+
+test('a bundle is on offer in its list, and is charged what its tile says', async () => {
+  const app = await openScreen('MENU', undefined, { brand: 'ZAQ', restaurant: true });
+  await app.press('Category Bundles Container');
+  expect(screen.queryByText('Temporarily Unavailable')).toBeNull();
+
+  await app.press('Add to Bag, Kickoff Bundle');
+
+  expect(await chargedForBag(app)).toBe(15.47);
+});
