@@ -81,9 +81,10 @@ export default function LeafletMap({ ref, markers, interactive = true, showsUser
   useEffect(() => {
     if (!map || !showsUserLocation) return;
     const dot = Leaflet.circleMarker([0, 0], { radius: 7, color: '#fff', fillColor: '#1a73e8', fillOpacity: 1 });
-    const watch = navigator.geolocation.watchPosition(({ coords }) =>
-      dot.setLatLng([coords.latitude, coords.longitude]).addTo(map),
-    );
+    const watch = navigator.geolocation.watchPosition(({ coords }) => {
+      // A position can still arrive once the map has been removed, and Leaflet throws when it draws on such a map.
+      if (map.getPane('overlayPane')) dot.setLatLng([coords.latitude, coords.longitude]).addTo(map);
+    });
     return () => {
       navigator.geolocation.clearWatch(watch);
       dot.remove();
