@@ -7,6 +7,8 @@ const CHECKS = {
   'format, lint, import boundaries and cycles': () => run('biome', ['ci', '--error-on-warnings', '--colors=off']),
   types: () => run('tsc', ['--noEmit', '-p', '.']),
   'unused files and exports': () => run('knip', []),
+  'code that the app never reaches': () =>
+    run('knip', ['--production', '--workspace', 'mobile', '--include', 'files,exports']),
   'layers of the app': checkLayers,
   'React Compiler': checkCompiler,
 };

@@ -1,6 +1,7 @@
 import { instrumentationGlobalAttribute, quietly } from '@corvane/core';
 import { deviceInfo, randomUuid } from '@corvane/platform';
 
+/** @public */
 export enum MonitoringEvent {
   Navigation = 0,
 }

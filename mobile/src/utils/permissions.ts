@@ -10,7 +10,7 @@ export const PermissionResult = {
 
 export type PermissionResult = PermissionStatus;
 
-/** Why the app asks iOS for full location accuracy. */
+/** Why the app asks iOS for full location accuracy. @public */
 export enum ERequestLocationAccuracyPurposeKeys {
   CHECK_IN = 'CHECK-IN',
 }

@@ -53,6 +53,7 @@ export enum BranchIOContentItemProductCategory {
   VEHICLES_AND_PARTS = 'VEHICLES_AND_PARTS',
 }
 
+/** @public */
 export enum BranchIOContentItemCondition {
   OTHER = 'OTHER',
   NEW = 'NEW',

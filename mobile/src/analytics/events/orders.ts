@@ -9,7 +9,9 @@ const ctaClick = senderOf(ANALYTICS_EVENTS.CTA_CLICK);
 export const logOrderHistoryEvent = (interaction: string, orderId?: string, freeText?: string) =>
   order({ order_interaction: interaction, orderId, ...(freeText !== undefined && { order_freeform_text: freeText }) });
 
+/** @public */
 export const logAddToBagFromOrderHistory = (orderId?: string) => logOrderHistoryEvent(INTERACTIONS.ADD_TO_BAG, orderId);
+/** @public */
 export const logCancelFromOrderHistory = (orderId?: string) => logOrderHistoryEvent(INTERACTIONS.CANCEL_ORDER, orderId);
 export const logViewOrderDetailsFromOrderHistory = (orderId?: string) =>
   logOrderHistoryEvent(INTERACTIONS.VIEW_PREVIOUS_ORDER, orderId);

@@ -50,10 +50,12 @@ export const logIngredientRemoveSelection = ingredientLogger('Remove');
 
 export const logExtrasEvents = (name: string, params: EventParams) =>
   logAnalyticsEvent(name, { user_action: EUserActions.CLICK, ...params });
+/** @public */
 export const logExtrasAddModifier = (label?: string, quantity?: number) =>
   logExtrasEvents(ANALYTICS_EVENTS.EXTRAS_ADD, { label, quantity });
 export const logExtrasRemoveModifier = (label?: string, quantity?: number) =>
   logExtrasEvents(ANALYTICS_EVENTS.EXTRAS_REMOVE, { label, quantity });
+/** @public */
 export const logExtrasSizeSelected = (label?: string, size?: string) =>
   logExtrasEvents(ANALYTICS_EVENTS.EXTRAS_SIZE_SELECTED, { label, size });
 

@@ -22,7 +22,7 @@ export const zaqMark: LogoShape = {
   path: 'M22 10H95Q99 10 98 14L83 86Q82 90 78 90H5Q1 90 2 86L17 14Q18 10 22 10ZM32 25L29 38H53L24 63 21 75H68L71 62H47L76 37 79 25Z',
 };
 
-/** A round n with a cherry on top. */
+/** A round n with a cherry on top. @public */
 export const nobixMark: LogoShape = {
   width: 100,
   height: 100,

@@ -4,7 +4,7 @@ import {
   SHOULD_UPDATE_MODIFIERS_PRICE_IF_UNDEFINED_WHEN_MODIFYING_BAG,
 } from '../features/bag';
 
-/** Of the bag's store-closed banner. Checkout has a taller one of its own. */
+/** Of the bag's store-closed banner. Checkout has a taller one of its own. @public */
 export const BANNER_HEIGHT = 40;
 export const TOTAL_EXCEEDED_BANNER_HEIGHT = 90;
 export const DEFAULT_NUMBER_OF_RECOMMENDATIONS = 3;

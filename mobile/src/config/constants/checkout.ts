@@ -1,3 +1,4 @@
+/** @public */
 export { EPaymentErrorCode, PaymentErrorTypes } from '@corvane/core/domain';
 
 export enum CheckoutComponentNames {

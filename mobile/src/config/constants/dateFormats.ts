@@ -1,5 +1,6 @@
 // Patterns for Luxon's `toFormat` and `fromFormat`.
 export const DATE_FORMAT = 'yyyy-MM-dd';
+/** @public */
 export const DATE_TIME_FORMAT = 'yyyy-MM-dd HH:mm:ss';
 export const DAY_FORMAT = 'EEEE';
 export const MONTH_WITH_DAY = 'MM/dd';
@@ -11,5 +12,5 @@ export const DATE_FORMAT_WITH_DOT_IN_MONTH = 'MMM. dd, yyyy';
 export const DATE_FORMAT_WITH_DOT_IN_MONTH_WITHOUT_YEAR = 'MMM. dd';
 export const DATE_FORMAT_WITHOUT_DOT_IN_MONTH = 'MMM dd, yyyy';
 
-/** The unit of date comparisons and arithmetic. */
+/** The unit of date comparisons and arithmetic. @public */
 export const DAY = 'day';

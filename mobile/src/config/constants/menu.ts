@@ -1,5 +1,6 @@
 import { EProductTagValues } from '@corvane/core/domain';
 
+/** @public */
 export { MIN_MENU_REFRESH_FREQUENCY } from '@corvane/core/domain';
 
 /** In milligrams; from this value on a product shows the sodium warning. */

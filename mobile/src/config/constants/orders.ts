@@ -1,5 +1,6 @@
 import { EOrderStatuses, EPickUpOptions } from '@corvane/core/domain';
 
+/** @public */
 export {
   checkInOrderStatusSet,
   orderCancelledStatusSet,

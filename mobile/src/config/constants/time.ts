@@ -11,7 +11,9 @@ export const dateFormat = 'MMM, dd';
 /** How the back end writes opening and closing times. */
 export const PICKUP_TIME_FORMAT = 'HH:mm';
 export const PICKUP_DATE_FORMAT = 'yyyy-MM-dd';
+/** @public */
 export const PICKUP_DAY_FORMAT = 'EEEE';
+/** @public */
 export const MINUTES = 'minutes';
 export const DEFAULT_TIMEZONE = 'America/Chicago';
 

@@ -8,8 +8,6 @@ export const BRANDS_SHOULD_CHECK_NEARBY_AVAILABILITY_ONLINE_ORDERING_ON_FAR_AWAY
   ZAQ,
   Nobix,
 ];
-/** The map shows the crosshair (my location) icon. */
-export const BRANDS_TO_SHOW_CROSS_HAIR_ICON: FeatureList = [Mervos, ZAQ, Nobix];
 /** Location details show the address line and the reference point. */
 export const BRANDS_WITH_ADDRESS_LINE_AND_REFERENCE: FeatureList = [Mervos, ZAQ];
 /** Location search asks to confirm the delivery address. */
@@ -50,5 +48,3 @@ export const SHOW_STORE_DISTANCE_AVAILABLE: FeatureList = [Mervos, ZAQ, Nobix];
 export const STORE_STATUS_WITH_IMAGE_UNDER_STORE_DETIALS: FeatureList = [Mervos, ZAQ, Nobix];
 /** Location details show the tap list. */
 export const TAP_LIST_ENABLED: FeatureList = [ZAQ];
-/** The map's my-location button has inactive styles. */
-export const USER_LOCATION_BUTTON_INACTIVE_STYLES_APPLICABLE: FeatureList = [Mervos, ZAQ, Nobix];

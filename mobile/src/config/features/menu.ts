@@ -14,8 +14,6 @@ export const BRANDS_WITH_COMBO_CHILD_ITEMS_UPCHARGES: FeatureList = [Nobix];
 export const BRANDS_WITH_COMBO_DEFAULT_BUILD_CHILD_ITEMS: FeatureList = [Nobix];
 /** A combo item counts as chosen only with its main ingredients selected. */
 export const BRANDS_WITH_DEFAULT_MODFIERS_FOR_COMBO_ITEMS: FeatureList = [Mervos, Nobix];
-/** The favourite-items carousel of the menu shows a stripe. */
-export const BRANDS_WITH_HEADER_STRIPE: FeatureList = [Mervos];
 /** Product images sit on a background. */
 export const BRANDS_WITH_IMAGE_WITH_BACKGROUND: FeatureList = [ZAQ];
 /** Menu tile images have no background. */
@@ -28,12 +26,6 @@ export const BRANDS_WITH_UNAVAILABLE_SECTION: FeatureList = [Nobix];
 export const CALCULATE_DEFAULT_COMBO_CHILD_ITEMS_PRICES_SUM: FeatureList = [Nobix];
 /** Products marked invisible are left out of menu lists, home favourites and top picks, the bag and location menus. */
 export const FILTER_INVISIBLE_PRODUCTS: FeatureList = [Nobix];
-/** Product details offer to add another extra. */
-export const PDP_ADD_ANOTHER_EXTRAS_MODIFIER: FeatureList = [ZAQ];
-/** The modifier cards of product details open with an arrow. */
-export const PDP_ARROW_NAVIGATE_MODIFIER: FeatureList = [Mervos, Nobix];
-/** The extras cards of product details offer modify and remove. */
-export const PDP_MODIFY_AND_REMOVE_CTA: FeatureList = [ZAQ];
 /** The product list shows a promotion banner. */
 export const PROMOTION_BANNER_PLP_ENABLED: FeatureList = [Nobix];
 /** The menu and product list remind the customer to select a location. */

@@ -57,8 +57,6 @@ export const BRANDS_WITH_PROMOCODE_DISCOUNTS_DIVISION: FeatureList = [ZAQ];
 export const BRANDS_WITH_RELOAD_REWADRS_WHEN_NOT_CLEAR_LOCATION: FeatureList = [Nobix];
 /** After an order is submitted, an applied promo offer (one with a `userOfferId`) is reset. */
 export const BRANDS_WITH_RESET_PROMO_CODE: FeatureList = [ZAQ];
-/** The empty bag shows rewards. */
-export const BRANDS_WITH_REWARDS: FeatureList = [ZAQ];
 /** The tab bar and the header show the rewards count. */
 export const BRANDS_WITH_REWARDS_COUNT: FeatureList = [ZAQ];
 /** The bag's checkout area shows a rewards note. */
@@ -105,8 +103,6 @@ export const SHOULD_LOAD_MENU_REWARDS_ON_LOCATION_CHANGE: FeatureList = [Nobix];
 export const SHOULD_MAP_MENU_AUTODISCOUNTS_ON_REWARDS_CHANGE: FeatureList = [Nobix];
 /** Checkout reshapes the bag items for the discount service. */
 export const SHOULD_MODIFY_BAG_ITEMS_FOR_DISCOUNT_API: FeatureList = [Mervos];
-/** Discounts are updated before checkout. */
-export const SHOULD_UPDATE_DISCOUNT_BEFORE_CHECKOUT: FeatureList = [Nobix];
 /** Orders show the offer applied to each product. */
 export const SHOW_ORDER_PRODUCT_APPLIED_OFFER: FeatureList = [Nobix];
 /** The loyalty home offers check-in. */

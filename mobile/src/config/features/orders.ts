@@ -11,8 +11,6 @@ export const BRANDS_WITHOUT_TOUCHABLE_ORDER_CARD: FeatureList = [ZAQ];
  * `useOrdersSortByStatus`.
  */
 export const BRANDS_WITH_CATAGORIZED_ORDER_HISTORY: FeatureList = [ZAQ, Nobix];
-/** Order details show the delivery address (line 1, state, zip). */
-export const BRANDS_WITH_DELIVERY_ADDRESS_IN_VIEW_DETAILS: FeatureList = [ZAQ, Nobix];
 /** Completed-order details show a divider. */
 export const BRANDS_WITH_DIVIDER_IN_ORDER_DETAILS: FeatureList = [Mervos, Nobix];
 /** The home order card offers a have-a-question action. */
@@ -51,8 +49,6 @@ export const INCLUDE_EMPTY_MODIFIERS_ON_REORDER: FeatureList = [Mervos, ZAQ];
 export const IS_ORDER_TOTAL_VISIBLE_ON_SHOW_MORE: FeatureList = [ZAQ, Nobix];
 /** The home order card opens completed-order details for a fulfilled order. */
 export const NAVIGATE_TO_COMPLETED_ORDERS_IF_FULFILLED: FeatureList = [Mervos, ZAQ, Nobix];
-/** Order details show the cancellation time. */
-export const ORDER_CANCELED_TIME: FeatureList = [Nobix];
 /** Orders can be checked in from order details. */
 export const ORDER_CHECK_IN_ENABLED: FeatureList = [Nobix];
 /** Completed-order details offer directions. */
@@ -85,8 +81,6 @@ export const SHOULD_CALC_LOWEST_PRICE_ON_REORDER: FeatureList = [Nobix];
 export const SHOULD_INCLUDE_ALL_PRODUCT_MODIFIERS_FOR_REORDER: FeatureList = [Nobix];
 /** Order details show the delivery drop-off instructions. */
 export const SHOW_DROP_OFF_INSTRUCTIONS: FeatureList = [Nobix];
-/** The orders list pages with a show-more action. */
-export const SHOW_MORE_ORDERS: FeatureList = [Mervos, ZAQ, Nobix];
 /** Orders show product images. */
 export const SHOW_ORDER_PRODUCT_IMAGE: FeatureList = [Nobix];
 /** A reorder refreshes item prices from the current menu. */

@@ -11,8 +11,6 @@ export const DISABLE_PAYMENT_CLOSE_DURING_PROCESSING: FeatureList = [Nobix];
  * configuration gets its extra object.
  */
 export const FISERV_IFRAME_ENABLED: FeatureList = [Nobix];
-/** Card entry uses FreedomPay's hosted card form. */
-export const FREEDOMPAY_IFRAME_ENABLED: FeatureList = [Mervos, ZAQ];
 /** The payment screen offers more options. */
 export const MORE_OPTIONS_ENABLED: FeatureList = [ZAQ, Nobix];
 /** Review order shows the payment. */
@@ -23,7 +21,5 @@ export const ORDER_SUBMIT_WITH_SAVED_CC_BRANDS: FeatureList = [Nobix];
 export const SHOW_BRAND_AWARE_LOADER: FeatureList = [Mervos, ZAQ];
 /** The order body carries the gift-card payment information. */
 export const SHOW_GIFT_CARD_PAYMENT_INFO: FeatureList = [Nobix];
-/** The payment screen shows a loading overlay. */
-export const SHOW_LOADING_OVERLAY: FeatureList = [Nobix];
 /** A toast tells that the payment card changed. */
 export const SHOW_TOAST_WHEN_PAYMENT_CARD_CHANGED: FeatureList = [Nobix];

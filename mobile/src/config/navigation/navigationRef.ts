@@ -13,5 +13,5 @@ export function isScreenHasInStack(screenName: string): boolean {
   return routes.some(({ params }) => !!params && 'screen' in params && params.screen === screenName);
 }
 
-/** The place to hook up a navigation debugger; none is in use. */
+/** The place to hook up a navigation debugger; none is in use. @public */
 export const useNavigationDevTools = () => () => {};

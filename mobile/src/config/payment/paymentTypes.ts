@@ -3,6 +3,7 @@ import { isBrandIn } from '../brand';
 import { BRAND_IDS } from '../brandIds';
 import { FISERV_IFRAME_ENABLED } from '../features/payment';
 
+/** @public */
 export { ECurrencyCodes, EFreedompayPaymentType, EPaymentType } from '@corvane/core';
 
 export enum EPaymentGateway {
@@ -10,6 +11,7 @@ export enum EPaymentGateway {
   FISERV = 'firstdata',
 }
 
+/** @public */
 export const SHOULD_ADD_EXTRA_OBJECT_TO_THE_FISERV_CONFIG = isBrandIn(FISERV_IFRAME_ENABLED);
 
 /** By brand, the payments whose line in an order shows the masked number. Without a row only card payments do. */

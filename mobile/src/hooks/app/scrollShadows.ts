@@ -15,7 +15,7 @@ function useIsScrolled() {
   return { isScrolled, onScroll };
 }
 
-/** A style that gives a header a shadow once the content under it has scrolled. */
+/** A style that gives a header a shadow once the content under it has scrolled. @public */
 export function useShadowOnScroll({
   enabled,
   shadow = shadows.primaryShadow,

@@ -13,7 +13,7 @@ export function useProductModifiers(groups?: readonly AnyModifierGroup[], initia
   return { ...choice, setToDefault: () => choice.onModifiersChange(choice.defaultModifiers) };
 }
 
-/** The modifiers chosen for a deal's item. They start over when the groups change. */
+/** The modifiers chosen for a deal's item. They start over when the groups change. @public */
 export function useDealProductModifiers(groups?: readonly AnyModifierGroup[]) {
   const start = { groups, selection: collectProductSelectedModifiers(groups) };
   const [held, setHeld] = useSeededState(start, isDeepEqual);

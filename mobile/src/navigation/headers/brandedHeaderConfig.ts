@@ -77,6 +77,7 @@ export const brandedHeaderTintColor = byBrand({ [Nobix]: theme.light.colors.tint
 const nobixHeaderBackIcon = os === 'ios' ? 'arrow-back' : 'arrow-left';
 
 export const brandedHeaderBackIcons = { [Nobix]: nobixHeaderBackIcon };
+/** @public */
 export const brandedHeaderBackIcon = byBrand(brandedHeaderBackIcons, 'arrow-left');
 
 /** Keys of the kit's palette. */

@@ -24,6 +24,7 @@ export const markedItems = derive([items, itemIdsToRemove], (lines, marked) =>
   lines.filter(({ lineItemId }) => marked.includes(lineItemId)),
 );
 
+/** @public */
 export const itemsCount = derive([items], unitsOf);
 export const badgeCount = derive([validBagItems], unitsOf);
 

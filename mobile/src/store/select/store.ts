@@ -5,6 +5,7 @@ import { isStoreOpen } from '../../utils/hours/isStoreOpen';
 
 const { byId, sodiumWarningData, allSodiumWarningItems } = coreSelect.store;
 
+/** @public */
 export const isOpen = perArgument((storeId?: string) => deriveEachMinute([byId(storeId)], isStoreOpen));
 
 export const sodiumWarningDataByArea = derive(

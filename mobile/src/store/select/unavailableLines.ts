@@ -16,6 +16,7 @@ export const unavailableItemsByUnavailableLineItemId = perArgument((id?: number)
   ),
 );
 
+/** @public */
 export const unavailableItemNamesByUnavailableLineItemId = perArgument((id?: number) =>
   derive([products, unavailableItemsByUnavailableLineItemId(id)], (menu, parts) =>
     parts.flatMap(({ productId }) => menu[productId]?.displayName || []),

@@ -31,6 +31,7 @@ export function preferredCreditCardName(state: RootState): string {
   return isBrandIn(BRAND_IDS.Nobix) ? name : name.slice(0, SHORT_CARD_NAME_LENGTH);
 }
 
+/** @public */
 export const preferredCreditCardDisplayName = (state: RootState) =>
   `${preferredCreditCardName(state)} ${user.preferredMaskedCardNumber(state)}`;
 

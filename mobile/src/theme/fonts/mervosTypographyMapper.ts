@@ -12,6 +12,7 @@ export const mervosTypographyMapper: Record<string, WeightMapper> = {
   'HelveticaNeueLTStd-BdCn': { ...fontWeightPostfix, '700': unchanged },
 };
 
+/** @public */
 export function getMervosFont(family: string, weight?: FontEntry['fontWeight']): FontEntry {
   return getFontStyleForWeight(family, weight, undefined, mervosTypographyMapper[family]);
 }

@@ -80,7 +80,7 @@ export function getClosedDaysWithAvailableTimes(
   });
 }
 
-/** Each time with the next one, where that differs. */
+/** Each time with the next one, where that differs. @public */
 export const pairAndFormatTimes = (times: readonly string[]) =>
   times.flatMap((time, index): [string, string][] => {
     const next = times[index + 1];

@@ -35,7 +35,7 @@ export function isSelectedItemValidAtDate(
   return !categoryIds.every(isOutOfHours);
 }
 
-/** Those of `categories` that hold the items' products, each once. `allCategories` supplies the nested ones. */
+/** Those of `categories` that hold the items' products, each once. `allCategories` supplies the nested ones. @public */
 export function getOrderItemsCategories(
   categories: readonly MenuCategory[] = [],
   allCategories: readonly MenuCategory[] = [],

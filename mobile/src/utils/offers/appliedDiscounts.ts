@@ -37,7 +37,7 @@ export const isAppliedAsPartOfOffer = (isEnabled?: boolean, line?: Pick<Discount
 export const findDiscountedItems = (discount?: BagDiscount): DiscountLine | undefined =>
   discount?.items?.find(({ offers }) => offers);
 
-/** The automatic discounts that cover these lines, each once. */
+/** The automatic discounts that cover these lines, each once. @public */
 export function getAppliedAutoDiscounts(
   lines: readonly { productId: string }[],
   autoDiscountOf: (productId: string) => Pick<Offer, 'id' | 'code'> | null | undefined,
@@ -46,6 +46,7 @@ export function getAppliedAutoDiscounts(
   return groupByKey(discounts, ({ id, code }) => JSON.stringify([id, code])).map(([{ id, code }]) => ({ id, code }));
 }
 
+/** @public */
 export const getOrdersWithOfferTypes = (orders: readonly OrderRecord[] = []): OrderRecord[] =>
   orders.map((order) => ({
     ...order,

@@ -34,6 +34,7 @@ export enum EOfferRestrictions {
   EXCLUDE_ELIGIBLE_SPEND = 'Y',
 }
 
+/** @public */
 export const rewardType = { OFFER_REWARD: ETallyDiscountProvidedType.OFFER_REWARD } as const;
 
 /** Which fee the fee modal explains. */

@@ -17,6 +17,7 @@ import { intensityTitle, modifierTitle } from './modifierTexts';
 /** A chosen modifier that is printed under its product and counts towards its price and calories. */
 export type ListedModifier = { modifier: SelectedModifier; title: string; calories: number; isFree: boolean };
 
+/** @public */
 export const toNumberIfString = <Value>(value: Value | string): Value | number =>
   typeof value === 'string' ? Number(value) : value;
 

@@ -61,11 +61,16 @@ export const fetchMoEngageCards = () =>
     return tiles;
   });
 
+/** @public */
 export const fetchMoEngageCategories = () => ask(contentCards.categories);
+/** @public */
 export const getCardsForCategory = (category: string) => ask(() => contentCards.ofCategory(category));
+/** @public */
 export const getMoEngageCardsCount = () => ask(contentCards.countNew);
+/** @public */
 export const getUnClickedCardsCount = () => ask(contentCards.countUnclicked);
 export const getMoEngageCardsInfo = () => ask(contentCards.overview);
+/** @public */
 export const isAllMoengageCategoryEnabled = async () => (await getMoEngageCardsInfo())?.shouldShowAllTab;
 
 /** Reports the press on a card's button and follows its link. */
