@@ -1,4 +1,4 @@
-import { callsTo, phone } from '@corvane/platform/testing';
+import { phone } from '@corvane/platform/testing';
 import { fireEvent, screen } from '@testing-library/react-native';
 import type { LocationsParams } from '../src/config/navigation/params/locations';
 import { openScreen } from './openScreen';
@@ -18,6 +18,3 @@ export function submitSearch(text: string) {
 }
 
 export const toastTexts = () => phone.toasts.map(({ text1 }) => text1);
-
-export const loggedEvents = (name: string) =>
-  callsTo('analytics', 'logEvent').flatMap(([event, params]) => (event === name ? [params] : []));

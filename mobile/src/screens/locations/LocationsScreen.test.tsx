@@ -1,7 +1,8 @@
 import { phone } from '@corvane/platform/testing';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { eventsNamed } from '../../../testing/checkout';
 import { openScreen } from '../../../testing/openScreen';
-import { loggedEvents, openStoreList, submitSearch, toastTexts } from '../../../testing/openStoreList';
+import { openStoreList, submitSearch, toastTexts } from '../../../testing/openStoreList';
 import { eventually } from '../../../testing/showApp';
 
 const MENU = 'GET /menu/products';
@@ -29,7 +30,7 @@ test('the list starts around the customer and pages, and a pick in a store’s d
   expect(read(select.user.storeId)).toBe('1002');
   expect(rootRoutes()).toEqual(['APP_TABS']);
   expect(currentRoute()?.name).toBe('MENU');
-  expect(loggedEvents('cta_locationorder')).toMatchObject([{ label: '1002' }]);
+  expect(eventsNamed('cta_locationorder')).toMatchObject([{ label: '1002' }]);
 });
 
 test('an empty list says nothing while a search runs, a failure shows, and the last search wins', async () => {

@@ -1,8 +1,8 @@
 import { EAppLinkAction, ECommunicationModalType, ECTAType } from '@corvane/core';
 import { phone } from '@corvane/platform/testing';
 import { act, screen } from '@testing-library/react-native';
+import { eventsNamed } from '../../../testing/checkout';
 import { ALEX, openRewards } from '../../../testing/openRewards';
-import { loggedEvents } from '../../../testing/openStoreList';
 import { eventually } from '../../../testing/showApp';
 import { ERewardsOption } from '../../config/constants/rewards';
 
@@ -60,11 +60,11 @@ test('the play page is obeyed, and another site that it leads to is not', async 
 
   await post('https://elsewhere.example/', JSON.stringify(message));
   await post(source.uri, 'no JSON');
-  expect(loggedEvents('trivia_actions')).toEqual([]);
+  expect(eventsNamed('trivia_actions')).toEqual([]);
   expect(app.read(app.select.user.isLoggedIn)).toBe(false);
 
   await post(source.uri, JSON.stringify(message));
-  expect(loggedEvents('trivia_actions')).toMatchObject([{ round: 1 }]);
+  expect(eventsNamed('trivia_actions')).toMatchObject([{ round: 1 }]);
   await eventually(() => expect(app.read(app.select.user.isLoggedIn)).toBe(true));
 });
 
@@ -99,7 +99,7 @@ test('each button of a communication modal follows its own link, and its link op
   await app.open('COMMUNICATION_MODAL', { modalId: 'id' });
   await app.press('Third');
   expect(app.currentRoute()?.name).toBe('MENU');
-  expect(loggedEvents('modal')).toMatchObject([
+  expect(eventsNamed('modal')).toMatchObject([
     { modal_name: 'News', modal_interaction: 'Impression' },
     { modal_name: 'News', link_text: 'Third' },
   ]);

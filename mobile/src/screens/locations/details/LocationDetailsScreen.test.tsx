@@ -1,7 +1,8 @@
 import { phone } from '@corvane/platform/testing';
 import { act, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
-import { loggedEvents, openStoreList } from '../../../../testing/openStoreList';
+import { eventsNamed } from '../../../../testing/checkout';
+import { openStoreList } from '../../../../testing/openStoreList';
 import { eventually } from '../../../../testing/showApp';
 
 afterEach(() => jest.restoreAllMocks());
@@ -37,7 +38,7 @@ test('Nobix’s details call the store, open a partner, and give directions on i
     expect.stringContaining('delivery'),
     expect.stringMatching(/destination=41\.\d+,-87\.\d+&origin=41\.8837,-87\.6324$/),
   ]);
-  expect(loggedEvents('location').slice(-3)).toMatchObject([
+  expect(eventsNamed('location').slice(-3)).toMatchObject([
     { location_engagement: 'Call' },
     { location_engagement: 'Get Directions' },
     { location_engagement: 'Map Selection', link_text: 'google-maps' },

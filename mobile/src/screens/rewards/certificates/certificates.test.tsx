@@ -1,7 +1,7 @@
 import { phone } from '@corvane/platform/testing';
 import { screen } from '@testing-library/react-native';
+import { eventsNamed } from '../../../../testing/checkout';
 import { ALEX, openRewards } from '../../../../testing/openRewards';
-import { loggedEvents } from '../../../../testing/openStoreList';
 import { agreeToWalletSheet, submittedPayments } from '../../../../testing/payments';
 
 const BUY_MAC = 'POST /customer/account/rewards/free-skillet-mac';
@@ -19,7 +19,7 @@ test('a purchase takes no second press on any screen, lowers the balance, and ca
   app.sandbox.faults.release();
   await app.idle();
   expect(app.sandbox.requests(BUY_MAC)).toHaveLength(1);
-  expect(loggedEvents('redeem_reward')).toMatchObject([{ label: 'Free Skillet Mac', location: 'List' }]);
+  expect(eventsNamed('redeem_reward')).toMatchObject([{ label: 'Free Skillet Mac', location: 'List' }]);
   expect(screen.getByText('You have 800 pts.')).toBeOnTheScreen();
 
   await app.press('Refund points');

@@ -1,8 +1,8 @@
 import { EPushState } from '@corvane/core';
 import { phone } from '@corvane/platform/testing';
 import { act, screen } from '@testing-library/react-native';
+import { eventsNamed } from '../../../../testing/checkout';
 import { ALEX, openRewards } from '../../../../testing/openRewards';
-import { loggedEvents } from '../../../../testing/openStoreList';
 
 const { SELECTED, ENABLED, DISABLED } = EPushState;
 
@@ -20,7 +20,7 @@ test('without featured deals, a failed load shows the error page and an empty on
 
   await app.press('Refresh');
   expect(screen.getByText('Select Location')).toBeOnTheScreen();
-  expect(loggedEvents('view_deal')).toMatchObject([{ event_value: 0 }]);
+  expect(eventsNamed('view_deal')).toMatchObject([{ event_value: 0 }]);
 });
 
 test('each opening of the tab is reported once', async () => {
@@ -28,7 +28,7 @@ test('each opening of the tab is reported once', async () => {
   await app.press('rewards tab');
   await app.press('bag tab');
   await app.press('rewards tab');
-  expect(loggedEvents('view_deal')).toHaveLength(2);
+  expect(eventsNamed('view_deal')).toHaveLength(2);
 });
 
 test.each([

@@ -1,12 +1,12 @@
 import { phone } from '@corvane/platform/testing';
 import { act, screen } from '@testing-library/react-native';
+import { eventsNamed } from '../../../../testing/checkout';
 import { openRewards } from '../../../../testing/openRewards';
-import { loggedEvents } from '../../../../testing/openStoreList';
 
 const CLAIM = 'POST /customer/activities/claimpoints';
 const RECEIPT = '2001-260609-12-2000';
 const engagements = () =>
-  loggedEvents('rewards').map((event) => (event as { reward_engagement: string }).reward_engagement);
+  eventsNamed('rewards').map((event) => (event as { reward_engagement: string }).reward_engagement);
 
 test('without the camera a receipt is typed; it is counted once, and shows in the history with its details', async () => {
   const app = await openRewards('REWARDS_ACTIVITY', undefined);
