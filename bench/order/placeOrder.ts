@@ -7,19 +7,20 @@ import type { Press } from '../walk';
 
 const NEEDS_ANSWER = { needsAnswer: true } as const;
 
-const idStartingWith = (start: string, state = '') => ({ css: `[data-testid^="${start}"]${state}` });
-const chosenOption = (name: string) => idStartingWith(`option-${name}`, '[aria-checked=true]');
+const ANY_CATEGORY = { css: '[data-testid^="categoryName - "]' };
+
+const chosenOption = (name: string) => ({ css: `[data-testid^="option-${name}"][aria-checked=true]` });
 
 /** The road of an order, as Alex walks it from home. It ends on home with an empty bag, so it can be walked again. */
 export async function placeOrder(page: Page, sandbox: Sandbox, press: Press) {
-  await press('open the menu', tab(page, 'menu'), 'Category Favorites Container');
+  await press('open the menu', tab(page, 'menu'), ANY_CATEGORY);
   await press(
     'open the store list',
-    page.getByTestId('Location Title').last(),
+    page.locator('[data-testid="Location Title"]:not([inert] *)'),
     'storeListItemLeftColumn',
     NEEDS_ANSWER,
   );
-  await press('pick a restaurant', nearestRestaurant(page), 'Category Favorites Container', NEEDS_ANSWER);
+  await press('pick a restaurant', nearestRestaurant(page), ANY_CATEGORY, NEEDS_ANSWER);
   await fillBag(page, press);
   await checkOut(page, press);
   await pay(page, press);
@@ -39,7 +40,7 @@ async function fillBag(page: Page, press: Press) {
   await press('open a product page', textInFront(page, new RegExp(`^${name}$`)).last(), 'productName');
   await addBacon(page, press);
   await press('add to the bag', button(page, /^Add to Bag/), `productName - ${name}`);
-  await press('go back to the categories', button(page, 'Back'), 'Category Favorites Container');
+  await press('go back to the categories', button(page, 'Back'), ANY_CATEGORY);
   await press('open the bag', tab(page, 'bag'), `${name}-name`);
   await press('add one more', button(page, `Increase ${name}`), `${name} - itemMinus, isDisabled: false`);
 }

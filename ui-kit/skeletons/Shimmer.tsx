@@ -1,3 +1,4 @@
+import { isBrowser } from '@corvane/platform';
 import { createContext, type ReactNode, useContext } from 'react';
 import { View } from 'react-native';
 import type { AnyStyle } from '../styles/Style';
@@ -6,6 +7,9 @@ import { useColor } from '../theme/themeHooks';
 import { Sweep } from './Sweep';
 
 const PLAIN_COLORS = { block: '#E6E6E6', shine: '#F5F5F5' };
+
+// A browser would otherwise move the shine of every block in a long list, in sight or not.
+const RESTS_OUT_OF_SIGHT: object | undefined = isBrowser ? { contentVisibility: 'auto' } : undefined;
 
 const ShimmerColors = createContext(PLAIN_COLORS);
 
@@ -32,7 +36,7 @@ export function Block({ style }: { style?: AnyStyle }) {
   const { block, shine } = useContext(ShimmerColors);
 
   return (
-    <View style={[style, { backgroundColor: block, overflow: 'hidden' }]}>
+    <View style={[style, { backgroundColor: block, overflow: 'hidden' }, RESTS_OUT_OF_SIGHT]}>
       <Sweep block={block} shine={shine} />
     </View>
   );

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { OPTIMIZELY_BAG_CTA_LAYOUT } from '../../analytics/experiments/flags';
 import { useOptimizelyDecision } from '../../analytics/experiments/useOptimizelyDecision';
 import { EmptyContainer } from '../../assets/images/brandImages';
-import { BelowTheFold } from '../../components/screen/BelowTheFold';
+import { AfterFirstPaint } from '../../components/screen/AfterFirstPaint';
 import { BuildConfig } from '../../config/BuildConfig';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
@@ -78,7 +78,7 @@ export function BagList() {
         <BagItems onOfferApply={scrollToTop} />
         {isBrandIn(BRANDS_WITH_CONDIMENTS) ? <CondimentsSection /> : null}
         {isBrandIn(BRANDS_WITH_DISCOUNT) ? <DiscountBagItems /> : null}
-        <BelowTheFold>
+        <AfterFirstPaint>
           {hasDeals && showsDeals ? <BagRedeemDeal scrollToTop={scrollToTop} /> : null}
           <RecommendedBagItems />
           <PromoCodeSection onSignInAlertCall={showHeaderAlert} />
@@ -91,7 +91,7 @@ export function BagList() {
               richTextTextStyles={styles.caloriesText}
             />
           ) : null}
-        </BelowTheFold>
+        </AfterFirstPaint>
       </ScrollView>
       <BagCTAView
         layout={layout}

@@ -4,6 +4,7 @@ import { type ScrollView, StyleSheet, View } from 'react-native';
 import { WarningIconMervos, WarningIconZaq } from '../../../assets/images/drawings/signs';
 import { AccountBanner } from '../../../components/account/AccountBanner';
 import { PaymentMethods } from '../../../components/payments/PaymentMethods';
+import { AfterFirstPaint } from '../../../components/screen/AfterFirstPaint';
 import { Screen } from '../../../components/screen/Screen';
 import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
@@ -47,10 +48,12 @@ export function ProfileScreen() {
             colors={themedColors}
             wrapperProps={QUANTUM_COMPONENT_ENCRYPT_PROPS}
           />
-          <AccountLinks />
-          <ProfileCTAView control={control} stored={stored} onPressSave={handleSaveUpdateProfile} />
-          <ProfileHeader title={t('paymentMethods.title')} testID="PaymentMethods" />
-          <PaymentMethods />
+          <AfterFirstPaint>
+            <AccountLinks />
+            <ProfileCTAView control={control} stored={stored} onPressSave={handleSaveUpdateProfile} />
+            <ProfileHeader title={t('paymentMethods.title')} testID="PaymentMethods" />
+            <PaymentMethods />
+          </AfterFirstPaint>
         </View>
       </Screen>
       <Loader isActive={isSaving} />

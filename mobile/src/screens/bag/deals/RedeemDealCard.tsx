@@ -1,5 +1,5 @@
 import type { Offer } from '@corvane/core';
-import { Divider, FlagBadge, ParagraphHint, PromotionBadge } from '@corvane/ui-kit';
+import { Divider, FlagBadge, ParagraphHint, PromotionBadge, useEventCallback } from '@corvane/ui-kit';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { logDealsRedeem, logDealsViewDeal } from '../../../analytics/events/deals';
 import { DealCardFrame, DealCardLink, dealBadgeStyle } from '../../../components/deals/DealCardFrame';
@@ -26,7 +26,8 @@ const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
 export function RedeemDealCard({ offer, position, isDisabled, canRedeem, isInStoreOn, scrollToTop }: Props) {
   const { id, name } = offer;
-  const redeemDeal = useRedeemDeal(offer);
+  // The function changes with every change of the bag, and the card has no need to render for that.
+  const redeemDeal = useEventCallback(useRedeemDeal(offer));
   const { width } = useWindowDimensions();
   const badge = isMervos && getOfferBadge(offer, isInStoreOn);
   const expiry = isMervos && getExpiryText(offer);

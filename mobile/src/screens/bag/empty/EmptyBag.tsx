@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { ERouteNames } from '../../../analytics/vocabulary/ERouteNames';
 import { FavouriteItemsCarousel } from '../../../components/productTile/FavouriteItemsCarousel';
-import { BelowTheFold } from '../../../components/screen/BelowTheFold';
+import { AfterFirstPaint } from '../../../components/screen/AfterFirstPaint';
 import { RestsWhileCovered } from '../../../components/screen/RestsWhileCovered';
 import { byBrand } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
@@ -18,11 +18,11 @@ export function EmptyBag() {
   // The carousel fills its parent, so it gets one of its own height.
   const favorites = (
     <View>
-      <BelowTheFold>
+      <AfterFirstPaint>
         <RestsWhileCovered>
           <FavouriteItemsCarousel from={ERouteNames.EMPTY_BAG} onPressViewAll={viewAll} />
         </RestsWhileCovered>
-      </BelowTheFold>
+      </AfterFirstPaint>
     </View>
   );
   return <Layout favorites={favorites} />;

@@ -1,6 +1,8 @@
-import { type BagLine, PriceType } from '@corvane/core';
+import { type BagLine, isDeepEqual, PriceType } from '@corvane/core';
 import { ItemSkeleton } from '@corvane/ui-kit';
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { AfterFirstPaint } from '../../../components/screen/AfterFirstPaint';
 import { isBrandIn } from '../../../config/brand';
 import { BRANDS_WITH_BADGE_ON_AUTOSUGGEST } from '../../../config/features/bag';
 import { DEAL_SUGGESTION_SHOWN_ONLY_FOR_FIRST_ELIGIBLE_PRODUCT_IN_BAG } from '../../../config/features/offers';
@@ -21,6 +23,9 @@ type Props = {
   onOfferApply: () => void;
   announceLimit: (line: BagLine, name: string) => void;
 };
+
+// The back end's discount answer replaces every line, mostly with an equal one.
+const SteadyBagItem = memo(BagItem, isDeepEqual);
 
 function suggestionsFor({ lineItemId, productId }: BagLine, { TYPE_1, TYPE_2 }: SuggestionsByKind = {}) {
   const carriesType2 = isBrandIn(DEAL_SUGGESTION_SHOWN_ONLY_FOR_FIRST_ELIGIBLE_PRODUCT_IN_BAG)
@@ -52,7 +57,7 @@ export function BagListItem({ line, suggestions, onOfferApply, announceLimit }: 
       ) : (
         <View style={cardStyle}>
           {dealOnProduct ? <BagSingleItemSuggestedDeal suggestion={dealOnProduct} onOfferApply={onOfferApply} /> : null}
-          <BagItem
+          <SteadyBagItem
             line={line}
             badge={badgeOf(line, !!(dealOnProduct ?? dealToComplete))}
             announceLimit={announceLimit}
@@ -61,8 +66,10 @@ export function BagListItem({ line, suggestions, onOfferApply, announceLimit }: 
         </View>
       )}
       {isLoading ? (
-        <View testID="bagLineSkeleton" style={StyleSheet.absoluteFill}>
-          <ItemSkeleton style={styles.skeleton} />
+        <View testID="bagLineSkeleton" style={[StyleSheet.absoluteFill, cardStyle]}>
+          <AfterFirstPaint>
+            <ItemSkeleton style={styles.skeleton} />
+          </AfterFirstPaint>
         </View>
       ) : null}
     </View>
@@ -70,5 +77,5 @@ export function BagListItem({ line, suggestions, onOfferApply, announceLimit }: 
 }
 
 const styles = StyleSheet.create({
-  skeleton: { ...cardStyle, height: '100%', marginHorizontal: 0, marginBottom: 0, overflow: 'hidden' },
+  skeleton: { height: '100%', marginHorizontal: 0, marginBottom: 0, overflow: 'hidden' },
 });

@@ -1,7 +1,7 @@
 import { isValidAtTime, type MenuProduct, roundToCents } from '@corvane/core';
 import { ANALYTICS_PLACEMENT } from '../../../analytics/vocabulary/parameterValues';
 import { isFromFavorites } from '../../../components/productPage/productOrigin';
-import { BelowTheFold } from '../../../components/screen/BelowTheFold';
+import { AfterFirstPaint } from '../../../components/screen/AfterFirstPaint';
 import { NONE_STRING } from '../../../config/constants/menu';
 import type { ProductDetailsParams } from '../../../config/navigation/params/product';
 import { useFavoriteHeart } from '../../../hooks/favorites/useFavoriteHeart';
@@ -105,11 +105,11 @@ export function SingleProductDetailsScreenZAQ({ route: { params } }: ProductPage
       }
     >
       {hasStore ? (
-        <BelowTheFold>
+        <AfterFirstPaint>
           <ModifiersGroupList productId={id} groups={selection.inlineGroups} handler={handler} />
           <WingChooser groups={selection.groups} handler={handler} />
           <AddExtrasSection groups={selection.extrasGroups} handler={handler} onAddPress={selection.openGroup} />
-        </BelowTheFold>
+        </AfterFirstPaint>
       ) : null}
     </ZaqPageLayout>
   );

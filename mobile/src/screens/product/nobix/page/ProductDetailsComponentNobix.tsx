@@ -6,7 +6,7 @@ import { StyleSheet, View } from 'react-native';
 import { logBackToTop } from '../../../../analytics/events/menu';
 import { Condiments } from '../../../../components/condiments/Condiments';
 import { AddFavoriteItem, type AddFavoriteItemProps } from '../../../../components/favorites/AddFavoriteItem';
-import { BelowTheFold } from '../../../../components/screen/BelowTheFold';
+import { AfterFirstPaint } from '../../../../components/screen/AfterFirstPaint';
 import { useProductDetailHeaders } from '../../../../hooks/experiments/useProductDetailHeaders';
 import type { CondimentsState } from '../../../../hooks/product/useCondimentsState';
 import type { SelectionHandler } from '../../../../hooks/product/useModifiersHandler';
@@ -119,7 +119,7 @@ export function ProductDetailsComponentNobix(props: PageLayoutProps) {
       {canOrder ? null : <Divider color="grey.4" style={isAvailable && styles.block} />}
 
       {fromCombo ? <ProductTitleNobix displayName={entreeName} shouldShowSodiumWarning={showsSodium} /> : null}
-      <BelowTheFold>
+      <AfterFirstPaint>
         {canOrder ? (
           <ModifiersSections modifiers={groups} modifierHandlers={modifierHandlers} toastOptions={toastOptions} />
         ) : null}
@@ -130,7 +130,7 @@ export function ProductDetailsComponentNobix(props: PageLayoutProps) {
           <IncludedItems item={productKind || displayName} productId={productId} comboProductId={comboProductId} />
         ) : null}
         {comboProductId ? null : <NutritionBlock productId={productId} />}
-      </BelowTheFold>
+      </AfterFirstPaint>
     </PageFrame>
   );
 }
