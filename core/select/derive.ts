@@ -1,4 +1,4 @@
-import { lruMemoize } from '@reduxjs/toolkit';
+import { lruMemoize, weakMapMemoize } from '@reduxjs/toolkit';
 import { isDeepEqual } from '../rules/values/isDeepEqual';
 import type { RootState } from '../store/RootState';
 
@@ -22,7 +22,8 @@ export function derive<Values extends unknown[], Result>(
   inputs: [...Inputs<Values>],
   compute: (...values: Values) => Result,
 ): Selector<Result> {
-  const remembered = lruMemoize(compute);
+  // A product's selector outlives the menu that it last read, and must not keep that menu in memory.
+  const remembered = weakMapMemoize(compute);
   return (state) => remembered(...valuesOf<Values>(inputs, state));
 }
 
