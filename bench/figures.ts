@@ -5,4 +5,4 @@ export const percentile = (values: number[], share: number) =>
 export const median = (values: number[]) => percentile(values, 0.5);
 
 export const printRow = (title: string, cells: string[] = []) =>
-  console.log(`${title.padEnd(52)}${cells.map((cell) => cell.padEnd(32)).join('')}`.trimEnd());
+  console.log(`${title.padEnd(56)}${cells.map((cell) => cell.padEnd(32)).join('')}`.trimEnd());
