@@ -44,5 +44,5 @@ const styles = StyleSheet.create({
   subheader: { ...centred, marginBottom: 8 },
   text: { ...centred, marginTop: 16 },
   buttons: { marginTop: 32 },
-  button: { height: isBrandIn(BRAND_IDS.Nobix) ? MEDIUM_BUTTON_HEIGHT : 60 },
+  button: { height: isBrandIn(BRAND_IDS.Nobix) ? MEDIUM_BUTTON_HEIGHT : 60, paddingHorizontal: 8 },
 });

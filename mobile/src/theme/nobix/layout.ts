@@ -128,7 +128,7 @@ export const nobixLayout: ThemeComponents = {
   ForceAppUpdate: {
     baseStyles: {
       content: centredContent,
-      header: { ...leadIn, ...capitalized, marginBottom: 0 },
+      header: { ...leadIn, ...capitalized, marginBottom: 6 },
       body: { ...headline, marginHorizontal: 20 },
       button: { alignSelf: 'center', width: 169, height: 50, margin: 0, ...flat },
     },

@@ -1,6 +1,8 @@
 import { EUpdatingFlow, type ProfileChanges } from '@corvane/core';
-import { useState } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { NobixBGAuth0Placeholder } from '../../../assets/images/pictures';
+import { byBrand } from '../../../config/brand';
+import { BRAND_IDS } from '../../../config/brandIds';
 import { useUpdateUserInfo } from '../../../hooks/account/useUpdateUserInfo';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
@@ -12,6 +14,11 @@ import { AccountPhoneForm } from './AccountPhoneForm';
 import { AccountTAndCAgree } from './AccountTAndCAgree';
 
 const META = { updatingFlow: EUpdatingFlow.PROMPT, toastMessage: { key: 'toast.customerInfoUpdated' } };
+
+const BACKDROP = byBrand<ComponentProps<typeof CardPage>>(
+  { [BRAND_IDS.Nobix]: { backgroundColor: palette.secondary.light, picture: NobixBGAuth0Placeholder, half: 'bottom' } },
+  { backgroundColor: palette.common.bannerBackground, half: 'top' },
+);
 
 /** Shows the first step that is still missing: names, then mobile number, then terms. */
 export function UpdateAccountModal() {
@@ -36,13 +43,5 @@ export function UpdateAccountModal() {
     return isTandCAccepted(profile.termsAndConditions) ? null : <AccountTAndCAgree onSubmit={save} />;
   }
 
-  return (
-    <CardPage
-      backgroundColor={palette.secondary.light ?? palette.common.bannerBackground}
-      picture={NobixBGAuth0Placeholder}
-      half="bottom"
-    >
-      {step()}
-    </CardPage>
-  );
+  return <CardPage {...BACKDROP}>{step()}</CardPage>;
 }
