@@ -9,6 +9,7 @@ import { EHomeTabScreens } from '../../config/navigation/routes';
 import { useOpenFavorites } from '../../hooks/favorites/useOpenFavorites';
 import { useHasFavorites } from '../../hooks/favorites/useRefreshFavorites';
 import { useProductsFetching } from '../../hooks/menu/useProductsFetching';
+import { queryApi } from '../../store/appStore';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { brandedCommonStyle } from '../../theme/brandedCommonStyle';
@@ -16,10 +17,21 @@ import { TopPicksList } from './TopPicksList';
 
 const hidesInvisible = isBrandIn(FILTER_INVISIBLE_PRODUCTS);
 
+/** The start-up loads the menu by a call of its own, which counts only while no stored menu can be shown. */
+function useIsMenuLoading(): boolean {
+  const { isLoading } = useProductsFetching();
+  const isStarting = useAppSelector(
+    (state) =>
+      select.menu.categories(state).length === 0 &&
+      queryApi.endpoints.refreshMenu.select({ locationId: select.user.storeId(state) })(state).isLoading,
+  );
+  return isLoading || isStarting;
+}
+
 /** Whether it is still open if the favourites take up room. They need their own list and the menu. */
 export function useAwaitsFavorites(): boolean {
   const hasFavorites = useHasFavorites();
-  const { isLoading: isMenuLoading } = useProductsFetching();
+  const isMenuLoading = useIsMenuLoading();
 
   return useAppSelector((state) => {
     if (!hasFavorites || select.favoriteItems.availableFavorites(state).length > 0) return false;
@@ -38,7 +50,7 @@ export function HomeTopPicks() {
   const canOrder = useAppSelector(
     (state) => !select.user.storeId(state) || !!isOrderAvailable(select.user.store(state)),
   );
-  const { isLoading } = useProductsFetching();
+  const isLoading = useIsMenuLoading();
   // Behind the store list, the old tiles may stay until the new menu is there.
   const showsPlaceholders = (useIsFocused() || !topPicks) && isLoading;
   return canOrder ? <TopPicksList topPicks={topPicks} isLoading={showsPlaceholders} /> : null;
