@@ -42,8 +42,8 @@ export const callsTo = (page: Page, service: string, operation: string) =>
 /** The texts and spoken labels in the page that betray a missing text or value. */
 export const brokenTexts = (page: Page) =>
   page.evaluate(() =>
-    [...document.querySelectorAll('#root *')]
-      .flatMap((element) => [element.ariaLabel, element.childElementCount ? '' : element.textContent])
+    [...document.querySelectorAll('body :not(script, style)')]
+      .flatMap((element) => [element.ariaLabel, ...[...element.childNodes].map((node) => node.nodeValue)])
       .filter((text) => /Translation missed|undefined|NaN|Invalid Date/.test(text ?? '')),
   );
 
