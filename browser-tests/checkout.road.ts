@@ -1,5 +1,5 @@
 import { expect } from '@playwright/test';
-import { checkOutAsGuest } from './checkoutSteps';
+import { brand, checkOutAsGuest, TOTALS } from './checkoutSteps';
 import { test } from './fixtures';
 import { expectAccessible } from './screenChecks';
 
@@ -29,4 +29,14 @@ test('a guest looks at the later times, drags them away, and then schedules one'
   await sheet.getByRole('button', { name: 'Confirm' }).click();
   await expect(scheduleCard).toBeChecked();
   await expect(scheduleCard).toContainText('at 12:45 PM');
+});
+
+test('a typed tip is in the total before the field is left', async ({ page }) => {
+  test.skip(brand() !== 'ZAQ', 'One brand with tips is enough.');
+  await checkOutAsGuest(page);
+
+  await page.getByRole('radio', { name: 'Other' }).click();
+  await page.getByRole('textbox', { name: 'Other' }).fill('15');
+
+  await expect(page.getByTestId('reviewOrderTotalPrice')).toHaveText(`$${(TOTALS.ZAQ + 15).toFixed(2)}`);
 });

@@ -1,4 +1,5 @@
 import { roundPriceToString } from '@corvane/format';
+import { isBrowser } from '@corvane/platform';
 import { useState } from 'react';
 import { useEventCallback } from '../hooks/useEventCallback';
 import type { TipOption } from './TipOption';
@@ -12,7 +13,7 @@ interface CustomTip {
   onCommit: (amount: number) => void;
 }
 
-/** The text of the custom cell's field. Typing reports nothing; `commit` does. */
+/** The text of the custom cell's field. On a phone typing reports nothing; `commit` does. */
 export function useCustomTipAmount({ tip, isSelected, defaultAmount, onCommit }: CustomTip) {
   const [text, setText] = useState(Number(tip.amount) ? String(tip.amount) : undefined);
   if (!isSelected && text !== undefined) setText(undefined);
@@ -21,7 +22,10 @@ export function useCustomTipAmount({ tip, isSelected, defaultAmount, onCommit }:
   const acceptedPart = (content: string) => content.match(tip.regex ?? DECIMAL_NUMBER)?.[0];
 
   function type(content: string) {
-    setText(tip.disableCents && content ? (acceptedPart(content) ?? text) : content);
+    const typed = tip.disableCents && content ? (acceptedPart(content) ?? text) : content;
+    setText(typed);
+    // In a browser the tap that leaves the field also presses the pay button, so the total must hold the tip by then.
+    if (isBrowser) onCommit(Number(roundPriceToString(Number(acceptedPart(typed?.replaceAll(',', '.') ?? '')) || 0)));
   }
 
   const commit = useEventCallback(() => {
