@@ -38,7 +38,8 @@ walk('the orders list', async ({ page, sandbox, timePress }, { project }) => {
 
   const more = page.getByTestId('moreOrders');
   await expect(async () => {
-    for (let presses = 0; presses < 10 && (await more.count()) > 0; presses++) await more.dispatchEvent('click');
+    // The button goes when the last page arrives, and a locator's own click would then wait for it for ever.
+    await more.evaluateAll(([button]: HTMLElement[]) => button?.click());
     expect(await more.count()).toBe(0);
   }).toPass({ intervals: [0] });
   expect(await page.getByTestId('ordersTabHeading').evaluate(countBlankFrames), 'frames with a blank').toBe(0);
