@@ -13,6 +13,7 @@ module.exports = {
   preset: 'jest-expo/android',
   roots: ['format', 'platform', 'core', 'ui-kit', 'mobile', 'sandbox'],
   testMatch: ['**/*.test.ts?(x)'],
+  globalSetup: './testing/compileAhead.js',
   testEnvironment: './testing/environment.js',
   setupFilesAfterEnv: ['./testing/setup.ts', './platform/testing/setup.ts'],
   transform: {
@@ -20,7 +21,7 @@ module.exports = {
   },
   transformIgnorePatterns: [`/node_modules/(?!${UNCOMPILED})`, '/node_modules/@react-native/babel-preset/'],
   moduleNameMapper,
-  // Without jest's cache, a file's first test also compiles all the modules that it loads.
+  // Without jest's cache, the first test of a file that runs alone also compiles all the modules that it loads.
   testTimeout: 300_000,
   // On a busy machine a worker needs more than jest's half second to end.
   workerGracefulExitTimeout: 10_000,
