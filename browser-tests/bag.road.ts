@@ -3,6 +3,8 @@ import { test } from './fixtures';
 import { expectAccessible } from './screenChecks';
 import { burgerOf, openFilledBag, tab } from './steps';
 
+test.use({ expectedInConsole: /status of 400 .*\/bag\/tally/ });
+
 test('a guest changes the bag, and hears at checkout that its dish has sold out', async ({ page, sandbox }, {
   project,
 }) => {

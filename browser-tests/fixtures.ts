@@ -16,19 +16,30 @@ type Fixtures = {
   sandbox: Sandbox;
   /** Build values that differ from the usual ones: `test.use({ keys: { PLATFORM_OS: 'ios' } })`. */
   keys: Record<string, string>;
+  /** The warnings and errors that a road causes on purpose. The browser logs every refused request as one. */
+  expectedInConsole: RegExp | undefined;
   setClock: (instant: string) => Promise<unknown>;
 };
 
-/** Each test runs as its project's brand against a sandbox of its own, starts at noon, and fails when the page throws. */
+/**
+ * Each test runs as its project's brand against a sandbox of its own, and starts at noon. It fails when the page throws,
+ * or logs a warning or an error.
+ */
 export const test = base.extend<Fixtures>({
   keys: [{}, { option: true }],
+  expectedInConsole: [undefined, { option: true }],
   setClock: ({ context }, use) => use((instant) => context.clock.setSystemTime(instant)),
   sandbox: [
-    async ({ context, keys, setClock }, use, { project }) => {
+    async ({ context, keys, expectedInConsole, setClock }, use, { project }) => {
       const sandbox = await startSandbox({ now: NOON });
       const values = JSON.stringify({ ...buildKeys({ BRAND: project.name, SANDBOX_URL: sandbox.url }), ...keys });
       await setClock(NOON);
       const errors: Error[] = [];
+      const complaints: string[] = [];
+      context.on('console', (message) => {
+        const line = `${message.text()} (${message.location().url})`;
+        if (['warning', 'error'].includes(message.type()) && !expectedInConsole?.test(line)) complaints.push(line);
+      });
       context.on('weberror', (thrown) => errors.push(thrown.error()));
       await context.route(APP_SCRIPT, async (route) => {
         const response = await route.fetch({ timeout: 0 });
@@ -39,9 +50,12 @@ export const test = base.extend<Fixtures>({
       const [app] = context.pages();
       const reports = app ? await callsTo(app, 'crashReports', 'recordError') : [];
       const broken = app ? await brokenTexts(app) : [];
+      // Requests that are under way fail once the sandbox is gone.
+      const logged = [...complaints];
       await sandbox.close();
       expect(broken).toEqual([]);
       expect(errors).toEqual([]);
+      expect(logged, 'warnings and errors in the console').toEqual([]);
       expect(reports.map(String).filter((report) => /render_failure|listener_failure/.test(report))).toEqual([]);
     },
     { auto: true },

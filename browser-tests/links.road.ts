@@ -61,6 +61,9 @@ async function openAtRestaurant(page: Page) {
   await expect(textInFront(page, /^(Slow Roasts|Burgers)$/i).first()).toBeVisible();
 }
 
+// One of the hostile links names a restaurant that does not exist.
+test.use({ expectedInConsole: /status of 404 .*\/stores\/\.\.%2F/ });
+
 test('a link starts the app at its place, and a reload does not follow it again', async ({ page }) => {
   await openApp(page, `/#link=${withCampaign('orders')}`);
   await expectInFront(page, 'ORDERS_SUMMARY');

@@ -8,6 +8,8 @@ const expectOrderDetails = (page: Page) =>
     .poll(async () => (await callsTo(page, 'analytics', 'logScreenView')).at(-1))
     .toMatchObject([{ screen_name: 'ORDER_DETAILS' }]);
 
+test.use({ expectedInConsole: /status of 400 .*\/order\/submit/ });
+
 test('a guest is declined, pays with another card, and gets exactly one order', async ({ page, sandbox }) => {
   await checkOutAsGuest(page);
 

@@ -4,6 +4,8 @@ import { openApp, skipOnboarding, tab } from './steps';
 
 const firstCategory = (page: Page) => page.getByTestId(/^categoryName - /).first();
 
+test.use({ expectedInConsole: /status of 451 .*\/appVersion/ });
+
 test('the splash gives way to the tabs, each of which opens', async ({ page, sandbox }) => {
   await openApp(page);
   await expect(page.locator('#splash')).toHaveCount(0);
@@ -38,40 +40,44 @@ for (const [outcome, text] of [
   });
 }
 
-test('a start without network offers a retry', async ({ page, sandbox }) => {
-  const everyServer = `${sandbox.url}/**`;
-  sandbox.flags.setExperiments({ ketch_consent_flag: { enabled: false } });
-  await page.route(everyServer, (route) => route.abort('internetdisconnected'));
-  await skipOnboarding(page);
-  await page.goto('/');
-  await expect(page.getByText('There seems to be a connection issue')).toBeVisible({ timeout: 30_000 });
+test.describe('without network', () => {
+  test.use({ expectedInConsole: /ERR_INTERNET_DISCONNECTED/ });
 
-  await page.unroute(everyServer);
-  await page.getByRole('button', { name: /^(refresh|try again)$/i }).click();
-  await expect(page.getByTestId('Main Banner')).toBeVisible();
-  await tab(page, 'menu').click();
-  await expect(firstCategory(page)).toBeVisible();
-});
+  test('a start without network offers a retry', async ({ page, sandbox }) => {
+    const everyServer = `${sandbox.url}/**`;
+    sandbox.flags.setExperiments({ ketch_consent_flag: { enabled: false } });
+    await page.route(everyServer, (route) => route.abort('internetdisconnected'));
+    await skipOnboarding(page);
+    await page.goto('/');
+    await expect(page.getByText('There seems to be a connection issue')).toBeVisible({ timeout: 30_000 });
 
-test('a lost network leaves the app usable, and its return renews the time slots', async ({
-  page,
-  context,
-  sandbox,
-}) => {
-  test.skip(test.info().project.name !== 'Mervos', 'Only Mervos has time slots in the sample flags.');
-  const slotRequests = () => sandbox.requests('GET /order/PICKUP/timeslots').length;
-  await openApp(page, '/#link=mervos://open?$locationId=1001');
-  await expect(firstCategory(page)).toBeVisible();
-  await page.waitForLoadState('networkidle');
+    await page.unroute(everyServer);
+    await page.getByRole('button', { name: /^(refresh|try again)$/i }).click();
+    await expect(page.getByTestId('Main Banner')).toBeVisible();
+    await tab(page, 'menu').click();
+    await expect(firstCategory(page)).toBeVisible();
+  });
 
-  await context.setOffline(true);
-  await tab(page, 'home').click();
-  await tab(page, 'menu').click();
-  await expect(firstCategory(page)).toBeVisible();
+  test('a lost network leaves the app usable, and its return renews the time slots', async ({
+    page,
+    context,
+    sandbox,
+  }) => {
+    test.skip(test.info().project.name !== 'Mervos', 'Only Mervos has time slots in the sample flags.');
+    const slotRequests = () => sandbox.requests('GET /order/PICKUP/timeslots').length;
+    await openApp(page, '/#link=mervos://open?$locationId=1001');
+    await expect(firstCategory(page)).toBeVisible();
+    await page.waitForLoadState('networkidle');
 
-  const before = slotRequests();
-  await context.setOffline(false);
-  await expect.poll(slotRequests).toBe(before + 1);
+    await context.setOffline(true);
+    await tab(page, 'home').click();
+    await tab(page, 'menu').click();
+    await expect(firstCategory(page)).toBeVisible();
+
+    const before = slotRequests();
+    await context.setOffline(false);
+    await expect.poll(slotRequests).toBe(before + 1);
+  });
 });
 
 test.describe('in a wide window', () => {
