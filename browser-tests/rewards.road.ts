@@ -27,6 +27,7 @@ function videoOfCode(text: string): Buffer {
 }
 
 test.use({
+  expectedInConsole: /status of 400 .*\/claimpoints/,
   permissions: ['camera'],
   launchOptions: [
     async ({ launchOptions }, use) => {
