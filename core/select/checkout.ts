@@ -36,7 +36,8 @@ const zone = (state: RootState) => timezone(state) || storeTimezone(state);
 export const times = perArgument((startsAtNextSlot: boolean = false, offersAsap: boolean = false) =>
   derive([slotTimes, nextAvailableTimeslot, zone], (all, next, zoneName) => {
     if (!startsAtNextSlot || !next) return offersAsap ? [ASAP, ...all] : all;
-    return [...new Set([next, ...all])].filter((time) => time && inZone(time, zoneName) >= inZone(next, zoneName));
+    const first = inZone(next, zoneName);
+    return [...new Set([next, ...all])].filter((time) => time && inZone(time, zoneName) >= first);
   }),
 );
 

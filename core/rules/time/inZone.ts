@@ -27,10 +27,13 @@ export function zoneNamed(name?: string | null): Zone {
 /** A date text, milliseconds since the epoch, or a date object. */
 export type TimeInput = string | number | Date | DateTime;
 
+/** The form of the back end's times. The engine reads it far faster than luxon, and a week of time slots has hundreds. */
+const INSTANT = /^\d{4}-\d\d-\d\dT\d\d:\d\d:\d\d(\.\d{3})?(Z|[+-]\d\d:\d\d)$/;
+
 /** The time as seen in the zone, in English. A text without an offset is a wall-clock time there. May be invalid. */
 export function inZone(time: TimeInput, zoneName?: string | null): DateTime {
   const options = { zone: zoneNamed(zoneName), locale: 'en-US' };
   if (typeof time !== 'string') return DateTime.fromMillis(time.valueOf(), options);
-  if (/^\d{4}-?\d\d/.test(time)) return DateTime.fromISO(time.replace(' ', 'T'), options);
+  if (!INSTANT.test(time) && /^\d{4}-?\d\d/.test(time)) return DateTime.fromISO(time.replace(' ', 'T'), options);
   return DateTime.fromMillis(Date.parse(time), options);
 }
