@@ -1,5 +1,5 @@
 import { phone } from '@corvane/platform/testing';
-import { screen, within } from '@testing-library/react-native';
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { openScreen } from '../../../../testing/openScreen';
 import { openStoreList } from '../../../../testing/openStoreList';
 import { eventually } from '../../../../testing/showApp';
@@ -48,4 +48,17 @@ test('a failed load shows as a failure, and the refresh indicator stops', async 
 
   expect(phone.toasts.at(-1)?.type).toBe('error');
   expect(screen.getByTestId('FavoriteLocationList').props.refreshControl.props.refreshing).toBe(false);
+});
+
+test('a load that a sign-out stops is no failure', async () => {
+  const app = await openScreen('ACCOUNT', undefined, { signedIn: true });
+  app.sandbox.faults.add(FAVORITES, { isHeld: true });
+  const requestsBefore = app.sandbox.requests(FAVORITES).length;
+  fireEvent.press(screen.getByText(/^Favorites$/));
+  await eventually(() => expect(app.sandbox.requests(FAVORITES).length).toBeGreaterThan(requestsBefore));
+
+  await act(async () => void (await app.dispatch(app.endpoints.logout.initiate())));
+  await app.idle();
+
+  expect(phone.toasts.filter(({ type }) => type === 'error')).toEqual([]);
 });

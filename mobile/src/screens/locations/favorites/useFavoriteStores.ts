@@ -33,7 +33,8 @@ export function useFavoriteStores() {
     setIsLoading(true);
     if (select.user.isLoggedIn(appStore.getState())) {
       const { error } = await dispatch(getFavoriteLocation.initiate(undefined, UNTRACKED));
-      if (error) showSearchFailure();
+      // A sign-out stops the load, which is no failure.
+      if (error && select.user.isLoggedIn(appStore.getState())) showSearchFailure();
     }
     await loadStores();
     setIsLoading(false);
