@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { eventsNamed } from '../../../../testing/checkout';
 import { openScreen } from '../../../../testing/openScreen';
 import { chargedForBag, modifiersOf } from '../../../../testing/productPage';
@@ -15,16 +15,19 @@ async function openPage(id: string, visit: Parameters<typeof openScreen>[2] = {}
   const isCombo = app.read(app.select.product.byId(id)).hasChildItems;
   await app.open(isCombo ? 'COMBO_PRODUCT_DETAILS' : 'SINGLE_PRODUCT_DETAILS', { id });
 
+  /** A chooser closes by itself, a moment after the press. */
+  const chooserClosed = () => eventually(() => expect(app.currentRoute()?.name).not.toMatch(/^SELECT_/));
+
   return {
     ...app,
+    chooserClosed,
     line: () => app.read(app.select.bag.items)[0],
     async pressAll(...names: (string | RegExp)[]) {
       for (const name of names) await app.press(name);
     },
-    /** A chooser closes by itself, a moment after the press. */
     async pick(option: string) {
       await app.press(`SelectIntensity ${option}`);
-      await eventually(() => expect(app.currentRoute()?.name).not.toMatch(/^SELECT_/));
+      await chooserClosed();
     },
   };
 }
@@ -37,8 +40,10 @@ test('a burger is built from every kind of tile, charged as shown, and keeps its
   expect(screen.getByRole('alert', { name: /remove/i })).toBeOnTheScreen();
   await app.pressAll(tile('Crispy Onions'), tile('Corn Chips'), tile('Fried Pickles'), 'Cheese, Regular');
   // The first press is overtaken by the second, and the sheet closes once.
-  await app.press('SelectIntensity EASY');
-  await app.pick('EXTRA');
+  // Nothing is awaited between them, or on a busy machine the sheet's moment would pass first.
+  fireEvent.press(screen.getByTestId('SelectIntensity EASY'));
+  fireEvent.press(screen.getByTestId('SelectIntensity EXTRA'));
+  await app.chooserClosed();
   const price = priceOnButton();
   await app.press(MAIN_BUTTON);
 
