@@ -12,3 +12,4 @@ export { createBagSlice } from './sections/bag';
 export { createAppIngredientsPdfSlice, createCaloriesLegalSlice, createWhatsNewSlice } from './sections/content';
 export { createOrderSlice } from './sections/order';
 export * from './state';
+export * from './waitForPaymentToEnd';

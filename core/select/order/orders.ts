@@ -15,6 +15,9 @@ export const orders = (state: RootState) => state.order;
 export const list = (state: RootState) => orders(state).orders ?? NO_ITEMS;
 export const checkedInOffline = (state: RootState) => orders(state).checkedInOffline;
 
+/** From the press on a pay button, until it has led to an order or an error or the customer has closed the wallet. */
+export const isBeingPaid = (state: RootState) => !!state.payment.payStage;
+
 const timeOf = (order: OrderRecord) => order.submittedAt || order.created || '';
 
 export const recentList = perArgument((count: number) =>

@@ -8,6 +8,8 @@ import {
   type CardPaymentData,
   initialGiftCardState,
   initialPayAtLocationData,
+  type PaymentState,
+  type PayStage,
   paymentInitialState,
 } from '../state/payment';
 import { followGiftCardCalls } from './giftCards';
@@ -32,19 +34,17 @@ function startAddCardForm(card: CardPaymentData, { hostedPageUrl, ...session }: 
   card.error = undefined;
 }
 
+const forgetPayment = ({ payStage }: PaymentState): PaymentState => ({ ...paymentInitialState, payStage });
+
 export const createPaymentSlice = ({ endpoints }: CoreApi) =>
   createSlice({
     name: 'payment',
     initialState: paymentInitialState,
     reducers: {
-      resetPaymentData: ({ isPlacingOrder }) => ({ ...paymentInitialState, isPlacingOrder }),
-      deletePaymentSession: ({ giftCardData, isPlacingOrder }) => ({
-        ...paymentInitialState,
-        giftCardData,
-        isPlacingOrder,
-      }),
-      setIsPlacingOrder(state, { payload }: PayloadAction<boolean>) {
-        state.isPlacingOrder = payload;
+      resetPaymentData: forgetPayment,
+      deletePaymentSession: (state) => ({ ...forgetPayment(state), giftCardData: state.giftCardData }),
+      setPayStage(state, { payload }: PayloadAction<PayStage | undefined>) {
+        state.payStage = payload;
       },
       setPayAtLocation(state, { payload }: PayloadAction<EPaymentType>) {
         state.payAtLocationData = { paymentType: payload };
@@ -79,7 +79,7 @@ export const createPaymentSlice = ({ endpoints }: CoreApi) =>
     },
     extraReducers(builder) {
       builder
-        .addCase(logoutSuccess, () => paymentInitialState)
+        .addCase(logoutSuccess, forgetPayment)
         .addCase(clearNativePaymentData, (state) => {
           state.nativePaymentData = paymentInitialState.nativePaymentData;
           state.nativePaymentDataFiserv = paymentInitialState.nativePaymentDataFiserv;

@@ -39,6 +39,9 @@ export type GiftCardData = {
 
 export type PayAtLocationData = { paymentType: EPaymentType | EPaymentMiscellaneous };
 
+/** The phone's wallet asks for the customer's approval, or the order is on its way. */
+export type PayStage = 'approval' | 'order';
+
 export type PaymentState = {
   cardPaymentData: CardPaymentData;
   /** A wallet payment through FreedomPay. */
@@ -47,8 +50,8 @@ export type PaymentState = {
   nativePaymentDataFiserv: WalletPaymentData;
   giftCardData: GiftCardData;
   payAtLocationData: PayAtLocationData;
-  /** True from the pay press to the answer. No further payment may start meanwhile, so no reset clears it. */
-  isPlacingOrder: boolean;
+  /** Set from the press on a pay button to the order's end. No further payment may start meanwhile, so no reset clears it. */
+  payStage?: PayStage;
 };
 
 export const initialGiftCardState: GiftCardData = {
@@ -97,5 +100,4 @@ export const paymentInitialState: PaymentState = {
   nativePaymentDataFiserv: { paymentType: EPaymentType.GOOGLE },
   giftCardData: initialGiftCardState,
   payAtLocationData: initialPayAtLocationData,
-  isPlacingOrder: false,
 };

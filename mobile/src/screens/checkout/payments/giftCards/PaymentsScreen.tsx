@@ -78,11 +78,10 @@ export function PaymentsScreen({ navigation }: ScreenProps<'PAYMENTS_SCREEN'>) {
     navigation.navigate('PAYMENT_MODAL');
   }
 
-  const payRestByPhoneWallet = (payment: WalletPaymentData, totalAmount: number) =>
-    placeOrder((timestamp) => {
-      allowToasts(false);
-      return dispatch(startWalletPayment({ payment, totalAmount, timestamp }));
-    });
+  function payRestByPhoneWallet(payment: WalletPaymentData, totalAmount: number, timestamp: number) {
+    allowToasts(false);
+    return dispatch(startWalletPayment({ payment, totalAmount, timestamp }));
+  }
 
   const payWithGiftCards = () =>
     placeOrder((timestamp) => {
@@ -144,7 +143,7 @@ export function PaymentsScreen({ navigation }: ScreenProps<'PAYMENTS_SCREEN'>) {
             <PhoneWalletButton
               amount={remainingTotal}
               canStart={isTimeStillAvailable}
-              onPay={payRestByPhoneWallet}
+              pay={payRestByPhoneWallet}
               style={paymentStyles.nativePaymentButton}
             />
             <FilledButton

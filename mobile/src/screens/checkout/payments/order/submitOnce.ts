@@ -30,17 +30,20 @@ function listenForOutcome(dispatch: Dispatch) {
   return { outcome, stop: () => dispatch(removeListener(listener)) };
 }
 
-/** Runs one payment to its end. It does nothing while another one runs, or while the bag has no price. */
+/**
+ * Runs one payment to its end, which `conclude` shows to the customer. It does nothing while another one runs, or
+ * while the bag has no price.
+ */
 export const submitOnce =
-  (start: StartPayment) =>
-  async (dispatch: Dispatch, getState: () => RootState): Promise<Submission | undefined> => {
-    if (select.payment.isPlacingOrder(getState()) || !select.tally.isPriced(getState())) return undefined;
-    dispatch(slices.payment.actions.setIsPlacingOrder(true));
+  (start: StartPayment, conclude: (submission: Submission) => void) =>
+  async (dispatch: Dispatch, getState: () => RootState): Promise<void> => {
+    if (select.order.isBeingPaid(getState()) || !select.tally.isPriced(getState())) return;
+    dispatch(slices.payment.actions.setPayStage('order'));
     const { outcome, stop } = listenForOutcome(dispatch);
     try {
-      return (await start(Date.now())) ? await outcome : undefined;
+      if (await start(Date.now())) conclude(await outcome);
     } finally {
       stop();
-      dispatch(slices.payment.actions.setIsPlacingOrder(false));
+      dispatch(slices.payment.actions.setPayStage(undefined));
     }
   };

@@ -56,10 +56,12 @@ export function usePlaceOrder() {
     else navigationRef.current?.navigate('CHECKOUT_ERROR_MODAL', { paymentError, errorSubtitle });
   }
 
-  return async function placeOrder(start: StartPayment): Promise<void> {
-    const submission = await dispatch(submitOnce(start));
-    if (!submission) return;
-    if ('order' in submission) leaveFor(submission.order);
-    else report(submission.error);
+  return function placeOrder(start: StartPayment): Promise<void> {
+    return dispatch(
+      submitOnce(start, (submission) => {
+        if ('order' in submission) leaveFor(submission.order);
+        else report(submission.error);
+      }),
+    );
   };
 }

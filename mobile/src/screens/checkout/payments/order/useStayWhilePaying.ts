@@ -16,7 +16,7 @@ export function useStayWhilePaying({ mayLeave = false } = {}) {
   useEffect(
     () =>
       navigation.addListener('beforeRemove', (event) => {
-        const isPaying = dispatch((_, getState) => select.payment.isPlacingOrder(getState()));
+        const isPaying = dispatch((_, getState) => select.order.isBeingPaid(getState()));
         if (isPaying && !mayLeave && WAYS_BACK.includes(event.data.action.type)) event.preventDefault();
       }),
     [navigation, dispatch, mayLeave],

@@ -41,7 +41,7 @@ export function PaymentScreen(checks: PaymentChecks) {
   const hasSavedCard = useAppSelector((state) => select.user.creditCards(state).length > 0);
   const isPayInStore = useAppSelector(select.user.isPayInStoreEnabled);
   const isPayInStoreOnly = useAppSelector(select.user.isPayInStoreOnlyAvailable);
-  const isPlacingOrder = useAppSelector(select.payment.isPlacingOrder);
+  const isBeingPaid = useAppSelector(select.order.isBeingPaid);
   const offersPhoneWallet = useAppSelector(showsPhoneWallet);
   const needsPickupOption = useAppSelector(lacksPickupOption);
   const [chosenToken, setChosenToken] = useState<string>();
@@ -57,7 +57,7 @@ export function PaymentScreen(checks: PaymentChecks) {
   const needsNoPayment = isPayInStore || isFree;
   const cardTestID = `${isActive ? '' : 'disabled -'}${hasSavedCard ? 'payWithSavedCardButton' : 'payWithCreditCardButton'}`;
   const testID = isPayInStore ? 'payInStore' : cardTestID;
-  const button = { isDisabled: isDisabled || isPlacingOrder, style: paymentStyles.button, numberOfLines: 1 };
+  const button = { isDisabled: isDisabled || isBeingPaid, style: paymentStyles.button, numberOfLines: 1 };
   const throttled = { ...button, textStyle: paymentStyles.textStyle, throttleMS: PRESS_THROTTLE_MS };
 
   return (
@@ -85,7 +85,7 @@ export function PaymentScreen(checks: PaymentChecks) {
             amount={total}
             isDisabled={button.isDisabled}
             canStart={actions.canStart}
-            onPay={actions.payByPhoneWallet}
+            pay={actions.payByPhoneWallet}
             style={paymentStyles.nativePaymentButton}
           />
         </View>

@@ -42,7 +42,7 @@ export function usePayActions(checks: PaymentChecks, { card, onSelectPaymentCard
 
   /** A gift card, wallet payment or "pay in store" from an earlier attempt would pay in place of the pressed button. */
   function startAfresh(): boolean {
-    if (select.payment.isPlacingOrder(getState())) return false;
+    if (select.order.isBeingPaid(getState())) return false;
     dispatch(slices.payment.actions.resetPaymentData());
     checks.writeFormToBag();
     return true;
@@ -82,12 +82,11 @@ export function usePayActions(checks: PaymentChecks, { card, onSelectPaymentCard
       guarded(submitWithoutPayment)();
     },
 
-    payByPhoneWallet: (payment: WalletPaymentData, totalAmount: number) =>
-      placeOrder((timestamp) => {
-        trackPurchase(PHONE_WALLET.name);
-        logPaymentMethod(PHONE_WALLET.name, 'digital');
-        return dispatch(startWalletPayment({ payment, totalAmount, timestamp }));
-      }),
+    payByPhoneWallet(payment: WalletPaymentData, totalAmount: number, timestamp: number) {
+      trackPurchase(PHONE_WALLET.name);
+      logPaymentMethod(PHONE_WALLET.name, 'digital');
+      return dispatch(startWalletPayment({ payment, totalAmount, timestamp }));
+    },
 
     payByNewCard: guarded(() => navigation.navigate('PAYMENT_MODAL', { newCardPayment: true })),
 

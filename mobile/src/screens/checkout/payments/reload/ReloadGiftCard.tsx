@@ -24,6 +24,7 @@ import { findCardToPay } from '../../../../utils/payment/savedCards';
 import { useOrderProgress } from '../../useOrderProgress';
 import { useTimeGuard } from '../order/guards';
 import { PhoneWalletButton } from '../order/PhoneWalletButton';
+import { usePlaceOrder } from '../order/usePlaceOrder';
 import { useStayWhilePaying } from '../order/useStayWhilePaying';
 import { payableCards } from '../paySection/payButtonRules';
 import { GiftCardNumber } from '../prepaid/GiftCardNumber';
@@ -44,6 +45,7 @@ export function ReloadGiftCard({ route, navigation }: ScreenProps<'RELOAD_GIFT_C
   const { isSubmitting, isPlaced } = useOrderProgress();
   const isKeyboardShown = useIsKeyboardShown();
   const isTimeStillAvailable = useTimeGuard();
+  const placeOrder = usePlaceOrder();
   const reloadAndOrder = useReloadAndOrder(giftCardObj);
   useStayWhilePaying();
 
@@ -66,7 +68,8 @@ export function ReloadGiftCard({ route, navigation }: ScreenProps<'RELOAD_GIFT_C
     navigation.navigate('MORE_OPTIONS_MODAL', { route: route.name, onSelectPaymentCard: setChosenCard });
 
   function payByCard() {
-    if (card && isTimeStillAvailable()) void reloadAndOrder(cardEntry(card, amount));
+    if (card && isTimeStillAvailable())
+      void placeOrder((timestamp) => reloadAndOrder(cardEntry(card, amount), timestamp));
   }
 
   return (
@@ -108,7 +111,7 @@ export function ReloadGiftCard({ route, navigation }: ScreenProps<'RELOAD_GIFT_C
         amount={amount}
         isDisabled={isDisabled}
         canStart={isTimeStillAvailable}
-        onPay={(wallet, paid) => reloadAndOrder(phoneWalletEntry(wallet, paid))}
+        pay={(wallet, paid, timestamp) => reloadAndOrder(phoneWalletEntry(wallet, paid), timestamp)}
       />
       <View style={styles.section}>
         <Label label={t('checkout.reloadGiftCard.paymentMethod')} isRequired testID="paymentMethodLabel" />

@@ -14,7 +14,6 @@ import { useAppDispatch } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
 import { isOpenInCheckout, returnToCheckout } from '../order/checkoutNavigation';
 import { usePaymentEvents } from '../order/usePaymentEvents';
-import { usePlaceOrder } from '../order/usePlaceOrder';
 import { reloadRequest } from './reloadRequest';
 
 const { postRetrieveGiftCardPrepaidBalance, reloadGiftCard } = queryApi.endpoints;
@@ -25,11 +24,10 @@ function routeOfGiftCard(state: RootState) {
   return select.user.giftCards(state).length === 1 ? 'USE_GIFT_CARD_MODAL' : 'USE_GIFT_CARD_NOBIX';
 }
 
-/** Reloads the gift card, and pays the order with it once its balance has grown. */
+/** Gives the function that reloads the gift card, and pays the order with it if its balance has grown. */
 export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
   const { cardNumber, cardBalance } = giftCardToReload;
   const dispatch = useAppDispatch();
-  const placeOrder = usePlaceOrder();
   const { trackPurchase } = usePaymentEvents();
   const { getState } = useStore<RootState>();
 
@@ -48,25 +46,24 @@ export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
     if (pin) await dispatch(postRetrieveGiftCardPrepaidBalance.initiate({ number: cardNumber, pin }, { track: false }));
   }
 
-  return (payment: GiftCardReloadPayment) =>
-    placeOrder(async (timestamp) => {
-      const request = reloadRequest(getState(), cardNumber, payment);
-      const { error } = await dispatch(reloadGiftCard.initiate(request, { track: false }));
-      if (error) await lookUpTypedCard();
+  return async (payment: GiftCardReloadPayment, timestamp: number): Promise<boolean> => {
+    const request = reloadRequest(getState(), cardNumber, payment);
+    const { error } = await dispatch(reloadGiftCard.initiate(request, { track: false }));
+    if (error) await lookUpTypedCard();
 
-      const state = getState();
-      // The wallet is loaded after a failure too, or it could ask for a paid reload again.
-      if (select.user.isLoggedIn(state)) void dispatch(loadSavedCards());
-      const balance = select.payment.giftCardByCardNumber(cardNumber)(state)?.balanceValue ?? 0;
-      if (balance <= cardBalance) {
-        returnToGiftCard();
-        return false;
-      }
+    const state = getState();
+    // The wallet is loaded after a failure too, or it could ask for a paid reload again.
+    if (select.user.isLoggedIn(state)) void dispatch(loadSavedCards());
+    const balance = select.payment.giftCardByCardNumber(cardNumber)(state)?.balanceValue ?? 0;
+    if (balance <= cardBalance) {
+      returnToGiftCard();
+      return false;
+    }
 
-      trackPurchase('gift card', select.tally.totalAmount(state));
-      const reloadPaymentMethod =
-        payment.paymentType === EPaymentType.WALLET ? EPaymentType.CREDIT_CARD : payment.paymentType;
-      dispatch(initiatePostOrderWithReloadGiftCard({ timestamp, giftCardToReload, reloadPaymentMethod }));
-      return true;
-    });
+    trackPurchase('gift card', select.tally.totalAmount(state));
+    const reloadPaymentMethod =
+      payment.paymentType === EPaymentType.WALLET ? EPaymentType.CREDIT_CARD : payment.paymentType;
+    dispatch(initiatePostOrderWithReloadGiftCard({ timestamp, giftCardToReload, reloadPaymentMethod }));
+    return true;
+  };
 }
