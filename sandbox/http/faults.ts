@@ -15,6 +15,8 @@ type Fault = {
   body?: unknown;
   /** The connection breaks before the route has run, or after it: the work is done and the answer lost. */
   breakOff?: 'before' | 'after';
+  /** Every member of this name in the answer is null: 'fees'. */
+  nullMember?: string;
 };
 
 export type Faults = ReturnType<typeof createFaults>;
@@ -54,6 +56,9 @@ export function createFaults() {
   };
 }
 
+const withNullMember = (answer: string, member: string): string =>
+  JSON.stringify(JSON.parse(answer, (name, value) => (name === member ? null : value)));
+
 export function applyFaults(server: FastifyInstance, faults: Faults): void {
   const taken = new WeakMap<FastifyRequest, Fault>();
 
@@ -70,10 +75,11 @@ export function applyFaults(server: FastifyInstance, faults: Faults): void {
     if (fault.status) return reply.code(fault.status).send(fault.body ?? { code: 'FAULT', message: 'Asked to fail' });
   });
 
-  server.addHook('onSend', async (request) => {
+  server.addHook('onSend', async (request, _reply, payload) => {
     const fault = taken.get(request);
     if (fault?.isHeld) await faults.released();
     if (fault?.delayMs) await sleep(fault.delayMs, undefined, { ref: false });
     if (fault?.breakOff) request.socket.destroy();
+    return fault?.nullMember ? withNullMember(String(payload), fault.nullMember) : payload;
   });
 }

@@ -1,5 +1,21 @@
+import { LogLevel } from '../../log/LogLevel';
+import { logger } from '../../log/logger';
+import { loggedAddress } from './address';
 import type { ApiRequest } from './request';
-import { all, boolean, either, listOf, mapOf, nothing, number, record, type Shape, text, textOrNumber } from './shape';
+import {
+  all,
+  boolean,
+  either,
+  listOf,
+  mapOf,
+  nothing,
+  number,
+  record,
+  type Shape,
+  text,
+  textOrNumber,
+  wholeListOf,
+} from './shape';
 
 const records = listOf(record());
 const texts = listOf(text);
@@ -27,13 +43,14 @@ const validityEntries = listOf(record({ dayOfTheWeek: texts, value: text }, 'day
 const validityIntervals = listOf(record(all(validityEntries, 'Date', 'Time')));
 
 // Modifiers, combo places and priced lines nest, so their shapes are functions that can name each other.
-const modifierItem: Shape = (value) => modifierItemFields(value);
-const modifierGroups = listOf(record({ productGroupId: text, modifierItems: listOf(modifierItem) }));
+const modifierItem: Shape = (...args) => modifierItemFields(...args);
+const modifierItems = wholeListOf(modifierItem);
+const modifierGroups = wholeListOf(record({ productGroupId: text, modifierItems }));
 const modifierItemFields = record({
   modifierProductId: text,
   ...all(number, 'price', 'defaultQuantity'),
   actionCodes: texts,
-  modifierItems: listOf(modifierItem),
+  modifierItems,
   modifiers: modifierGroups,
 });
 
@@ -43,7 +60,9 @@ const product = record(
     ...all(number, 'defaultPrice', 'promoPrice', 'happyHourPrice'),
     ...all(texts, 'upgradeProducts', 'categoryIds', 'relatedProducts', 'optionProducts'),
     ...all(modifierGroups, 'modifiers', 'condiments'),
-    childProducts: listOf(record({ products: listOf(record({ id: text, products: records }, 'id')) }, 'products')),
+    childProducts: wholeListOf(
+      record({ products: wholeListOf(record({ id: text, products: records }, 'id')) }, 'products'),
+    ),
     nutritionData: record({ nutritionalFacts: records }),
     validityIntervals,
   },
@@ -81,7 +100,7 @@ const menuFields = {
   autoDiscounts: offers,
 };
 
-const line: Shape = (value) => lineFields(value);
+const line: Shape = (...args) => lineFields(...args);
 const lines = listOf(line);
 const lineFields = record({
   productId: text,
@@ -192,7 +211,7 @@ const SHAPES: Record<string, Shape> = {
   'GET /orderinfo': record({ items: lines, orderStatus: text }),
 };
 
-/** True also for an answer that nothing is known of. */
+/** True also for an answer that nothing is known of. Entries that cannot be read are taken out of the answer. */
 export function hasExpectedShape({ method = 'GET', url }: ApiRequest, answer: unknown): boolean {
   const asked = `${method} ${url}`.split('/');
   const isAsked = (route: string) => {
@@ -201,5 +220,13 @@ export function hasExpectedShape({ method = 'GET', url }: ApiRequest, answer: un
       segments.length === asked.length && segments.every((segment, at) => segment === '*' || segment === asked[at])
     );
   };
-  return Object.entries(SHAPES).every(([route, shape]) => !isAsked(route) || shape(answer));
+  const leftOut: (string | number)[] = [];
+  const isReadable = Object.entries(SHAPES).every(
+    ([route, shape]) => !isAsked(route) || shape(answer, (entry) => leftOut.push(entry)),
+  );
+  if (isReadable && leftOut.length > 0) {
+    const params = { url: loggedAddress(url), entries: leftOut.join() };
+    void logger({ level: LogLevel.WARN, eventName: 'unreadable_entries', params });
+  }
+  return isReadable;
 }

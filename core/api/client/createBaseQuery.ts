@@ -1,4 +1,5 @@
 import type { CoreConfig } from '../../CoreConfig';
+import { dropNullMembers } from '../../rules/values/dropNullMembers';
 import { addHeaders, setHeaders } from './addHeaders';
 import { fullAddress, isBackEndAddress, loggedAddress } from './address';
 import { hasExpectedShape } from './answerShapes';
@@ -20,6 +21,7 @@ function readAnswer({ response: { ok, status }, text }: Answer, request: ApiRequ
   const isSuccess = ok || (status === NOT_MODIFIED && request.acceptsNotModified);
   try {
     const data: unknown = isSuccess && request.readAs === 'text' ? text : JSON.parse(text || 'null');
+    dropNullMembers(data);
     if (!isSuccess) return { error: { status, data } };
     if (status === NOT_MODIFIED || hasExpectedShape(request, data)) return { data };
     return { error: { status: 'PARSING_ERROR', error: 'The answer has the wrong shape' } };

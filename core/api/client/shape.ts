@@ -1,7 +1,9 @@
 import { isRecord } from '../../rules/values/isRecord';
 
-/** Whether a value from outside can be read as its type says. */
-export type Shape = (value: unknown) => boolean;
+type LeaveOut = (entry: string | number) => void;
+
+/** Whether a value from outside can be read as its type says. A list or map loses its unreadable entries on the way. */
+export type Shape = (value: unknown, leaveOut: LeaveOut) => boolean;
 
 const isFields = (value: unknown): value is Record<string, unknown> => isRecord(value) && !Array.isArray(value);
 
@@ -12,29 +14,53 @@ export const boolean: Shape = (value) => typeof value === 'boolean';
 
 export const either =
   (...shapes: Shape[]): Shape =>
-  (value) =>
-    shapes.some((shape) => shape(value));
+  (value, leaveOut) =>
+    shapes.some((shape) => shape(value, leaveOut));
 
 export const nothing: Shape = (value) => value === undefined || value === null;
 export const textOrNumber = either(text, number);
 
+/** One bad entry costs nothing but itself. */
 export const listOf =
   (entry: Shape): Shape =>
-  (value) =>
-    Array.isArray(value) && value.every(entry);
+  (value, leaveOut) => {
+    if (!Array.isArray(value)) return false;
+    let kept = 0;
+    for (const [at, item] of value.entries()) {
+      if (entry(item, leaveOut)) value[kept++] = item;
+      else leaveOut(at);
+    }
+    value.length = kept;
+    return true;
+  };
 
-/** A record whose keys are ids. */
+/** For parts that nobody may miss: a combo without its side would be another meal. */
+export const wholeListOf =
+  (entry: Shape): Shape =>
+  (value, leaveOut) =>
+    Array.isArray(value) && value.every((item) => entry(item, leaveOut));
+
+/** A record whose keys are ids. One bad entry costs nothing but itself. */
 export const mapOf =
   (entry: Shape): Shape =>
-  (value) =>
-    isFields(value) && Object.values(value).every(entry);
+  (value, leaveOut) => {
+    if (!isFields(value)) return false;
+    for (const [id, item] of Object.entries(value)) {
+      if (entry(item, leaveOut)) continue;
+      delete value[id];
+      leaveOut(id);
+    }
+    return true;
+  };
 
-/** A field may be absent or null unless `required` names it. Fields that are not listed may be anything. */
+/** A field may be absent unless `required` names it. Fields that are not listed may be anything. */
 export function record(fields: Record<string, Shape> = {}, ...required: string[]): Shape {
   const checks = Object.entries(fields).map(([name, shape]) => ({ name, shape, isRequired: required.includes(name) }));
-  return (value) =>
+  return (value, leaveOut) =>
     isFields(value) &&
-    checks.every(({ name, shape, isRequired }) => (nothing(value[name]) ? !isRequired : shape(value[name])));
+    checks.every(({ name, shape, isRequired }) =>
+      value[name] === undefined ? !isRequired : shape(value[name], leaveOut),
+    );
 }
 
 /** Several fields of one shape: `record({ ...all(text, 'city', 'state') })`. */

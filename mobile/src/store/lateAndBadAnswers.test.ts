@@ -1,4 +1,4 @@
-import { phone } from '@corvane/platform/testing';
+import { callsTo, phone } from '@corvane/platform/testing';
 import { EToastTypes } from '@corvane/ui-kit';
 import { BURGER, placeOrder, priceBag, typeGuestDetails } from '../../testing/checkout';
 import { holdTimers } from '../../testing/clock';
@@ -225,11 +225,22 @@ test('an answer of the wrong shape is a failed call, and the good data stays', a
     ['GET /menu/products', {}, menu],
     ['GET /customer/account/preferences/favorite/items', {}, favorites],
     ['GET /retrieveCustomerinfo', { customerId: 'a', phones: 'none' }, profile],
-    ['GET /stores/', { storeId: '3002', services: [{ hours: 7 }] }, details],
+    ['GET /stores/', { storeId: '3002', services: 7 }, details],
   ] as const) {
     app.sandbox.faults.add(route, { status: 200, body, times: 9 });
     expect([route, (await ask(app)).error]).toMatchObject([route, { status: 'PARSING_ERROR' }]);
     app.sandbox.faults.clear();
   }
   expect(stored()).toEqual(before);
+});
+
+test('a bad record costs only itself, and a combo that lacks a part is no combo', async () => {
+  const app = await startApp({ brand: 'Nobix', restaurant: true });
+  const products = { burger: { id: 'burger' }, nameless: {}, meal: { id: 'meal', childProducts: [null] }, none: null };
+  app.sandbox.faults.add('GET /menu/products', { status: 200, body: { products } });
+
+  expect((await menu(app)).error).toBeUndefined();
+
+  expect(Object.keys(app.getState().menu.products)).toEqual(['burger']);
+  expect(JSON.stringify(callsTo('monitoring'))).toContain('nameless,meal');
 });

@@ -141,6 +141,12 @@ describe('a damaged record', () => {
     expect(bag).toEqual({ ...initialState.bag, items: [aLine()] });
   });
 
+  test("loses the nulls of an earlier release's answers", async () => {
+    const order = { orders: [{ ...anOrder({ orderId: 'A' }), items: [{ productId: 'fries', childItems: null }] }] };
+    const { getState } = await startWithSections({ order }, 4);
+    expect(getState().order.orders[0]?.items).toEqual([{ productId: 'fries' }]);
+  });
+
   test('loses only the section that is no record', async () => {
     const { read, select } = await startWithSections({ menu: null, userData: 7, bag: { items: [aLine()] } }, 4);
 

@@ -1,7 +1,7 @@
 import { bagClearRemovedItemsReducer, type StoreOptions } from '@corvane/core';
 import { migrate, SCHEMA_VERSION } from './migrations';
 import { createSectionStorage } from './sectionStorage';
-import { expiresAfter, overFirstValues, withoutWallet } from './transforms';
+import { expiresAfter, overFirstValues, withoutNulls, withoutWallet } from './transforms';
 
 const MINUTE = 60;
 const HOUR = 60 * MINUTE;
@@ -41,6 +41,7 @@ export const persistConfig: StoreOptions['persistConfig'] = {
     bagClearRemovedItemsReducer(),
     withoutWallet,
     overFirstValues,
+    withoutNulls,
   ],
   // By default a read that takes over five seconds is given up, and the empty store is then saved over the record.
   timeout: 0,

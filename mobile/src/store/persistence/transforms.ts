@@ -1,4 +1,4 @@
-import { initialState, isRecord, type LoadedAt, type UserDataState } from '@corvane/core';
+import { dropNullMembers, initialState, isRecord, type LoadedAt, type UserDataState } from '@corvane/core';
 import { createTransform } from 'redux-persist';
 
 type Dated = { loadedAt?: LoadedAt | null };
@@ -25,6 +25,16 @@ export const withoutWallet = createTransform<UserDataState, UserDataState>(
   },
   unchanged,
   { whitelist: ['userData'] },
+);
+
+/** Earlier releases stored the back end's answers with the nulls in them, and no reader expects any. */
+export const withoutNulls = createTransform<unknown, unknown>(
+  unchanged,
+  (section) => {
+    dropNullMembers(section);
+    return section;
+  },
+  { whitelist: ['userData', 'storeData', 'order', 'rewards'] },
 );
 
 function kindOf(value: unknown): string {
