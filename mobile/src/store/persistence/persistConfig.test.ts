@@ -141,10 +141,12 @@ describe('a damaged record', () => {
     expect(bag).toEqual({ ...initialState.bag, items: [aLine()] });
   });
 
-  test("loses the nulls of an earlier release's answers", async () => {
-    const order = { orders: [{ ...anOrder({ orderId: 'A' }), items: [{ productId: 'fries', childItems: null }] }] };
-    const { getState } = await startWithSections({ order }, 4);
+  test("loses the nulls of an earlier release's answers, and keeps the app's own", async () => {
+    const orders = [{ ...anOrder({ orderId: 'A' }), items: [{ productId: 'fries', childItems: null }] }];
+    const { getState } = await startWithSections({ order: { orders, checkedInOffline: { A: null } } }, 4);
     expect(getState().order.orders[0]?.items).toEqual([{ productId: 'fries' }]);
+    // A check-in without a stall number.
+    expect(getState().order.checkedInOffline).toEqual({ A: null });
   });
 
   test('loses only the section that is no record', async () => {

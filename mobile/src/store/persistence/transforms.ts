@@ -31,7 +31,8 @@ export const withoutWallet = createTransform<UserDataState, UserDataState>(
 export const withoutNulls = createTransform<unknown, unknown>(
   unchanged,
   (section) => {
-    dropNullMembers(section);
+    // Beside its orders, this section holds nulls of our own: a check-in without a stall number.
+    dropNullMembers(isRecord(section) && 'orders' in section ? section.orders : section);
     return section;
   },
   { whitelist: ['userData', 'storeData', 'order', 'rewards'] },
