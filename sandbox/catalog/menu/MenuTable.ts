@@ -33,6 +33,8 @@ export type ChoiceGroup = {
   min?: number;
   max?: number;
   free?: number;
+  /** What the dish charges for a choice that costs something else on its own. */
+  prices?: Record<string, number>;
   /** How often one choice may be taken. */
   each?: number;
 };

@@ -47,6 +47,9 @@ function addIngredient(draft: Draft, name: string, more: Partial<MenuProduct> = 
   return draft.add(product, image).id;
 }
 
+const priceIn = (group: ChoiceGroup, draft: Draft, name: string) =>
+  group.prices?.[name] ?? draft.ingredient(name).price;
+
 function plainItem(draft: Draft, name: string, group: ChoiceGroup): ModifierItem {
   const isFixed = group.fixed?.includes(name);
   const isIncluded = isFixed || group.preset?.includes(name);
@@ -54,7 +57,7 @@ function plainItem(draft: Draft, name: string, group: ChoiceGroup): ModifierItem
   return {
     modifierProductId: addIngredient(draft, name, kind),
     // Only units beyond the default and the free ones are charged, so an included ingredient keeps its price.
-    price: draft.ingredient(name).price,
+    price: priceIn(group, draft, name),
     defaultQuantity: isIncluded ? 1 : 0,
     minQuantity: isFixed ? 1 : 0,
     maxQuantity: group.each ?? 1,
@@ -70,9 +73,13 @@ function itemWithIntensities(draft: Draft, name: string, group: ChoiceGroup): Mo
   );
   const id = draft.nameGroup(name, addIngredient(draft, name));
   const levels = offered.map(([code, sequence, priceFactor, calorieFactor]) => {
-    const price = toDollars(toCents(draft.ingredient(name).price) * priceFactor);
-    const product = { id: idOf(isIncluded ? code : `add ${code === ActionCodes.ADD ? '' : code}`, name) };
-    const modifierProductId = addIngredient(draft, name, { ...product, defaultPrice: price }, calorieFactor);
+    const priced = (price: number) => toDollars(toCents(price) * priceFactor);
+    const product = {
+      id: idOf(isIncluded ? code : `add ${code === ActionCodes.ADD ? '' : code}`, name),
+      defaultPrice: priced(draft.ingredient(name).price),
+    };
+    const modifierProductId = addIngredient(draft, name, product, calorieFactor);
+    const price = priced(priceIn(group, draft, name));
     return { modifierProductId, price, sequence, actionCodes: [code], ...OPTIONAL };
   });
   const item = isFixed ? plainItem(draft, name, group) : { modifierProductId: id, price: 0, ...OPTIONAL };

@@ -173,7 +173,7 @@ export const mervosMenu: MenuTable = {
       tagline: 'Crisp from the fryer or warm from the oven',
       colour: 'FFEFC4',
       kind: 'Sandwich',
-      groups: [toppings, sauces],
+      groups: [{ ...toppings, prices: { Bacon: 0.9 } }, sauces],
       recipes: [
         ['Hot Honey Chicken', '🍗🍯', 6.29, 540, 'Crispy Chicken, Jalapeños, Slaw, Brioche'],
         ['Sunday Chicken', '🍔🥬', 5.49, 470, 'Crispy Chicken, Lettuce, Tomato, Brioche'],

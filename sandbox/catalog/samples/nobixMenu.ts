@@ -282,7 +282,7 @@ export const nobixMenu: MenuTable = {
       colour: 'FFF0C7',
       kind: 'Sandwich',
       hasCondiments: true,
-      groups: [toppings],
+      groups: [{ ...toppings, prices: { Bacon: 0.5 } }],
       recipes: [
         ['Crispy Coupe', '🥪🍗', 5.19, 540, 'Crispy Chicken, Pickles, Mayo, Toasted Bun'],
         ['Club Convertible', '🥪🥓', 6.29, 680, 'Crispy Chicken, Bacon, Cheese, Lettuce, Tomato, Mayo, Toasted Bun'],

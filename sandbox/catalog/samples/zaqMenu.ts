@@ -217,7 +217,7 @@ export const zaqMenu: MenuTable = {
       tagline: 'One hand free for cheering',
       colour: 'FFF0C2',
       kind: 'Sandwich',
-      groups: [toppings, sides, drinksToAdd],
+      groups: [{ ...toppings, prices: { Bacon: 0.9 } }, sides, drinksToAdd],
       recipes: [
         ['Fast Break Chicken', '🥪🍗', 11.49, 640, 'Fried Chicken, Slaw, Pickles, Potato Bun'],
         ['Clubhouse Chicken', '🥪🥓', 12.29, 580, 'Grilled Chicken, Bacon, Cheddar, Lettuce, Tomato, Potato Bun'],

@@ -19,11 +19,6 @@ export const BRANDS_TO_SHOW_PRODUCT_NAME_WITH_SIZE: FeatureList = [ZAQ];
 export const BRANDS_WITH_BADGE_ON_AUTOSUGGEST: FeatureList = [Mervos];
 /** The bag offers condiments. */
 export const BRANDS_WITH_CONDIMENTS: FeatureList = [Nobix];
-/**
- * The bag price refresh takes a modifier's price from the menu product's nested modifier items when it finds it
- * there.
- */
-export const BRANDS_WITH_NESTED_MODIFIERS: FeatureList = [Nobix];
 /** A bag line shows its price only when one exists. */
 export const BRANDS_WITH_PRICE_EXISTENCE_CHECK: FeatureList = [Nobix];
 /** A bag line is valid only with its child groups filled. */

@@ -20,6 +20,7 @@ export const BRANDS_WITH_FAVORITE_LOCATION_GET_DIRECTION: FeatureList = [Mervos,
 export const BRANDS_WITH_FREEVEGGIES_IN_DIPS: FeatureList = [ZAQ];
 export const BRANDS_WITH_HEADER_STRIPE: FeatureList = [Mervos];
 export const BRANDS_WITH_MANDATORY_DOB: FeatureList = [Nobix];
+export const BRANDS_WITH_NESTED_MODIFIERS: FeatureList = [Nobix];
 export const BRANDS_WITH_OLD_STYLES: FeatureList = [Mervos, ZAQ];
 export const BRANDS_WITH_OUTLINED_ORDER_BUTTON: FeatureList = [ZAQ];
 export const BRANDS_WITH_PAST_REWARDS: FeatureList = [Nobix];

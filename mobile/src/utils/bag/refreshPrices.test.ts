@@ -31,12 +31,23 @@ describe.each(Object.entries(rules))('%s', (brand, { updateBagItemsPrices }) => 
     expect(updateBagItemsPrices([line], burger && aMenu({ burger }), true)).toEqual([{ ...line, price, priceType }]);
   });
 
-  test("a modifier takes its product's price, else keeps its own; Nobix prices an intensity by the parent", () => {
-    const onions = anItem('onions', { modifierItems: [anItem('extraOnions', { price: 0.3 })] });
-    const products = aMenu({ burger: { modifiers: [aGroup('top', [onions])] }, extraOnions: 0.9 });
-    const modifierGroups = chosen('top', 'extraOnions', aChoice('gone', { price: 0.25 }), 'neverPriced');
-    const [line] = updateBagItemsPrices([aLine({ modifierGroups })], products);
-    expect(getFlatModifiers(line?.modifierGroups).map(({ price }) => price)).toEqual([isNobix ? 0.3 : 0.9, 0.25, 0]);
+  test('a modifier costs what its dish charges, else its own price, else what it cost before', () => {
+    const top = aGroup('top', [
+      anItem('onions', { modifierItems: [anItem('extraOnions', { price: 0.3 })] }),
+      anItem('bacon', { price: 0 }),
+      anItem('cheese'),
+    ]);
+    const blend = { defaultPrice: 1, modifiers: [aGroup('mix', [anItem('garlic', { price: 0.2 })])] };
+    const products = aMenu({ burger: { modifiers: [top] }, extraOnions: 0.9, bacon: 1.5, cheese: 1, garlic: 2, blend });
+    const choices = ['extraOnions', 'bacon', 'cheese', aChoice('gone', { price: 0.25 }), 'neverPriced'];
+    const nested = aChoice('blend', { modifierGroups: chosen('mix', 'garlic') });
+    const [line] = updateBagItemsPrices(
+      [aLine({ modifierGroups: [...chosen('top', ...choices), ...chosen('sauce', nested)] })],
+      products,
+    );
+    const modifiers = getFlatModifiers(line?.modifierGroups);
+    expect(modifiers.map(({ price }) => price)).toEqual([0.3, 0, 1, 0.25, 0, 1]);
+    expect(modifiers.at(-1)?.modifierGroups).toEqual(chosen('mix', aChoice('garlic', { price: 0.2 })));
   });
 
   test.each([

@@ -7,18 +7,17 @@ import {
   type SelectedModifierGroup,
 } from '@corvane/core';
 import { isBrandIn } from '../../config/brand';
-import { BRANDS_WITH_NESTED_MODIFIERS } from '../../config/features/bag';
 import { CALCULATE_DEFAULT_COMBO_CHILD_ITEMS_PRICES_SUM } from '../../config/features/menu';
 import { getChildUpcharge } from '../product/childSlots';
 
-function intensityPrice(parent: MenuProduct | undefined, groupId: string, modifierId: string): number | undefined {
-  if (!isBrandIn(BRANDS_WITH_NESTED_MODIFIERS)) return undefined;
-  return parent?.modifiers
-    ?.find(({ productGroupId }) => productGroupId === groupId)
-    ?.modifierItems?.flatMap((item) => item.modifierItems ?? [])
-    .find(({ modifierProductId }) => modifierProductId === modifierId)?.price;
+/** What this dish charges for the modifier or its intensity. Another dish may charge something else. */
+function priceOnDish(dish: MenuProduct | undefined, groupId: string, modifierId: string): number | undefined {
+  const group = dish?.modifiers?.find(({ productGroupId }) => productGroupId === groupId);
+  const items = group?.modifierItems?.flatMap((item) => [...(item.modifierItems ?? []), item]);
+  return items?.find(({ modifierProductId }) => modifierProductId === modifierId)?.price;
 }
 
+/** The chosen modifiers, and those chosen for them in turn, at the prices of the current menu. */
 export const updateModifiersPrices = (
   products: MenuProducts | undefined,
   groups: readonly SelectedModifierGroup[] | undefined,
@@ -29,10 +28,13 @@ export const updateModifiersPrices = (
     modifiers: (group.modifiers ?? []).map((modifier) => ({
       ...modifier,
       price:
-        intensityPrice(products?.[parentId], group.productId, modifier.productId) ??
+        priceOnDish(products?.[parentId], group.productId, modifier.productId) ??
         products?.[modifier.productId]?.defaultPrice ??
         modifier.price ??
         0,
+      ...(modifier.modifierGroups && {
+        modifierGroups: updateModifiersPrices(products, modifier.modifierGroups, modifier.productId),
+      }),
     })),
   }));
 

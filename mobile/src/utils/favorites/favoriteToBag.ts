@@ -1,34 +1,12 @@
 import {
-  type AnyModifierGroup,
   type FavoriteItem,
   type FilledChildSlot,
-  type FilledModifierItem,
   getFlatProducts,
   type MenuProducts,
   type NewBagLine,
-  type SelectedModifierGroup,
 } from '@corvane/core';
 import { FAVORITE_ITEMS_CATEGORY_NAME } from '../../config/constants/menu';
-
-const itemsAtAnyDepth = (holders: readonly { modifierItems?: FilledModifierItem[] }[]): FilledModifierItem[] =>
-  holders.flatMap(({ modifierItems = [] }) => [...modifierItems, ...itemsAtAnyDepth(modifierItems)]);
-
-function withPrices(
-  saved: readonly SelectedModifierGroup[] = [],
-  offered: readonly AnyModifierGroup[] = [],
-  products?: MenuProducts,
-): SelectedModifierGroup[] {
-  const items = itemsAtAnyDepth(offered);
-  return saved.map((group) => ({
-    productId: group.productId,
-    modifiers: (group.modifiers ?? []).map(({ productId, quantity, modifierGroups }) => ({
-      productId,
-      quantity,
-      price: items.find((item) => item.modifierProductId === productId)?.price ?? products?.[productId]?.defaultPrice,
-      ...(modifierGroups && { modifierGroups }),
-    })),
-  }));
-}
+import { updateModifiersPrices } from '../bag/refreshPrices';
 
 /** One unit of the favourite at the menu's prices. `slots` are those of its combo; `index` is its place in the list. */
 export function transformFavoriteItemToBagItemPayload(
@@ -45,7 +23,7 @@ export function transformFavoriteItemToBagItemPayload(
       productId: child.productId,
       quantity: child.quantity,
       price: inSlot?.defaultPrice ?? 0,
-      modifierGroups: withPrices(child.modifierGroups, inSlot?.modifiers, products),
+      modifierGroups: updateModifiersPrices(products, child.modifierGroups, child.productId),
     };
   });
 
@@ -57,7 +35,7 @@ export function transformFavoriteItemToBagItemPayload(
     listName: FAVORITE_ITEMS_CATEGORY_NAME,
     categoryValidity: [],
     ...(!!children?.length && { childItems: children }),
-    ...(!!modifierGroups?.length && { modifierGroups: withPrices(modifierGroups, product?.modifiers, products) }),
+    ...(!!modifierGroups?.length && { modifierGroups: updateModifiersPrices(products, modifierGroups, productId) }),
     index,
   };
 }
