@@ -52,7 +52,7 @@ export function MenuProductTile({ tile, favorite }: Props) {
       upperContent={
         <>
           <TileBadge productId={tile.id} isNew={tile.showProductBadge} experimentText={tile.productDetails?.badge} />
-          {favorite && hasFavorites ? <TileHeart line={favorite.line} name={name} /> : null}
+          {favorite && hasFavorites ? <TileHeart line={favorite.saved} name={name} /> : null}
         </>
       }
       subtitleContent={
@@ -67,8 +67,8 @@ export function MenuProductTile({ tile, favorite }: Props) {
         <TileButtons
           name={name}
           labels={tile.productCTALabels}
-          onAdd={actionsEnabled && (favorite || facts.canQuickAdd) ? quickAdd : undefined}
-          onModify={actionsEnabled && !favorite && facts.canModify ? modify : undefined}
+          onAdd={actionsEnabled && (favorite?.isAsSaved ?? facts.canQuickAdd) ? quickAdd : undefined}
+          onModify={actionsEnabled && (favorite ? !favorite.isAsSaved : facts.canModify) ? modify : undefined}
           onView={openProduct}
         />
       }

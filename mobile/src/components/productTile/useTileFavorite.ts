@@ -7,6 +7,7 @@ import { useChildProducts } from '../../hooks/product/useChildProducts';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { transformFavoriteItemToBagItemPayload } from '../../utils/favorites/favoriteToBag';
+import { fitToDish } from '../../utils/favorites/fitToDish';
 import { UNAVAILABLE_MARK } from '../../utils/product/availability';
 import type { ProductTileProps } from './ProductTileProps';
 
@@ -23,7 +24,8 @@ export function useTileFavorite({ id, favoriteItemHashCode, itemPosition, listNa
   const slots = useAppSelector(select.product.filledChildProductsWithGroups(id));
   const isHappyHour = useAppSelector(select.menu.isHappyHour);
 
-  const line = transformFavoriteItemToBagItemPayload(stored ?? { productId: id }, products, slots, itemPosition);
+  const saved = transformFavoriteItemToBagItemPayload(stored ?? { productId: id }, products, slots, itemPosition);
+  const { line, isAsSaved } = fitToDish(saved, products, slots);
   const lowest = getLowestPrice(products[id], isHappyHour);
   const { selectedChildProducts } = useChildProducts(slots, undefined, line.childItems);
   const combo = useSelectedComboPriceAndCalories(id, selectedChildProducts);
@@ -42,6 +44,9 @@ export function useTileFavorite({ id, favoriteItemHashCode, itemPosition, listNa
 
   return {
     stored,
+    /** The choices that the heart stands for, some of which the dish may no longer offer. */
+    saved,
+    isAsSaved,
     isAvailable,
     /** What a quick add puts into the bag. A reduced price on the tile must also be the line's. */
     line: isCombo ? line : { ...line, price: lowest.price, priceType: lowest.type },

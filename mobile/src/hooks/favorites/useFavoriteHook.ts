@@ -4,6 +4,7 @@ import { select } from '../../store/select/select';
 import { generateUniqueHash, type ProductConfiguration } from '../../utils/favorites/favoriteHash';
 import { createFavoriteItemPayload } from '../../utils/favorites/favoritePayload';
 import { transformFavoriteItemToBagItemPayload } from '../../utils/favorites/favoriteToBag';
+import { fitToDish } from '../../utils/favorites/fitToDish';
 import { useFavoriteItem } from './useFavoriteItem';
 import type { FavoritePlacement } from './useManageFavoriteItem';
 
@@ -39,5 +40,5 @@ export function useFavoriteHook(configuration: FavoriteConfiguration, placement?
 /** The choices with which a product's page starts for this favourite; nothing when no such favourite is stored. */
 export function useFavoriteItemModifiers(favHashCode?: string, products?: MenuProducts): NewBagLine | undefined {
   const stored = useStoredFavorite(favHashCode);
-  return stored && transformFavoriteItemToBagItemPayload(stored, products);
+  return stored && fitToDish(transformFavoriteItemToBagItemPayload(stored, products), products).line;
 }

@@ -1,7 +1,8 @@
 import { act, screen } from '@testing-library/react-native';
-import { eventsNamed } from '../../../testing/checkout';
+import { eventsNamed, priceBag } from '../../../testing/checkout';
 import { openScreen } from '../../../testing/openScreen';
 import { eventually } from '../../../testing/showApp';
+import { BRAND_IDS } from '../../config/brandIds';
 
 const namesAfter = (prefix: RegExp) =>
   screen.getAllByTestId(prefix).map(({ props }) => props.testID.replace(prefix, ''));
@@ -105,6 +106,34 @@ test('signing in brings the favourites; one is added as saved, and an emptied li
 
   await app.goBack();
   expect(app.currentRoute()?.name).toBe('MENU');
+});
+
+test.each([
+  { brand: 'Mervos', storeId: '1001', combo: 'turkey-trail-club-meal-large', side: 'skin-on-fries-large' },
+  { brand: 'ZAQ', storeId: '2001', combo: 'fast-break-bundle', side: 'potato-puffs-regular' },
+  { brand: 'Nobix', storeId: '3001', combo: 'back-seat-wrap', side: 'shoestring-fries-small' },
+] as const)('$brand opens a favourite whose side is gone, and sells it with another one', async (row) => {
+  const { brand, storeId, combo, side } = row;
+  const app = await openScreen('MENU', undefined, {
+    brand,
+    signedIn: true,
+    restaurant: storeId,
+    before({ catalog }) {
+      // The favourites are those of the brand's general menu, and hold the default side.
+      const [entree, sides, drink] = catalog.menuOf(BRAND_IDS[brand]).products[combo]?.childProducts ?? [];
+      if (!entree || !sides || !drink) throw new Error(`${combo} is no combo`);
+      const otherSides = { ...sides, defaultProductId: side, products: sides.products.slice(1) };
+      catalog.changeProduct(combo, { childProducts: [entree, otherSides, drink] }, storeId);
+    },
+  });
+  const name = app.read(app.select.product.byId(combo)).displayName;
+  await app.press('Category Favorites Container');
+  expect(screen.queryByTestId(`${name} - add to bag`)).toBeNull();
+  await app.press(`${name} - modify`);
+  await app.press(/^Add to Bag/i);
+
+  expect(app.read(app.select.bag.items)[0]?.childItems?.[1]?.productId).toBe(side);
+  expect((await priceBag(app)).error).toBeUndefined();
 });
 
 test('experiments reorder the categories and change the tiles’ sizes, labels and prices', async () => {

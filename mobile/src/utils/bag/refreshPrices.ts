@@ -9,15 +9,9 @@ import {
 import { isBrandIn } from '../../config/brand';
 import { CALCULATE_DEFAULT_COMBO_CHILD_ITEMS_PRICES_SUM } from '../../config/features/menu';
 import { getChildUpcharge } from '../product/childSlots';
+import { modifierOnDish } from '../product/modifierItems';
 
-/** What this dish charges for the modifier or its intensity. Another dish may charge something else. */
-function priceOnDish(dish: MenuProduct | undefined, groupId: string, modifierId: string): number | undefined {
-  const group = dish?.modifiers?.find(({ productGroupId }) => productGroupId === groupId);
-  const items = group?.modifierItems?.flatMap((item) => [...(item.modifierItems ?? []), item]);
-  return items?.find(({ modifierProductId }) => modifierProductId === modifierId)?.price;
-}
-
-/** The chosen modifiers, and those chosen for them in turn, at the prices of the current menu. */
+/** The chosen modifiers, and those of the modifiers, at what their dish charges. Another dish may charge less. */
 export const updateModifiersPrices = (
   products: MenuProducts | undefined,
   groups: readonly SelectedModifierGroup[] | undefined,
@@ -28,7 +22,7 @@ export const updateModifiersPrices = (
     modifiers: (group.modifiers ?? []).map((modifier) => ({
       ...modifier,
       price:
-        priceOnDish(products?.[parentId], group.productId, modifier.productId) ??
+        modifierOnDish(products?.[parentId], group.productId, modifier.productId)?.price ??
         products?.[modifier.productId]?.defaultPrice ??
         modifier.price ??
         0,

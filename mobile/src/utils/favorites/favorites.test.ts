@@ -6,6 +6,7 @@ import { generateUniqueHash, getProductHashBase, isInFavorites } from './favorit
 import { transformFavoriteListData } from './favoriteList';
 import { createFavoriteItemPayload, preparePayloadForFavourite } from './favoritePayload';
 import { transformFavoriteItemToBagItemPayload } from './favoriteToBag';
+import { fitToDish } from './fitToDish';
 
 const aFavorite = (fields: Partial<FavoriteItem>): FavoriteItem => ({
   productId: 'burger',
@@ -150,5 +151,40 @@ test('a favourite goes to the bag as one unit, each part priced by the product t
     modifierGroups: pricedAt(0.3),
     childItems: [aChild('burger', { price: 4, modifierGroups: pricedAt(0.6) })],
     index: 2,
+  });
+});
+
+describe('a dish that has changed', () => {
+  const bacon = anItem('bacon', { price: 1.25 });
+  const products = aMenu({
+    combo: { childProducts: [{ products: [{ id: 'burger', price: 4 }] }, { products: [{ id: 'fries', price: 2 }] }] },
+    burger: { modifiers: [aGroup('top', [bacon]), aGroup('bun', [anItem('brioche')], { minQuantity: 1 })] },
+    fries: {},
+    cheese: 1,
+    cola: 2,
+  });
+  const slots = collectFilledChildGroups(products.combo, products);
+  const bun = chosen('bun', 'brioche');
+
+  test.each([
+    ['as it was', { modifierGroups: [...chosen('top', 'bacon'), ...bun] }, true],
+    ['cheese is served, but not on it', { modifierGroups: [...chosen('top', 'bacon', 'cheese'), ...bun] }, false],
+    ['cheese was taken off', { modifierGroups: [...chosen('top', aChoice('cheese', { quantity: 0 })), ...bun] }, true],
+    ['it takes a choice of bun now', { modifierGroups: chosen('top', 'bacon') }, false],
+    [
+      'a combo as it was',
+      { productId: 'combo', childItems: [aChild('burger', { modifierGroups: bun }), aChild('fries')] },
+      true,
+    ],
+    [
+      'a combo without its cola',
+      { productId: 'combo', childItems: [aChild('burger', { modifierGroups: bun }), aChild('cola')] },
+      false,
+    ],
+  ])('%s', (_why, fields, isAsSaved) => {
+    const saved = transformFavoriteItemToBagItemPayload(aFavorite(fields), products, slots);
+    const fitted = fitToDish(saved, products, slots);
+    expect(fitted.isAsSaved).toBe(isAsSaved);
+    expect(JSON.stringify(fitted.line)).not.toMatch(/"cheese","quantity":1|cola/);
   });
 });

@@ -1,4 +1,4 @@
-import type { AnyModifierGroup, FilledModifierItem, MenuProducts } from '@corvane/core';
+import type { AnyModifierGroup, FilledModifierItem, MenuProduct, MenuProducts, ModifierItem } from '@corvane/core';
 
 /** What a modifier's tile hands to the selection when it is pressed. */
 export const createModifierItem = (item: FilledModifierItem, group: Pick<AnyModifierGroup, 'productGroupId'>) => ({
@@ -26,3 +26,15 @@ export const preselectedModifiers = (groups: readonly AnyModifierGroup[] = []): 
 
 export const getPreselectedModifierIDsForCombo = (child?: { id?: string }, products?: MenuProducts): string[] =>
   preselectedModifiers(products?.[child?.id ?? '']?.modifiers).map((item) => item.modifierProductId);
+
+/** The modifier, or the intensity of one, as this dish offers it in that group; nothing when it does not. */
+export function modifierOnDish(
+  dish: MenuProduct | undefined,
+  groupId: string,
+  modifierId: string,
+): ModifierItem | undefined {
+  const group = dish?.modifiers?.find(({ productGroupId }) => productGroupId === groupId);
+  return group?.modifierItems
+    ?.flatMap((item) => [...(item.modifierItems ?? []), item])
+    .find(({ modifierProductId }) => modifierProductId === modifierId);
+}

@@ -6,6 +6,7 @@ import { useChildProducts } from '../../../hooks/product/useChildProducts';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { transformFavoriteItemToBagItemPayload } from '../../../utils/favorites/favoriteToBag';
+import { fitToDish } from '../../../utils/favorites/fitToDish';
 import { usePageRoutes } from '../shared/usePageRoutes';
 
 export type Combo = ReturnType<typeof useCombo>;
@@ -22,7 +23,8 @@ export function useCombo(params: ProductDetailsParams) {
   const { showSize } = usePageRoutes(params);
 
   // A favourite is stored without prices. Its items get theirs from the slots.
-  const favoriteItems = favorite && transformFavoriteItemToBagItemPayload(favorite, products, slots).childItems;
+  const saved = favorite && transformFavoriteItemToBagItemPayload(favorite, products, slots);
+  const favoriteItems = saved && fitToDish(saved, products, slots).line.childItems;
   const choice = useChildProducts(slots, selectedModifiers, favoriteItems ?? lineItems, previousChildProducts);
   const selection = choice.selectedChildProducts;
   const summary = useSelectedComboPriceAndCalories(id, selection);

@@ -1,0 +1,51 @@
+import {
+  createSelectedChildProduct,
+  type FilledChildSlot,
+  getFlatProducts,
+  isDeepEqual,
+  type MenuProducts,
+  type NewBagLine,
+  type SelectedModifierGroup,
+} from '@corvane/core';
+import { modifierOnDish } from '../product/modifierItems';
+import { getMissingRequiredModifierGroups } from '../product/pageRules';
+
+type Part = { productId: string; modifierGroups?: SelectedModifierGroup[] };
+
+/** An entry of quantity 0 stays: it takes off what the dish comes with. */
+function offeredGroups({ productId, modifierGroups }: Part, products?: MenuProducts): SelectedModifierGroup[] {
+  const dish = products?.[productId];
+  return (modifierGroups ?? []).map((group) => ({
+    ...group,
+    modifiers: group.modifiers
+      ?.filter((chosen) => !chosen.quantity || modifierOnDish(dish, group.productId, chosen.productId))
+      .map((chosen) => withOfferedModifiers(chosen, products)),
+  }));
+}
+
+const withOfferedModifiers = <Saved extends Part>(part: Saved, products?: MenuProducts): Saved =>
+  part.modifierGroups ? { ...part, modifierGroups: offeredGroups(part, products) } : part;
+
+function fillSlot(slot: FilledChildSlot, position: number, { childItems }: NewBagLine, products?: MenuProducts) {
+  const offered = getFlatProducts([slot]);
+  const saved = childItems?.[position];
+  if (saved && offered.some(({ id }) => id === saved.productId)) return withOfferedModifiers(saved, products);
+  const instead = offered.find(({ id }) => id === slot.defaultProductId) ?? offered[0];
+  return instead ? createSelectedChildProduct(instead) : [];
+}
+
+const lacksAChoice = ({ productId, modifierGroups }: Part, products?: MenuProducts) =>
+  getMissingRequiredModifierGroups(products?.[productId]?.modifiers, modifierGroups).isRequiredSelectionIncomplete;
+
+/**
+ * Fits a saved favourite to what its dish offers today. A modifier that is gone is left out, and a combo's item gives
+ * way to the default of its slot. Only one that `isAsSaved` may be sold without a look at it.
+ */
+export function fitToDish(saved: NewBagLine, products?: MenuProducts, slots: readonly FilledChildSlot[] = []) {
+  const fitted = withOfferedModifiers(saved, products);
+  const line = saved.childItems
+    ? { ...fitted, childItems: slots.flatMap((slot, position) => fillSlot(slot, position, saved, products)) }
+    : fitted;
+  const parts = line.childItems ?? [line];
+  return { line, isAsSaved: isDeepEqual(line, saved) && !parts.some((part) => lacksAChoice(part, products)) };
+}
