@@ -1,5 +1,5 @@
 import { getMaskedLongNameForCard } from './card';
-import { getPhoneNumberExtracted, getPhoneNumberFormatted, getStorePhoneNumberFormatted } from './phone';
+import { getNationalPhoneNumber, getPhoneNumberFormatted, getStorePhoneNumberFormatted } from './phone';
 import { roundPriceToString } from './price';
 import { stringRemoveWhiteSpace } from './stringRemoveWhiteSpace';
 
@@ -17,14 +17,21 @@ test.each([
 });
 
 test.each([
-  ['303.555.0142', '(303) 555-0142', '(303) 555-0142'],
-  ['+1-303-555-0142', '(130) 355-50142', '(303) 555-0142'],
-  ['1303555014', '(130) 355-5014', '(130) 355-5014'],
-  ['555-0142', '5550142', '5550142'],
-  [undefined, undefined, ''],
-])('the phone number %p is sent as %p and shown for a store as %p', (phone, sent, shown) => {
-  expect(getPhoneNumberFormatted(getPhoneNumberExtracted(phone))).toBe(sent);
-  expect(getStorePhoneNumberFormatted(phone)).toBe(shown);
+  ['303.555.0142', '3035550142', '(303) 555-0142'],
+  ['+13035550142', '3035550142', '(303) 555-0142'],
+  ['001 303 555 0142', '3035550142', '(303) 555-0142'],
+  ['1-303-555-0142 ext. 12', '3035550142', '(303) 555-0142'],
+  ['303 555 0142, 9', '3035550142', '(303) 555-0142'],
+  ['+44 20 7946 095', '+44207946095', '+44 20 7946 095'],
+  ['1303555014', '1303555014', '(130) 355-5014'],
+  ['555-0142', '5550142', '555-0142'],
+])('the phone number "%s" has the digits %s and is written "%s"', (phone, digits, written) => {
+  expect(getNationalPhoneNumber(phone)).toBe(digits);
+  expect(getPhoneNumberFormatted(phone)).toBe(written);
+});
+
+test('a restaurant without a phone number has an empty one', () => {
+  expect(getStorePhoneNumberFormatted(null)).toBe('');
 });
 
 test('a masked card does not give away the length of its number', () => {

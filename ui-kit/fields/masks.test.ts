@@ -2,7 +2,8 @@ import { applyMask, type MaskKind } from './masks';
 
 test.each<[string, MaskKind, string]>([
   ['3035550142', 'cel-phone', '(303) 555-0142'],
-  ['+1 303 555 0142', 'cel-phone', '(303) 555-0142'],
+  ['1-303-555-0142 ext. 12', 'cel-phone', '(303) 555-0142'],
+  ['+44 20 7946 0958', 'cel-phone', '+44 20 7946 0958'],
   ['(303) 555-01429', 'cel-phone', '(303) 555-0142'],
   ['(303) ', 'cel-phone', '(303'],
   ['(', 'cel-phone', ''],

@@ -1,3 +1,5 @@
+import { getNationalPhoneNumber } from '@corvane/format';
+
 export type MaskKind = 'cel-phone' | 'credit-card' | 'custom';
 
 export interface MaskOptions {
@@ -15,9 +17,10 @@ export function applyMask(text: string, kind: MaskKind, options?: MaskOptions): 
   const pattern = { 'cel-phone': PHONE, 'credit-card': CARD, custom: options?.mask }[kind];
   if (!pattern) return text;
 
-  const typed = text.replace(/\D/g, '');
-  // Autofill gives phone numbers with their country code, and no area code begins with 1.
-  const digits = [...(pattern === PHONE && /^1\d{10}$/.test(typed) ? typed.slice(1) : typed)];
+  const number = pattern === PHONE ? getNationalPhoneNumber(text) : text.replace(/\D/g, '');
+  // Cut to ten digits, a foreign number would look like a US one. Left as it is, the form's rule refuses it.
+  if (number.startsWith('+')) return text;
+  const digits = [...number];
 
   let masked = '';
   let separators = '';

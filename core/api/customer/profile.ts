@@ -1,4 +1,4 @@
-import { getPhoneNumberFormatted } from '@corvane/format';
+import { getNationalPhoneNumber, getPhoneNumberFormatted } from '@corvane/format';
 import type { CoreConfig } from '../../CoreConfig';
 import type { CustomerProfile, ProfileBody, ProfileChanges, UserDetails } from '../../domain/records/customer';
 import * as selectUser from '../../select/user';
@@ -43,11 +43,13 @@ async function saveProfile(changes: ProfileBody, call: Call, { brandId }: CoreCo
 
 export function updateProfile(changes: ProfileChanges, call: Call, config: CoreConfig): Promise<UserDetails> {
   const stored = selectUser.userDetails(call.state());
-  const number = getPhoneNumberFormatted(changes.phone ?? selectUser.activePhone(call.state()));
+  const { phone } = changes;
+  const isNewNumber =
+    !!phone && getNationalPhoneNumber(phone) !== getNationalPhoneNumber(selectUser.activePhone(call.state()));
   const body = {
     firstName: changes.firstName ?? stored.firstName,
     lastName: changes.lastName ?? stored.lastName,
-    phones: number ? [{ number, isPreferred: true }] : stored.phones,
+    phones: isNewNumber ? [{ number: getPhoneNumberFormatted(phone), isPreferred: true }] : stored.phones,
     birthDate: changes.birthDate ?? stored.birthDate,
     preferences: changes.preferences ?? stored.preferences,
     profileAvatarUrl: changes.profileAvatarUrl ?? stored.profileAvatarUrl,
