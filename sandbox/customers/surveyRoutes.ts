@@ -26,7 +26,19 @@ function replyFor({ questionId, answerId }: z.infer<typeof replySchema>) {
   const question = QUESTIONS.find(({ id }) => id === questionId);
   const answer = question?.answers.find(({ id }) => id === answerId);
   if (!question || !answer) throw new Refusal(400, 'INVALID_ANSWER', `${answerId} does not answer ${questionId}`);
-  return answer.isDefault ? [] : [{ id: answerId, questionId, text: answer.text, questionText: question.text }];
+  return { id: answerId, questionId, text: answer.text, questionText: question.text };
+}
+
+const NO_TEAMS = QUESTIONS.map(({ id }) => ({ questionId: id, answerId: `${id}-0` }));
+const SAMPLE = NO_TEAMS.with(0, { questionId: 'football', answerId: 'football-1' });
+
+/** "None" cannot stand beside a team. */
+function checkDefaults(replies: z.infer<typeof replySchema>[]) {
+  for (const { questionId } of replies.filter(({ answerId }) => answerId.endsWith('-0'))) {
+    if (replies.filter((reply) => reply.questionId === questionId).length > 1) {
+      throw new Refusal(400, 'INVALID_ANSWER', `${questionId} is answered with "None" and a team`);
+    }
+  }
 }
 
 export function addSurveyRoutes(endpoint: BackEnd): void {
@@ -34,13 +46,14 @@ export function addSurveyRoutes(endpoint: BackEnd): void {
     id: SURVEY_ID,
     description: 'Tell us who you cheer for.',
     questions: QUESTIONS,
-    replies: isSample ? replyFor({ questionId: 'football', answerId: 'football-1' }) : [],
+    replies: isSample ? SAMPLE.map(replyFor) : [],
   }));
 
   endpoint('GET /customer/account/survey', { signedIn: true }, ({ account }) => surveyOf(account));
 
   endpoint('PUT /customer/account/survey/:id', { body: z.array(replySchema), signedIn: true }, (call) => {
     if (call.params.id !== SURVEY_ID) throw new Refusal(404, 'NOT_FOUND', 'No such survey');
-    surveyOf(call.account).replies = call.body.flatMap(replyFor);
+    checkDefaults(call.body);
+    surveyOf(call.account).replies = call.body.map(replyFor);
   });
 }

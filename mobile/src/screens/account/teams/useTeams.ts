@@ -2,7 +2,7 @@ import type { SurveyReply } from '@corvane/core';
 import { queryApi } from '../../../store/appStore';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { getDefaultSurveyRespond } from '../../../utils/surveyDefaults';
+import { getDefaultSurveyRespond, getFilteredReplies } from '../../../utils/surveyDefaults';
 
 /** The back end keeps the favourite teams as a survey, with a question for each league. */
 export function useTeams() {
@@ -15,8 +15,10 @@ export function useTeams() {
     surveyId,
     replies,
     isSaving: isLoading,
-    /** Every question needs a reply, so one without a team gets its default answer. */
-    save: (chosen: readonly SurveyReply[]) =>
-      void putSurvey([...chosen, ...getDefaultSurveyRespond(questions, chosen)]),
+    /** A question without a team is answered with its default, which must not stay beside a new team. */
+    save(chosen: readonly SurveyReply[]) {
+      const teams = getFilteredReplies(questions, { replies: chosen });
+      void putSurvey([...teams, ...getDefaultSurveyRespond(questions, teams)]);
+    },
   };
 }
