@@ -18,7 +18,7 @@ test('Nobix locks a refused code, applies a good one, and keeps it when its remo
   await bag.press('RemovePromoButton');
   expect(field()).toHaveDisplayValue('');
 
-  await bag.enterCode('treat');
+  await bag.enterCode('treat ');
   expect(textOf('promoCodeReminderLabel')).toBe('Promo Code: $1 Off a Treat');
   expect(textOf('totalAmount')).toBe('$2.19');
 

@@ -89,7 +89,7 @@ export function usePromoCodeField(onSignInAlertCall?: (text: string) => void) {
     code,
     isApplied,
     isLocked,
-    changeCode: (text: string) => setTyped(keepsCodeInField ? lettersAndDigits(text) : text),
+    changeCode: (text: string) => setTyped(keepsCodeInField ? lettersAndDigits(text) : text.trim()),
     submit: () => void submit(),
   };
 }
