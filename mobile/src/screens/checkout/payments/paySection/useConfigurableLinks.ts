@@ -26,11 +26,15 @@ export function useConfigurableLinks({ route, navigation }: ScreenProps<'MORE_OP
   const payInStore = useAppSelector(select.user.payInStore);
   const canAddGiftCard = useAppSelector((state) => select.payment.giftCards(state).length < LIMIT_NUMBER_OF_GIFT_CARDS);
 
+  /** Otherwise checkout would go on submitting for payment in the store, which leaves out the tip. */
+  const payNow = (open: () => void) => () => {
+    if (!choice.route) dispatch(slices.userData.actions.optForPayInStore(false));
+    open();
+  };
+
   function chooseCard(card: PaymentCard) {
     if (!isBrandIn(Nobix)) return openInCheckout('PAYMENT_MODAL', { selectedCardToPay: card.token });
     navigation.goBack();
-    // Otherwise the main button would go on submitting for payment in the store.
-    if (!choice.route) dispatch(slices.userData.actions.optForPayInStore(false));
     choice.onSelectPaymentCard?.(card);
   }
 
@@ -39,7 +43,7 @@ export function useConfigurableLinks({ route, navigation }: ScreenProps<'MORE_OP
       name: t('checkout.payWithGC', { ns: ZAQ }),
       icon: 'gift-card',
       isShown: !isBrandIn(Nobix),
-      onPress: () => openInCheckout(canAddGiftCard ? 'ADD_GIFT_CARD_PAYMENT_SCREEN' : 'PAYMENTS_SCREEN'),
+      onPress: payNow(() => openInCheckout(canAddGiftCard ? 'ADD_GIFT_CARD_PAYMENT_SCREEN' : 'PAYMENTS_SCREEN')),
     },
     {
       name: t('checkout.payInStore', { ns: ZAQ }),
@@ -55,13 +59,13 @@ export function useConfigurableLinks({ route, navigation }: ScreenProps<'MORE_OP
       icon: 'credit-card' as const,
       card,
       isShown: true,
-      onPress: () => chooseCard(card),
+      onPress: payNow(() => chooseCard(card)),
     })),
     {
       name: t('checkout.payWithNewCreditCard'),
       icon: 'add',
       isShown: isBrandIn(Nobix) || (isLoggedIn && wallet.length < MAX_AMOUNT_OF_CREDIT_CARDS),
-      onPress: () => openInCheckout('PAYMENT_MODAL', { newCardPayment: true, ...(choice.route && choice) }),
+      onPress: payNow(() => openInCheckout('PAYMENT_MODAL', { newCardPayment: true, ...(choice.route && choice) })),
     },
   ];
   return options.filter(({ isShown }) => isShown);
