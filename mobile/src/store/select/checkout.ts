@@ -28,6 +28,13 @@ export const availablePickUpOptions = derive([checkout.availablePickUpOptions], 
   }),
 );
 
+/** The chosen pickup option, while the restaurant offers it. */
+export function selectedOptionForPickUp(state: RootState): EPickUpOptions | undefined {
+  const chosen = checkout.selectedOptionForPickUp(state);
+  const isOffered = availablePickUpOptions(state).some((option) => option.featureFlag && option.serviceType === chosen);
+  return isOffered ? chosen : undefined;
+}
+
 /** Whether checkout shows the pickup options. Only then does an order need one. */
 export const showsPickupOptions = (state: RootState): boolean =>
   isBrandIn(BRANDS_WITH_PICKUP_OPTIONS) &&

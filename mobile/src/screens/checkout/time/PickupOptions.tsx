@@ -16,7 +16,7 @@ export function PickupOptions({ chosen, onChoose }: Props) {
         <OptionItem
           key={option.serviceType}
           option={option}
-          isActive={option.featureFlag && option.serviceType === chosen}
+          isActive={option.serviceType === chosen}
           handleSelect={() => onChoose(option.serviceType)}
         />
       ))}

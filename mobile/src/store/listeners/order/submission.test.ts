@@ -69,7 +69,10 @@ describe('the order that is sent', () => {
   });
 
   it("of another brand's guest names the pickup option, but not the address of the phone", async () => {
-    const app = await withBurger({ brand: 'ZAQ', signedIn: false });
+    const app = await withBurger({
+      signedIn: false,
+      before: ({ catalog }) => catalog.changeStore('1001', { payInStore: true }),
+    });
     await payInPerson(app, EPickUpOptions.PICKUP);
     expect(sentOrders(app)).toMatchObject([{ orderData: { fulfillmentSubType: 'PICKUP' } }]);
     expect(sentOrders(app)[0]).not.toHaveProperty('ipAddress');

@@ -29,10 +29,8 @@ function presetPickupOption(state: RootState): EPickUpOptions | undefined {
 
 function setPickupOptionsEffect({ checkout }: Slices, { dispatch, getState }: ListenerApi) {
   const state = getState();
-  const chosen = select.checkout.selectedOptionForPickUp(state);
-  const isOffered = select.checkout.availablePickUpOptions(state).some(({ serviceType }) => serviceType === chosen);
-  const preset = presetPickupOption(state);
-  if (preset || (chosen && !isOffered)) dispatch(checkout.actions.setOptionForPickUp(preset));
+  const option = presetPickupOption(state) ?? select.checkout.selectedOptionForPickUp(state);
+  dispatch(checkout.actions.setOptionForPickUp(option));
 }
 
 /** Nothing when the back end has given no discount. Under one that no longer fits the bag, the lines stay as they are. */
