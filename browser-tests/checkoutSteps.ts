@@ -14,10 +14,23 @@ export async function checkOutAsGuest(page: Page) {
   await fillInGuestDetails(page);
 }
 
+/** What the guest's phone knows about its owner, by the names that forms have for it. */
+const PHONE_OWNER = {
+  'given-name': 'José',
+  'family-name': 'Müller-St. James',
+  tel: '+13125550199',
+  email: 'jose@example.com',
+};
+
+/** Fills in the form as a phone does: all at once, and no field ever has the cursor. */
 export async function fillInGuestDetails(page: Page) {
-  const details = { 'First name': 'Kim', 'Last name': 'Lee', 'Mobile number': '3125550199', Email: 'kim@example.com' };
-  for (const [name, text] of Object.entries(details)) await type(page.getByRole('textbox', { name }), text);
-  await page.keyboard.press('Tab');
+  for (const [kind, text] of Object.entries(PHONE_OWNER)) {
+    await page.locator(`input[autocomplete="${kind}"]`).evaluate((field: HTMLInputElement, text) => {
+      // Setting `field.value` itself would hide the change from React.
+      Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, 'value')?.set?.call(field, text);
+      field.dispatchEvent(new InputEvent('input', { bubbles: true }));
+    }, text);
+  }
 }
 
 export function cardForm(page: Page) {
@@ -46,10 +59,10 @@ export async function payWithNewCard(page: Page, number: string) {
   await type(form.getByLabel('Expiration'), '12/35');
   await type(form.getByLabel('Security code'), '123');
   await type(form.getByLabel('Postal code'), '60614');
-  if (brand() === 'Nobix') await type(form.getByLabel('Name on card'), 'Kim Lee');
+  if (brand() === 'Nobix') await type(form.getByLabel('Name on card'), 'José Müller-St. James');
   else {
-    await type(page.getByLabel("Cardholder's First Name"), 'Kim');
-    await type(page.getByLabel("Cardholder's Last Name"), 'Lee');
+    await type(page.getByLabel("Cardholder's First Name"), 'José');
+    await type(page.getByLabel("Cardholder's Last Name"), 'Müller-St. James');
   }
   await press(form.getByRole('button', { name: 'Pay' }));
 }

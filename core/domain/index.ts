@@ -1,5 +1,6 @@
 // The second entry of the core. It loads in plain Node: nothing here may import the platform or React Native.
 
+export * from './constants/contactFields';
 export * from './constants/fulfillment';
 export * from './constants/intervals';
 export * from './constants/nutrition';

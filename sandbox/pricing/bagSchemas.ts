@@ -1,4 +1,10 @@
-import { EOrderOption, ETallyDiscountProvidedType, ETallyDiscountType, PriceType } from '@corvane/core/domain';
+import {
+  EOrderOption,
+  ETallyDiscountProvidedType,
+  ETallyDiscountType,
+  forContactFields,
+  PriceType,
+} from '@corvane/core/domain';
 import { z } from 'zod';
 
 const text = z.string().optional();
@@ -71,10 +77,7 @@ export const bagFields = {
   fulfillmentType: z.enum(EOrderOption),
   isAsap: z.boolean(),
   requestedDateTime: z.iso.datetime({ offset: true }).optional(),
-  email: text,
-  firstName: text,
-  lastName: text,
-  phoneNumber: text,
+  ...forContactFields(() => text),
   customerId: text,
   products: linesSchema,
   instructions: z.array(z.string()).optional(),

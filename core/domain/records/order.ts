@@ -1,3 +1,4 @@
+import type { ContactDetails } from '../constants/contactFields';
 import type { EOrderOption, EOrderStatuses, EPickUpOptions, EPickupTimeType } from '../enums/orders';
 import type { EPaymentType } from '../enums/payments';
 import type { StoreInfo } from './store';
@@ -14,24 +15,21 @@ import type {
 
 export type OrderTips = { driverTip?: number; serverTip?: number };
 
-export type OrderData = OrderTips & {
-  locationId: string;
-  fulfillmentType: EOrderOption;
-  fulfillmentSubType?: EPickUpOptions;
-  isAsap: boolean;
-  email?: string;
-  phoneNumber?: string;
-  firstName?: string;
-  lastName?: string;
-  products: TallyProduct[];
-  instructions?: string[];
-  discounts?: TallyRequestDiscounts;
-  marketingSignup?: boolean;
-  customerId?: string;
-  deliveryAddress?: RequestDeliveryAddress;
-  requestedDateTime?: string;
-  idempotentId?: string;
-};
+export type OrderData = OrderTips &
+  Partial<ContactDetails> & {
+    locationId: string;
+    fulfillmentType: EOrderOption;
+    fulfillmentSubType?: EPickUpOptions;
+    isAsap: boolean;
+    products: TallyProduct[];
+    instructions?: string[];
+    discounts?: TallyRequestDiscounts;
+    marketingSignup?: boolean;
+    customerId?: string;
+    deliveryAddress?: RequestDeliveryAddress;
+    requestedDateTime?: string;
+    idempotentId?: string;
+  };
 
 export type OrderPaymentDetails = {
   amount?: number;

@@ -1,3 +1,4 @@
+import type { ContactDetails } from '../constants/contactFields';
 import type { EOrderOption } from '../enums/orders';
 import type { ETallyDiscountProvidedType, ETallyDiscountType, ETipType, PriceType } from '../enums/pricing';
 import type { SelectedModifierGroup } from './bagLine';
@@ -42,15 +43,11 @@ export type RequestDeliveryAddress = {
   coordinates?: { lat: number; lon: number };
 };
 
-export type TallyRequest = {
+export type TallyRequest = Partial<ContactDetails> & {
   locationId: string;
   udpCorrelationId?: string;
   fulfillmentType: EOrderOption;
   isAsap: boolean;
-  email?: string;
-  firstName?: string;
-  lastName?: string;
-  phoneNumber?: string;
   products: TallyProduct[];
   instructions?: string[];
   discounts?: TallyRequestDiscounts;

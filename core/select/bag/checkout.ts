@@ -1,3 +1,4 @@
+import { type ContactDetails, forContactFields } from '../../domain/constants/contactFields';
 import { EOrderOption } from '../../domain/enums/orders';
 import { PICKUP_INSTRUCTIONS } from '../../rules/orders/handOver';
 import type { RootState } from '../../store/RootState';
@@ -10,8 +11,8 @@ export const checkout = (state: RootState) => state.bag.checkout;
 /** Whom the order is for: the signed-in customer, or what a guest has typed. */
 export const requiredCheckout = derive(
   [isLoggedIn, customerInfo, checkout],
-  (isSignedIn, customer, { firstName, lastName, email, phoneNumber }) =>
-    isSignedIn ? customer : { firstName, lastName, email, phoneNumber },
+  (isSignedIn, customer, typed): Partial<ContactDetails> =>
+    isSignedIn ? customer : forContactFields((field) => typed[field]),
 );
 
 export const instructions = derive([orderOption, (state) => checkout(state).instructions], (option, typed) =>

@@ -1,13 +1,10 @@
+import { type ContactDetails, forContactFields } from '../../domain/constants/contactFields';
 import type { BagLine } from '../../domain/records/bagLine';
 import type { MenuProducts } from '../../domain/records/menu';
 import type { AppliedOffer, AppliedPromoCode, BagDiscount } from '../../domain/records/offer';
 
 /** What the customer types and ticks at checkout. */
-export type CheckoutInputs = {
-  firstName: string;
-  lastName: string;
-  phoneNumber: string;
-  email: string;
+export type CheckoutInputs = ContactDetails & {
   birthDate?: string;
   /** The customer wants e-mails. */
   signup: boolean;
@@ -38,7 +35,7 @@ export const bagInitialState: BagState = {
   unavailableItems: [],
   unavailableBagProducts: {},
   itemsIdsToRemove: [],
-  checkout: { firstName: '', lastName: '', phoneNumber: '', email: '', signup: false, fulfillmentTimeError: false },
+  checkout: { ...forContactFields(() => ''), signup: false, fulfillmentTimeError: false },
   appliedDiscounts: [],
   discount: {},
   isDealFulfilled: false,

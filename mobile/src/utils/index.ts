@@ -90,6 +90,5 @@ export * from './timedMemoize';
 export * from './UserFlowError';
 export * from './updateItemPricesWithDiscounts';
 export * from './validation/createFulfillmentValidationSchema';
-export * from './validation/customerInfoInputs';
-export * from './validation/customerInfoSchema';
+export * from './validation/customerInfo';
 export * from './validation/isAlphaCharsOnly';

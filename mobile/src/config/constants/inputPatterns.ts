@@ -1,4 +1,5 @@
-export const alphaCharsWithSpecialSymbolsRegexp = /^[A-Za-z'’\s-]+$/;
+/** Names in every script: "José", "St. James", "O’Neil", "Müller-Lüdenscheidt". */
+export const alphaCharsWithSpecialSymbolsRegexp = /^[\p{L}\p{M}\p{Pd}.'‘’\s]+$/u;
 /** @public */
 export const numericCharsWithHyphenRegexp = /^[\d-]*$/;
 /** @public */

@@ -1,9 +1,9 @@
 import { EMfaCodeSendAs, EPhoneCountryCode, mapToErrorMessage } from '@corvane/core';
+import { getNationalPhoneNumber } from '@corvane/format';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { queryApi } from '../../store/appStore';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
-import { digitsOf } from '../../utils/validation/personRules';
 import { useMfaOtpCalls } from './useMfaOtpCalls';
 
 /** The code screen saves these together with the new number. */
@@ -28,7 +28,7 @@ export function useChangedPhoneNumber() {
   /** Checks the number, sends the code and opens the code screen. A failure has shown its own toast. */
   async function requestCode(details: Details): Promise<'sent' | 'inUse' | 'failed'> {
     const { phoneNumber, zipCode, birthDate, firstName, lastName, email } = details;
-    const number = digitsOf(phoneNumber);
+    const number = getNationalPhoneNumber(phoneNumber);
     const { data, error } = await validatePhone({ phoneNumber: number, countryCode });
     if (error) {
       showToast(mapToErrorMessage(error), EToastTypes.ERROR);
@@ -42,7 +42,8 @@ export function useChangedPhoneNumber() {
   }
 
   return {
-    needsCode: (phoneNumber: string) => usesCodes && digitsOf(phoneNumber) !== digitsOf(activePhone),
+    needsCode: (phoneNumber: string) =>
+      usesCodes && getNationalPhoneNumber(phoneNumber) !== getNationalPhoneNumber(activePhone),
     requestCode,
     isRequestingCode: validation.isLoading || isSending,
   };

@@ -1,7 +1,6 @@
 import { EPickupType, type RootState, selectNextAvailableFulfillmentTime } from '@corvane/core';
 import { useEventCallback } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
-import { useFormContext } from 'react-hook-form';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { EModalScreens } from '../../config/navigation/routes';
@@ -9,13 +8,7 @@ import { slices } from '../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { isOrderingUnavailableDueWorkingHours } from '../../utils/hours/orderAhead';
-import type { CheckoutFormValues, PaymentChecks, SectionProps } from './checkoutTypes';
-import { getMissingProfileFields } from './customer/missingProfileFields';
-
-function lacksDetailsForDelivery(state: RootState): boolean {
-  const { phoneNumber, ...person } = select.bag.requiredCheckout(state);
-  return select.user.isDelivery(state) && getMissingProfileFields(person, phoneNumber).length > 0;
-}
+import type { PaymentChecks, SectionProps } from './checkoutTypes';
 
 /** ZAQ's delivery fields never set the pickup type, so there it may be left from an earlier pickup. */
 function isOrderForNow(state: RootState): boolean {
@@ -26,17 +19,9 @@ function isOrderForNow(state: RootState): boolean {
 export function usePaymentChecks({ time, isPriced }: Omit<SectionProps, 'order'>): PaymentChecks {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const { getValues } = useFormContext<CheckoutFormValues>();
   const store = useAppSelector(select.user.store);
-  const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   const isOutsideWorkingHours = useAppSelector(select.user.isOrderingUnavailableDueWorkingHours);
-  const lacksDetails = useAppSelector(lacksDetailsForDelivery);
   const isForNow = useAppSelector(isOrderForNow);
-
-  function writeFormToBag() {
-    const { instructions, ...guest } = getValues();
-    dispatch(slices.bag.actions.updateCustomerInfo({ instructions, ...(!isLoggedIn && guest) }));
-  }
 
   const validateOnPress = useEventCallback(() => {
     if (!isOrderingUnavailableDueWorkingHours(store)) return time.validateSelectedTime();
@@ -47,10 +32,9 @@ export function usePaymentChecks({ time, isPriced }: Omit<SectionProps, 'order'>
 
   return {
     isPriced,
-    writeFormToBag,
     validateOnPress,
     onValidationError: () => void dispatch(selectNextAvailableFulfillmentTime()),
-    disableButtons: !!isOutsideWorkingHours || lacksDetails,
+    disableButtons: !!isOutsideWorkingHours,
     isStoreClosedOnExceptionDate: time.isNoTimeslotsAvailable,
     showError: time.showError || (time.isClosedNow && isForNow),
   };

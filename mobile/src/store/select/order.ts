@@ -20,7 +20,7 @@ import { getAsapISOTimeString } from '../../utils/hours/timeSlots';
 import { customDropOffInstruction, items } from './bagLines';
 import { isAsapSelected } from './checkout';
 import { orderPayments } from './orderPayments';
-import { chosenInstant, hasAsapSwitch, sentCustomerId, sentDeliveryAddress, withoutPhoneMask } from './requestParts';
+import { chosenInstant, hasAsapSwitch, sentContact, sentCustomerId, sentDeliveryAddress } from './requestParts';
 
 const { bag, checkout, order, tally, user } = coreSelect;
 
@@ -70,10 +70,7 @@ const head = derive(
     locationId,
     fulfillmentType,
     isAsap,
-    email: typed.email,
-    phoneNumber: withoutPhoneMask(typed.phoneNumber),
-    firstName: typed.firstName,
-    lastName: typed.lastName,
+    ...sentContact(typed),
   }),
 );
 

@@ -1,11 +1,25 @@
-import { coreSelect, derive, EOrderOption, inZone, type RequestDeliveryAddress, type RootState } from '@corvane/core';
+import {
+  type ContactDetails,
+  coreSelect,
+  derive,
+  EOrderOption,
+  forContactFields,
+  inZone,
+  type RequestDeliveryAddress,
+  type RootState,
+} from '@corvane/core';
+import { getNationalPhoneNumber } from '@corvane/format';
 import { isBrandIn } from '../../config/brand';
 import { BRANDS_WITH_ASAP_TIMESLOTS } from '../../config/features/hours';
 import { BRANDS_WITH_SEND_COORDINATES_IN_DELIVERY } from '../../config/features/requests';
 
 const { user, checkout, remoteConfig } = coreSelect;
 
-export const withoutPhoneMask = (phoneNumber: string) => phoneNumber.replace(/[-() ]/g, '');
+/** The contact details as requests carry them: without outer blanks, and the number as digits. */
+export const sentContact = (details: ContactDetails): ContactDetails => ({
+  ...forContactFields((field) => details[field].trim()),
+  phoneNumber: getNationalPhoneNumber(details.phoneNumber),
+});
 
 /** Whether "as soon as possible" has a switch of its own. Until that is set, no chosen time means the same. */
 export const hasAsapSwitch = (state: RootState) =>

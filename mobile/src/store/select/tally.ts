@@ -1,9 +1,11 @@
 import {
+  type ContactDetails,
   coreSelect,
   derive,
   ECurrencyCodes,
   EPickupType,
   ETallyDiscountType,
+  forContactFields,
   type RootState,
   roundPriceToString,
   type TallyRequest,
@@ -19,7 +21,7 @@ import {
 } from '../../config/features/requests';
 import { isAsapSelected } from './checkout';
 import { extendedAppliedDiscountsForTally } from './extendedDiscounts';
-import { chosenInstant, hasAsapSwitch, sentCustomerId, sentDeliveryAddress, withoutPhoneMask } from './requestParts';
+import { chosenInstant, hasAsapSwitch, sentContact, sentCustomerId, sentDeliveryAddress } from './requestParts';
 import { tallyProducts } from './tallyProducts';
 
 const { bag, checkout, menu, suggestedSell, tally, user } = coreSelect;
@@ -32,12 +34,9 @@ function isAsap(state: RootState): boolean {
   return choice ? choice === EPickupType.ASAP : !chosenInstant(state);
 }
 
-const contact = derive([bag.checkout, user.customerInfo], (typed, profile) => ({
-  email: typed.email || profile.email,
-  firstName: typed.firstName || profile.firstName,
-  lastName: typed.lastName || profile.lastName,
-  phoneNumber: withoutPhoneMask(typed.phoneNumber || profile.phoneNumber),
-}));
+const contact = derive([bag.checkout, user.customerInfo], (typed, profile: Partial<ContactDetails>) =>
+  sentContact(forContactFields((field) => typed[field] || (profile[field] ?? ''))),
+);
 
 function discounts(state: RootState): TallyRequestDiscounts | undefined {
   if (isBrandIn(BRAND_IDS.ZAQ) && bag.appliedPromoCode(state)) return BEST_OFFER;

@@ -1,25 +1,30 @@
+import { getNationalPhoneNumber } from '@corvane/format';
 import { z } from 'zod';
-import { nonNumericCharactersRegexp } from '../../config/constants/inputPatterns';
 import { t } from '../../locales/t';
 import { isAlphaCharsOnly } from './isAlphaCharsOnly';
 
-// A form shows the message of a field's first failing rule, so their order matters.
+// A form shows the message of a field's first failing rule, so their order matters. `stored` is what the profile holds:
+// it may be older than a rule, and must not keep its customer from changing another field.
 
 const PHONE_DIGITS = 10;
 
-/** A phone number without the brackets, blank and dash that its field's mask adds. */
-export const digitsOf = (phone = '') => phone.replace(nonNumericCharactersRegexp, '');
+/** No area code or exchange begins with 0 or 1. */
+const POSSIBLE_NUMBER = /^[2-9]\d{2}[2-9]\d{6}$/;
 
 /** The rule of a first or last name. A further check added with `.pipe` runs only when this one has passed. */
-export function nameRule(fieldName: string, messages: { tooLong?: string; missing: string }) {
+export function nameRule(fieldName: string, messages: { tooLong?: string; missing: string }, stored?: string) {
   const trimmed = z.string(messages.missing).trim();
   return (messages.tooLong ? trimmed.max(70, messages.tooLong) : trimmed)
-    .check(isAlphaCharsOnly(t('common.validationError', { fieldName })))
+    .check(isAlphaCharsOnly(t('common.validationError', { fieldName }), stored))
     .min(1, messages.missing);
 }
 
-export const phoneRule = (messages: { missing: string; tooShort: string }) =>
-  z
+export function phoneRule(messages: { missing: string; incorrect: string }, stored = '') {
+  const storedNumber = getNationalPhoneNumber(stored);
+  const isUsable = (number: string) =>
+    number === storedNumber ? number.length >= PHONE_DIGITS : POSSIBLE_NUMBER.test(number);
+  return z
     .string(messages.missing)
     .min(1, messages.missing)
-    .refine((text) => digitsOf(text).length >= PHONE_DIGITS, messages.tooShort);
+    .refine((text) => isUsable(getNationalPhoneNumber(text)), messages.incorrect);
+}

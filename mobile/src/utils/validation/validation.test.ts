@@ -2,13 +2,10 @@ import type { ZodType } from 'zod';
 import { inEachBrand } from '../../../testing/inEachBrand';
 import { aStoreOpen, chicago, freezeClockAt, THU, WED } from '../../../testing/storeHours';
 
-type Modules = typeof import('./customerInfoSchema') &
-  typeof import('./customerInfoInputs') &
-  typeof import('./createFulfillmentValidationSchema');
+type Modules = typeof import('./customerInfo') & typeof import('./createFulfillmentValidationSchema');
 
 const brands = inEachBrand<Modules>(() => ({
-  ...require('./customerInfoSchema'),
-  ...require('./customerInfoInputs'),
+  ...require('./customerInfo'),
   ...require('./createFulfillmentValidationSchema'),
 }));
 
@@ -21,6 +18,8 @@ const BAD_PHONE = 'Please enter a valid 10-digit mobile number';
 
 it.each([
   [{ firstName: "Mary-Jo d’Arc O'Neil", instructions: 'x'.repeat(255) }, undefined],
+  [{ firstName: 'José', lastName: 'Müller-St. James' }, undefined],
+  [{ firstName: '明', lastName: 'Συμεών Jr.' }, undefined],
   [{ firstName: ` ${'a'.repeat(70)} ` }, undefined],
   [{ firstName: '   ' }, 'First Name is incomplete'],
   [{ lastName: undefined }, 'Last Name is incomplete'],
@@ -28,7 +27,10 @@ it.each([
   [{ firstName: `${'a'.repeat(70)}1` }, 'Max length is 70 characters'],
   [{ phoneNumber: '' }, 'Phone Number is incomplete'],
   [{ phoneNumber: '(312) 555-019' }, BAD_PHONE],
+  [{ phoneNumber: '(131) 255-5019' }, BAD_PHONE],
+  [{ phoneNumber: '+44 20 7946 0958' }, BAD_PHONE],
   [{ email: '' }, 'Email is incomplete'],
+  [{ email: ' kim@example.com ' }, undefined],
   [{ email: 'kim@example' }, 'Incorrect email'],
   [{ email: 'k'.repeat(257) }, 'Max length is 256 characters'],
   [{ instructions: 'x'.repeat(256) }, 'Max length is 255 characters'],
@@ -36,8 +38,11 @@ it.each([
   expect(firstMessage(brands.Nobix.customerInfoSchema, { ...GUEST, ...change })).toBe(message);
 });
 
-it('a signed-in customer needs no e-mail address', () => {
-  expect(firstMessage(brands.Mervos.schemaLoggedInUser, { ...GUEST, email: '' })).toBeUndefined();
+it('a member is not asked for an e-mail address, nor for other names and numbers than the stored ones', () => {
+  const stored = { firstName: 'X Æ A-12', lastName: '5', phoneNumber: '+442079460958', email: '' };
+  const schema = brands.Mervos.memberInfoSchema(stored);
+  expect(firstMessage(schema, stored)).toBeUndefined();
+  expect(firstMessage(schema, { ...stored, lastName: '6' })).toBe('Last Name cannot contain non-alphabetic characters');
 });
 
 it.each([

@@ -87,6 +87,7 @@ export const checkoutTexts = {
       readyinFewMinutes: 'ASAP Ready in {{preparationTime}} minutes',
       firstName: {
         label: 'First name',
+        inSentence: 'first name',
         placeholder: 'Enter First Name',
         validation: {
           maxLength: 'Max length is 70 characters',
@@ -96,6 +97,7 @@ export const checkoutTexts = {
       },
       lastName: {
         label: 'Last name',
+        inSentence: 'last name',
         placeholder: 'Enter Last Name',
         validation: {
           maxLength: 'Max length is 70 characters',
@@ -105,6 +107,7 @@ export const checkoutTexts = {
       },
       phoneNumber: {
         label: 'Mobile number',
+        inSentence: 'phone number',
         placeholder: 'Enter Mobile Number',
         legalTextStart:
           'By entering your phone number above, you agree to get automated text messages from us or our delivery partners, including DoorDash, when you place an order. Standard text message and data rates apply. Not all carriers covered. Text STOP to stop getting text messages. Text HELP for help. please visit ',
@@ -116,6 +119,7 @@ export const checkoutTexts = {
       },
       email: {
         label: 'Email',
+        inSentence: 'email',
         placeholder: 'Enter Email',
         validation: {
           incorrect: 'Incorrect email',

@@ -97,7 +97,7 @@ export const profileFields = (autoFills: boolean, hasEmail: boolean, hasBirthDat
     name: 'birthDate',
     label: t('profile.form.birthDate.label'),
     placeholder: t('profile.form.birthDate.placeholder'),
-    type: !isBrandIn(BRANDS_WITH_DOB_DISABLED) && EInputTypes.DATEPICKER,
+    type: !(hasBirthDate && isBrandIn(BRANDS_WITH_DOB_DISABLED)) && EInputTypes.DATEPICKER,
     isDisabled: hasBirthDate && !isBrandIn(BRANDS_WITH_UPDATE_DOB_ENABLED),
     isLabelNeeded: isNobix,
     dateFormat: isNobix ? 'MM/DD/YYYY' : undefined,

@@ -3,14 +3,18 @@ import { cacheTest } from './cacheTest';
 
 const VALID = { firstName: 'Ann', lastName: 'Lee', phone: '(312) 555-0100', zipCode: '', email: '', birthDate: '' };
 
+const STORED = { firstName: 'X Æ A-12', lastName: 'Lee', phone: '' };
+
 // The test's day is 10 June 2026.
 const CASES: [field: keyof typeof VALID, value: string, message?: RegExp][] = [
   ['firstName', 'Mary-Jo O’Neil'],
   ['firstName', '  ', /First Name is incomplete/],
+  ['firstName', 'José'],
+  ['firstName', 'X Æ A-12'],
   ['firstName', 'R2', /First Name cannot contain/],
   ['lastName', 'Darn', /different name/],
   ['phone', '(312) 555-010', /10-digit/],
-  ['zipCode', '60614'],
+  ['zipCode', '60614 '],
   ['zipCode', '00012', /valid 5-digit/],
   ['zipCode', '00012-1234'],
   ['zipCode', '6061', /Zip Code is invalid/],
@@ -23,14 +27,16 @@ const CASES: [field: keyof typeof VALID, value: string, message?: RegExp][] = [
 
 test('Nobix judges each field of the profile, and asks the back end only about a well-formed, changed name', async () => {
   const { dispatch, sandbox } = await startApp({ brand: 'Nobix', signedIn: true });
-  const schema = jest.requireActual<typeof import('./profileRules')>('./profileRules').createProfileSchema(dispatch);
+  const schema = jest
+    .requireActual<typeof import('./profileRules')>('./profileRules')
+    .createProfileSchema(dispatch, STORED);
 
   for (const [field, value, message] of CASES) {
     const { error } = await schema.safeParseAsync({ ...VALID, [field]: value });
     expect([value, error?.issues[0]?.message]).toEqual([value, message && expect.stringMatching(message)]);
   }
-  // Mary-Jo, Lee, Ann, Darn, and Lee again.
-  expect(sandbox.requests('POST /customer/account/customerNameValidation')).toHaveLength(5);
+  // Mary-Jo, José, Ann and Darn: the stored names are not asked about.
+  expect(sandbox.requests('POST /customer/account/customerNameValidation')).toHaveLength(4);
 });
 
 test('a late answer for an older value does not count for the newer one', async () => {

@@ -17,14 +17,15 @@ const UNTRACKED = { track: false };
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 const { postNameProfanityValidation, validateZipcodeWithGoogleApi } = queryApi.endpoints;
 
-function checkedName(fieldName: string, missing: string, dispatch: CoreDispatch) {
-  const rule = nameRule(fieldName, { missing });
+function checkedName(fieldName: string, missing: string, dispatch: CoreDispatch, stored = '') {
+  const rule = nameRule(fieldName, { missing }, stored);
   if (!isNobix) return rule;
 
-  const isAccepted = cacheTest(async (name) => {
+  const isAllowed = cacheTest(async (name) => {
     const { data } = await dispatch(postNameProfanityValidation.initiate(name, UNTRACKED));
     return data === true;
   });
+  const isAccepted = (name: string) => name === stored.trim() || isAllowed(name);
   return rule.pipe(z.string().refine(isAccepted, t('checkout.form.firstLastName.validation.profanity')));
 }
 
@@ -38,6 +39,7 @@ function checkedZipCode(dispatch: CoreDispatch) {
 
   return z
     .string()
+    .trim()
     .regex(/^[\d-]*$/, t('checkout.form.zipcode.validation.characters'))
     .regex(/^(\d{5}(-\d{4})?)?$/, t('checkout.form.zipcode.validation.incorrect'))
     .pipe(z.string().refine((zipCode) => zipCode.length !== 5 || exists(zipCode), unknown));
@@ -48,22 +50,28 @@ function isOfAge(birthDate: string): boolean {
   return born.isValid && born.plus({ years: MINIMUM_AGE }) <= DateTime.now();
 }
 
-export const createNamesSchema = (dispatch: CoreDispatch) =>
+type StoredNames = { firstName?: string; lastName?: string };
+
+export const createNamesSchema = (dispatch: CoreDispatch, { firstName, lastName }: StoredNames) =>
   z.object({
-    firstName: checkedName('First Name', t('checkout.form.firstName.validation.incomplete'), dispatch),
-    lastName: checkedName('Last Name', t('checkout.form.lastName.validation.incomplete'), dispatch),
+    firstName: checkedName('First Name', t('checkout.form.firstName.validation.incomplete'), dispatch, firstName),
+    lastName: checkedName('Last Name', t('checkout.form.lastName.validation.incomplete'), dispatch, lastName),
   });
 
-export const phoneSchema = z.object({
-  phone: phoneRule({
-    missing: t('checkout.form.phoneNumber.validation.incomplete'),
-    tooShort: t('checkout.form.phoneNumber.validation.incorrect'),
-  }),
-});
+export const createPhoneSchema = (stored: string) =>
+  z.object({
+    phone: phoneRule(
+      {
+        missing: t('checkout.form.phoneNumber.validation.incomplete'),
+        incorrect: t('checkout.form.phoneNumber.validation.incorrect'),
+      },
+      stored,
+    ),
+  });
 
-export const createProfileSchema = (dispatch: CoreDispatch) =>
-  createNamesSchema(dispatch).extend({
-    ...phoneSchema.shape,
+export const createProfileSchema = (dispatch: CoreDispatch, stored: StoredNames & { phone: string }) =>
+  createNamesSchema(dispatch, stored).extend({
+    ...createPhoneSchema(stored.phone).shape,
     zipCode: isBrandIn(BRANDS_WITH_ZIP_CODE) ? checkedZipCode(dispatch) : z.string(),
     // The customer cannot edit the e-mail, so a rule for it could only block the form.
     email: z.string(),

@@ -1,10 +1,10 @@
+import { getNationalPhoneNumber } from '@corvane/format';
 import { GradientWrapper, PrimaryButton } from '@corvane/ui-kit';
 import { type Control, useFormState, useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { t } from '../../../locales/t';
-import { digitsOf } from '../../../utils/validation/personRules';
 import type { ProfileValues } from '../forms/profileRules';
 
 type Props = { control: Control<ProfileValues>; stored: ProfileValues; onPressSave: () => void };
@@ -13,7 +13,7 @@ const Bar = isBrandIn(BRAND_IDS.Nobix) ? GradientWrapper : View;
 
 /** The values as they would be saved, so that blanks and a number's punctuation make no difference. */
 const asSaved = ({ firstName, lastName, phone, zipCode, birthDate }: ProfileValues) =>
-  [firstName.trim(), lastName.trim(), digitsOf(phone), zipCode, birthDate].join('\n');
+  [firstName.trim(), lastName.trim(), getNationalPhoneNumber(phone), zipCode, birthDate].join('\n');
 
 export function ProfileCTAView({ control, stored, onPressSave }: Props) {
   // The form library changes its record of errors in place, which memoised code would not notice.

@@ -96,14 +96,11 @@ test('a late answer neither opens nor closes a screen once the customer has move
 });
 
 test('no code goes out for a barred name, a number in use, or a check that failed', async () => {
-  const app = await openScreen('PROFILE', undefined, {
-    brand: 'Nobix',
-    signedIn: true,
-    before: (sandbox) => sandbox.profiles.change('NOBIX', ALEX, { lastName: 'Darn' }),
-  });
+  const app = await openScreen('PROFILE', undefined, { brand: 'Nobix', signedIn: true });
   await app.fill('Enter Mobile Number', NEW_NUMBER);
-  await app.press('Save');
+  await app.fill('Enter Last Name', 'Darn');
   expect(screen.getByText(/use a different name/)).toBeOnTheScreen();
+  expect(saveButton()).toBeDisabled();
   await app.fill('Enter Last Name', 'Lee');
 
   app.sandbox.faults.add('POST /customer/account/customer-verification', { status: 400, times: 1 });
@@ -138,4 +135,18 @@ test('the prompts lead from the names over the number and the terms to the thank
     { body: { termsAndConditions: { isAccepted: true, version: '1.0' } } },
   ]);
   expect(app.rootRoutes()).toEqual(['APP_TABS', 'ACCOUNT_THANK_YOU_MODAL']);
+});
+
+test('at ZAQ a birth date is picked, not typed, as long as none is stored', async () => {
+  const app = await openScreen('PROFILE', undefined, {
+    brand: 'ZAQ',
+    signedIn: true,
+    before: (sandbox) => sandbox.profiles.change('ZAQ', ALEX, { birthDate: '' }),
+  });
+
+  await app.press('Date of Birth');
+  fireEvent(screen.getByTestId('datePicker'), 'valueChange', {}, new Date(1990, 4, 17));
+  await app.press('Save');
+
+  expect(app.sandbox.requests(UPDATE)).toMatchObject([{ body: { birthDate: '05-17' } }]);
 });

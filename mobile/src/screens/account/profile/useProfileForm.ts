@@ -19,7 +19,6 @@ export function useProfileForm(onNumberInUse: () => void) {
   const activePhone = useAppSelector(select.user.activePhone);
   const { postUserInfo, isLoading } = useUpdateUserInfo();
   const { needsCode, requestCode } = useChangedPhoneNumber();
-  const [schema] = useState(() => createProfileSchema(dispatch));
   const [showPhoneWarning, setShowPhoneWarning] = useState(false);
 
   const stored: ProfileValues = {
@@ -30,6 +29,7 @@ export function useProfileForm(onNumberInUse: () => void) {
     email: profile.email ?? '',
     birthDate: profile.birthDate ?? '',
   };
+  const [schema] = useState(() => createProfileSchema(dispatch, stored));
 
   const { control, handleSubmit, setError, subscribe, trigger } = useForm({
     mode: 'onTouched',

@@ -18,7 +18,7 @@ type Props = { profileData: UserDetails; onSubmit: (names: Names) => void };
 export function AccountNamesForm({ profileData, onSubmit }: Props) {
   const dispatch = useAppDispatch();
   const autoFills = useAppSelector(select.remoteConfig.showAutoFillProfilePage);
-  const [schema] = useState(() => createNamesSchema(dispatch));
+  const [schema] = useState(() => createNamesSchema(dispatch, profileData));
   const { control, handleSubmit } = useForm({
     mode: 'onChange',
     resolver: zodResolver(schema),

@@ -1,6 +1,7 @@
 import type { UserDetails } from '@corvane/core';
 import { FormBase, ParagraphHint, PrimaryButton } from '@corvane/ui-kit';
 import { zodResolver } from '@hookform/resolvers/zod';
+import { useState } from 'react';
 import { useForm, useFormState } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
 import { useChangedPhoneNumber } from '../../../hooks/account/useChangedPhoneNumber';
@@ -9,7 +10,7 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { QUANTUM_COMPONENT_ENCRYPT_PROPS } from '../../../theme/shared/privacy';
 import { phoneField, themedColors } from '../forms/profileFields';
-import { phoneSchema } from '../forms/profileRules';
+import { createPhoneSchema } from '../forms/profileRules';
 import { PromptHeading } from './PromptHeading';
 
 type Values = { phone: string };
@@ -24,9 +25,10 @@ export function AccountPhoneForm({ profileData, onSubmit }: Props) {
   const autoFills = useAppSelector(select.remoteConfig.showAutoFillProfilePage);
   const activePhone = useAppSelector(select.user.activePhone);
   const { needsCode, requestCode } = useChangedPhoneNumber();
+  const [schema] = useState(() => createPhoneSchema(activePhone));
   const { control, handleSubmit, setError } = useForm({
     mode: 'onChange',
-    resolver: zodResolver(phoneSchema),
+    resolver: zodResolver(schema),
     defaultValues: { phone: activePhone },
   });
   const { isDirty, isSubmitting, errors } = useFormState({ control });

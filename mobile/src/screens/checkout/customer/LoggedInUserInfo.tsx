@@ -13,7 +13,7 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
 import { underlined } from '../../../theme/textStyle';
-import { getMissingProfileFields } from './missingProfileFields';
+import { missingDetailsText } from './missingDetails';
 
 /** Keeps a line out of session recordings while those are made. */
 function Private({ privacy, children }: { privacy: EQuantumPrivacy; children: ReactNode }) {
@@ -23,21 +23,21 @@ function Private({ privacy, children }: { privacy: EQuantumPrivacy; children: Re
 
 export function LoggedInUserInfo() {
   const navigation = useNavigation();
-  const { phoneNumber, ...person } = useAppSelector(select.user.customerInfo);
-  const field = getMissingProfileFields(person, phoneNumber).join(' and ');
+  const { firstName, lastName, phoneNumber, email } = useAppSelector(select.user.customerInfo);
+  const warning = useAppSelector(missingDetailsText);
 
   return (
     <>
       <View style={styles.row}>
         <View style={styles.details}>
           <Private privacy={EQuantumPrivacy.ENCRYPT}>
-            <ParagraphStrong testID="profile - Name">{`${person.firstName ?? ''} ${person.lastName ?? ''}`}</ParagraphStrong>
+            <ParagraphStrong testID="profile - Name">{`${firstName} ${lastName}`}</ParagraphStrong>
           </Private>
           <Private privacy={EQuantumPrivacy.MASK}>
             <Paragraph testID="profile - phonenumber">{getPhoneNumberFormatted(phoneNumber)}</Paragraph>
           </Private>
           <Private privacy={EQuantumPrivacy.ENCRYPT}>
-            <Paragraph testID="profile - email">{person.email}</Paragraph>
+            <Paragraph testID="profile - email">{email}</Paragraph>
           </Private>
         </View>
         <Touchable
@@ -51,9 +51,9 @@ export function LoggedInUserInfo() {
           </ParagraphSmallStrong>
         </Touchable>
       </View>
-      {field ? (
+      {warning ? (
         <ParagraphSmall role="alert" style={styles.warning}>
-          {t('checkout.customerInfoMissing', { field })}
+          {warning}
         </ParagraphSmall>
       ) : null}
     </>

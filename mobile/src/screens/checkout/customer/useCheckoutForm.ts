@@ -1,3 +1,4 @@
+import { forContactFields } from '@corvane/core';
 import { useEventCallback } from '@corvane/ui-kit';
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useEffect } from 'react';
@@ -5,35 +6,45 @@ import { useForm } from 'react-hook-form';
 import { slices } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { customerInfoSchema } from '../../../utils/validation/customerInfoSchema';
+import { customerInfoSchema } from '../../../utils/validation/customerInfo';
 import type { CheckoutFormValues } from '../checkoutTypes';
 
-const EMPTY_FORM: CheckoutFormValues = { firstName: '', lastName: '', phoneNumber: '', email: '', instructions: '' };
+const EMPTY_FORM: CheckoutFormValues = { ...forContactFields(() => ''), instructions: '' };
 
 const { checkoutClearInputs, updateCustomerInfo } = slices.bag.actions;
 
-/** The form of a guest's details and the drop-off note. It starts out equal to the bag's inputs, which are ordered. */
+/** The form of a guest's details and the drop-off note. It always equals the bag's inputs, which are ordered. */
 export function useCheckoutForm() {
   const dispatch = useAppDispatch();
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
-  const { firstName, lastName, email, phoneNumber } = useAppSelector(select.user.customerInfo);
+  const profile = useAppSelector(select.user.customerInfo);
   const signup = useAppSelector(select.user.wantsEmails);
   const form = useForm<CheckoutFormValues>({
     mode: 'onTouched',
     resolver: zodResolver(customerInfoSchema),
     defaultValues: EMPTY_FORM,
   });
+  const { reset, subscribe } = form;
 
   const startAfresh = useEventCallback((isMember: boolean) => {
     if (!isMember) dispatch(checkoutClearInputs());
     const { instructions = '' } = dispatch((_, getState) => select.bag.checkout(getState()));
-    form.reset({ ...EMPTY_FORM, instructions });
+    reset({ ...EMPTY_FORM, instructions });
   });
   useEffect(() => startAfresh(isLoggedIn), [startAfresh, isLoggedIn]);
 
+  // A phone fills in fields that never have the cursor, so each value is copied as it changes.
+  const copyToBag = useEventCallback(({ instructions, ...guest }: CheckoutFormValues) => {
+    dispatch(updateCustomerInfo({ instructions, ...(!isLoggedIn && guest) }));
+  });
+  useEffect(
+    () => subscribe({ formState: { values: true }, callback: ({ values }) => copyToBag(values) }),
+    [subscribe, copyToBag],
+  );
+
   useEffect(() => {
-    if (isLoggedIn) dispatch(updateCustomerInfo({ firstName, lastName, email, phoneNumber, signup }));
-  }, [dispatch, isLoggedIn, firstName, lastName, email, phoneNumber, signup]);
+    if (isLoggedIn) dispatch(updateCustomerInfo({ ...profile, signup }));
+  }, [dispatch, isLoggedIn, profile, signup]);
 
   return form;
 }

@@ -1,8 +1,8 @@
-import { getPhoneNumberFormatted } from '@corvane/format';
+import { getNationalPhoneNumber, getPhoneNumberFormatted } from '@corvane/format';
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useState } from 'react';
 import { useForm, useFormState } from 'react-hook-form';
-import { z } from 'zod';
+import type { z } from 'zod';
 import { EModalScreens } from '../../../config/navigation/routes';
 import { useChangedPhoneNumber } from '../../../hooks/account/useChangedPhoneNumber';
 import { useUpdateUserInfo } from '../../../hooks/account/useUpdateUserInfo';
@@ -11,10 +11,7 @@ import { useOnceInFront } from '../../../hooks/useOnceInFront';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { schemaLoggedInUser } from '../../../utils/validation/customerInfoSchema';
-import { digitsOf } from '../../../utils/validation/personRules';
-
-const schema = schemaLoggedInUser.extend({ email: z.string() });
+import { memberInfoSchema } from '../../../utils/validation/customerInfo';
 
 /** The form in which a member corrects the profile's name and number. It closes its sheet once they are saved. */
 export function useEditCustomerInfo() {
@@ -25,14 +22,13 @@ export function useEditCustomerInfo() {
   const { needsCode, requestCode } = useChangedPhoneNumber();
   const [numberToConfirm, setNumberToConfirm] = useState<string>();
 
+  const [schema] = useState(() => memberInfoSchema(profile));
   const { control, handleSubmit, setError } = useForm({
     mode: 'all',
     resolver: zodResolver(schema),
     defaultValues: {
-      firstName: profile.firstName ?? '',
-      lastName: profile.lastName ?? '',
-      email: profile.email ?? '',
-      phoneNumber: getPhoneNumberFormatted(profile.phoneNumber) ?? '',
+      ...profile,
+      phoneNumber: getPhoneNumberFormatted(profile.phoneNumber),
     },
   });
   const { isDirty, isSubmitting, errors } = useFormState({ control });
@@ -41,14 +37,14 @@ export function useEditCustomerInfo() {
   const close = useCloseScreen();
 
   // A number that needs a code is saved by the code screen, so only the profile shows that it has been.
-  const isConfirmed = numberToConfirm === digitsOf(profile.phoneNumber);
+  const isConfirmed = numberToConfirm === getNationalPhoneNumber(profile.phoneNumber);
   useOnceInFront(isConfirmed || !isLoggedIn, close);
 
-  async function save(values: z.output<typeof schema>) {
+  async function save(values: z.output<ReturnType<typeof memberInfoSchema>>) {
     const { phoneNumber: phone, ...person } = values;
     if (needsCode(phone)) {
       const outcome = await requestCode({ ...values, zipCode });
-      if (outcome === 'sent') setNumberToConfirm(digitsOf(phone));
+      if (outcome === 'sent') setNumberToConfirm(getNationalPhoneNumber(phone));
       if (outcome === 'inUse') setError('phoneNumber', { message: t('profile.phoneNumberValidationMessage') });
       return;
     }

@@ -1,27 +1,33 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { openCheckout } from '../../../../testing/openCheckout';
 
 const SAM = 'sam@example.com';
 
-test('a guest starts with empty details, which reach the bag once they are typed and open the way to pay', async () => {
-  const { fill, read, select } = await openCheckout({
+test('a guest whose phone fills in the details, without a press on a field, can pay', async () => {
+  const app = await openCheckout({
     brand: 'ZAQ',
     signedIn: false,
     arrange: ({ dispatch, slices }) => dispatch(slices.bag.actions.updateCustomerInfo({ email: 'old@example.com' })),
   });
+  const fillIn = (field: string, text: string) => fireEvent.changeText(screen.getByLabelText(field), text);
   const payButton = () => screen.getByTestId(/payWithCreditCardButton/);
-  expect(read(select.bag.checkout).email).toBe('');
+  expect(app.read(app.select.bag.checkout).email).toBe('');
 
-  await fill('First name', 'K1m');
-  await fill('Last name', 'Lee');
-  await fill('Email', 'kim@example.com');
-  await fill('Mobile number', '3125550199');
-  expect(screen.getByText('First Name cannot contain non-alphabetic characters')).toBeOnTheScreen();
+  fillIn('First name', 'José');
+  fillIn('Last name', 'Müller-St. James');
+  fillIn('Mobile number', '+44 20 7946 0958');
+  fillIn('Email', 'jose@example.com ');
   expect(payButton()).toBeDisabled();
+  expect(screen.getByText('Please provide a valid phone number to proceed to payment.')).toBeOnTheScreen();
 
-  await fill('First name', 'Kim');
+  fillIn('Mobile number', '+1 312-555-0199');
   expect(payButton()).toBeEnabled();
-  expect(read(select.bag.checkout)).toMatchObject({ firstName: 'Kim', phoneNumber: '(312) 555-0199' });
+  expect(app.read(app.select.order.orderBody).orderData).toMatchObject({
+    firstName: 'José',
+    lastName: 'Müller-St. James',
+    phoneNumber: '3125550199',
+    email: 'jose@example.com',
+  });
 });
 
 test('a member adds the missing phone number; the sheet outlasts the saved cards and a failed save', async () => {

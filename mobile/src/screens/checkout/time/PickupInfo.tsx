@@ -13,24 +13,20 @@ import { useCheckoutHeaders } from '../../../hooks/experiments/checkoutExperimen
 import { slices } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { pickupInfoInputs } from '../../../utils/validation/customerInfoInputs';
+import { pickupInfoInputs } from '../../../utils/validation/customerInfo';
 import { CheckoutHeader } from '../CheckoutHeader';
 import { checkoutStyles } from '../checkoutStyles';
-import { useSaveInput } from '../customer/useSaveInput';
 import { AsapScheduleForLaterCards } from './AsapScheduleForLaterCards';
 import { DeliveryOptions, useDefaultDeliveryOption } from './DeliveryOptions';
 import { DeliveryTimeFields } from './DeliveryTimeFields';
 import { PickupOptions } from './PickupOptions';
 import type { CheckoutTime } from './useCheckoutTime';
 
-function InstructionsField() {
-  const saveInput = useSaveInput();
-  return (
-    <View style={styles.instructions}>
-      <FormWithContext inputs={pickupInfoInputs} inputStyle={styles.instructionsText} onBlur={saveInput} />
-    </View>
-  );
-}
+const InstructionsField = () => (
+  <View style={styles.instructions}>
+    <FormWithContext inputs={pickupInfoInputs} inputStyle={styles.instructionsText} />
+  </View>
+);
 
 function PickupChoices({ time }: { time: CheckoutTime }) {
   const dispatch = useAppDispatch();

@@ -20,7 +20,7 @@ import type { PaymentChecks } from '../../checkoutTypes';
 import { PhoneWalletButton } from '../order/PhoneWalletButton';
 import { paymentStyles } from '../paymentStyles';
 import { CardNameText } from './CardNameText';
-import { lacksPickupOption, payableCards } from './payButtonRules';
+import { payableCards, whatIsMissing } from './payButtonRules';
 import { usePayActions } from './usePayActions';
 import { usePayButtonState } from './usePayButtonState';
 
@@ -43,7 +43,7 @@ export function PaymentScreen(checks: PaymentChecks) {
   const isPayInStoreOnly = useAppSelector(select.user.isPayInStoreOnlyAvailable);
   const isBeingPaid = useAppSelector(select.order.isBeingPaid);
   const offersPhoneWallet = useAppSelector(showsPhoneWallet);
-  const needsPickupOption = useAppSelector(lacksPickupOption);
+  const missing = useAppSelector(whatIsMissing);
   const [chosenToken, setChosenToken] = useState<string>();
 
   const card = findCardToPay(cards, chosenToken);
@@ -62,12 +62,10 @@ export function PaymentScreen(checks: PaymentChecks) {
 
   return (
     <View>
-      {/* The options stand at the top of checkout, out of sight of the buttons that wait for them. */}
-      {needsPickupOption && !isActive ? (
-        <ParagraphSmall color="error.main">{t('checkout.choosePickupOption')}</ParagraphSmall>
-      ) : null}
+      {/* What is missing stands further up in checkout, out of sight of the buttons that wait for it. */}
+      {missing && !isActive ? <ParagraphSmall color="error.main">{missing}</ParagraphSmall> : null}
 
-      {isBrandIn(ZAQ) && isPayInStoreOnly ? (
+      {isPayInStoreOnly ? (
         <>
           <Text style={paymentStyles.payInStoreText}>{t('checkout.payInStoreOnly', { ns: ZAQ })}</Text>
           <FilledButton

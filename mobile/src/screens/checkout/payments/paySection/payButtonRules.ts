@@ -1,32 +1,35 @@
 import type { PaymentCard, RootState } from '@corvane/core';
 import { isBrandIn } from '../../../../config/brand';
 import { BRAND_IDS } from '../../../../config/brandIds';
-import { CHECKOUT_WITHOUT_PHONE } from '../../../../config/features/checkout';
+import { t } from '../../../../locales/t';
 import { select } from '../../../../store/select/select';
+import { missingDetails, missingDetailsText } from '../../customer/missingDetails';
 
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
-
-const MIN_PHONE_LENGTH = 10;
 
 /** The saved cards that checkout offers. Only Nobix leaves out the expired ones. */
 export const payableCards = (state: RootState): readonly PaymentCard[] =>
   isBrandIn(Nobix) ? select.user.activeCreditCards(state) : select.user.creditCards(state);
 
-export function hasContactDetails(state: RootState): boolean {
-  const { firstName, lastName, email, phoneNumber = '' } = select.bag.requiredCheckout(state);
-  const hasPhone = isBrandIn(CHECKOUT_WITHOUT_PHONE) || phoneNumber.length >= MIN_PHONE_LENGTH;
-  return !!firstName && !!lastName && !!email && hasPhone;
+export const isContactComplete = (state: RootState): boolean => missingDetails(state).length === 0;
+
+/** An option that the restaurant has switched off can't be chosen, so it is not asked for. */
+const lacksPickupOption = (state: RootState): boolean =>
+  select.checkout.showsPickupOptions(state) &&
+  select.checkout.availablePickUpOptions(state).some(({ featureFlag }) => featureFlag) &&
+  !select.checkout.selectedOptionForPickUp(state);
+
+/** Why the pay buttons wait, for the customer to read beside them. A member's details say it themselves. */
+export function whatIsMissing(state: RootState): string {
+  const missing = select.user.isLoggedIn(state) ? '' : missingDetailsText(state);
+  return missing || (lacksPickupOption(state) ? t('checkout.choosePickupOption') : '');
 }
 
-export const lacksPickupOption = (state: RootState): boolean =>
-  select.checkout.showsPickupOptions(state) && !select.checkout.selectedOptionForPickUp(state);
-
-export function isPayButtonActive(state: RootState, isContactComplete: boolean): boolean {
+export function isPayButtonActive(state: RootState): boolean {
   if (select.user.isPayInStoreEnabled(state)) return true;
-  const takesProfileAsItIs = isBrandIn(Nobix) && select.user.isLoggedIn(state);
   return (
     isBrandIn([Mervos, ZAQ, Nobix]) &&
-    (isContactComplete || takesProfileAsItIs) &&
+    isContactComplete(state) &&
     !lacksPickupOption(state) &&
     !select.checkout.tipErrorMessage(state)
   );

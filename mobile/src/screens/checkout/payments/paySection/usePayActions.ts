@@ -44,7 +44,6 @@ export function usePayActions(checks: PaymentChecks, { card, onSelectPaymentCard
   function startAfresh(): boolean {
     if (select.order.isBeingPaid(getState())) return false;
     dispatch(slices.payment.actions.resetPaymentData());
-    checks.writeFormToBag();
     return true;
   }
 

@@ -1,0 +1,61 @@
+import { EPickUpOptions } from '@corvane/core';
+import { act, screen } from '@testing-library/react-native';
+import { SUBMIT, typeGuestDetails } from '../../../../../testing/checkout';
+import { openCheckout } from '../../../../../testing/openCheckout';
+
+type Checkout = Awaited<ReturnType<typeof openCheckout>>;
+
+const submitted = ({ sandbox }: Checkout) => sandbox.requests(SUBMIT).map(({ body }) => body);
+
+test('a Nobix member can pay where every pickup option is switched off, whatever was chosen before', async () => {
+  const app = await openCheckout({
+    brand: 'Nobix',
+    before: ({ catalog }) => catalog.changeStore('3001', { features: {} }),
+    arrange: ({ dispatch, slices }) => dispatch(slices.checkout.actions.setOptionForPickUp(EPickUpOptions.STALL)),
+  });
+
+  await app.press('payWithSavedCardButton');
+
+  expect(submitted(app)).toHaveLength(1);
+  expect(submitted(app)[0]).not.toHaveProperty('orderData.fulfillmentSubType');
+});
+
+test('a Nobix member without a name is asked for it before paying', async () => {
+  await openCheckout({
+    brand: 'Nobix',
+    before: ({ profiles }) => profiles.change('NOBIX', 'alex@example.com', { firstName: '', lastName: '' }),
+  });
+
+  expect(screen.getByText('Please provide a valid last name and first name to proceed to payment.')).toBeOnTheScreen();
+  expect(screen.getByTestId('payWithGiftCard')).toBeDisabled();
+});
+
+test('a Nobix guest pays in person where the restaurant takes nothing else', async () => {
+  const app = await openCheckout({
+    brand: 'Nobix',
+    signedIn: false,
+    before: ({ catalog }) => catalog.changeStore('3001', { isPayInStoreOnlyAvailable: true }),
+  });
+  act(() => typeGuestDetails(app));
+
+  await app.press('Submit & pay in store');
+
+  expect(submitted(app)).toMatchObject([{ payments: [{ type: 'PAY_AT_LOCATION' }] }]);
+});
+
+test('at ZAQ, choosing a card ends "Pay In Store" and brings back the tip', async () => {
+  const app = await openCheckout({ brand: 'ZAQ' });
+  const total = () => app.read(app.select.tally.totalAmount);
+  await app.press('$2.20');
+  const withTip = total();
+
+  await app.press('More Options');
+  await app.press('Pay In Store');
+  expect(total()).toBeLessThan(withTip);
+
+  await app.press('More Options');
+  await app.press(/Everyday/);
+  await app.goBack();
+  expect(total()).toBe(withTip);
+  expect(screen.queryByText('Submit Order')).toBeNull();
+});
