@@ -41,8 +41,6 @@ export * from './permissions/permissions';
 export type { Permission, PermissionStatus } from './permissions/permissionTypes';
 export * from './permissions/pushPermission';
 export type { PushStatus } from './permissions/pushTypes';
-export * from './photoLibrary/photoAlbum';
-export type { PhotoFile } from './photoLibrary/photoTypes';
 export * from './photoLibrary/pickPhoto';
 export * from './placements/placements';
 export * from './position/position';

@@ -1,4 +1,4 @@
-export type Permission = 'location' | 'camera' | 'photoLibrary';
+export type Permission = 'location' | 'camera';
 
 /**
  * "denied" can still be asked for; "blocked" only changes in the system's settings; "unavailable" means that the

@@ -21,8 +21,4 @@ export const systemPermissions: SystemPermissions = {
     check: () => ImagePicker.getCameraPermissionsAsync().then(toStatus),
     request: () => ImagePicker.requestCameraPermissionsAsync().then(toStatus),
   },
-  photoLibrary: {
-    check: () => ImagePicker.getMediaLibraryPermissionsAsync().then(toStatus),
-    request: () => ImagePicker.requestMediaLibraryPermissionsAsync().then(toStatus),
-  },
 };

@@ -16,5 +16,4 @@ export const systemPermissions: SystemPermissions = {
     request: async () => STATUS[(await Location.requestForegroundPermissionsAsync()).status],
   },
   camera: { check: readCamera, request: readCamera },
-  photoLibrary: { check: async () => 'granted', request: async () => 'granted' },
 };

@@ -1,9 +1,15 @@
-import { launchImageLibraryAsync } from 'expo-image-picker';
-import type { PhotoFile } from './photoTypes';
+import { launchImageLibraryAsync, UIImagePickerPreferredAssetRepresentationMode } from 'expo-image-picker';
+
+/** `uri` is a URL that `fetch` can read, and `fileSize` counts bytes. */
+export type PhotoFile = { uri: string; fileSize: number | null };
 
 /** Opens the system's picker, which needs no permission. A browser opens it only while a press is being handled. */
 export async function pickPhoto(): Promise<PhotoFile | undefined> {
-  const { assets } = await launchImageLibraryAsync({ mediaTypes: 'images' });
+  const { assets } = await launchImageLibraryAsync({
+    mediaTypes: 'images',
+    // An iPhone's camera stores HEIC, which the back end does not read; it is handed over as JPEG.
+    preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
+  });
   const photo = assets?.[0];
   return photo && { uri: photo.uri, fileSize: photo.fileSize ?? null };
 }

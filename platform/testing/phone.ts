@@ -10,7 +10,7 @@ function aFreshPhone() {
   return {
     /** Where the phone is; downtown Chicago, among the sandbox's restaurants. Absent: no fix. */
     position: { latitude: 41.8837, longitude: -87.6324 } as Coordinates | undefined,
-    permissions: { location: 'denied', camera: 'denied', photoLibrary: 'denied' } as Record<string, PermissionStatus>,
+    permissions: { location: 'denied', camera: 'denied' } as Record<string, PermissionStatus>,
     isLocationOn: true,
     isLocationPrecise: true,
     pushStatus: -1 as PushStatus,
@@ -19,7 +19,7 @@ function aFreshPhone() {
     /** What the customer types into the sign-in page. Absent: they close it. */
     signInForm: { email: 'alex@example.com', password: 'sandbox' } as Record<string, string> | undefined,
     /** The photo library. The first is also what the customer picks, and what the camera sees. */
-    photos: [] as { uri: string; filename?: string; fileSize?: number }[],
+    photos: [] as { uri: string; fileSize?: number }[],
     isOnline: true,
     appState: 'active' as AppStateName,
     initialLink: null as string | null,

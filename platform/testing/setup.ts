@@ -39,32 +39,8 @@ jest.mock('expo-location', () => ({
 jest.mock('expo-image-picker', () => ({
   getCameraPermissionsAsync: () => mockPermission('camera', false),
   requestCameraPermissionsAsync: () => mockPermission('camera', true),
-  getMediaLibraryPermissionsAsync: () => mockPermission('photoLibrary', false),
-  requestMediaLibraryPermissionsAsync: () => mockPermission('photoLibrary', true),
   launchImageLibraryAsync: async () => ({ assets: mockPhone.photos.slice(0, 1) }),
-}));
-
-jest.mock('expo-media-library', () => ({
-  AssetField: {},
-  MediaType: {},
-  Asset: function Asset(id: string) {
-    return { getUri: async () => id };
-  },
-  Query: function Query() {
-    let found = mockPhone.photos.map(({ uri, filename }) => ({ id: uri, filename }));
-    const keep = (from: number, to?: number) => {
-      found = found.slice(from, to);
-      return query;
-    };
-    const query: object = {
-      eq: () => query,
-      orderBy: () => query,
-      offset: (count: number) => keep(count),
-      limit: (count: number) => keep(0, count),
-      exeForMetadata: async () => found,
-    };
-    return query;
-  },
+  UIImagePickerPreferredAssetRepresentationMode: { Compatible: 'compatible' },
 }));
 
 jest.mock('expo-camera', () => ({

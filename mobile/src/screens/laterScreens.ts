@@ -3,7 +3,6 @@ export { AccountStackScreen } from './account/AccountStackScreen';
 export { AuthModal } from './account/AuthModal';
 export { ChangeAvatarModal } from './account/avatar/ChangeAvatarModal';
 export { RemoveAvatarModal } from './account/avatar/RemoveAvatarModal';
-export { SelectAvatarContainer } from './account/avatar/SelectAvatarContainer';
 export { TakeSelfieScreen } from './account/avatar/TakeSelfieScreen';
 export { DeleteAccountModal } from './account/deletion/DeleteAccountModal';
 export { LegalInfoStackScreen } from './account/LegalInfoStackScreen';

@@ -44,8 +44,6 @@ export const locationPermissionGranted = async (needsFullAccuracy = false) =>
 
 export const requestCameraPermission = (): Promise<PermissionResult> => permissions.request('camera');
 
-export const requestPhotoLibraryPermission = (): Promise<PermissionResult> => permissions.request('photoLibrary');
-
 /** Offers to open the app's page in the system's settings. Settings that cannot be opened count as `Cancel`. */
 export function requestPermissionSettingsWithResult(texts: SettingsDialogTexts): Promise<ESettingsDialogResult> {
   return new Promise((resolve) => {

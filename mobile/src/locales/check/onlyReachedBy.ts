@@ -103,7 +103,6 @@ export const ONLY_REACHED_BY: Record<string, FeatureList> = {
   'paymentMethods.giftCardRemoved': [Nobix],
   'paymentMethods.giftCardRemoveError': [Nobix],
   'profile.avatar.uploadedAvatarMessage': [Nobix],
-  'profile.gallery': [Nobix],
   'rewards.addedToBag': [Nobix],
   'rewards.settingsAlert': [Nobix],
   'rewards.updatedInBag': [Nobix],

@@ -206,6 +206,5 @@ export const ROOT_ROUTES: RootRoute[] = [
   { name: Modal.FULL_LOADER, kind: 'loader', screen: later('LoaderScreen') },
   { name: Modal.GENERAL_FULL_LOADER, kind: 'loader', screen: () => GeneralLoaderScreen },
 
-  { name: Modal.SELECT_AVATAR, kind: 'sheet', screen: later('SelectAvatarContainer') },
   { name: Modal.REDEEM_DEAL, kind: 'redeemPage', screen: later('RedeemDealNavigator') },
 ];

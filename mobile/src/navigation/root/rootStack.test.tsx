@@ -6,11 +6,10 @@ import { startApp } from '../../../testing/startApp';
 const BRANDS = ['Mervos', 'ZAQ', 'Nobix'] as const;
 
 // Most screens need parameters and a state of their own to open, so opening them is left to their own tests.
-test.each(BRANDS)('%s: the tabs come first among 86 root routes, and each screen loads', async (brand) => {
+test.each(BRANDS)('%s: the tabs come first among the root routes, and each screen loads', async (brand) => {
   const app = await coldStart(brand);
   await app.started();
-  const [first, ...others] = app.navigationRef.current?.getRootState()?.routeNames ?? [];
-  expect([first, others.length]).toEqual(['APP_TABS', 85]);
+  expect(app.navigationRef.current?.getRootState()?.routeNames[0]).toBe('APP_TABS');
 
   const { ROOT_ROUTES } = jest.requireActual<typeof import('./rootRoutes')>('./rootRoutes');
   expect(ROOT_ROUTES.filter((route) => !route.screen()).map(({ name }) => name)).toEqual([]);

@@ -20,7 +20,6 @@ export type AccountRouteParams = {
   MFA_VERIFY: OtpParams;
   MFA_VERIFY_OTP: OtpParams;
   CHANGE_AVATAR: AvatarParams;
-  SELECT_AVATAR: AvatarParams;
   TAKE_SELFIE: AvatarParams;
   MY_TEAMS: { isModalView?: boolean } | undefined;
   MY_TEAMS_DETAILS: { answers: SurveyAnswer[]; questionId: string; surveyId?: string };

@@ -61,10 +61,6 @@ export const accountTexts = {
       uploadedAvatarMessage: 'Your information in the profile has been updated.',
       reachedAvatarSizeLimitMessage: 'The image you’re trying to upload exceeds the maximum size limit (20MB).',
     },
-    gallery: {
-      title: 'Select Your Photo',
-      photo: 'Photo {{position}}',
-    },
     form: {
       birthDate: {
         label: 'Date of Birth',

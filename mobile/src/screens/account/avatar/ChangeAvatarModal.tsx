@@ -1,5 +1,5 @@
 import { ESource_Type } from '@corvane/core';
-import { isBrowser, os, pickPhoto } from '@corvane/platform';
+import { pickPhoto } from '@corvane/platform';
 import {
   Divider,
   EToastTypes,
@@ -20,24 +20,19 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
 import { centred, font, size } from '../../../theme/textStyle';
-import { PermissionResult, requestCameraPermission, requestPhotoLibraryPermission } from '../../../utils/permissions';
-
-/** Elsewhere the system's picker takes the place of the app's own grid. */
-const hasOwnGallery = os === 'ios' && !isBrowser;
+import { PermissionResult, requestCameraPermission } from '../../../utils/permissions';
 
 export function ChangeAvatarModal({ route, navigation }: ScreenProps<'CHANGE_AVATAR'>) {
   const { profileAvatarUrl, defaultProfileAvatarUrl } = useAppSelector(select.user.userDetails);
   const close = useCloseScreen();
 
-  async function openIfAllowed(screen: 'SELECT_AVATAR' | 'TAKE_SELFIE', asking: Promise<PermissionResult>) {
-    const answer = await asking.catch(() => undefined);
-    const isAllowed = answer === PermissionResult.Granted || answer === PermissionResult.Limited;
-    if (isAllowed && navigation.isFocused()) navigation.replace(screen, route.params);
+  async function takePhoto() {
+    const answer = await requestCameraPermission().catch(() => undefined);
+    if (answer === PermissionResult.Granted && navigation.isFocused()) navigation.replace('TAKE_SELFIE', route.params);
     else close();
   }
 
   function upload() {
-    if (hasOwnGallery) return void openIfAllowed('SELECT_AVATAR', requestPhotoLibraryPermission());
     pickPhoto()
       .then((photo) => photo && route.params?.selectPhoto?.({ ...photo, source: ESource_Type.GALLERY }))
       .catch(() => showToast(t('common.genericError'), EToastTypes.ERROR));
@@ -51,11 +46,7 @@ export function ChangeAvatarModal({ route, navigation }: ScreenProps<'CHANGE_AVA
       </SmallBlockTitle>
       <Divider color="grey.4" />
       <Row icon="picture" text={t('profile.avatar.upload')} onPress={upload} />
-      <Row
-        icon="camera"
-        text={t('profile.avatar.takePhoto')}
-        onPress={() => void openIfAllowed('TAKE_SELFIE', requestCameraPermission())}
-      />
+      <Row icon="camera" text={t('profile.avatar.takePhoto')} onPress={() => void takePhoto()} />
       {profileAvatarUrl && profileAvatarUrl !== defaultProfileAvatarUrl ? (
         <Row icon="trash_nobix" text={t('profile.avatar.remove')} onPress={() => navigation.replace('REMOVE_AVATAR')} />
       ) : null}

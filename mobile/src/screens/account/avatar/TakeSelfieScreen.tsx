@@ -1,6 +1,6 @@
 import { ESource_Type } from '@corvane/core';
 import { Camera, type CameraHandle } from '@corvane/platform';
-import { HeaderButtonLeft, Touchable } from '@corvane/ui-kit';
+import { EToastTypes, HeaderButtonLeft, showToast, Touchable } from '@corvane/ui-kit';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -8,18 +8,28 @@ import { Screen } from '../../../components/screen/Screen';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { useCloseScreen } from '../../../hooks/useCloseScreen';
 import { t } from '../../../locales/t';
-import { useHandOverPhoto } from './useHandOverPhoto';
 
-export function TakeSelfieScreen(props: ScreenProps<'TAKE_SELFIE'>) {
+export function TakeSelfieScreen({ route, navigation }: ScreenProps<'TAKE_SELFIE'>) {
   const camera = useRef<CameraHandle>(null);
   const [hasCamera, setHasCamera] = useState(true);
-  const handOver = useHandOverPhoto(props, ESource_Type.CAMERA);
+  const isTaking = useRef(false);
   const close = useCloseScreen();
   const { top } = useSafeAreaInsets();
 
+  /** Hands the photo to the profile and leaves. Further presses do nothing unless taking it fails. */
   async function takePhoto() {
-    const uri = await camera.current?.takePhoto();
-    return uri ? { uri, fileSize: null } : undefined;
+    if (isTaking.current) return;
+    isTaking.current = true;
+
+    const uri = await camera.current?.takePhoto().catch(() => undefined);
+    if (!navigation.isFocused()) return;
+    if (uri) {
+      route.params?.selectPhoto?.({ uri, fileSize: null, source: ESource_Type.CAMERA });
+      navigation.goBack();
+    } else {
+      isTaking.current = false;
+      showToast(t('common.genericError'), EToastTypes.ERROR);
+    }
   }
 
   return (
@@ -30,7 +40,7 @@ export function TakeSelfieScreen(props: ScreenProps<'TAKE_SELFIE'>) {
           <Touchable
             accessibilityLabel={t('profile.avatar.takePhoto')}
             testID="shutter"
-            onPress={() => void handOver(takePhoto)}
+            onPress={() => void takePhoto()}
             style={styles.shutter}
           >
             <View style={styles.ring} />

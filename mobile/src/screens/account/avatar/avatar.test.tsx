@@ -26,33 +26,18 @@ test('a picture is refused above the size limit, uploaded at it, and removed aga
   expect(profileAvatarUrl).toBe(defaultProfileAvatarUrl);
 });
 
-test('the shutter and a gallery cell take a double tap as one, and a page of photos loads once', async () => {
-  const app = await openScreen('PROFILE', undefined, { brand: 'Nobix', signedIn: true, keys: { PLATFORM_OS: 'ios' } });
-  const uri = app.sandbox.catalog.picture('icon', '🍔');
-  async function doubleTap(testID: string) {
-    const control = screen.getByTestId(testID);
-    fireEvent.press(control);
-    fireEvent.press(control);
-    await app.idle();
-  }
-
+test('a double tap on the shutter takes one photo, and after a failure the next press takes it', async () => {
+  const app = await openScreen('PROFILE', undefined, { brand: 'Nobix', signedIn: true });
   await app.press('Change Avatar');
   await app.press('Take a New Photo');
   await app.press('shutter');
   expect(phone.toasts.at(-1)).toMatchObject({ type: 'error' });
 
-  phone.photos = Array.from({ length: 150 }, (_, at) => ({ uri, filename: at % 2 ? 'a.HEIC' : 'b.JPG' }));
-  await doubleTap('shutter');
-  expect(app.sandbox.requests(UPLOAD)).toHaveLength(1);
-
-  await app.press('Change Avatar');
-  await app.press('Upload from Photo Library');
-  fireEvent(screen.getByTestId('gallery'), 'endReached');
-  fireEvent(screen.getByTestId('gallery'), 'endReached');
+  phone.photos = [{ uri: app.sandbox.catalog.picture('icon', '🍔') }];
+  const shutter = screen.getByTestId('shutter');
+  fireEvent.press(shutter);
+  fireEvent.press(shutter);
   await app.idle();
-  expect(screen.getByTestId('gallery').props.data).toHaveLength(75);
-
-  await doubleTap('galleryImage-2');
-  expect(app.sandbox.requests(UPLOAD)).toHaveLength(2);
+  expect(app.sandbox.requests(UPLOAD)).toHaveLength(1);
   expect(app.currentRoute()?.name).toBe('PROFILE');
 });
