@@ -4,11 +4,23 @@ import type { ExpoConfig } from 'expo/config';
 const { brandNamed, buildKeys } = require('./build/buildKeys');
 
 const keys: Record<string, string> = buildKeys();
-const { name, slug, colour } = brandNamed(keys.BRAND);
+const { name, slug, colour, camera, savesPhotos } = brandNamed(keys.BRAND);
 const identifier = `${keys.APP_BUNDLE_ID}${keys.APP_BUNDLE_ID_POSTFIX}`;
 const icon = `./public/launcher/${slug}.png`;
 const mark = `./public/launcher/${slug}-mark.png`;
-const cameraPermission = `${name} uses the camera for your profile picture and to scan receipts.`;
+
+/** Apple refuses an app without a text for every permission that one of its libraries could ask for. */
+const neverAsked = `${name} does not ask for this.`;
+
+/** The system's own picker hands over a photo without any permission. */
+const PHOTO_PERMISSIONS = [
+  'READ_MEDIA_IMAGES',
+  'READ_MEDIA_VIDEO',
+  'READ_MEDIA_AUDIO',
+  'READ_MEDIA_VISUAL_USER_SELECTED',
+  'READ_EXTERNAL_STORAGE',
+  'WRITE_EXTERNAL_STORAGE',
+];
 
 /** The hosts whose https links open the app. Each must publish its association files for iOS and Android. */
 const linkHosts = keys.LINK_HOSTS?.split(/[\s,]+/).filter(Boolean) ?? [];
@@ -29,7 +41,12 @@ const config: ExpoConfig = {
     bundleIdentifier: identifier,
     buildNumber: keys.BUILD_NUMBER,
     associatedDomains: linkHosts.map((host) => `applinks:${host}`),
-    infoPlist: { LSApplicationQueriesSchemes: ['maps', 'comgooglemaps', 'waze'] },
+    // It encrypts only by what the system offers and by standard https.
+    config: { usesNonExemptEncryption: false },
+    infoPlist: {
+      LSApplicationQueriesSchemes: ['maps', 'comgooglemaps', 'waze'],
+      NSPhotoLibraryAddUsageDescription: savesPhotos ?? neverAsked,
+    },
   },
   android: {
     package: `${keys.APP_ANDROID_BUNDLE_ID}${keys.APP_BUNDLE_ID_POSTFIX}`,
@@ -40,9 +57,11 @@ const config: ExpoConfig = {
       category: ['BROWSABLE', 'DEFAULT'],
       data: [{ scheme: 'https', host }],
     })),
-    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
+    blockedPermissions: ['SYSTEM_ALERT_WINDOW', ...(camera ? [] : ['CAMERA']), ...PHOTO_PERMISSIONS].map(
+      (permission) => `android.permission.${permission}`,
+    ),
     adaptiveIcon: { foregroundImage: mark, backgroundColor: colour },
-    config: { googleMaps: { apiKey: keys.ANDROID_GOOGLE_API_KEY } },
+    config: { googleMaps: { apiKey: keys.ANDROID_MAPS_API_KEY } },
   },
   web: { bundler: 'metro', output: 'single', favicon: icon, themeColor: colour },
   experiments: { reactCompiler: true },
@@ -58,18 +77,15 @@ const config: ExpoConfig = {
         motionUsagePermission: false,
       },
     ],
+    ['expo-camera', { cameraPermission: camera ?? neverAsked, microphonePermission: false, recordAudioAndroid: false }],
     [
       'expo-image-picker',
-      {
-        cameraPermission,
-        photosPermission: `${name} uses a photo of your choice as your profile picture.`,
-        microphonePermission: false,
-      },
+      { cameraPermission: camera ?? neverAsked, photosPermission: neverAsked, microphonePermission: false },
     ],
-    ['expo-camera', { cameraPermission, microphonePermission: false, recordAudioAndroid: false }],
     'expo-localization',
     'expo-notifications',
     ['expo-secure-store', { faceIDPermission: false }],
+    './build/withBuildChoices',
     ['./build/withLinkQueries', ['http', 'tel', 'mailto', 'geo', 'waze']],
     'expo-web-browser',
   ],

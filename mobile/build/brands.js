@@ -1,6 +1,22 @@
-/** What a brand's app is called and how it looks before any of its code runs. */
+/**
+ * What a brand's app is called, how it looks before any of its code runs, and what the system's question says where it
+ * needs the camera or saves a picture.
+ */
 module.exports = {
   Mervos: { id: 'MERVOS', name: "Mervo's", slug: 'mervos', colour: '#981B32' },
-  ZAQ: { id: 'ZAQ', name: 'ZAQ', slug: 'zaq', colour: '#FFC600' },
-  Nobix: { id: 'NOBIX', name: 'Nobix', slug: 'nobix', colour: '#E40046' },
+  ZAQ: {
+    id: 'ZAQ',
+    name: 'ZAQ',
+    slug: 'zaq',
+    colour: '#FFC600',
+    camera: 'ZAQ uses the camera to scan your receipt.',
+  },
+  Nobix: {
+    id: 'NOBIX',
+    name: 'Nobix',
+    slug: 'nobix',
+    colour: '#E40046',
+    camera: 'Nobix uses the camera to take your profile picture.',
+    savesPhotos: 'Nobix saves your receipt among your photos.',
+  },
 };

@@ -1,3 +1,4 @@
+const { buildChoices } = require('./buildChoices');
 const brands = require('./brands');
 const { version } = require('../package.json');
 
@@ -5,15 +6,12 @@ const DEFAULT_SANDBOX_URL = 'http://localhost:4000';
 
 const ENVIRONMENTS = 'dev demo qa uat staging prod automation automationUat automationStg'.split(' ');
 
-// These carry the customer's token or card.
-const SECURE_URLS = ['BASE_API_URL', 'BASE_API_URL_V3', 'FREEDOM_PAY_BASE_API_URL', 'AUTH0_DOMAIN'];
-
 const PAGES = `TERMS_OF_USE PRIVACY_POLICY PRIVACY_POLICY_TERMS DO_NOT_SELL_MY_INFO CA_TRANSPARENCY_IN_SUPPLY_CHAIN
   ACCESSIBILITY FINANCIAL_INCENTIVES LOYALTY_DISCLOSURE NUTRITION_INFO CONTACT_US PROMOS FAQ GIFT_CARDS NUTRITION
   DELETE_ACCOUNT_URL DELIVERY_URL SHEER_ID_WEBVIEW BRANCH_ACCOUNT_LINK PLAY_FAN_HUB_URL APP_STORE_URL PLAY_STORE_URL`;
 
 // Each holds "sandbox", which only the sandbox accepts. A real build brings its own through BUILD_KEYS_FILE.
-const SERVICE_KEYS = `IOS_EXP_API_KEY ANDROID_EXP_API_KEY CRYPTO_KEY IOS_GOOGLE_API_KEY ANDROID_GOOGLE_API_KEY
+const SERVICE_KEYS = `IOS_EXP_API_KEY ANDROID_EXP_API_KEY CRYPTO_KEY IOS_GOOGLE_API_KEY ANDROID_GOOGLE_API_KEY ANDROID_MAPS_API_KEY
   SPLUNK_RUM_MOBILE_KEY APPTENTIVE_IOS_KEY APPTENTIVE_IOS_SIGNATURE_KEY APPTENTIVE_ANDROID_KEY
   APPTENTIVE_ANDROID_SIGNATURE_KEY MOENGAGE_WORKSPACE_KEY RADAR_PUBLISHABLE_KEY PLAY_COOKIE_SALT ROKT_TAG_ID
   GOOGLE_GATEWAY_MERCHANT_ID`;
@@ -49,14 +47,18 @@ function sandboxKeys({ id, slug }, sandbox) {
   };
 }
 
-/** A production build needs a value of its own wherever the sandbox has one. */
+/** A production build needs a value of its own wherever the sandbox has one, and reaches every address over https. */
 function checkProductionKeys(keys, brand) {
-  const missing = Object.keys(sandboxKeys(brand, '')).filter((name) => !keys[name]);
+  const samples = sandboxKeys(brand, 'https://sandbox');
+  const missing = Object.keys(samples).filter((name) => !keys[name]);
   if (missing.length > 0) throw new Error(`BUILD_KEYS_FILE lacks ${missing.join(', ')}.`);
 
   // A bare host name is how the identity provider is usually named; it is reached over https.
   const isBareHost = (name) => name === 'AUTH0_DOMAIN' && !keys[name].includes('://');
-  const insecure = SECURE_URLS.find((name) => !keys[name].startsWith('https://') && !isBareHost(name));
+  const isSecure = (name) => keys[name].split(/[\s,]+/).every((address) => address.startsWith('https://'));
+  const insecure = Object.keys(samples).find(
+    (name) => samples[name].startsWith('https://') && !isSecure(name) && !isBareHost(name),
+  );
   if (insecure) throw new Error(`In a production build, ${insecure} must be an https URL.`);
 }
 
@@ -70,7 +72,7 @@ function brandNamed(name) {
  * Every value that a build fixes, chosen by the variables BRAND, APP_ENV, APP_OS (browser only), BUILD_NUMBER and
  * SANDBOX_URL. BUILD_KEYS_FILE names a JSON file, kept outside the repository, that takes the sandbox's place.
  */
-function buildKeys(env = process.env) {
+function buildKeys(env = buildChoices()) {
   const brand = brandNamed(env.BRAND || 'Mervos');
   const environment = env.APP_ENV || 'dev';
   if (!ENVIRONMENTS.includes(environment)) {
@@ -79,7 +81,7 @@ function buildKeys(env = process.env) {
   if (environment === 'prod' && !env.BUILD_KEYS_FILE) throw new Error('A production build needs BUILD_KEYS_FILE.');
 
   const keys = env.BUILD_KEYS_FILE
-    ? require(require('node:path').resolve(env.BUILD_KEYS_FILE))
+    ? require(env.BUILD_KEYS_FILE)
     : sandboxKeys(brand, env.SANDBOX_URL || DEFAULT_SANDBOX_URL);
   if (environment === 'prod') checkProductionKeys(keys, brand);
 

@@ -29,6 +29,11 @@ test.each([
   { keys: { ...REAL_KEYS, CRYPTO_KEY: '' }, complaint: /lacks CRYPTO_KEY\./ },
   { keys: { ...REAL_KEYS, BASE_API_URL: 'http://api.example' }, complaint: /BASE_API_URL must .* https/ },
   { keys: { ...REAL_KEYS, AUTH0_DOMAIN: 'http://id.example' }, complaint: /AUTH0_DOMAIN must .* https/ },
+  {
+    keys: { ...REAL_KEYS, PAYMENT_FRAME_ORIGINS: 'https://pay.example http://cards.example' },
+    complaint: /PAYMENT_FRAME_ORIGINS must .* https/,
+  },
+  { keys: { ...REAL_KEYS, PLAY_FAN_HUB_URL: 'http://play.example' }, complaint: /PLAY_FAN_HUB_URL must .* https/ },
 ])('a production build is refused: $complaint', ({ keys, complaint }) => {
   expect(() => productionWith(keys)).toThrow(complaint);
 });
