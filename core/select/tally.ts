@@ -10,8 +10,8 @@ import { isTippingEnabled } from './user/tipping';
 export const data = (state: RootState) => state.tally;
 export const tallyOriginal = (state: RootState): Partial<TallyResponse> => data(state).original ?? NO_FIELDS;
 
-/** Without a price `totalAmount` is 0, which must not be taken for a free order. */
-export const isPriced = (state: RootState) => tallyOriginal(state).total !== undefined;
+/** Also while a new price is on its way. Whether it still holds, only the app can tell. */
+export const hasTotal = (state: RootState) => tallyOriginal(state).total !== undefined;
 
 export const items = (state: RootState) => tallyOriginal(state).items ?? NO_ITEMS;
 /** @alias */

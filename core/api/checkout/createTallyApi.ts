@@ -6,7 +6,7 @@ import { handleTallyError } from '../../rules/errors/tallyErrors';
 import * as selectTally from '../../select/tally';
 import * as selectUser from '../../select/user';
 import { updateTimeSlotsDuringTallyCall } from '../../store/actions/checkout';
-import { prepareForTallyRequest } from '../../store/actions/tally';
+import { bagSentToPricing, prepareForTallyRequest } from '../../store/actions/tally';
 import { asFamily } from '../client/asFamily';
 import type { RootApi } from '../client/createRootApi';
 import { type Call, CallFailure, customError, inSteps } from '../client/inSteps';
@@ -40,17 +40,24 @@ export function createTallyApi(api: RootApi, config: CoreConfig, checkout: Check
     call.dispatch(prepareForTallyRequest());
     const state = call.state();
     const order = { locationId: selectUser.storeId(state), fulfillmentType: selectUser.orderOption(state) };
-
     const isOvertaken = () => !selectTally.isLatestRequest(state.tally.requestId ?? '')(call.state());
-    if (args.timeSlotsEnabled) {
-      const times = await requireTimeSlots(order, args, call);
-      if (!args.nextAvailableTimeslotEnabled && state.checkout.deliveryAsapTime && !isOvertaken()) {
-        call.dispatch(updateTimeSlotsDuringTallyCall({ times, orderType: order.fulfillmentType }));
-      }
-    }
-    if (args.nextAvailableTimeslotEnabled) await requireNextAvailableTime(order, call, config);
+    const presentBody = () => config.extraSelectors.tallyPostBody(call.state());
 
-    const body = config.extraSelectors.tallyPostBody(call.state());
+    try {
+      if (args.timeSlotsEnabled) {
+        const times = await requireTimeSlots(order, args, call);
+        if (!args.nextAvailableTimeslotEnabled && state.checkout.deliveryAsapTime && !isOvertaken()) {
+          call.dispatch(updateTimeSlotsDuringTallyCall({ times, orderType: order.fulfillmentType }));
+        }
+      }
+      if (args.nextAvailableTimeslotEnabled) await requireNextAvailableTime(order, call, config);
+    } finally {
+      // A refused time is an answer about this bag too: nobody should ask again before something has changed.
+      const customerId = selectUser.customerId(call.state());
+      if (!isOvertaken()) call.dispatch(bagSentToPricing({ customerId, body: presentBody() }));
+    }
+
+    const body = presentBody();
     const { data: tally, error } = await call.send<TallyResponse>({
       url: '/bag/tally',
       method: 'POST',

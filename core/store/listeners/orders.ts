@@ -72,7 +72,7 @@ const createPostOrderListeners: ListenerRegistrar = (startListening, config, sli
       dispatch(bag.actions.clearOffersAction());
       dispatch(bag.actions.checkoutClearInputs());
       dispatch(checkout.actions.clearTips());
-      dispatch(tally.actions.forgetPricing());
+      dispatch(tally.actions.cleanTallyResponse());
       if (order.discounts?.length) dispatch(reloadRewards(queryApi));
     },
   });

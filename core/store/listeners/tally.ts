@@ -6,6 +6,6 @@ export const addForgetPriceListener: ListenerRegistrar = (startListening, _confi
   startListening({
     actionCreator: pickStoreAction,
     effect({ payload: store }, { dispatch, getOriginalState }) {
-      if (getOriginalState().userData.store?.storeId !== store.storeId) dispatch(tally.actions.forgetPricing());
+      if (getOriginalState().userData.store?.storeId !== store.storeId) dispatch(tally.actions.cleanTallyResponse());
     },
   });

@@ -7,16 +7,13 @@ test.each([
   ['price', { status: 200, body: { total: 5 } }],
   ['refusal', { status: 400 }],
 ])("the late %s of an earlier bag leaves the present bag's price alone", async (_title, lateAnswer) => {
-  const { dispatch, endpoints, getState, sandbox, slices, until } = await visitSandbox();
+  const { dispatch, endpoints, getState, sandbox, until } = await visitSandbox();
   sandbox.faults.add(TALLY, { ...lateAnswer, isHeld: true });
   const earlier = dispatch(endpoints.postTally.initiate({}));
   await until(() => sandbox.requests(TALLY).length > 0);
 
   sandbox.faults.add(TALLY, { status: 200, body: { total: 12 } });
-  const present = dispatch(endpoints.postTally.initiate({}));
-  // As checkout does when it opens, with its call already under way.
-  dispatch(slices.tally.actions.cleanTallyResponse());
-  await present;
+  await dispatch(endpoints.postTally.initiate({}));
   sandbox.faults.release();
   await earlier;
 

@@ -1,11 +1,8 @@
 import { createSlice } from '@reduxjs/toolkit';
 import type { CoreApi } from '../../api/createCoreApi';
 import { logoutSuccess } from '../actions/auth';
-import { type TallyState, tallyInitialState } from '../state/tally';
-
-function forgetPrice(state: TallyState) {
-  state.original = tallyInitialState.original;
-}
+import { bagSentToPricing } from '../actions/tally';
+import { tallyInitialState } from '../state/tally';
 
 /** Only the latest call counts: an earlier one may be about a bag, a store or a time that has changed since. */
 export const createTallySlice = ({ endpoints }: CoreApi) =>
@@ -13,20 +10,30 @@ export const createTallySlice = ({ endpoints }: CoreApi) =>
     name: 'tally',
     initialState: tallyInitialState,
     reducers: {
-      cleanTallyResponse: forgetPrice,
       /** An answer that is still on its way no longer counts either. */
-      forgetPricing: () => tallyInitialState,
+      cleanTallyResponse: () => tallyInitialState,
     },
     extraReducers: (builder) =>
       builder
         .addCase(logoutSuccess, () => tallyInitialState)
-        .addMatcher(endpoints.postTally.matchPending, (state, { meta }) => {
-          state.requestId = meta.requestId;
+        .addCase(bagSentToPricing, (state, { payload }) => {
+          state.asked = payload;
         })
+        .addMatcher(endpoints.postTally.matchPending, ({ original }, { meta }) => ({
+          // The old price stays in sight until the new one comes, but nothing can be paid by it.
+          original,
+          requestId: meta.requestId,
+        }))
         .addMatcher(endpoints.postTally.matchFulfilled, (state, { payload, meta }) => {
-          if (meta.requestId === state.requestId) state.original = payload;
+          if (meta.requestId !== state.requestId) return;
+          state.original = payload;
+          state.isAnswered = true;
         })
-        .addMatcher(endpoints.postTally.matchRejected, (state, { meta }) => {
-          if (meta.requestId === state.requestId) forgetPrice(state);
+        .addMatcher(endpoints.postTally.matchRejected, (state, { payload, error, meta }) => {
+          if (meta.requestId !== state.requestId) return;
+          state.original = tallyInitialState.original;
+          state.isAnswered = true;
+          // A call that was aborted has no payload.
+          state.error = payload ?? error;
         }),
   });

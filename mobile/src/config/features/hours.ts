@@ -67,5 +67,3 @@ export const SHOW_READY_IN_MINUTES_FOR_ASAP: FeatureList = [Mervos, Nobix];
 export const START_WEEK_FROM_MONDAY: FeatureList = [Nobix];
 /** The header shows the store-closed, future-orders-only banner. */
 export const STORE_CLOSED_FUTURE_ORDER: FeatureList = [Mervos];
-/** Choosing a time slot prices the bag again. */
-export const TRIGGER_TALLY_SERVICE_ON_TIME_SLOT_SELECTION: FeatureList = [ZAQ];

@@ -59,5 +59,6 @@ export const SORT_REWARDS_BY_DATE: FeatureList = [Nobix];
 export const TOP_PICKS_ENABLED: FeatureList = [Mervos, ZAQ];
 export const TOP_PICKS_ENABLED_AT_BOTTOM: FeatureList = [ZAQ];
 export const TOP_PICKS_ENABLED_AT_TOP: FeatureList = [Mervos];
+export const TRIGGER_TALLY_SERVICE_ON_TIME_SLOT_SELECTION: FeatureList = [ZAQ];
 export const USER_LOCATION_BUTTON_INACTIVE_STYLES_APPLICABLE: FeatureList = [Mervos, ZAQ, Nobix];
 export const VIEW_DETAILS_ENABLED_BRANDS: FeatureList = [Mervos, Nobix];

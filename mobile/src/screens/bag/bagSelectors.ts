@@ -1,19 +1,16 @@
 import {
   type BagLine,
   derive,
-  EBagQuerysFixedCacheKey,
   isValidAtTime,
   type MenuCategory,
   type MenuProducts,
   type RootState,
-  type StoreState,
   type TimeInput,
 } from '@corvane/core';
 import { isBrandIn } from '../../config/brand';
 import { FAVORITE_ITEMS_CATEGORY_NAME } from '../../config/constants/menu';
 import { BRANDS_WITH_CONDIMENTS } from '../../config/features/bag';
 import { BRANDS_WITH_BOGO_ITEMS } from '../../config/features/offers';
-import { queryApi } from '../../store/appStore';
 import { select } from '../../store/select/select';
 import { findUnavailableProductIds, getUnavailableItemIds } from '../../utils/bag/lineAvailability';
 import { isSelectedItemValidAtDate } from '../../utils/menu/productCategories';
@@ -27,10 +24,6 @@ export const isBagEmpty = (state: RootState) =>
 
 export const lineById = (state: RootState, id: number) =>
   bag.itemsWithValidity(state).find(({ lineItemId }) => lineItemId === id);
-
-const discountCall = queryApi.endpoints.getRewardsDiscount.select(EBagQuerysFixedCacheKey.BAG_DISCOUNT_DEFAULT);
-
-export const isDiscountLoading = (state: StoreState) => discountCall(state).isLoading;
 
 /** Condiments come last. Drink carriers have a section of their own. */
 export const shownLines = derive(

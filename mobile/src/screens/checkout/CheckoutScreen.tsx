@@ -55,7 +55,7 @@ export function CheckoutScreen({ route }: ScreenProps<'CHECKOUT'>) {
       {/* A time can be refused at the pay buttons, from where the time section's error is out of sight. */}
       <TopBanners isTimeUnavailable={time.isNoTimeslotsAvailable || time.isRefused} />
       {pricing.showsErrorPage ? (
-        <PricingErrorPage error={pricing.error} onRetry={pricing.priceBag} />
+        <PricingErrorPage error={pricing.error} onRetry={pricing.priceAgain} />
       ) : (
         <Screen scroll={{ ...SCROLLING, scrollEnabled: !isSubmitting }}>
           <FutureOrderNotice />

@@ -6,6 +6,8 @@ import {
   EPickupType,
   ETallyDiscountType,
   forContactFields,
+  isDeepEqual,
+  type PricedOrder,
   type RootState,
   roundPriceToString,
   type TallyRequest,
@@ -73,6 +75,34 @@ export const postBody = derive(
     ...(deliveryAddress && { deliveryAddress }),
   }),
 );
+
+/** These may change under an open checkout without a change of the price. */
+const WITHOUT_PRICE = {
+  ...forContactFields(() => undefined),
+  instructions: undefined,
+  udpCorrelationId: undefined,
+} satisfies Partial<TallyRequest>;
+
+const pricedPart = ({ body, customerId }: PricedOrder) => ({ ...body, ...WITHOUT_PRICE, customerId });
+
+/** Whether the latest pricing call has asked about what the customer would order now. */
+const isAboutPresentOrder = derive(
+  [(state) => tally.data(state).asked, postBody, user.customerId],
+  (asked, body, customerId) => !!asked && isDeepEqual(pricedPart(asked), pricedPart({ body, customerId })),
+);
+
+/** Only then may anything be paid: a price belongs to the order that it was asked for. */
+export const isPriced = (state: RootState) =>
+  !!tally.data(state).isAnswered && tally.hasTotal(state) && isAboutPresentOrder(state);
+
+/** Each change asks for one pricing call. However that ends, it is not repeated until something else changes. */
+export function needsPrice(state: RootState): boolean {
+  const { requestId, asked } = tally.data(state);
+  const isAboutToAsk = !!requestId && !asked;
+  return (
+    bag.itemsWithValidity(state).length > 0 && !!user.storeId(state) && !isAboutToAsk && !isAboutPresentOrder(state)
+  );
+}
 
 const inDollars = (amount: number) => ({ value: roundPriceToString(amount), currency: ECurrencyCodes.USD });
 

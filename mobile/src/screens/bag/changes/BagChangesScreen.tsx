@@ -11,7 +11,6 @@ import { ADDONS_ENABLED } from '../../../config/features/bag';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { EAppRoutes, EModalScreens } from '../../../config/navigation/routes';
 import { useCheckItemsInBag } from '../../../hooks/bag/useCheckItemsInBag';
-import { usePricing } from '../../../hooks/checkout/usePricing';
 import { t } from '../../../locales/t';
 import { useModalPageHeader } from '../../../navigation/headers/useModalPageHeader';
 import { slices } from '../../../store/appStore';
@@ -52,7 +51,6 @@ export function BagChangesScreen({ route: { params }, navigation }: ScreenProps<
   const dispatch = useAppDispatch();
   const appStore = useStore<RootState>();
 
-  const { priceBag } = usePricing();
   const markedIds = useAppSelector(select.bag.itemIdsToRemove);
   const hasNoDishLeft = useCheckItemsInBag();
   const changes = useBagChanges(unavailableItemsIds, priceChangesItems);
@@ -75,8 +73,9 @@ export function BagChangesScreen({ route: { params }, navigation }: ScreenProps<
     dispatch(slices.bag.actions.removeMarkedItems());
     if (hasNoDishLeft) return openBag();
 
+    // Checkout prices what has no price, also when nothing has changed since the refusal.
+    dispatch(slices.tally.actions.cleanTallyResponse());
     navigation.navigate(EAppRoutes.CHECKOUT_STACK, { screen: EModalScreens.CHECKOUT, pop: true }, { pop: true });
-    priceBag();
     if (hasAddons) showToast(t('bagChanges.yourOrderHasBeenUpdated'));
   }
 

@@ -6,10 +6,10 @@ import { showBagNotificationTooltip } from '../../../components/notices/notices'
 import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { EModalScreens } from '../../../config/navigation/routes';
 import { useAppSelector } from '../../../store/hooks';
+import { isDiscountLoading } from '../../../store/isDiscountLoading';
 import { select } from '../../../store/select/select';
 import { findDiscountedItems } from '../../../utils/offers/appliedDiscounts';
 import { getItemSize } from '../../../utils/product/getItemSize';
-import { isDiscountLoading } from '../bagSelectors';
 
 type Props = ScreenProps<'BAG_SCREEN'>;
 

@@ -7,8 +7,8 @@ import type { FeeKind } from '../../../config/navigation/params/bag';
 import { EModalScreens } from '../../../config/navigation/routes';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
+import { isDiscountLoading } from '../../../store/isDiscountLoading';
 import { colors } from '../../../theme/colors/colors';
-import { isDiscountLoading } from '../bagSelectors';
 
 type Props = {
   /** The test ids are this followed by "Text" and "Amount". */

@@ -15,11 +15,11 @@ import { TOTAL_IN_TITLE } from '../../../config/features/bag';
 import { BRANDS_WITH_BAG_DEALS, ENABLE_PROMO_UI_BRANDS } from '../../../config/features/offers';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
+import { isDiscountLoading } from '../../../store/isDiscountLoading';
 import { brandedCommonStyle } from '../../../theme/brandedCommonStyle';
 import { colors } from '../../../theme/colors/colors';
 import { palette } from '../../../theme/colors/palette';
 import { font, size, upper } from '../../../theme/textStyle';
-import { isDiscountLoading } from '../bagSelectors';
 import { bagTotals } from './bagTotals';
 
 const Label = byBrand({ [BRAND_IDS.Nobix]: ParagraphHint }, ProductTitle);

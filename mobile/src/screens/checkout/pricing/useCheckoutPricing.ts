@@ -1,63 +1,68 @@
-import { changeLocation, selectNextAvailableFulfillmentTime, useLoading } from '@corvane/core';
+import {
+  changeLocation,
+  EPostTallyCacheKey,
+  type RootState,
+  selectNextAvailableFulfillmentTime,
+  useLoading,
+} from '@corvane/core';
 import { useEventCallback } from '@corvane/ui-kit';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { usePricing } from '../../../hooks/checkout/usePricing';
-import { slices } from '../../../store/appStore';
+import { useSelectorAsTimePasses } from '../../../hooks/time/useAsTimePasses';
+import { queryApi, slices } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
+import { isDiscountLoading } from '../../../store/isDiscountLoading';
+import { pricingArgs } from '../../../store/listeners/tally/pricingArgs';
 import { select } from '../../../store/select/select';
 
 const LOCATION_CHANGE = [changeLocation.type];
 
+const lacksTime = (state: RootState) =>
+  select.checkout.getBrandsWithTimeSlots(state) && !select.checkout.fulfillmentTime(state);
+
 export type CheckoutPricing = ReturnType<typeof useCheckoutPricing>;
 
-/** Keeps the bag priced for the chosen store and, for a delivery, the chosen address. */
+/** Keeps the order priced as it stands: whatever has changed since the last pricing call, there is a new one. */
 export function useCheckoutPricing() {
   const dispatch = useAppDispatch();
   const isInFront = useIsFocused();
-  const { priceBag, resetPricing, hasStarted, isPricing, error } = usePricing();
   const locationChange = useLoading(LOCATION_CHANGE);
-  const storeId = useAppSelector(select.user.storeId);
+  const { requestId, isAnswered, error } = useAppSelector(select.tally.data);
+  const isPriced = useSelectorAsTimePasses(select.tally.isPriced);
+  // The list of the bag's changes opens for these. The customer goes on from there.
+  const hasBagChanges = !!(error?.meta?.unavailableItemsIds ?? error?.meta?.priceChangesItems);
+  const needsPrice = useSelectorAsTimePasses(select.tally.needsPrice) && !hasBagChanges;
+  const mustWait = useAppSelector((state) => isDiscountLoading(state) || select.payment.isPlacingOrder(state));
+
+  const priceAgain = useEventCallback(() => void dispatch(slices.tally.actions.cleanTallyResponse()));
+
+  // Prices of an earlier visit are forgotten, and so are its errors.
+  useEffect(() => {
+    priceAgain();
+    return priceAgain;
+  }, [priceAgain]);
+
+  // The request's id makes a change that comes while a call starts count as well.
+  useEffect(() => {
+    if (!needsPrice || !isInFront || mustWait) return;
+    dispatch((_, getState) => {
+      if (lacksTime(getState())) dispatch(selectNextAvailableFulfillmentTime());
+      const args = pricingArgs(getState());
+      void dispatch(queryApi.endpoints.postTally.initiate(args, { fixedCacheKey: EPostTallyCacheKey.DEFAULT }));
+    });
+  }, [dispatch, needsPrice, isInFront, mustWait, requestId]);
+
+  // Where to leave a delivery is chosen for one address.
   const address = useAppSelector(select.user.deliveryAddressString);
-  const hasLines = useAppSelector((state) => select.bag.itemsWithValidity(state).length > 0);
-  const holdsPrice = useAppSelector(select.tally.isPriced);
-  const lacksTime = useAppSelector(
-    (state) => select.checkout.getBrandsWithTimeSlots(state) && !select.checkout.fulfillmentTime(state),
-  );
+  useEffect(() => () => void dispatch(slices.checkout.actions.setSelectedOptionForDelivery('')), [dispatch, address]);
 
-  const forgetPrice = useEventCallback(() => {
-    dispatch(slices.tally.actions.cleanTallyResponse());
-    resetPricing();
-  });
-
-  const startPricing = useEventCallback(() => {
-    if (lacksTime) dispatch(selectNextAvailableFulfillmentTime());
-    priceBag();
-  });
-
-  // A price holds for one store and one address.
-  useEffect(() => {
-    forgetPrice();
-    return () => {
-      forgetPrice();
-      dispatch(slices.checkout.actions.setSelectedOptionForDelivery(''));
-    };
-  }, [dispatch, forgetPrice, storeId, address]);
-
-  // While the store list is in front, the new store's menu may not be there yet, and its prices would be refused.
-  const lostPrice = !holdsPrice && !isPricing && !error;
-  const needsPrice = (!hasStarted || lostPrice) && !!storeId && hasLines;
-  useEffect(() => {
-    if (needsPrice && isInFront) startPricing();
-  }, [needsPrice, isInFront, startPricing]);
-
-  const isBusy = needsPrice || isPricing || locationChange.isLoading;
+  const isBusy = needsPrice || (!!requestId && !isAnswered) || locationChange.isLoading;
   const isAboutTime = !!error?.meta?.timeValidationError || !!error?.meta?.locationFacilityValidationError;
 
   return {
-    priceBag,
+    priceAgain,
     isBusy,
-    isPriced: holdsPrice && !isBusy,
+    isPriced: isPriced && !isBusy,
     error,
     locationChangeError: locationChange.error,
     /** A refused time is mended in the time section, so the sections stay. */

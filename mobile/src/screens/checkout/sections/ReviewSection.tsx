@@ -29,7 +29,7 @@ export function ReviewSection({ order, isPriced }: SectionProps) {
   const items = useAppSelector(reviewLines);
   const offers = useAppSelector(select.tally.offersDiscountsExtended);
   const tally = useAppSelector(select.tally.tallyOriginal);
-  const holdsPrice = useAppSelector(select.tally.isPriced);
+  const hasTotal = useAppSelector(select.tally.hasTotal);
   const saving = useAppSelector(savingOnMenuPrices);
   const totalWithTip = useAppSelector(select.tally.totalAmount);
   const bagOffer = useAppSelector(offerInBag);
@@ -50,7 +50,7 @@ export function ReviewSection({ order, isPriced }: SectionProps) {
         bagOffer={bagOffer}
         promoCodeId={promoCodeId}
         // Without a price every total would read $0.00.
-        removeTotals={!holdsPrice}
+        removeTotals={!hasTotal}
         isDelivery={isDelivery}
         limit={ORDER_ITEMS_TO_SHOW}
         hasLimit={isDelivery && isBrandIn(BRANDS_WITH_EXPANDED_LINK_FOR_PRODUCTS)}

@@ -7,10 +7,7 @@ import { BRAND_IDS } from '../../../config/brandIds';
 import { ECheckoutInputs } from '../../../config/constants/checkout';
 import { EStoreStatus, TIME_FORMAT } from '../../../config/constants/time';
 import { CHECKOUT_STORE_INFO_ALERT_ENABLED } from '../../../config/features/checkout';
-import {
-  BRANDS_WITH_ASAP_TIMESLOTS,
-  TRIGGER_TALLY_SERVICE_ON_TIME_SLOT_SELECTION,
-} from '../../../config/features/hours';
+import { BRANDS_WITH_ASAP_TIMESLOTS } from '../../../config/features/hours';
 import { useStoreOpenStatus } from '../../../hooks/stores/useStoreOpenStatus';
 import { usePickupTimeDependencies } from '../../../hooks/time/usePickupTimeDependencies';
 import { useTimeslots } from '../../../hooks/time/useTimeslots';
@@ -96,18 +93,17 @@ export function useCheckoutTime(pricing: CheckoutPricing, showAsapTime?: boolean
       dispatch(setPickUpType(isEarliest ? EPickupType.ASAP : EPickupType.SCHEDULE_FOR_LATER));
     }
     dispatch(setFulfillmentTimeAction(chosen));
+    // After a refusal, the same time may be chosen again.
+    if (!pricing.isPriced) pricing.priceAgain();
   }
 
   function onTimeSelect(chosen: string) {
     choose(chosen);
     logPickUpTime(chosen, storeZone);
-    const isPricedByTime = showFutureOrder || isBrandIn(TRIGGER_TALLY_SERVICE_ON_TIME_SLOT_SELECTION);
-    if (isPricedByTime || !pricing.isPriced) pricing.priceBag();
   }
 
   function onDateSelect(date: Instant) {
     choose(updatedSelectedDateTime(date, time, store, showFutureOrder, times));
-    if (!pricing.isPriced) pricing.priceBag();
   }
 
   const isClosedOnDate = !!pricing.error?.meta?.locationFacilityValidationError || slots.isNoTimeslotsAvailable;

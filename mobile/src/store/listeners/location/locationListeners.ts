@@ -1,10 +1,8 @@
 import {
-  type CoreApi,
   changeLocation,
   changeLocation_FAILURE,
   changeLocation_REQUEST,
   changeLocation_SUCCESS,
-  EPostTallyCacheKey,
   type ListenerApi,
   type ListenerRegistrar,
   matchFailed,
@@ -18,35 +16,20 @@ import { USER_FLOW_ERROR_TYPE, UserFlowError } from '../../../utils/UserFlowErro
 import { select } from '../../select/select';
 import { AFRESH } from '../afresh';
 import { isFirstRestore } from '../isFirstRestore';
-import { pricingArgs } from '../tally/pricingArgs';
 
-const createInitiateTallyReFetchEffect =
-  ({ endpoints }: CoreApi) =>
-  ({ dispatch, getState }: ListenerApi) => {
-    // Checkout watches this key, so a refusal at the new store reaches the customer.
-    dispatch(endpoints.postTally.initiate(pricingArgs(getState()), { fixedCacheKey: EPostTallyCacheKey.DEFAULT }));
-  };
-
-/** Another store was picked from the checkout. Success says only that the new pricing has started. */
-const createChangeLocationEffect = (queryApi: CoreApi) => (_action: unknown, listener: ListenerApi) => {
-  const { dispatch, getState } = listener;
-  try {
-    dispatch(changeLocation_REQUEST());
-    if (select.bag.itemsWithValidity(getState()).length === 0) {
-      logUnavailableItemAtLocationError();
-      dispatch(changeLocation_FAILURE(new UserFlowError(USER_FLOW_ERROR_TYPE.ITEMS_ARE_UNAVAILABLE)));
-      return;
-    }
-    createInitiateTallyReFetchEffect(queryApi)(listener);
+/** Another store was picked from the checkout, which needs a line that this store sells. */
+function changeLocationEffect(_action: unknown, { dispatch, getState }: ListenerApi) {
+  dispatch(changeLocation_REQUEST());
+  if (select.bag.itemsWithValidity(getState()).length > 0) {
     dispatch(changeLocation_SUCCESS());
-  } catch (error) {
-    dispatch(changeLocation_FAILURE(error));
-    logLocationError(error);
+    return;
   }
-};
+  logUnavailableItemAtLocationError();
+  dispatch(changeLocation_FAILURE(new UserFlowError(USER_FLOW_ERROR_TYPE.ITEMS_ARE_UNAVAILABLE)));
+}
 
-const addChangeLocationListener: ListenerRegistrar = (startListening, _config, _slices, queryApi) =>
-  startListening({ actionCreator: changeLocation, effect: createChangeLocationEffect(queryApi) });
+const addChangeLocationListener: ListenerRegistrar = (startListening) =>
+  startListening({ actionCreator: changeLocation, effect: changeLocationEffect });
 
 const addGetSearchedPlaceSuggestionsFailureListener: ListenerRegistrar = (
   startListening,

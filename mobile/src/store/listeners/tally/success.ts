@@ -67,7 +67,8 @@ export const addOnTallySuccessListener: ListenerRegistrar = (startListening, _co
   startListening({
     matcher: endpoints.postTally.matchFulfilled,
     effect({ payload: tally, meta }, api) {
-      if (!select.tally.isLatestRequest(meta.requestId)(api.getState())) return;
+      const state = api.getState();
+      if (!select.tally.isLatestRequest(meta.requestId)(state) || !select.tally.isPriced(state)) return;
       if (isBrandIn(SELECT_DEFAULT_PICKUP_OPTION)) settlePickupOption(slices, api);
       if (isBrandIn(BRANDS_WITH_POS_TIMESTOTS)) takePromisedTime(tally, api);
       reportCheckout(tally, api.getState());

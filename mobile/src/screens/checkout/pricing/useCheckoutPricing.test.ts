@@ -1,0 +1,73 @@
+import { act, screen } from '@testing-library/react-native';
+import { openCheckout, TALLY } from '../../../../testing/openCheckout';
+
+type Checkout = Awaited<ReturnType<typeof openCheckout>>;
+
+const EVENING = '2026-06-10T18:00:00-05:00';
+const ANOTHER_DISH = { Mervos: 'garden-turkey', ZAQ: 'west-coast-burger', Nobix: 'cheese-dippers' };
+const ANOTHER_STORE = { Mervos: '1003', ZAQ: '2003', Nobix: '3003' };
+
+const payButton = () => screen.getByRole('button', { name: /^Pay with Everyday/ });
+
+async function make(change: (app: Checkout) => unknown, app: Checkout) {
+  await act(async () => void (await change(app)));
+  await app.idle();
+}
+
+test.each([
+  { brand: 'Mervos', signedIn: true },
+  { brand: 'Mervos', signedIn: false },
+  { brand: 'ZAQ', signedIn: true, isDelivery: true },
+  { brand: 'ZAQ', signedIn: false },
+  { brand: 'Nobix', signedIn: true },
+  { brand: 'Nobix', signedIn: false, isDelivery: true },
+] as const)(
+  'a settled checkout asks for its price once, also while a guest types and time passes: %j',
+  async (visit) => {
+    const app = await openCheckout(visit);
+    await make(({ dispatch, setNow, slices }) => {
+      dispatch(slices.bag.actions.checkoutInputChange({ name: 'email', value: 'kim@example.com' }));
+      dispatch(slices.bag.actions.checkoutInputChange({ name: 'instructions', value: 'Ring twice' }));
+      setNow('2026-06-10T12:02:00-05:00');
+    }, app);
+
+    expect(app.sandbox.requests(TALLY)).toHaveLength(1);
+    expect(app.read(app.select.tally.isPriced)).toBe(true);
+  },
+);
+
+const CHANGES: Record<string, (app: Checkout) => unknown> = {
+  'a dish was added': (app) => app.add(ANOTHER_DISH[app.brand]),
+  'a quantity grew': ({ dispatch, slices }) => dispatch(slices.bag.actions.incrementBagItem(101)),
+  'another restaurant was picked': (app) => app.pickRestaurant(ANOTHER_STORE[app.brand]),
+  'a later time was chosen'({ core, dispatch, slices }) {
+    dispatch(slices.checkout.actions.setPickUpType(core.EPickupType.SCHEDULE_FOR_LATER));
+    dispatch(core.setFulfillmentTimeAction(EVENING));
+  },
+  'the session ended': ({ core, dispatch }) => dispatch(core.logoutSuccess()),
+};
+
+describe.each(['Mervos', 'ZAQ', 'Nobix'] as const)('%s prices the order again, and once, after', (brand) => {
+  test.each(Object.keys(CHANGES))('%s', async (title) => {
+    const app = await openCheckout({ brand });
+    await make(CHANGES[title] ?? (() => {}), app);
+
+    expect(app.sandbox.requests(TALLY)).toHaveLength(2);
+    expect(app.read(app.select.tally.isPriced)).toBe(true);
+  });
+});
+
+test('nothing can be paid by the old price while the new one is on its way', async () => {
+  const app = await openCheckout();
+  expect(payButton()).toBeEnabled();
+  app.sandbox.faults.add(TALLY, { isHeld: true });
+
+  await act(async () => app.add('garden-turkey'));
+  expect(payButton()).toBeDisabled();
+  await app.until(() => app.sandbox.requests(TALLY).length === 2);
+  expect(payButton()).toBeDisabled();
+
+  app.sandbox.faults.release();
+  await app.idle();
+  expect(payButton()).toBeEnabled();
+});
