@@ -32,7 +32,7 @@ export function useCheckoutPricing() {
   // The list of the bag's changes opens for these. The customer goes on from there.
   const hasBagChanges = !!(error?.meta?.unavailableItemsIds ?? error?.meta?.priceChangesItems);
   const needsPrice = useSelectorAsTimePasses(select.tally.needsPrice) && !hasBagChanges;
-  const mustWait = useAppSelector((state) => isDiscountLoading(state) || select.payment.isPlacingOrder(state));
+  const mustWait = useAppSelector((state) => isDiscountLoading(state) || select.order.isBeingPaid(state));
 
   const priceAgain = useEventCallback(() => void dispatch(slices.tally.actions.cleanTallyResponse()));
 
