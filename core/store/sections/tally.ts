@@ -1,6 +1,5 @@
 import { createSlice } from '@reduxjs/toolkit';
 import type { CoreApi } from '../../api/createCoreApi';
-import { logoutSuccess } from '../actions/auth';
 import { bagSentToPricing } from '../actions/tally';
 import { tallyInitialState } from '../state/tally';
 
@@ -15,7 +14,6 @@ export const createTallySlice = ({ endpoints }: CoreApi) =>
     },
     extraReducers: (builder) =>
       builder
-        .addCase(logoutSuccess, () => tallyInitialState)
         .addCase(bagSentToPricing, (state, { payload }) => {
           state.asked = payload;
         })

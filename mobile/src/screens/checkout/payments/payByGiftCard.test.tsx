@@ -213,6 +213,7 @@ describe('Nobix', () => {
   test('nothing is reloaded when the chosen time has passed', async () => {
     const app = await openCheckout({ brand: 'Nobix', burgers: 6 });
     await act(async () => void app.dispatch(app.core.setFulfillmentTimeAction('2026-06-10T13:00:00-05:00')));
+    await app.idle();
     await app.press('payWithGiftCard');
     await app.press('Reload Gift Card');
 

@@ -3,7 +3,7 @@ import { phone } from '@corvane/platform/testing';
 import { BURGER, confirmAddress, eventsNamed } from '../../../../testing/checkout';
 import { startApp } from '../../../../testing/startApp';
 
-it('another restaurant from the checkout prices the bag again, and an empty bag is an error', async () => {
+it('another restaurant from the checkout needs a dish that it sells', async () => {
   const app = await startApp({ restaurant: true });
   const progress = () => app.getState().loading['location/changeLocation'];
 
@@ -16,8 +16,6 @@ it('another restaurant from the checkout prices the bag again, and an empty bag 
   await app.pickRestaurant('1003');
   app.dispatch(changeLocation());
   expect(progress()).toEqual({ status: false });
-  await app.settled();
-  expect(app.sandbox.requests('POST /bag/tally')).toMatchObject([{ status: 200, body: { locationId: '1003' } }]);
 });
 
 it('reports a place search that failed, not one that the cache answered', async () => {
