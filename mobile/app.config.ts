@@ -1,6 +1,7 @@
 import { existsSync, readdirSync } from 'node:fs';
 import type { ExpoConfig } from 'expo/config';
 
+const androidFonts = require('./build/androidFonts');
 const { brandNamed, buildKeys } = require('./build/buildKeys');
 
 const keys: Record<string, string> = buildKeys();
@@ -29,6 +30,9 @@ const fontsIn = (folder: string) =>
   (existsSync(`${__dirname}/${folder}`) ? readdirSync(`${__dirname}/${folder}`) : [])
     .filter((file) => file.endsWith('.ttf'))
     .map((file) => `./${folder}/${file}`);
+
+const iconFont = fontsIn('src/assets/fonts');
+const brandFonts = fontsIn(`src/assets/fonts/${slug}`);
 
 const config: ExpoConfig = {
   name,
@@ -67,7 +71,7 @@ const config: ExpoConfig = {
   experiments: { reactCompiler: true },
   plugins: [
     ['expo-splash-screen', { image: mark, imageWidth: 240, backgroundColor: colour }],
-    ['expo-font', { fonts: [...fontsIn('src/assets/fonts'), ...fontsIn(`src/assets/fonts/${slug}`)] }],
+    ['expo-font', { fonts: iconFont, ios: { fonts: brandFonts }, android: { fonts: androidFonts(brandFonts) } }],
     [
       'expo-location',
       {

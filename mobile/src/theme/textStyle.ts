@@ -4,10 +4,15 @@ import { getFont } from './fonts/fontRegistry';
 
 // The pieces that text styles are put together from: `{ ...font('header'), ...size(28, 28), ...upper }`.
 
-export const font = (role: `${FontTypes}`, fontWeight?: TextStyle['fontWeight']) => ({
-  fontFamily: getFont(role),
-  ...(fontWeight && { fontWeight }),
-});
+export function font(role: `${FontTypes}`, fontWeight?: TextStyle['fontWeight']) {
+  const fontFamily = getFont(role);
+  return {
+    fontFamily,
+    ...(fontWeight && { fontWeight }),
+    // Unless the style says so too, an iPhone takes the family's upright face.
+    ...(fontFamily.endsWith('Italic') && ({ fontStyle: 'italic' } as const)),
+  };
+}
 
 export const size = (fontSize: number, lineHeight?: number) => ({ fontSize, ...(lineHeight && { lineHeight }) });
 

@@ -1,15 +1,14 @@
 import { Asset } from 'expo-asset';
 import { iconFace, mervosFaces, nobixFaces, zaqFaces } from '../../assets/fonts/faces';
+import weights from '../../assets/fonts/weights.json';
 import { byBrand } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
-
-const WEIGHTS = { Medium: '500', ExtraBold: '800', Bold: '700', Bd: '700', Black: '900' };
 
 function addFace([name, file]: [string, number]) {
   const [family = name, face = ''] = name.split('-');
   // A browser that is not told a face is bold or italic thickens or slants it a second time.
   const descriptors = {
-    weight: Object.entries(WEIGHTS).find(([word]) => face.startsWith(word))?.[1] ?? '400',
+    weight: String(Object.entries(weights).find(([word]) => face.startsWith(word))?.[1] ?? 400),
     style: face.endsWith('Italic') ? 'italic' : 'normal',
     display: 'block',
     lineGapOverride: '0%',
