@@ -12,7 +12,5 @@ export const permissions = {
   check: (permission: Permission) => systemPermissions[permission].check(),
   request: (permission: Permission) => systemPermissions[permission].request(),
   checkLocationAccuracy: async () => toAccuracy(await Location.getForegroundPermissionsAsync()),
-  /** Android asks again; iOS keeps the customer's choice until it is changed in the settings. */
-  requestFullLocationAccuracy: async () => toAccuracy(await Location.requestForegroundPermissionsAsync()),
   openSettings,
 };

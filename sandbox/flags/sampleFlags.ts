@@ -12,7 +12,6 @@ const EVERY_BRAND: RemoteConfig = {
   showApplePay: true,
   showAutoFillPayWithCreditCard: true,
   showAutoFillProfilePage: true,
-  showDeleteAccount: true,
   showFutureOrder: true,
   showGooglePay: true,
   showMarketingSignup: true,

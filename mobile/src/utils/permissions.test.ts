@@ -4,17 +4,13 @@ import { loadAs } from '../../../testing/loadAs';
 const loadOn = (PLATFORM_OS: string) =>
   loadAs<typeof import('./permissions')>('Nobix', () => require('./permissions'), { PLATFORM_OS });
 
-test.each([
-  ['ios', true, 'denied'],
-  ['ios', false, 'granted'],
-  ['android', true, 'granted'],
-])('on %s a blurred position, full accuracy needed: %s, counts as %s', async (os, needsFullAccuracy, result) => {
-  const { checkLocationPermissions, requestLocationPermissions } = loadOn(os);
+test('a blurred position counts as none where the exact one is needed, and once asked for leads to the settings', async () => {
+  const { checkLocationPermissions, requestLocationPermissions } = loadOn('android');
   phone.isLocationPrecise = false;
 
-  expect(await checkLocationPermissions(needsFullAccuracy)).toBe('denied');
-  expect(await requestLocationPermissions(needsFullAccuracy)).toBe(result);
-  expect(await checkLocationPermissions(needsFullAccuracy)).toBe(result);
+  expect(await requestLocationPermissions()).toBe('granted');
+  expect(await checkLocationPermissions(true)).toBe('denied');
+  expect(await requestLocationPermissions(true)).toBe('blocked');
 });
 
 test('location is unavailable while the phone has it switched off, and the customer is not asked', async () => {

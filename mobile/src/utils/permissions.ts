@@ -1,4 +1,4 @@
-import { type LocationAccuracy, os, type PermissionStatus, permissions, showAlert } from '@corvane/platform';
+import { type PermissionStatus, permissions, showAlert } from '@corvane/platform';
 
 export const PermissionResult = {
   Unavailable: 'unavailable',
@@ -22,21 +22,22 @@ export enum ESettingsDialogResult {
 
 type SettingsDialogTexts = { title: string; description: string; cancelButtonText: string; actionButtonText: string };
 
-// iOS can grant a blurred position, which is of no use for checking in at a restaurant.
-async function withFullAccuracy(status: PermissionResult, readAccuracy: () => Promise<LocationAccuracy>) {
-  if (status !== PermissionResult.Granted || os !== 'ios') return status;
-  const accuracy = await readAccuracy().catch(() => undefined);
-  return accuracy === 'full' ? status : PermissionResult.Denied;
+/** The customer may have granted a blurred position only, which is of no use for checking in at a restaurant. */
+async function unlessBlurred(status: PermissionResult, ifBlurred: PermissionResult) {
+  if (status !== PermissionResult.Granted) return status;
+  const accuracy = await permissions.checkLocationAccuracy().catch(() => undefined);
+  return accuracy === 'full' ? status : ifBlurred;
 }
 
 export async function checkLocationPermissions(needsFullAccuracy = false): Promise<PermissionResult> {
   const status = await permissions.check('location');
-  return needsFullAccuracy ? withFullAccuracy(status, permissions.checkLocationAccuracy) : status;
+  return needsFullAccuracy ? unlessBlurred(status, PermissionResult.Denied) : status;
 }
 
 export async function requestLocationPermissions(needsFullAccuracy = false): Promise<PermissionResult> {
   const status = await permissions.request('location');
-  return needsFullAccuracy ? withFullAccuracy(status, permissions.requestFullLocationAccuracy) : status;
+  // The system asks for more accuracy once, or on an iPhone never. After that only its settings help.
+  return needsFullAccuracy ? unlessBlurred(status, PermissionResult.Blocked) : status;
 }
 
 export const locationPermissionGranted = async (needsFullAccuracy = false) =>

@@ -6,8 +6,6 @@ const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 export const BRANDS_WITH_AVATAR: FeatureList = [Nobix];
 /** The account screen fetches the customer's data again when it opens. */
 export const BRANDS_WITH_CUSTOMER_DATA_FETCH_ON_APP_LAUNCH: FeatureList = [Nobix];
-/** The profile offers account deletion. */
-export const BRANDS_WITH_DELETE_ACC: FeatureList = [Mervos, ZAQ, Nobix];
 /** The profile's date-of-birth field is disabled. */
 export const BRANDS_WITH_DOB_DISABLED: FeatureList = [ZAQ];
 /** The profile's zip code is optional. */

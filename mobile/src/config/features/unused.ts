@@ -12,6 +12,7 @@ export const BRANDS_WITH_ASAP_TEXT_FIRST_TIMESLOT: FeatureList = [ZAQ];
 export const BRANDS_WITH_BADGE_COLOR: FeatureList = [ZAQ];
 export const BRANDS_WITH_COMBOS: FeatureList = [Mervos, Nobix];
 export const BRANDS_WITH_COMMUNICATION_MODAL: FeatureList = [ZAQ];
+export const BRANDS_WITH_DELETE_ACC: FeatureList = [Mervos, ZAQ, Nobix];
 export const BRANDS_WITH_DELIVERY_ADDRESS_IN_VIEW_DETAILS: FeatureList = [ZAQ, Nobix];
 export const BRANDS_WITH_ETAG: FeatureList = [Mervos, ZAQ];
 export const BRANDS_WITH_EXCLUDE_ELIGIBLE_SPENDS: FeatureList = [Nobix];

@@ -3,20 +3,15 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
-import { BRANDS_WITH_DELETE_ACC } from '../../../config/features/account';
 import { useWhileFocused } from '../../../hooks/useWhileFocused';
 import { t } from '../../../locales/t';
-import { useAppSelector } from '../../../store/hooks';
-import { select } from '../../../store/select/select';
 import { logDeletionStep } from '../deletion/logDeletionStep';
 
-const { Mervos, Nobix } = BRAND_IDS;
+const { Nobix } = BRAND_IDS;
 
 /** The profile's links to change the password and to delete the account. */
 export function AccountLinks() {
   const navigation = useNavigation();
-  const showDeleteAccount = useAppSelector(select.remoteConfig.showDeleteAccount);
-  const offersDeletion = isBrandIn(BRANDS_WITH_DELETE_ACC) && (showDeleteAccount || isBrandIn([Mervos, Nobix]));
 
   const startDeletion = useWhileFocused(() => {
     if (!isBrandIn(Nobix)) return navigation.navigate('DELETE_ACCOUNT_WEBVIEW');
@@ -33,15 +28,13 @@ export function AccountLinks() {
         onPress={() => navigation.navigate('CHANGE_PASSWORD')}
         textStyle={styles.text}
       />
-      {offersDeletion ? (
-        <SecondaryLink
-          text={t('deleteAccount.deleteAccount')}
-          testID={isBrandIn(Nobix) ? 'deleteAccountButton' : 'deleteAccountPasswordButton'}
-          hitSlop={12}
-          onPress={startDeletion}
-          textStyle={styles.text}
-        />
-      ) : null}
+      <SecondaryLink
+        text={t('deleteAccount.deleteAccount')}
+        testID={isBrandIn(Nobix) ? 'deleteAccountButton' : 'deleteAccountPasswordButton'}
+        hitSlop={12}
+        onPress={startDeletion}
+        textStyle={styles.text}
+      />
     </View>
   );
 }

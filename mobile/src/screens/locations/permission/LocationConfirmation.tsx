@@ -1,3 +1,4 @@
+import { os } from '@corvane/platform';
 import { type AnyStyle, ButtonGroup, Modal, Paragraph, SmallBlockTitle, Subheader1Stylized } from '@corvane/ui-kit';
 import { useFocusEffect } from '@react-navigation/native';
 import { useState } from 'react';
@@ -74,6 +75,8 @@ export function LocationConfirmation({ navigation, route }: ScreenProps<'SHARE_L
         {t('storeLocation.useMyLocationTitle')}
       </Paragraph>
       <ButtonGroup
+        // Apple allows no way around the system's own question, which offers a refusal itself.
+        showSecondaryButton={os !== 'ios'}
         secondaryText={t('storeLocation.noThanks')}
         testIdSecondary="Location Confirmation - No"
         onSecondaryClick={isAnswered ? undefined : decline}
