@@ -17,7 +17,8 @@ export const currentAsapStatus = (state: RootState) => checkoutState(state).isAs
 export const pickupTimeslotsEnabled = (state: RootState) => checkoutState(state).pickupTimeslotsEnabled ?? false;
 
 export const selectedTip = (state: RootState) => checkoutState(state).tips?.selected;
-export const tipErrorMessage = (state: RootState) => checkoutState(state).tips?.errorMessage;
+/** Whether the customer has chosen, changed or declined it. */
+export const isOwnTip = (state: RootState) => !!checkoutState(state).tips?.isCustomers;
 export const selectedReloadAmount = (state: RootState) => checkoutState(state).reloadAmount?.selected;
 
 export const deliveryEnabled = (state: RootState) => checkoutState(state).deliveryEnabled;

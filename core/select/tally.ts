@@ -36,11 +36,13 @@ export const offersDiscountsExtended = derive([offersDiscounts, appliedDiscounts
     }),
 );
 
+/** A chosen tip outlives a price that offers none, and then it is not charged. */
+export const chargedTip = (state: RootState): number =>
+  isTippingEnabled(state) && tips(state)?.length ? (selectedTip(state)?.amount ?? 0) : 0;
+
 /** What the customer pays, tip included. */
-export function totalAmount(state: RootState): number {
-  const tip = isTippingEnabled(state) ? (selectedTip(state)?.amount ?? 0) : 0;
-  return roundToCents((tallyOriginal(state).total ?? 0) + tip);
-}
+export const totalAmount = (state: RootState): number =>
+  roundToCents((tallyOriginal(state).total ?? 0) + chargedTip(state));
 
 /** Only the latest pricing request may have effects: an earlier one is about a bag, store or time that has changed. */
 export const isLatestRequest = (requestId: string) => (state: RootState) => data(state).requestId === requestId;

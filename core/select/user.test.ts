@@ -48,11 +48,12 @@ describe('a tip of 0.20 on 10.10', () => {
     ['is dropped when paying at the restaurant', {}, { optPayInStore: true }, 10.1],
     ['is dropped when the back end switches tips off', {}, {}, 10.1, true],
   ])('%s', (_, store, userData, total, disableTips = false) => {
+    const tip = { id: '1', type: ETipType.fixed, amount: 0.2 };
     const state = aState({
       userData: { store: aStore({ isTippingAccepted: true, payInStore: true, ...store }), ...userData },
       applicationConfig: { config: { disableTips } },
-      checkout: { tips: { selected: { id: '1', type: ETipType.fixed, amount: 0.2 } } },
-      tally: { original: { total: 10.1 } },
+      checkout: { tips: { selected: tip } },
+      tally: { original: { total: 10.1, tips: [tip] } },
     });
     expect(tally.totalAmount(state)).toBe(total);
   });

@@ -1,8 +1,10 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
 import type { CoreApi } from '../../api/createCoreApi';
 import { EOrderOption, type EPickUpOptions, type EPickupType } from '../../domain/enums/orders';
 import type { TipOption } from '../../domain/records/tally';
 import { isSameInstant } from '../../rules/time/compareTimes';
+import { logoutSuccess } from '../actions/auth';
+import { clearBag } from '../actions/bag';
 import {
   replaceSelectedAsapTimeWithTallyPickupTime,
   setDeliveryAsapTimeAction,
@@ -22,14 +24,13 @@ export const createCheckoutSlice = ({ endpoints }: CoreApi) =>
     name: 'checkout',
     initialState: checkoutInitialState,
     reducers: {
-      setSelectedTip(state, { payload }: PayloadAction<TipOption>) {
+      /** What the customer has chosen, or nothing when they want to give none. */
+      setSelectedTip(state, { payload }: PayloadAction<TipOption | undefined>) {
+        state.tips = { selected: payload, isCustomers: true };
+      },
+      /** What a new price makes of the tip. */
+      updateSelectedTip(state, { payload }: PayloadAction<TipOption | undefined>) {
         state.tips = { ...state.tips, selected: payload };
-      },
-      clearSelectedTip(state) {
-        state.tips = { ...state.tips, selected: undefined };
-      },
-      setTipErrorMessage(state, { payload }: PayloadAction<string | undefined>) {
-        state.tips = { ...state.tips, errorMessage: payload };
       },
       clearTips(state) {
         state.tips = undefined;
@@ -87,6 +88,10 @@ export const createCheckoutSlice = ({ endpoints }: CoreApi) =>
           const slot = state.timeslots?.[orderType];
           const asapTime = state[ASAP_TIME_FIELD[orderType]];
           if (slot?.times) slot.times = [...new Set(asapTime ? [asapTime, ...times] : times)];
+        })
+        // The tip was for that bag, and from that customer.
+        .addMatcher(isAnyOf(clearBag, logoutSuccess), (state) => {
+          state.tips = undefined;
         })
         .addMatcher(endpoints.getTimeSlots.matchFulfilled, (state, { payload }) => {
           state.timeslots = payload;

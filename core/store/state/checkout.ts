@@ -4,15 +4,18 @@ import type { FulfillmentInfo, PickupOption } from '../../domain/records/content
 import type { TimeSlots } from '../../domain/records/store';
 import type { TipOption } from '../../domain/records/tally';
 
-/** A tip or a gift card's reload amount, and what is wrong with it. */
+/** A gift card's reload amount, and what is wrong with it. */
 export type AmountChoice = { selected?: TipOption; errorMessage?: string };
+
+/** Once the customer has chosen, changed or declined a tip, no pricing proposes another one. */
+export type TipChoice = { selected?: TipOption; isCustomers?: boolean };
 
 export type CheckoutState = {
   /** `ASAP`, an ISO date-time text, or the empty text for none. */
   fulfillmentTime: string;
   isAsap?: boolean;
   pickupType?: EPickupType;
-  tips?: AmountChoice;
+  tips?: TipChoice;
   reloadAmount?: AmountChoice;
   selectedOptionForPickUp?: EPickUpOptions;
   selectedOptionForDelivery?: string;

@@ -9,7 +9,8 @@ const { APPLE, GOOGLE, PAY_AT_LOCATION } = EPaymentType;
 
 const first = aState();
 const deliveryAddress = { addressLine1: '77 W Madison', businessName: 'Acme', city: 'Chicago', state: 'Illinois' };
-const tipOf = (amount: number) => ({ selected: { id: 'tip', amount, type: ETipType.fixed } });
+const aTip = (amount: number) => ({ id: 'tip', amount, type: ETipType.fixed });
+const tipOf = (amount: number) => ({ selected: aTip(amount) });
 
 const card = { cardPaymentData: { ...first.payment.cardPaymentData, paymentKeys: ['key'], cardToken: 'saved' } };
 const giftCardsOf = (...balances: number[]) => ({
@@ -117,7 +118,7 @@ test.each([
 ])('the tip for %s', (_, address, amount, isTippingAccepted, expected) => {
   const userData = { deliveryAddress: address, store: aStore({ isTippingAccepted }) };
   const { driverTip, serverTip } = Mervos.order.orderBody(
-    aState({ userData, checkout: { tips: tipOf(amount) } }),
+    aState({ userData, checkout: { tips: tipOf(amount) }, tally: { original: { tips: [aTip(1)] } } }),
   ).orderData;
 
   expect({ driverTip, serverTip }).toEqual(expected);
@@ -188,7 +189,7 @@ test.each<[string, keyof typeof brands, string, string, object, string | undefin
 test('analytics hears of an order’s hand-over by the restaurant’s clock, and of no driver’s tip', () => {
   const changes = {
     payment: { cardPaymentData: { ...card.cardPaymentData, cardToken: '' }, ...giftCardsOf(5) },
-    tally: { original: { total: 10 } },
+    tally: { original: { total: 10, tips: [aTip(1)] } },
     checkout: { fulfillmentTime: chicago(`${WED} 21:30`), tips: tipOf(2) },
   };
   const store = aStore({ isTippingAccepted: true });

@@ -56,13 +56,10 @@ function requestedDateTime(state: RootState): string | undefined {
   return isPromisedByPricing ? tally.tallyOriginal(state).fulfillment?.pickupTime : earliestInstant(state);
 }
 
-const tip = derive(
-  [user.isTippingEnabled, checkout.selectedTip, user.orderOption],
-  (isEnabled, chosen, option): OrderTips => {
-    if (!isEnabled || !chosen?.amount) return {};
-    return option === EOrderOption.DELIVERY ? { driverTip: chosen.amount } : { serverTip: chosen.amount };
-  },
-);
+const tip = derive([tally.chargedTip, user.orderOption], (amount, option): OrderTips => {
+  if (!amount) return {};
+  return option === EOrderOption.DELIVERY ? { driverTip: amount } : { serverTip: amount };
+});
 
 const head = derive(
   [user.storeId, user.orderOption, isAsap, bag.checkout],

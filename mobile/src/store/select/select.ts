@@ -14,6 +14,7 @@ import * as remoteConfig from './remoteConfig';
 import * as store from './store';
 import { subtotals } from './subtotals';
 import * as tally from './tally';
+import * as tips from './tips';
 import * as unavailableLines from './unavailableLines';
 import * as user from './user';
 
@@ -42,7 +43,7 @@ export const select = {
   tally: { ...core.tally, ...tally },
   order: { ...core.order, ...order },
   remoteConfig: { ...core.remoteConfig, ...remoteConfig },
-  checkout: { ...core.checkout, ...checkout },
+  checkout: { ...core.checkout, ...checkout, ...tips },
   communicationModals: communicationModal,
   analytics: { ...analytics },
 };

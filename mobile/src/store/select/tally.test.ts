@@ -104,13 +104,13 @@ describe('the pricing request', () => {
 
 test('the payment sheet names a line without description by the menu, and its total includes the tip', () => {
   const line = { lineItemId: 101, productId: 'burger', price: 5, quantity: 1 };
+  const tip = { id: 'tip', amount: 1, type: ETipType.fixed };
+  const items = [line, { ...line, description: 'Pie', price: 2 }];
   const state = aState({
     menu: { products: aMenu({ burger: { displayName: 'Big Burger' } }) },
-    tally: {
-      original: { idempotentId: 'priced', total: 7.7, items: [line, { ...line, description: 'Pie', price: 2 }] },
-    },
+    tally: { original: { idempotentId: 'priced', total: 7.7, items, tips: [tip] } },
     userData: { store: aStore({ isTippingAccepted: true }) },
-    checkout: { tips: { selected: { id: 'tip', amount: 1, type: ETipType.fixed } } },
+    checkout: { tips: { selected: tip } },
   });
 
   expect(Mervos.tally.applePayOrderDetails(state)).toEqual({

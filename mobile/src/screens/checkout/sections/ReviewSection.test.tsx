@@ -1,6 +1,7 @@
 import { sumOf } from '@corvane/core';
-import { fireEvent, screen, within } from '@testing-library/react-native';
-import { applyPromoCode } from '../../../../testing/checkout';
+import { inDollars } from '@corvane/format';
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import { applyPromoCode, priceBag } from '../../../../testing/checkout';
 import { openCheckout, shownTotals, textOf } from '../../../../testing/openCheckout';
 import type { App } from '../../../../testing/startApp';
 
@@ -84,6 +85,31 @@ test('a ZAQ tip can be preset, typed, too high or none', async () => {
 
   await press('NO TIP');
   expect(shownTotals()).toMatchObject({ Tips: '$0.00', Total: '$13.11' });
+});
+
+test.each([
+  { brand: 'ZAQ', isDelivery: true, does: 'types 0', tip: '0', stays: '$0.00', doubled: '$0.00' },
+  { brand: 'ZAQ', isDelivery: false, does: 'takes 20 %', tip: '$2.20', stays: '$2.20', doubled: '$4.40' },
+  { brand: 'Nobix', isDelivery: true, does: 'types 1.5', tip: '1.5', stays: '$1.50', doubled: '$1.50' },
+  { brand: 'Nobix', isDelivery: false, does: 'takes $2', tip: '$2', stays: '$2.00', doubled: '$2.00' },
+] as const)('$brand keeps the tip of a customer who $does, also for more food', async (row) => {
+  const { brand, isDelivery, tip, stays, doubled } = row;
+  const app = await openCheckout({ brand, isDelivery });
+  const shownTip = () => Object.entries(shownTotals()).find(([name]) => name.includes('Tip'))?.[1];
+  if (tip.startsWith('$')) await app.press(tip);
+  else {
+    await app.press(/^tipTextField/);
+    await app.fill(/^customTipInput/, tip);
+    fireEvent(screen.getByTestId(/^customTipInput/), 'blur');
+  }
+  await act(() => priceBag(app));
+  expect(shownTip()).toBe(stays);
+
+  const [line] = app.read(app.select.bag.items);
+  await act(async () => app.dispatch(app.slices.bag.actions.incrementBagItem(line?.lineItemId ?? 0)));
+  await act(() => priceBag(app));
+  expect(shownTip()).toBe(doubled);
+  expect(shownTotals().Total).toBe(inDollars(app.read(app.select.tally.totalAmount)));
 });
 
 test('a second press takes a Nobix tip back', async () => {

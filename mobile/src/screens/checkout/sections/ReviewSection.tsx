@@ -25,7 +25,7 @@ const savingOnMenuPrices = (state: RootState) =>
 const offerInBag = (state: RootState) =>
   select.bag.appliedPromoCode(state) ?? select.user.offerById(select.bag.appliedDiscounts(state)[0]?.id)(state);
 
-export function ReviewSection({ order, isPriced }: SectionProps) {
+export function ReviewSection({ order }: SectionProps) {
   const items = useAppSelector(reviewLines);
   const offers = useAppSelector(select.tally.offersDiscountsExtended);
   const tally = useAppSelector(select.tally.tallyOriginal);
@@ -35,7 +35,7 @@ export function ReviewSection({ order, isPriced }: SectionProps) {
   const bagOffer = useAppSelector(offerInBag);
   const promoCodeId = useAppSelector(select.bag.appliedPromoCode)?.id;
   const isDelivery = useAppSelector(select.user.isDelivery);
-  const tipChoice = useTips(isPriced);
+  const tipChoice = useTips();
 
   return (
     <View style={checkoutStyles.section}>

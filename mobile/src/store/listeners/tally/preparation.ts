@@ -67,7 +67,6 @@ function updateBagItemPricesEffect({ dispatch, getState }: ListenerApi) {
 /** Must not wait for anything: the pricing call reads its body from the state right afterwards. */
 const createPrepareForTallyEffect = (slices: Slices) => (_action: unknown, api: ListenerApi) => {
   if (isBrandIn(BRANDS_WITH_PICKUP_OPTIONS)) setPickupOptionsEffect(slices, api);
-  api.dispatch(slices.checkout.actions.clearTips());
   api.dispatch(slices.payment.actions.resetPaymentData());
   updateBagItemPricesEffect(api);
 };

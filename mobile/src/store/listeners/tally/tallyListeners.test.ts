@@ -1,4 +1,4 @@
-import { EPaymentType, EPickUpOptions, EServiceType, ETipType, getBagDiscount, type TallyArgs } from '@corvane/core';
+import { EPaymentType, EPickUpOptions, EServiceType, getBagDiscount, type TallyArgs } from '@corvane/core';
 import { eventsNamed } from '../../../../testing/checkout';
 import { holdTimers } from '../../../../testing/clock';
 import { type App, startApp } from '../../../../testing/startApp';
@@ -22,14 +22,12 @@ async function startMervos(...[visit]: Parameters<typeof startApp>) {
 }
 
 describe('before pricing', () => {
-  test('the tip and the prepared payment are dropped', async () => {
+  test('the prepared payment is dropped', async () => {
     const app = await startMervos();
-    const { checkout, payment } = app.slices;
-    app.dispatch(checkout.actions.setSelectedTip({ id: 'tip', amount: 2, type: ETipType.fixed }));
+    const { payment } = app.slices;
     app.dispatch(payment.actions.setPayAtLocation(EPaymentType.PAY_AT_LOCATION));
     await price(app);
 
-    expect(app.read(app.select.checkout.selectedTip)).toBeUndefined();
     expect(app.read(app.select.order.orderBody).payments).toEqual([]);
   });
 

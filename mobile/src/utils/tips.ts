@@ -1,8 +1,8 @@
 import { ETipType, type TallyResponse, type TipOption } from '@corvane/core';
-import { isBrandIn } from '../../../config/brand';
-import { BRAND_IDS } from '../../../config/brandIds';
-import { ENABLE_DELIVERY_CUSTOM_TIP_LIMIT_TO_39$ } from '../../../config/features/checkout';
-import { t } from '../../../locales/t';
+import { isBrandIn } from '../config/brand';
+import { BRAND_IDS } from '../config/brandIds';
+import { ENABLE_DELIVERY_CUSTOM_TIP_LIMIT_TO_39$ } from '../config/features/checkout';
+import { t } from '../locales/t';
 
 const NO_TIP_ID = '0';
 
@@ -18,6 +18,17 @@ export function getInitialTip(preselected: TipOption, [first, second]: readonly 
     return preselected;
   }
   return first?.id === NO_TIP_ID ? first : second;
+}
+
+/** The customer's tip under a new price: a percentage is worked out anew, and an amount stays. */
+export function keepTip(chosen: TipOption, options: readonly TipOption[]): TipOption {
+  const isSame = ({ type, percent, amount }: TipOption) =>
+    type === chosen.type &&
+    (type === ETipType.change || (percent === chosen.percent && (!!percent || amount === chosen.amount)));
+  const same = options.find(isSame);
+  if (same || !chosen.amount) return same ?? chosen;
+  const typed = options.find(({ type }) => type === ETipType.variable);
+  return { ...(typed ?? chosen), amount: chosen.amount };
 }
 
 /** What is wrong with a tip of this amount, if anything. */

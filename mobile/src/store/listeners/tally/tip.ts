@@ -1,0 +1,26 @@
+import type { ListenerRegistrar } from '@corvane/core';
+import { logSelectedTip } from '../../../analytics/events/payment';
+import { isBrandIn } from '../../../config/brand';
+import { BRAND_IDS } from '../../../config/brandIds';
+import { getInitialTip, keepTip } from '../../../utils/tips';
+import { select } from '../../select/select';
+
+/** Each price brings its own tips. The customer's choice is carried over to them; without one, a tip is proposed. */
+export const addFollowTipListener: ListenerRegistrar = (startListening, _config, { checkout }, { endpoints }) =>
+  startListening({
+    matcher: endpoints.postTally.matchFulfilled,
+    effect({ meta }, { dispatch, getState }) {
+      const state = getState();
+      const options = select.checkout.tipOptions(state);
+      if (!options || !select.tally.isLatestRequest(meta.requestId)(state)) return;
+
+      const selected = select.checkout.selectedTip(state);
+      if (select.checkout.isOwnTip(state)) {
+        if (selected) dispatch(checkout.actions.updateSelectedTip(keepTip(selected, options)));
+        return;
+      }
+      const proposed = select.tally.preselectedTip(state);
+      dispatch(checkout.actions.updateSelectedTip(proposed && getInitialTip(proposed, options)));
+      if (proposed) logSelectedTip(isBrandIn(BRAND_IDS.Nobix), proposed);
+    },
+  });
