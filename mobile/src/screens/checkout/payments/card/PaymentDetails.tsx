@@ -13,6 +13,7 @@ import { isBrandIn } from '../../../../config/brand';
 import { FISERV_IFRAME_ENABLED } from '../../../../config/features/payment';
 import type { ScreenProps } from '../../../../config/navigation/routeParams';
 import { brandedDefaultCardPayment, defaultCardOnFilePayment } from '../../../../config/payment/cardForms';
+import { useCloseWithPrice } from '../../../../hooks/payments/useCloseWithPrice';
 import { useFormReports } from '../../../../hooks/payments/useFormReports';
 import { useFormSession } from '../../../../hooks/payments/useFormSession';
 import { useCloseScreen } from '../../../../hooks/useCloseScreen';
@@ -38,8 +39,10 @@ const CARD_SELECTOR_HEIGHT = 168;
 const ENTRIES_OF_NEW_CARD = 5;
 
 /** Pays by card through the brand's gateway. The screen closes as the submission starts. */
-export const PaymentDetails = (props: Props) =>
-  isBrandIn(FISERV_IFRAME_ENABLED) ? <FiservPayment {...props} /> : <FreedomPayPayment {...props} />;
+export function PaymentDetails(props: Props) {
+  useCloseWithPrice();
+  return isBrandIn(FISERV_IFRAME_ENABLED) ? <FiservPayment {...props} /> : <FreedomPayPayment {...props} />;
+}
 
 /** Whether the form's button may be pressed, from the validity of each entry. */
 function usePayButtonState(entries: boolean[], isNewCard: boolean): boolean {

@@ -9,6 +9,7 @@ import type { CardKeys, FormMessage } from '../../../../components/payments/host
 import { Screen } from '../../../../components/screen/Screen';
 import type { ScreenProps } from '../../../../config/navigation/routeParams';
 import { LIMIT_NUMBER_OF_GIFT_CARDS } from '../../../../config/payment/walletLimits';
+import { useCloseWithPrice } from '../../../../hooks/payments/useCloseWithPrice';
 import { useFormReports } from '../../../../hooks/payments/useFormReports';
 import { useFormSession } from '../../../../hooks/payments/useFormSession';
 import { t } from '../../../../locales/t';
@@ -32,6 +33,7 @@ export function AddGiftCardPaymentScreen({ navigation }: ScreenProps<'ADD_GIFT_C
   const hasRoom = useAppSelector((state) => select.payment.giftCards(state).length < LIMIT_NUMBER_OF_GIFT_CARDS);
   const { hasSpoken, note } = useFormReports();
   const hasStore = !Number.isNaN(storeId);
+  useCloseWithPrice();
 
   const session = useFormSession(
     () =>

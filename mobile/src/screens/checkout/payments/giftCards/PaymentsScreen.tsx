@@ -23,6 +23,7 @@ import { isBrandIn } from '../../../../config/brand';
 import { SHOW_BRAND_AWARE_LOADER } from '../../../../config/features/payment';
 import type { ScreenProps } from '../../../../config/navigation/routeParams';
 import { LIMIT_NUMBER_OF_GIFT_CARDS } from '../../../../config/payment/walletLimits';
+import { useCloseWithPrice } from '../../../../hooks/payments/useCloseWithPrice';
 import { t } from '../../../../locales/t';
 import { queryApi, slices } from '../../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../../store/hooks';
@@ -62,6 +63,7 @@ export function PaymentsScreen({ navigation }: ScreenProps<'PAYMENTS_SCREEN'>) {
   const placeOrder = usePlaceOrder();
   const { logPaymentMethod } = usePaymentEvents();
   useStayWhilePaying();
+  useCloseWithPrice();
 
   useEffect(() => () => void dispatch(slices.payment.actions.resetPaymentData()), [dispatch]);
 

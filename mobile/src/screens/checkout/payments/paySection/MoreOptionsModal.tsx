@@ -14,6 +14,7 @@ import { StyleSheet, View } from 'react-native';
 import { isBrandIn } from '../../../../config/brand';
 import { BRAND_IDS } from '../../../../config/brandIds';
 import type { ScreenProps } from '../../../../config/navigation/routeParams';
+import { useCloseWithPrice } from '../../../../hooks/payments/useCloseWithPrice';
 import { useSavedCardsQuery } from '../../../../hooks/payments/walletCalls';
 import { useCloseScreen } from '../../../../hooks/useCloseScreen';
 import { t } from '../../../../locales/t';
@@ -33,6 +34,7 @@ export function MoreOptionsModal(props: ScreenProps<'MORE_OPTIONS_MODAL'>) {
   const { navigation } = props;
   const close = useCloseScreen();
   const options = useConfigurableLinks(props);
+  useCloseWithPrice();
   useSavedCardsQuery({ onlyIfNone: true });
 
   return (

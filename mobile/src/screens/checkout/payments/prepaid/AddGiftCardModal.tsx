@@ -4,6 +4,7 @@ import { HeaderOne, Modal, Paragraph, PrimaryButton, Subheader1 } from '@corvane
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '../../../../config/navigation/routeParams';
+import { useCloseWithPrice } from '../../../../hooks/payments/useCloseWithPrice';
 import { t, tUnchecked } from '../../../../locales/t';
 import { queryApi, slices } from '../../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../../store/hooks';
@@ -23,6 +24,8 @@ export function AddGiftCardModal({ route, navigation }: ScreenProps<'ADD_GIFT_CA
   const refusal = error
     ? (textAt(error, 'data', 'message') ?? 'checkout.payWithGiftCardModal.giftCardAddError')
     : data?.meta?.message;
+
+  useCloseWithPrice();
 
   // An answer that came after the modal had closed would apply the card unseen, and it would pay before any other.
   const lookup = useRef<{ abort: () => void }>(undefined);

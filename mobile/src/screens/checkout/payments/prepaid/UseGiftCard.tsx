@@ -16,6 +16,7 @@ import { StyleSheet, View } from 'react-native';
 import { Screen } from '../../../../components/screen/Screen';
 import type { FailedReload } from '../../../../config/navigation/params/payments';
 import type { ScreenProps } from '../../../../config/navigation/routeParams';
+import { useCloseWithPrice } from '../../../../hooks/payments/useCloseWithPrice';
 import { useCloseScreen } from '../../../../hooks/useCloseScreen';
 import { t } from '../../../../locales/t';
 import { useAppSelector } from '../../../../store/hooks';
@@ -49,6 +50,7 @@ const withPicksFirst = (cards: readonly SavedGiftCard[], picks: readonly string[
 function UseGiftCard({ reloadErrorTitle, selectedGiftCardObj }: FailedReload) {
   const navigation = useNavigation();
   const cards = useAppSelector(select.user.sortedGiftCardsByBalance);
+  useCloseWithPrice();
   const isReloadDisabled = useIsReloadDisabled();
   const failedNumber = selectedGiftCardObj?.cardNumber;
   const [picks, setPicks] = useState(failedNumber ? [failedNumber] : []);

@@ -17,6 +17,7 @@ import { StyleSheet, View } from 'react-native';
 import { Screen } from '../../../../components/screen/Screen';
 import type { ChosenCard } from '../../../../config/navigation/params/payments';
 import type { ScreenProps } from '../../../../config/navigation/routeParams';
+import { useCloseWithPrice } from '../../../../hooks/payments/useCloseWithPrice';
 import { t } from '../../../../locales/t';
 import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
@@ -48,6 +49,7 @@ export function ReloadGiftCard({ route, navigation }: ScreenProps<'RELOAD_GIFT_C
   const placeOrder = usePlaceOrder();
   const reloadAndOrder = useReloadAndOrder(giftCardObj);
   useStayWhilePaying();
+  useCloseWithPrice();
 
   if (isSubmitting || isPlaced) {
     return (
