@@ -7,6 +7,7 @@ import { SodiumWarningAreaEnum } from '../domain/enums/menu';
 import { EOrderOption } from '../domain/enums/orders';
 import { AccountType, EPaymentType } from '../domain/enums/payments';
 import { CustomerSegmentationGroup, Section } from '../domain/enums/pricing';
+import { coreSelect } from '../select/coreSelect';
 import { anOrderBody, type Visit, visitSandbox } from '../testing/visitSandbox';
 
 // One customer's day, on which the sandbox must accept every call that the client can make.
@@ -176,8 +177,9 @@ async function payAndFollowOrder({ run, endpoints: e, sandbox, getState }: Visit
   const { paymentType, paymentKeys: keys } = await run(e.nativePaymentFP.initiate(walletPayment));
 
   const body = anOrderBody(getState(), [{ type: paymentType, details: { keys, amount: total } }]);
-  const { orderId } = await run(e.postOrder.initiate({ body, nextAvailableTimeslotEnabled: true }));
-  await run(e.resumeOrder.initiate());
+  const basis = coreSelect.order.basis(getState());
+  const { orderId } = await run(e.postOrder.initiate({ body, basis, nextAvailableTimeslotEnabled: true }));
+  await run(e.resumeOrder.initiate({ orderData: body.orderData, tally: basis.tally, known: {} }));
   await run(
     e.checkPostOrderStatus.initiate({
       correlationId: idempotentId,

@@ -2,8 +2,10 @@ import { EPostOrderFixedCacheKey, EPostTallyCacheKey, initiatePostOrderWithSaved
 import { callsTo } from '@corvane/platform/testing';
 import type { App } from './startApp';
 
-/** A dish of each brand that needs no choices. */
+/** Dishes of each brand that need no choices. */
 export const BURGER = { Mervos: 'hearth-classic', ZAQ: 'rookie-burger', Nobix: 'cruiser-burger' };
+
+export const SIDE = { Mervos: 'corkscrew-fries-medium', ZAQ: 'pretzel-bats', Nobix: 'soft-pretzel' };
 
 export const SUBMIT = 'POST /order/submit';
 

@@ -2,6 +2,7 @@ import type { CoreConfig } from '../../CoreConfig';
 import { EOrderStatuses } from '../../domain/enums/orders';
 import { EPaymentType } from '../../domain/enums/payments';
 import { fieldAt } from '../../rules/values/isRecord';
+import { coreSelect } from '../../select/coreSelect';
 import { orderParseSuccess } from '../../store/actions/order';
 import { anOrderBody, visitSandbox } from '../../testing/visitSandbox';
 import type { PostOrderArgs } from './orderRecords';
@@ -20,7 +21,9 @@ async function atCheckout(config?: Partial<CoreConfig>) {
   function order({ cardToken = 'card-everyday', ...args }: Partial<PostOrderArgs> & { cardToken?: string } = {}) {
     const details = { cardToken, amount: tally.total, maskedCardNumber: 'XXXX1111', cardIssuer: 'VISA' };
     const body = anOrderBody(getState(), [{ type: EPaymentType.WALLET, details }]);
-    return dispatch(endpoints.postOrder.initiate({ body, timestamp: 7, ...args }));
+    return dispatch(
+      endpoints.postOrder.initiate({ body, basis: coreSelect.order.basis(getState()), timestamp: 7, ...args }),
+    );
   }
   return { ...visit, tally, order };
 }

@@ -8,6 +8,7 @@ import type {
   OrderInfo,
   OrderRecord,
   OrderStatusResponse,
+  PendingOrder,
 } from '../../domain/records/order';
 import * as selectOrder from '../../select/order';
 import { asFamily } from '../client/asFamily';
@@ -17,7 +18,7 @@ import { checkInAtStall, listedOrder, type OrderCheckInArgs } from './checkInAtS
 import { formatOrderHistoryDefault } from './formatOrderHistoryDefault';
 import type { PostOrderArgs } from './orderRecords';
 import { awaitOrderStatus, type OrderStatusArgs } from './orderStatus';
-import { type Ordering, postOrder } from './postOrder';
+import { postOrder } from './postOrder';
 import { resumeOrder } from './resumeOrder';
 
 export function createOrder(api: RootApi, config: CoreConfig) {
@@ -79,30 +80,34 @@ export function createOrder(api: RootApi, config: CoreConfig) {
     }),
   });
 
-  async function checkStatus(args: OrderStatusArgs, call: Call): Promise<OrderStatusResponse> {
+  const checkStatusIn = (call: Call) => async (args: OrderStatusArgs) => {
     const { data, error } = await call.dispatch(orders.endpoints.checkPostOrderStatus.initiate(args, { track: false }));
     if (error) throw new CallFailure(asCallError(error));
     return data;
-  }
+  };
 
-  const ordering = (call: Call): Ordering => ({ call, config, checkStatus: (args) => checkStatus(args, call) });
+  const resuming = orders.injectEndpoints({
+    endpoints: (build) => ({
+      resumeOrder: build.mutation<OrderRecord | null, PendingOrder>({
+        queryFn: inSteps((pending, call) => resumeOrder(pending, { config, checkStatus: checkStatusIn(call) })),
+      }),
+    }),
+  });
 
-  const isResuming = ({ dispatch }: Call) =>
-    dispatch(api.util.getRunningMutationsThunk()).some(({ arg }) => arg.endpointName === 'resumeOrder');
+  const resumeOrderIn = (call: Call) => async (pending: PendingOrder) => {
+    const { data, error } = await call.dispatch(resuming.endpoints.resumeOrder.initiate(pending, { track: false }));
+    if (error) throw new CallFailure(asCallError(error));
+    return data;
+  };
 
-  const injected = orders.injectEndpoints({
+  const injected = resuming.injectEndpoints({
     endpoints: (build) => ({
       postOrder: build.mutation<OrderRecord, PostOrderArgs>({
         queryFn(args, context, _options, baseQuery) {
           const call = createCall(context, baseQuery);
-          if (isResuming(call)) return { error: customError(undefined, 'An earlier order is still being checked') };
-          return postOrder(args, ordering(call));
+          return postOrder(args, { call, config, checkStatus: checkStatusIn(call), resumeOrder: resumeOrderIn(call) });
         },
         extraOptions: { canUseV3, maxRetries: 0 },
-      }),
-
-      resumeOrder: build.mutation<OrderRecord | null, void>({
-        queryFn: inSteps((_, call) => resumeOrder(ordering(call))),
       }),
     }),
   });

@@ -2,6 +2,7 @@ import type { CoreConfig } from '../../CoreConfig';
 import { EOrderOption, EPickupTimeType } from '../../domain/enums/orders';
 import { EPaymentType } from '../../domain/enums/payments';
 import type {
+  OrderBasis,
   OrderData,
   OrderFulfillment,
   OrderPaymentSummary,
@@ -11,11 +12,10 @@ import type {
   OrderTips,
 } from '../../domain/records/order';
 import type { TallyResponse } from '../../domain/records/tally';
-import * as selectTally from '../../select/tally';
-import type { RootState } from '../../store/RootState';
 
 export type PostOrderArgs = {
   body: OrderSubmitRequest;
+  basis: OrderBasis;
   /** The mark by which the payment screen finds the new order. */
   timestamp?: number;
   shouldShowGiftCardPaymentInfo?: boolean;
@@ -107,12 +107,13 @@ function summarizePayment({ body, shouldShowGiftCardPaymentInfo }: PostOrderArgs
 }
 
 /** What only this phone knows about an order. */
-export function knownPartOf(args: PostOrderArgs, state: RootState): Partial<OrderRecord> {
+export function knownPartOf(args: PostOrderArgs): Partial<OrderRecord> {
+  const { discounts, store } = args.basis;
   const isAsap = args.body.orderData.isAsap && args.shouldShowGiftCardPaymentInfo;
   return {
     multiplePayments: [summarizePayment(args)],
-    discounts: selectTally.offersDiscountsExtended(state),
-    storeData: state.userData.store,
+    discounts,
+    storeData: store,
     submittedAt: new Date().toISOString(),
     timestamp: args.timestamp,
     ...(isAsap && { pickupTimeType: EPickupTimeType.ASAP }),

@@ -10,7 +10,15 @@ import { createFetchUntilSuccess, DEFAULT_FETCH_TIMEOUT } from '../client/fetchU
 import { type Call, CallFailure, customError } from '../client/inSteps';
 import type { Outcome } from '../client/request';
 
-export type OrderStatusArgs = { body: { lastName?: string; phoneNumber?: string }; correlationId: string };
+export type OrderStatusArgs = {
+  body: { lastName?: string; phoneNumber?: string };
+  correlationId: string;
+  /** When the order was submitted. */
+  sentAt?: string;
+};
+
+/** No gateway holds a request back for so long: an order that is still unknown by then has never arrived. */
+const LONGEST_WAY_MS = 120_000;
 
 const BAD_GATEWAY = 502;
 const GATEWAY_TIMEOUT = 504;
@@ -35,14 +43,15 @@ const isSettled = ({ isOrderExists, orderStatus }: OrderStatusResponse) =>
 
 /** Asks until the back end knows for sure whether the order was placed. */
 export async function awaitOrderStatus(
-  { body, correlationId }: OrderStatusArgs,
+  { body, correlationId, sentAt }: OrderStatusArgs,
   call: Call,
   { brandId }: CoreConfig,
 ): Promise<OrderStatusResponse> {
   async function ask(): Promise<Outcome<OrderStatusResponse>> {
     const params = { brandId, idempotentId: correlationId };
     const data = await call.request<OrderStatusResponse>({ url: '/order/status', method: 'POST', params, body });
-    return isSettled(data) ? { data } : { error: customError(data) };
+    const isOverdue = !!sentAt && Date.now() - Date.parse(sentAt) > LONGEST_WAY_MS;
+    return isOverdue || isSettled(data) ? { data } : { error: customError(data) };
   }
   const { data, error } = await createFetchUntilSuccess(ask, DEFAULT_FETCH_TIMEOUT, ORDER_STATUS_INTERVAL_MS);
   if (error) throw new CallFailure({ status: 'FETCH_ERROR', data: error, error: '' });

@@ -1,6 +1,5 @@
 import { network } from '@corvane/platform';
 import type { CoreConfig } from '../../CoreConfig';
-import { orderDeclinedStatusSet } from '../../domain/constants/orderStatusSets';
 import { EOrderStatuses } from '../../domain/enums/orders';
 import type {
   OrderData,
@@ -8,12 +7,12 @@ import type {
   OrderStatusResponse,
   OrderSubmitMeta,
   OrderSubmitRequest,
+  PendingOrder,
 } from '../../domain/records/order';
 import { LogLevel } from '../../log/LogLevel';
 import { logger } from '../../log/logger';
 import { getFormattedUniqueDeviceId } from '../../rules/device';
 import { isTimeBefore } from '../../rules/time/compareTimes';
-import * as selectTally from '../../select/tally';
 import * as selectUser from '../../select/user';
 import {
   orderAboutToBeSent,
@@ -24,6 +23,7 @@ import {
 import { requireNextAvailableTime } from '../checkout/nextAvailableTime';
 import { type Call, CallFailure, customError, exceptionAsError, unsentError } from '../client/inSteps';
 import type { CallError, Outcome } from '../client/request';
+import { findPendingOrder } from './findPendingOrder';
 import {
   completeOrder,
   knownPartOf,
@@ -38,6 +38,8 @@ export type Ordering = {
   call: Call;
   config: CoreConfig;
   checkStatus: (args: OrderStatusArgs) => Promise<OrderStatusResponse>;
+  /** Takes an order that is found into the list, and out of the bag. */
+  resumeOrder: (pending: PendingOrder) => Promise<OrderRecord | null>;
 };
 
 const SUBMIT = { url: '/order/submit', timeout: 600_000 };
@@ -62,36 +64,47 @@ async function submit(body: OrderSubmitRequest, { call, config }: Ordering): Pro
   return data?.orderId ? { data } : { error: error ?? { status: 'PARSING_ERROR', error: 'The answer names no order' } };
 }
 
-/** The order that a failed submission has placed all the same. When there is none, the call ends. */
-async function findPlacedOrder(error: CallError, submission: Submission, ordering: Ordering): Promise<OrderRecord> {
+/** The order that a failed submission has placed all the same, if there is one. */
+async function findPlacedOrder(
+  error: CallError,
+  submission: PendingOrder,
+  { call, config, checkStatus }: Ordering,
+): Promise<OrderRecord | undefined> {
   if (isDuplicateOrder(error))
     void logger({ level: LogLevel.ERROR, eventType: 'EVENT', eventName: EOrderStatuses.DUPLICATE_ORDER });
-  if (!leavesOrderInDoubt(error) || ordering.call.signal.aborted) throw new CallFailure(error);
+  if (!leavesOrderInDoubt(error)) return undefined;
+  if (call.signal.aborted) throw new CallFailure(error);
+  const status = await findPendingOrder(submission, checkStatus);
+  return status && rebuildOrder(submission, status, config);
+}
 
-  const { lastName, phoneNumber } = submission.orderData;
-  const status = await ordering.checkStatus({
-    body: { lastName, phoneNumber },
-    correlationId: submission.tally.idempotentId ?? '',
-  });
-  if (status.isOrderExists && !orderDeclinedStatusSet.has(status.orderStatus)) {
-    return rebuildOrder(submission, status, ordering.config);
-  }
-  // "FETCH_ERROR" would tell the app that the outcome is unknown, and it is known now.
-  throw new CallFailure(error.status === 'FETCH_ERROR' ? customError(error, 'The order was not placed') : error);
+/** Another order may only follow once it is known that this one was not placed. */
+async function requireNoOrderBehind(pending: PendingOrder, { resumeOrder }: Ordering): Promise<void> {
+  const order = await resumeOrder(pending);
+  if (order) throw new CallFailure(customError({ earlierOrderId: order.orderId }, 'An earlier order was placed'));
 }
 
 /** Submits the order exactly once. Whatever the outcome, its meta tells how far the submission came. */
 export async function postOrder(args: PostOrderArgs, ordering: Ordering): Promise<Outcome<OrderRecord>> {
   const { call, config } = ordering;
-  const { body, nextAvailableTimeslotEnabled } = args;
-  // Read before the first wait: the pricing must be the one for which the body was built.
-  const tally = selectTally.tallyOriginal(call.state());
-  const customerId = selectUser.customerId(call.state());
+  const { body, basis, nextAvailableTimeslotEnabled } = args;
+  const { tally, customerId, pending } = basis;
+  // The back end places only one of all submissions under one pricing.
+  const earlierTry = pending?.tally.idempotentId === tally.idempotentId ? pending : undefined;
   let meta: OrderSubmitMeta = {
     correlationId: tally.idempotentId ?? '',
     tallyOriginal: tally,
     nextAvailableTimeslotEnabled,
   };
+
+  async function requirePlacedOrder(error: CallError, submission: PendingOrder): Promise<OrderRecord> {
+    const placed = await findPlacedOrder(error, submission, ordering);
+    if (placed) return placed;
+    // A plain refusal, such as of a card, says nothing about the earlier try.
+    meta = { ...meta, isRefused: !earlierTry || leavesOrderInDoubt(error) };
+    // "FETCH_ERROR" would tell the app that the outcome is unknown, and it is known now.
+    throw new CallFailure(error.status === 'FETCH_ERROR' ? customError(error, 'The order was not placed') : error);
+  }
 
   function complete(placed: OrderRecord, submission: Submission, known: Partial<OrderRecord>): OrderRecord {
     try {
@@ -104,25 +117,27 @@ export async function postOrder(args: PostOrderArgs, ordering: Ordering): Promis
   }
 
   try {
-    const known = knownPartOf(args, call.state());
     if (!(await network.state()).isConnected) throw new CallFailure(unsentError('The phone is offline'));
+    if (pending && !earlierTry) await requireNoOrderBehind(pending, ordering);
     const deviceId = getFormattedUniqueDeviceId(await config.getSessionId());
     const timed = nextAvailableTimeslotEnabled ? await atPossibleTime(body.orderData, ordering) : body.orderData;
     const orderData = config.orderV4 ? { ...timed, idempotentId: meta.correlationId } : timed;
-    call.dispatch(orderAboutToBeSent({ orderData, tally, known }));
+    const thisTry: PendingOrder = { orderData, tally, known: knownPartOf(args) };
+    call.dispatch(orderAboutToBeSent(thisTry));
     await call.saveState();
     const { data: answer, error } = await submit({ ...body, orderData, deviceId }, ordering);
-    const submission = { orderData, tally, answer };
 
     if (error) {
       meta = { ...meta, err: error };
       call.dispatch(orderInitialRequestError(meta));
     }
-    const placed = error ? await findPlacedOrder(error, submission, ordering) : answer;
+    // The duplicate was placed with the tip and the card of the earlier try.
+    const submission = error && earlierTry && isDuplicateOrder(error) ? earlierTry : thisTry;
+    const placed = error ? await requirePlacedOrder(error, submission) : answer;
     const hasSessionEnded = !!customerId && customerId !== selectUser.customerId(call.state());
     meta = { ...meta, order: placed, ...(hasSessionEnded && { hasSessionEnded }) };
 
-    const order = complete(placed, submission, known);
+    const order = complete(placed, { ...submission, answer }, submission.known);
     meta = { ...meta, discounts: order.discounts };
     call.dispatch(orderParseSuccess(meta));
     return { data: order, meta };

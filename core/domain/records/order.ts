@@ -103,6 +103,18 @@ export type OrderRecord = OrderTips & {
   isMBDP?: boolean;
 };
 
+/** What was true besides the order's body when the customer approved it. */
+export type OrderBasis = {
+  tally: Partial<TallyResponse>;
+  /** Those of the pricing that applied. */
+  discounts: TallyDiscount[];
+  store?: StoreInfo;
+  /** Empty for a guest. */
+  customerId: string;
+  /** An earlier order that may have been placed. */
+  pending?: PendingOrder;
+};
+
 /** What the listeners of a submitted or failed order are told about the submission. */
 export type OrderSubmitMeta = {
   correlationId: string;
@@ -113,9 +125,11 @@ export type OrderSubmitMeta = {
   discounts?: TallyDiscount[];
   /** The customer who paid has signed out since. */
   hasSessionEnded?: boolean;
+  /** It is certain that the order was not placed, so a new one may go out. */
+  isRefused?: boolean;
 };
 
-/** An order on its way, stored so that the next start can ask what became of it. It holds no means of payment. */
+/** An order whose outcome is open, stored so that it can be asked for after a restart. It holds no means of payment. */
 export type PendingOrder = {
   orderData: OrderData;
   tally: Partial<TallyResponse>;

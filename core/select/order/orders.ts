@@ -1,13 +1,15 @@
 import { roundToCents } from '@corvane/format';
 import { PriceType } from '../../domain/enums/pricing';
 import type { MenuProducts } from '../../domain/records/menu';
-import type { OrderRecord } from '../../domain/records/order';
+import type { OrderBasis, OrderRecord } from '../../domain/records/order';
 import { sumOf } from '../../rules/values/lists';
 import type { RootState } from '../../store/RootState';
 import { appliedDiscountsForTally } from '../bag/discounts';
 import { derive, NO_ITEMS, perArgument } from '../derive';
 import { products } from '../menu';
-import { offersDiscounts } from '../tally';
+import { offersDiscounts, offersDiscountsExtended, tallyOriginal } from '../tally';
+import { store } from '../user/chosenStore';
+import { customerId } from '../user/customer';
 
 type ConfirmationNumber = string | number | null;
 
@@ -17,6 +19,15 @@ export const checkedInOffline = (state: RootState) => orders(state).checkedInOff
 
 /** From the press on a pay button, until it has led to an order or an error or the customer has closed the wallet. */
 export const isBeingPaid = (state: RootState) => !!state.payment.payStage;
+
+/** Checkout can be closed while its order is on the way, and the lines stand in the bag until the answer comes. */
+export const isLineBeingOrdered = (id: number) => (state: RootState) =>
+  isBeingPaid(state) && !!orders(state).pending?.orderData.products.some(({ lineItemId }) => lineItemId === id);
+
+export const basis = derive(
+  [tallyOriginal, offersDiscountsExtended, store, customerId, (state: RootState) => orders(state).pending],
+  (tally, discounts, store, customerId, pending): OrderBasis => ({ tally, discounts, store, customerId, pending }),
+);
 
 const timeOf = (order: OrderRecord) => order.submittedAt || order.created || '';
 

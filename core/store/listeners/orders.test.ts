@@ -2,6 +2,7 @@ import { ASAP } from '../../domain/constants/fulfillment';
 import { EOrderOption, EOrderStatuses } from '../../domain/enums/orders';
 import { EPaymentType } from '../../domain/enums/payments';
 import { ETipType } from '../../domain/enums/pricing';
+import { coreSelect } from '../../select/coreSelect';
 import { aLine, anOrder } from '../../testing/builders';
 import { createTestStore } from '../../testing/createTestStore';
 import { sandboxPerTest } from '../../testing/sandboxPerTest';
@@ -29,10 +30,11 @@ async function atPayment(options?: Parameters<typeof createTestStore>[0], discou
   dispatch(addGiftCardPrepaid({ data: { maskedCardNumber: '1111', balanceValue: 2 } }));
 
   async function placeOrder() {
-    const orderData = { locationId: '1', fulfillmentType: EOrderOption.PICKUP, isAsap: false, products: [] };
-    await dispatch(
-      endpoints.postOrder.initiate({ body: { orderData, payments: [{ type: EPaymentType.PAY_AT_LOCATION }] } }),
-    );
+    const state = app.getState();
+    const products = state.bag.items;
+    const orderData = { locationId: '1', fulfillmentType: EOrderOption.PICKUP, isAsap: false, products };
+    const body = { orderData, payments: [{ type: EPaymentType.PAY_AT_LOCATION }] };
+    await dispatch(endpoints.postOrder.initiate({ body, basis: coreSelect.order.basis(state) }));
     await app.settled();
     return app.getState();
   }

@@ -5,6 +5,7 @@ import { fieldAt, textAt } from '../../rules/values/isRecord';
 import { coreSelect } from '../../select/coreSelect';
 import { setFulfillmentTimeAction } from '../actions/checkout';
 import type { ListenerRegistrar } from '../ListenerRegistrar';
+import { isPending } from '../state/order';
 
 /** Forced, because the cached list still shows the offers as they were before the order. */
 const reloadRewards = ({ endpoints }: CoreApi) =>
@@ -39,11 +40,11 @@ const createPostOrderListeners: ListenerRegistrar = (startListening, config, sli
 
   startListening({
     matcher: postOrder.matchFulfilled,
-    effect({ meta }, { dispatch, getState }) {
-      const hadDiscounts = coreSelect.tally.offersDiscountsExtended(getState()).length > 0;
-      dispatch(bag.actions.clearBag());
+    effect({ meta }, { dispatch }) {
+      const { body, basis } = meta.arg.originalArgs;
+      dispatch(bag.actions.removeOrdered(body.orderData));
       dispatch(suggestedSell.actions.saveCorrelationId(textAt(meta.baseQueryMeta, 'correlationId')));
-      if (hadDiscounts) dispatch(reloadRewards(queryApi));
+      if (basis.discounts.length > 0) dispatch(reloadRewards(queryApi));
       dispatch(bag.actions.checkoutClearInputs());
       dispatch(checkout.actions.clearTips());
       dispatch(tally.actions.cleanTallyResponse());
@@ -57,30 +58,22 @@ const createPostOrderListeners: ListenerRegistrar = (startListening, config, sli
 
   startListening({
     matcher: postOrder.matchRejected,
-    effect({ payload: error }, { dispatch }) {
+    effect(_action, { dispatch }) {
       dispatch(payment.actions.deletePaymentSession());
-      // Without an answer the order may have been placed; an empty bag keeps it from being placed twice.
-      if (error?.status === 'FETCH_ERROR' && !error.isUnsent) dispatch(bag.actions.clearBag());
     },
   });
 
   startListening({
     matcher: resumeOrder.matchFulfilled,
-    effect({ payload: order }, { dispatch }) {
-      if (!order) return;
-      dispatch(bag.actions.clearBag());
+    effect({ payload: order, meta }, { dispatch, getOriginalState }) {
+      const pending = meta.arg.originalArgs;
+      if (!order || !isPending(getOriginalState().order, pending)) return;
+      dispatch(bag.actions.removeOrdered(pending.orderData));
       dispatch(bag.actions.clearOffersAction());
       dispatch(bag.actions.checkoutClearInputs());
       dispatch(checkout.actions.clearTips());
       dispatch(tally.actions.cleanTallyResponse());
       if (order.discounts?.length) dispatch(reloadRewards(queryApi));
-    },
-  });
-
-  startListening({
-    matcher: resumeOrder.matchRejected,
-    effect({ payload: error }, { dispatch }) {
-      if (error?.status === 'FETCH_ERROR') dispatch(bag.actions.clearBag());
     },
   });
 };

@@ -1,7 +1,8 @@
 import { createSlice, original, type PayloadAction } from '@reduxjs/toolkit';
 import type { CoreApi } from '../../api/createCoreApi';
 import type { NewBagLine } from '../../domain/records/bagLine';
-import type { BagDiscount, Offer } from '../../domain/records/offer';
+import type { AppliedOffer, BagDiscount, Offer } from '../../domain/records/offer';
+import type { OrderData } from '../../domain/records/order';
 import { getItemWithNextLineIds } from '../../rules/bag/lineIds';
 import { type BagEditOptions, type BagLineEdit, modifyBagData } from '../../rules/bag/modifyBagData';
 import { isDateInPastForTimezone } from '../../rules/time/compareTimes';
@@ -69,6 +70,19 @@ export const createBagSlice = ({ endpoints }: CoreApi) =>
       removeMarkedItem(state, { payload }: PayloadAction<number>) {
         state.items = state.items.filter((line) => line.lineItemId !== payload);
         state.itemsIdsToRemove = state.itemsIdsToRemove.filter((id) => id !== payload);
+      },
+      /** What the customer has added since the order was sent stays. */
+      removeOrdered(state, { payload: { products, discounts } }: PayloadAction<OrderData>) {
+        state.items = plain(state).items.flatMap((line) => {
+          const ordered = products.find(({ lineItemId }) => lineItemId === line.lineItemId);
+          if (ordered?.productId !== line.productId) return [line];
+          const quantity = line.quantity - ordered.quantity;
+          return quantity > 0 ? [{ ...line, quantity }] : [];
+        });
+        const isUsed = (offer: AppliedOffer) =>
+          state.items.length === 0 || discounts?.discountDetails?.some(({ code }) => code === offer.userOfferId);
+        state.appliedDiscounts = state.appliedDiscounts.filter((offer) => !isUsed(offer));
+        state.discount = {};
       },
       clearBag(state) {
         state.items = [];

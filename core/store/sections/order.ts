@@ -5,7 +5,7 @@ import type { OrderRecord } from '../../domain/records/order';
 import { isDeepEqual } from '../../rules/values/isDeepEqual';
 import { fieldAt } from '../../rules/values/isRecord';
 import { clearAllOrders, clearFulfilledOrders, orderAboutToBeSent } from '../actions/order';
-import { type OrderState, orderFulfilledToClearStatusSet, orderInitialState } from '../state/order';
+import { isPending, type OrderState, orderFulfilledToClearStatusSet, orderInitialState } from '../state/order';
 
 const DAY_MS = 24 * 60 * 60 * 1000;
 
@@ -71,17 +71,13 @@ export const createOrderSlice = ({ endpoints }: CoreApi) =>
           if (!fieldAt(meta.baseQueryMeta, 'hasSessionEnded')) addPlacedOrder(state, payload);
           delete state.pending;
         })
-        .addMatcher(endpoints.resumeOrder.matchFulfilled, (state, { payload }) => {
-          // Signing out drops the pending order, and the next customer must not see it.
-          if (payload && state.pending) addPlacedOrder(state, payload);
+        .addMatcher(endpoints.resumeOrder.matchFulfilled, (state, { payload, meta }) => {
+          if (!isPending(state, meta.arg.originalArgs)) return;
+          if (payload) addPlacedOrder(state, payload);
           delete state.pending;
         })
         .addMatcher(endpoints.postOrder.matchRejected, (state, { meta }) => {
-          // A call that was cut off has no verdict, and one that was refused at the door is about another order.
-          if (!meta.aborted && meta.baseQueryMeta) delete state.pending;
-        })
-        .addMatcher(endpoints.resumeOrder.matchRejected, (state, { meta }) => {
-          if (!meta.aborted) delete state.pending;
+          if (fieldAt(meta.baseQueryMeta, 'isRefused')) delete state.pending;
         })
         .addMatcher(endpoints.getOrders.matchFulfilled, (state, { payload, meta }) => {
           const { orders, totalElements, totalPages, page } = payload;

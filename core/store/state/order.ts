@@ -12,6 +12,10 @@ export type OrderState = {
   pending?: PendingOrder;
 };
 
+/** Whether this order's outcome is still open. It may have been settled meanwhile, and a sign-out drops it. */
+export const isPending = ({ pending }: OrderState, { tally }: PendingOrder) =>
+  !!pending && pending.tally.idempotentId === tally.idempotentId;
+
 export const orderInitialState: OrderState = {
   orders: [],
   checkedInOffline: {},

@@ -1,17 +1,8 @@
 import { ErrorModal } from '@corvane/ui-kit';
 import type { ScreenProps } from '../../config/navigation/routeParams';
-import { openBag } from '../../utils/openTab';
+import { useCloseScreen } from '../../hooks/useCloseScreen';
 import { describeOrderFailure } from './describeOrderFailure';
 
-export function PaymentErrorModal({ route, navigation }: ScreenProps<'CHECKOUT_ERROR_MODAL'>) {
-  const { isOutcomeUnknown, ...texts } = describeOrderFailure(route.params);
-
-  function close() {
-    if (!navigation.isFocused()) return;
-    // The order may exist, so the bag has been emptied and checkout has nothing left to show.
-    if (isOutcomeUnknown) openBag();
-    else navigation.goBack();
-  }
-
-  return <ErrorModal {...texts} onRequestClose={close} />;
-}
+export const PaymentErrorModal = ({ route }: ScreenProps<'CHECKOUT_ERROR_MODAL'>) => (
+  <ErrorModal {...describeOrderFailure(route.params)} onRequestClose={useCloseScreen()} />
+);

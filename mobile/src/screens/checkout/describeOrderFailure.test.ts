@@ -11,7 +11,7 @@ test.each([
   ['Nobix', refusal('PAYMENT_NOT_VALID'), GENERIC, 'We’re Sorry...', 'From the server', undefined],
   ['Mervos', refusal('PAYMENT_NOT_VALID'), GENERIC, 'We’re Sorry...', GENERIC, undefined],
   ['Mervos', { status: 500 }, 'Ours', 'Error', GENERIC, undefined],
-  ['Mervos', { status: 'FETCH_ERROR' }, 'Ours', 'Network Error', expect.stringMatching(/check your email/), undefined],
+  ['Mervos', { status: 'FETCH_ERROR' }, 'Ours', 'Network Error', expect.stringMatching(/do not know yet/), undefined],
 ] as const)('%s tells of %j', (brand, paymentError, errorSubtitle, title, subtitle, buttonText) => {
   const told = builds[brand].describeOrderFailure({ paymentError, errorSubtitle });
   expect(told).toMatchObject({ title, subtitle, buttonText });

@@ -33,6 +33,5 @@ export function describeOrderFailure({ paymentError, errorSubtitle }: AppParamLi
     title: title(),
     subtitle: subtitle(),
     buttonText: isNobix && !isKnownPaymentCode ? t('components.submitErrorModal.gotItCTA') : undefined,
-    isOutcomeUnknown,
   };
 }

@@ -42,6 +42,7 @@ export const bagTexts = {
     bagItemsUnavailableHeader: 'Some items are unavailable at this location.',
     itemUnavailableHeader: 'Item Unavailable',
     itemUnavailableDescription: 'Remove this item to checkout',
+    itemIsBeingOrdered: 'Your order with this item has been sent, so it can no longer be changed.',
     itemMaxQuantity: 'Maximum quantity reached for this product',
     promocodeLocationNotAccepted: 'This location is not accepting this promo code.',
     getYourFavouritesTitle: 'Get Your Favorites',

@@ -23,8 +23,9 @@ export const checkoutTexts = {
     orderPlaced: 'Your order has been placed.',
     networkError: 'Network Error',
     networkErrorDescription:
-      'Due to an interruption in connectivity, we are unable to determine the status of your order. Before you pay again, please check your email for an order confirmation.',
-    networkLabelHightlight: 'Before you pay again',
+      'Due to an interruption in connectivity, we do not know yet whether your order was placed. Please try again: it will not be placed or charged twice.',
+    earlierOrderPlaced:
+      'Your earlier order had been placed after all. What you have added since is in your bag, and was not charged.',
     genericError: 'We are experiencing technical difficulties. Please try again later.',
     paymentGenericError: 'We were unable to process your payment. Please try again.',
     creditCardDeclined: 'Your card was declined. Please try a different payment method.',

@@ -1,6 +1,6 @@
 import { phone } from '@corvane/platform/testing';
 import { act, screen } from '@testing-library/react-native';
-import { SUBMIT } from '../../../../testing/checkout';
+import { BURGER, SIDE, SUBMIT } from '../../../../testing/checkout';
 import { openCheckout } from '../../../../testing/payments';
 import { eventually } from '../../../../testing/showApp';
 
@@ -29,4 +29,26 @@ test.each([
   expect(sandbox.orders.placed()).toHaveLength(1);
   if (leaves) expect(phone.toasts.at(-1)).toMatchObject({ text1: 'Your order has been placed.' });
   else expect(currentRoute()?.name).toBe('ORDER_DETAILS');
+});
+
+test.each(['Mervos', 'ZAQ'] as const)('%s: only the ordered dish leaves the bag, as it was ordered', async (brand) => {
+  const app = await openCheckout({ brand });
+  app.sandbox.faults.add(SUBMIT, { isHeld: true });
+  await app.press('Pay with Google Pay');
+  await act(async () => phone.alerts.pop()?.buttons.at(-1)?.onPress?.());
+  await eventually(() => expect(app.sandbox.faults.heldCount()).toBe(1));
+  await app.user.press(screen.getByTestId('checkoutCloseButton'));
+
+  const dish = { id: BURGER[brand], lineItemId: 101 };
+  const page = { screen: 'SINGLE_PRODUCT_DETAILS', params: dish };
+  await app.navigate('APP_TABS', { screen: 'BAG_STACK', params: page });
+  await app.user.press(await eventually(() => screen.getByText('Update Bag')));
+  expect(phone.toasts.at(-1)).toMatchObject({ text1: expect.stringMatching(/can no longer be changed/) });
+
+  await act(async () => {
+    for (const dish of [BURGER, SIDE]) app.add(dish[brand]);
+  });
+  app.sandbox.faults.release();
+  await app.idle();
+  expect(app.lines()).toEqual([`101: 1 ${BURGER[brand]}`, `201: 1 ${SIDE[brand]}`]);
 });

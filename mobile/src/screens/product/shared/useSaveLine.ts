@@ -1,4 +1,5 @@
 import { addMultipleToBag, addToBag, type NewBagLine } from '@corvane/core';
+import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
 import { OPTIMIZELY_ADD_TO_BAG_REDIRECT_EXPERIMENT } from '../../../analytics/experiments/flags';
 import { useOptimizelyDecision } from '../../../analytics/experiments/useOptimizelyDecision';
@@ -49,6 +50,14 @@ export function useSaveLine(params: ProductDetailsParams, { followsRedirect = tr
     if (!navigation.isFocused()) return undefined;
     const addition = { productId, categoryValidity, listName: from, index, ...line };
 
+    if (
+      lineItemId !== undefined &&
+      dispatch((_, getState) => select.order.isLineBeingOrdered(lineItemId)(getState()))
+    ) {
+      navigation.goBack();
+      showToast(t('bag.itemIsBeingOrdered'), EToastTypes.ERROR);
+      return 'refused';
+    }
     if (lineItemId !== undefined) {
       // Without a name the line would keep its old one, also after it has become a meal.
       const edit = { productId, displayName, categoryValidity, ...line, lineItemId };

@@ -21,7 +21,6 @@ const MEALS = [
 
 const FIVE_DOLLAR_CARD = '6006490000000005';
 const SUBMIT_PATIENCE_MS = 60_000;
-const STATUS_PATIENCE_MS = 30_000;
 const STATUS = 'POST /order/status';
 const TWO_O_CLOCK = '2026-06-10T19:00:00.000Z';
 
@@ -244,23 +243,5 @@ describe.each(MEALS)('a customer of $brand', ({ brand, side, combo, saving, tota
 
     await expectOneOrder(app, tally.total);
     expect(app.sandbox.requests(SUBMIT)).toHaveLength(1);
-  });
-
-  it('cannot send the bag again when nobody can tell whether the order was placed', async () => {
-    const { app } = await priceFullBag();
-    app.sandbox.faults.add(SUBMIT, { breakOff: 'after' });
-    app.sandbox.faults.add(STATUS, { breakOff: 'before', times: 99 });
-    const stopAsking = holdTimers('Timeout', STATUS_PATIENCE_MS);
-
-    pressPayByCard(app);
-    await app.until(() => app.sandbox.requests(STATUS).length);
-    await stopAsking();
-
-    expect(await orderOutcome(app)).toMatchObject({ error: { status: 'FETCH_ERROR' } });
-    expect(app.read(app.select.bag.items)).toEqual([]);
-    expect(app.sandbox.requests(SUBMIT)).toHaveLength(1);
-
-    await app.dispatch(app.endpoints.getOrders.initiate());
-    expect(app.read(app.select.order.byId(app.sandbox.orders.placed()[0]?.orderId))).toBeDefined();
   });
 });

@@ -1,5 +1,6 @@
 import {
   type CoreApi,
+  type EPickUpOptions,
   EPostOrderFixedCacheKey,
   initiatePostOrderRequest,
   initiatePostOrderWithReloadGiftCard,
@@ -10,6 +11,7 @@ import {
   type PostOrderArgs,
   type RootState,
   type Slices,
+  type StartListening,
 } from '@corvane/core';
 import { network, randomUuid } from '@corvane/platform';
 import { logAnalyticsEvent } from '../../../analytics/logAnalyticsEvent';
@@ -23,10 +25,14 @@ import { select } from '../../select/select';
 import { isNextSlotMode } from '../checkout/isNextSlotMode';
 import { wantsMarketingEmails } from './emailSubscription';
 
+function pickupOption(state: RootState): EPickUpOptions | undefined {
+  const isSent = !select.user.isDelivery(state) && byBrand({ [BRAND_IDS.Nobix]: select.user.isLoggedIn(state) }, true);
+  return isSent ? select.checkout.selectedOptionForPickUp(state) : undefined;
+}
+
 async function completeOrderBody(state: RootState): Promise<OrderSubmitRequest> {
   const { orderData, payments } = select.order.orderBody(state);
-  const sendsPickupOption = byBrand({ [BRAND_IDS.Nobix]: select.user.isLoggedIn(state) }, true);
-  const fulfillmentSubType = sendsPickupOption ? select.checkout.selectedOptionForPickUp(state) : undefined;
+  const fulfillmentSubType = pickupOption(state);
   const body = {
     orderData: {
       ...orderData,
@@ -39,18 +45,34 @@ async function completeOrderBody(state: RootState): Promise<OrderSubmitRequest> 
   return isBrandIn(IP_ADDRESS_IN_ORDER_BODY) ? { ...body, ipAddress: (await network.ipAddress()) ?? '' } : body;
 }
 
+/**
+ * The state as it was at the press on the pay button, with the payment that has been made ready since. The wallet and
+ * the gateway can take minutes, and nothing that changes meanwhile may reach the order.
+ */
+function followApproval(startListening: StartListening, { payment }: Slices) {
+  let approved: RootState | undefined;
+  startListening({
+    actionCreator: payment.actions.setPayStage,
+    effect({ payload: stage }, { getState }) {
+      approved = stage && (approved ?? getState());
+    },
+  });
+  return (state: RootState): RootState => (approved ? { ...approved, payment: state.payment } : state);
+}
+
 const initiatePostOrderListener =
-  ({ endpoints }: CoreApi) =>
+  ({ endpoints }: CoreApi, approvedState: (state: RootState) => RootState) =>
   async ({ payload }: ReturnType<typeof initiatePostOrderRequest>, listener: ListenerApi) => {
     // Deaf until the call has ended: two quick presses, or two messages of the card form, must not place two orders.
     listener.unsubscribe();
     try {
-      const state = listener.getState();
+      const state = approvedState(listener.getState());
       const args: PostOrderArgs = {
         timestamp: payload.timestamp,
         shouldShowGiftCardPaymentInfo: isBrandIn(SHOW_GIFT_CARD_PAYMENT_INFO),
         nextAvailableTimeslotEnabled: isNextSlotMode(state),
         body: await completeOrderBody(state),
+        basis: select.order.basis(state),
       };
       await listener.dispatch(endpoints.postOrder.initiate(args, { fixedCacheKey: EPostOrderFixedCacheKey.DEFAULT }));
     } finally {
@@ -87,7 +109,11 @@ const createPostOrderInitOnReloadGC =
   };
 
 export const addPostOrderInitiateListener: ListenerRegistrar = (startListening, _config, slices, queryApi) => {
-  startListening({ actionCreator: initiatePostOrderRequest, effect: initiatePostOrderListener(queryApi) });
+  const approvedState = followApproval(startListening, slices);
+  startListening({
+    actionCreator: initiatePostOrderRequest,
+    effect: initiatePostOrderListener(queryApi, approvedState),
+  });
   startListening({
     actionCreator: initiatePostOrderWithSavedCreditCard,
     effect: initiatePostOrderWithSavedCreditCardListener(slices),

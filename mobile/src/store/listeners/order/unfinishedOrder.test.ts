@@ -44,18 +44,19 @@ describe('after a kill while paying', () => {
     expect(getState().order.pending).toBeUndefined();
   });
 
-  test('the bag stays when no order was placed, and none goes out before that is known', async () => {
+  test('the bag stays when no order was placed, and the next one waits until that is known', async () => {
     const app = await readyToPay();
     app.sandbox.faults.add(STATUS, { ...NO_ORDER, isHeld: true, times: 2 });
     const again = { ...app, ...(await killWhilePaying(app, { status: 500 })) };
+    await again.dispatch(again.endpoints.postTally.initiate({}));
 
     pressPayByCard(again);
-    await again.until(() => again.actions.some(again.endpoints.postOrder.matchRejected));
+    await again.until(() => app.sandbox.faults.heldCount() === 3);
     expect(app.sandbox.requests(SUBMIT)).toHaveLength(1);
 
     app.sandbox.faults.release();
     await again.settled();
-    expect(again.read(again.select.bag.items)).toHaveLength(1);
+    expect(app.sandbox.orders.placed()).toHaveLength(1);
     expect(again.getState().order.pending).toBeUndefined();
   });
 });

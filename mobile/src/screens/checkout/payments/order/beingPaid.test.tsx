@@ -1,7 +1,8 @@
+import { fieldAt } from '@corvane/core';
 import { phone } from '@corvane/platform/testing';
-import { act } from '@testing-library/react-native';
-import { SUBMIT } from '../../../../../testing/checkout';
-import { openCheckout } from '../../../../../testing/payments';
+import { act, screen } from '@testing-library/react-native';
+import { SIDE, SUBMIT } from '../../../../../testing/checkout';
+import { agreeToWalletSheet, openCheckout, submittedPayments } from '../../../../../testing/payments';
 import { eventually } from '../../../../../testing/showApp';
 
 const GATEWAY = 'POST /payment/apple-google-pay/init';
@@ -24,13 +25,47 @@ test.each([
   expect(read(select.order.isBeingPaid)).toBe(true);
   expect(followed).not.toHaveBeenCalled();
 
-  await act(async () =>
-    phone.alerts
-      .pop()
-      ?.buttons.find(({ text }) => text === answer)
-      ?.onPress?.(),
-  );
+  const sheet = phone.alerts.pop();
+  await act(async () => sheet?.buttons.find(({ text }) => text === answer)?.onPress?.());
   await eventually(() => expect(followed).toHaveBeenCalled());
   expect(read(select.order.isBeingPaid)).toBe(false);
   expect(sandbox.orders.placed()).toHaveLength(orders);
+});
+
+test.each([
+  ['Mervos', '1001', '1017'],
+  ['ZAQ', '2001', '2017'],
+  ['Nobix', '3001', '3017'],
+] as const)('%s gets the order as it was when the wallet opened', async (brand, locationId, otherId) => {
+  const app = await openCheckout({ brand, before: ({ flags }) => flags.setRemoteConfig({ showVisaAnimation: false }) });
+  await app.press('Pay with Google Pay');
+
+  await act(async () => {
+    await app.pickRestaurant(otherId);
+    app.add(SIDE[brand]);
+  });
+  const asked = await agreeToWalletSheet(app);
+
+  const [{ body } = { body: undefined }] = app.sandbox.requests(SUBMIT);
+  expect(body).toMatchObject({ orderData: { locationId, products: [{}] } });
+  const [[payment] = []] = submittedPayments(app);
+  expect(asked).toContain(`$${fieldAt(payment, 'amount')}`);
+  expect(app.sandbox.orders.placed()).toHaveLength(1);
+  // What was added meanwhile has not been ordered.
+  expect(app.lines()).toEqual([`201: 1 ${SIDE[brand]}`]);
+});
+
+test.each<[string, (app: Awaited<ReturnType<typeof openCheckout>>) => unknown]>([
+  ['another restaurant is picked', ({ pickRestaurant }) => pickRestaurant('1017')],
+  ['the customer is signed out', ({ dispatch, core }) => dispatch(core.logoutSuccess())],
+])('the card form closes when %s', async (_, change) => {
+  const app = await openCheckout({});
+  await app.press('Pay with new card');
+  expect(app.currentRoute()?.name).toBe('PAYMENT_MODAL');
+
+  await act(async () => void (await change(app)));
+  await app.idle();
+
+  expect(app.currentRoute()?.name).toBe('CHECKOUT');
+  expect(screen.queryByTestId('hostedForm')).toBeNull();
 });

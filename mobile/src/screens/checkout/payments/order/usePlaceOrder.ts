@@ -16,6 +16,7 @@ import { NO_SESSION, useSession } from '../../../../hooks/session/useSession';
 import { t } from '../../../../locales/t';
 import { slices } from '../../../../store/appStore';
 import { useAppDispatch } from '../../../../store/hooks';
+import { select } from '../../../../store/select/select';
 import { isOpenInCheckout, openPaymentAnimation, openPlacedOrder, returnToCheckout } from './checkoutNavigation';
 import { animationFor, subtitleOfOrderError } from './orderOutcomeRules';
 import { type StartPayment, submitOnce } from './submitOnce';
@@ -37,7 +38,9 @@ export function usePlaceOrder() {
     else if (animation) openPaymentAnimation(animation);
     else openPlacedOrder({ orderId, isFromPaymentConfirmation: true });
 
-    if (!getFlagDecision(OPTIMIZELY_ENABLE_CLEAR_LOCATION_DATA)) return;
+    // What has been added since the press on the pay button belongs to this restaurant.
+    const hasLines = dispatch((_, getState) => select.bag.itemsWithValidity(getState()).length > 0);
+    if (hasLines || !getFlagDecision(OPTIMIZELY_ENABLE_CLEAR_LOCATION_DATA)) return;
     setSession(NO_SESSION);
     resetSelectedStore();
     dispatch(resetDeliveryAddress());
@@ -45,6 +48,11 @@ export function usePlaceOrder() {
   }
 
   function report(paymentError?: CallError) {
+    const earlierOrderId = textAt(paymentError, 'data', 'earlierOrderId');
+    if (earlierOrderId) {
+      if (isOpenInCheckout('CHECKOUT')) openPlacedOrder({ orderId: earlierOrderId });
+      return showToast(t('checkout.earlierOrderPlaced'));
+    }
     const errorSubtitle = subtitleOfOrderError(paymentError);
     if (!isOpenInCheckout('CHECKOUT')) return showToast(errorSubtitle, EToastTypes.ERROR);
 

@@ -1,0 +1,19 @@
+import { orderDeclinedStatusSet } from '../../domain/constants/orderStatusSets';
+import type { OrderStatusResponse, PendingOrder } from '../../domain/records/order';
+import type { OrderStatusArgs } from './orderStatus';
+
+type CheckStatus = (args: OrderStatusArgs) => Promise<OrderStatusResponse>;
+
+/** Nothing when it is certain that the order was not placed. The call ends when that can't be found out. */
+export async function findPendingOrder(
+  { orderData, tally, known }: PendingOrder,
+  checkStatus: CheckStatus,
+): Promise<OrderStatusResponse | undefined> {
+  const { lastName, phoneNumber } = orderData;
+  const status = await checkStatus({
+    body: { lastName, phoneNumber },
+    correlationId: tally.idempotentId ?? '',
+    sentAt: known.submittedAt,
+  });
+  return status.isOrderExists && !orderDeclinedStatusSet.has(status.orderStatus) ? status : undefined;
+}

@@ -1,0 +1,90 @@
+import { fieldAt } from '@corvane/core';
+import { BURGER, orderOutcome, pressPayByCard, priceBag, SIDE, SUBMIT } from '../../../../testing/checkout';
+import { holdTimers } from '../../../../testing/clock';
+import { type App, startApp } from '../../../../testing/startApp';
+
+const STATUS = 'POST /order/status';
+const STATUS_PATIENCE_MS = 30_000;
+
+afterEach(() => jest.restoreAllMocks());
+
+/** Pays; neither the order nor the question for it is answered. `arrives` tells whether the order was placed. */
+async function payWithoutAnswer(brand: App['brand'], arrives: boolean) {
+  const app = await startApp({ brand, signedIn: true, restaurant: true });
+  app.add(BURGER[brand]);
+  await priceBag(app);
+  app.sandbox.faults.add(SUBMIT, { breakOff: arrives ? 'after' : 'before' });
+  app.sandbox.faults.add(STATUS, { breakOff: 'before', times: 99 });
+  const stopAsking = holdTimers('Timeout', STATUS_PATIENCE_MS);
+  pressPayByCard(app);
+  await app.until(() => app.sandbox.requests(STATUS).length);
+  await stopAsking();
+  expect(await orderOutcome(app)).toMatchObject({ error: { status: 'FETCH_ERROR' } });
+  app.sandbox.faults.clear();
+  jest.restoreAllMocks();
+  return app;
+}
+
+describe.each(['Mervos', 'ZAQ', 'Nobix'] as const)('an order of %s without an answer', (brand) => {
+  test.each([false, true])(
+    'stays in the bag, and the next press places it once (it had arrived: %s)',
+    async (arrives) => {
+      const app = await payWithoutAnswer(brand, arrives);
+      expect(app.lines()).toHaveLength(1);
+      expect(app.read(app.select.tally.isPriced)).toBe(true);
+
+      pressPayByCard(app, 'card-work', 2);
+      const { data: order } = await orderOutcome(app);
+
+      const [first, second] = app.sandbox
+        .requests(SUBMIT)
+        .map(({ body }) => fieldAt(body, 'orderData', 'idempotentId'));
+      expect(second).toBe(first);
+      expect(app.sandbox.orders.placed()).toMatchObject([{ orderId: order?.orderId, total: order?.total }]);
+      expect(app.lines()).toEqual([]);
+      expect(app.getState().order.pending).toBeUndefined();
+    },
+  );
+});
+
+describe('when a dish has been added after an order without an answer', () => {
+  async function payForMore(app: App) {
+    app.add(SIDE.Mervos);
+    await priceBag(app);
+    pressPayByCard(app, 'card-everyday', 2);
+  }
+
+  test('and that order was placed, only the new dish stays, and nothing more is charged', async () => {
+    const app = await payWithoutAnswer('Mervos', true);
+    await payForMore(app);
+
+    const [placed] = app.sandbox.orders.placed();
+    expect(await orderOutcome(app)).toMatchObject({ error: { data: { earlierOrderId: placed?.orderId } } });
+    expect(app.sandbox.requests(SUBMIT)).toHaveLength(1);
+    expect(app.lines()).toEqual([`201: 1 ${SIDE.Mervos}`]);
+    expect(app.read(app.select.order.list)).toMatchObject([{ orderId: placed?.orderId }]);
+  });
+
+  test('and nobody can tell yet, nothing is sent', async () => {
+    const app = await payWithoutAnswer('Mervos', false);
+    const stopAsking = holdTimers('Timeout', STATUS_PATIENCE_MS);
+    await payForMore(app);
+    await app.until(() => app.sandbox.requests(STATUS).length > 1);
+    await stopAsking();
+
+    expect(await orderOutcome(app)).toMatchObject({ error: { status: 'FETCH_ERROR' } });
+    expect(app.sandbox.requests(SUBMIT)).toHaveLength(1);
+    expect(app.lines()).toHaveLength(2);
+    expect(app.getState().order.pending).toBeDefined();
+  });
+
+  test('and it can no longer arrive, the whole bag is ordered', async () => {
+    const app = await payWithoutAnswer('Mervos', false);
+    app.setNow(Date.now() + 3 * 60_000);
+    await payForMore(app);
+    await app.settled();
+
+    expect(app.sandbox.orders.placed()).toMatchObject([{ items: [{}, {}] }]);
+    expect(app.lines()).toEqual([]);
+  });
+});
