@@ -15,6 +15,8 @@ type Fault = {
   body?: unknown;
   /** The connection breaks before the route has run, or after it: the work is done and the answer lost. */
   breakOff?: 'before' | 'after';
+  /** The work is done, and this goes out in place of its answer. */
+  garbled?: { status?: number; body?: string };
   /** Every member of this name in the answer is null: 'fees'. */
   nullMember?: string;
 };
@@ -75,11 +77,15 @@ export function applyFaults(server: FastifyInstance, faults: Faults): void {
     if (fault.status) return reply.code(fault.status).send(fault.body ?? { code: 'FAULT', message: 'Asked to fail' });
   });
 
-  server.addHook('onSend', async (request, _reply, payload) => {
+  server.addHook('onSend', async (request, reply, payload) => {
     const fault = taken.get(request);
     if (fault?.isHeld) await faults.released();
     if (fault?.delayMs) await sleep(fault.delayMs, undefined, { ref: false });
     if (fault?.breakOff) request.socket.destroy();
+    if (fault?.garbled) {
+      reply.code(fault.garbled.status ?? 200).removeHeader('content-length');
+      return fault.garbled.body ?? '';
+    }
     return fault?.nullMember ? withNullMember(String(payload), fault.nullMember) : payload;
   });
 }

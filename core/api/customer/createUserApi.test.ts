@@ -156,7 +156,8 @@ test('calls that spend points, send a message or save a card are never repeated'
     dispatch(endpoints.addCardFiServ.initiate({ payload: { account: { accountType: AccountType.CARD } } })),
     dispatch(endpoints.reloadGiftCard.initiate({ payments: [], giftCard: { number: '1' } })),
   ]);
-  expect(sandbox.requests().slice(before)).toHaveLength(results.length);
+  const sent = sandbox.requests().slice(before);
+  expect(sent.filter(({ route }) => route.startsWith('POST'))).toHaveLength(results.length);
 });
 
 test('a favourite that is refused gives the back end’s reason', async () => {

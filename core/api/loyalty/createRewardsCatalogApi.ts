@@ -11,7 +11,8 @@ import { asFamily } from '../client/asFamily';
 import type { RootApi } from '../client/createRootApi';
 import { afterFailure } from '../client/followUps';
 import { type Call, customError, inSteps } from '../client/inSteps';
-import { rewardRequest } from './rewardsEndpoints';
+import { spend } from '../client/spend';
+import { refundOf, rewardRequest } from './rewardsEndpoints';
 
 /** `rewardCode` is the certificate's code for a purchase and its number for a return. `meta` is the screen that asks. */
 export type CertificateArgs = { payload: { rewardCode: string; rewardName?: string }; meta?: ERewardsScreen };
@@ -24,45 +25,76 @@ const rewriteCatalog = (
     .rewardsCategories(call.state())
     .map((category) => ({ ...category, certificates: category.certificates.map(rewrite) }));
 
+const categoriesOf = (catalog: RewardsCatalogResponse | null): RewardsCategory[] =>
+  Object.values(catalog?.certificatesByCategory ?? {});
+
 export function createRewardsCatalogApi(api: RootApi, config: CoreConfig) {
   const canUseV3 = config.use_V3;
+  const once = { canUseV3, maxRetries: 0 };
+
+  async function readCatalog(call: Call) {
+    const categories = categoriesOf(await call.request(rewardRequest('GET', 'catalog', config)));
+    return { categories, certificates: categories.flatMap(({ certificates }) => certificates) };
+  }
 
   const injected = api.injectEndpoints({
     endpoints: (build) => ({
       getRewardsCatalog: build.query<RewardsCategory[], { onError?: () => void } | undefined>({
         query: () => rewardRequest('GET', 'catalog', config),
-        transformResponse: (catalog: RewardsCatalogResponse | null) =>
-          Object.values(catalog?.certificatesByCategory ?? {}),
+        transformResponse: categoriesOf,
         serializeQueryArgs: ({ endpointName }) => endpointName,
         onQueryStarted: afterFailure((_error, args) => args?.onError?.()),
         extraOptions: { canUseV3 },
       }),
 
       purchaseCertificate: build.mutation<{ rewardsCertificates: RewardsCategory[] }, CertificateArgs>({
-        queryFn: inSteps(async ({ payload }, call) => {
-          const { certificateNumber, rewardCode } = await call.request<CertificatePurchase>(
-            rewardRequest('POST', payload.rewardCode, config),
-          );
-          const bought = { certificateNumber, code: rewardCode, status: ECertificateStatuses.ACTIVE };
-          return {
-            rewardsCertificates: rewriteCatalog(call, (entry) =>
-              entry.code === payload.rewardCode ? { ...entry, ...bought } : entry,
-            ),
-          };
+        queryFn: inSteps(({ payload: { rewardCode } }, call) => {
+          const isMeant = ({ code }: RewardCertificate) => code === rewardCode;
+          const ids = selectRewardsCatalog
+            .availableCertificates(call.state())
+            .filter(isMeant)
+            .map(({ id }) => id);
+
+          return spend<CertificatePurchase, { rewardsCertificates: RewardsCategory[] }>(call, {
+            id: `purchase of ${rewardCode}`,
+            request: rewardRequest('POST', rewardCode, config),
+            resultOf(answer) {
+              if (!answer?.certificateNumber) return undefined;
+              const { certificateNumber, rewardCode: code } = answer;
+              const bought = { certificateNumber, code, status: ECertificateStatuses.ACTIVE };
+              return {
+                rewardsCertificates: rewriteCatalog(call, (entry) =>
+                  isMeant(entry) ? { ...entry, ...bought } : entry,
+                ),
+              };
+            },
+            async lookUp() {
+              const { categories, certificates } = await readCatalog(call);
+              const isBought = certificates.some(({ id, certificateNumber }) => certificateNumber && ids.includes(id));
+              return isBought ? { rewardsCertificates: categories } : undefined;
+            },
+          });
         }, customError),
-        // A repeat would spend the points again.
-        extraOptions: { canUseV3, maxRetries: 0 },
+        extraOptions: once,
       }),
 
       returnCertificateForRewards: build.mutation<RewardsCategory[], CertificateArgs>({
-        queryFn: inSteps(async ({ payload }, call) => {
-          await call.request(rewardRequest('DELETE', payload.rewardCode, config));
+        queryFn: inSteps(({ payload: { rewardCode: number } }, call) => {
           const status = ECertificateStatuses.PENDING_CANCELLATION;
-          return rewriteCatalog(call, (entry) =>
-            entry.certificateNumber === payload.rewardCode ? { ...entry, status } : entry,
-          );
+          const isMeant = ({ certificateNumber }: RewardCertificate) => certificateNumber === number;
+
+          return spend<unknown, RewardsCategory[]>(call, {
+            id: refundOf(number),
+            request: rewardRequest('DELETE', number, config),
+            resultOf: () => rewriteCatalog(call, (entry) => (isMeant(entry) ? { ...entry, status } : entry)),
+            async lookUp() {
+              const { categories, certificates } = await readCatalog(call);
+              const isHeld = certificates.some((entry) => isMeant(entry) && entry.status !== status);
+              return isHeld ? undefined : categories;
+            },
+          });
         }, customError),
-        extraOptions: { canUseV3 },
+        extraOptions: once,
       }),
     }),
   });

@@ -8,9 +8,11 @@ import type {
   PointsActivityEntry,
   ReceiptClaim,
 } from '../../domain/records/loyalty';
+import * as selectUser from '../../select/user';
 import { invalidatesOnSuccess } from '../client/followUps';
-import { inSteps } from '../client/inSteps';
+import { type Call, inSteps } from '../client/inSteps';
 import type { Builder } from '../client/request';
+import { spend } from '../client/spend';
 import { GeolocationService } from '../places/GeolocationService';
 
 /** Not sent: these come back in the result, for the section that records the check-in. */
@@ -19,7 +21,18 @@ type ReceiptClaimArgs = { claimNumber: string; requestType?: EReceiptClaimNumber
 
 export function pointsEndpoints(build: Builder, { brandId, use_V3: canUseV3 }: CoreConfig) {
   const extraOptions = { canUseV3 };
+  const once = { canUseV3, maxRetries: 0 };
   const params = { brandId };
+  const profileRequest = { url: '/customer/account/rewards/loyaltyProfile', params };
+
+  /** Watches the balance: gives the function that tells by how much it has grown since, if it has. */
+  function watchBalance(call: Call) {
+    const before = selectUser.rewardsPoints(call.state()).pointsBalance;
+    return async () => {
+      const { pointsBalance: now = 0 } = await call.request<LoyaltyProfile>(profileRequest);
+      return before !== undefined && now > before ? now - before : undefined;
+    };
+  }
 
   return {
     getUserRewardsPoints: build.query<LoyaltyProfile, void>({
@@ -28,7 +41,7 @@ export function pointsEndpoints(build: Builder, { brandId, use_V3: canUseV3 }: C
     }),
 
     getUserRewardsLoyaltyProfile: build.query<LoyaltyProfile, void>({
-      query: () => ({ url: '/customer/account/rewards/loyaltyProfile', params }),
+      query: () => profileRequest,
       extraOptions,
     }),
 
@@ -45,27 +58,38 @@ export function pointsEndpoints(build: Builder, { brandId, use_V3: canUseV3 }: C
     userCheckIn: build.mutation<LoyaltyCheckIn & CheckInArgs, CheckInArgs>({
       queryFn: inSteps(async ({ checkInDate, showGlobalToast }, call) => {
         const { latitude, longitude } = await GeolocationService.getCurrentPosition();
-        const body = { latitude, longitude };
-        const answer = await call.request<LoyaltyCheckIn>({
-          url: '/customer/account/checkin',
-          method: 'POST',
-          params,
-          body,
+        const pointsSince = watchBalance(call);
+        const answer = await spend<LoyaltyCheckIn, LoyaltyCheckIn>(call, {
+          id: 'check-in',
+          request: { url: '/customer/account/checkin', method: 'POST', params, body: { latitude, longitude } },
+          resultOf: (checkIn) => (checkIn?.store ? checkIn : undefined),
+          lookUp: async () => ((await pointsSince()) ? {} : undefined),
         });
         return { ...answer, checkInDate, showGlobalToast };
       }),
-      extraOptions,
+      extraOptions: once,
     }),
 
     postReceiptClaimNumber: build.mutation<ReceiptClaim, ReceiptClaimArgs>({
-      query: ({ claimNumber }) => ({
-        url: '/customer/activities/claimpoints',
-        method: 'POST',
-        params,
-        body: { receiptCode: claimNumber },
+      queryFn: inSteps(({ claimNumber }, call) => {
+        const pointsSince = watchBalance(call);
+        return spend<ReceiptClaim, ReceiptClaim>(call, {
+          id: `claim of ${claimNumber}`,
+          request: {
+            url: '/customer/activities/claimpoints',
+            method: 'POST',
+            params,
+            body: { receiptCode: claimNumber },
+          },
+          resultOf: (claim) => (claim?.pointsInfo ? claim : undefined),
+          async lookUp() {
+            const balanceAmount = await pointsSince();
+            return balanceAmount ? { pointsInfo: { balanceAmount } } : undefined;
+          },
+        });
       }),
       invalidatesTags: invalidatesOnSuccess(ETagTypes.POINTS_ACTIVITY),
-      extraOptions: { canUseV3, maxRetries: 0 },
+      extraOptions: once,
     }),
   };
 }

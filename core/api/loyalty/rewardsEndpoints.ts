@@ -14,12 +14,16 @@ import * as selectUser from '../../select/user';
 import { path } from '../client/address';
 import { type Call, customError, inSteps } from '../client/inSteps';
 import type { ApiRequest, Builder } from '../client/request';
+import { spend } from '../client/spend';
 
 export const rewardRequest = (method: ApiRequest['method'], reward: string, { brandId }: CoreConfig): ApiRequest => ({
   url: path`/customer/account/rewards/${reward}`,
   method,
   params: { brandId },
 });
+
+/** The customer's list and the catalog show the same certificate, and each can refund it. */
+export const refundOf = (number: string) => `refund of ${number}`;
 
 const storedRewards = (call: Call): CustomerRewards => call.state().userData.userRewards.yourRewards ?? {};
 
@@ -79,16 +83,26 @@ export function rewardsEndpoints(build: Builder, config: CoreConfig) {
     }),
 
     returnCertificate: build.mutation<CustomerRewards, string>({
-      queryFn: inSteps(async (number, call) => {
-        await call.request(rewardRequest('DELETE', number, config));
-        const { totalCount, offers, certificates } = storedRewards(call);
-        const returned = (certificate: RewardCertificate) =>
-          certificate.number === number
-            ? { ...certificate, status: ECertificateStatuses.PENDING_CANCELLATION }
-            : certificate;
-        return { totalCount, offers, certificates: certificates?.map(returned) };
+      queryFn: inSteps((number, call) => {
+        const status = ECertificateStatuses.PENDING_CANCELLATION;
+        const isMeant = (certificate: RewardCertificate) => certificate.number === number;
+
+        return spend<unknown, CustomerRewards>(call, {
+          id: refundOf(number),
+          request: rewardRequest('DELETE', number, config),
+          resultOf() {
+            const { totalCount, offers, certificates } = storedRewards(call);
+            const returned = (entry: RewardCertificate) => (isMeant(entry) ? { ...entry, status } : entry);
+            return { totalCount, offers, certificates: certificates?.map(returned) };
+          },
+          async lookUp() {
+            const rewards = (await readCurrentRewards(call, config)) ?? {};
+            const isHeld = rewards.certificates?.some((entry) => isMeant(entry) && entry.status !== status);
+            return isHeld ? undefined : rewards;
+          },
+        });
       }),
-      extraOptions,
+      extraOptions: { ...extraOptions, maxRetries: 0 },
     }),
 
     /** `offerCode` is the offer's `userOfferId`. */

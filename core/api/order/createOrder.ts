@@ -1,4 +1,5 @@
 import type { CoreConfig } from '../../CoreConfig';
+import { EOrderStatuses } from '../../domain/enums/orders';
 import type {
   CancelledOrder,
   OrderCheckIn,
@@ -14,16 +15,22 @@ import * as selectOrder from '../../select/order';
 import { asFamily } from '../client/asFamily';
 import type { RootApi } from '../client/createRootApi';
 import { asCallError, type Call, CallFailure, createCall, customError, inSteps } from '../client/inSteps';
-import { checkInAtStall, listedOrder, type OrderCheckInArgs } from './checkInAtStall';
+import { cancelOrder } from './cancelOrder';
+import { checkInAtStall, type OrderCheckInArgs } from './checkInAtStall';
 import { formatOrderHistoryDefault } from './formatOrderHistoryDefault';
 import type { PostOrderArgs } from './orderRecords';
 import { awaitOrderStatus, type OrderStatusArgs } from './orderStatus';
 import { postOrder } from './postOrder';
 import { resumeOrder } from './resumeOrder';
 
+const AFRESH = { forceRefetch: true, subscribe: false };
+
+const isCancelled = ({ orderStatus }: OrderRecord) => orderStatus === EOrderStatuses.CANCELLED;
+
 export function createOrder(api: RootApi, config: CoreConfig) {
   const { brandId, use_V3: canUseV3 } = config;
   const extraOptions = { canUseV3 };
+  const once = { canUseV3, maxRetries: 0 };
   const formatOrderHistory = config.utilities?.order?.formatOrderHistory ?? formatOrderHistoryDefault;
 
   const orders = api.injectEndpoints({
@@ -43,12 +50,15 @@ export function createOrder(api: RootApi, config: CoreConfig) {
       getOrders: build.mutation<OrderHistory, void>({
         queryFn: inSteps(async (_, call) => {
           const params = { brandId, size: config.orderItemsInitialCount };
+          const before = selectOrder.list(call.state());
           const answer = await call.request<OrderHistoryResponse>({ url: '/order/history', params });
-          const { orders, totalElements, totalPages, page } = formatOrderHistory(
-            answer,
-            selectOrder.list(call.state()),
-          );
-          return { orders, totalElements, totalPages, page };
+          const held = selectOrder.list(call.state());
+          const { orders, totalElements, totalPages, page } = formatOrderHistory(answer, held);
+          // A history that was asked for before a cancellation does not know of it.
+          const cancelled = held.filter((order) => isCancelled(order) && !before.includes(order));
+          const latest = (order: OrderRecord) =>
+            cancelled.find(({ orderId }) => String(orderId) === String(order.orderId)) ?? order;
+          return { orders: orders.map(latest), totalElements, totalPages, page };
         }, customError),
         extraOptions,
       }),
@@ -60,21 +70,6 @@ export function createOrder(api: RootApi, config: CoreConfig) {
         }),
         // The page comes from the state, so the cached answer is always of another one.
         forceRefetch: () => true,
-        extraOptions,
-      }),
-
-      cancelOrder: build.mutation<CancelledOrder, { orderId: string }>({
-        queryFn: inSteps(async ({ orderId }, call) => {
-          const body = { idempotentId: listedOrder(call.state(), orderId)?.idempotentId ?? '' };
-          const { data, error } = await call.send<Partial<CancelledOrder>>({
-            url: '/order/cancel',
-            method: 'POST',
-            params: { brandId },
-            body,
-          });
-          if (error) throw new CallFailure({ ...error, meta: { orderId } });
-          return { ...data, orderId };
-        }),
         extraOptions,
       }),
     }),
@@ -107,7 +102,16 @@ export function createOrder(api: RootApi, config: CoreConfig) {
           const call = createCall(context, baseQuery);
           return postOrder(args, { call, config, checkStatus: checkStatusIn(call), resumeOrder: resumeOrderIn(call) });
         },
-        extraOptions: { canUseV3, maxRetries: 0 },
+        extraOptions: once,
+      }),
+
+      cancelOrder: build.mutation<CancelledOrder, { orderId: string }>({
+        queryFn: inSteps(({ orderId }, call) =>
+          cancelOrder(orderId, call, config, (id) =>
+            call.dispatch(orders.endpoints.getOrderInfo.initiate({ orderId: id }, AFRESH)).unwrap(),
+          ),
+        ),
+        extraOptions: once,
       }),
     }),
   });

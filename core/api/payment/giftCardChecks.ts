@@ -1,7 +1,13 @@
 import { roundPriceToString } from '@corvane/format';
 import type { CoreConfig } from '../../CoreConfig';
 import { FIXED_ERROR_MESSAGES } from '../../domain/enums/errors';
-import type { AppliedGiftCard, GiftCardBalanceRequest, PrepaidGiftCard } from '../../domain/records/wallet';
+import type {
+  AppliedGiftCard,
+  GiftCardBalanceRequest,
+  PrepaidGiftCard,
+  SavedGiftCard,
+  WalletList,
+} from '../../domain/records/wallet';
 import { textAt } from '../../rules/values/isRecord';
 import * as selectApplicationConfig from '../../select/applicationConfig';
 import * as selectPayment from '../../select/payment';
@@ -86,4 +92,21 @@ export async function checkHostedGiftCard(
   });
   if (data?.balance === undefined) throw new CallFailure(customError(TEXTS.notAdded));
   return { balanceValue: data.balance, ...card };
+}
+
+const savedCard = (cards: SavedGiftCard[] | undefined, number: string) => cards?.find((card) => card.number === number);
+
+export const knownBalance = (number: string, state: RootState): number | undefined =>
+  selectPayment.giftCardByCardNumber(number)(state)?.balanceValue ??
+  savedCard(selectUser.userDetails(state).giftCards, number)?.balance?.value;
+
+/** A card that was typed in is known by its PIN, and a saved one stands in the wallet. */
+export async function readBalance(number: string, call: Call, config: CoreConfig): Promise<number> {
+  const pin = selectPayment.giftCardByCardNumber(number)(call.state())?.pin;
+  if (pin) return (await checkPrepaidCard({ number, pin }, call, config)).data.balanceValue;
+
+  const { giftCards } = await call.request<WalletList>({ url: '/wallet/cards', params: { brandId: config.brandId } });
+  const value = savedCard(giftCards, number)?.balance?.value;
+  if (value === undefined) throw new Error('The wallet does not hold this card');
+  return value;
 }

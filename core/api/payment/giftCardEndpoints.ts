@@ -11,12 +11,15 @@ import type {
 import { addGiftCardPrepaid } from '../../store/actions/payments';
 import { customError, inSteps } from '../client/inSteps';
 import type { Builder } from '../client/request';
+import { spend } from '../client/spend';
 import {
   checkHostedGiftCard,
   checkPrepaidCard,
   type HostedGiftCardArgs,
+  knownBalance,
   type PrepaidCardArgs,
   prepaidCheckFailed,
+  readBalance,
   withBalanceNotice,
 } from './giftCardChecks';
 import { paymentFormRequest, readDeviceInfo } from './paymentRequests';
@@ -47,23 +50,23 @@ export function giftCardEndpoints(build: Builder, config: CoreConfig) {
     reloadGiftCard: build.mutation<GiftCardReload, GiftCardReloadRequest>({
       queryFn: inSteps(
         async (reload, call) => {
-          const state = call.state();
+          const { number } = reload.giftCard;
+          const before = knownBalance(number, call.state());
           const body = { ...reload, deviceInfo: await readDeviceInfo(config, '0.0.0.0') };
-          const answer = await call.request<GiftCardReload>({
-            url: '/gift-card/reload',
-            method: 'POST',
-            params: { brandId },
-            body,
+          const answer = await spend<GiftCardReload, GiftCardReload>(call, {
+            id: `reload of ${number}`,
+            request: { url: '/gift-card/reload', method: 'POST', params: { brandId }, body },
+            resultOf: (reloaded) => (reloaded?.response?.balance?.value === undefined ? undefined : reloaded),
+            async lookUp() {
+              const value = await readBalance(number, call, config);
+              if (before === undefined) throw new Error('The earlier balance is not known');
+              return value > before ? { response: { cardNumber: number, balance: { value } } } : undefined;
+            },
           });
           // The card is applied before the call ends, because the order that follows reads its new balance.
-          const reloaded = answer?.response;
-          if (reloaded?.balance) {
-            const card = {
-              balanceValue: Number(reloaded.balance.value),
-              maskedCardNumber: String(reloaded.cardNumber),
-            };
-            call.dispatch(addGiftCardPrepaid(withBalanceNotice(card, state)));
-          }
+          const { cardNumber, balance } = answer.response;
+          const card = { balanceValue: Number(balance.value), maskedCardNumber: String(cardNumber) };
+          call.dispatch(addGiftCardPrepaid(withBalanceNotice(card, call.state())));
           return answer;
         },
         (exception) => customError(exception, 'Something went wrong'),

@@ -1,5 +1,6 @@
 import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
 import type { CoreApi } from '../../api/createCoreApi';
+import { ECertificateStatuses } from '../../domain/enums/loyalty';
 import { matchFailed } from '../matchFailed';
 import { communicationModalsInitialState, rewardsCatalogInitialState, rewardsInitialState } from '../state/loyalty';
 
@@ -29,6 +30,13 @@ export const createRewardsCatalogSlice = ({ endpoints }: CoreApi) =>
         )
         .addMatcher(endpoints.purchaseCertificate.matchFulfilled, (state, { payload }) => {
           state.rewardsCategories = payload.rewardsCertificates;
+        })
+        // The customer's own list has refunded it.
+        .addMatcher(endpoints.returnCertificate.matchFulfilled, ({ rewardsCategories }, { meta }) => {
+          for (const certificate of rewardsCategories?.flatMap(({ certificates }) => certificates) ?? []) {
+            if (certificate.certificateNumber !== meta.arg.originalArgs) continue;
+            certificate.status = ECertificateStatuses.PENDING_CANCELLATION;
+          }
         }),
   });
 

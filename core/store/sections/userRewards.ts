@@ -1,6 +1,6 @@
 import { type ActionReducerMapBuilder, isAnyOf } from '@reduxjs/toolkit';
 import type { CoreApi } from '../../api/createCoreApi';
-import { ECheckInReqStatus, ETierCodes } from '../../domain/enums/loyalty';
+import { ECertificateStatuses, ECheckInReqStatus, ETierCodes } from '../../domain/enums/loyalty';
 import { mapToErrorMessage } from '../../rules/errors/formatError';
 import { matchFailed } from '../matchFailed';
 import type { UserDataState } from '../state/userData';
@@ -18,6 +18,12 @@ export function followLoyaltyCalls(builder: ActionReducerMapBuilder<UserDataStat
         if (payload) userRewards.yourRewards = payload;
       },
     )
+    // The catalog has refunded it.
+    .addMatcher(endpoints.returnCertificateForRewards.matchFulfilled, ({ userRewards }, { meta }) => {
+      const { rewardCode } = meta.arg.originalArgs.payload;
+      const certificate = userRewards.yourRewards?.certificates?.find(({ number }) => number === rewardCode);
+      if (certificate) certificate.status = ECertificateStatuses.PENDING_CANCELLATION;
+    })
     .addMatcher(endpoints.getOfferQrCode.matchFulfilled, ({ userRewards }, { payload }) => {
       userRewards.instoreRedemptionOffer = payload;
     })

@@ -58,6 +58,7 @@ export const ONLY_REACHED_BY: Record<string, FeatureList> = {
   'menu.productDetails.extra': [ZAQ],
   'menu.productDetails.onSide': [ZAQ],
   myTeams: [ZAQ],
+  outcomeUnknown: [ZAQ],
   'navigation.header.scanReceipt': [ZAQ],
   'navigation.header.teams': [ZAQ],
   receiptDetailsFlowErrorModal: [ZAQ],

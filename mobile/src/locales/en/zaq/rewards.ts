@@ -67,6 +67,10 @@ export const rewardsTexts = {
     wantToEarnMorePoints: 'Want to earn more points?',
     genericCustomerError: 'We are experiencing technical difficulties. Please try again later.',
   },
+  outcomeUnknown: {
+    subtitle: "We're sorry,",
+    title: "We Can't Tell Yet",
+  },
   rewardsCheckin: {
     oops: 'Oops!',
     autoCheckinToast: "You've successfully checked in",

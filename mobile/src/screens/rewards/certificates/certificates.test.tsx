@@ -63,6 +63,16 @@ test('a bought certificate pays for one of its food at checkout, and is then gon
   expect(app.read(app.select.user.yourRewardsCertificates)).toMatchObject([{ title: 'Free Fountain Cola' }]);
 });
 
+test('a certificate that was refunded among the own rewards offers no second refund in the catalog', async () => {
+  const app = await openRewards('USER_REWARDS', undefined, {
+    before: (sandbox) => sandbox.certificates.give('ZAQ', ALEX, 'free-skillet-mac', 60),
+  });
+  expect(screen.getAllByLabelText('Refund points, Free Skillet Mac')).toHaveLength(2);
+
+  await app.press('Refund points, Free Skillet Mac');
+  expect(screen.queryByLabelText('Refund points, Free Skillet Mac')).toBeNull();
+});
+
 test("the customer's list drops used and ended offers, and tells two certificates of one kind apart", async () => {
   const app = await openRewards('YOUR_REWARDS_LIST', undefined, {
     before(sandbox) {

@@ -1,4 +1,4 @@
-import { ERewardsScreen, type RewardCertificate } from '@corvane/core';
+import { ERewardsScreen, type RewardCertificate, unknownOutcomeMessage } from '@corvane/core';
 import { logDisplayRewardError } from '../../../analytics/events/errors';
 import { queryApi } from '../../../store/appStore';
 import { useAppDispatch } from '../../../store/hooks';
@@ -27,9 +27,9 @@ export function useCatalogCertificate({ id, code = '', certificateNumber = '' }:
       logPress?.();
       const payload = { rewardCode: code, rewardName };
       const { error } = await dispatch(purchaseCertificate.initiate({ payload, meta }, { track: false }));
-      if (error) return;
+      if (error && !unknownOutcomeMessage(error)) return;
       const reloading = reloadRewardsAndBalance();
-      onBought?.();
+      if (!error) onBought?.();
       // The link now reads "Refund points". It stays locked a little longer, against the second half of a double tap.
       await reloading;
     });

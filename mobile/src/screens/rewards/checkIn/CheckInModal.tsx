@@ -57,10 +57,11 @@ function sheetOf(flow: ReturnType<typeof useCheckInFlow>): Sheet {
         picture: CheckInFinishedIcon,
         firstButton: flow.isSameStore ? close : { label: t('common.continue'), onPress: flow.askToChangeStore },
       };
+    case 'unknown':
     case 'failure':
       return {
-        smallHeader: t('rewardsCheckin.failure.smallHeader'),
-        largeHeader: t('rewardsCheckin.failure.largeHeader'),
+        smallHeader: t(flow.state === 'unknown' ? 'outcomeUnknown.subtitle' : 'rewardsCheckin.failure.smallHeader'),
+        largeHeader: t(flow.state === 'unknown' ? 'outcomeUnknown.title' : 'rewardsCheckin.failure.largeHeader'),
         subText: flow.message ?? t('rewardsCheckin.defaultErrorMessage'),
         picture: CheckInFailureIcon,
         firstButton: close,

@@ -1,4 +1,4 @@
-import { ECheckInReqStatus, mapToErrorMessage, type StoreState } from '@corvane/core';
+import { ECheckInReqStatus, mapToErrorMessage, type StoreState, unknownOutcomeMessage } from '@corvane/core';
 import { showAlert } from '@corvane/platform';
 import { EToastTypes, showToast, useEventCallback } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
@@ -28,7 +28,7 @@ export function useCheckInFlow() {
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   const { checkInStatus, checkInMessage, storeId } = useAppSelector(select.user.checkInData);
   const chosenStoreId = useAppSelector(select.user.storeId);
-  const { postCheckIn, isLoading } = useUserCheckIn();
+  const { postCheckIn, isLoading, error } = useUserCheckIn();
   // Until then, the stored record tells of an earlier check-in.
   const [hasAnswer, setHasAnswer] = useState(false);
   const [asksToChangeStore, setAsksToChangeStore] = useState(false);
@@ -66,7 +66,8 @@ export function useCheckInFlow() {
   function stateOf() {
     if (asksToChangeStore) return 'changeLocation';
     if (isLoading || !hasAnswer) return 'inProgress';
-    return checkInStatus === ECheckInReqStatus.SUCCESS ? 'success' : 'failure';
+    if (checkInStatus === ECheckInReqStatus.SUCCESS) return 'success';
+    return unknownOutcomeMessage(error) ? 'unknown' : 'failure';
   }
 
   return {

@@ -1,4 +1,4 @@
-import { EConfirmationModalVariant, mapToErrorMessage } from '@corvane/core';
+import { EConfirmationModalVariant, mapToErrorMessage, unknownOutcomeMessage } from '@corvane/core';
 import { ConfirmationModal, Image, Loader } from '@corvane/ui-kit';
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
@@ -34,7 +34,13 @@ export function ReceiptClaimConfirmationModal({
   const [, claim] = usePostReceiptClaimNumberMutation(SHARED_CLAIM);
 
   if (claim.isError)
-    return <ReceiptClaimErrorModal modalVariant={modalVariant} errorMessage={mapToErrorMessage(claim.error)} />;
+    return (
+      <ReceiptClaimErrorModal
+        modalVariant={modalVariant}
+        errorMessage={mapToErrorMessage(claim.error)}
+        isOutcomeUnknown={!!unknownOutcomeMessage(claim.error)}
+      />
+    );
   // The points come from the call: closing clears the stored ones while the sheet is still in view.
   if (claim.isSuccess)
     return <SuccessModal modalVariant={modalVariant} points={String(claim.data.pointsInfo?.balanceAmount ?? 0)} />;
@@ -101,8 +107,8 @@ function SuccessModal(props: Props & { points: string }) {
   );
 }
 
-function ReceiptClaimErrorModal(props: Props & { errorMessage: string }) {
-  const { modalVariant, errorMessage } = props;
+function ReceiptClaimErrorModal(props: Props & { errorMessage: string; isOutcomeUnknown: boolean }) {
+  const { modalVariant, errorMessage, isOutcomeUnknown } = props;
   const closeOutcome = useCloseOutcome();
   const texts = isScan(props) ? 'scan' : 'common';
 
@@ -112,8 +118,8 @@ function ReceiptClaimErrorModal(props: Props & { errorMessage: string }) {
 
   return (
     <ConfirmationModal
-      subtitle={t(`receiptDetailsFlowErrorModal.${texts}.subtitle`)}
-      title={t(`receiptDetailsFlowErrorModal.${texts}.title`)}
+      subtitle={t(isOutcomeUnknown ? 'outcomeUnknown.subtitle' : `receiptDetailsFlowErrorModal.${texts}.subtitle`)}
+      title={t(isOutcomeUnknown ? 'outcomeUnknown.title' : `receiptDetailsFlowErrorModal.${texts}.title`)}
       description={errorMessage || t('receiptDetailsFlowErrorModal.common.description')}
       cancelButtonText={t('receiptDetailsFlowErrorModal.common.buttonText')}
       onPressCancel={() => closeOutcome({ next: CLAIM_ROUTES[modalVariant] })}

@@ -1,4 +1,10 @@
-import { ECancelOrderDSResponseErrorCode, fieldAt, type ListenerRegistrar, textAt } from '@corvane/core';
+import {
+  ECancelOrderDSResponseErrorCode,
+  fieldAt,
+  type ListenerRegistrar,
+  textAt,
+  unknownOutcomeMessage,
+} from '@corvane/core';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { ORDER_CANCELLATION_TOAST_MAP } from '../../../config/constants/orders';
 import { tUnchecked } from '../../../locales/t';
@@ -11,7 +17,7 @@ function textKeyOf(refusal: unknown): string {
 }
 
 const createNotifyCancelOrderErrorEffect = ({ payload: error }: Rejected<'cancelOrder'>) =>
-  showToast(tUnchecked(textKeyOf(fieldAt(error, 'data', 'data'))), EToastTypes.ERROR);
+  showToast(unknownOutcomeMessage(error) ?? tUnchecked(textKeyOf(fieldAt(error, 'data', 'data'))), EToastTypes.ERROR);
 
 export const addCancelOrderListeners: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
   startListening({ matcher: endpoints.cancelOrder.matchRejected, effect: createNotifyCancelOrderErrorEffect });

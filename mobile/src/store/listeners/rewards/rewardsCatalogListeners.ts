@@ -1,4 +1,4 @@
-import { type ListenerRegistrar, mapToErrorMessage } from '@corvane/core';
+import { type ListenerRegistrar, mapToErrorMessage, unknownOutcomeMessage } from '@corvane/core';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { logActivateRewardError } from '../../../analytics/events/errors';
 import { logRewardRedeem, logRewardRefund } from '../../../analytics/events/rewards';
@@ -11,8 +11,8 @@ function createReturnCertificateForRewardsEffect({ meta }: Fulfilled<'returnCert
   logRewardRefund(certificate.rewardName, screen);
 }
 
-function createReturnCertificateForRewardsRejectEffect() {
-  showToast(t('rewards.genericCustomerError'), EToastTypes.ERROR);
+function createReturnCertificateForRewardsRejectEffect({ payload: error }: Rejected<'returnCertificateForRewards'>) {
+  showToast(unknownOutcomeMessage(error) ?? t('rewards.genericCustomerError'), EToastTypes.ERROR);
 }
 
 /** No toast: the rewards screens confirm a purchase themselves. */

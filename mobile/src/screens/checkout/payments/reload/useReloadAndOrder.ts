@@ -3,6 +3,7 @@ import {
   type GiftCardReloadPayment,
   initiatePostOrderWithReloadGiftCard,
   type RootState,
+  unknownOutcomeMessage,
 } from '@corvane/core';
 import { useStore } from 'react-redux';
 import { navigationRef } from '../../../../config/navigation/navigationRef';
@@ -16,7 +17,7 @@ import { isOpenInCheckout, returnToCheckout } from '../order/checkoutNavigation'
 import { usePaymentEvents } from '../order/usePaymentEvents';
 import { reloadRequest } from './reloadRequest';
 
-const { postRetrieveGiftCardPrepaidBalance, reloadGiftCard } = queryApi.endpoints;
+const { reloadGiftCard } = queryApi.endpoints;
 
 /** A typed card is applied to the order before its reload, and a saved card is not. */
 function routeOfGiftCard(state: RootState) {
@@ -31,32 +32,24 @@ export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
   const { trackPurchase } = usePaymentEvents();
   const { getState } = useStore<RootState>();
 
-  function returnToGiftCard() {
+  function returnToGiftCard(reloadErrorTitle: string) {
     if (!isOpenInCheckout('CHECKOUT')) return;
     returnToCheckout();
     navigationRef.current?.navigate(routeOfGiftCard(getState()), {
-      reloadErrorTitle: t('checkout.reloadGiftCard.reloadGiftCardError'),
+      reloadErrorTitle,
       selectedGiftCardObj: giftCardToReload,
     });
-  }
-
-  /** A reload whose answer was lost may have been paid. Only a typed card has its PIN here; the wallet has the others. */
-  async function lookUpTypedCard() {
-    const pin = select.payment.giftCardByCardNumber(cardNumber)(getState())?.pin;
-    if (pin) await dispatch(postRetrieveGiftCardPrepaidBalance.initiate({ number: cardNumber, pin }, { track: false }));
   }
 
   return async (payment: GiftCardReloadPayment, timestamp: number): Promise<boolean> => {
     const request = reloadRequest(getState(), cardNumber, payment);
     const { error } = await dispatch(reloadGiftCard.initiate(request, { track: false }));
-    if (error) await lookUpTypedCard();
-
     const state = getState();
     // The wallet is loaded after a failure too, or it could ask for a paid reload again.
     if (select.user.isLoggedIn(state)) void dispatch(loadSavedCards());
     const balance = select.payment.giftCardByCardNumber(cardNumber)(state)?.balanceValue ?? 0;
-    if (balance <= cardBalance) {
-      returnToGiftCard();
+    if (error || balance <= cardBalance) {
+      returnToGiftCard(unknownOutcomeMessage(error) ?? t('checkout.reloadGiftCard.reloadGiftCardError'));
       return false;
     }
 

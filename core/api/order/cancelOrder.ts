@@ -1,0 +1,30 @@
+import type { CoreConfig } from '../../CoreConfig';
+import { EOrderStatuses } from '../../domain/enums/orders';
+import type { CancelledOrder, OrderInfo } from '../../domain/records/order';
+import { type Call, CallFailure } from '../client/inSteps';
+import { spend } from '../client/spend';
+import { listedOrder } from './checkInAtStall';
+
+/** `readInfo` also gives the listed order its present status. */
+export async function cancelOrder(
+  orderId: string,
+  call: Call,
+  { brandId }: CoreConfig,
+  readInfo: (orderId: string) => Promise<OrderInfo>,
+): Promise<CancelledOrder> {
+  const order = listedOrder(call.state(), orderId);
+  const body = { idempotentId: order?.idempotentId ?? '' };
+  try {
+    return await spend<Partial<CancelledOrder>, CancelledOrder>(call, {
+      id: `cancellation of ${orderId}`,
+      request: { url: '/order/cancel', method: 'POST', params: { brandId }, body },
+      resultOf: (answer) => (answer?.order?.status ? { ...answer, orderId } : undefined),
+      async lookUp() {
+        const { orderStatus: status } = await readInfo(order?.orderId ?? orderId);
+        return status === EOrderStatuses.CANCELLED ? { orderId, order: { status } } : undefined;
+      },
+    });
+  } catch (failure) {
+    throw failure instanceof CallFailure ? new CallFailure({ ...failure.error, meta: { orderId } }) : failure;
+  }
+}

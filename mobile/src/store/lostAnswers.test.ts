@@ -1,0 +1,171 @@
+import { EOrderStatuses, EPaymentType, mapToErrorMessage } from '@corvane/core';
+import { phone } from '@corvane/platform/testing';
+import { holdTimers } from '../../testing/clock';
+import { type App, startApp } from '../../testing/startApp';
+
+type Deed = {
+  brand: 'ZAQ' | 'Nobix';
+  /** What must happen once only. */
+  route: string;
+  /** Where the app can see whether it has happened. */
+  evidence: string;
+  run: (app: App) => Promise<{ error?: unknown }>;
+  /** Reads what the customer sees of it. */
+  effect: (app: App) => unknown;
+  done: unknown;
+  /** Its ordinary answer is empty. */
+  isSilent?: boolean;
+};
+
+const ALEX = 'alex@example.com';
+const MAC = 'free-skillet-mac';
+const GIFT_CARD = '6006490000000025';
+const REWARDS = '/customer/account/rewards';
+
+const pointsOf = ({ read, select }: App) => read(select.user.userRewards).receiptClaimNumberData?.earnedPointsAmount;
+const ownCertificate = ({ read, select }: App) => read(select.user.yourRewardsCertificates)[0];
+const order = ({ read, select }: App) => read(select.order.list)[0];
+
+const DEEDS: Record<string, Deed> = {
+  'a purchase with points': {
+    brand: 'ZAQ',
+    route: `POST ${REWARDS}/${MAC}`,
+    evidence: `GET ${REWARDS}/catalog`,
+    run: ({ dispatch, endpoints }) =>
+      dispatch(endpoints.purchaseCertificate.initiate({ payload: { rewardCode: MAC } })),
+    effect: ({ read, select }) =>
+      read(select.rewardsCatalog.availableCertificates).find(({ code }) => code === MAC)?.status,
+    done: 'CERT_ACTIVE',
+  },
+  'a refund of points': {
+    brand: 'ZAQ',
+    route: `DELETE ${REWARDS}`,
+    evidence: `GET ${REWARDS}`,
+    run: (app) => app.dispatch(app.endpoints.returnCertificate.initiate(ownCertificate(app)?.number ?? '')),
+    effect: (app) => ownCertificate(app)?.status,
+    done: 'PENDING_CANCELLATION',
+    isSilent: true,
+  },
+  'a check-in': {
+    brand: 'ZAQ',
+    route: 'POST /customer/account/checkin',
+    evidence: `GET ${REWARDS}/loyaltyProfile`,
+    run: ({ dispatch, endpoints }) => dispatch(endpoints.userCheckIn.initiate({ checkInDate: 'today' })),
+    effect: ({ read, select }) => read(select.user.lastCheckInDate),
+    done: 'today',
+  },
+  'a claimed receipt': {
+    brand: 'ZAQ',
+    route: 'POST /customer/activities/claimpoints',
+    evidence: `GET ${REWARDS}/loyaltyProfile`,
+    run: ({ dispatch, endpoints }) =>
+      dispatch(endpoints.postReceiptClaimNumber.initiate({ claimNumber: '2001-260609-12-2000' })),
+    effect: pointsOf,
+    done: '200',
+  },
+  'a reload of a gift card': {
+    brand: 'Nobix',
+    route: 'POST /gift-card/reload',
+    evidence: 'GET /wallet/cards',
+    run: ({ dispatch, endpoints }) =>
+      dispatch(
+        endpoints.reloadGiftCard.initiate({
+          customerId: '',
+          'corv-channel': 'MOBAND',
+          payments: [{ paymentType: EPaymentType.WALLET, cardToken: 'card-everyday', amount: 10 }],
+          giftCard: { number: GIFT_CARD },
+          purchaseInfo: {},
+        }),
+      ),
+    effect: ({ read, select }) => read(select.payment.giftCardByCardNumber(GIFT_CARD))?.balanceValue,
+    done: 35,
+  },
+  'a cancellation': {
+    brand: 'Nobix',
+    route: 'POST /order/cancel',
+    evidence: 'GET /orderinfo',
+    run: (app) => app.dispatch(app.endpoints.cancelOrder.initiate({ orderId: String(order(app)?.confirmationNumber) })),
+    effect: (app) => order(app)?.orderStatus,
+    done: EOrderStatuses.CANCELLED,
+  },
+};
+
+async function signedIn(brand: Deed['brand']) {
+  const app = await startApp({
+    brand,
+    signedIn: true,
+    before: (sandbox) => sandbox.orders.give('NOBIX', ALEX, { orderStatus: EOrderStatuses.PAID }),
+  });
+  const { dispatch, endpoints } = app;
+  phone.permissions.location = 'granted';
+  await Promise.all([
+    dispatch(endpoints.getOrders.initiate()),
+    dispatch(endpoints.getUserPaymentCards.initiate()),
+    ...(brand === 'ZAQ'
+      ? [
+          dispatch(endpoints.getRewardsCatalog.initiate(undefined)),
+          dispatch(endpoints.getUserRewardsLoyaltyProfile.initiate()),
+        ]
+      : []),
+  ]);
+  return app;
+}
+
+const ANSWERS = {
+  lost: { breakOff: 'after' },
+  late: { isHeld: true },
+  'a 504': { garbled: { status: 504 } },
+  empty: { garbled: {} },
+  unreadable: { garbled: { body: '<html>' } },
+} as const;
+
+const TIME_LIMIT = 20_000;
+
+afterEach(() => jest.restoreAllMocks());
+
+describe.each(Object.entries(DEEDS))('%s', (_, { brand, route, evidence, run, effect, done, isSilent }) => {
+  const answers = Object.entries(ANSWERS).filter(([name]) => !(isSilent && name === 'empty'));
+
+  test.each(answers)('whose answer is %s happens once, however often it is asked for', async (name, fault) => {
+    const app = await signedIn(brand);
+    const { sandbox } = app;
+    sandbox.faults.add(route, fault);
+    sandbox.faults.add(evidence, { status: 503, times: 9 });
+
+    const runOut = holdTimers('Timeout', TIME_LIMIT);
+    const running = run(app);
+    if (name === 'late') {
+      await app.until(() => sandbox.faults.heldCount());
+      await runOut();
+    }
+    expect(mapToErrorMessage((await running).error)).toMatch(/may have gone through\. Please try again/);
+    expect(effect(app)).not.toEqual(done);
+
+    sandbox.faults.clear();
+    expect((await run(app)).error).toBeUndefined();
+    expect(effect(app)).toEqual(done);
+    expect(sandbox.requests(route)).toHaveLength(1);
+  });
+
+  test('that never reached the back end is offered again', async () => {
+    const app = await signedIn(brand);
+    app.sandbox.faults.add(route, { breakOff: 'before' });
+
+    expect(mapToErrorMessage((await run(app)).error)).toMatch(/didn’t go through\. Please try again/);
+    expect((await run(app)).error).toBeUndefined();
+    expect(effect(app)).toEqual(done);
+  });
+});
+
+test('a history that was asked for before a cancellation does not bring the order back', async () => {
+  const app = await signedIn('Nobix');
+  app.sandbox.faults.add('GET /order/history', { isHeld: true });
+  const history = app.dispatch(app.endpoints.getOrders.initiate());
+  await app.until(() => app.sandbox.faults.heldCount());
+
+  await DEEDS['a cancellation']?.run(app);
+  app.sandbox.faults.release();
+  await history;
+
+  expect(order(app)?.orderStatus).toBe(EOrderStatuses.CANCELLED);
+});
