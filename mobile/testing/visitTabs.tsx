@@ -32,8 +32,11 @@ function namesIn(state?: State): string[] {
   return routes.flatMap(({ name, state: inner }) => [...(name === 'APP_TABS' ? [] : [name]), ...namesIn(inner)]);
 }
 
-/** The brand's tabs with their stacks, by the real routers but undrawn. Screens that are not given are empty. */
-export async function visitTabs(app: App, screens: Record<string, ComponentType>) {
+/**
+ * The brand's tabs with their stacks, by the real routers but undrawn. Screens that are not given are empty. What belongs
+ * to no screen stands beside them.
+ */
+export async function visitTabs(app: App, screens: Record<string, ComponentType>, Beside: ComponentType = Fragment) {
   const { UIComponentsProvider } = jest.requireActual<typeof import('@corvane/ui-kit')>('@corvane/ui-kit');
   const { connectedTheme } = jest.requireActual<typeof import('../src/components/theme/connectedTheme')>(
     '../src/components/theme/connectedTheme',
@@ -85,6 +88,7 @@ export async function visitTabs(app: App, screens: Record<string, ComponentType>
         onUnhandledAction={(action) => unhandled.push(action)}
       >
         <Root />
+        <Beside />
       </NavigationContainer>
     </UIComponentsProvider>,
   );

@@ -1,15 +1,53 @@
+import { StackActions } from '@react-navigation/native';
 import { navigationRef } from '../config/navigation/navigationRef';
-import type { AppParamList } from '../config/navigation/routeParams';
+import type { OverTarget, TabTarget } from '../config/navigation/routeParams';
+import { FIRST_SCREENS } from '../config/navigation/stackRoutes';
 
-/** Closes whatever lies over the tabs, and shows this one. Without `pop`, a second set of tabs would open on top. */
-export const openTab = (tab: AppParamList['APP_TABS']) =>
-  navigationRef.current?.navigate('APP_TABS', tab, { pop: true });
+const tabsState = () => navigationRef.current?.getRootState()?.routes[0]?.state;
 
-// Each of these also takes its tab back to the first screen.
-export const openHome = () => openTab({ screen: 'HOME_STACK', params: { screen: 'HOME', pop: true } });
-export const openMenu = () => openTab({ screen: 'MENU_STACK', params: { screen: 'MENU', pop: true } });
-export const openBag = () => openTab({ screen: 'BAG_STACK', params: { screen: 'BAG_SCREEN', pop: true } });
-export const openOrders = () => openTab({ screen: 'ORDERS_STACK', params: { screen: 'ORDERS_SUMMARY', pop: true } });
+const isTab = (name: string): name is TabTarget['tab'] => Object.hasOwn(FIRST_SCREENS, name);
+
+/** The tab that the customer sees, or would see if nothing lay over the tabs. */
+export function tabInFront(): TabTarget['tab'] | undefined {
+  const { routes = [], index = 0 } = tabsState() ?? {};
+  return routes.flatMap(({ name }, position) => (position === index && isTab(name) ? [name] : []))[0];
+}
+
+/**
+ * Closes whatever lies over the tabs, and shows this tab with nothing but these pages on its first screen. The pages are
+ * new, also when one of the same name was open. A tab that this brand lacks is not opened.
+ */
+export function openTab({ tab, params, pages = [] }: TabTarget): void {
+  const route = tabsState()?.routes.find(({ name }) => name === tab);
+  if (!route) return;
+
+  const [opened] = route.state?.routes ?? [];
+  const ground = opened
+    ? [{ key: opened.key, name: opened.name, params }]
+    : FIRST_SCREENS[tab].map((name) => ({ name, params }));
+  // An open stack refuses names that it lacks, such as a member's page for a guest. A new one passes them over.
+  const held = pages.filter(({ name }) => route.state?.routeNames?.includes(name) ?? true);
+  const stack = { state: { routes: [...ground, ...held] } };
+
+  // Without `pop`, a second set of tabs would open on top.
+  navigationRef.current?.navigate('APP_TABS', { screen: tab, params: stack }, { pop: true });
+}
+
+/** Opens a page over the tabs, alone, with the first screen of the present tab beneath it. */
+export function openOverTabs({ over, params }: OverTarget): void {
+  const root = navigationRef.current?.getRootState();
+  const tab = tabInFront();
+  if (!tab || !root?.routeNames.includes(over)) return;
+
+  openTab({ tab });
+  navigationRef.current?.dispatch({ ...StackActions.push(over, params), target: root.key });
+}
+
+export const openHome = () => openTab({ tab: 'HOME_STACK' });
+export const openMenu = () => openTab({ tab: 'MENU_STACK' });
+export const openBag = () => openTab({ tab: 'BAG_STACK' });
+export const openRewards = () => openTab({ tab: 'REWARDS_STACK' });
+export const openOrders = () => openTab({ tab: 'ORDERS_STACK' });
 
 /** Only Mervos has this tab. */
-export const openDeals = () => openTab({ screen: 'DEAL_STACK', params: { screen: 'DEALS_LIST', pop: true } });
+export const openDeals = () => openTab({ tab: 'DEAL_STACK' });

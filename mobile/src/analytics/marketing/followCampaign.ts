@@ -1,46 +1,20 @@
 import { quietly, textAt } from '@corvane/core';
 import { attribution } from '@corvane/platform';
 import { DEALS, DEEP_LINK } from '../../config/constants/campaigns';
-import { ERewardsOption } from '../../config/constants/rewards';
-import { navigationRef } from '../../config/navigation/navigationRef';
-import { EAppTabsRoutes, EDealsScreens, EMenuTabScreens, ERewardsScreens } from '../../config/navigation/routes';
+import type { Target } from '../../store/openPage';
 
-/** A campaign comes from outside: these are the only routes that it may name. */
-const PRODUCT_PAGES = [EMenuTabScreens.SINGLE_PRODUCT_DETAILS, EMenuTabScreens.COMBO_PRODUCT_DETAILS] as const;
+/** A campaign comes from outside: these are the only pages that it may ask for. */
+const PRODUCT_PAGES = /^(single|combo)_product_details$/i;
 
-type Customer = { hasDeals: boolean; isLoggedIn: boolean };
-
-// Everywhere below, `pop` returns to a screen that is open already, in place of laying a second one on top.
-function openOffers({ hasDeals, isLoggedIn }: Customer): void {
-  const rewards = isLoggedIn ? ERewardsScreens.USER_REWARDS : ERewardsScreens.GUEST_USER_REWARDS;
-  const params = { activeTab: ERewardsOption.REWARDS };
-  if (hasDeals)
-    navigationRef.current?.navigate(EAppTabsRoutes.DEAL_STACK, { screen: EDealsScreens.DEALS_LIST, pop: true });
-  else navigationRef.current?.navigate(EAppTabsRoutes.REWARDS_STACK, { screen: rewards, params, pop: true });
-}
-
-/** Goes where the key-value pairs of an in-app campaign's button point. */
-export function followCampaignAction(pairs: unknown, customer: Customer): void {
-  const productId = textAt(pairs, 'product_id');
-  const productPage = PRODUCT_PAGES.find((page) => page === textAt(pairs, 'product_category')?.toUpperCase());
+/** Where the key-value pairs of an in-app campaign's button point. */
+export function campaignTarget(pairs: unknown, { hasDeals }: { hasDeals: boolean }): Target | undefined {
+  const product = textAt(pairs, 'product_id');
   const categoryId = textAt(pairs, 'category_id');
 
-  if (productPage && productId) {
-    navigationRef.current?.navigate(productPage, {
-      id: productId,
-      categoryValidity: [],
-      favHashCode: '',
-      index: 0,
-    });
-  } else if (categoryId) {
-    navigationRef.current?.navigate(EAppTabsRoutes.MENU_STACK, {
-      screen: EMenuTabScreens.MENU,
-      params: { productNavObj: { categoryId } },
-      pop: true,
-    });
-  } else if (textAt(pairs, 'campaign_type')?.toUpperCase() === DEALS) {
-    openOffers(customer);
-  }
+  if (product && PRODUCT_PAGES.test(textAt(pairs, 'product_category') ?? '')) return { product };
+  if (categoryId) return { tab: 'MENU_STACK', params: { productNavObj: { categoryId } } };
+  if (textAt(pairs, 'campaign_type')?.toUpperCase() !== DEALS) return undefined;
+  return { tab: hasDeals ? 'DEAL_STACK' : 'REWARDS_STACK' };
 }
 
 /** The link comes back through the app's deep-link intake, like any other. */

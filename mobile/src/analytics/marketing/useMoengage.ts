@@ -5,12 +5,13 @@ import { shallowEqual } from 'react-redux';
 import { BuildConfig } from '../../config/BuildConfig';
 import { useBrandFlag } from '../../config/Flag';
 import { BRANDS_WITH_DEALS } from '../../config/features/offers';
-import { useAppSelector } from '../../store/hooks';
+import { useAppDispatch, useAppSelector } from '../../store/hooks';
+import { openPage } from '../../store/openPage';
 import { select } from '../../store/select/select';
 import { KETCH_OPTIONS, withConsent } from '../consent';
 import { MOENGAGE_CARDS_FLAG, MOENGAGE_FLAG } from '../experiments/flags';
 import { useOptimizelyDecision } from '../experiments/useOptimizelyDecision';
-import { followCampaignAction, followCampaignClick } from './followCampaign';
+import { campaignTarget, followCampaignClick } from './followCampaign';
 
 const selectRecipient = (state: RootState) => ({
   id: select.user.customerId(state),
@@ -23,19 +24,20 @@ const selectRecipient = (state: RootState) => ({
 export function useMoengage(): void {
   const isOn = useOptimizelyDecision(MOENGAGE_FLAG);
   const hasDeals = useBrandFlag(BRANDS_WITH_DEALS);
-  const isLoggedIn = useAppSelector(select.user.isLoggedIn);
+  const dispatch = useAppDispatch();
   const recipient = useAppSelector(selectRecipient, shallowEqual);
 
   useEffect(() => {
     if (!isOn) return;
+    function follow(pairs: unknown) {
+      const target = campaignTarget(pairs, { hasDeals });
+      if (target) dispatch(openPage(target));
+    }
     let isCurrent = true;
     let releases: (() => void)[] = [];
     void withConsent(KETCH_OPTIONS.PERSONALIZATION, async () => {
       if (!isCurrent) return;
-      releases = [
-        messaging.onCustomAction((pairs) => followCampaignAction(pairs, { hasDeals, isLoggedIn })),
-        messaging.onClick(followCampaignClick),
-      ];
+      releases = [messaging.onCustomAction(follow), messaging.onClick(followCampaignClick)];
       await messaging.start(BuildConfig.MOENGAGE_WORKSPACE_KEY);
       if (isCurrent && recipient.id) await messaging.setUser(recipient);
     });
@@ -43,7 +45,7 @@ export function useMoengage(): void {
       isCurrent = false;
       for (const release of releases) release();
     };
-  }, [isOn, hasDeals, isLoggedIn, recipient]);
+  }, [isOn, hasDeals, recipient, dispatch]);
 }
 
 /** Starts the feed of content cards. */

@@ -1,30 +1,17 @@
 import { StackActions } from '@react-navigation/native';
-import { goBack, navigationRef } from '../../config/navigation/navigationRef';
-import { EAppRoutes, EAppTabsRoutes, EModalScreens } from '../../config/navigation/routes';
-import { whenNavigationIsReady } from '../../navigation/whenNavigationIsReady';
+import { navigationRef } from '../../config/navigation/navigationRef';
+import { tabInFront } from '../../utils/openTab';
+import { whenNavigationIsReady } from '../../utils/whenNavigationIsReady';
 
-const CLOSED_BY_SESSION_END = new Set<string | undefined>(
-  Object.values(EModalScreens).filter((name) => name !== EModalScreens.SESSION_END_MODAL),
-);
-
-function isOnBagTab(): boolean {
-  const tabs = navigationRef.current?.getRootState()?.routes[0]?.state;
-  return tabs?.routes[tabs.index ?? 0]?.name === EAppTabsRoutes.BAG_STACK;
-}
-
-function closeOpenModal() {
-  const root = navigationRef.current?.getRootState();
-  // One step back could end on the checkout of a bag that is gone.
-  if (root?.routes.some(({ name }) => name === EAppRoutes.CHECKOUT_STACK))
-    navigationRef.current?.dispatch({ ...StackActions.popToTop(), target: root.key });
-  else if (CLOSED_BY_SESSION_END.has(navigationRef.current?.getCurrentRoute()?.name)) goBack();
-}
-
-/** Closes the open modal, and tells a customer who loses a filled bag why. */
+/**
+ * Closes everything over the tabs, since it belongs to a bag and a restaurant that are gone, and tells a customer who
+ * loses a filled bag why.
+ */
 export function announceSessionEnd({ isBagEmpty }: { isBagEmpty: boolean }): void {
   whenNavigationIsReady(() => {
-    closeOpenModal();
-    if (!isBagEmpty)
-      navigationRef.current?.navigate(EModalScreens.SESSION_END_MODAL, { isFromBagScreen: isOnBagTab() });
+    const navigation = navigationRef.current;
+    const root = navigation?.getRootState();
+    if (root && root.routes.length > 1) navigation?.dispatch({ ...StackActions.popToTop(), target: root.key });
+    if (!isBagEmpty) navigation?.navigate('SESSION_END_MODAL', { isFromBagScreen: tabInFront() === 'BAG_STACK' });
   });
 }

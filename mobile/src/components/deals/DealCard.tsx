@@ -10,7 +10,7 @@ import {
 } from '../../analytics/vocabulary/rewardValues';
 import { byBrand, isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
-import { openDealDetails } from '../../hooks/deals/openDealRoute';
+import { openDealDetails } from '../../hooks/deals/openDealDetails';
 import { useRedeemDeal } from '../../hooks/deals/useRedeemDeal';
 import { t } from '../../locales/t';
 import { useAppSelector } from '../../store/hooks';

@@ -26,7 +26,7 @@ import type {
   ESettingsScreens,
   EUpdateProfilePromptsScreens,
 } from './routes';
-import type { STACK_ROUTES } from './stackRoutes';
+import type { FIRST_SCREENS, STACK_ROUTES } from './stackRoutes';
 
 /** The members' texts, so that a name which two enums share is one route. */
 export type RouteName = `${
@@ -75,6 +75,26 @@ type TabName = Extract<`${EAppTabsRoutes}`, keyof StackRoutes>;
 
 export type AppParamList = ScreenParams &
   StackParams & { APP_TABS: NavigatorScreenParams<Pick<StackParams, TabName>> | undefined };
+
+type Optional<Params> = undefined extends Params ? { params?: Params } : { params: Params };
+
+type PageIn<Stack extends keyof StackRoutes> = {
+  [Name in StackRoutes[Stack][number]]: { name: Name } & Optional<ScreenParams[Name]>;
+}[StackRoutes[Stack][number]];
+
+/** A tab: its first screen with these parameters, and the pages to lay on it. */
+export type TabTarget = {
+  [Tab in keyof typeof FIRST_SCREENS]: {
+    tab: Tab;
+    params?: ScreenParams[(typeof FIRST_SCREENS)[Tab][number]];
+    pages?: PageIn<Tab>[];
+  };
+}[keyof typeof FIRST_SCREENS];
+
+type OverTabs = Exclude<`${EAppRoutes | EModalScreens}`, 'APP_TABS' | StackRoutes[keyof StackRoutes][number]>;
+
+/** A stack or a modal that opens over the tabs. */
+export type OverTarget = { [Name in OverTabs]: { over: Name } & Optional<AppParamList[Name]> }[OverTabs];
 
 /** The `route` and `navigation` that a screen is rendered with: `ScreenProps<'ORDER_DETAILS'>`. */
 export type ScreenProps<Name extends RouteName> = StackScreenProps<AppParamList, Name>;

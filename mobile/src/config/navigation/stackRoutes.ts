@@ -53,3 +53,14 @@ export const STACK_ROUTES = {
   SUPPORT_INFO_STACK: ['SUPPORT_INFO'],
   DELIVERY_STACK: ['DELIVERY_SCREEN'],
 } as const;
+
+/** What lies at the bottom of each tab. Guests and members have different rewards, and that tab holds only theirs. */
+export const FIRST_SCREENS = {
+  HOME_STACK: ['HOME'],
+  MENU_STACK: ['MENU'],
+  DEAL_STACK: ['DEALS_LIST'],
+  REWARDS_STACK: ['GUEST_USER_REWARDS', 'USER_REWARDS'],
+  ORDERS_STACK: ['ORDERS_SUMMARY'],
+  BAG_STACK: ['BAG_SCREEN'],
+  CATERING_STACK: ['MENU'],
+} as const;

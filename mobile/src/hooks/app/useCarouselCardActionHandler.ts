@@ -1,20 +1,20 @@
-import { CommonActions, useNavigation } from '@react-navigation/native';
+import { readTarget } from '../../navigation/links/readTarget';
+import { useAppDispatch } from '../../store/hooks';
+import { openPage } from '../../store/openPage';
 import { openLink } from '../../utils/openLink';
 
 /** A content card's button leads either to a screen or to an address. */
 export type CardLink = { routeName?: string; screenName?: string; url?: string };
 
 export function useCarouselCardActionHandler() {
-  const navigation = useNavigation();
-  const open = (name: string, params?: object) =>
-    navigation.dispatch(CommonActions.navigate(name, params, { pop: true }));
+  const dispatch = useAppDispatch();
 
   return {
     getNavigationActionHandler:
       ({ routeName, screenName }: CardLink) =>
       () => {
-        if (routeName) open(routeName, { screen: screenName });
-        else if (screenName) open(screenName);
+        const target = routeName ? readTarget(routeName, { screen: screenName }) : screenName && readTarget(screenName);
+        if (target) dispatch(openPage(target));
       },
     getExternalNavigationActionHandler:
       ({ url }: CardLink) =>

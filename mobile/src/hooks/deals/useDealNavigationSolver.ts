@@ -1,22 +1,14 @@
 import type { OfferApplicability } from '@corvane/core';
 import { BRAND_IDS } from '../../config/brandIds';
 import { useBrandFlag } from '../../config/Flag';
-import type { RouteName } from '../../config/navigation/routeParams';
-import { EAppTabsRoutes, EMenuTabScreens, EModalScreens } from '../../config/navigation/routes';
 import { useAppSelector } from '../../store/hooks';
+import type { Target } from '../../store/openPage';
 import { select } from '../../store/select/select';
 import { useSuggestedStep } from './useSuggestedStep';
 
-export type DealRoute = { name: RouteName; params: object };
-
 /** Where a tap on the deal leads. */
-export function useDealNavigationSolver(
-  id?: string,
-  applicability?: OfferApplicability,
-  initialStep?: number,
-): DealRoute {
+export function useDealNavigationSolver(id?: string, applicability?: OfferApplicability, initialStep?: number): Target {
   const { eligibleIds = [], buyCount, isIncludesAll } = applicability ?? {};
-  const product = useAppSelector(select.product.byId(eligibleIds[0]?.menuId));
   const isMigrated = useAppSelector(select.remoteConfig.newOMSMigrationFlagEnabled);
   const isNobix = useBrandFlag(BRAND_IDS.Nobix);
   const { step, isOneSuggestedScreen, buyIdsToSelect, getIdsToSelect, remainingProductsToSelect } =
@@ -24,7 +16,7 @@ export function useDealNavigationSolver(
 
   if (isNobix && !(isMigrated && isIncludesAll)) {
     return {
-      name: EModalScreens.REDEEM_DEAL,
+      over: 'REDEEM_DEAL',
       params: {
         id,
         isNobixReward: true,
@@ -38,11 +30,10 @@ export function useDealNavigationSolver(
       },
     };
   }
-  if (isIncludesAll) return { name: EAppTabsRoutes.MENU_STACK, params: { screen: EMenuTabScreens.MENU } };
-  if (eligibleIds.length !== 1 || buyCount !== 1) {
-    return { name: EModalScreens.REDEEM_DEAL, params: { id, initialStep, remainingProductsToSelect } };
+  if (isIncludesAll) return { tab: 'MENU_STACK' };
+  const [item, ...others] = eligibleIds;
+  if (!item?.menuId || others.length > 0 || buyCount !== 1) {
+    return { over: 'REDEEM_DEAL', params: { id, initialStep, remainingProductsToSelect } };
   }
-  const { COMBO_PRODUCT_DETAILS, SINGLE_PRODUCT_DETAILS } = EMenuTabScreens;
-  const name = product.childProducts?.length ? COMBO_PRODUCT_DETAILS : SINGLE_PRODUCT_DETAILS;
-  return { name, params: { id: product.id, offer: id } };
+  return { product: item.menuId, params: { offer: id } };
 }

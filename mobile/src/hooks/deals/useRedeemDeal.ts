@@ -1,9 +1,10 @@
-import { addOfferToBagAction, type Offer, type RootState, toAppliedOffer } from '@corvane/core';
+import { addOfferToBagAction, type Offer, type StoreState, toAppliedOffer } from '@corvane/core';
 import { showToast } from '@corvane/ui-kit';
 import { useStore } from 'react-redux';
 import { slices } from '../../store/appStore';
+import { useAppDispatch } from '../../store/hooks';
+import { openPage } from '../../store/openPage';
 import { select } from '../../store/select/select';
-import { openDealRoute } from './openDealRoute';
 import { dealAlertOf } from './useDealAlert';
 import { useDealNavigationSolver } from './useDealNavigationSolver';
 
@@ -17,7 +18,8 @@ type Redemption = {
 
 /** Gives the function that puts one of the customer's offers into the bag. Analytics events stay with the caller. */
 export function useRedeemDeal(offer: Offer) {
-  const { dispatch, getState } = useStore<RootState>();
+  const dispatch = useAppDispatch();
+  const { getState } = useStore<StoreState>();
   const dealRoute = useDealNavigationSolver(offer.id, offer.applicability);
 
   return ({ replacesApplied, toast, opensItems }: Redemption = {}) => {
@@ -27,6 +29,6 @@ export function useRedeemDeal(offer: Offer) {
     if (applied && replacesApplied) dispatch(slices.bag.actions.removeOfferFromBagAction(applied.id));
     dispatch(addOfferToBagAction(toAppliedOffer(offer)));
     if (toast) showToast(toast);
-    if (opensItems && !isDealFulfilled) openDealRoute(dealRoute);
+    if (opensItems && !isDealFulfilled) dispatch(openPage(dealRoute));
   };
 }

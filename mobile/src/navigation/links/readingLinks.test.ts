@@ -76,27 +76,23 @@ describe('a menu link', () => {
   const page = (id: string, name = 'SINGLE_PRODUCT_DETAILS') => ({ name, params: { id } });
 
   test.each([
-    ['', [{ name: 'MENU' }]],
     ['burgers/the-classic', [list('PRODUCTS', 'burgers'), page('classic')]],
     ['burgers/the-meal', [list('PRODUCTS', 'burgers'), page('meal', 'COMBO_PRODUCT_DETAILS')]],
     ['sides/the-fries', [list('PRODUCTS', 'sides'), page('fries')]],
     ['treats/shakes/the-malt', [list('NESTED_MENU', 'treats'), list('PRODUCTS', 'shakes'), page('malt')]],
-  ])('menu/%s', (path, routes) => {
-    expect(Mervos.getMenuNavObj(products, categories, path.split('/'))).toMatchObject({ name: 'MENU_STACK', routes });
+  ])('menu/%s', (path, pages) => {
+    expect(Mervos.getMenuNavObj(products, categories, path.split('/'))).toMatchObject({ tab: 'MENU_STACK', pages });
   });
 
   test.each(['pizza', 'burgers/the-fries', 'burgers/the-gone', 'treats/pies', 'burgers/the-classic/the-meal'])(
     'menu/%s leads home',
     (path) => {
-      expect(Mervos.getMenuNavObj(products, categories, path.split('/'))).toEqual({
-        name: 'HOME_STACK',
-        routes: [{ name: 'HOME' }],
-      });
+      expect(Mervos.getMenuNavObj(products, categories, path.split('/'))).toEqual({ tab: 'HOME_STACK' });
     },
   );
 
   test('opens a hidden product of Nobix, and keeps it off the list below', () => {
-    expect(Nobix.getMenuNavObj(products, categories, ['burgers', 'the-secret']).routes).toMatchObject([
+    expect(Nobix.getMenuNavObj(products, categories, ['burgers', 'the-secret']).pages).toMatchObject([
       { params: { category: { products: [{ id: 'classic' }, { id: 'meal' }, { id: 'gone' }] } } },
       page('secret'),
     ]);

@@ -9,12 +9,8 @@ const BAG = 'BAG_STACK BAG_SCREEN';
 
 async function openApp(visit: Parameters<typeof startApp>[0]) {
   const app = await startApp({ restaurant: true, ...visit });
-  const { useFollowLinks } = jest.requireActual<typeof import('./useDeepLinkNavigation')>('./useDeepLinkNavigation');
-  function Follower() {
-    useFollowLinks();
-    return null;
-  }
-  const tabs = await visitTabs(app, { HOME: Follower, MENU: Follower });
+  const { LinkFollower } = jest.requireActual<typeof import('./useDeepLinkNavigation')>('./useDeepLinkNavigation');
+  const tabs = await visitTabs(app, {}, LinkFollower);
   phone.toasts = [];
 
   async function follow(path: string) {

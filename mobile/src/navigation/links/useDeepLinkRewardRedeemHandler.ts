@@ -3,47 +3,37 @@ import { showToast } from '@corvane/ui-kit';
 import { useStore } from 'react-redux';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
-import {
-  EAppTabsRoutes,
-  EDealsScreens,
-  EHomeTabScreens,
-  EModalScreens,
-  ERewardsScreens,
-} from '../../config/navigation/routes';
 import { usePromoCode } from '../../hooks/bag/usePromoCode';
 import { t } from '../../locales/t';
 import { queryApi, slices } from '../../store/appStore';
 import { useAppDispatch } from '../../store/hooks';
+import { openPage } from '../../store/openPage';
 import { select } from '../../store/select/select';
 import { isDeepLinkOfferLocationApplicable } from '../../utils/offers/offerRestrictions';
 import type { LinkCodes } from './readLink';
-import { useOpenRoute } from './useOpenRoute';
 
-const { BAG_STACK, BAG_SCREEN, DEAL_STACK, HOME_STACK, REWARDS_STACK } = EAppTabsRoutes;
 const { getUserRewards } = queryApi.endpoints;
 
 /** Applies or opens the promo code, reward or deal that a link names. */
 export function useDeepLinkRewardRedeemHandler() {
   const dispatch = useAppDispatch();
   const { getState } = useStore<StoreState>();
-  const { open, openIn } = useOpenRoute();
   const { applyPromoCode } = usePromoCode();
 
   const heldOffer = (id: string) => select.user.yourRewardsOffers(getState()).find((offer) => offer.id === id);
 
-  /** The bag holds one discount at a time. Tells which kind had to go. */
-  function makeRoom(): 'promoCode' | 'offer' | undefined {
-    const [discount] = select.bag.appliedDiscounts(getState());
-    if (!discount) return undefined;
-    const kind = select.bag.isPromoCodeApplied(getState()) ? 'promoCode' : 'offer';
-    dispatch(slices.bag.actions.removeOfferFromBagAction(discount.id));
-    return kind;
-  }
+  /** Its discount gives way only once the new code is accepted, since the bag holds one at a time. */
+  async function redeemPromoCode(code: string) {
+    const { appliedPromoCode, appliedDiscounts, isPromoCodeApplied } = select.bag;
+    const before = appliedPromoCode(getState());
+    const held = appliedDiscounts(getState());
+    const toastMessage = isPromoCodeApplied(getState()) ? 'bag.promoCodeUpdated' : 'bag.promoCodeApplied';
 
-  function redeemPromoCode(code: string) {
-    const toastMessage = makeRoom() === 'promoCode' ? 'bag.promoCodeUpdated' : 'bag.promoCodeApplied';
-    openIn(BAG_STACK, BAG_SCREEN);
-    void applyPromoCode(code, { toastMessage });
+    dispatch(openPage({ tab: 'BAG_STACK' }));
+    await applyPromoCode(code, { toastMessage });
+    const accepted = appliedPromoCode(getState());
+    if (!accepted || accepted === before) return;
+    for (const { id } of held) if (id !== accepted.id) dispatch(slices.bag.actions.removeOfferFromBagAction(id));
   }
 
   function addRewardToBag(id: string) {
@@ -52,27 +42,24 @@ export function useDeepLinkRewardRedeemHandler() {
       offer &&
       !isPastDeal(offer, select.user.storeTimezone(getState())) &&
       isDeepLinkOfferLocationApplicable(offer, select.user.storeId(getState()));
-    if (!isUsable) return openIn(REWARDS_STACK, ERewardsScreens.USER_REWARDS, {});
+    if (!isUsable) return dispatch(openPage({ tab: 'REWARDS_STACK' }));
 
-    const toastMessage = makeRoom() === 'offer' ? 'rewards.updatedInBag' : 'rewards.addedToBag';
-    openIn(BAG_STACK, BAG_SCREEN);
-    showToast(t(toastMessage));
+    const [discount] = select.bag.appliedDiscounts(getState());
+    const replacesReward = !!discount && !select.bag.isPromoCodeApplied(getState());
+    if (discount) dispatch(slices.bag.actions.removeOfferFromBagAction(discount.id));
+    dispatch(openPage({ tab: 'BAG_STACK' }));
+    showToast(t(replacesReward ? 'rewards.updatedInBag' : 'rewards.addedToBag'));
     dispatch(addOfferToBagAction(toAppliedOffer(offer)));
   }
 
   function showReward(id: string) {
-    if (!heldOffer(id)) return openIn(REWARDS_STACK, ERewardsScreens.USER_REWARDS, {});
-    open(EModalScreens.REWARD_DETAILS, {
-      selector: select.user.rewardById(id),
-      headerTitle: t('navigation.header.rewardDetails'),
-    });
+    if (!heldOffer(id)) return dispatch(openPage({ tab: 'REWARDS_STACK' }));
+    const params = { selector: select.user.rewardById(id), headerTitle: t('navigation.header.rewardDetails') };
+    dispatch(openPage({ over: 'REWARD_DETAILS', params }));
   }
 
-  function showDeal(id: string) {
-    if (!heldOffer(id)) return openIn(DEAL_STACK, EDealsScreens.DEALS_LIST);
-    // Without `initial`, a deals tab that was never visited would have no list to go back to.
-    open(DEAL_STACK, { screen: EDealsScreens.DEAL_DETAILS, params: { id }, initial: false });
-  }
+  const showDeal = (id: string) =>
+    dispatch(openPage({ tab: 'DEAL_STACK', pages: heldOffer(id) ? [{ name: 'DEAL_DETAILS', params: { id } }] : [] }));
 
   async function redeemAsMember({ promocode, rewardId, dealId }: LinkCodes) {
     if (promocode) return redeemPromoCode(promocode);
@@ -88,9 +75,9 @@ export function useDeepLinkRewardRedeemHandler() {
   }
 
   function redeemAsGuest({ promocode, rewardId, dealId }: LinkCodes) {
-    if (rewardId) openIn(REWARDS_STACK, ERewardsScreens.GUEST_USER_REWARDS, {});
-    else if (dealId) openIn(DEAL_STACK, EDealsScreens.DEALS_LIST);
-    else if (promocode) openIn(HOME_STACK, EHomeTabScreens.HOME);
+    if (rewardId) dispatch(openPage({ tab: 'REWARDS_STACK' }));
+    else if (dealId) dispatch(openPage({ tab: 'DEAL_STACK' }));
+    else if (promocode) dispatch(openPage({ tab: 'HOME_STACK' }));
   }
 
   return (codes: LinkCodes) => {

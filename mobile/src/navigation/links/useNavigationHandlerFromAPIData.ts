@@ -1,35 +1,24 @@
-import {
-  type AppLinkCta,
-  EAppLinkAction,
-  EAppLinkDispatchType,
-  ELoginOptions,
-  type StoreState,
-  textAt,
-} from '@corvane/core';
+import { type AppLinkCta, EAppLinkAction, EAppLinkDispatchType, ELoginOptions } from '@corvane/core';
 import { links } from '@corvane/platform';
-import { useStore } from 'react-redux';
 import { logBannerCTAEvent, logBannerEvents } from '../../analytics/events/banners';
 import { OPTIMIZELY_EVENTS } from '../../analytics/experiments/experimentVocabulary';
 import { useOptimizely } from '../../analytics/experiments/useOptimizely';
 import type { ERouteNames } from '../../analytics/vocabulary/ERouteNames';
 import { BANNER_TYPE } from '../../analytics/vocabulary/parameterValues';
-import { ERewardsOption } from '../../config/constants/rewards';
-import { EMenuTabScreens } from '../../config/navigation/routes';
 import { useAuthorization } from '../../hooks/account/useAuthorization';
 import { t } from '../../locales/t';
 import { slices } from '../../store/appStore';
-import { select } from '../../store/select/select';
+import { useAppDispatch } from '../../store/hooks';
+import { openPage } from '../../store/openPage';
 import { openLink } from '../../utils/openLink';
 import { getDeepLinkPathFromUri } from './getDeepLinkPathFromUri';
 import { LINK_PATHS } from './linkPaths';
-import { useOpenRoute } from './useOpenRoute';
+import { readTarget } from './readTarget';
 
 const AS_IF_CLICKED = { '+clicked_branch_link': true, '+is_first_session': false, '+match_guaranteed': false };
 
 const isAppPath = (path: string) =>
   Object.values(LINK_PATHS).some((known) => path === known || path.startsWith(`${known}/`));
-
-const isRewardsView = (name: unknown) => Object.values(ERewardsOption).some((view) => view === name);
 
 async function openOutside(address: string) {
   if (await links.canOpen(address).catch(() => false)) await openLink(address);
@@ -45,8 +34,7 @@ export function useNavigationHandlerFromAPIData(
   bannerName?: string,
   linkText?: string,
 ): () => void {
-  const { dispatch, getState } = useStore<StoreState>();
-  const { open, resetTo } = useOpenRoute();
+  const dispatch = useAppDispatch();
   const { getAuth } = useAuthorization();
   const { handleEventTrack } = useOptimizely();
 
@@ -65,10 +53,9 @@ export function useNavigationHandlerFromAPIData(
     logPress();
   }
 
-  function openScreen(name: string, params: Record<string, unknown>) {
-    if (isRewardsView(name) || isRewardsView(params.screen)) return resetTo(name, params);
-    const category = select.menu.categoriesById(getState())[textAt(params, 'category', 'categoryId') ?? ''];
-    open(category?.hasNestedCategories ? EMenuTabScreens.NESTED_MENU : name, params);
+  function openScreen({ name, params }: NonNullable<AppLinkCta['navigation']>) {
+    const target = name ? readTarget(name, params) : undefined;
+    if (target) dispatch(openPage(target));
   }
 
   function openAddress(address: string) {
@@ -87,7 +74,7 @@ export function useNavigationHandlerFromAPIData(
       else if (dispatchType === EAppLinkDispatchType.SIGN_UP) signUp();
     } else if (appAction === EAppLinkAction.NAVIGATE && navigation) {
       if (additionalData?.nameInUrl) openAddress(additionalData.nameInUrl);
-      else if (navigation.name) openScreen(navigation.name, navigation.params ?? {});
+      else openScreen(navigation);
     }
   };
 }

@@ -11,7 +11,8 @@ import { useAppInit } from '../../hooks/app/useAppInit';
 import { t } from '../../locales/t';
 import { fetchLaterScreens } from '../../screens/later';
 import { theme } from '../../theme/navigationTheme';
-import { runWaitingNavigation } from '../whenNavigationIsReady';
+import { runWaitingNavigation } from '../../utils/whenNavigationIsReady';
+import { LinkFollower } from '../links/useDeepLinkNavigation';
 import { RootStack } from './RootStack';
 import { useFocusFollowsRoute } from './useFocusFollowsRoute';
 import { useIsMenuRefreshing } from './useIsMenuRefreshing';
@@ -88,6 +89,7 @@ export function RootNavigator() {
       documentTitle={{ enabled: false }}
     >
       <RootStack />
+      <LinkFollower />
     </NavigationContainer>
   );
 }

@@ -1,20 +1,14 @@
 import { type CoreDispatch, LogLevel, logger } from '@corvane/core';
 import { type LinkParams, type OpenedLink, os } from '@corvane/platform';
-import { StackActions } from '@react-navigation/native';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { BRANCH_QUICK_LINK_ERROR, LOG_EVENT_TYPE } from '../../config/constants/logging';
 import { BRANCH_IO_SUPPORT_BRANDS, BRANDS_WITH_URI_CHECK_IN_DEEPLINK_PARAMS } from '../../config/features/analytics';
-import { navigationRef } from '../../config/navigation/navigationRef';
-import { EAppRoutes, EAppTabsRoutes, EMenuTabScreens } from '../../config/navigation/routes';
 import { queryApi, slices } from '../../store/appStore';
 import { AFRESH } from '../../store/listeners/afresh';
-import { openMenu } from '../../utils/openTab';
-import { whenNavigationIsReady } from '../whenNavigationIsReady';
+import { openPage } from '../../store/openPage';
 
 const DESTINATIONS = ['$deeplink_path', 'item_id', 'category_id', 'deals_id'];
-
-const MENU = { screen: EAppTabsRoutes.MENU_STACK, params: { screen: EMenuTabScreens.MENU, pop: true } } as const;
 
 /** The service also reports every start of the app without a link. */
 function isDeepLink(params: LinkParams, openedAddress: string | undefined): boolean {
@@ -25,21 +19,12 @@ function isDeepLink(params: LinkParams, openedAddress: string | undefined): bool
 }
 
 function openStoreLink(locationId: string, dispatch: CoreDispatch) {
-  const navigation = navigationRef.current;
-  const root = navigation?.getRootState();
-  if (navigation && root && isBrandIn(BRAND_IDS.Nobix)) {
-    dispatch(slices.app.actions.setIsOnboardingShown(true));
-    // Replacing a modal would leave two tab navigators on the stack.
-    const { key: target, routes } = root;
-    if (routes.length > 1) navigation.dispatch({ ...StackActions.popToTop(), target });
-    navigation.dispatch({ ...StackActions.replace(EAppRoutes.APP_TABS, MENU), target });
-  } else {
-    whenNavigationIsReady(openMenu);
-  }
+  if (isBrandIn(BRAND_IDS.Nobix)) dispatch(slices.app.actions.setIsOnboardingShown(true));
+  dispatch(openPage({ tab: 'MENU_STACK' }));
   void dispatch(queryApi.endpoints.getStoreDetailsById.initiate({ locationId }, AFRESH));
 }
 
-/** A store link picks its store and opens the menu. Any other link waits in the store for a screen to route it. */
+/** A store link picks its store and opens the menu. Any other link waits in the store until it can be followed. */
 export function takeInLink({ error, params }: OpenedLink, openedAddress: string | undefined, dispatch: CoreDispatch) {
   if (error) {
     dispatch(slices.deeplink.actions.setDeeplinkError({ error: true, errorMessage: error }));

@@ -11,7 +11,6 @@ import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { BRANDS_WITH_GREETING_IN_MENU, BRANDS_WITH_TORCHING_GREETING_IN_MENU } from '../../config/features/home';
 import { useIsCancelling, useOrderHistoryCall } from '../../hooks/orders/orderCalls';
-import { useFollowLinks } from '../../navigation/links/useDeepLinkNavigation';
 import { queryApi } from '../../store/appStore';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
@@ -36,7 +35,6 @@ const { useGetAssembledDataQuery } = queryApi.hooks;
 const FRESH_SECONDS = 3;
 
 export function HomeScreen() {
-  useFollowLinks();
   useFirstRun();
   useCommunicationModal();
   useHomeReports();

@@ -14,7 +14,6 @@ import { useMenuCategories } from '../../hooks/experiments/useMenuCategories';
 import { useProductsFetching } from '../../hooks/menu/useProductsFetching';
 import { useSelectorAsTimePasses } from '../../hooks/time/useAsTimePasses';
 import { t } from '../../locales/t';
-import { useFollowLinks } from '../../navigation/links/useDeepLinkNavigation';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { openHome } from '../../utils/openTab';
@@ -29,7 +28,6 @@ export function MenuScreen({ route, navigation }: ScreenProps<'MENU'>) {
   const { isLoading } = useProductsFetching();
   const list = useStartOverForStore();
 
-  useFollowLinks();
   useOpenLinkedItem({ route, navigation }, offered);
   useLogVisits();
   useBackButton(() => {

@@ -3,12 +3,11 @@ import type { IconName } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
 import { byBrand, isBrandIn } from '../../../config/brand';
 import { BRAND_IDS, type FeatureList } from '../../../config/brandIds';
-import { ERewardsOption } from '../../../config/constants/rewards';
 import { t } from '../../../locales/t';
 import { useGetDealsCount } from '../../../navigation/headers/useGetDealsCount';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { openDeals, openOrders, openTab } from '../../../utils/openTab';
+import { openDeals, openOrders, openRewards } from '../../../utils/openTab';
 
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
@@ -36,11 +35,7 @@ export function useAccountMenuItems() {
 
   function openOffers() {
     if (isBrandIn(Mervos)) openDeals();
-    else
-      openTab({
-        screen: 'REWARDS_STACK',
-        params: { screen: 'USER_REWARDS', params: { activeTab: ERewardsOption.REWARDS }, pop: true },
-      });
+    else openRewards();
   }
 
   const items: MenuItem[] = [

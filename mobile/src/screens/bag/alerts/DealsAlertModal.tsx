@@ -4,13 +4,12 @@ import type { TextStyle } from 'react-native';
 import { byBrand } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
-import { EAppTabsRoutes, EMenuTabScreens } from '../../../config/navigation/routes';
-import { openDealRoute } from '../../../hooks/deals/openDealRoute';
 import { useDealNavigationSolver } from '../../../hooks/deals/useDealNavigationSolver';
 import { useSuggestedStep } from '../../../hooks/deals/useSuggestedStep';
 import { RichText } from '../../../locales/RichText';
 import { t } from '../../../locales/t';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
+import { openPage } from '../../../store/openPage';
 import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
 import { capitalized, font } from '../../../theme/textStyle';
@@ -18,8 +17,6 @@ import { getPromoCodeText } from '../../../utils/offers/getPromoCodeText';
 import { takeOfferOut } from '../deals/takeOfferOut';
 import { hasNoBuyStep } from '../deals/useBagDeals';
 import { useCloseAlert } from './useCloseAlert';
-
-const MENU = { name: EAppTabsRoutes.MENU_STACK, params: { screen: EMenuTabScreens.MENU } };
 
 const CASES = {
   location: {
@@ -57,7 +54,7 @@ export function DealsAlertModal({ route: { params } }: ScreenProps<'DEALS_ALERT'
   const shown = appliesHere ? CASES.requirements : CASES.location;
 
   function addMissingItems() {
-    openDealRoute(hasNoBuyStep(offer) ? MENU : dealRoute);
+    dispatch(openPage(hasNoBuyStep(offer) ? { tab: 'MENU_STACK' } : dealRoute));
   }
 
   function checkOutAnyway() {

@@ -4,9 +4,10 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { byBrand } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
-import { openDealRoute } from '../../../hooks/deals/openDealRoute';
 import { useDealNavigationSolver } from '../../../hooks/deals/useDealNavigationSolver';
 import { t } from '../../../locales/t';
+import { useAppDispatch } from '../../../store/hooks';
+import { openPage } from '../../../store/openPage';
 import { cardMargins } from '../lines/lineLook';
 
 type Props = { children: ReactNode; links: ReactNode; style: StyleProp<ViewStyle> };
@@ -24,8 +25,9 @@ export function BagDealCard({ children, links, style }: Props) {
 export const DealLink = (props: ButtonProps) => <SecondaryLink hitSlop={7} {...props} />;
 
 export function SelectItemsLink({ offer, testID }: { offer: Offer; testID: string }) {
+  const dispatch = useAppDispatch();
   const dealRoute = useDealNavigationSolver(offer.id, offer.applicability);
-  return <DealLink text={t('bag.selectItems')} testID={testID} onPress={() => openDealRoute(dealRoute)} />;
+  return <DealLink text={t('bag.selectItems')} testID={testID} onPress={() => dispatch(openPage(dealRoute))} />;
 }
 
 const ALERT_COLOR = byBrand({ [BRAND_IDS.Nobix]: 'error.main' }, 'primary.light');

@@ -6,11 +6,12 @@ import { useOptimizelyDecision } from '../../../analytics/experiments/useOptimiz
 import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { MAX_AMOUNT_OF_REWARDS } from '../../../config/constants/rewards';
-import { EAppRoutes, EAppTabsRoutes, EDealsScreens, ERewardsScreens } from '../../../config/navigation/routes';
+import { EAppRoutes, EDealsScreens } from '../../../config/navigation/routes';
 import { filteredDeal } from '../../../hooks/deals/filteredDeal';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
+import { openRewards } from '../../../utils/openTab';
 import { BagSectionHeader } from '../BagSectionHeader';
 import { redeemedReward } from './dealSelectors';
 import { RedeemDealCard } from './RedeemDealCard';
@@ -35,12 +36,7 @@ export function BagRedeemDeal({ scrollToTop }: { scrollToTop?: () => void }) {
 
   function viewAll() {
     if (isMervos) navigation.navigate(EAppRoutes.DEALS_STACK, { screen: EDealsScreens.DEALS_LIST });
-    else
-      navigation.navigate(EAppTabsRoutes.REWARDS_STACK, {
-        screen: ERewardsScreens.USER_REWARDS,
-        params: {},
-        pop: true,
-      });
+    else openRewards();
   }
 
   return (

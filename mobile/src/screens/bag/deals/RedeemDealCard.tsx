@@ -6,7 +6,7 @@ import { DealCardFrame, DealCardLink, dealBadgeStyle } from '../../../components
 import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { BRANDS_WITH_TAPPABLE_REWARD_CARD, SCROLL_TO_TOP_AND_TOAST_ENABLED } from '../../../config/features/offers';
-import { openDealDetails } from '../../../hooks/deals/openDealRoute';
+import { openDealDetails } from '../../../hooks/deals/openDealDetails';
 import { useRedeemDeal } from '../../../hooks/deals/useRedeemDeal';
 import { t } from '../../../locales/t';
 import { getExpiryText, getOfferBadge } from '../../../utils/offers/offerLabels';

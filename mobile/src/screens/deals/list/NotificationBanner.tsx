@@ -2,7 +2,7 @@ import type { InstoreRedemptionOffer, Offer } from '@corvane/core';
 import { Icon, ParagraphStrong, Touchable } from '@corvane/ui-kit';
 import { StyleSheet } from 'react-native';
 import { logDealsViewDeal } from '../../../analytics/events/deals';
-import { openDealDetails } from '../../../hooks/deals/openDealRoute';
+import { openDealDetails } from '../../../hooks/deals/openDealDetails';
 import { t } from '../../../locales/t';
 import { palette } from '../../../theme/colors/palette';
 import { Countdown } from '../Countdown';

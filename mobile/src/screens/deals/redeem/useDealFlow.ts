@@ -68,7 +68,7 @@ export function useDealFlow({ route: { params }, navigation }: ScreenProps<'REDE
     const from = EModalScreens.REDEEM_DEAL;
     if (redirect) return handleNavigation(navigation, redirect, from);
     const bagParams = select.remoteConfig.newOMSMigrationFlagEnabled(getState()) ? { from } : undefined;
-    openTab({ screen: 'BAG_STACK', params: { screen: 'BAG_SCREEN', params: bagParams, pop: true } });
+    openTab({ tab: 'BAG_STACK', params: bagParams });
   }
 
   function goToNextStep() {

@@ -6,11 +6,11 @@ import {
   TierMemberRewardsBannerSkeleton,
   TierMemberRewardsProgressBanner,
 } from '../../../components/rewards/TierMemberRewardsProgressBanner';
-import { ERewardsOption } from '../../../config/constants/rewards';
 import { queryApi } from '../../../store/appStore';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { theme } from '../../../theme/navigationTheme';
+import { openRewards } from '../../../utils/openTab';
 import { benefitsLinkText } from '../../../utils/rewards/tierProgress';
 import { TorchingRewardsGreeting } from './TorchingRewardsGreeting';
 
@@ -26,12 +26,6 @@ export function LoyaltyBlock() {
   const { code, name: tier = '' } = useAppSelector(select.user.NKV_currentTierInfo);
   const isReady = useAppSelector(hasProfileFailed) || !!code;
 
-  const openRewards = () =>
-    navigation.navigate('REWARDS_STACK', {
-      screen: 'USER_REWARDS',
-      params: { activeTab: ERewardsOption.REWARDS },
-      pop: true,
-    });
   const openBenefits = () =>
     navigation.navigate('TORCHING_REWARDS_STATUS_MODAL', { isBaseMember: code === ETierCodes.BASE });
 

@@ -31,4 +31,4 @@ export const openPaymentAnimation = (params: AppParamList['PAYMENTS_ANIMATION_SC
   dispatchInCheckout(CommonActions.reset({ index: 0, routes: [{ name: 'PAYMENTS_ANIMATION_SCREEN', params }] }));
 
 export const openPlacedOrder = (params: AppParamList['ORDER_DETAILS']) =>
-  openTab({ screen: 'ORDERS_STACK', params: { screen: 'ORDER_DETAILS', params, initial: false } });
+  openTab({ tab: 'ORDERS_STACK', pages: [{ name: 'ORDER_DETAILS', params }] });

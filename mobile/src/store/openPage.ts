@@ -1,0 +1,40 @@
+import { type CoreDispatch, isEmptyRecord, type RootState } from '@corvane/core';
+import type { ProductDetailsParams } from '../config/navigation/params/product';
+import type { OverTarget, TabTarget } from '../config/navigation/routeParams';
+import { productPage } from '../utils/menu/menuPages';
+import { openOverTabs, openTab, tabInFront } from '../utils/openTab';
+import { whenNavigationIsReady } from '../utils/whenNavigationIsReady';
+import { select } from './select/select';
+
+/** A place in the app. The page of a product follows from the menu. */
+export type Target = TabTarget | OverTarget | { product: string; params?: Omit<ProductDetailsParams, 'id'> };
+
+function placeOf(target: Target, state: RootState): TabTarget | OverTarget {
+  if (!('product' in target)) return target;
+
+  const products = select.menu.products(state);
+  const product = products[target.product];
+  // The menu tab opens the product when the menu has come. A product that the menu lacks leaves the customer there.
+  if (!product)
+    return {
+      tab: 'MENU_STACK',
+      params: isEmptyRecord(products) ? { productNavObj: { productId: target.product } } : undefined,
+    };
+
+  const front = tabInFront();
+  const tab = front === 'HOME_STACK' || front === 'BAG_STACK' ? front : 'MENU_STACK';
+  return { tab, pages: [productPage(product, { ...target.params, id: product.id })] };
+}
+
+/**
+ * The way to a page from outside its own feature, for links, campaigns, deals and whatever the back end names. It waits
+ * until the app can show a page.
+ */
+export const openPage =
+  (target: Target) =>
+  (_dispatch: CoreDispatch, getState: () => RootState): void =>
+    whenNavigationIsReady(() => {
+      const place = placeOf(target, getState());
+      if ('over' in place) openOverTabs(place);
+      else openTab(place);
+    });
