@@ -17,7 +17,6 @@ const TAB_SCREENS: Record<string, string[]> = {
   HOME_STACK: ['HOME', ...MENU_SCREENS],
   MENU_STACK: ['MENU', ...MENU_SCREENS],
   DEAL_STACK: ['DEALS_LIST', 'DEAL_DETAILS'],
-  REWARDS_STACK: ['USER_REWARDS', 'GUEST_USER_REWARDS', 'REWARDS'],
   ORDERS_STACK: ['ORDERS_SUMMARY'],
   BAG_STACK: ['BAG_SCREEN'],
 };
@@ -69,7 +68,11 @@ export async function visitTabs(app: App, screens: Record<string, ComponentType>
     );
   }
 
-  const stacks = Object.entries(TAB_SCREENS).map(([tab, names]) => [tab, navigatorOf(StackNavigator, names)]);
+  const REWARDS_STACK = [app.read(app.select.user.isLoggedIn) ? 'USER_REWARDS' : 'GUEST_USER_REWARDS'];
+  const stacks = Object.entries({ ...TAB_SCREENS, REWARDS_STACK }).map(([tab, names]) => [
+    tab,
+    navigatorOf(StackNavigator, names),
+  ]);
   const APP_TABS = navigatorOf(TabNavigator, [...tabsOrder], Object.fromEntries(stacks));
   const Root = navigatorOf(StackNavigator, ['APP_TABS', ...MODALS], { ...screens, APP_TABS });
   const unhandled: unknown[] = [];

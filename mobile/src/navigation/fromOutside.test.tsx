@@ -1,71 +1,117 @@
-import { phone } from '@corvane/platform/testing';
-import { act, screen } from '@testing-library/react-native';
+import { callsTo, phone } from '@corvane/platform/testing';
+import { act } from '@testing-library/react-native';
 import type { Brand } from '../../../testing/setBuild';
 import { openScreen } from '../../testing/openScreen';
+import { priceOnButton } from '../../testing/productPage';
 import { eventually } from '../../testing/showApp';
+import type { Target } from '../store/openPage';
 
-type App = Awaited<ReturnType<typeof openApp>>;
-
-const DISHES = { Mervos: 'cheddar-hearth', ZAQ: 'rookie-burger', Nobix: 'cruiser-burger' };
-const OTHER = { Mervos: 'hearth-classic', ZAQ: 'kickoff-bundle', Nobix: 'garage-burger' };
+const MESSAGES = { moengage_flag: { enabled: true, variables: { moengage_enabled: true } } };
 
 async function openApp(brand: Brand) {
   const app = await openScreen('HOME', undefined, {
     brand,
     signedIn: true,
     restaurant: true,
-    before: ({ flags }) =>
-      flags.setExperiments({ moengage_flag: { enabled: true, variables: { moengage_enabled: true } } }),
+    before: ({ flags }) => flags.setExperiments(MESSAGES),
   });
+  const { openPage } = jest.requireActual<typeof import('../store/openPage')>('../store/openPage');
   const { campaignPresses } = jest.requireActual<typeof import('@corvane/platform')>('@corvane/platform');
-  await eventually(() => expect(globalThis.serviceCalls?.some(({ operation }) => operation === 'start')).toBe(true));
-  await app.idle();
+
+  async function after(event: () => unknown) {
+    await act(async () => void event());
+    await app.idle();
+  }
   return {
     ...app,
-    campaign: async (pairs: Record<string, string>) => {
-      await act(async () => campaignPresses.customAction.emit(pairs));
-      await app.idle();
-    },
-    link: async (path: string) => {
-      await act(async () => phone.openLink(`app://open/${path}`));
-      await app.idle();
+    after,
+    openTarget: (target: Target) => after(() => app.dispatch(openPage(target))),
+    followLink: (path: string) => after(() => phone.openLink(`app://open/${path}`)),
+    async followCampaign(pairs: Record<string, string>) {
+      await eventually(() => expect(callsTo('messaging', 'start')).not.toEqual([]));
+      await after(() => campaignPresses.customAction.emit(pairs));
     },
   };
 }
 
-const targets: [string, (app: App, id: string) => Promise<void>, (id: string) => string[]][] = [
-  [
-    'campaign product',
-    (app, product_id) => app.campaign({ product_category: 'single_product_details', product_id }),
-    () => ['P', 'MENU'],
-  ],
-  ['link product', (app, id) => app.link(`products?item_id=${id}`), () => ['P', 'MENU']],
-  ['link orders', (app) => app.link('orders'), () => ['ORDERS_SUMMARY']],
-];
+const SAMPLES: Record<
+  Brand,
+  { halfBuilt: string; dish: string; price: number; combo: string; offers: Target; way: string }
+> = {
+  Mervos: {
+    halfBuilt: 'cheddar-hearth',
+    dish: 'hearth-classic',
+    price: 4.99,
+    combo: 'hearth-classic-meal-medium',
+    offers: { tab: 'DEAL_STACK', pages: [{ name: 'DEAL_DETAILS', params: { id: 'set-price' } }] },
+    way: 'DEAL_DETAILS < DEALS_LIST',
+  },
+  ZAQ: {
+    halfBuilt: 'rookie-burger',
+    dish: 'stadium-nachos',
+    price: 9.99,
+    combo: 'kickoff-bundle',
+    offers: { tab: 'REWARDS_STACK', pages: [{ name: 'TORCHING_ROSTER' }] },
+    way: 'TORCHING_ROSTER < USER_REWARDS',
+  },
+  Nobix: {
+    halfBuilt: 'cruiser-burger',
+    dish: 'garage-burger',
+    price: 5.99,
+    combo: 'cruiser-combo-medium',
+    offers: { tab: 'REWARDS_STACK', pages: [{ name: 'YOUR_REWARDS_LIST' }] },
+    way: 'YOUR_REWARDS_LIST < USER_REWARDS',
+  },
+};
 
-test.each(['Mervos', 'ZAQ', 'Nobix'] as const)('%s', async (brand) => {
+test.each(['Mervos', 'ZAQ', 'Nobix'] as const)('%s: every target is a fresh page on a first screen', async (brand) => {
   const app = await openApp(brand);
-  const seen: unknown[] = [];
-  for (const [name, open] of targets) {
-    for (const place of ['dish', 'edit']) {
-      if (place === 'dish') {
-        await app.open('MENU', undefined);
-        await app.open('SINGLE_PRODUCT_DETAILS', { id: DISHES[brand], quantity: 3 });
-      } else {
-        await app.open('BAG_SCREEN', undefined);
-        await app.open('PRODUCT_SINGLE_MODIFY', { id: DISHES[brand], lineItemId: 101, quantity: 3 });
-      }
-      await open(app, OTHER[brand]);
-      const here = app.currentRoute();
-      const amount = screen.queryAllByTestId(/^PDP .+ - \$/).at(-1)?.props.testID;
-      const root = app.rootRoutes();
+  const { halfBuilt, dish, price, combo, offers, way } = SAMPLES[brand];
+
+  const situations = {
+    HOME: () => app.open('HOME', undefined),
+    async MENU() {
+      await app.open('MENU', undefined);
+      await app.open('SINGLE_PRODUCT_DETAILS', { id: halfBuilt, quantity: 3 });
+    },
+    async BAG_SCREEN() {
+      await act(async () => app.add(halfBuilt));
+      await app.open('BAG_SCREEN', undefined);
+      await app.open('PRODUCT_SINGLE_MODIFY', { id: halfBuilt, lineItemId: 101, quantity: 3 });
+    },
+  };
+  for (const [first, arrange] of Object.entries(situations)) {
+    async function wayFrom(target: Target) {
+      await arrange();
+      await app.openTarget(target);
+      const page = app.currentRoute()?.name;
+      const shown = page === 'SINGLE_PRODUCT_DETAILS' ? priceOnButton() : undefined;
       await app.goBack();
-      seen.push(
-        [name, place, here?.name, JSON.stringify(here?.params), amount, root?.join(' '), app.currentRoute()?.name].join(
-          ' | ',
-        ),
-      );
+      return [page, '<', app.currentRoute()?.name, shown].filter(Boolean).join(' ');
     }
+    expect(await wayFrom(offers)).toBe(way);
+    expect(await wayFrom({ product: dish })).toBe(`SINGLE_PRODUCT_DETAILS < ${first} ${price}`);
+    expect(await wayFrom({ product: combo })).toBe(`COMBO_PRODUCT_DETAILS < ${first}`);
+    expect(await wayFrom({ over: 'SETTINGS_STACK' })).toBe(`SETTINGS < ${first}`);
   }
-  console.log(brand, seen.join('\n'));
+});
+
+test('campaigns and links wait while an order is being paid', async () => {
+  const app = await openApp('Mervos');
+  const { setPayStage } = app.slices.payment.actions;
+  const hearth = { product_category: 'combo_product_details', product_id: 'hearth-classic' };
+
+  for (const [follow, page] of [
+    [() => app.followCampaign(hearth), 'SINGLE_PRODUCT_DETAILS'],
+    [() => app.followLink('orders'), 'ORDERS_SUMMARY'],
+    [() => app.followLink('?$locationId=1002'), 'MENU'],
+  ] as const) {
+    await app.open('HOME', undefined);
+    await app.after(() => app.dispatch(setPayStage('order')));
+    await follow();
+    expect([app.currentRoute()?.name, app.read(app.select.user.storeId)]).toEqual(['HOME', '1001']);
+    await app.after(() => app.dispatch(setPayStage(undefined)));
+    expect(app.currentRoute()?.name).toBe(page);
+  }
+  expect(app.read(app.select.user.storeId)).toBe('1002');
 });

@@ -1,4 +1,4 @@
-import { type CoreDispatch, isEmptyRecord, type RootState } from '@corvane/core';
+import { type CoreDispatch, isEmptyRecord, type RootState, waitForPaymentToEnd } from '@corvane/core';
 import type { ProductDetailsParams } from '../config/navigation/params/product';
 import type { OverTarget, TabTarget } from '../config/navigation/routeParams';
 import { productPage } from '../utils/menu/menuPages';
@@ -28,13 +28,15 @@ function placeOf(target: Target, state: RootState): TabTarget | OverTarget {
 
 /**
  * The way to a page from outside its own feature, for links, campaigns, deals and whatever the back end names. It waits
- * until the app can show a page.
+ * for the navigators, and for the end of a payment.
  */
 export const openPage =
   (target: Target) =>
-  (_dispatch: CoreDispatch, getState: () => RootState): void =>
-    whenNavigationIsReady(() => {
+  (dispatch: CoreDispatch, getState: () => RootState): void => {
+    function open() {
       const place = placeOf(target, getState());
       if ('over' in place) openOverTabs(place);
       else openTab(place);
-    });
+    }
+    void dispatch(waitForPaymentToEnd()).then(() => whenNavigationIsReady(open));
+  };

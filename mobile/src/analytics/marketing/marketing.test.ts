@@ -3,17 +3,16 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { loadAs } from '../../../../testing/loadAs';
 import type { Brand } from '../../../../testing/setBuild';
 import { sendsSettled, storeConsent } from '../../../testing/analytics';
+import { campaignTarget } from './followCampaign';
 
 type Modules = typeof import('./index') &
   typeof import('../experiments/useOptimizelyDecision') &
-  typeof import('../../config/navigation/navigationRef') &
   typeof import('../../../testing/createExperimentApp') &
   Pick<typeof import('@corvane/platform'), 'campaignPresses'>;
 
 const load = (): Modules => ({
   ...require('./index'),
   ...require('../experiments/useOptimizelyDecision'),
-  ...require('../../config/navigation/navigationRef'),
   ...require('../../../testing/createExperimentApp'),
   campaignPresses: require('@corvane/platform').campaignPresses,
 });
@@ -25,9 +24,6 @@ async function startApp({ brand = 'Mervos' as Brand, keys = {}, enabled = true }
     moengage_flag: { enabled, variables: { moengage_enabled: true } },
     moengage_cards_flag: { enabled, variables: { moengage_cards_enabled: true } },
   });
-  const navigate = jest.fn();
-  Object.assign(modules.navigationRef, { current: { navigate } });
-
   const { useRadar, useMoengage, useMoengageCards, useExperimentDecision } = modules;
   const app = modules.createExperimentApp();
   const { result } = await renderHook(
@@ -46,7 +42,7 @@ async function startApp({ brand = 'Mervos' as Brand, keys = {}, enabled = true }
     await act(() => app.signIn().then(app.settled));
     await act(sendsSettled);
   };
-  return { ...modules.campaignPresses, navigate, signIn };
+  return { ...modules.campaignPresses, signIn };
 }
 
 const operationsOf = (name: string) =>
@@ -88,33 +84,24 @@ test('a consent record that cannot be read starts nothing', async () => {
   expect([...callsTo('geofencing'), ...callsTo('messaging')]).toEqual([]);
 });
 
-test('a campaign leads to a product, a category, the deals or a link, and to no other route', async () => {
-  const { customAction, click, navigate } = await startApp();
-  customAction.emit({ product_category: 'single_product_details', product_id: 'burger', category_id: 'mains' });
-  customAction.emit({ product_id: 'burger', category_id: 'mains' });
-  customAction.emit({ campaign_type: 'Deals' });
-  customAction.emit({ product_category: 'remove_account', product_id: 'burger' });
-  click.emit({ type: 'rich_landing', url: 'https://example.com/page' });
-  click.emit({ type: 'deep_linking', url: 'https://example.com/link' });
+test('a campaign leads to a product, a category or the offers, and to no other route', () => {
+  const hearth = { product_category: 'single_product_details', product_id: 'hearth-classic', category_id: 'mains' };
+  const mains = { tab: 'MENU_STACK', params: { productNavObj: { categoryId: 'mains' } } };
 
-  expect(navigate.mock.calls).toMatchObject([
-    ['SINGLE_PRODUCT_DETAILS', { id: 'burger' }],
-    ['MENU_STACK', { screen: 'MENU', params: { productNavObj: { categoryId: 'mains' } } }],
-    ['DEAL_STACK', { screen: 'DEALS_LIST' }],
-  ]);
-  expect(callsTo('attribution', 'openLink')).toEqual([['https://example.com/link']]);
+  expect(
+    [
+      hearth,
+      { ...hearth, product_category: 'remove_account' },
+      { campaign_type: 'Deals' },
+      { product_category: 'remove_account', product_id: 'hearth-classic' },
+    ].map((pairs) => campaignTarget(pairs, { hasDeals: true })),
+  ).toEqual([{ product: 'hearth-classic' }, mains, { tab: 'DEAL_STACK' }, undefined]);
+  expect(campaignTarget({ campaign_type: 'deals' }, { hasDeals: false })).toEqual({ tab: 'REWARDS_STACK' });
 });
 
-test("without deals a campaign opens the rewards: a guest's, and after signing in only the member's", async () => {
-  const { customAction, navigate, signIn } = await startApp({ brand: 'ZAQ' });
-  customAction.emit({ campaign_type: 'deals' });
-  await signIn();
-  customAction.emit({ campaign_type: 'deals' });
-
-  expect(navigate.mock.calls).toMatchObject(
-    ['GUEST_USER_REWARDS', 'USER_REWARDS'].map((screen) => [
-      'REWARDS_STACK',
-      { screen, params: { activeTab: 'REWARDS' } },
-    ]),
-  );
+test("a campaign's link goes through the link service", async () => {
+  const { click } = await startApp();
+  click.emit({ type: 'rich_landing', url: 'https://example.com/page' });
+  click.emit({ type: 'deep_linking', url: 'https://example.com/link' });
+  expect(callsTo('attribution', 'openLink')).toEqual([['https://example.com/link']]);
 });

@@ -4,6 +4,7 @@ import { DeviceEventEmitter, Linking, type NativeScrollEvent, type NativeSynthet
 import { eventsNamed } from '../../../testing/checkout';
 import { type App, startApp } from '../../../testing/startApp';
 import { appHooks, visitHook } from '../../../testing/visitScreen';
+import { visitTabs } from '../../../testing/visitTabs';
 
 const CONTENT = 'GET /contentful/get-mobile-content-data';
 const MENU = 'GET /menu/products';
@@ -168,19 +169,19 @@ test('headers get a shadow over scrolled content, and keep it through a bounce',
 
 test('a content card’s button opens its screen or its address, and without either does nothing', async () => {
   const app = await startApp();
-  const { result, perform, top, goBack } = await visitHook(app, appHooks().useCarouselCardActionHandler);
+  const { perform, place } = await visitTabs(app, {});
+  const { result } = app.renderHook(appHooks().useCarouselCardActionHandler);
   const { getNavigationActionHandler: toScreen, getExternalNavigationActionHandler: toAddress } = result.current;
 
   await perform(toScreen({}));
   await perform(toAddress({}));
-  expect([top()?.name, phone.openedUrls]).toEqual(['VISITED', []]);
+  expect([place(), phone.openedUrls]).toEqual(['HOME_STACK HOME', []]);
 
   await perform(toScreen({ routeName: 'MENU_STACK', screenName: 'MENU' }));
-  expect(top()).toMatchObject({ name: 'MENU_STACK', params: { screen: 'MENU' } });
-  await goBack();
-  await perform(toScreen({ screenName: 'LOCATIONS' }));
+  expect(place()).toBe('MENU_STACK MENU');
+  await perform(toScreen({ screenName: 'APP_MENU_SCREEN' }));
   await perform(toAddress({ url: 'https://example.com/trivia' }));
-  expect([top()?.name, phone.openedUrls]).toEqual(['LOCATIONS', ['https://example.com/trivia']]);
+  expect([place(), phone.openedUrls]).toEqual(['MENU_STACK MENU APP_MENU_SCREEN', ['https://example.com/trivia']]);
 });
 
 test('the data of a followed link is one record until the link changes', async () => {

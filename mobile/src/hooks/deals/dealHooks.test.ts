@@ -90,16 +90,14 @@ describe('a tap on a deal', () => {
     const { useDealNavigationSolver: useRoute } = appHooks();
     const { result } = await visitHook(app, () => [
       useRoute('set-price', only('hearth-classic')),
-      useRoute('set-price', only('hearth-classic-meal-medium')),
       useRoute('set-price', { ...only('hearth-classic'), buyCount: 2 }),
       useRoute('whole-order', { isIncludesAll: true }),
     ]);
 
     expect(result.current).toEqual([
-      { name: 'SINGLE_PRODUCT_DETAILS', params: { id: 'hearth-classic', offer: 'set-price' } },
-      { name: 'COMBO_PRODUCT_DETAILS', params: { id: 'hearth-classic-meal-medium', offer: 'set-price' } },
-      { name: 'REDEEM_DEAL', params: { id: 'set-price' } },
-      { name: 'MENU_STACK', params: { screen: 'MENU' } },
+      { product: 'hearth-classic', params: { offer: 'set-price' } },
+      { over: 'REDEEM_DEAL', params: { id: 'set-price' } },
+      { tab: 'MENU_STACK' },
     ]);
   });
 
@@ -112,8 +110,8 @@ describe('a tap on a deal', () => {
     ]);
 
     expect(result.current).toMatchObject([
-      { name: 'REDEEM_DEAL', params: { isNobixReward: true, initialStep: 0, buyIdsToSelect: 1, getIdsToSelect: 1 } },
-      { name: 'MENU_STACK' },
+      { over: 'REDEEM_DEAL', params: { isNobixReward: true, initialStep: 0, buyIdsToSelect: 1, getIdsToSelect: 1 } },
+      { tab: 'MENU_STACK' },
     ]);
   });
 });

@@ -37,10 +37,8 @@ export function readTarget(name: string, params?: unknown): Target | undefined {
 
   if (name === EAppRoutes.APP_TABS) return screen ? readTarget(screen, fieldAt(params, 'params')) : undefined;
   if (isTab(name)) return screen ? inTab(name, { name: screen, params: fieldAt(params, 'params') }) : { tab: name };
-  const tab = Object.keys(FIRST_SCREENS)
-    .filter(isTab)
-    .find((each) => holds(STACK_ROUTES[each], name));
-  if (tab) return inTab(tab, { name, params });
-  const target = { over: name, params };
+  const [stack] = Object.entries(STACK_ROUTES).find(([, screens]) => holds(screens, name)) ?? [];
+  if (stack && isTab(stack)) return inTab(stack, { name, params });
+  const target = stack ? { over: stack, params: { screen: name, params } } : { over: name, params };
   return isOverTarget(target) ? target : undefined;
 }

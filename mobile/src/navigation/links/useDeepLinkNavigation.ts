@@ -57,13 +57,14 @@ const selectConfigurationCall = queryApi.endpoints.getAppVersion.select({
   version: deviceInfo.version(),
 });
 
-/** The configuration says which links are followed, so a link that starts the app waits for it. */
+/** A link waits for the configuration, which says what is followed, and for the end of a payment. */
+const mayFollow = (state: StoreState) =>
+  !selectConfigurationCall(state).isLoading &&
+  !select.order.isBeingPaid(state) &&
+  select.applicationConfig.isBranchIOEnabled(state);
+
 const waitingLink = (state: StoreState) =>
-  select.applicationConfig.isBranchIOEnabled(state) &&
-  !select.deepLink.getDeeplinkEmpty(state) &&
-  !selectConfigurationCall(state).isLoading
-    ? select.deepLink.getDeeplinkData(state)
-    : undefined;
+  mayFollow(state) && !select.deepLink.getDeeplinkEmpty(state) ? select.deepLink.getDeeplinkData(state) : undefined;
 
 /** Follows each link as it arrives, wherever the customer is. */
 export function LinkFollower() {

@@ -85,13 +85,13 @@ test.each([
   );
 });
 
-test('a category opens its products, or its nested categories if it has some', async () => {
-  const { press } = await openApp();
+test('a category opens from the menu', async () => {
+  const { press, params } = await openApp();
 
-  expect(await press(toScreen('PRODUCTS', { category: { categoryId: 'frozen-treats' } }))).toBe(`${HOME} NESTED_MENU`);
-  expect(await press(toScreen('PRODUCTS', { category: { categoryId: 'shakes' } }))).toBe(
-    `${HOME} NESTED_MENU PRODUCTS`,
-  );
+  for (const categoryId of ['frozen-treats', 'shakes']) {
+    expect(await press(toScreen('PRODUCTS', { category: { categoryId } }))).toBe('MENU_STACK MENU');
+    expect(params()).toEqual({ productNavObj: { categoryId } });
+  }
 });
 
 test('a modal’s button reaches a tab, and closes the modal', async () => {
@@ -101,13 +101,10 @@ test('a modal’s button reaches a tab, and closes the modal', async () => {
   expect(await press(toScreen('MENU_STACK', { screen: 'MENU' }))).toBe('MENU_STACK MENU');
 });
 
-test('a rewards view starts the tabs afresh', async () => {
-  const { press, navigate, place } = await openApp();
-  await press(toScreen('MENU_STACK', { screen: 'PRODUCTS' }));
-
-  expect(await press(toScreen('REWARDS_STACK', { screen: 'REWARDS' }))).toBe('REWARDS_STACK REWARDS');
-  await navigate('MENU_STACK');
-  expect(place()).toBe('MENU_STACK MENU');
+test('a rewards view opens in the rewards tab', async () => {
+  const { press, params } = await openApp();
+  expect(await press(toScreen('REWARDS_STACK', { screen: 'PLAY' }))).toBe('REWARDS_STACK GUEST_USER_REWARDS');
+  expect(params()).toEqual({ activeTab: 'PLAY' });
 });
 
 test('an address of the app becomes a waiting link; any other opens outside, if it can', async () => {

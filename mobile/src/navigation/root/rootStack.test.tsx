@@ -1,7 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
-import { coldStart, showApp } from '../../../testing/showApp';
-import { startApp } from '../../../testing/startApp';
+import { coldStart } from '../../../testing/showApp';
 
 const BRANDS = ['Mervos', 'ZAQ', 'Nobix'] as const;
 
@@ -64,25 +63,4 @@ test('the back button cannot leave a loader, but closes what lies over one', asy
 
   for (let press = 0; press < 2; press++) await act(() => DeviceEventEmitter.emit('hardwareBackPress'));
   expect(app.rootRoutes()).toEqual(['APP_TABS', 'GENERAL_FULL_LOADER']);
-});
-
-test('a campaign reaches its page from another tab and from under a modal', async () => {
-  const app = await showApp(await startApp({ restaurant: true }));
-  const { followCampaignAction } = jest.requireActual<typeof import('../../analytics/marketing/followCampaign')>(
-    '../../analytics/marketing/followCampaign',
-  );
-  await app.started();
-
-  for (const modal of [undefined, 'APP_MENU_SCREEN', 'LOCATIONS_STACK']) {
-    for (const [pairs, page] of [
-      [{ category_id: 'sides' }, 'MENU'],
-      [{ campaign_type: 'deals' }, 'DEALS_LIST'],
-      [{ product_id: 'hearth-classic', product_category: 'single_product_details' }, 'SINGLE_PRODUCT_DETAILS'],
-    ] as const) {
-      await app.navigate('ORDERS_STACK');
-      if (modal) await app.navigate(modal);
-      await act(() => followCampaignAction(pairs, { hasDeals: true, isLoggedIn: false }));
-      expect([modal, app.rootRoutes(), app.currentRoute()?.name]).toEqual([modal, ['APP_TABS'], page]);
-    }
-  }
 });
