@@ -18,19 +18,22 @@ export function tabInFront(): TabTarget['tab'] | undefined {
  * new, also when one of the same name was open. A tab that this brand lacks is not opened.
  */
 export function openTab({ tab, params, pages = [] }: TabTarget): void {
-  const route = tabsState()?.routes.find(({ name }) => name === tab);
-  if (!route) return;
+  const tabs = tabsState();
+  const route = tabs?.routes.find(({ name }) => name === tab);
+  if (tabs && !route) return;
 
-  const [opened] = route.state?.routes ?? [];
-  const ground = opened
-    ? [{ key: opened.key, name: opened.name, params }]
-    : FIRST_SCREENS[tab].map((name) => ({ name, params }));
+  // The first screen stays, with the customer's place in it.
+  const opened = route?.state?.routes[0];
+  const first = FIRST_SCREENS[tab].map((name) => ({
+    key: name === opened?.name ? opened.key : undefined,
+    name,
+    params,
+  }));
   // An open stack refuses names that it lacks, such as a member's page for a guest. A new one passes them over.
-  const held = pages.filter(({ name }) => route.state?.routeNames?.includes(name) ?? true);
-  const stack = { state: { routes: [...ground, ...held] } };
+  const routes = [...first, ...pages].filter(({ name }) => route?.state?.routeNames?.includes(name) ?? true);
 
   // Without `pop`, a second set of tabs would open on top.
-  navigationRef.current?.navigate('APP_TABS', { screen: tab, params: stack }, { pop: true });
+  navigationRef.current?.navigate('APP_TABS', { screen: tab, params: { state: { routes } } }, { pop: true });
 }
 
 /** Opens a page over the tabs, alone, with the first screen of the present tab beneath it. */
