@@ -15,6 +15,14 @@ export function getLowestPrice(product?: Prices | null, isHappyHour = false): { 
   return lowest;
 }
 
+/** What a promotion or happy hour has taken off one unit of a priced line. */
+export function menuSavingOn({ priceType }: { priceType?: PriceType }, product?: Prices): number {
+  const { defaultPrice, promoPrice, happyHourPrice } = product ?? {};
+  const lowered: Partial<Record<PriceType, number>> = { PROMO: promoPrice, HAPPY_HOUR: happyHourPrice };
+  const price = priceType && lowered[priceType];
+  return defaultPrice == null || price == null ? 0 : defaultPrice - price;
+}
+
 /** The known products that the new menu lacks, and those that it marks as unavailable. */
 export function filterUnavailableProducts(
   known: MenuProducts | readonly MenuProduct[] = [],

@@ -1,7 +1,7 @@
 import { roundToCents } from '@corvane/format';
-import { PriceType } from '../../domain/enums/pricing';
 import type { MenuProducts } from '../../domain/records/menu';
 import type { OrderBasis, OrderRecord } from '../../domain/records/order';
+import { menuSavingOn } from '../../rules/menu/products';
 import { sumOf } from '../../rules/values/lists';
 import type { RootState } from '../../store/RootState';
 import { appliedDiscountsForTally } from '../bag/discounts';
@@ -77,12 +77,7 @@ export const offersDiscountsAmount = perArgument((id?: ConfirmationNumber) => de
 
 /** Promotional prices count too, as they do in checkout, so that an order shows the rows that it was paid with. */
 const happyHourSavingOf = (order: OrderRecord, menu: MenuProducts) =>
-  sumOf(order.items, ({ productId, priceType, quantity = 1 }) => {
-    const { defaultPrice, happyHourPrice, promoPrice } = menu[productId] ?? {};
-    const lowerPrices = { [PriceType.HAPPY_HOUR]: happyHourPrice, [PriceType.PROMO]: promoPrice };
-    const price = priceType === PriceType.HAPPY_HOUR || priceType === PriceType.PROMO ? lowerPrices[priceType] : null;
-    return defaultPrice == null || price == null ? 0 : (defaultPrice - price) * quantity;
-  });
+  sumOf(order.items, (line) => menuSavingOn(line, menu[line.productId]) * (line.quantity ?? 1));
 
 /** The part of the total that subtotal, tax, tips, fees and discounts do not account for. */
 function unexplainedAmountOf(order: OrderRecord): number {

@@ -4,7 +4,6 @@ import { ParagraphHint, ProductTitle } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
-import { DISCOUNTED_PRICE_ENABLED } from '../../config/features/offers';
 import { t } from '../../locales/t';
 import { asWritten } from '../../theme/textStyle';
 import { savingColor } from './reviewStyles';
@@ -12,17 +11,20 @@ import { savingColor } from './reviewStyles';
 type Props = {
   title: string;
   quantity: number;
+  /** At the menu's present price. */
   unitPrice: number;
-  /** For one unit. */
+  /** What that price is below the regular one. */
+  menuSaving: number;
+  /** What an offer takes off one unit. */
   discount: number;
 };
 
-/** A line's price. Where the brand shows a discount on the line, the full price is struck through under the new one. */
-export function LinePrices({ title, quantity, unitPrice, discount }: Props) {
+/** A line's price, with the regular one struck through under it. The regular prices add up to the subtotal. */
+export function LinePrices({ title, quantity, unitPrice, menuSaving, discount }: Props) {
   const isNobix = isBrandIn(BRAND_IDS.Nobix);
-  const fullPrice = isNobix && unitPrice === 0 ? t('bag.free') : inDollars(unitPrice * quantity);
+  const fullPrice = isNobix && unitPrice === 0 ? t('bag.free') : inDollars((unitPrice + menuSaving) * quantity);
   const newPrice = roundToCents((unitPrice - discount) * quantity);
-  const isDiscounted = discount !== 0 && isBrandIn(DISCOUNTED_PRICE_ENABLED);
+  const isDiscounted = discount !== 0 || menuSaving > 0;
 
   return (
     <View testID={`${title}-reviewOrderItemPrice`} style={styles.prices}>

@@ -11,6 +11,7 @@ import {
   CHECKOUT_SHOW_PRODUCT_IMAGE,
 } from '../../config/features/checkout';
 import {
+  DISCOUNTED_PRICE_ENABLED,
   DISPLAY_ATOP_APPLIED_OFFER,
   DISPLAY_BOTTOM_APPLIED_OFFER,
   REVIEW_ORDER_PROMO_CODE_OFFER,
@@ -46,7 +47,7 @@ type Props = LineOptions & {
 export function ReviewOrderItem(props: Props) {
   const { item, offer, discount, isDisplayPromoLabel, removePrice, isDisplayImage, showAppliedOffer, isDelivery } =
     props;
-  const { name, title, isCombo, unitPrice, modifierRows, partRows } = useReviewLine(item);
+  const { name, title, isCombo, unitPrice, menuSaving, modifierRows, partRows } = useReviewLine(item);
   const { image } = useAppSelector(select.product.imageById(item.productId));
   const [isExpanded, setIsExpanded] = useState(false);
 
@@ -77,7 +78,13 @@ export function ReviewOrderItem(props: Props) {
             )}
           </View>
           {removePrice ? null : (
-            <LinePrices title={title} quantity={item.quantity} unitPrice={unitPrice} discount={discount} />
+            <LinePrices
+              title={title}
+              quantity={item.quantity}
+              unitPrice={unitPrice}
+              menuSaving={menuSaving}
+              discount={isBrandIn(DISCOUNTED_PRICE_ENABLED) ? discount : 0}
+            />
           )}
         </View>
         <BagItemComponents

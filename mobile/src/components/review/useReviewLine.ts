@@ -1,4 +1,9 @@
-import { convertChildItemsIntoDisplayItems, convertModifiersIntoDisplayItems, type PricedLine } from '@corvane/core';
+import {
+  convertChildItemsIntoDisplayItems,
+  convertModifiersIntoDisplayItems,
+  menuSavingOn,
+  type PricedLine,
+} from '@corvane/core';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { DISPLAY_ITEM_DESCRIPTION_IF_NAME_IS_MISSING } from '../../config/features/bag';
@@ -7,6 +12,8 @@ import {
   useSelectedComboPriceAndCalories,
   useSelectedItemPriceAndCalories,
 } from '../../hooks/product/priceAndCalories';
+import { useAppSelector } from '../../store/hooks';
+import { select } from '../../store/select/select';
 
 /** A priced line's names, the price of one unit with all that was chosen for it, and the rows under its title. */
 export function useReviewLine(line: PricedLine) {
@@ -18,6 +25,7 @@ export function useReviewLine(line: PricedLine) {
   );
   const single = useSelectedItemPriceAndCalories({ id, selectedModifiers, price, shouldValidateModifiers: !isNobix });
   const combo = useSelectedComboPriceAndCalories(id, childItems, price);
+  const menuSaving = useAppSelector((state) => menuSavingOn(line, select.product.byId(id)(state)));
   const isCombo = !!childItems?.length;
 
   return {
@@ -25,6 +33,8 @@ export function useReviewLine(line: PricedLine) {
     title,
     isCombo,
     unitPrice: (isCombo && combo.totalPrice) || single.totalPrice,
+    /** What a promotional or happy-hour price saves on one unit. Nobix counts it among the discounts of the line. */
+    menuSaving: isNobix ? 0 : menuSaving,
     modifierRows: convertModifiersIntoDisplayItems(single.items, title),
     partRows: convertChildItemsIntoDisplayItems(combo.childItems, title, isNobix),
   };

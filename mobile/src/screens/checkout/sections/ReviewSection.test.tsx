@@ -64,6 +64,28 @@ test("a Nobix line counts each topping once, so that the lines' prices make the 
   expect(sumOf(prices, (price) => amountOf(textOf(price)))).toBeCloseTo(amountOf(shownTotals().Subtotal));
 });
 
+test.each([
+  { brand: 'Mervos', dishes: ['garden-turkey', 'mini-pork'], shown: ['$1.49', '$2.19'] },
+  { brand: 'ZAQ', dishes: ['stadium-nachos'], shown: ['$9.99', '$11.99'] },
+] as const)(
+  '$brand shows a lowered price over the regular one, and the regular ones make the subtotal',
+  async (row) => {
+    await openCheckout({
+      brand: row.brand,
+      now: '2026-06-10T14:30:00-05:00',
+      arrange({ add }) {
+        for (const dish of row.dishes) add(dish);
+      },
+    });
+    const prices = screen
+      .getAllByTestId(/-reviewOrderItemPrice$/)
+      .map((block) => within(block).getAllByText(/\$/).map(textOf));
+
+    expect(prices.at(-1)).toEqual(row.shown);
+    expect(sumOf(prices, (ofLine) => amountOf(ofLine.at(-1)))).toBeCloseTo(amountOf(shownTotals().Subtotal));
+  },
+);
+
 test('a ZAQ tip can be preset, typed, too high or none', async () => {
   const { press, fill } = await openCheckout({ brand: 'ZAQ' });
   const typeTip = async (amount: string) => {
