@@ -17,6 +17,7 @@ export * from './bag/lineEquality';
 export * from './bag/lineIds';
 export * from './bag/lineLists';
 export * from './bag/modifyBagData';
+export * from './bag/pricedPart';
 export * from './device';
 export * from './errors/formatError';
 export * from './errors/tallyErrors';

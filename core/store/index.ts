@@ -11,5 +11,6 @@ export type * from './StoreState';
 export { createBagSlice } from './sections/bag';
 export { createAppIngredientsPdfSlice, createCaloriesLegalSlice, createWhatsNewSlice } from './sections/content';
 export { createOrderSlice } from './sections/order';
+export * from './startOrderAt';
 export * from './state';
 export * from './waitForPaymentToEnd';

@@ -2,6 +2,7 @@ import type { CoreConfig } from '../../CoreConfig';
 import { ECustomErrorMessage } from '../../domain/enums/errors';
 import { EMenuTypes } from '../../domain/enums/menu';
 import type { TallyResponse } from '../../domain/records/tally';
+import { pricedPart } from '../../rules/bag/pricedPart';
 import { handleTallyError } from '../../rules/errors/tallyErrors';
 import * as selectTally from '../../select/tally';
 import * as selectUser from '../../select/user';
@@ -54,7 +55,7 @@ export function createTallyApi(api: RootApi, config: CoreConfig, checkout: Check
     } finally {
       // A refused time is an answer about this bag too: nobody should ask again before something has changed.
       const customerId = selectUser.customerId(call.state());
-      if (!isOvertaken()) call.dispatch(bagSentToPricing({ customerId, body: presentBody() }));
+      if (!isOvertaken()) call.dispatch(bagSentToPricing(pricedPart(presentBody(), customerId)));
     }
 
     const body = presentBody();

@@ -6,7 +6,8 @@ import type { LocalTapList, StoreInfo, StoreSearchResponse } from '../../domain/
 import { getSodiumWarningForArea } from '../../rules/menu/nutrition';
 import { isDeepEqual } from '../../rules/values/isDeepEqual';
 import { updateUserCurrentGeolocation_SUCCESS } from '../../store/actions/geolocation';
-import { pickStoreAction, resetDeliveryAddress } from '../../store/actions/userData';
+import { pickStoreAction } from '../../store/actions/userData';
+import { startOrderAt } from '../../store/startOrderAt';
 import { asFamily } from '../client/asFamily';
 import type { RootApi } from '../client/createRootApi';
 import { afterSuccess } from '../client/followUps';
@@ -62,9 +63,7 @@ export function createStoreApi(api: RootApi, config: CoreConfig) {
         query: ({ locationId }) => storeDetailsRequest(locationId, config),
         transformResponse: (store: StoreInfo, _meta, { deeplink }) => ({ store, deeplink }),
         onQueryStarted: afterSuccess(({ store, deeplink }, _args, { dispatch }) => {
-          if (deeplink || !store) return;
-          dispatch(resetDeliveryAddress());
-          dispatch(pickStoreAction(store));
+          if (store && !deeplink) dispatch(startOrderAt({ store }));
         }),
         extraOptions: once,
       }),

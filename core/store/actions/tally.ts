@@ -1,7 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
-import type { PricedOrder } from '../state/tally';
+import type { TallyRequest } from '../../domain/records/tally';
 
 export const prepareForTallyRequest = createAction('tally/prepare');
 
-/** The latest pricing call has read the bag. */
-export const bagSentToPricing = createAction<PricedOrder>('tally/sent');
+/** The latest pricing call asks about this. */
+export const bagSentToPricing = createAction<TallyRequest>('tally/sent');

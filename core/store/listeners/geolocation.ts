@@ -7,8 +7,8 @@ import {
   updateUserCurrentGeolocation,
   updateUserCurrentGeolocation_SUCCESS,
 } from '../actions/geolocation';
-import { pickStoreAction } from '../actions/userData';
 import type { ListenerRegistrar } from '../ListenerRegistrar';
+import { startOrderAt } from '../startOrderAt';
 
 /** Nothing when the position is refused, unknown or late. */
 const findPosition = (): Promise<Coordinates | undefined> =>
@@ -51,10 +51,10 @@ export const addValidateDeliveryLocationDetailsListener: ListenerRegistrar = (
 ) =>
   startListening({
     matcher: queryApi.endpoints.validateDeliveryLocationDetails.matchFulfilled,
-    effect({ payload: { deliveryLocation } }, { dispatch, getState }) {
+    effect({ payload: { deliveryLocation, validationResult } }, { dispatch, getState }) {
       if (!deliveryLocation?.isInDeliveryZone) return;
       const deliveringStoreId = String(deliveryLocation.storePickUpLocation?.id);
       const store = coreSelect.store.list(getState()).find(({ storeId }) => storeId === deliveringStoreId);
-      if (store) dispatch(pickStoreAction(store));
+      if (store) dispatch(startOrderAt({ store, deliveryAddress: validationResult }));
     },
   });

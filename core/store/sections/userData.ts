@@ -7,7 +7,13 @@ import {
   saveLastSuccessfulTokenRetrievalTimeStamp,
   userAuthenticationStatusChanged,
 } from '../actions/auth';
-import { pickStoreAction, resetDeliveryAddress, resetSelectedStore, setPushState } from '../actions/userData';
+import {
+  pickStoreAction,
+  resetDeliveryAddress,
+  resetSelectedStore,
+  setDeliveryAddress,
+  setPushState,
+} from '../actions/userData';
 import { type UserDataState, userDataInitialState } from '../state/userData';
 import { followLoyaltyCalls } from './userRewards';
 
@@ -58,6 +64,9 @@ export const createUserSlice = ({ endpoints }: CoreApi) =>
         })
         .addCase(resetSelectedStore, (state) => {
           state.store = undefined;
+        })
+        .addCase(setDeliveryAddress, (state, { payload }) => {
+          state.deliveryAddress = payload;
         })
         .addCase(resetDeliveryAddress, (state) => {
           state.deliveryAddress = {};
@@ -124,9 +133,6 @@ export const createUserSlice = ({ endpoints }: CoreApi) =>
         .addMatcher(endpoints.getUserStoreTapList.matchFulfilled, ({ store }, { payload, meta }) => {
           // The customer may have picked another store while the answer was on its way.
           if (store?.storeId === String(meta.arg.originalArgs.locationId)) store.localTapList = payload;
-        })
-        .addMatcher(endpoints.validateDeliveryLocationDetails.matchFulfilled, (state, { payload }) => {
-          if (payload.deliveryLocation?.isInDeliveryZone) state.deliveryAddress = payload.validationResult;
         });
       followLoyaltyCalls(builder, endpoints);
     },

@@ -117,6 +117,14 @@ test('pickup in place of delivery, and another restaurant, are each priced again
   expect(payButton()).toBeEnabled();
 });
 
+test('a restaurant that sells nothing of what the bag holds leads back to the bag', async () => {
+  const { idle, pickRestaurant, rootRoutes } = await openCheckout();
+  await act(() => pickRestaurant('1008'));
+  await idle();
+
+  expect(rootRoutes()).not.toContain('CHECKOUT_STACK');
+});
+
 test('a promo code that gives nothing sends a ZAQ customer back to the bag, with the reason', async () => {
   const { rootRoutes } = await openCheckout({
     brand: 'ZAQ',

@@ -1,6 +1,6 @@
 import { phone } from '@corvane/platform/testing';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { eventsNamed } from '../../../testing/checkout';
+import { BURGER, eventsNamed } from '../../../testing/checkout';
 import { openScreen } from '../../../testing/openScreen';
 import { openStoreList, submitSearch, toastTexts } from '../../../testing/openStoreList';
 import { eventually } from '../../../testing/showApp';
@@ -103,23 +103,29 @@ test('two presses add a reorder’s lines once', async () => {
   expect(currentRoute()?.name).toBe('BAG_SCREEN');
 });
 
-test('from the checkout, the store changes only once its menu is there, and the bag is priced again', async () => {
+test.each([
+  { brand: 'Mervos', button: 'Pickup - 1002' },
+  { brand: 'ZAQ', button: 'Pickup Order - 2002' },
+  { brand: 'Nobix', button: 'Order Now - 3002' },
+] as const)('$brand’s checkout takes another restaurant at once, and its price when the menu is there', async (row) => {
   phone.permissions.location = 'granted';
   const app = await openScreen('CHECKOUT', undefined, {
+    brand: row.brand,
     restaurant: true,
-    arrange: ({ add }) => add('hearth-classic'),
+    arrange: ({ add }) => add(BURGER[row.brand]),
   });
+  const prices = () => app.sandbox.requests('POST /bag/tally').map(({ body }) => body);
   await app.open('LOCATIONS', { changeLocation: app.core.changeLocation });
-  const priced = app.sandbox.requests('POST /bag/tally').length;
 
-  await pickWithSlowMenu(app, 'Pickup - 1002');
-  expect(app.read(app.select.user.storeId)).toBe('1001');
+  await pickWithSlowMenu(app, row.button);
+  expect(app.rootRoutes()).toEqual(['APP_TABS', 'CHECKOUT_STACK']);
+  expect(screen.getByRole('progressbar')).toBeOnTheScreen();
+  expect(prices()).toHaveLength(1);
+
   app.sandbox.faults.release();
   await app.idle();
-
-  expect(app.read(app.select.user.storeId)).toBe('1002');
-  expect(app.rootRoutes()).toEqual(['APP_TABS', 'CHECKOUT_STACK']);
-  expect(app.sandbox.requests('POST /bag/tally').length).toBeGreaterThan(priced);
+  expect(prices()).toMatchObject([{}, { locationId: app.read(app.select.user.storeId) }]);
+  expect(app.read(app.select.tally.isPriced)).toBe(true);
 });
 
 test('Nobix waits for the new menu, then drops the page of a product that it lacks', async () => {

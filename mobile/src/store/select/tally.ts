@@ -7,7 +7,7 @@ import {
   ETallyDiscountType,
   forContactFields,
   isDeepEqual,
-  type PricedOrder,
+  pricedPart,
   type RootState,
   roundPriceToString,
   type TallyRequest,
@@ -76,19 +76,10 @@ export const postBody = derive(
   }),
 );
 
-/** These may change under an open checkout without a change of the price. */
-const WITHOUT_PRICE = {
-  ...forContactFields(() => undefined),
-  instructions: undefined,
-  udpCorrelationId: undefined,
-} satisfies Partial<TallyRequest>;
-
-const pricedPart = ({ body, customerId }: PricedOrder) => ({ ...body, ...WITHOUT_PRICE, customerId });
-
 /** Whether the latest pricing call has asked about what the customer would order now. */
 const isAboutPresentOrder = derive(
   [(state) => tally.data(state).asked, postBody, user.customerId],
-  (asked, body, customerId) => !!asked && isDeepEqual(pricedPart(asked), pricedPart({ body, customerId })),
+  (asked, body, customerId) => isDeepEqual(asked, pricedPart(body, customerId)),
 );
 
 /** Only then may anything be paid: a price belongs to the order that it was asked for. */

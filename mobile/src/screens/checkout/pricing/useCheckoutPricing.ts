@@ -1,21 +1,14 @@
-import {
-  changeLocation,
-  EPostTallyCacheKey,
-  type RootState,
-  selectNextAvailableFulfillmentTime,
-  useLoading,
-} from '@corvane/core';
+import { EPostTallyCacheKey, type RootState, selectNextAvailableFulfillmentTime } from '@corvane/core';
 import { useEventCallback } from '@corvane/ui-kit';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
+import { useIsMenuFetching } from '../../../hooks/menu/useProductsFetching';
 import { useSelectorAsTimePasses } from '../../../hooks/time/useAsTimePasses';
 import { queryApi, slices } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { isDiscountLoading } from '../../../store/isDiscountLoading';
 import { pricingArgs } from '../../../store/listeners/tally/pricingArgs';
 import { select } from '../../../store/select/select';
-
-const LOCATION_CHANGE = [changeLocation.type];
 
 const lacksTime = (state: RootState) =>
   select.checkout.getBrandsWithTimeSlots(state) && !select.checkout.fulfillmentTime(state);
@@ -26,13 +19,14 @@ export type CheckoutPricing = ReturnType<typeof useCheckoutPricing>;
 export function useCheckoutPricing() {
   const dispatch = useAppDispatch();
   const isInFront = useIsFocused();
-  const locationChange = useLoading(LOCATION_CHANGE);
   const { requestId, isAnswered, error } = useAppSelector(select.tally.data);
   const isPriced = useSelectorAsTimePasses(select.tally.isPriced);
   // The list of the bag's changes opens for these. The customer goes on from there.
   const hasBagChanges = !!(error?.meta?.unavailableItemsIds ?? error?.meta?.priceChangesItems);
   const needsPrice = useSelectorAsTimePasses(select.tally.needsPrice) && !hasBagChanges;
-  const mustWait = useAppSelector((state) => isDiscountLoading(state) || select.order.isBeingPaid(state));
+  const isMenuFetching = useIsMenuFetching();
+  const mustWait =
+    useAppSelector((state) => isDiscountLoading(state) || select.order.isBeingPaid(state)) || isMenuFetching;
 
   const priceAgain = useEventCallback(() => void dispatch(slices.tally.actions.cleanTallyResponse()));
 
@@ -56,7 +50,7 @@ export function useCheckoutPricing() {
   const address = useAppSelector(select.user.deliveryAddressString);
   useEffect(() => () => void dispatch(slices.checkout.actions.setSelectedOptionForDelivery('')), [dispatch, address]);
 
-  const isBusy = needsPrice || (!!requestId && !isAnswered) || locationChange.isLoading;
+  const isBusy = needsPrice || (!!requestId && !isAnswered);
   const isAboutTime = !!error?.meta?.timeValidationError || !!error?.meta?.locationFacilityValidationError;
 
   return {
@@ -64,7 +58,6 @@ export function useCheckoutPricing() {
     isBusy,
     isPriced: isPriced && !isBusy,
     error,
-    locationChangeError: locationChange.error,
     /** A refused time is mended in the time section, so the sections stay. */
     showsErrorPage: !!error && !isAboutTime,
   };

@@ -1,4 +1,4 @@
-import { type RootState, textAt, validateSelectedTimeForProducts } from '@corvane/core';
+import { type RootState, validateSelectedTimeForProducts } from '@corvane/core';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
 import { shallowEqual } from 'react-redux';
@@ -8,13 +8,13 @@ import { ERROR_CATEGORY } from '../../../analytics/vocabulary/errorValues';
 import { isBrandIn } from '../../../config/brand';
 import { ZAQ_ONLY } from '../../../config/features/offers';
 import { EModalScreens } from '../../../config/navigation/routes';
+import { useIsMenuFetching } from '../../../hooks/menu/useProductsFetching';
 import { useOnceInFront } from '../../../hooks/useOnceInFront';
 import { t } from '../../../locales/t';
 import { slices } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { openBag } from '../../../utils/openTab';
-import { USER_FLOW_ERROR_TYPE } from '../../../utils/UserFlowError';
 import { judgePromoCode } from './judgePromoCode';
 import type { CheckoutPricing } from './useCheckoutPricing';
 
@@ -30,8 +30,12 @@ const productsNotSoldAtChosenTime = (state: RootState) =>
     select.user.storeTimezone(state),
   ) ?? [];
 
+/** An order empties the bag too, but has a page of its own to lead to. */
+const holdsNoDish = (state: RootState) =>
+  select.bag.itemsWithValidity(state).length === 0 && !select.order.isBeingPaid(state);
+
 /** Takes the customer to the bag, or to the list of its changes, when the bag can't be ordered as it is. */
-export function useSendBackToBag({ error, locationChangeError, isPriced }: CheckoutPricing): void {
+export function useSendBackToBag({ error, isPriced }: CheckoutPricing): void {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
 
@@ -56,9 +60,10 @@ export function useSendBackToBag({ error, locationChangeError, isPriced }: Check
     showToast(t('tally.error'), EToastTypes.INFO);
   });
 
-  useOnceInFront(locationChangeError, (failure) => {
-    if (textAt(failure, 'type') === USER_FLOW_ERROR_TYPE.ITEMS_ARE_UNAVAILABLE) openBag();
-  });
+  // The restaurant that was picked meanwhile may sell nothing of what the bag held.
+  const isMenuFetching = useIsMenuFetching();
+  const isBagEmpty = useAppSelector(holdsNoDish);
+  useOnceInFront(isBagEmpty && !isMenuFetching, () => openBag());
 
   useOnceInFront(unsoldIds.length > 0 ? [chosenTime, ...unsoldIds].join() : undefined, () => {
     const botMessage = t('bagChanges.unavailableDaypartItemMessage');

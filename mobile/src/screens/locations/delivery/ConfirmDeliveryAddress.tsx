@@ -1,4 +1,4 @@
-import { type AnyStyle, FormBase, type InputColors, Paragraph, Text, useEventCallback } from '@corvane/ui-kit';
+import { type AnyStyle, FormBase, type InputColors, Loader, Paragraph, Text, useEventCallback } from '@corvane/ui-kit';
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useFocusEffect } from '@react-navigation/native';
 import { useForm } from 'react-hook-form';
@@ -70,6 +70,7 @@ export function ConfirmDeliveryAddress({ kind, openedFrom }: { kind?: 'short'; o
         style={look.button}
         onPress={() => void handleSubmit(confirm)()}
       />
+      <Loader isActive={isChecking} />
     </View>
   );
 }

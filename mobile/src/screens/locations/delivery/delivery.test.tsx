@@ -79,3 +79,21 @@ test.each([
 
   expect(screen.queryByText(answer)).toBeNull();
 });
+
+test('whoever leaves while an address is checked keeps restaurant and pickup', async () => {
+  const app = await openStoreList({ brand: 'ZAQ', restaurant: '2002' }, FOR_DELIVERY);
+  typeSearch('77 W Madison');
+  await app.press('store-77 West Madison Street');
+  app.sandbox.faults.add('GET /delivery-location', { isHeld: true });
+  await app.user.press(screen.getByRole('button', { name: 'Confirm address' }));
+  await eventually(() => expect(app.sandbox.faults.heldCount()).toBe(1));
+  expect(screen.getByRole('progressbar')).toBeOnTheScreen();
+
+  await act(async () => app.navigationRef.current?.goBack());
+  app.sandbox.faults.release();
+  await app.idle();
+
+  expect(app.read(app.select.user.storeId)).toBe('2002');
+  expect(app.read(app.select.user.isDelivery)).toBe(false);
+  expect(toastTexts()).not.toContainEqual(expect.stringMatching(/delivery/i));
+});

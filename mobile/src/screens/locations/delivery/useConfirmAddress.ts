@@ -1,4 +1,6 @@
-import { useNavigation } from '@react-navigation/native';
+import { useEventCallback } from '@corvane/ui-kit';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useRef } from 'react';
 import { Keyboard } from 'react-native';
 import { logConfirmDeliveryAddress } from '../../../analytics/events/fulfillment';
 import { logDeliverySearchInteraction } from '../../../analytics/events/orderType';
@@ -18,10 +20,15 @@ export function useConfirmAddress(placeId: string, openedFrom?: string) {
   const { lastVisitedScreen } = useNavigationContext();
   const [validate, { isFetching }] = useLazyValidateDeliveryLocationDetailsQuery();
 
+  // Whoever leaves keeps the restaurant and the address that they had.
+  const check = useRef<ReturnType<typeof validate>>(undefined);
+  useFocusEffect(useEventCallback(() => () => check.current?.abort()));
+
   async function confirm(address: AddressValues) {
     Keyboard.dismiss();
     logConfirmDeliveryAddress();
-    const { data, isError } = await validate({ address, placeId });
+    check.current = validate({ address, placeId });
+    const { data, isError } = await check.current;
     const delivery = isError ? undefined : data?.deliveryLocation;
 
     const store = delivery?.storePickUpLocation;

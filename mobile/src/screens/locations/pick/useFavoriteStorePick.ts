@@ -1,9 +1,10 @@
 import {
   apptentiveEngageLocationChanged,
-  pickStoreAction,
+  type StoreInfo,
   type StoreState,
   setFulfillmentTimeAction,
 } from '@corvane/core';
+import { useThrottle } from '@corvane/ui-kit';
 import { useStore } from 'react-redux';
 import { BuildConfig } from '../../../config/BuildConfig';
 import { isBrandIn } from '../../../config/brand';
@@ -15,8 +16,7 @@ import { useAppDispatch } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { afterFavorite } from './destinations';
 import { goTo, isCheckoutAboveTabs } from './goTo';
-import { loadMenu, loadMenuThenRewards, startPickupAt } from './pickSteps';
-import { useOnePickAtATime } from './useOnePickAtATime';
+import { loadMenuThenRewards, startPickupAt } from './pickSteps';
 
 /** The favourites' pick. Unlike the list's, it keeps the shopping session and the pickup option, and logs nothing. */
 export function useFavoriteStorePick() {
@@ -24,21 +24,20 @@ export function useFavoriteStorePick() {
   const dispatch = useAppDispatch();
   const { getUserRewardsAsync } = useGetRewards();
 
-  return useOnePickAtATime(async (store, isInFront) => {
+  // A second press would act twice. The function never changes, so it can travel in a route parameter.
+  return useThrottle((store: StoreInfo) => {
     const before = appStore.getState();
     const isNewStore = store.storeId !== select.user.storeId(before);
     const loadsRewards = isBrandIn(SHOULD_LOAD_MENU_REWARDS_ON_LOCATION_CHANGE) && select.user.isLoggedIn(before);
 
     if (select.checkout.getBrandsWithTimeSlots(before)) dispatch(setFulfillmentTimeAction(''));
-    startPickupAt(store, dispatch);
-    if (isNewStore) {
-      dispatch(pickStoreAction(store));
-      if (isScreenHasInStack(EModalScreens.CHECKOUT)) await loadMenu(store, dispatch);
-      else if (loadsRewards) loadMenuThenRewards(store, dispatch, getUserRewardsAsync);
+    startPickupAt(store, isNewStore, dispatch);
+    if (isNewStore && loadsRewards && !isScreenHasInStack(EModalScreens.CHECKOUT)) {
+      loadMenuThenRewards(store, dispatch, getUserRewardsAsync);
     }
 
     const way = afterFavorite({ brand: BuildConfig.BRAND, isNewStore, isCheckoutAboveTabs: isCheckoutAboveTabs() });
-    if (isInFront()) goTo(way, { redirectScreen: 'FAVORITE_LOCATIONS' });
+    goTo(way, { redirectScreen: 'FAVORITE_LOCATIONS' });
     if (isNewStore) void apptentiveEngageLocationChanged();
   });
 }

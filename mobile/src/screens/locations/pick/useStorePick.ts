@@ -2,11 +2,11 @@ import {
   addMultipleToBag,
   apptentiveEngageLocationChanged,
   isOrderAvailable,
-  pickStoreAction,
   type RootState,
   type StoreInfo,
   type StoreState,
 } from '@corvane/core';
+import { useThrottle } from '@corvane/ui-kit';
 import { useStore } from 'react-redux';
 import { logDealsViewDeals } from '../../../analytics/events/deals';
 import { logLocationEngagement, logLocationOrderClick } from '../../../analytics/events/locations';
@@ -32,8 +32,7 @@ import { resetTimeAndPickupOption } from '../../../store/resetTimeAndPickupOptio
 import { select } from '../../../store/select/select';
 import { afterNewStore, afterReturn } from './destinations';
 import { goTo, isCheckoutAboveTabs } from './goTo';
-import { loadMenu, loadMenuThenRewards, startPickupAt } from './pickSteps';
-import { useOnePickAtATime } from './useOnePickAtATime';
+import { loadMenuThenRewards, startPickupAt } from './pickSteps';
 
 /** The store list's pick: makes a store the customer's, then moves on to what the list was opened for. */
 export function useStorePick(params: LocationsParams, openedFrom?: string) {
@@ -50,13 +49,9 @@ export function useStorePick(params: LocationsParams, openedFrom?: string) {
     logLocationOrderClick(storeId, isLoggedIn);
   }
 
-  async function switchTo(store: StoreInfo, before: RootState) {
-    // The checkout prices the bag right after the pick, and needs the new store's menu for that.
-    const isInCheckout = isScreenHasInStack(EModalScreens.CHECKOUT);
-    if (isInCheckout) await loadMenu(store, dispatch);
-    dispatch(pickStoreAction(store));
-
+  function followNewStore(store: StoreInfo, before: RootState) {
     const hasRewards = select.user.isLoggedIn(before) || isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS);
+    const isInCheckout = isScreenHasInStack(EModalScreens.CHECKOUT);
     if (!isInCheckout && hasRewards && isBrandIn(SHOULD_LOAD_MENU_REWARDS_ON_LOCATION_CHANGE)) {
       loadMenuThenRewards(store, dispatch, getUserRewardsAsync);
     }
@@ -69,38 +64,36 @@ export function useStorePick(params: LocationsParams, openedFrom?: string) {
     logReOrderFromOrderHistory(reorderData.confirmationNumber, EModalScreens.LOCATIONS);
   }
 
-  return useOnePickAtATime(async (store, isInFront) => {
+  // A second press would act twice. The function never changes, so it can travel in a route parameter.
+  return useThrottle((store: StoreInfo) => {
     const before = appStore.getState();
     const brand = BuildConfig.BRAND;
     const isNewStore = store.storeId !== select.user.storeId(before);
     const wasDelivery = select.user.isDelivery(before);
     const wayBack = afterReturn({ brand, wasDelivery, isCheckoutAboveTabs: isCheckoutAboveTabs() });
-    const leave: typeof goTo = (...way) => {
-      if (isInFront()) goTo(...way);
-    };
 
     setSession(sessionStartingNow());
     resetTimeAndPickupOption(before, isNewStore, dispatch);
     if (isOrderAvailable(store)) logOrderableStore(store, select.user.isLoggedIn(before));
-    startPickupAt(store, dispatch);
-    if (!isNewStore) return leave(wayBack);
+    startPickupAt(store, isNewStore, dispatch);
+    if (!isNewStore) return goTo(wayBack);
 
-    await switchTo(store, before);
+    followNewStore(store, before);
     if (viewDeals) {
       viewDeals();
       logDealsViewDeals();
     } else if (viewFromOrderDetails) {
-      leave('back');
+      goTo('back');
     } else if (!changeLocation) {
       addReorderedLines();
       const redeemsInStore = getFlagDecision(REDEEM_DEAL_INSTORE_FLAG);
-      leave(afterNewStore({ ...params, brand, openedFrom, redeemsInStore }), { isReordering, openedFrom });
+      goTo(afterNewStore({ ...params, brand, openedFrom, redeemsInStore }), { isReordering, openedFrom });
       void apptentiveEngageLocationChanged();
     } else if (isOrderAvailable(store)) {
       dispatch(changeLocation());
-      leave(wayBack);
+      goTo(wayBack);
     } else {
-      leave('bag');
+      goTo('bag');
     }
   });
 }

@@ -1,4 +1,4 @@
-import { HeaderThree, HeaderTwo, Image, Modal, Paragraph } from '@corvane/ui-kit';
+import { HeaderThree, HeaderTwo, Image, Loader, Modal, Paragraph } from '@corvane/ui-kit';
 import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import {
   ChangeLocationIcon,
@@ -86,6 +86,7 @@ export function CheckInModal() {
       </View>
       <Image source={picture} resizeMode="contain" style={styles.picture} />
       <CheckInModalButtonRow firstButton={firstButton} secondButton={secondButton} />
+      <Loader isActive={flow.isChangingStore} />
     </Modal>
   );
 }

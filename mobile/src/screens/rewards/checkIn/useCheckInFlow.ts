@@ -2,7 +2,7 @@ import { ECheckInReqStatus, mapToErrorMessage, type StoreState, unknownOutcomeMe
 import { showAlert } from '@corvane/platform';
 import { EToastTypes, showToast, useEventCallback } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { logChangeLocation } from '../../../analytics/events/locations';
 import { checkInDayKey, useUserCheckIn } from '../../../hooks/rewards/useUserCheckIn';
@@ -32,6 +32,7 @@ export function useCheckInFlow() {
   // Until then, the stored record tells of an earlier check-in.
   const [hasAnswer, setHasAnswer] = useState(false);
   const [asksToChangeStore, setAsksToChangeStore] = useState(false);
+  const [isChangingStore, setIsChangingStore] = useState(false);
 
   const close = useCloseScreen();
 
@@ -53,14 +54,23 @@ export function useCheckInFlow() {
     else close();
   }, [isLoggedIn, start, close]);
 
+  // Whoever closes the sheet keeps the restaurant that they had.
+  const storeCall = useRef<{ abort: () => void }>(undefined);
+  useEffect(() => () => storeCall.current?.abort(), []);
+
   const changeStore = useWhileFocused(async () => {
-    navigation.goBack();
-    if (!storeId) return;
+    if (!storeId) return close();
+    if (storeCall.current) return;
     logChangeLocation(storeId);
     const before = getState();
-    const { error } = await dispatch(queryApi.endpoints.getStoreDetailsById.initiate({ locationId: storeId }, AFRESH));
+    const call = dispatch(queryApi.endpoints.getStoreDetailsById.initiate({ locationId: storeId }, AFRESH));
+    storeCall.current = call;
+    setIsChangingStore(true);
+    const { error } = await call;
+    if (!navigation.isFocused()) return;
     if (error) showToast(mapToErrorMessage(error), EToastTypes.ERROR);
     else resetTimeAndPickupOption(before, true, dispatch);
+    close();
   });
 
   function stateOf() {
@@ -78,5 +88,6 @@ export function useCheckInFlow() {
     tryAgain: () => void checkIn(),
     askToChangeStore: () => setAsksToChangeStore(true),
     changeStore,
+    isChangingStore,
   } as const;
 }

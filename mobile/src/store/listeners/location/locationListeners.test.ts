@@ -15,6 +15,7 @@ it('another restaurant from the checkout needs a dish that it sells', async () =
   app.add(BURGER.Mervos);
   await app.pickRestaurant('1003');
   app.dispatch(changeLocation());
+  await app.settled();
   expect(progress()).toEqual({ status: false });
 });
 

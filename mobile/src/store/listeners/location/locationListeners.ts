@@ -1,4 +1,5 @@
 import {
+  type CoreApi,
   changeLocation,
   changeLocation_FAILURE,
   changeLocation_REQUEST,
@@ -16,20 +17,25 @@ import { USER_FLOW_ERROR_TYPE, UserFlowError } from '../../../utils/UserFlowErro
 import { select } from '../../select/select';
 import { AFRESH } from '../afresh';
 import { isFirstRestore } from '../isFirstRestore';
+import { menuArgsFor } from '../menu/loading';
 
-/** Another store was picked from the checkout, which needs a line that this store sells. */
-function changeLocationEffect(_action: unknown, { dispatch, getState }: ListenerApi) {
-  dispatch(changeLocation_REQUEST());
-  if (select.bag.itemsWithValidity(getState()).length > 0) {
-    dispatch(changeLocation_SUCCESS());
-    return;
-  }
-  logUnavailableItemAtLocationError();
-  dispatch(changeLocation_FAILURE(new UserFlowError(USER_FLOW_ERROR_TYPE.ITEMS_ARE_UNAVAILABLE)));
-}
+/** Another store was picked from the checkout, which needs a dish that this store's menu has. */
+const createChangeLocationEffect =
+  ({ endpoints }: CoreApi) =>
+  async (_action: unknown, { dispatch, getState }: ListenerApi) => {
+    dispatch(changeLocation_REQUEST());
+    // The pick has started this request already, which is joined here.
+    await dispatch(endpoints.getMenuData.initiate(menuArgsFor(select.user.storeId(getState())), AFRESH));
+    if (select.bag.itemsWithValidity(getState()).length > 0) {
+      dispatch(changeLocation_SUCCESS());
+      return;
+    }
+    logUnavailableItemAtLocationError();
+    dispatch(changeLocation_FAILURE(new UserFlowError(USER_FLOW_ERROR_TYPE.ITEMS_ARE_UNAVAILABLE)));
+  };
 
-const addChangeLocationListener: ListenerRegistrar = (startListening) =>
-  startListening({ actionCreator: changeLocation, effect: changeLocationEffect });
+const addChangeLocationListener: ListenerRegistrar = (startListening, _config, _slices, queryApi) =>
+  startListening({ actionCreator: changeLocation, effect: createChangeLocationEffect(queryApi) });
 
 const addGetSearchedPlaceSuggestionsFailureListener: ListenerRegistrar = (
   startListening,
