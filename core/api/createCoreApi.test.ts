@@ -172,7 +172,8 @@ async function payAndFollowOrder({ run, endpoints: e, sandbox, getState }: Visit
   const { sessionKey, paymentKeys, maskedCardNumber } = sandbox.gateway.enterCard('6006490000000100');
   const retrieveBalanceRequest = { locationId, body: { sessionKey, paymentKey: paymentKeys[0], fulfillmentType } };
   await run(e.postRetrieveGiftCardBalance.initiate({ retrieveBalanceRequest, maskedCardNumber }));
-  const walletPayment = { paymentData: {}, totalAmount: total, timestamp: 1 };
+  const { tally } = coreSelect.order.basis(getState());
+  const walletPayment = { paymentData: {}, totalAmount: total, tally, timestamp: 1 };
   await run(e.nativePaymentFiServ.initiate(walletPayment));
   const { paymentType, paymentKeys: keys } = await run(e.nativePaymentFP.initiate(walletPayment));
 

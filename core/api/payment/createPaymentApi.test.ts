@@ -3,7 +3,7 @@ import { AccountType, EPaymentType } from '../../domain/enums/payments';
 import { coreSelect } from '../../select/coreSelect';
 import { initiatePostOrderRequest } from '../../store/actions/order';
 import { clearNativePaymentData } from '../../store/actions/payments';
-import { type Visit, visitSandbox } from '../../testing/visitSandbox';
+import { visitSandbox } from '../../testing/visitSandbox';
 
 async function atPayment() {
   const visit = await visitSandbox();
@@ -16,8 +16,10 @@ async function atPayment() {
 }
 
 describe('the phone’s wallet', () => {
-  const pay = ({ dispatch, endpoints, settled }: Visit) =>
-    dispatch(endpoints.nativePaymentFP.initiate({ paymentData: {}, totalAmount: 10, timestamp: 7 })).finally(settled);
+  const pay = ({ dispatch, endpoints, settled, tally }: Awaited<ReturnType<typeof atPayment>>) =>
+    dispatch(endpoints.nativePaymentFP.initiate({ paymentData: {}, totalAmount: 10, tally, timestamp: 7 })).finally(
+      settled,
+    );
 
   test('starts the order only once its keys are stored', async () => {
     const visit = await atPayment();

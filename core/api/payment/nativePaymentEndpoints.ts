@@ -1,26 +1,29 @@
 import type { CoreConfig } from '../../CoreConfig';
+import type { TallyResponse } from '../../domain/records/tally';
 import type { GatewayKeyResponse, NativePaymentDetails, WalletPaymentData } from '../../domain/records/wallet';
 import {
   assembleInitExternalPaymentRequestPayload,
   assembleNativePaymentDetails,
 } from '../../rules/payments/walletPayloads';
-import * as selectTally from '../../select/tally';
 import { initiatePostOrderRequest } from '../../store/actions/order';
 import { clearNativePaymentData } from '../../store/actions/payments';
 import { type Call, customError, inSteps, type StoreAccess } from '../client/inSteps';
 import type { Builder } from '../client/request';
 
-type NativePaymentArgs<Data = object> = { paymentData: Data; totalAmount: number; timestamp: number };
+type NativePaymentArgs<Data = object> = {
+  paymentData: Data;
+  totalAmount: number;
+  /** The pricing that the customer approved in the wallet. */
+  tally: Partial<TallyResponse>;
+  timestamp: number;
+};
 
 async function exchangeForPaymentKeys(
-  { paymentData, totalAmount }: NativePaymentArgs,
+  { paymentData, totalAmount, tally }: NativePaymentArgs,
   call: Call,
   { brandId, freedomPayUrl }: CoreConfig,
 ): Promise<NativePaymentDetails> {
-  const { body, params } = assembleInitExternalPaymentRequestPayload(
-    selectTally.tallyOriginal(call.state()),
-    totalAmount,
-  );
+  const { body, params } = assembleInitExternalPaymentRequestPayload(tally, totalAmount);
   const { sessionKey } = await call.request<{ sessionKey: string }>({
     url: '/payment/apple-google-pay/init',
     method: 'POST',

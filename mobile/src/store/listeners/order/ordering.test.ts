@@ -134,7 +134,7 @@ describe.each(MEALS)('a customer of $brand', ({ brand, side, combo, saving, tota
     const { app, tally } = await priceFullBag();
     const { nativePaymentFiServ, nativePaymentFP } = app.endpoints;
     const paymentData = { paymentType: EPaymentType.GOOGLE, googlePayInfo: { signature: 'signed' } };
-    const payment = { paymentData, totalAmount: tally.total, timestamp: 1 };
+    const payment = { paymentData, totalAmount: tally.total, tally, timestamp: 1 };
     if (brand === 'Nobix') app.dispatch(nativePaymentFiServ.initiate(payment));
     else app.dispatch(nativePaymentFP.initiate(payment));
     await expectOneOrder(app, tally.total);

@@ -1,9 +1,4 @@
-import {
-  EAddNewGiftCardsFixefCacheKey,
-  initiatePostOrderRequest,
-  roundPriceToString,
-  type WalletPaymentData,
-} from '@corvane/core';
+import { EAddNewGiftCardsFixefCacheKey, initiatePostOrderRequest, roundPriceToString } from '@corvane/core';
 import { inDollars } from '@corvane/format';
 import {
   AddNewPaymentItemButton,
@@ -32,7 +27,7 @@ import { FilledButton } from '../../../../theme/shared/appButtons';
 import { useOrderProgress } from '../../useOrderProgress';
 import { useTimeGuard, useWithMiddlewareCreator } from '../order/guards';
 import { PhoneWalletButton } from '../order/PhoneWalletButton';
-import { startWalletPayment } from '../order/phoneWallet';
+import { startWalletPayment, type WalletApproval } from '../order/phoneWallet';
 import { usePaymentEvents } from '../order/usePaymentEvents';
 import { usePlaceOrder } from '../order/usePlaceOrder';
 import { useStayWhilePaying } from '../order/useStayWhilePaying';
@@ -80,9 +75,9 @@ export function PaymentsScreen({ navigation }: ScreenProps<'PAYMENTS_SCREEN'>) {
     navigation.navigate('PAYMENT_MODAL');
   }
 
-  function payRestByPhoneWallet(payment: WalletPaymentData, totalAmount: number, timestamp: number) {
+  function payRestByPhoneWallet(approval: WalletApproval) {
     allowToasts(false);
-    return dispatch(startWalletPayment({ payment, totalAmount, timestamp }));
+    return dispatch(startWalletPayment(approval));
   }
 
   const payWithGiftCards = () =>

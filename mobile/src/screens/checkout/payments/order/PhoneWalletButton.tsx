@@ -1,20 +1,21 @@
-import { roundPriceToString, type WalletPaymentData } from '@corvane/core';
+import { type RootState, roundPriceToString, type WalletPaymentData } from '@corvane/core';
 import { useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { PaymentButton } from '../../../../../libs/corvane-native-payments/PaymentButton';
 import { slices } from '../../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
+import type { WalletApproval } from './phoneWallet';
 import { usePlaceOrder } from './usePlaceOrder';
 
 type Props = {
-  /** In dollars. The sheet shows this amount, and `pay` gets it back. */
+  /** In dollars. */
   amount: number;
   isDisabled?: boolean;
   /** False keeps the sheet closed. */
   canStart: () => boolean;
   /** Charges the approved payment and starts the submission; answers whether it did. */
-  pay: (payment: WalletPaymentData, amount: number, timestamp: number) => Promise<boolean>;
+  pay: (approval: WalletApproval) => Promise<boolean>;
   style?: StyleProp<ViewStyle>;
 };
 
@@ -22,7 +23,7 @@ type Props = {
 export function PhoneWalletButton({ amount, isDisabled, canStart, pay, style }: Props) {
   const dispatch = useAppDispatch();
   const placeOrder = usePlaceOrder();
-  const isBeingPaid = () => dispatch((_, getState) => select.order.isBeingPaid(getState()));
+  const read = <Value,>(selector: (state: RootState) => Value) => dispatch((_, getState) => selector(getState()));
   const answerSheet = useRef<(payment?: WalletPaymentData) => void>(undefined);
   const { total, ...order } = useAppSelector(select.tally.applePayOrderDetails);
   const orderDetails = {
@@ -32,16 +33,17 @@ export function PhoneWalletButton({ amount, isDisabled, canStart, pay, style }: 
 
   /** The order is being paid from here on, and so while the sheet is open. */
   function start(): boolean {
-    if (isBeingPaid() || !canStart()) return false;
+    if (read(select.order.isBeingPaid) || !canStart()) return false;
+    const tally = read(select.tally.tallyOriginal);
     void placeOrder(async (timestamp) => {
       dispatch(slices.payment.actions.setPayStage('approval'));
       const payment = await new Promise<WalletPaymentData | undefined>((resolve) => {
         answerSheet.current = resolve;
       });
       dispatch(slices.payment.actions.setPayStage('order'));
-      return payment ? pay(payment, amount, timestamp) : false;
+      return payment ? pay({ payment, totalAmount: amount, tally, timestamp }) : false;
     });
-    return isBeingPaid();
+    return read(select.order.isBeingPaid);
   }
 
   return (

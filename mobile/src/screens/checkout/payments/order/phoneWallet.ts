@@ -3,6 +3,7 @@ import {
   ENativePaymentFiServFixedCacheKey,
   ENativePaymentFixedCacheKey,
   EPaymentType,
+  type TallyResponse,
   type WalletPaymentData,
 } from '@corvane/core';
 import { os } from '@corvane/platform';
@@ -21,11 +22,17 @@ export const PHONE_WALLET =
 
 const { nativePaymentFiServ, nativePaymentFP } = queryApi.endpoints;
 
-type Payment = { payment: WalletPaymentData; totalAmount: number; timestamp: number };
+/** What the customer has approved in the wallet, at the price of that moment. */
+export type WalletApproval = {
+  payment: WalletPaymentData;
+  totalAmount: number;
+  tally: Partial<TallyResponse>;
+  timestamp: number;
+};
 
 /** Hands the wallet's payment to the gateway; that call then starts the submission. Answers whether it did. */
 export const startWalletPayment =
-  ({ payment, ...order }: Payment) =>
+  ({ payment, ...order }: WalletApproval) =>
   async (dispatch: ReturnType<typeof useAppDispatch>): Promise<boolean> => {
     const { error } = isBrandIn(FISERV_IFRAME_ENABLED)
       ? await dispatch(

@@ -4,7 +4,6 @@ import {
   type PaymentCard,
   payAtLocation,
   type RootState,
-  type WalletPaymentData,
 } from '@corvane/core';
 import { useNavigation } from '@react-navigation/native';
 import { useStore } from 'react-redux';
@@ -16,7 +15,7 @@ import { select } from '../../../../store/select/select';
 import { isOrderingUnavailableDueWorkingHours } from '../../../../utils/hours/orderAhead';
 import type { PaymentChecks } from '../../checkoutTypes';
 import { useWithMiddlewareCreator } from '../order/guards';
-import { PHONE_WALLET, startWalletPayment } from '../order/phoneWallet';
+import { PHONE_WALLET, startWalletPayment, type WalletApproval } from '../order/phoneWallet';
 import { usePaymentEvents } from '../order/usePaymentEvents';
 import { usePlaceOrder } from '../order/usePlaceOrder';
 
@@ -81,10 +80,10 @@ export function usePayActions(checks: PaymentChecks, { card, onSelectPaymentCard
       guarded(submitWithoutPayment)();
     },
 
-    payByPhoneWallet(payment: WalletPaymentData, totalAmount: number, timestamp: number) {
+    payByPhoneWallet(approval: WalletApproval) {
       trackPurchase(PHONE_WALLET.name);
       logPaymentMethod(PHONE_WALLET.name, 'digital');
-      return dispatch(startWalletPayment({ payment, totalAmount, timestamp }));
+      return dispatch(startWalletPayment(approval));
     },
 
     payByNewCard: guarded(() => navigation.navigate('PAYMENT_MODAL', { newCardPayment: true })),

@@ -113,7 +113,7 @@ export function ReloadGiftCard({ route, navigation }: ScreenProps<'RELOAD_GIFT_C
         amount={amount}
         isDisabled={isDisabled}
         canStart={isTimeStillAvailable}
-        pay={(wallet, paid, timestamp) => reloadAndOrder(phoneWalletEntry(wallet, paid), timestamp)}
+        pay={({ payment, totalAmount, timestamp }) => reloadAndOrder(phoneWalletEntry(payment, totalAmount), timestamp)}
       />
       <View style={styles.section}>
         <Label label={t('checkout.reloadGiftCard.paymentMethod')} isRequired testID="paymentMethodLabel" />
