@@ -17,7 +17,7 @@ export enum ETipCustomComponents {
 export interface TipCustomProps<Option extends TipOption = TipOption> extends Omit<ViewProps, 'children'> {
   tip: Option;
   isSelected?: boolean;
-  /** Gets the option itself on a press, and a copy with the typed amount when the field is left. */
+  /** Gets the option itself on a press, and a copy with the typed amount at each keystroke and when the field is left. */
   onSetTip?: (tip: Option) => void;
   /** Shown, and reported, until something is typed. */
   defaultCustomTipAmount?: number | string;

@@ -1,5 +1,4 @@
 import { roundPriceToString } from '@corvane/format';
-import { isBrowser } from '@corvane/platform';
 import { useState } from 'react';
 import { useEventCallback } from '../hooks/useEventCallback';
 import type { TipOption } from './TipOption';
@@ -13,7 +12,10 @@ interface CustomTip {
   onCommit: (amount: number) => void;
 }
 
-/** The text of the custom cell's field. On a phone typing reports nothing; `commit` does. */
+/**
+ * The text of the custom cell's field. Each keystroke reports its amount, since the pay button can be pressed while the
+ * field still has the cursor. `commit` reports it once more when the field is left.
+ */
 export function useCustomTipAmount({ tip, isSelected, defaultAmount, onCommit }: CustomTip) {
   const [text, setText] = useState(Number(tip.amount) ? String(tip.amount) : undefined);
   if (!isSelected && text !== undefined) setText(undefined);
@@ -24,8 +26,7 @@ export function useCustomTipAmount({ tip, isSelected, defaultAmount, onCommit }:
   function type(content: string) {
     const typed = tip.disableCents && content ? (acceptedPart(content) ?? text) : content;
     setText(typed);
-    // In a browser the tap that leaves the field also presses the pay button, so the total must hold the tip by then.
-    if (isBrowser) onCommit(Number(roundPriceToString(Number(acceptedPart(typed?.replaceAll(',', '.') ?? '')) || 0)));
+    onCommit(Number(roundPriceToString(Number(acceptedPart(typed?.replaceAll(',', '.') ?? '')) || 0)));
   }
 
   const commit = useEventCallback(() => {

@@ -23,7 +23,8 @@ export function useTips() {
     }
     const chosen = { ...tip, amount: Math.abs(Number(tip.amount)) || 0 };
     dispatch(setSelectedTip(chosen));
-    logSelectedTip(isNobix, chosen);
+    // A typed amount comes with each keystroke, and once more when the field is left.
+    if (tip.type !== ETipType.variable || chosen.amount === selectedTip?.amount) logSelectedTip(isNobix, chosen);
   }
 
   return {
