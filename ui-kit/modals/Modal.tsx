@@ -55,8 +55,6 @@ export interface ModalProps extends ViewProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-const DEFAULT_KEYBOARD_BEHAVIOR = os === 'ios' ? 'position' : 'height';
-
 // iOS has no key that puts the keyboard away. The touch is not claimed: that would stop the sheet's lists there.
 function dismissKeyboardOnIos() {
   if (os === 'ios' && !isBrowser) Keyboard.dismiss();
@@ -80,7 +78,8 @@ export function Modal(ownProps: ModalProps) {
     headerTitle,
     headerTitleTestId,
     modalTestId,
-    keyboardAvoidingViewBehavior = DEFAULT_KEYBOARD_BEHAVIOR,
+    // Android too no longer shrinks the window for the keyboard, since the app draws edge to edge.
+    keyboardAvoidingViewBehavior = 'position',
     keyboardVerticalOffset,
     modalHeightMutliplier,
     contentStyle,

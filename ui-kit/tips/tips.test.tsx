@@ -94,16 +94,19 @@ test.each<[string, string[], Partial<TipOption>, number | string | undefined, st
   ['without cents the last digit can be erased', ['1', ''], WHOLE, undefined, '', 0],
   ['without cents nothing typed is the default', [], WHOLE, 15, '15', 15],
   ['without cents a lone point is 0', ['.'], { disableCents: true }, undefined, '.', 0],
-])('at each keystroke and on leaving the field, %s', async (_, contents, custom, defaultCustomTipAmount, shown, amount) => {
-  const reported = await openRow(custom, { defaultCustomTipAmount });
-  const expected = { ...other, ...custom, amount };
-  for (const content of contents) await fireEvent.changeText(field(), content);
-  if (contents.length > 0) expect(reported).toHaveBeenLastCalledWith(expected);
+])(
+  'at each keystroke and on leaving the field, %s',
+  async (_, contents, custom, defaultCustomTipAmount, shown, amount) => {
+    const reported = await openRow(custom, { defaultCustomTipAmount });
+    const expected = { ...other, ...custom, amount };
+    for (const content of contents) await fireEvent.changeText(field(), content);
+    if (contents.length > 0) expect(reported).toHaveBeenLastCalledWith(expected);
 
-  await fireEvent(field(), 'blur');
-  expect(field()).toHaveDisplayValue(shown);
-  expect(reported).toHaveBeenLastCalledWith(expected);
-});
+    await fireEvent(field(), 'blur');
+    expect(field()).toHaveDisplayValue(shown);
+    expect(reported).toHaveBeenLastCalledWith(expected);
+  },
+);
 
 test('a preset chosen with the keypad open stays chosen, and the typed amount is forgotten', async () => {
   const reported = await openRow({}, { defaultCustomTipAmount: 12.5 });

@@ -1,21 +1,19 @@
 import { BaseToast, os, type ToastConfig, type ToastConfigParams, ToastHost } from '@corvane/platform';
 import { useContext } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { definedOnly } from '../styles/definedOnly';
 import type { ComponentThemeEntry } from '../theme/ThemeObject';
 import { useComponent } from '../theme/themeHooks';
 import { StyledToast, type ToastColors } from './StyledToast';
-import type { CustomToastProps } from './showToast';
+import { type CustomToastProps, DEFAULT_VISIBILITY_MS } from './showToast';
 import { ToastBody } from './ToastBody';
 import { EToastPosition, EToastTypes } from './toastEnums';
 import { TOAST_FADE_MS } from './toastFade';
-import { DEFAULT_TAB_BAR_HEIGHT, DEFAULT_TOAST_MARGIN_BOTTOM } from './toastOffsets';
+import { DEFAULT_TAB_BAR_HEIGHT, DEFAULT_TOAST_MARGIN_BOTTOM, HEADER_HEIGHT } from './toastOffsets';
 
 export enum EConfiguredToastComponents {
   ConfiguredToast = 'ConfiguredToast',
 }
-
-const DEFAULT_TOAST_VISIBILITY_TIME = 4000;
 
 /** The `baseProps` of the host's theme entry; the host itself takes no properties. */
 export interface ConfiguredToastProps {
@@ -53,30 +51,33 @@ function createToastConfig(theme?: ToastColors): ToastConfig {
   };
 }
 
-/** Mounted once, after everything that toasts should lie over. */
+/** Mounted once, after everything that toasts should lie over. All offsets count from the edges of the safe area. */
 export function ConfiguredToast() {
   const { baseProps } = useComponent<ComponentThemeEntry<ConfiguredToastProps>>(
     EConfiguredToastComponents.ConfiguredToast,
   );
   const {
-    toastVisibilityTime = DEFAULT_TOAST_VISIBILITY_TIME,
+    toastVisibilityTime = DEFAULT_VISIBILITY_MS,
     toastTheme,
     tabBarHeight = DEFAULT_TAB_BAR_HEIGHT,
     toastMarginBottom = DEFAULT_TOAST_MARGIN_BOTTOM,
   } = baseProps ?? {};
   const insets = useContext(SafeAreaInsetsContext);
-  const bottomOffset = tabBarHeight + toastMarginBottom + (insets?.bottom ?? 0);
-  const placement = {
-    ...definedOnly({ topOffset: insets?.top }),
-    ...(os === 'android' && { position: EToastPosition.BOTTOM, bottomOffset }),
-  };
 
   return (
-    <ToastHost
-      config={createToastConfig(toastTheme)}
-      visibilityTime={toastVisibilityTime}
-      animationConfig={IN_PLACE}
-      {...placement}
-    />
+    <View style={[styles.safeArea, { top: insets?.top, bottom: insets?.bottom }]}>
+      <ToastHost
+        config={createToastConfig(toastTheme)}
+        visibilityTime={toastVisibilityTime}
+        animationConfig={IN_PLACE}
+        position={os === 'android' ? EToastPosition.BOTTOM : EToastPosition.TOP}
+        topOffset={HEADER_HEIGHT}
+        bottomOffset={tabBarHeight + toastMarginBottom}
+      />
+    </View>
   );
 }
+
+const styles = StyleSheet.create({
+  safeArea: { position: 'absolute', top: 0, bottom: 0, left: 0, right: 0, pointerEvents: 'box-none' },
+});

@@ -28,8 +28,11 @@ export interface CustomToastOptions extends ToastOptions {
 const placementOf = ({ position, topOffset, bottomOffset, visibilityTime, autoHide }: ToastOptions) =>
   definedOnly({ position, topOffset, bottomOffset, visibilityTime, autoHide });
 
+export const DEFAULT_VISIBILITY_MS = 4000;
+
 let openSheets = 0;
 let shown: ToastShowParams | undefined;
+let shownAt = 0;
 
 const forgetShown = () => {
   shown = undefined;
@@ -38,6 +41,7 @@ const forgetShown = () => {
 /** A sheet takes the bottom of the screen, so a toast that names no position goes to the top meanwhile. */
 function present(toast: ToastShowParams) {
   shown = toast;
+  shownAt = Date.now();
   toastPresenter.show({ ...(openSheets > 0 && { position: EToastPosition.TOP }), ...toast, onHide: forgetShown });
 }
 
@@ -45,7 +49,10 @@ function present(toast: ToastShowParams) {
 export function useKeepToastsOff() {
   useEffect(() => {
     openSheets += 1;
-    if (shown && !shown.position) present(shown);
+    if (shown && !shown.position) {
+      const { visibilityTime = DEFAULT_VISIBILITY_MS } = shown;
+      present({ ...shown, visibilityTime: Math.max(0, shownAt + visibilityTime - Date.now()) });
+    }
     return () => {
       openSheets -= 1;
     };

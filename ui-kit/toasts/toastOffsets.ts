@@ -1,2 +1,4 @@
 export const DEFAULT_TAB_BAR_HEIGHT = 49;
 export const DEFAULT_TOAST_MARGIN_BOTTOM = 8;
+/** A toast at the top leaves the header's buttons free. */
+export const HEADER_HEIGHT = 56;

@@ -51,7 +51,9 @@ describe('the toast host', () => {
     );
 
     act(() => showToast('Saved'));
-    expectPlace({ bottom: 0 }, -81);
+    expectPlace({ bottom: 0 }, -57);
+    // The safe area, from whose edges a toast's place counts.
+    expect(screen.root).toHaveStyle({ top: 47, bottom: 24 });
     act(() => showToast('Saved', null, null, { position: EToastPosition.TOP, topOffset: 100 }));
     expectPlace({ top: 0 }, 100);
   });
@@ -103,8 +105,8 @@ test('a suppressed toast is never shown', () => {
 
 test('toast options add up what stands at the bottom of the screen', () => {
   const clearance = { useBottomCTAOffset: true, useTabBarOffset: true, extraOffset: 5 };
-  const { result } = renderHook(() => useToastOptions(clearance), { wrapper: Insets });
-  expect(result.current).toEqual({ position: 'bottom', bottomOffset: 24 + 70 + 49 + 8 + 5 });
+  const { result } = renderHook(() => useToastOptions(clearance));
+  expect(result.current).toEqual({ position: 'bottom', bottomOffset: 70 + 49 + 8 + 5 });
 });
 
 test("a toast is as wide as the window less its margins, unless the caller's style says otherwise", () => {

@@ -1,5 +1,3 @@
-import { useContext } from 'react';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { useHookConfig } from '../theme/themeHooks';
 import type { ToastOptions } from './showToast';
 import { EToastPosition } from './toastEnums';
@@ -23,9 +21,8 @@ interface ToastOptionsSettings {
 export function useToastOptions(clearance: ToastClearance = {}): ToastOptions {
   const { useBottomCTAOffset: hasButton, useTabBarOffset: hasTabBar, extraOffset = 0 } = clearance;
   const { baseParams } = useHookConfig<ToastOptionsSettings>('useToastOptions');
-  const inset = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
   const margin = baseParams?.shouldUseCustomToastOffset ? CUSTOM_MARGIN_BOTTOM : DEFAULT_TOAST_MARGIN_BOTTOM;
   const occupied = (hasButton ? BOTTOM_CTA_HEIGHT : 0) + (hasTabBar ? DEFAULT_TAB_BAR_HEIGHT : 0);
 
-  return { position: EToastPosition.BOTTOM, bottomOffset: inset + occupied + margin + extraOffset };
+  return { position: EToastPosition.BOTTOM, bottomOffset: occupied + margin + extraOffset };
 }

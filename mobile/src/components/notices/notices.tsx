@@ -1,4 +1,4 @@
-import { os, type ToastPosition } from '@corvane/platform';
+import type { ToastPosition } from '@corvane/platform';
 import { EToastPosition, hideToast, NotificationTooltip, showCustomToast, type ToastOptions } from '@corvane/ui-kit';
 import type { ReactNode } from 'react';
 import { AccessibilityInfo } from 'react-native';
@@ -8,8 +8,7 @@ import { MaxQuantityReachedToast } from './MaxQuantityReachedToast';
 /** The notice before needs this long to leave. */
 const DELAY = 250;
 const VISIBILITY_TIME = 5000;
-const EDGE_OFFSET = os === 'android' ? 50 : 67;
-const ABOVE_TAB_BAR = os === 'android' ? 50 : 72;
+const ABOVE_TAB_BAR = 50;
 
 function replaceNotice(body: ReactNode, placement: ToastOptions) {
   hideToast();
@@ -21,7 +20,7 @@ function replaceNotice(body: ReactNode, placement: ToastOptions) {
 }
 
 function showError(message: string, placement: ToastOptions) {
-  replaceNotice(<MaxQuantityReachedToast message={message} />, { topOffset: EDGE_OFFSET, ...placement });
+  replaceNotice(<MaxQuantityReachedToast message={message} />, placement);
   AccessibilityInfo.announceForAccessibility(message);
 }
 
@@ -56,7 +55,7 @@ export function handleFavoriteItemError(
   message: string,
   withHaptics = true,
   position: ToastPosition = EToastPosition.TOP,
-  bottomOffset = EDGE_OFFSET,
+  bottomOffset = ABOVE_TAB_BAR,
 ) {
   if (withHaptics) triggerHaptics();
   showError(message, { position, bottomOffset });

@@ -4,7 +4,6 @@ import { isBrandIn } from '../../config/brand';
 import { ECheckoutInputs } from '../../config/constants/checkout';
 import { BRANDS_WITH_TOAST_TIME_UNAVAILABLE_SHOW_AT_BOTTOM } from '../../config/features/hours';
 import { t } from '../../locales/t';
-import { useCorvaneHeaderHeight } from '../../navigation/headers/useCorvaneHeaderHeight';
 import { slices } from '../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
@@ -17,7 +16,6 @@ export function useValidateSelectedTime() {
   const dispatch = useAppDispatch();
   const kind = useAppSelector(select.user.isDelivery) ? 'Delivery' : 'Pickup';
   const selectedTimeSurpassed = useAppSelector((state) => !!select.bag.checkout(state)[ERROR_FLAG]);
-  const topOffset = useCorvaneHeaderHeight();
   const bottomOffset = useToastBottomOffset();
 
   const setError = (value: boolean) => dispatch(slices.bag.actions.checkoutInputChange({ name: ERROR_FLAG, value }));
@@ -45,7 +43,7 @@ export function useValidateSelectedTime() {
     showErrorToast(): void {
       const place = isBrandIn(BRANDS_WITH_TOAST_TIME_UNAVAILABLE_SHOW_AT_BOTTOM)
         ? { position: EToastPosition.BOTTOM, bottomOffset }
-        : { topOffset };
+        : {};
       showCustomToast({ ...place, autoHide: false, props: { customRenderComponent: () => <ErrorToast /> } });
     },
   };

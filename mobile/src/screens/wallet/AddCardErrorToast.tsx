@@ -1,5 +1,4 @@
 import { textAt } from '@corvane/core';
-import { os } from '@corvane/platform';
 import { Icon, ParagraphStrong, showCustomToast } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { logProfileErrorEvent } from '../../analytics/events/errors';
@@ -26,10 +25,7 @@ export function reportUnsavedCard(error: unknown): void {
     message: `${t('toast.cannotSaveThisCard')} ${t('toast.tryAgainLater')}`,
     error: textAt(error, 'data', 'data', 'errorMessage') ?? '',
   });
-  showCustomToast({
-    bottomOffset: os === 'android' ? 19 : undefined,
-    props: { customRenderComponent: () => <AddCardErrorToast /> },
-  });
+  showCustomToast({ props: { customRenderComponent: () => <AddCardErrorToast /> } });
 }
 
 const styles = StyleSheet.create({

@@ -1,5 +1,4 @@
 import { AccountType } from '@corvane/core';
-import { os } from '@corvane/platform';
 import { ButtonGroup, FormBase, HeaderOne, Modal } from '@corvane/ui-kit';
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useForm, useFormState, useWatch } from 'react-hook-form';
@@ -35,7 +34,6 @@ export function EditCard({ route }: ScreenProps<'EDIT_CREDIT_CARD'>) {
       onRequestClose={close}
       closeTestId="Edit Card - modalCloseButton"
       modalTestId="Edit Card - modalPromptContainer“"
-      keyboardAvoidingViewBehavior={os === 'ios' ? 'position' : null}
     >
       <HeaderOne role="heading" textAlign="center" testID={`Edit ${isGiftCard ? 'Gift' : 'Credit'} Card - Title`}>
         {t(isGiftCard ? 'giftCard.editGiftCard' : 'editCard.edit')}

@@ -1,4 +1,3 @@
-import { os } from '@corvane/platform';
 import { EToastPosition, showCustomToast } from '@corvane/ui-kit';
 import { MaxQuantityReachedToast } from '../../../components/notices/MaxQuantityReachedToast';
 import { t } from '../../../locales/t';
@@ -16,6 +15,6 @@ export const showRedemptionTimeoutToast = () =>
   showCustomToast({
     position: EToastPosition.TOP,
     visibilityTime: 5000,
-    ...(os === 'ios' ? { topOffset: 180, bottomOffset: 67 } : { topOffset: 140, bottomOffset: 50 }),
+    topOffset: 130,
     props: { customRenderComponent: () => <TimedOut /> },
   });

@@ -1,4 +1,3 @@
-import { os } from '@corvane/platform';
 import { FormBase, type FormInputDescriptor, Modal, Text } from '@corvane/ui-kit';
 import { zodResolver } from '@hookform/resolvers/zod';
 import type { ReactNode } from 'react';
@@ -21,7 +20,7 @@ type Props<Values> = {
   schema: z.ZodType<Values, Record<string, string>>;
   submitButtonText: string;
   onSubmit: (values: Values) => void;
-  /** How much of the sheet's lower end the keyboard may cover on iOS. */
+  /** How much of the sheet's lower end the keyboard may cover. */
   coverableHeight: number;
   /** Stands under the submit button. */
   children?: ReactNode;
@@ -41,8 +40,7 @@ export function ModalWithForm<Values extends Record<string, string>>(props: Prop
       aria-label={title}
       closeTestId="modalCloseButton"
       onRequestClose={close}
-      keyboardAvoidingViewBehavior={os === 'android' ? 'padding' : 'position'}
-      keyboardVerticalOffset={-(coverableHeight + MODAL_PADDING_BOTTOM + (os === 'android' ? 120 : 0))}
+      keyboardVerticalOffset={-(coverableHeight + MODAL_PADDING_BOTTOM)}
     >
       <ScrollView keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false} style={styles.scroll}>
         <Text style={[claimTextStyles.subtitle, styles.subtitle]}>{subtitle}</Text>

@@ -1,5 +1,4 @@
 import { textAt } from '@corvane/core';
-import { os } from '@corvane/platform';
 import { HeaderOne, Modal, Paragraph, PrimaryButton, Subheader1 } from '@corvane/ui-kit';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -65,11 +64,7 @@ export function AddGiftCardModal({ route, navigation }: ScreenProps<'ADD_GIFT_CA
   }
 
   return (
-    <Modal
-      onRequestClose={close}
-      closeTestId="modalCloseButton"
-      keyboardAvoidingViewBehavior={os === 'ios' ? 'position' : null}
-    >
+    <Modal onRequestClose={close} closeTestId="modalCloseButton">
       {isLoading ? null : (
         <HeaderOne role="heading" textAlign="center" testID="Add Gift Card Title" style={styles.title}>
           {t('giftCard.addGiftCard')}
