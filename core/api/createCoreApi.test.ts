@@ -157,7 +157,7 @@ async function fillBag({ run, endpoints: e, addLine, getState }: Visit) {
   await run(
     e.getRewardsDiscount.initiate({ body: { offers: [], order }, mergedEqualBagItems: lines, allBagItems: lines }),
   );
-  await run(e.getTimeSlots.initiate({ ...PICKUP, timeSlotsEnabled: true }));
+  await run(e.getTimeSlots.initiate(PICKUP));
   await run(e.getNextAvailableTimeSlot.initiate(PICKUP));
 }
 

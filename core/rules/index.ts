@@ -47,6 +47,7 @@ export * from './stores/storeFlags';
 export * from './time/compareTimes';
 export * from './time/inZone';
 export * from './time/isValidAtTime';
+export * from './time/orderTime';
 export * from './values/dropNullMembers';
 export * from './values/isDeepEqual';
 export * from './values/isRecord';

@@ -17,38 +17,27 @@ beforeEach(() => jest.useFakeTimers({ now: new Date(at('12:05')) }));
 afterEach(() => jest.useRealTimers());
 
 test.each([
-  [at('12:15'), true, true, slots.slice(1)],
-  [at('12:10'), true, false, [at('12:10'), ...slots.slice(1)]],
-  ['', true, true, ['ASAP', ...slots]],
-  [at('12:15'), false, false, slots],
-])('times with the next slot at %p (shown first: %p, ASAP: %p)', (nextAvailableTimeslot, isFirst, isAsap, offered) => {
-  expect(checkout.times(isFirst, isAsap)(stateWith({ nextAvailableTimeslot }))).toEqual(offered);
-});
-
-test('pickup slots do not count for a delivery', () => {
+  [at('12:15'), slots.slice(1)],
+  [at('12:10'), [at('12:10'), ...slots.slice(1)]],
+  ['', slots],
+])('with the next pickup at %p the times start there', (nextAvailableTimeslot, offered) => {
   const deliveryAddress = { addressLine1: '1 Elm', city: 'Chicago', state: 'IL' };
-  const state = { ...stateWith({}), userData: aState({ userData: { deliveryAddress } }).userData };
-  expect(checkout.hasAvailableTimeForOrder(false, true)(state)).toBe(true);
-  expect(checkout.hasAvailableTimeForOrder(false, false)(state)).toBe(false);
+  const timeslots = { [EOrderOption.PICKUP]: { times: slots }, [EOrderOption.DELIVERY]: { times: slots } };
+  const pickup = stateWith({ nextAvailableTimeslot, timeslots });
+  const delivery = { ...pickup, userData: aState({ userData: { deliveryAddress } }).userData };
+  expect(checkout.offeredTimes(pickup)).toEqual(offered);
+  expect(checkout.offeredTimes(delivery)).toEqual(slots);
 });
 
-test("the chosen time and the slots of its day, by the store's calendar, run out as time passes", () => {
+test('the menu is shown for the order, whose time moves on with the clock', () => {
   const state = stateWith({ fulfillmentTime: at('12:15') });
-  expect(checkout.timeslots(false)(state)).toEqual([at('12:15'), at('23:30')]);
-  expect(checkout.isFulfillmentTimeStillAvailableForOrdering(state)).toBe(true);
+  expect(checkout.menuTime(state)).toBe(at('12:15'));
 
-  jest.setSystemTime(new Date(at('23:30')));
-  expect(checkout.timeslots(false)(state)).toBeUndefined();
-  expect(checkout.isFulfillmentTimeStillAvailableForOrdering(state)).toBe(false);
-});
+  jest.setSystemTime(new Date(at('12:15')));
+  expect(checkout.menuTime(state)).toBe(at('23:30'));
 
-test.each([
-  ['ASAP', false],
-  ['2024-06-03T17:00:00Z', true],
-])('%s stays orderable after the delivery ASAP time (which it is: %p)', (fulfillmentTime, isDeliveryAsap) => {
-  const state = stateWith({ fulfillmentTime, deliveryAsapTime: at('12:00') });
-  expect(checkout.isFulfillmentTimeStillAvailableForOrdering(state)).toBe(true);
-  expect(checkout.isDeliveryAsapSelected(state)).toBe(isDeliveryAsap);
+  jest.setSystemTime(new Date(at('13:00', '04')));
+  expect(checkout.menuTime(state)).toBe(new Date(at('13:00', '04')).toISOString());
 });
 
 test('a pickup option must be enabled and a service of the store', () => {

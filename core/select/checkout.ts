@@ -1,19 +1,15 @@
-import { ASAP, hasPickupOptionMap } from '../domain/constants/fulfillment';
-import { EPickUpOptions } from '../domain/enums/orders';
-import { isDateValid, isSameInstant, isTimeStillAvailable } from '../rules/time/compareTimes';
-import { inZone } from '../rules/time/inZone';
+import { hasPickupOptionMap } from '../domain/constants/fulfillment';
+import { EOrderOption, EPickUpOptions } from '../domain/enums/orders';
+import { isDateValid } from '../rules/time/compareTimes';
+import { orderTime } from '../rules/time/orderTime';
 import type { RootState } from '../store/RootState';
-import { derive, deriveEachMinute, NO_ITEMS, perArgument } from './derive';
+import { derive, deriveEachMinute } from './derive';
 import { store, storeTimezone } from './user/chosenStore';
 import { orderOption } from './user/delivery';
 
 export const checkoutState = (state: RootState) => state.checkout;
 
-export const fulfillmentTime = (state: RootState) => checkoutState(state).fulfillmentTime;
 export const nextAvailableTimeslot = (state: RootState) => checkoutState(state).nextAvailableTimeslot ?? '';
-export const deliveryAsapTime = (state: RootState) => checkoutState(state).deliveryAsapTime;
-export const pickupType = (state: RootState) => checkoutState(state).pickupType ?? '';
-export const currentAsapStatus = (state: RootState) => checkoutState(state).isAsap ?? false;
 export const pickupTimeslotsEnabled = (state: RootState) => checkoutState(state).pickupTimeslotsEnabled ?? false;
 
 export const selectedTip = (state: RootState) => checkoutState(state).tips?.selected;
@@ -29,46 +25,37 @@ export const selectedOptionForPickUp = (state: RootState) => checkoutState(state
 export const selectedOptionForDelivery = (state: RootState) => checkoutState(state).selectedOptionForDelivery;
 
 const slots = (state: RootState) => checkoutState(state).timeslots?.[orderOption(state)];
-const slotTimes = (state: RootState): string[] => slots(state)?.times ?? NO_ITEMS;
+const slotTimes = (state: RootState) => slots(state)?.times;
+const nextPickup = (state: RootState) =>
+  orderOption(state) === EOrderOption.PICKUP ? nextAvailableTimeslot(state) : '';
 
 export const timezone = (state: RootState) => slots(state)?.timezone;
-const zone = (state: RootState) => timezone(state) || storeTimezone(state);
+export const slotZone = (state: RootState) => timezone(state) || storeTimezone(state);
 
-export const times = perArgument((startsAtNextSlot: boolean = false, offersAsap: boolean = false) =>
-  derive([slotTimes, nextAvailableTimeslot, zone], (all, next, zoneName) => {
-    if (!startsAtNextSlot || !next) return offersAsap ? [ASAP, ...all] : all;
-    const first = inZone(next, zoneName);
-    return [...new Set([next, ...all])].filter((time) => time && inZone(time, zoneName) >= first);
-  }),
-);
+/** The restaurant's times for this order, from its earliest on; nothing while they are not known. */
+export const offeredTimes = derive([slotTimes, nextPickup], (all, next) => {
+  if (!all || !next) return all;
+  return [next, ...all.filter((time) => Date.parse(time) > Date.parse(next))];
+});
 
-export const hasAvailableTimeForOrder = perArgument(
-  (startsAtNextSlot?: boolean, offersAsap?: boolean) => (state) =>
-    times(startsAtNextSlot, offersAsap)(state).length > 0,
-);
+export const hasAvailableTimeForOrder = (state: RootState) => !!offeredTimes(state)?.length;
 
-/** The times still ahead on the day of the chosen time; nothing when there are none. */
-export const timeslots = perArgument((startsAtNextSlot?: boolean) =>
-  deriveEachMinute([times(startsAtNextSlot), fulfillmentTime, zone], (all, chosen, zoneName) => {
-    if (!zoneName || !isDateValid(chosen)) return undefined;
-    const dayOf = (time: string) => inZone(time, zoneName).toISODate();
-    const day = dayOf(chosen);
-    const left = all.filter((time) => dayOf(time) === day && isTimeStillAvailable(time, zoneName));
-    return left.length > 0 ? left : undefined;
-  }),
+/** The time that the customer has chosen; nothing when the order is for the earliest. */
+export function scheduledTime(state: RootState): string | undefined {
+  const chosen = checkoutState(state).fulfillmentTime;
+  return isDateValid(chosen) ? chosen : undefined;
+}
+
+/** The time for which the order is: an ISO text, or `ASAP` while the restaurant's times are not known. */
+export const fulfillmentTime = deriveEachMinute(
+  [scheduledTime, offeredTimes, slotZone],
+  (scheduled, offered, zone) => orderTime({ scheduled, offered, zone }).time,
 );
 
 /** The time for which the menu is shown, as an ISO text. */
 export const menuTime = deriveEachMinute([fulfillmentTime], (chosen) =>
   isDateValid(chosen) ? chosen : new Date().toISOString(),
 );
-
-export const isFulfillmentTimeStillAvailableForOrdering = deriveEachMinute(
-  [fulfillmentTime, zone, deliveryAsapTime],
-  isTimeStillAvailable,
-);
-
-export const isDeliveryAsapSelected = derive([fulfillmentTime, deliveryAsapTime, zone], isSameInstant);
 
 export const availablePickUpOptions = derive([pickupOptions, store], (options = [], chosen) => {
   const offered = new Set<string>(chosen?.services?.map(({ serviceType }) => serviceType));

@@ -1,6 +1,5 @@
 import { buildValues } from '@corvane/platform';
 import type { CoreConfig } from '../CoreConfig';
-import { ASAP } from '../domain/constants/fulfillment';
 import type { TallyRequest } from '../domain/records/tally';
 import { coreSelect } from '../select/coreSelect';
 import type { RootState } from '../store/RootState';
@@ -9,12 +8,12 @@ const key = (name: string) => String(buildValues[name]);
 
 /** The least that the back end prices; the app's own body also carries offers, the customer and an address. */
 function tallyPostBody(state: RootState): TallyRequest {
-  const isAsap = state.checkout.fulfillmentTime === ASAP;
+  const scheduled = coreSelect.checkout.scheduledTime(state);
   return {
     locationId: coreSelect.user.storeId(state),
     fulfillmentType: coreSelect.user.orderOption(state),
-    isAsap,
-    requestedDateTime: isAsap ? undefined : state.checkout.fulfillmentTime,
+    isAsap: !scheduled,
+    requestedDateTime: scheduled,
     products: state.bag.items.map(({ categoryValidity, listName, displayName, index, ...product }) => product),
   };
 }

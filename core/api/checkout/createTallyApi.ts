@@ -4,9 +4,9 @@ import { EMenuTypes } from '../../domain/enums/menu';
 import type { TallyResponse } from '../../domain/records/tally';
 import { pricedPart } from '../../rules/bag/pricedPart';
 import { handleTallyError } from '../../rules/errors/tallyErrors';
+import * as selectCheckout from '../../select/checkout';
 import * as selectTally from '../../select/tally';
 import * as selectUser from '../../select/user';
-import { updateTimeSlotsDuringTallyCall } from '../../store/actions/checkout';
 import { bagSentToPricing, prepareForTallyRequest } from '../../store/actions/tally';
 import { asFamily } from '../client/asFamily';
 import type { RootApi } from '../client/createRootApi';
@@ -20,20 +20,15 @@ export type TallyArgs = {
   timeSlotsEnabled?: boolean;
   /** Check the next available time first. */
   nextAvailableTimeslotEnabled?: boolean;
-  asapISOTimeString?: string;
   shouldFilterDiscountsBySuccess?: boolean;
   isLocationChange?: boolean;
 };
 
 export function createTallyApi(api: RootApi, config: CoreConfig, checkout: CheckoutFamily) {
-  async function requireTimeSlots(order: NextAvailableTimeArgs, args: TallyArgs, call: Call): Promise<string[]> {
-    const { asapISOTimeString } = args;
-    const slotsArgs = { ...order, asapISOTimeString, timeSlotsEnabled: true, nextAvailableTimeslotEnabled: false };
-    const { data, error } = await call.dispatch(checkout.endpoints.getTimeSlots.initiate(slotsArgs, { track: false }));
+  async function requireTimeSlots(order: NextAvailableTimeArgs, call: Call): Promise<void> {
+    const { data, error } = await call.dispatch(checkout.endpoints.getTimeSlots.initiate(order, { track: false }));
     if (error) throw new CallFailure(customError(error, ECustomErrorMessage.TIMESLOTS_API_ERROR));
-
-    const times = data[order.fulfillmentType]?.times ?? [];
-    if (times.length > 0) return times;
+    if (data[order.fulfillmentType]?.times?.length) return;
     throw new CallFailure({ status: 'CUSTOM_ERROR', error: ECustomErrorMessage.TALLY_TIMESLOTS_EMPTY_ERROR });
   }
 
@@ -45,17 +40,13 @@ export function createTallyApi(api: RootApi, config: CoreConfig, checkout: Check
     const presentBody = () => config.extraSelectors.tallyPostBody(call.state());
 
     try {
-      if (args.timeSlotsEnabled) {
-        const times = await requireTimeSlots(order, args, call);
-        if (!args.nextAvailableTimeslotEnabled && state.checkout.deliveryAsapTime && !isOvertaken()) {
-          call.dispatch(updateTimeSlotsDuringTallyCall({ times, orderType: order.fulfillmentType }));
-        }
-      }
+      if (args.timeSlotsEnabled) await requireTimeSlots(order, call);
       if (args.nextAvailableTimeslotEnabled) await requireNextAvailableTime(order, call, config);
     } finally {
       // A refused time is an answer about this bag too: nobody should ask again before something has changed.
       const customerId = selectUser.customerId(call.state());
-      if (!isOvertaken()) call.dispatch(bagSentToPricing(pricedPart(presentBody(), customerId)));
+      const earliest = selectCheckout.fulfillmentTime(call.state());
+      if (!isOvertaken()) call.dispatch(bagSentToPricing(pricedPart(presentBody(), customerId, earliest)));
     }
 
     const body = presentBody();

@@ -23,7 +23,8 @@ export async function requireNextAvailableTime(
   const { data, error } = await call.send<NextAvailableTimeSlot | null>(nextAvailableTimeRequest(args, config));
   const time = data?.time ?? '';
   // The customer may have picked another restaurant while the answer was on its way.
-  if (selectUser.storeId(call.state()) === args.locationId) call.dispatch(setNextAvailableTimeslotAction({ time }));
+  const isOfChosenStore = selectUser.storeId(call.state()) === args.locationId;
+  if (!error && isOfChosenStore) call.dispatch(setNextAvailableTimeslotAction({ time }));
   if (!time) throw new CallFailure(customError(error, ECustomErrorMessage.NEXT_AVAILABLE_TIMESLOT_API_ERROR));
   return time;
 }

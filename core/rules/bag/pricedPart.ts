@@ -8,9 +8,13 @@ const WITHOUT_PRICE = {
   udpCorrelationId: undefined,
 } satisfies Partial<TallyRequest>;
 
-/** What a price depends on: the customer, and whatever the pricing call sends about the order itself. */
-export const pricedPart = (body: TallyRequest, customerId: string): TallyRequest => ({
+/**
+ * What a price depends on: the customer, and whatever the pricing call sends about the order itself. One for as soon as
+ * possible names no time, but its price, and the time that the kitchen promises with it, hold for the `earliest`.
+ */
+export const pricedPart = (body: TallyRequest, customerId: string, earliest: string): TallyRequest => ({
   ...body,
   ...WITHOUT_PRICE,
   customerId,
+  requestedDateTime: body.requestedDateTime ?? earliest,
 });

@@ -1,23 +1,12 @@
 import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
 import type { CoreApi } from '../../api/createCoreApi';
-import { EOrderOption, type EPickUpOptions, type EPickupType } from '../../domain/enums/orders';
+import type { EPickUpOptions } from '../../domain/enums/orders';
 import type { TipOption } from '../../domain/records/tally';
-import { isSameInstant } from '../../rules/time/compareTimes';
 import { logoutSuccess } from '../actions/auth';
 import { clearBag } from '../actions/bag';
-import {
-  replaceSelectedAsapTimeWithTallyPickupTime,
-  setDeliveryAsapTimeAction,
-  setFulfillmentTimeAction,
-  setNextAvailableTimeslotAction,
-  updateTimeSlotsDuringTallyCall,
-} from '../actions/checkout';
+import { setFulfillmentTimeAction, setNextAvailableTimeslotAction } from '../actions/checkout';
+import { pickStoreAction } from '../actions/userData';
 import { checkoutInitialState } from '../state/checkout';
-
-const ASAP_TIME_FIELD = {
-  [EOrderOption.PICKUP]: 'nextAvailableTimeslot',
-  [EOrderOption.DELIVERY]: 'deliveryAsapTime',
-} as const;
 
 export const createCheckoutSlice = ({ endpoints }: CoreApi) =>
   createSlice({
@@ -44,12 +33,6 @@ export const createCheckoutSlice = ({ endpoints }: CoreApi) =>
       setReloadAmountErrorMessage(state, { payload }: PayloadAction<string | undefined>) {
         state.reloadAmount = { ...state.reloadAmount, errorMessage: payload };
       },
-      setAsapStatus(state, { payload }: PayloadAction<boolean>) {
-        state.isAsap = payload;
-      },
-      setPickUpType(state, { payload }: PayloadAction<EPickupType>) {
-        state.pickupType = payload;
-      },
       setOptionForPickUp(state, { payload }: PayloadAction<EPickUpOptions | undefined>) {
         state.selectedOptionForPickUp = payload;
       },
@@ -71,39 +54,22 @@ export const createCheckoutSlice = ({ endpoints }: CoreApi) =>
         .addCase(setNextAvailableTimeslotAction, (state, { payload }) => {
           state.nextAvailableTimeslot = payload.time;
         })
-        .addCase(setDeliveryAsapTimeAction, (state, { payload }) => {
-          state.deliveryAsapTime = payload;
-        })
-        .addCase(replaceSelectedAsapTimeWithTallyPickupTime, (state, { payload }) => {
-          const { tallyPickupTime, fulfillmentType } = payload;
-          const slot = state.timeslots?.[fulfillmentType];
-          if (!slot?.times) return;
-          const asapTimeField = ASAP_TIME_FIELD[fulfillmentType];
-          const asapIndex = slot.times.findIndex((time) => isSameInstant(time, state[asapTimeField]));
-          slot.times = [...new Set(slot.times.map((time, index) => (index === asapIndex ? tallyPickupTime : time)))];
-          state[asapTimeField] = tallyPickupTime;
-          state.fulfillmentTime = tallyPickupTime;
-        })
-        .addCase(updateTimeSlotsDuringTallyCall, (state, { payload: { times, orderType } }) => {
-          const slot = state.timeslots?.[orderType];
-          const asapTime = state[ASAP_TIME_FIELD[orderType]];
-          if (slot?.times) slot.times = [...new Set(asapTime ? [asapTime, ...times] : times)];
+        .addCase(pickStoreAction, (state, { payload: { storeId } }) => {
+          // A search brings the chosen restaurant's record anew, and its times still hold.
+          if (state.timesOf === storeId) return;
+          state.timesOf = storeId;
+          state.timeslots = undefined;
+          state.nextAvailableTimeslot = undefined;
         })
         // The tip was for that bag, and from that customer.
         .addMatcher(isAnyOf(clearBag, logoutSuccess), (state) => {
           state.tips = undefined;
         })
         .addMatcher(endpoints.getTimeSlots.matchFulfilled, (state, { payload }) => {
-          state.timeslots = payload;
-        })
-        .addMatcher(endpoints.getTimeSlots.matchRejected, (state) => {
-          state.timeslots = undefined;
+          state.timeslots = { ...state.timeslots, ...payload };
         })
         .addMatcher(endpoints.getNextAvailableTimeSlot.matchFulfilled, (state, { payload }) => {
           state.nextAvailableTimeslot = payload.time;
-        })
-        .addMatcher(endpoints.getNextAvailableTimeSlot.matchRejected, (state) => {
-          state.nextAvailableTimeslot = undefined;
         })
         .addMatcher(endpoints.getAssembledData.matchFulfilled, (state, { payload }) => {
           state.pickupInfo = payload.pickupInfo;

@@ -9,7 +9,6 @@ export type CheckoutInputs = ContactDetails & {
   /** The customer wants e-mails. */
   signup: boolean;
   /** The chosen time is no longer valid. */
-  fulfillmentTimeError: boolean;
   /** For the driver. */
   instructions?: string;
 };
@@ -35,7 +34,7 @@ export const bagInitialState: BagState = {
   unavailableItems: [],
   unavailableBagProducts: {},
   itemsIdsToRemove: [],
-  checkout: { ...forContactFields(() => ''), signup: false, fulfillmentTimeError: false },
+  checkout: { ...forContactFields(() => ''), signup: false },
   appliedDiscounts: [],
   discount: {},
   isDealFulfilled: false,

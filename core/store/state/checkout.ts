@@ -1,5 +1,5 @@
 import { ASAP } from '../../domain/constants/fulfillment';
-import type { EPickUpOptions, EPickupType } from '../../domain/enums/orders';
+import type { EPickUpOptions } from '../../domain/enums/orders';
 import type { FulfillmentInfo, PickupOption } from '../../domain/records/content';
 import type { TimeSlots } from '../../domain/records/store';
 import type { TipOption } from '../../domain/records/tally';
@@ -11,21 +11,19 @@ export type AmountChoice = { selected?: TipOption; errorMessage?: string };
 export type TipChoice = { selected?: TipOption; isCustomers?: boolean };
 
 export type CheckoutState = {
-  /** `ASAP`, an ISO date-time text, or the empty text for none. */
+  /** The time that the customer has scheduled, an ISO text; `ASAP` or the empty text when nobody has chosen one. */
   fulfillmentTime: string;
-  isAsap?: boolean;
-  pickupType?: EPickupType;
   tips?: TipChoice;
   reloadAmount?: AmountChoice;
   selectedOptionForPickUp?: EPickUpOptions;
   selectedOptionForDelivery?: string;
   deliveryEnabled?: boolean;
   pickupTimeslotsEnabled?: boolean;
+  /** The restaurant whose times the next two are. */
+  timesOf?: string;
   timeslots?: TimeSlots;
-  /** What "as soon as possible" means for pickup. */
+  /** The earliest pickup, for the brands whose back end names it. */
   nextAvailableTimeslot?: string;
-  /** What "as soon as possible" means for delivery. */
-  deliveryAsapTime?: string;
   pickupInfo?: FulfillmentInfo;
   deliveryInfo?: FulfillmentInfo;
   pickupOptions?: PickupOption[];

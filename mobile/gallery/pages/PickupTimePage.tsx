@@ -2,10 +2,10 @@ import { getFirebaseConfig } from '@corvane/core';
 import { ConfiguredToast, hideToast, PrimaryButton } from '@corvane/ui-kit';
 import { useEffect } from 'react';
 import { PickupTime } from '../../src/components/pickupTime/PickupTime';
-import { useChooseTime } from '../../src/components/pickupTime/useChooseTime';
 import { byBrand } from '../../src/config/brand';
 import { BRAND_IDS } from '../../src/config/brandIds';
 import { timeFormat } from '../../src/config/constants/time';
+import { useChooseTime } from '../../src/hooks/time/useChooseTime';
 import { useTimeslots } from '../../src/hooks/time/useTimeslots';
 import { useValidateSelectedTime } from '../../src/hooks/time/useValidateSelectedTime';
 import { queryApi } from '../../src/store/appStore';
@@ -22,18 +22,16 @@ export function PickupTimePage() {
   useEffect(() => void dispatch(getFirebaseConfig()), [dispatch]);
   queryApi.hooks.useGetStoreDetailsByIdQuery({ locationId }, { skip: !hasFlags });
 
-  const { timeslots, timezone, currentTime, resetCurrentTime } = useTimeslots();
+  const { timeslots, timezone } = useTimeslots();
   const { showErrorToast } = useValidateSelectedTime();
   const field = {
     timeslots,
     timezone,
-    currentTime,
     timeFormat,
     time: useAppSelector(select.checkout.fulfillmentTime),
     preparationTime: useAppSelector(select.user.storePreparationTime),
     pickupTimeText: 'Pickup Time',
-    onPick: resetCurrentTime,
-    onSelectTime: useChooseTime(timezone),
+    onSelectTime: useChooseTime().chooseTime,
   };
 
   return (

@@ -34,7 +34,6 @@ export * from './hexToRGB';
 export { checkValidStoreTime, getSelectedDateFormattedString } from './hours/chosenTime';
 export * from './hours/dayLists';
 export type { StoreTimeFrame } from './hours/daySchedule';
-export * from './hours/getTimesFilter';
 export * from './hours/orderAheadStatusLine';
 export * from './hours/simpleStatusLine';
 export type { StoreStatusLine } from './hours/statusLine';

@@ -2,6 +2,8 @@ import { useDatesBoundaries } from '@corvane/core';
 import { Divider, PickupDate, Text } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { timeFormat } from '../../config/constants/time';
+import { useSelectorAsTimePasses } from '../../hooks/time/useAsTimePasses';
+import { useChooseTime } from '../../hooks/time/useChooseTime';
 import { useTimeslots } from '../../hooks/time/useTimeslots';
 import { t } from '../../locales/t';
 import { useAppSelector } from '../../store/hooks';
@@ -10,7 +12,6 @@ import { theme } from '../../theme/navigationTheme';
 import { UnderlinedButton } from '../../theme/shared/appButtons';
 import { font, size, underlined, upper } from '../../theme/textStyle';
 import { PickupTime } from './PickupTime';
-import { useChooseTime } from './useChooseTime';
 
 const { header, headerBorder, tint } = theme.light.colors;
 
@@ -28,11 +29,11 @@ export function DateTimeSubheader({
   orderType: string;
   onOrderTypePress: () => void;
 }) {
-  const { timeslots, times, timezone, currentTime, resetCurrentTime } = useTimeslots();
+  const { timeslots, times, timezone } = useTimeslots();
   const { minimumDate, maximumDate } = useDatesBoundaries(times);
-  const time = useAppSelector(select.checkout.fulfillmentTime);
+  const time = useSelectorAsTimePasses(select.checkout.fulfillmentTime);
   const isDelivery = useAppSelector(select.user.isDelivery);
-  const choose = useChooseTime(timezone);
+  const { chooseTime, chooseDay } = useChooseTime();
 
   return (
     <View style={styles.line}>
@@ -56,7 +57,7 @@ export function DateTimeSubheader({
           maximumDate={maximumDate}
           isDisabled={!minimumDate || !maximumDate}
           styles={{ container: styles.field, text: styles.text, disabledContainer: styles.field }}
-          onDateSelect={(date) => choose(date.toISOString())}
+          onDateSelect={(date) => chooseDay(date.toISOString())}
         />
         <Dot />
         <PickupTime
@@ -66,10 +67,8 @@ export function DateTimeSubheader({
           timeslots={timeslots}
           timeFormat={timeFormat}
           timezone={timezone}
-          currentTime={currentTime}
           style={{ container: styles.field, text: styles.text }}
-          onPick={resetCurrentTime}
-          onSelectTime={choose}
+          onSelectTime={chooseTime}
         />
       </View>
     </View>

@@ -3,13 +3,12 @@ import { os } from '@corvane/platform';
 import { useState } from 'react';
 import { type ChosenTime, usePickupTimeDependencies } from '../../hooks/time/usePickupTimeDependencies';
 import { format } from '../../utils/formatInZone';
-import { firstTextInList, firstTextOnWheel } from './firstEntryText';
+import { firstEntryText } from './firstEntryText';
 import { PickupTimeField, type PickupTimeFieldProps } from './PickupTimeField';
 import { TimeList } from './TimeList';
 import { TimeWheel } from './TimeWheel';
 
 const TimePicker = os === 'ios' ? TimeWheel : TimeList;
-const firstEntryText = os === 'ios' ? firstTextOnWheel : firstTextInList;
 
 export type PickupTimeProps = ChosenTime &
   Pick<PickupTimeFieldProps, 'style' | 'shouldHideLabel' | 'showChevron' | 'disabled' | 'hasError'> & {
@@ -17,28 +16,20 @@ export type PickupTimeProps = ChosenTime &
     pickupTimeText?: string;
     /** In minutes. */
     preparationTime?: number;
-    /** Called before the list opens. */
-    onPick?: () => void;
     onSelectTime: (entry: string) => void;
   };
 
 /** Shows the chosen pickup or delivery time, and opens the list of those on offer. */
 export function PickupTime(props: PickupTimeProps) {
   const { time, timeslots, timeFormat, timezone, showAsapTime, pickupTimeText, preparationTime = 0 } = props;
-  const { style, shouldHideLabel, showChevron, disabled, hasError, onPick, onSelectTime } = props;
-  const { timeFormattedValue, ...situation } = usePickupTimeDependencies(props);
+  const { style, shouldHideLabel, showChevron, disabled, hasError, onSelectTime } = props;
+  const { timeFormattedValue, startsWithAsap, showFutureOrder } = usePickupTimeDependencies(props);
   const [isOpen, setIsOpen] = useState(false);
 
   function entryOf(value: string, index: number) {
     const clockTime = format(value, timeFormat, timezone);
-    if (index > 0) return { value, label: clockTime };
-    const isOnlyEntry = timeslots.length === 1;
-    return { value, label: firstEntryText({ ...situation, clockTime, isOnlyEntry, showAsapTime, preparationTime }) };
-  }
-
-  function open() {
-    onPick?.();
-    setIsOpen(true);
+    if (index > 0 || !startsWithAsap) return { value, label: clockTime };
+    return { value, label: firstEntryText({ clockTime, showFutureOrder, showAsapTime, preparationTime }) };
   }
 
   function choose(entry: string) {
@@ -53,7 +44,7 @@ export function PickupTime(props: PickupTimeProps) {
         isRequired
         label={pickupTimeText}
         value={timeFormattedValue}
-        onPick={open}
+        onPick={() => setIsOpen(true)}
       />
       {isOpen ? (
         <TimePicker

@@ -26,9 +26,8 @@ async function visitField(visit: Visit, props: Partial<PickupTimeProps> = {}) {
   const { useTimeslots } = jest.requireActual<typeof import('../../hooks/time/useTimeslots')>(
     '../../hooks/time/useTimeslots',
   );
-  const { useCoreSelector, EPickupType } = app.core;
+  const { useCoreSelector } = app.core;
   const onSelectTime = jest.fn();
-  app.dispatch(app.slices.checkout.actions.setPickUpType(EPickupType.ASAP));
 
   function Field() {
     const time = useCoreSelector(app.select.checkout.fulfillmentTime);
@@ -54,9 +53,9 @@ it.each<[Visit, boolean, string, string[]]>([
     { brand: 'Nobix', before: ({ flags }) => flags.setRemoteConfig({ showFutureOrder: true }) },
     false,
     'ASAP',
-    [READY, '12:10 PM'],
+    [READY, '12:15 PM'],
   ],
-  [{ brand: 'Nobix', keys: IPHONE }, false, 'ASAP', ['ASAP', '12:10 PM']],
+  [{ brand: 'Nobix', keys: IPHONE }, false, 'ASAP', ['ASAP', '12:15 PM']],
 ])('%j, time behind ASAP: %s: the field reads "%s" and offers %j', async (visit, showAsapTime, value, first) => {
   await visitField(visit, { showAsapTime });
   expect(field()).toHaveTextContent(value);
@@ -105,21 +104,24 @@ it('a disabled field stays shut', async () => {
 });
 
 describe("the line in ZAQ's header", () => {
-  const pickupType = ({ read, select }: App) => read(select.checkout.pickupType);
+  const status = ({ read, select }: App) => read(select.checkout.chosenTime).status;
 
   it.each([
-    ['a pickup', false, 'SCHEDULE_FOR_LATER'],
-    ['a delivery', true, 'ASAP'],
-  ])('takes a time for %s', async (_, isDelivery, type) => {
+    ['a pickup', false],
+    ['a delivery', true],
+  ])('takes a time for %s, and "ASAP" again', async (_, isDelivery) => {
     const app = await startApp({ brand: 'ZAQ', restaurant: true });
     if (isDelivery) await confirmAddress(app);
-    app.dispatch(app.slices.checkout.actions.setPickUpType(app.core.EPickupType.ASAP));
     const { perform } = await visitHeader(app);
 
     await press(field());
     await perform(() => fireEvent.press(screen.getByRole('radio', { name: '01:30 PM' })));
-    expect([chosenTime(app), pickupType(app)]).toEqual([chicago('13:30'), type]);
+    expect([chosenTime(app), status(app)]).toEqual([chicago('13:30'), 'scheduled']);
     expect(field()).toHaveTextContent('01:30 PM');
+
+    await press(field());
+    await perform(() => fireEvent.press(screen.getByRole('radio', { name: 'ASAP' })));
+    expect(status(app)).toBe('asap');
   });
 
   it("takes another day, which brings that day's two-for-one dishes", async () => {
@@ -141,8 +143,8 @@ describe("the line in ZAQ's header", () => {
     }
 
     await pickDay('Today', 17);
-    expect([chosenTime(app), isOnSale()]).toEqual([chicago('12:30', 17), false]);
+    expect([chosenTime(app), isOnSale()]).toEqual([chicago('12:15', 17), false]);
     await pickDay('Wednesday 6/17', 16);
-    expect([chosenTime(app), isOnSale()]).toEqual([chicago('12:30', 16), true]);
+    expect([chosenTime(app), isOnSale()]).toEqual([chicago('12:15', 16), true]);
   });
 });

@@ -9,7 +9,6 @@ export enum CheckoutComponentNames {
 }
 
 export enum ECheckoutInputs {
-  FULFILLMENT_TIME_ERROR = 'fulfillmentTimeError',
   SIGN_UP = 'signup',
 }
 

@@ -3,7 +3,7 @@ import { BRAND_IDS, type FeatureList } from '../brandIds';
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
 /** The store-hours rules apply holiday hours and temporary-closure exceptions. */
-export const APPLY_HOLIDAY_HOURS_AND_EXCEPTIONS: FeatureList = [Mervos, Nobix];
+export const APPLY_HOLIDAY_HOURS_AND_EXCEPTIONS: FeatureList = [Mervos, ZAQ, Nobix];
 /** The store-hours rules narrow the order-ahead window by the opening and closing thresholds. */
 export const APPLY_ORDER_AHEAD_THRESHOLD: FeatureList = [Nobix];
 /** The bag checks order-ahead availability. */
@@ -20,14 +20,8 @@ export const BRANDS_WITH_CLIENT_SIDE_TIMESLOT_CALCULATION: FeatureList = [Nobix]
 export const BRANDS_WITH_CLOSING_SOON_ENABLED: FeatureList = [Mervos, ZAQ, Nobix];
 /** On a temporary-closure exception date the store status line says closed and when the store opens. */
 export const BRANDS_WITH_EXCEPTIONS_ENABLED: FeatureList = [Mervos];
-/** The fulfilment time stays as soon as possible unless schedule-for-later is chosen. */
-export const BRANDS_WITH_FULFILLMENT_TIME_ASAP: FeatureList = [Nobix];
 /** The time-slot line and the no-time-slots banner under the app header and on home's recent-order blocks. */
 export const BRANDS_WITH_HEADER_TIMESLOTS: FeatureList = [ZAQ];
-/** The check that a chosen time still lies ahead follows the clock live. */
-export const BRANDS_WITH_LIVE_TIMESLOTS_UPDATE: FeatureList = [Mervos];
-/** The delivery as-soon-as-possible time is computed on the phone. */
-export const BRANDS_WITH_MANUALLY_CALCULATED_DELIVERY_ASAP_TIMESTOT: FeatureList = [ZAQ];
 /** Checkout's delivery date picker starts today instead of at the first listed time. */
 export const BRANDS_WITH_MINIMUM_DATE_TODAY: FeatureList = [Mervos];
 /** The back end is asked for the next available time slot. */
@@ -58,7 +52,7 @@ export const REMOVE_FIRST_SLOT_ASAP: FeatureList = [ZAQ, Nobix];
 /** Checkout's day lists leave out the time equal to the store's opening time. */
 export const REMOVE_STORE_OPENING_SLOT: FeatureList = [Mervos];
 /** The fulfilment time returns to as soon as possible after a successful order. */
-export const SET_FULFILLMENT_TIME_TO_ASAP_ON_ORDER_SUCCESS: FeatureList = [Nobix];
+export const SET_FULFILLMENT_TIME_TO_ASAP_ON_ORDER_SUCCESS: FeatureList = [Mervos, ZAQ, Nobix];
 /** The store status line uses the simple rule; other brands use the order-ahead-aware one. */
 export const SHOULD_USE_SIMPLE_STORE_WORKING_SCHEDULE_LOGIC: FeatureList = [Mervos, ZAQ];
 /** As-soon-as-possible pickup shows a ready-in-minutes note. */

@@ -2,7 +2,6 @@ import { ENextAvailableTimeslotCacheKey, isEmptyRecord, useDeliveryDisabledStatu
 import { useBrandFlag } from '../../config/Flag';
 import {
   BRANDS_WITH_ASAP_TIMESLOTS,
-  BRANDS_WITH_CLIENT_SIDE_TIMESLOT_CALCULATION,
   BRANDS_WITH_NEXT_AVAILABLE_TIMESLOT,
   BRANDS_WITH_TIMESLOTS,
   CHECK_OA_AND_STORE_OPEN_STATUS,
@@ -34,9 +33,8 @@ const { useGetNextAvailableTimeSlotMutation } = queryApi.hooks;
 function useOfferedTimes() {
   const isPickup = isEmptyRecord(useAppSelector(select.user.deliveryAddress));
   const startsAtNextTime = useBrandFlag(BRANDS_WITH_NEXT_AVAILABLE_TIMESLOT) && isPickup;
-  const offersAsap = useBrandFlag(BRANDS_WITH_CLIENT_SIDE_TIMESLOT_CALCULATION);
   const needsTimes = useBrandFlag(BRANDS_WITH_TIMESLOTS);
-  const hasTimes = useAppSelector(select.checkout.hasAvailableTimeForOrder(startsAtNextTime, offersAsap));
+  const hasTimes = useAppSelector(select.checkout.hasAvailableTimeForOrder);
   const nextTime = useAppSelector(select.checkout.nextAvailableTimeslot);
   const [, nextTimeCall] = useGetNextAvailableTimeSlotMutation({
     fixedCacheKey: ENextAvailableTimeslotCacheKey.DEFAULT,

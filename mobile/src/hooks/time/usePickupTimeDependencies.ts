@@ -1,15 +1,11 @@
-import { EPickupType, isSameInstant } from '@corvane/core';
+import { isSameInstant } from '@corvane/core';
 import { isBrandIn } from '../../config/brand';
 import { ASAP_LABEL } from '../../config/constants/time';
-import {
-  BRANDS_WITH_ASAP_TEXT_AND_TIME,
-  BRANDS_WITH_ASAP_TIMESLOTS,
-  BRANDS_WITH_LIVE_TIMESLOTS_UPDATE,
-} from '../../config/features/hours';
+import { BRANDS_WITH_ASAP_TEXT_AND_TIME } from '../../config/features/hours';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { format } from '../../utils/formatInZone';
-import { useStoreOpenStatus } from '../stores/useStoreOpenStatus';
+import { useSelectorAsTimePasses } from './useAsTimePasses';
 
 export type ChosenTime = {
   /** An ISO text or "ASAP". */
@@ -17,32 +13,23 @@ export type ChosenTime = {
   timeslots: string[];
   timeFormat: string;
   timezone?: string;
-  /** Of `useTimeslots`. */
-  currentTime?: string;
   /** Names the time behind "ASAP". */
   showAsapTime?: boolean;
 };
 
-/** What the time field and the checkout make of the chosen time. */
-export function usePickupTimeDependencies(chosen: ChosenTime) {
-  const { time, timeslots, timeFormat, timezone, currentTime, showAsapTime } = chosen;
-  const reference = isBrandIn(BRANDS_WITH_LIVE_TIMESLOTS_UPDATE) ? currentTime : undefined;
-  const { isToday, asapSlotTimeDiff } = useAppSelector((state) =>
-    select.checkout.isFutureTimeAvailable(state, reference),
-  );
+/** What a time field makes of the order's time. */
+export function usePickupTimeDependencies({ time, timeslots, timeFormat, timezone, showAsapTime }: ChosenTime) {
+  const { status, offersAsap } = useSelectorAsTimePasses(select.checkout.chosenTime);
+  const [earliest] = useSelectorAsTimePasses(select.checkout.times);
   const showFutureOrder = useAppSelector(select.remoteConfig.showFutureOrder);
-  const pickupType = useAppSelector(select.checkout.pickupType);
-  const isStoreAvailable = useStoreOpenStatus();
-
-  const namesAsapTime = isBrandIn(BRANDS_WITH_ASAP_TEXT_AND_TIME);
-  const wantsEarliest = namesAsapTime
-    ? timeslots.length > 1 && isSameInstant(time, timeslots[0])
-    : isBrandIn(BRANDS_WITH_ASAP_TIMESLOTS) && showFutureOrder && pickupType === EPickupType.ASAP;
-  const isAsap = isToday && isStoreAvailable && wantsEarliest;
 
   const clockTime = format(time, timeFormat, timezone);
-  const asapText = namesAsapTime && showAsapTime ? `${ASAP_LABEL} ${clockTime}` : ASAP_LABEL;
-  const timeFormattedValue = isAsap ? asapText : clockTime;
-
-  return { isToday, asapSlotTimeDiff, isStoreAvailable, showFutureOrder, timeFormattedValue, isAsap };
+  const asapText =
+    showAsapTime && isBrandIn(BRANDS_WITH_ASAP_TEXT_AND_TIME) ? `${ASAP_LABEL} ${clockTime}` : ASAP_LABEL;
+  return {
+    showFutureOrder,
+    /** Whether the list starts with the time that "ASAP" stands for. On another day it does not. */
+    startsWithAsap: offersAsap && (timeslots[0] === ASAP_LABEL || isSameInstant(timeslots[0], earliest)),
+    timeFormattedValue: status === 'asap' ? asapText : clockTime,
+  };
 }

@@ -1,22 +1,21 @@
-import { ECheckoutFixedCacheKeys } from '@corvane/core';
+import type { StoreState } from '@corvane/core';
 import { useAppState, useEventCallback } from '@corvane/ui-kit';
 import { useEffect } from 'react';
+import { useStore } from 'react-redux';
 import { OPTIMIZELY_ENABLE_CLEAR_LOCATION_DATA } from '../../analytics/experiments/flags';
 import { useOptimizelyDecision } from '../../analytics/experiments/useOptimizelyDecision';
 import { useBrandFlag } from '../../config/Flag';
-import { BRANDS_WITH_MANUALLY_CALCULATED_DELIVERY_ASAP_TIMESTOT } from '../../config/features/hours';
 import { FETCH_OFFERS_ON_LOGIN } from '../../config/features/offers';
 import { useNetworkInfo } from '../../hooks/app/useNetworkInfo';
 import { useGetUpdatedStoreData } from '../../hooks/location/storeSearch';
 import { useAutoCheckIn } from '../../hooks/rewards/useAutoCheckIn';
 import { useGetRewards } from '../../hooks/rewards/useGetRewards';
 import { useSession } from '../../hooks/session/useSession';
-import { useStoreOpenStatus } from '../../hooks/stores/useStoreOpenStatus';
+import { useAsTimePasses } from '../../hooks/time/useAsTimePasses';
 import { queryApi } from '../../store/appStore';
-import { useAppDispatch, useAppSelector } from '../../store/hooks';
-import { isNextSlotMode } from '../../store/listeners/checkout/isNextSlotMode';
+import { useAppSelector } from '../../store/hooks';
+import { loadTimeSlots } from '../../store/listeners/checkout/loadTimeSlots';
 import { select } from '../../store/select/select';
-import { storeTimeHandler } from '../../utils/hours/storeTimeHandler';
 
 function useRewardsOfSignedInCustomer() {
   const loadsOffers = useBrandFlag(FETCH_OFFERS_ON_LOGIN);
@@ -28,32 +27,19 @@ function useRewardsOfSignedInCustomer() {
   }, [isLoggedIn, loadsOffers, getUserRewards]);
 }
 
-function useTimeSlotRefresh() {
-  const dispatch = useAppDispatch();
-  const store = useAppSelector(select.user.store);
-  const locationId = useAppSelector(select.user.storeId);
-  const timeSlotsEnabled = useAppSelector(select.checkout.getBrandsWithTimeSlots);
-  const nextAvailableTimeslotEnabled = useAppSelector(isNextSlotMode);
-  const fulfillmentType = useAppSelector(select.user.orderOption);
-  const isOpen = useStoreOpenStatus();
-  const sendsAsapTime = useBrandFlag(BRANDS_WITH_MANUALLY_CALCULATED_DELIVERY_ASAP_TIMESTOT) && isOpen;
-  const isOnline = useNetworkInfo().lastConnectionInfo?.isInternetReachable;
+const QUARTER_HOUR_MS = 15 * 60_000;
 
-  const refresh = useEventCallback(() => {
-    if (!locationId || !timeSlotsEnabled) return;
-    const asapISOTimeString = sendsAsapTime ? storeTimeHandler.getAsapISOTimeString(store) : undefined;
-    void dispatch(
-      queryApi.endpoints.getTimeSlots.initiate(
-        { locationId, timeSlotsEnabled, nextAvailableTimeslotEnabled, fulfillmentType, asapISOTimeString },
-        { fixedCacheKey: ECheckoutFixedCacheKeys.GET_TIME_SLOTS_DEFAULT },
-      ),
-    );
-  });
+/** A restaurant's times fill up and run out while the app is in front. */
+function useTimeSlotRefresh() {
+  const { dispatch, getState } = useStore<StoreState>();
+  const isOnline = useNetworkInfo().lastConnectionInfo?.isInternetReachable;
+  const quarterHour = useAsTimePasses(() => Math.floor(Date.now() / QUARTER_HOUR_MS));
+  const refresh = useEventCallback(() => loadTimeSlots(queryApi, dispatch, getState()));
 
   useAppState({ onForeground: refresh });
   useEffect(() => {
-    if (isOnline) refresh();
-  }, [isOnline, refresh, locationId, timeSlotsEnabled, nextAvailableTimeslotEnabled, fulfillmentType, sendsAsapTime]);
+    if (isOnline && quarterHour) refresh();
+  }, [isOnline, refresh, quarterHour]);
 }
 
 function useStoreRefresh() {

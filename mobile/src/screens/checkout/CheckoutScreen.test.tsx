@@ -1,8 +1,7 @@
 import { phone } from '@corvane/platform/testing';
 import { act, screen } from '@testing-library/react-native';
-import { applyPromoCode, eventsNamed, SUBMIT } from '../../../testing/checkout';
+import { applyPromoCode, eventsNamed } from '../../../testing/checkout';
 import { openCheckout, shownTotals, TALLY, textOf } from '../../../testing/openCheckout';
-import { hostedForm } from '../../../testing/payments';
 import type { App } from '../../../testing/startApp';
 
 const payButton = () => screen.getByRole('button', { name: /Pay with Everyday/ });
@@ -75,23 +74,8 @@ describe('a refused pricing call', () => {
   });
 });
 
-test('a Mervos customer whose time is refused with the order is told so above the scrolling sections', async () => {
-  const app = await openCheckout();
-  app.sandbox.faults.add(SUBMIT, { status: 400, body: { code: 'INVALID_PICKUP_TIME' } });
-
-  await app.press(/^Pay with Everyday/);
-  await hostedForm(app).submit();
-  expect(screen.getByText('Selected time is no longer available.')).toBeOnTheScreen();
-
-  await app.press('ASAP');
-  expect(screen.queryByText('Selected time is no longer available.')).toBeNull();
-});
-
-test('a time error of an earlier visit is gone, and closing forgets the price', async () => {
-  const { press, read, select, currentRoute } = await openCheckout({
-    arrange: ({ dispatch, slices }) =>
-      dispatch(slices.bag.actions.checkoutInputChange({ name: 'fulfillmentTimeError', value: true })),
-  });
+test('closing forgets the price', async () => {
+  const { press, read, select, currentRoute } = await openCheckout();
   expect(payButton()).toBeEnabled();
 
   await press('checkoutCloseButton');

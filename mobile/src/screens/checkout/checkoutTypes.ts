@@ -17,11 +17,9 @@ export type SectionProps = {
 export type PaymentChecks = Pick<SectionProps, 'isPriced'> & {
   /** Answers whether the store and the chosen time allow an order now. */
   validateOnPress: () => boolean;
-  /** Moves the choice to the next available time. */
-  onValidationError: () => void;
   /** The store takes no orders at this hour. */
   disableButtons: boolean;
   isStoreClosedOnExceptionDate: boolean;
-  /** A time error shows, or the order is for now and the store is closed. */
+  /** The order has no time that it can be placed for. */
   showError: boolean;
 };

@@ -1,8 +1,7 @@
-import { EPickupType, type RootState, selectNextAvailableFulfillmentTime } from '@corvane/core';
+import type { RootState } from '@corvane/core';
 import { useEventCallback } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
-import { isBrandIn } from '../../config/brand';
-import { BRAND_IDS } from '../../config/brandIds';
+import { useStore } from 'react-redux';
 import { EModalScreens } from '../../config/navigation/routes';
 import { slices } from '../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
@@ -10,21 +9,15 @@ import { select } from '../../store/select/select';
 import { isOrderingUnavailableDueWorkingHours } from '../../utils/hours/orderAhead';
 import type { PaymentChecks, SectionProps } from './checkoutTypes';
 
-/** ZAQ's delivery fields never set the pickup type, so there it may be left from an earlier pickup. */
-function isOrderForNow(state: RootState): boolean {
-  const goesByTime = isBrandIn(BRAND_IDS.ZAQ) && select.user.isDelivery(state);
-  return goesByTime ? select.checkout.isAsapSelected(state) : select.checkout.pickupType(state) === EPickupType.ASAP;
-}
-
 export function usePaymentChecks({ time, isPriced }: Omit<SectionProps, 'order'>): PaymentChecks {
   const dispatch = useAppDispatch();
+  const { getState } = useStore<RootState>();
   const navigation = useNavigation();
   const store = useAppSelector(select.user.store);
   const isOutsideWorkingHours = useAppSelector(select.user.isOrderingUnavailableDueWorkingHours);
-  const isForNow = useAppSelector(isOrderForNow);
 
   const validateOnPress = useEventCallback(() => {
-    if (!isOrderingUnavailableDueWorkingHours(store)) return time.validateSelectedTime();
+    if (!isOrderingUnavailableDueWorkingHours(store)) return select.checkout.isTimeSettled(getState());
     dispatch(slices.userData.actions.recalculateIsOrderingUnavailableDueWorkingHours(true));
     navigation.navigate(EModalScreens.STORE_IS_CLOSED_ALERT);
     return false;
@@ -33,9 +26,8 @@ export function usePaymentChecks({ time, isPriced }: Omit<SectionProps, 'order'>
   return {
     isPriced,
     validateOnPress,
-    onValidationError: () => void dispatch(selectNextAvailableFulfillmentTime()),
     disableButtons: !!isOutsideWorkingHours,
     isStoreClosedOnExceptionDate: time.isNoTimeslotsAvailable,
-    showError: time.showError || (time.isClosedNow && isForNow),
+    showError: time.showError || time.status === 'missing',
   };
 }

@@ -1,9 +1,8 @@
 import { aState } from '@corvane/core/testing';
 import { selectInEachBrand, switchedOn } from '../../../testing/selectInEachBrand';
-import { aStoreOpen, chicago, freezeClockAt, THU, WED } from '../../../testing/storeHours';
+import { aStoreOpen, chicago, freezeClockAt, WED } from '../../../testing/storeHours';
 
 const brands = selectInEachBrand();
-const { Mervos, ZAQ } = brands;
 
 const FUTURE_ORDERS = switchedOn('showFutureOrder');
 const deliveryAddress = { addressLine1: '77 W Madison', city: 'Chicago', state: 'Illinois' };
@@ -23,26 +22,29 @@ test.each([
   expect(brands[brand].checkout.getBrandsWithTimeSlots(aState(changes))).toBe(hasSlots);
 });
 
-test.each([
-  ['later that evening, which in UTC is tomorrow', `${WED} 21:30`, 15, { isToday: true, asapSlotTimeDiff: 210 }],
-  ['past', `${WED} 17:50`, 15, { isToday: true, asapSlotTimeDiff: -10 }],
-  ['tomorrow', `${THU} 00:10`, 15, { isToday: false, asapSlotTimeDiff: 0 }],
-  ['at a store without preparation time', `${WED} 18:30`, 0, { isToday: false, asapSlotTimeDiff: 0 }],
-])('seen from 18:00, a time that is %s', (_, time, prepTime, expected) => {
-  const store = aStoreOpen('10:00-22:00', { additionalFeatures: { prepTime } });
-  const state = aState({ userData: { store }, checkout: { fulfillmentTime: chicago(time) } });
+test.each`
+  brand       | now        | scheduled  | status         | first
+  ${'Mervos'} | ${'12:00'} | ${'ASAP'}  | ${'asap'}      | ${'12:15'}
+  ${'Mervos'} | ${'09:00'} | ${'ASAP'}  | ${'missing'}   | ${'12:30'}
+  ${'ZAQ'}    | ${'09:00'} | ${'ASAP'}  | ${'missing'}   | ${'12:15'}
+  ${'Nobix'}  | ${'12:00'} | ${'ASAP'}  | ${'asap'}      | ${'12:15'}
+  ${'Nobix'}  | ${'12:00'} | ${'12:30'} | ${'scheduled'} | ${'12:15'}
+  ${'Nobix'}  | ${'12:25'} | ${'12:30'} | ${'lost'}      | ${'12:40'}
+  ${'Nobix'}  | ${'22:30'} | ${'ASAP'}  | ${'missing'}   | ${undefined}
+`('a $brand pickup at $now for $scheduled is $status, and the times start at $first', (row) => {
+  freezeClockAt(`${WED} ${row.now}`);
+  const times = ['12:15', '12:30', '12:45'].map((time) => chicago(`${WED} ${time}`));
+  const state = aState({
+    userData: { store: aStoreOpen('10:00-22:00', { additionalFeatures: { prepTime: 15 } }) },
+    remoteConfig: row.brand === 'Mervos' ? FUTURE_ORDERS : {},
+    checkout: {
+      fulfillmentTime: row.scheduled === 'ASAP' ? 'ASAP' : chicago(`${WED} ${row.scheduled}`),
+      ...(row.brand !== 'Nobix' && { timeslots: { PICKUP: { times } } }),
+    },
+  });
+  const { checkout } = brands[row.brand as keyof typeof brands];
 
-  expect(ZAQ.checkout.isFutureTimeAvailable(state, chicago(`${WED} 18:00`))).toEqual(expected);
-});
-
-test('the next slot counts as "as soon as possible" only while the store is open', () => {
-  const nextAvailableTimeslot = chicago(`${WED} 10:15`);
-  const choosing = (fulfillmentTime: string) =>
-    aState({ userData: { store: aStoreOpen('10:00-22:00') }, checkout: { fulfillmentTime, nextAvailableTimeslot } });
-  const states = ['ASAP', '', `${WED}T10:15:00-05:00`, chicago(`${WED} 12:00`)].map(choosing);
-
-  freezeClockAt(`${WED} 09:00`);
-  expect(states.map(Mervos.checkout.isAsapSelected)).toEqual([true, true, false, false]);
-  freezeClockAt(`${WED} 10:01`);
-  expect(states.map(Mervos.checkout.isAsapSelected)).toEqual([true, true, true, false]);
+  expect(checkout.chosenTime(state).status).toBe(row.status);
+  expect(checkout.times(state)[0]).toBe(row.first && chicago(`${WED} ${row.first}`));
+  expect(checkout.isTimeSettled(state)).toBe(['asap', 'scheduled'].includes(row.status));
 });

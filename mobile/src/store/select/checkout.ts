@@ -1,22 +1,26 @@
 import {
-  ASAP,
   coreSelect,
   derive,
   deriveEachMinute,
   EOrderOption,
   EPickUpOptions,
   inZone,
-  isSameInstant,
+  isDateValid,
+  NO_ITEMS,
+  orderTime,
   type RootState,
-  type TimeInput,
 } from '@corvane/core';
-import { lruMemoize } from '@reduxjs/toolkit';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
-import { ASAP_LABEL } from '../../config/constants/time';
+import { NOBIX_INTERVAL_STEP } from '../../config/constants/time';
 import { BRANDS_WITH_PICKUP_OPTIONS, SELECT_DEFAULT_PICKUP_OPTION } from '../../config/features/checkout';
-import { BRANDS_WITH_ASAP_TIMESLOTS, BRANDS_WITH_TIMESLOTS } from '../../config/features/hours';
+import {
+  BRANDS_WITH_ASAP_TIMESLOTS,
+  BRANDS_WITH_CLIENT_SIDE_TIMESLOT_CALCULATION,
+  BRANDS_WITH_TIMESLOTS,
+} from '../../config/features/hours';
 import { isPickupAvailable, isStoreOpen } from '../../utils/hours/isStoreOpen';
+import { getTimeIntervals } from '../../utils/hours/timeSlots';
 
 const { applicationConfig, checkout, user, remoteConfig } = coreSelect;
 
@@ -51,31 +55,56 @@ export function getBrandsWithTimeSlots(state: RootState): boolean {
   return checkout.deliveryEnabled(state) ?? false;
 }
 
-export const isStoreHasFutureTimeslot = (state: RootState): boolean =>
-  getBrandsWithTimeSlots(state) && user.storePreparationTime(state) > 0;
-
-// The same record for the same answer, or a screen that reads it would draw on every action.
-const futureTime = lruMemoize((isToday: boolean, asapSlotTimeDiff: number) => ({ isToday, asapSlotTimeDiff }), {
-  maxSize: 4,
-});
-
-/** Whether the chosen time is on the day of `reference`, and if so how many minutes after it. */
-export function isFutureTimeAvailable(state: RootState, reference: TimeInput = Date.now()) {
-  if (!isStoreHasFutureTimeslot(state)) return futureTime(false, 0);
-  const zone = checkout.timezone(state) || user.storeTimezone(state);
-  const chosen = inZone(checkout.fulfillmentTime(state), zone);
-  const from = inZone(reference, zone);
-  const isToday = chosen.isValid && chosen.hasSame(from, 'day');
-  return futureTime(isToday, isToday ? Math.trunc(chosen.diff(from, 'minutes').minutes) : 0);
-}
-
-export const isPickupAsapSelected = deriveEachMinute(
-  [checkout.fulfillmentTime, checkout.nextAvailableTimeslot, user.store],
-  (chosen, nextSlot, store) => {
-    if (!chosen || chosen === ASAP || chosen === ASAP_LABEL) return true;
-    return isSameInstant(chosen, nextSlot) && !!store && isPickupAvailable(store) && isStoreOpen(store);
-  },
+/** Whether the chosen restaurant is open and hands orders over right now. */
+export const isStoreOpenNow = deriveEachMinute(
+  [user.store],
+  (store) => !!store && isPickupAvailable(store) && isStoreOpen(store),
 );
 
-export const isAsapSelected = (state: RootState): boolean =>
-  checkout.isDeliveryAsapSelected(state) || isPickupAsapSelected(state);
+/** For the brands whose back end lists no pickup times: the phone works them out from the hours. */
+const hasComputedTimes = (state: RootState) =>
+  isBrandIn(BRANDS_WITH_CLIENT_SIDE_TIMESLOT_CALCULATION) &&
+  !getBrandsWithTimeSlots(state) &&
+  user.orderOption(state) === EOrderOption.PICKUP;
+
+const computedTimes = deriveEachMinute([user.store, user.storePreparationTime], (store, preparationTime) => {
+  const now = Date.now();
+  return getTimeIntervals(store, NOBIX_INTERVAL_STEP, now, preparationTime, now);
+});
+
+const listedTimes = deriveEachMinute([checkout.offeredTimes, isStoreOpenNow], (times, isOpen) => {
+  const ahead = times?.filter((time) => Date.parse(time) > Date.now());
+  // The kitchen starts only when the restaurant opens, so the first slot after a closed time is too early.
+  return isBrandIn(BRANDS_WITH_ASAP_TIMESLOTS) && !isOpen ? ahead?.slice(1) : ahead;
+});
+
+/** What the restaurant offers for this order from now on; nothing while that is not known. */
+export function offeredTimes(state: RootState): string[] | undefined {
+  if (getBrandsWithTimeSlots(state)) return listedTimes(state);
+  return user.store(state) && hasComputedTimes(state) ? computedTimes(state) : undefined;
+}
+
+export const times = (state: RootState): string[] => offeredTimes(state) ?? NO_ITEMS;
+
+/** The time for which the order is, and whether the customer can leave it at that. */
+export const chosenTime = deriveEachMinute(
+  [checkout.scheduledTime, offeredTimes, isStoreOpenNow, checkout.slotZone],
+  (scheduled, offered, isOpen, zone) => orderTime({ scheduled, offered, isOpen, zone }),
+);
+
+export const fulfillmentTime = (state: RootState): string => chosenTime(state).time;
+
+/** Whether the order goes out as one for as soon as possible. */
+export function isAsapSelected(state: RootState): boolean {
+  const { time, status } = chosenTime(state);
+  return status === 'asap' || !isDateValid(time);
+}
+
+/** Whether the order can be placed for its time: a missing one, or one that is no longer offered, has to be chosen. */
+export const isTimeSettled = (state: RootState): boolean => ['scheduled', 'asap'].includes(chosenTime(state).status);
+
+/** The times of the order's day. */
+export const timeslots = derive([times, fulfillmentTime, checkout.slotZone], (all, chosen, zone): string[] => {
+  const day = inZone(chosen, zone);
+  return all.filter((time) => inZone(time, zone).hasSame(day, 'day'));
+});

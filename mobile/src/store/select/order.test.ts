@@ -187,6 +187,7 @@ test.each<[string, keyof typeof brands, string, string, object, string | undefin
 });
 
 test('analytics hears of an order’s hand-over by the restaurant’s clock, and of no driver’s tip', () => {
+  freezeClockAt(`${WED} 12:00`);
   const changes = {
     payment: { cardPaymentData: { ...card.cardPaymentData, cardToken: '' }, ...giftCardsOf(5) },
     tally: { original: { total: 10, tips: [aTip(1)] } },

@@ -20,13 +20,11 @@ import { getAsapISOTimeString } from '../../utils/hours/timeSlots';
 import { customDropOffInstruction, items } from './bagLines';
 import { isAsapSelected } from './checkout';
 import { orderPayments } from './orderPayments';
-import { chosenInstant, hasAsapSwitch, sentContact, sentCustomerId, sentDeliveryAddress } from './requestParts';
+import { chosenInstant, sentContact, sentCustomerId, sentDeliveryAddress } from './requestParts';
 
 const { bag, checkout, order, tally, user } = coreSelect;
 
 const hasAddress = (state: RootState) => !isEmptyRecord(user.deliveryAddress(state));
-const isAsap = (state: RootState) =>
-  hasAsapSwitch(state) ? (checkout.checkoutState(state).isAsap ?? !chosenInstant(state)) : isAsapSelected(state);
 
 /** How the customer is to collect a pickup order. */
 export function orderBodyInstructions(state: RootState): string[] {
@@ -49,10 +47,8 @@ const earliestInstant = deriveEachMinute([user.store], (store) => {
 });
 
 function requestedDateTime(state: RootState): string | undefined {
-  if (!isAsap(state)) return chosenInstant(state);
-  const isPromisedByPricing =
-    (isBrandIn(BRANDS_WITH_POS_TIMESTOTS) && isAsapSelected(state)) ||
-    (isBrandIn(BRAND_IDS.Nobix) && hasAddress(state));
+  if (!isAsapSelected(state)) return chosenInstant(state);
+  const isPromisedByPricing = isBrandIn(BRANDS_WITH_POS_TIMESTOTS) || (isBrandIn(BRAND_IDS.Nobix) && hasAddress(state));
   return isPromisedByPricing ? tally.tallyOriginal(state).fulfillment?.pickupTime : earliestInstant(state);
 }
 
@@ -62,7 +58,7 @@ const tip = derive([tally.chargedTip, user.orderOption], (amount, option): Order
 });
 
 const head = derive(
-  [user.storeId, user.orderOption, isAsap, bag.checkout],
+  [user.storeId, user.orderOption, isAsapSelected, bag.checkout],
   (locationId, fulfillmentType, isAsap, typed) => ({
     locationId,
     fulfillmentType,

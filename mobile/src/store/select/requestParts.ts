@@ -10,10 +10,10 @@ import {
 } from '@corvane/core';
 import { getNationalPhoneNumber } from '@corvane/format';
 import { isBrandIn } from '../../config/brand';
-import { BRANDS_WITH_ASAP_TIMESLOTS } from '../../config/features/hours';
 import { BRANDS_WITH_SEND_COORDINATES_IN_DELIVERY } from '../../config/features/requests';
+import { fulfillmentTime } from './checkout';
 
-const { user, checkout, remoteConfig } = coreSelect;
+const { user, remoteConfig } = coreSelect;
 
 /** The contact details as requests carry them: without outer blanks, and the number as digits. */
 export const sentContact = (details: ContactDetails): ContactDetails => ({
@@ -21,13 +21,9 @@ export const sentContact = (details: ContactDetails): ContactDetails => ({
   phoneNumber: getNationalPhoneNumber(details.phoneNumber),
 });
 
-/** Whether "as soon as possible" has a switch of its own. Until that is set, no chosen time means the same. */
-export const hasAsapSwitch = (state: RootState) =>
-  isBrandIn(BRANDS_WITH_ASAP_TIMESLOTS) && remoteConfig.showFutureOrder(state);
-
 /** "2026-06-10T23:30:00Z"; nothing while no time is chosen. */
 export const chosenInstant = derive(
-  [checkout.fulfillmentTime],
+  [fulfillmentTime],
   (time) => inZone(time).toUTC().startOf('second').toISO({ suppressMilliseconds: true }) ?? undefined,
 );
 

@@ -1,9 +1,12 @@
-import { EPickupType, ETipType, PriceType, toAppliedOffer } from '@corvane/core';
+import { ETipType, PriceType, toAppliedOffer } from '@corvane/core';
 import { aLine, anOffer, aState, aStore } from '@corvane/core/testing';
 import { aChild, aChoice, aGroup, aMenu, anItem, chosen, SOLD_OUT } from '../../../testing/menuBuilders';
 import { selectInEachBrand, switchedOn } from '../../../testing/selectInEachBrand';
+import { freezeClockAt, WED } from '../../../testing/storeHours';
 
 const { Mervos, ZAQ, Nobix } = selectInEachBrand();
+
+afterEach(() => jest.useRealTimers());
 
 const SIX_THIRTY = '2026-06-10T18:30:00.250-05:00';
 const ALEX = { isLoggedIn: true, userDetails: { customerId: 'alex', firstName: 'Alex', email: 'alex@example.com' } };
@@ -29,12 +32,12 @@ describe('the pricing request', () => {
   });
 
   test.each([
-    ['as soon as possible', 'ASAP', undefined, undefined],
-    ['a chosen time', SIX_THIRTY, undefined, '2026-06-10T23:30:00Z'],
-    ['the switch on "as soon as possible" beside a time', SIX_THIRTY, EPickupType.ASAP, undefined],
-  ])('for %s', (_, fulfillmentTime, pickupType, instant) => {
-    for (const remoteConfig of pickupType ? [switchedOn('showFutureOrder')] : [{}, switchedOn('showFutureOrder')]) {
-      const body = Mervos.tally.postBody(aState({ checkout: { fulfillmentTime, pickupType }, remoteConfig }));
+    ['as soon as possible', 'ASAP', undefined],
+    ['a scheduled time', SIX_THIRTY, '2026-06-10T23:30:00Z'],
+  ])('for %s', (_, fulfillmentTime, instant) => {
+    freezeClockAt(`${WED} 12:00`);
+    for (const remoteConfig of [{}, switchedOn('showFutureOrder')]) {
+      const body = Mervos.tally.postBody(aState({ checkout: { fulfillmentTime }, remoteConfig }));
 
       expect([body.isAsap, body.requestedDateTime]).toEqual([!instant, instant]);
     }

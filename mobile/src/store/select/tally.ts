@@ -3,7 +3,6 @@ import {
   coreSelect,
   derive,
   ECurrencyCodes,
-  EPickupType,
   ETallyDiscountType,
   forContactFields,
   isDeepEqual,
@@ -23,18 +22,12 @@ import {
 } from '../../config/features/requests';
 import { isAsapSelected } from './checkout';
 import { extendedAppliedDiscountsForTally } from './extendedDiscounts';
-import { chosenInstant, hasAsapSwitch, sentContact, sentCustomerId, sentDeliveryAddress } from './requestParts';
+import { chosenInstant, sentContact, sentCustomerId, sentDeliveryAddress } from './requestParts';
 import { tallyProducts } from './tallyProducts';
 
 const { bag, checkout, menu, suggestedSell, tally, user } = coreSelect;
 
 const BEST_OFFER: TallyRequestDiscounts = { discountType: ETallyDiscountType.BEST_OFFER };
-
-function isAsap(state: RootState): boolean {
-  if (!hasAsapSwitch(state)) return isAsapSelected(state);
-  const choice = checkout.pickupType(state);
-  return choice ? choice === EPickupType.ASAP : !chosenInstant(state);
-}
 
 const contact = derive([bag.checkout, user.customerInfo], (typed, profile: Partial<ContactDetails>) =>
   sentContact(forContactFields((field) => typed[field] || (profile[field] ?? ''))),
@@ -52,7 +45,7 @@ const sender = derive([user.isLoggedIn, sentCustomerId], (isLoggedIn, customerId
 }));
 
 const head = derive(
-  [user.storeId, suggestedSell.correlationId, user.orderOption, isAsap],
+  [user.storeId, suggestedSell.correlationId, user.orderOption, isAsapSelected],
   (locationId, udpCorrelationId, fulfillmentType, isAsap) => ({
     locationId,
     udpCorrelationId,
@@ -78,8 +71,8 @@ export const postBody = derive(
 
 /** Whether the latest pricing call has asked about what the customer would order now. */
 const isAboutPresentOrder = derive(
-  [(state) => tally.data(state).asked, postBody, user.customerId],
-  (asked, body, customerId) => isDeepEqual(asked, pricedPart(body, customerId)),
+  [(state) => tally.data(state).asked, postBody, user.customerId, checkout.fulfillmentTime],
+  (asked, body, customerId, earliest) => isDeepEqual(asked, pricedPart(body, customerId, earliest)),
 );
 
 /** Only then may anything be paid: a price belongs to the order that it was asked for. */

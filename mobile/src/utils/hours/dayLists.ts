@@ -87,7 +87,7 @@ export const pairAndFormatTimes = (times: readonly string[]) =>
     return next && next !== time ? [[time, next]] : [];
   });
 
-/** The times by their date, "2026-12-24", in the record's zone. */
+/** The times by their date, "2026-12-24", in the record's zone. @public */
 export function groupDatesByDay(slots?: TimeSlot): Record<string, string[]> | undefined {
   if (!slots?.times) return undefined;
   const days: Record<string, string[]> = {};

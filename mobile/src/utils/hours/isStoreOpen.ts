@@ -43,14 +43,15 @@ export function isHappyHour(store: MaybeStore, instant?: Instant | null): boolea
   return isStoreOpen({ ...store, locationHours: service?.hours }, instant);
 }
 
-/** Pickup ends a little before its hours do. On a day without pickup hours the shop's own count. */
+/** Pickup ends a little before its hours do, unless it never ends. On a day without pickup hours the shop's own count. */
 export function isPickupAvailable(store: MaybeStore, now?: Instant): boolean {
   const pickupHours = findService(store, EServiceType.PICKUP)?.hours;
   const locationHours = entryFor(pickupHours, inStoreZone(store, now))
-    ? pickupHours?.map((day) => ({
-        ...day,
-        closeTime: shiftTime(day.closeTime, -MINUTES_LEFT_BEFORE_LOCATION_CLOSES_FOR_ORDERING),
-      }))
+    ? pickupHours?.map((day) =>
+        day.isTwentyFourHourService
+          ? day
+          : { ...day, closeTime: shiftTime(day.closeTime, -MINUTES_LEFT_BEFORE_LOCATION_CLOSES_FOR_ORDERING) },
+      )
     : findService(store, EServiceType.STORE)?.hours;
   return isStoreOpen({ ...store, locationHours }, now);
 }

@@ -76,8 +76,8 @@ const rowsByBrand: [Brand, Row[]][] = [
     [
       ...everyBrand,
       ...simpleBrands,
-      ['on a holiday, which it ignores', shortHoliday, `${WED} 19:00`, 'Open Now - Closes at 10:00PM'],
-      ['during a closure, which it ignores', closedUntilFriday, `${THU} 08:00`, 'Open Now - Closes at 10:00PM'],
+      ['after a holiday’s early closing', shortHoliday, `${WED} 19:00`, 'Closed. Opens at 6:00AM'],
+      ['during a closure', closedUntilFriday, `${THU} 08:00`, 'Closed. Opens Friday at 10:00AM'],
     ],
   ],
   [

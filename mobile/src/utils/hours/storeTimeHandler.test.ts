@@ -85,7 +85,7 @@ test.each<[Brand, string, string, boolean]>([
   ['ZAQ', '10:00-22:00', '21:40', false],
   ['ZAQ', '10:00-00:10', '23:55', false],
   ['ZAQ', '00:00-00:00', '23:50', true],
-  ['Mervos', '00:00-00:00', '23:50', false],
+  ['Mervos', '00:00-00:00', '23:50', true],
 ])('pickup at a %s store open %s is on at %s: %s', (brand, hours, time, isOn) => {
   freezeClockAt(`${WED} ${time}`);
   expect(brands[brand].isPickupAvailable(aStoreOpen(hours))).toBe(isOn);

@@ -75,6 +75,8 @@ export const checkoutTexts = {
     changeDeliveryTime: 'Change Delivery Time',
     storeClosed:
       'You have not selected a date and time for your future pickup order. Please make a selection before proceeding.',
+    deliveryTimeMissing:
+      'You have not selected a date and time for your future delivery order. Please make a selection before proceeding.',
     earlyMorningHrsLabel: 'Select {{day}} to see more early morning hours.',
     selectPickupDate: 'Select a Pickup Date',
     selectPickupTime: 'Select a Pickup Time',

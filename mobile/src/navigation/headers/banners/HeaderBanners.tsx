@@ -25,9 +25,8 @@ const { user, checkout, globalAlertBanner } = select;
 const isStoreOutOfService = (state: RootState): boolean => !!user.store(state) && user.isRestaurantBlocked(state);
 
 function hasTimesToChoose(state: RootState): boolean {
-  const startsAtNextSlot = isNextSlotMode(state);
-  if (startsAtNextSlot && !checkout.nextAvailableTimeslot(state)) return false;
-  return checkout.hasAvailableTimeForOrder(startsAtNextSlot)(state) && !!user.addressLine1(state);
+  if (isNextSlotMode(state) && !checkout.nextAvailableTimeslot(state)) return false;
+  return checkout.hasAvailableTimeForOrder(state) && !!user.addressLine1(state);
 }
 
 const BlackBanner = (props: BannerProps) => (

@@ -1,4 +1,4 @@
-import { calcNextFulfillmentTimeAction, EOrderOption, type RootState, type StoreState } from '@corvane/core';
+import { EOrderOption, type RootState, type StoreState } from '@corvane/core';
 import { useEventCallback } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
@@ -9,7 +9,6 @@ import { useOptimizely } from '../../../analytics/experiments/useOptimizely';
 import { ANALYTICS_CTA_CLICK } from '../../../analytics/vocabulary/parameterValues';
 import { isBrandIn } from '../../../config/brand';
 import { SELECT_DEFAULT_PICKUP_OPTION } from '../../../config/features/checkout';
-import { BRANDS_WITH_LIVE_TIMESLOTS_UPDATE } from '../../../config/features/hours';
 import { ENABLE_PROMO_UI_BRANDS } from '../../../config/features/offers';
 import { goBack, navigationRef } from '../../../config/navigation/navigationRef';
 import { EAppRoutes, EModalScreens } from '../../../config/navigation/routes';
@@ -72,7 +71,6 @@ export function useCheckoutGate(addMoreFromBag: () => void) {
     });
 
   const startCheckout = useEventCallback(() => {
-    if (isBrandIn(BRANDS_WITH_LIVE_TIMESLOTS_UPDATE)) dispatch(calcNextFulfillmentTimeAction());
     if (isBrandIn(ENABLE_PROMO_UI_BRANDS)) resetErrorCache();
 
     const facts = gateFacts(appStore.getState());

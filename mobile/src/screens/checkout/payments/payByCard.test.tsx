@@ -145,7 +145,7 @@ test('Apple Pay: a failed key call says so, and two sheets at once give one orde
   expect(app.sandbox.requests('POST /payment/apple-google-pay/init')).toHaveLength(2);
 });
 
-test('a free order needs no payment, and a refused time opens no modal', async () => {
+test('a free order needs no payment, and after a refused time takes the next one', async () => {
   const app = await openCheckout({ arrange: (started) => applyPromoCode(started, 'ONTHEHOUSE') });
   expect(screen.queryByLabelText('Pay with Google Pay')).toBeNull();
   expect(screen.queryByText('Pay with new card')).toBeNull();
@@ -153,10 +153,9 @@ test('a free order needs no payment, and a refused time opens no modal', async (
   app.sandbox.faults.add(SUBMIT, { status: 400, body: { code: 'INVALID_PICKUP_TIME' } });
   await app.press('Submit Order');
   expect(app.currentRoute()?.name).toBe('CHECKOUT');
-  expect(screen.getByRole('button', { name: 'Submit Order' })).toBeDisabled();
+  expect(phone.toasts).toMatchObject([{ text1: 'Selected time is no longer available' }]);
 
   app.setNow(Date.now() + 1000);
-  await app.press('ASAP');
   await app.press('Submit Order');
   expect(submittedPayments(app).at(-1)).toEqual([{ type: 'NO_PAYMENT' }]);
   expect(app.sandbox.orders.placed()).toHaveLength(1);

@@ -40,10 +40,7 @@ const CHANGES: Record<string, (app: Checkout) => unknown> = {
   'a dish was added': (app) => app.add(ANOTHER_DISH[app.brand]),
   'a quantity grew': ({ dispatch, slices }) => dispatch(slices.bag.actions.incrementBagItem(101)),
   'another restaurant was picked': (app) => app.pickRestaurant(ANOTHER_STORE[app.brand]),
-  'a later time was chosen'({ core, dispatch, slices }) {
-    dispatch(slices.checkout.actions.setPickUpType(core.EPickupType.SCHEDULE_FOR_LATER));
-    dispatch(core.setFulfillmentTimeAction(EVENING));
-  },
+  'a later time was chosen': ({ core, dispatch }) => dispatch(core.setFulfillmentTimeAction(EVENING)),
   'the session ended': ({ core, dispatch }) => dispatch(core.logoutSuccess()),
 };
 

@@ -1,4 +1,4 @@
-import { EPostTallyCacheKey, type RootState, selectNextAvailableFulfillmentTime } from '@corvane/core';
+import { EPostTallyCacheKey } from '@corvane/core';
 import { useEventCallback } from '@corvane/ui-kit';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
@@ -9,9 +9,6 @@ import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { isDiscountLoading } from '../../../store/isDiscountLoading';
 import { pricingArgs } from '../../../store/listeners/tally/pricingArgs';
 import { select } from '../../../store/select/select';
-
-const lacksTime = (state: RootState) =>
-  select.checkout.getBrandsWithTimeSlots(state) && !select.checkout.fulfillmentTime(state);
 
 export type CheckoutPricing = ReturnType<typeof useCheckoutPricing>;
 
@@ -40,7 +37,6 @@ export function useCheckoutPricing() {
   useEffect(() => {
     if (!needsPrice || !isInFront || mustWait) return;
     dispatch((_, getState) => {
-      if (lacksTime(getState())) dispatch(selectNextAvailableFulfillmentTime());
       const args = pricingArgs(getState());
       void dispatch(queryApi.endpoints.postTally.initiate(args, { fixedCacheKey: EPostTallyCacheKey.DEFAULT }));
     });

@@ -1,37 +1,28 @@
-import { ASAP, EPickupType, isDateValid, type RootState } from '@corvane/core';
 import { ContentfulRichText, OptionItem, ParagraphHint, ParagraphSmall } from '@corvane/ui-kit';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isBrandIn } from '../../../config/brand';
-import {
-  BRANDS_WITH_CLIENT_SIDE_TIMESLOT_CALCULATION,
-  SHOW_READY_IN_MINUTES_FOR_ASAP,
-} from '../../../config/features/hours';
+import { ASAP_LABEL, TIME_FORMAT } from '../../../config/constants/time';
+import { BRANDS_WITH_ASAP_TEXT_AND_TIME, SHOW_READY_IN_MINUTES_FOR_ASAP } from '../../../config/features/hours';
 import { useAsTimePasses } from '../../../hooks/time/useAsTimePasses';
 import { t } from '../../../locales/t';
-import { slices } from '../../../store/appStore';
-import { useAppDispatch, useAppSelector } from '../../../store/hooks';
-import { hasAsapSwitch } from '../../../store/select/requestParts';
+import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
 import { underlined, upper } from '../../../theme/textStyle';
+import { format } from '../../../utils/formatInZone';
 import { getSelectedDateFormattedString } from '../../../utils/hours/chosenTime';
-import { getTimesFilter } from '../../../utils/hours/getTimesFilter';
 import { checkoutStyles } from '../checkoutStyles';
 import { getEstimatedTime } from './getEstimatedTime';
 import { ScheduleForLaterModal } from './schedule/ScheduleForLaterModal';
 import type { CheckoutTime } from './useCheckoutTime';
 
-const { setPickUpType } = slices.checkout.actions;
-
-/** Whether the order would now be sent as one for as soon as possible. */
-const asapStatus = (state: RootState) =>
-  hasAsapSwitch(state) ? select.checkout.currentAsapStatus(state) : select.checkout.isAsapSelected(state);
-
-/** A brand without a list of times has no earliest time but "ASAP" itself. */
-function earliestTime({ times, timezone }: CheckoutTime): string {
-  if (isBrandIn(BRANDS_WITH_CLIENT_SIDE_TIMESLOT_CALCULATION) || times.length === 0) return ASAP;
-  return times.find(getTimesFilter('', timezone)) ?? new Date().toISOString();
+/** Where the kitchen's own slots count, the card names the first of them. */
+function asapDescription({ time, status, timezone }: CheckoutTime, preparationTime: number): string | undefined {
+  if (isBrandIn(BRANDS_WITH_ASAP_TEXT_AND_TIME))
+    return status === 'asap' ? format(time, TIME_FORMAT, timezone) : undefined;
+  const isKnown = preparationTime > 0 && isBrandIn(SHOW_READY_IN_MINUTES_FOR_ASAP);
+  return isKnown ? t('checkout.asapDescLabel', { prepTime: preparationTime }) : undefined;
 }
 
 function ScheduledNotice({ time, isDelivery }: { time: string; isDelivery: boolean }) {
@@ -48,45 +39,25 @@ function ScheduledNotice({ time, isDelivery }: { time: string; isDelivery: boole
 }
 
 export function AsapScheduleForLaterCards({ time, isDelivery }: { time: CheckoutTime; isDelivery: boolean }) {
-  const dispatch = useAppDispatch();
   const [isSheetOpen, setIsSheetOpen] = useState(false);
-  const pickupType = useAppSelector(select.checkout.pickupType);
-  const countsAsAsap = useAppSelector(asapStatus);
-  const hasServerSlots = useAppSelector(select.checkout.getBrandsWithTimeSlots);
   const preparationTime = useAppSelector(select.user.storePreparationTime);
   const asapMessage = useAppSelector(isDelivery ? select.checkout.deliveryInfo : select.checkout.pickupInfo)?.message;
 
-  const { isClosedNow, showError, timezone, slotMinutes } = time;
-  const isAsapChosen = pickupType === EPickupType.ASAP && countsAsAsap;
-  const isScheduled = pickupType === EPickupType.SCHEDULE_FOR_LATER;
+  const { status, offersAsap, showError, timezone, slotMinutes } = time;
+  const isScheduled = status === 'scheduled';
   const scheduledText = useAsTimePasses(() =>
     isScheduled ? getSelectedDateFormattedString(time.time, timezone, timezone, slotMinutes) : '',
   );
 
-  useEffect(() => {
-    if (countsAsAsap) dispatch(setPickUpType(EPickupType.ASAP));
-  }, [dispatch, countsAsAsap]);
-
   function chooseAsap() {
     // Choosing it again is how the customer gets a new time after the old one was refused.
-    if (isAsapChosen && !showError) return;
-    dispatch(setPickUpType(EPickupType.ASAP));
-    time.onTimeSelect(earliestTime(time));
-  }
-
-  function openSheet() {
-    time.resetCurrentTime();
-    setIsSheetOpen(true);
+    if (status !== 'asap' || showError) time.chooseTime(ASAP_LABEL);
   }
 
   function schedule(slot: string) {
     setIsSheetOpen(false);
-    dispatch(setPickUpType(EPickupType.SCHEDULE_FOR_LATER));
-    time.onTimeSelect(slot);
+    time.schedule(slot);
   }
-
-  const canSchedule = hasServerSlots || time.scheduleTimes.some(isDateValid);
-  const showsReadyTime = !isDelivery && !isClosedNow && isBrandIn(SHOW_READY_IN_MINUTES_FOR_ASAP);
 
   return (
     <>
@@ -95,10 +66,10 @@ export function AsapScheduleForLaterCards({ time, isDelivery }: { time: Checkout
           <OptionItem
             option={{
               title: t('checkout.asap'),
-              description: showsReadyTime ? t('checkout.asapDescLabel', { prepTime: preparationTime }) : undefined,
-              featureFlag: !isClosedNow,
+              description: offersAsap ? asapDescription(time, isDelivery ? 0 : preparationTime) : undefined,
+              featureFlag: offersAsap,
             }}
-            isActive={isAsapChosen && !isClosedNow}
+            isActive={status === 'asap'}
             handleSelect={chooseAsap}
             styles={{ ...cardStyles, title: upper }}
           />
@@ -108,15 +79,15 @@ export function AsapScheduleForLaterCards({ time, isDelivery }: { time: Checkout
             option={{
               title: t('checkout.scheduleForLater'),
               description: scheduledText || t('checkout.setDateTimeLabel'),
-              featureFlag: canSchedule,
+              featureFlag: time.times.length > 0,
             }}
             isActive={isScheduled}
-            handleSelect={openSheet}
+            handleSelect={() => setIsSheetOpen(true)}
             descriptionLines={3}
             styles={cardStyles}
           >
             {isScheduled ? (
-              <ParagraphHint onPress={openSheet} style={styles.changeLink}>
+              <ParagraphHint onPress={() => setIsSheetOpen(true)} style={styles.changeLink}>
                 {isDelivery ? t('checkout.changeDeliveryTime') : t('checkout.changePickupTime')}
               </ParagraphHint>
             ) : null}
@@ -125,12 +96,7 @@ export function AsapScheduleForLaterCards({ time, isDelivery }: { time: Checkout
       </View>
 
       {isScheduled && !showError ? <ScheduledNotice time={time.time} isDelivery={isDelivery} /> : null}
-      {isClosedNow && !isScheduled ? (
-        <ParagraphSmall color="error.secondary" testID="please select date&time for the future order">
-          {t('checkout.storeClosed')}
-        </ParagraphSmall>
-      ) : null}
-      {countsAsAsap ? (
+      {status === 'asap' ? (
         <ContentfulRichText data={asapMessage} testID="pickupTimeStatementLabel" textStyle={styles.message} />
       ) : null}
 

@@ -5,16 +5,19 @@ import { PickupTime } from '../../../components/pickupTime/PickupTime';
 import { isBrandIn } from '../../../config/brand';
 import { dateFormat, TIME_FORMAT } from '../../../config/constants/time';
 import { BRANDS_WITH_MINIMUM_DATE_TODAY } from '../../../config/features/hours';
+import { useAsTimePasses } from '../../../hooks/time/useAsTimePasses';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { colors } from '../../../theme/colors/colors';
 import { font } from '../../../theme/textStyle';
+import { timeIn } from '../../../utils/hours/zonedTime';
 import type { CheckoutTime } from './useCheckoutTime';
 
 export function DeliveryTimeFields({ time }: { time: CheckoutTime }) {
   const preparationTime = useAppSelector(select.user.storePreparationTime);
   const { minimumDate, maximumDate } = useDatesBoundaries(time.times);
+  const today = useAsTimePasses(() => timeIn(Date.now(), time.timezone).startOf('day').toMillis());
 
   return (
     <View style={styles.row}>
@@ -25,10 +28,10 @@ export function DeliveryTimeFields({ time }: { time: CheckoutTime }) {
           value={isDateValid(time.time) ? time.time : undefined}
           dateFormat={dateFormat}
           timezone={time.timezone}
-          minimumDate={isBrandIn(BRANDS_WITH_MINIMUM_DATE_TODAY) ? new Date(time.currentTime) : minimumDate}
+          minimumDate={isBrandIn(BRANDS_WITH_MINIMUM_DATE_TODAY) ? new Date(today) : minimumDate}
           maximumDate={maximumDate}
           isDisabled={!minimumDate || !maximumDate}
-          onDateSelect={time.onDateSelect}
+          onDateSelect={time.chooseDay}
           styles={{ container: styles.dateBox, text: styles.dateText }}
         />
       </View>
@@ -39,13 +42,11 @@ export function DeliveryTimeFields({ time }: { time: CheckoutTime }) {
           timeslots={time.timeslots}
           timeFormat={TIME_FORMAT}
           timezone={time.timezone}
-          currentTime={time.currentTime}
           preparationTime={preparationTime}
           showAsapTime={time.showAsapTime}
-          hasError={time.isRefused || time.isSelectedTimeExpired}
+          hasError={time.isGone || time.status === 'missing'}
           disabled={time.isClosedOnDate}
-          onPick={time.resetCurrentTime}
-          onSelectTime={time.onTimeSelect}
+          onSelectTime={time.chooseTime}
         />
       </View>
     </View>

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { BURGER, eventsNamed, orderOutcome, pressPayByCard, SUBMIT } from '../../../../testing/checkout';
-import { openCheckout } from '../../../../testing/openCheckout';
+import { openCheckout, TALLY } from '../../../../testing/openCheckout';
 import { eventually } from '../../../../testing/showApp';
 
 const dayOfTheWeek = ['WEDNESDAY'];
@@ -54,7 +54,6 @@ test('with later orders switched off, a Mervos pickup can still be paid for as s
 
 test('late in the day the sheet still has rows, and a slot that runs out in it cannot be confirmed', async () => {
   const { press, setNow, read, select } = await openCheckout({ now: '2026-06-10T23:29:30-05:00' });
-  const before = read(select.checkout.fulfillmentTime);
   await press('Schedule for later');
   await press('Thursday');
   await press('12:30 AM - 12:45 AM');
@@ -68,7 +67,7 @@ test('late in the day the sheet still has rows, and a slot that runs out in it c
 
   fireEvent(screen.getByTestId('storeListSwipableArea'), 'accessibilityAction');
   expect(screen.queryByTestId('ScheduleForLater')).toBeNull();
-  expect(read(select.checkout.fulfillmentTime)).toBe(before);
+  expect(read(select.checkout.chosenTime).status).toBe('asap');
 });
 
 test('a time at which a product is not served leads to the bag changes', async () => {
@@ -115,4 +114,88 @@ test("a Nobix delivery shows the stored note, and carries the customer's hand-ov
   expect(await placedOrder(app)).toMatchObject({
     orderData: { instructions: [expect.stringMatching(/Hand it to Me.*Third floor/)] },
   });
+});
+
+const payButton = () => screen.getByRole('button', { name: /Pay with Everyday/ });
+
+test.each([
+  { brand: 'ZAQ', day: 'Sunday', instant: '2026-06-14T17:15:00Z' },
+  { brand: 'Mervos', day: 'Sunday', instant: '2026-06-14T17:15:00Z' },
+] as const)(
+  'a $brand restaurant that is closed until $day is never ordered from without a chosen time',
+  async (row) => {
+    const closure = { temporaryCloseDate: '2026-06-10T10:00:00-05:00', reOpenDate: '2026-06-14T12:00:00-05:00' };
+    const restaurant = row.brand === 'ZAQ' ? '2003' : '1003';
+    const app = await openCheckout({
+      brand: row.brand,
+      restaurant,
+      now: '2026-06-12T15:10:00-05:00',
+      before: ({ catalog }) => catalog.changeStore(restaurant, { exceptions: [closure] }),
+    });
+    expect(screen.getByTestId('option-ASAP-container')).toBeDisabled();
+    expect(screen.getByText(/You have not selected a date and time/)).toBeOnTheScreen();
+    expect(payButton()).toBeDisabled();
+
+    await app.press('Schedule for later');
+    await app.press(row.day);
+    await app.press('12:15 PM - 12:30 PM');
+    await app.press('Confirm');
+
+    expect(await placedOrder(app)).toMatchObject({ orderData: { isAsap: false, requestedDateTime: row.instant } });
+  },
+);
+
+test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
+  'a scheduled %s time stays at the next restaurant that offers it, and one that does not says so',
+  async (brand) => {
+    const [open, closed] = { Mervos: ['1002', '1003'], ZAQ: ['2002', '2003'], Nobix: ['3002', '3003'] }[brand];
+    const shut = [{ dayOfWeek: 'Wednesday', openTime: '06:00', closeTime: '13:00' }];
+    const app = await openCheckout({
+      brand,
+      before: ({ catalog }) => {
+        const services = catalog.storeOf(
+          brand === 'Mervos' ? 'MERVOS' : brand === 'ZAQ' ? 'ZAQ' : 'NOBIX',
+          closed ?? '',
+        );
+        const shorter = services.services?.map((service) => ({ ...service, hours: shut }));
+        catalog.changeStore(closed ?? '', { locationHours: shut, services: shorter });
+      },
+    });
+    const TWO = '2026-06-10T19:00:00.000Z';
+    await act(async () => void app.dispatch(app.core.setFulfillmentTimeAction(TWO)));
+    await app.idle();
+
+    await act(() => app.pickRestaurant(open));
+    await app.idle();
+    expect(app.read(app.select.checkout.chosenTime)).toMatchObject({ time: TWO, status: 'scheduled' });
+    expect(screen.queryByText(/no longer available/)).toBeNull();
+
+    await act(() => app.pickRestaurant(closed));
+    await app.idle();
+    expect(screen.getByText(/Previously selected Pickup time is no longer available/)).toBeOnTheScreen();
+    expect(payButton()).toBeDisabled();
+
+    await app.press('ASAP');
+    expect(screen.queryByText(/no longer available/)).toBeNull();
+  },
+);
+
+test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
+  '"ASAP" at %s never runs out, also after an hour in checkout',
+  async (brand) => {
+    const app = await openCheckout({ brand });
+    app.setNow('2026-06-10T13:00:30-05:00');
+    expect(await placedOrder(app)).toMatchObject({ orderData: { isAsap: true } });
+    const [{ pickupTime = '' } = {}] = app.sandbox.orders.placed();
+    expect(Date.parse(pickupTime)).toBeGreaterThan(Date.parse('2026-06-10T13:00:30-05:00'));
+  },
+);
+
+test('a Mervos restaurant without a preparation time is priced and ordered from as soon as possible', async () => {
+  const app = await openCheckout({
+    before: ({ catalog }) => catalog.changeStore('1001', { additionalFeatures: { isOffline: false } }),
+  });
+  expect(screen.getByTestId('option-ASAP-container')).toBeChecked();
+  expect(app.sandbox.requests(TALLY).at(-1)).toMatchObject({ body: { isAsap: true } });
+  expect(await placedOrder(app)).toMatchObject({ orderData: { isAsap: true } });
 });

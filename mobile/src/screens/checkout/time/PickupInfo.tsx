@@ -10,6 +10,7 @@ import {
   CHECKOUT_SHOW_PICKUP_DATE,
 } from '../../../config/features/checkout';
 import { useCheckoutHeaders } from '../../../hooks/experiments/checkoutExperiments';
+import { t } from '../../../locales/t';
 import { slices } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
@@ -79,6 +80,11 @@ export function PickupInfo({ order, time }: { order: string; time: CheckoutTime 
         isRequired={asksForOption}
       />
       {isDelivery ? <DeliveryChoices time={time} /> : <PickupChoices time={time} />}
+      {time.status === 'missing' && !time.showError ? (
+        <ParagraphSmall role="alert" color="error.secondary">
+          {isDelivery ? t('checkout.deliveryTimeMissing') : t('checkout.storeClosed')}
+        </ParagraphSmall>
+      ) : null}
       {time.showError ? (
         <View role="alert" style={checkoutStyles.notice}>
           {isBrandIn(BRANDS_WITH_ALERT_ICON_ON_CHECKOUT) ? (

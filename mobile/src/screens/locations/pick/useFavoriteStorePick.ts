@@ -1,9 +1,4 @@
-import {
-  apptentiveEngageLocationChanged,
-  type StoreInfo,
-  type StoreState,
-  setFulfillmentTimeAction,
-} from '@corvane/core';
+import { apptentiveEngageLocationChanged, type StoreInfo, type StoreState } from '@corvane/core';
 import { useThrottle } from '@corvane/ui-kit';
 import { useStore } from 'react-redux';
 import { BuildConfig } from '../../../config/BuildConfig';
@@ -30,7 +25,6 @@ export function useFavoriteStorePick() {
     const isNewStore = store.storeId !== select.user.storeId(before);
     const loadsRewards = isBrandIn(SHOULD_LOAD_MENU_REWARDS_ON_LOCATION_CHANGE) && select.user.isLoggedIn(before);
 
-    if (select.checkout.getBrandsWithTimeSlots(before)) dispatch(setFulfillmentTimeAction(''));
     startPickupAt(store, isNewStore, dispatch);
     if (isNewStore && loadsRewards && !isScreenHasInStack(EModalScreens.CHECKOUT)) {
       loadMenuThenRewards(store, dispatch, getUserRewardsAsync);

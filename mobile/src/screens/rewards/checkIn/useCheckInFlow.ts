@@ -12,7 +12,7 @@ import { t } from '../../../locales/t';
 import { queryApi } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { AFRESH } from '../../../store/listeners/afresh';
-import { resetTimeAndPickupOption } from '../../../store/resetTimeAndPickupOption';
+import { resetPickupOption } from '../../../store/resetPickupOption';
 import { select } from '../../../store/select/select';
 import { locationPermissionGranted, PermissionResult, requestLocationPermissions } from '../../../utils/permissions';
 
@@ -69,7 +69,7 @@ export function useCheckInFlow() {
     const { error } = await call;
     if (!navigation.isFocused()) return;
     if (error) showToast(mapToErrorMessage(error), EToastTypes.ERROR);
-    else resetTimeAndPickupOption(before, true, dispatch);
+    else resetPickupOption(before, dispatch);
     close();
   });
 

@@ -1,51 +1,37 @@
-import {
-  type CoreApi,
-  ECheckoutFixedCacheKeys,
-  type ListenerApi,
-  type ListenerRegistrar,
-  pickStoreAction,
-  type RootState,
-} from '@corvane/core';
-import { logPickupOptionEvent } from '../../../analytics/events/fulfillment';
+import { type ListenerRegistrar, type RootState, setFulfillmentTimeAction } from '@corvane/core';
+import { showToast } from '@corvane/ui-kit';
+import { logChangeTime, logPickupOptionEvent } from '../../../analytics/events/fulfillment';
 import { isBrandIn } from '../../../config/brand';
-import { BRANDS_WITH_MANUALLY_CALCULATED_DELIVERY_ASAP_TIMESTOT } from '../../../config/features/hours';
-import { isStoreOpen } from '../../../utils/hours/isStoreOpen';
-import { getAsapISOTimeString } from '../../../utils/hours/timeSlots';
+import { BRANDS_WITH_SHOW_PICK_UP_NOTIFICATION } from '../../../config/features/hours';
+import { t } from '../../../locales/t';
 import { select } from '../../select/select';
-import { isFirstRestore } from '../isFirstRestore';
-import { isNextSlotMode } from './isNextSlotMode';
-import { addNextAvailableFulfillmentTimeListener } from './nextAvailableTime';
-import { addCheckoutTimeValidationListener } from './timeValidation';
+import { loadTimeSlots } from './loadTimeSlots';
+import { changeTextKey, locationChangeListener } from './locationChange';
 
-const addGetTimeSlotsAfterRehydratedPredicate = (action: unknown, state: RootState, before: RootState) =>
-  isFirstRestore(action, state, before) || pickStoreAction.match(action);
+const timesNeeded = (state: RootState) =>
+  [select.user.storeId, select.user.orderOption, select.checkout.getBrandsWithTimeSlots]
+    .map((ask) => ask(state))
+    .join();
 
-const createGetTimeSlotsAfterRehydratedEffect =
-  ({ endpoints }: CoreApi) =>
-  (_action: unknown, { dispatch, getState }: ListenerApi) => {
-    const state = getState();
-    const locationId = select.user.storeId(state);
-    if (!locationId) return;
-
-    const store = select.user.store(state);
-    const hasAsapTime =
-      isBrandIn(BRANDS_WITH_MANUALLY_CALCULATED_DELIVERY_ASAP_TIMESTOT) &&
-      select.user.isPickupAvailable(state) &&
-      isStoreOpen(store);
-    const args = {
-      locationId,
-      timeSlotsEnabled: select.checkout.getBrandsWithTimeSlots(state),
-      nextAvailableTimeslotEnabled: isNextSlotMode(state),
-      fulfillmentType: select.user.orderOption(state),
-      asapISOTimeString: hasAsapTime ? getAsapISOTimeString(store) : undefined,
-    };
-    dispatch(endpoints.getTimeSlots.initiate(args, { fixedCacheKey: ECheckoutFixedCacheKeys.GET_TIME_SLOTS_DEFAULT }));
-  };
-
-const addGetTimeSlotsAfterRehydratedListener: ListenerRegistrar = (startListening, _config, _slices, queryApi) =>
+/** Loads the times of a restaurant that was restored or picked, also when pickup and delivery change places. */
+const timeSlotsListener: ListenerRegistrar = (startListening, _config, _slices, queryApi) =>
   startListening({
-    predicate: addGetTimeSlotsAfterRehydratedPredicate,
-    effect: createGetTimeSlotsAfterRehydratedEffect(queryApi),
+    predicate: (_action, state, before) => timesNeeded(state) !== timesNeeded(before),
+    effect: (_action, { dispatch, getState }) => loadTimeSlots(queryApi, dispatch, getState()),
+  });
+
+const changedTimeListener: ListenerRegistrar = (startListening) =>
+  startListening({
+    predicate: (action, { checkout }, before) =>
+      setFulfillmentTimeAction.match(action) &&
+      !action.meta?.shouldSkipTimeValidation &&
+      checkout.fulfillmentTime !== before.checkout.fulfillmentTime,
+    effect(_action, { getState }) {
+      // Nobix's own text for a change says that a store was selected, which is not what happened here.
+      if (isBrandIn(BRANDS_WITH_SHOW_PICK_UP_NOTIFICATION)) showToast(t(changeTextKey(getState()), { ns: 'DEFAULT' }));
+      const time = select.checkout.fulfillmentTime(getState());
+      logChangeTime({ time, date: time, isDelivery: select.user.isDelivery(getState()) });
+    },
   });
 
 const setOptionForPickUpListener: ListenerRegistrar = (startListening, _config, slices) =>
@@ -57,8 +43,8 @@ const setOptionForPickUpListener: ListenerRegistrar = (startListening, _config, 
   });
 
 export const checkoutListener = [
-  addGetTimeSlotsAfterRehydratedListener,
-  addNextAvailableFulfillmentTimeListener,
-  addCheckoutTimeValidationListener,
+  timeSlotsListener,
+  changedTimeListener,
+  locationChangeListener,
   setOptionForPickUpListener,
 ];

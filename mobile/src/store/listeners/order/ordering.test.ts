@@ -183,9 +183,6 @@ describe.each(MEALS)('a customer of $brand', ({ brand, side, combo, saving, tota
 
   it('is refused a time that has filled up since the pricing, and orders for another', async () => {
     const app = await fillBag();
-    const { setAsapStatus, setPickUpType } = app.slices.checkout.actions;
-    app.dispatch(setAsapStatus(false));
-    app.dispatch(setPickUpType(app.core.EPickupType.SCHEDULE_FOR_LATER));
     app.dispatch(setFulfillmentTimeAction(TWO_O_CLOCK));
     await priceBag(app);
     app.sandbox.timeSlots.fill(TWO_O_CLOCK);

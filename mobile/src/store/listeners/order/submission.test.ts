@@ -81,7 +81,7 @@ describe('the order that is sent', () => {
   it('of ZAQ moves to the next free time when the earliest has filled up since the pricing', async () => {
     const app = await withBurger({ brand: 'ZAQ' });
     await priceBag(app);
-    const [earliest = '', next = ''] = app.read(app.select.checkout.times(true));
+    const [earliest = '', next = ''] = app.read(app.select.checkout.times);
     expect(app.read(app.select.checkout.fulfillmentTime)).toBe(earliest);
     app.sandbox.timeSlots.fill(earliest);
 

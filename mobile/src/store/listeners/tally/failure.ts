@@ -15,23 +15,8 @@ import {
 } from '../../../analytics/events/checkoutErrors';
 import { select } from '../../select/select';
 import { AFRESH } from '../afresh';
-import { isNextSlotMode } from '../checkout/isNextSlotMode';
+import { loadTimeSlots } from '../checkout/loadTimeSlots';
 import { menuArgsFor } from '../menu/loading';
-import { computedAsapTime } from './pricingArgs';
-
-/** When the fresh slots come, the chosen time is checked against them. */
-function handleTimeValidationError(timeSlotsEnabled: boolean | undefined, { endpoints }: CoreApi, api: ListenerApi) {
-  const state = api.getState();
-  api.dispatch(
-    endpoints.getTimeSlots.initiate({
-      locationId: select.user.storeId(state),
-      fulfillmentType: select.user.orderOption(state),
-      timeSlotsEnabled,
-      nextAvailableTimeslotEnabled: isNextSlotMode(state),
-      asapISOTimeString: computedAsapTime(state),
-    }),
-  );
-}
 
 /** Every pricing starts from the menu's prices, so with the old menu the next one would be refused as well. */
 function reloadMenu({ endpoints }: CoreApi, { dispatch, getState }: ListenerApi) {
@@ -55,8 +40,8 @@ export const addOnTallyFailureListener: ListenerRegistrar = (startListening, _co
     matcher: queryApi.endpoints.postTally.matchRejected,
     effect({ payload: failure, meta }, api) {
       if (!select.tally.isLatestRequest(meta.requestId)(api.getState())) return;
-      if (failure?.meta?.timeValidationError)
-        handleTimeValidationError(meta.arg.originalArgs?.timeSlotsEnabled, queryApi, api);
+      // Against the fresh times, a scheduled one may turn out to be gone.
+      if (failure?.meta?.timeValidationError) loadTimeSlots(queryApi, api.dispatch, api.getState());
       if (failure?.meta?.priceChangesItems?.length) reloadMenu(queryApi, api);
       logFailure(failure);
     },

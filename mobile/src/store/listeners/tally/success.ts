@@ -2,7 +2,6 @@ import {
   type ListenerApi,
   type ListenerRegistrar,
   type RootState,
-  replaceSelectedAsapTimeWithTallyPickupTime,
   type Slices,
   sumOf,
   type TallyResponse,
@@ -11,7 +10,6 @@ import { logBeginCheckout, logBeginCheckoutEvent } from '../../../analytics/even
 import { isBrandIn } from '../../../config/brand';
 import { NOBIX_SPECIFIC_EVENTS } from '../../../config/features/analytics';
 import { SELECT_DEFAULT_PICKUP_OPTION } from '../../../config/features/checkout';
-import { BRANDS_WITH_POS_TIMESTOTS } from '../../../config/features/hours';
 import { getProductDataFiller } from '../../../utils/productData/getProductDataFiller';
 import { select } from '../../select/select';
 
@@ -22,13 +20,6 @@ function settlePickupOption({ checkout }: Slices, { dispatch, getState }: Listen
   const usable = options.filter(({ featureFlag }) => featureFlag);
   const option = usable.find(({ serviceType }) => serviceType === chosen) ?? usable[0];
   if (option) dispatch(checkout.actions.setOptionForPickUp(option.serviceType));
-}
-
-function takePromisedTime({ fulfillment }: TallyResponse, { dispatch, getState }: ListenerApi) {
-  const tallyPickupTime = fulfillment?.pickupTime;
-  if (!tallyPickupTime || !select.checkout.isAsapSelected(getState())) return;
-  const fulfillmentType = select.user.orderOption(getState());
-  dispatch(replaceSelectedAsapTimeWithTallyPickupTime({ tallyPickupTime, fulfillmentType }));
 }
 
 function reportCheckout(tally: TallyResponse, state: RootState) {
@@ -70,7 +61,6 @@ export const addOnTallySuccessListener: ListenerRegistrar = (startListening, _co
       const state = api.getState();
       if (!select.tally.isLatestRequest(meta.requestId)(state) || !select.tally.isPriced(state)) return;
       if (isBrandIn(SELECT_DEFAULT_PICKUP_OPTION)) settlePickupOption(slices, api);
-      if (isBrandIn(BRANDS_WITH_POS_TIMESTOTS)) takePromisedTime(tally, api);
       reportCheckout(tally, api.getState());
     },
   });

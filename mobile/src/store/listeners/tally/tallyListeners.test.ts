@@ -167,9 +167,9 @@ test('an answer that never comes is reported as a lost connection', async () => 
 });
 
 test.each([
-  ['ZAQ', 'rookie-burger', expect.any(String)],
-  ['Mervos', 'hearth-classic', undefined],
-] as const)('a refused time makes %s load the slots again', async (brand, productId, asapISOTimeString) => {
+  ['ZAQ', 'rookie-burger'],
+  ['Mervos', 'hearth-classic'],
+] as const)('a refused time makes %s load the slots again', async (brand, productId) => {
   const app = await startApp({ brand, restaurant: true });
   app.add(productId);
   const code = app.core.TALLY_EXCEPTION_CODE.PICKUP_TIME_VALIDATION_ERROR_CODE;
@@ -179,7 +179,6 @@ test.each([
   const sinceRefusal = app.actions.slice(app.actions.findIndex(app.endpoints.postTally.matchRejected));
   expect(sinceRefusal.find(app.endpoints.getTimeSlots.matchFulfilled)?.meta.arg.originalArgs).toMatchObject({
     nextAvailableTimeslotEnabled: brand === 'ZAQ',
-    asapISOTimeString,
   });
   expect(eventsNamed('errors')).toMatchObject([{ error_category: 'Checkout Error - Pickup time Unavailable' }]);
 });

@@ -1,24 +1,20 @@
-import { selectNextAvailableFulfillmentTime } from '@corvane/core';
-import { useValidateSelectedTime } from '../../../../hooks/time/useValidateSelectedTime';
-import { useAppDispatch } from '../../../../store/hooks';
+import type { RootState } from '@corvane/core';
+import { useStore } from 'react-redux';
+import { select } from '../../../../store/select/select';
 import { returnToCheckout } from './checkoutNavigation';
 
-/** Gives the function that wraps an action, so that it runs only when `check` agrees; otherwise `fallback` runs. */
-export const useWithMiddlewareCreator =
-  (check: () => boolean, fallback?: () => void) => (action: () => unknown) => () => {
-    if (check()) action();
-    else fallback?.();
-  };
+/** Gives the function that wraps an action, so that it runs only when `check` agrees. */
+export const useWithMiddlewareCreator = (check: () => boolean) => (action: () => unknown) => () => {
+  if (check()) action();
+};
 
-/** For the screens above checkout. When the chosen time has passed, it returns there with the next time chosen. */
+/** For the screens above checkout. When the scheduled time is no longer offered, it returns there, where that shows. */
 export function useTimeGuard() {
-  const dispatch = useAppDispatch();
-  const { validateSelectedTimeMiddleware } = useValidateSelectedTime();
+  const { getState } = useStore<RootState>();
 
   return function isTimeStillAvailable(): boolean {
-    if (validateSelectedTimeMiddleware()) return true;
-    dispatch(selectNextAvailableFulfillmentTime());
-    returnToCheckout();
-    return false;
+    const isSettled = select.checkout.isTimeSettled(getState());
+    if (!isSettled) returnToCheckout();
+    return isSettled;
   };
 }

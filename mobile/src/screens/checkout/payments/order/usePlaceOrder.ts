@@ -9,7 +9,6 @@ import {
 import { EToastTypes, hideToast, showToast } from '@corvane/ui-kit';
 import { OPTIMIZELY_ENABLE_CLEAR_LOCATION_DATA } from '../../../../analytics/experiments/flags';
 import { useOptimizely } from '../../../../analytics/experiments/useOptimizely';
-import { ECheckoutInputs } from '../../../../config/constants/checkout';
 import { navigationRef } from '../../../../config/navigation/navigationRef';
 import { useGlobalMenuData } from '../../../../hooks/menu/useGlobalMenuData';
 import { NO_SESSION, useSession } from '../../../../hooks/session/useSession';
@@ -59,9 +58,10 @@ export function usePlaceOrder() {
     const isTimeGone = textAt(paymentError, 'data', 'code') === TALLY_EXCEPTION_CODE.PICKUP_TIME_VALIDATION_ERROR_CODE;
     // A reload has been paid by now, and its screen would offer to pay it again.
     if (isTimeGone || isOpenInCheckout('RELOAD_GIFT_CARD')) returnToCheckout();
-    if (isTimeGone)
-      dispatch(slices.bag.actions.checkoutInputChange({ name: ECheckoutInputs.FULFILLMENT_TIME_ERROR, value: true }));
-    else navigationRef.current?.navigate('CHECKOUT_ERROR_MODAL', { paymentError, errorSubtitle });
+    if (!isTimeGone) return navigationRef.current?.navigate('CHECKOUT_ERROR_MODAL', { paymentError, errorSubtitle });
+    // Checkout then asks for the times and the price anew, and shows what has become of the order's time.
+    showToast(t('checkout.timeValidation.toastErrorMessage'), EToastTypes.ERROR);
+    dispatch(slices.tally.actions.cleanTallyResponse());
   }
 
   return function placeOrder(start: StartPayment): Promise<void> {

@@ -47,7 +47,7 @@ export function usePayActions(checks: PaymentChecks, { card, onSelectPaymentCard
   }
 
   const canStart = () => startAfresh() && checks.validateOnPress();
-  const withCheck = useWithMiddlewareCreator(checks.validateOnPress, checks.onValidationError);
+  const withCheck = useWithMiddlewareCreator(checks.validateOnPress);
   const guarded = (action: () => unknown) => () => startAfresh() && withCheck(action)();
 
   const submitWithoutPayment = () =>

@@ -20,7 +20,6 @@ export function usePayButtonState({
 }: PaymentChecks) {
   const hasDetails = useAppSelector(isContactComplete);
   const isActive = useAppSelector(isPayButtonActive);
-  const hasTimeError = useAppSelector((state) => !!select.bag.checkout(state).fulfillmentTimeError);
   const progress = useAppSelector(select.analytics.checkoutProgressData);
   const { isAvailable } = useIsCheckoutAvailable();
   const { isFetching: isLoadingCards } = useSavedCardsQuery({ onlyIfNone: !isNobix });
@@ -29,8 +28,6 @@ export function usePayButtonState({
     if (hasDetails && progress) logAddContactInfo(progress);
   }, [hasDetails, progress]);
 
-  const isBlocked = isNobix
-    ? isLoadingCards || disableButtons
-    : !isAvailable || hasTimeError || isStoreClosedOnExceptionDate;
+  const isBlocked = isNobix ? isLoadingCards || disableButtons : !isAvailable || isStoreClosedOnExceptionDate;
   return { isActive, isDisabled: !isActive || !isPriced || showError || isBlocked };
 }

@@ -14,14 +14,14 @@ import { choiceOnDay, deadlineOf, firstChoice, type Schedule } from './scheduleR
 export function useScheduleChoice(time: CheckoutTime) {
   const store = useAppSelector(select.user.store);
   const { minimumDate, maximumDate } = useDatesBoundaries(time.times);
-  const isOpen = !time.isClosedNow;
+  const isOpen = time.offersAsap;
 
   const [schedule] = useState<Schedule>(() => ({
     days: getClosedDaysWithAvailableTimes(
       store,
-      time.scheduleTimes,
-      minimumDate ?? time.currentTime,
-      maximumDate ?? time.currentTime,
+      time.times,
+      minimumDate ?? Date.now(),
+      maximumDate ?? Date.now(),
       store?.storeTimezone,
       time.timezone,
       isBrandIn(REMOVE_STORE_OPENING_SLOT),
@@ -32,7 +32,7 @@ export function useScheduleChoice(time: CheckoutTime) {
   const [choice, setChoice] = useState(() =>
     firstChoice(time.time, schedule, isOpen && isBrandIn(REMOVE_FIRST_SLOT_ASAP), Date.now()),
   );
-  const [mustPickAgain, setMustPickAgain] = useState(time.isSelectedTimeExpired);
+  const [mustPickAgain, setMustPickAgain] = useState(time.status === 'lost');
 
   const isInTime = useIsAhead(deadlineOf(choice.slot, schedule.slotMinutes));
   const hasExpired = !!choice.slot && !isInTime;

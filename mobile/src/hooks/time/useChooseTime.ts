@@ -1,10 +1,9 @@
 import {
   ASAP,
-  EOrderOption,
-  EPickupType,
   isSameInstant,
   isValidAtTime,
   type MenuProducts,
+  type RootState,
   setFulfillmentTimeAction,
 } from '@corvane/core';
 import { isBrandIn } from '../../config/brand';
@@ -13,6 +12,8 @@ import { BRANDS_WITH_BOGO_ITEMS } from '../../config/features/offers';
 import { slices } from '../../store/appStore';
 import { useAppDispatch } from '../../store/hooks';
 import { select } from '../../store/select/select';
+import { slotOnDay } from '../../utils/hours/slotOnDay';
+import type { Instant } from '../../utils/hours/zonedTime';
 
 /** The menu with those buy-one-get-one products switched on that hold at that time; nothing when none is off. */
 function withBogoProductsOf(time: string, timezone: string, products: MenuProducts): MenuProducts | undefined {
@@ -25,20 +26,35 @@ function withBogoProductsOf(time: string, timezone: string, products: MenuProduc
   return { ...products, ...Object.fromEntries(valid.map(([id, product]) => [id, { ...product, isAvailable: true }])) };
 }
 
-/** Makes a day or a time the order's own. The checkout's listeners move it to a slot that is on offer. */
-export function useChooseTime(timezone: string) {
+/** The first time on offer stands for "as soon as possible" where that can be had, and so schedules nothing. */
+function choiceOf(entry: string, state: RootState): string {
+  const [earliest] = select.checkout.times(state);
+  const isEarliest = entry === ASAP_LABEL || isSameInstant(entry, earliest);
+  return isEarliest && select.checkout.chosenTime(state).offersAsap ? ASAP : entry;
+}
+
+/** Gives the order another time: an entry of a time field's list, or a day. */
+export function useChooseTime() {
   const dispatch = useAppDispatch();
 
-  return (entry: string) =>
+  const chooseTime = (entry: string) =>
     dispatch((_, getState) => {
-      const time = entry === ASAP_LABEL ? ASAP : entry;
       const previous = select.checkout.fulfillmentTime(getState());
-      if (select.user.orderOption(getState()) !== EOrderOption.DELIVERY)
-        dispatch(slices.checkout.actions.setPickUpType(EPickupType.SCHEDULE_FOR_LATER));
-      dispatch(setFulfillmentTimeAction(time));
+      dispatch(setFulfillmentTimeAction(choiceOf(entry, getState())));
 
+      const time = select.checkout.fulfillmentTime(getState());
       if (!isBrandIn(BRANDS_WITH_BOGO_ITEMS) || isSameInstant(time, previous)) return;
-      const products = withBogoProductsOf(time, timezone, select.menu.products(getState()));
+      const products = withBogoProductsOf(time, select.checkout.slotZone(getState()), select.menu.products(getState()));
       if (products) dispatch(slices.menu.actions.setProducts(products));
     });
+
+  const chooseDay = (day: Instant) =>
+    dispatch((_, getState) => {
+      const state = getState();
+      const { fulfillmentTime, times, slotZone } = select.checkout;
+      const slot = slotOnDay(day, fulfillmentTime(state), times(state), slotZone(state));
+      if (slot) chooseTime(slot);
+    });
+
+  return { chooseTime, chooseDay };
 }

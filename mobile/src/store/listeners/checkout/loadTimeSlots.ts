@@ -1,0 +1,17 @@
+import { type CoreApi, type CoreDispatch, ECheckoutFixedCacheKeys, type RootState } from '@corvane/core';
+import { select } from '../../select/select';
+import { isNextSlotMode } from './isNextSlotMode';
+
+/** Asks the chosen restaurant for its times, where the back end lists them. */
+export function loadTimeSlots({ endpoints }: CoreApi, dispatch: CoreDispatch, state: RootState): void {
+  const locationId = select.user.storeId(state);
+  if (!locationId || !select.checkout.getBrandsWithTimeSlots(state)) return;
+  const args = {
+    locationId,
+    fulfillmentType: select.user.orderOption(state),
+    nextAvailableTimeslotEnabled: isNextSlotMode(state),
+  };
+  void dispatch(
+    endpoints.getTimeSlots.initiate(args, { fixedCacheKey: ECheckoutFixedCacheKeys.GET_TIME_SLOTS_DEFAULT }),
+  );
+}
