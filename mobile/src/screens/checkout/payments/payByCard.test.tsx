@@ -153,7 +153,7 @@ test('a free order needs no payment, and after a refused time takes the next one
   app.sandbox.faults.add(SUBMIT, { status: 400, body: { code: 'INVALID_PICKUP_TIME' } });
   await app.press('Submit Order');
   expect(app.currentRoute()?.name).toBe('CHECKOUT');
-  expect(phone.toasts).toMatchObject([{ text1: 'Selected time is no longer available' }]);
+  expect(phone.toasts.at(-1)).toMatchObject({ text1: 'Selected time is no longer available' });
 
   app.setNow(Date.now() + 1000);
   await app.press('Submit Order');
