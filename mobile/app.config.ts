@@ -55,6 +55,8 @@ const config: ExpoConfig = {
   android: {
     package: `${keys.APP_ANDROID_BUNDLE_ID}${keys.APP_BUNDLE_ID_POSTFIX}`,
     versionCode: Number(keys.BUILD_NUMBER),
+    // The customer's name, number and orders stay on the phone.
+    allowBackup: false,
     intentFilters: linkHosts.map((host) => ({
       action: 'VIEW',
       autoVerify: true,
