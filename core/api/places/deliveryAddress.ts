@@ -12,6 +12,7 @@ import type {
   PlaceLocationDetails,
 } from '../../domain/records/places';
 import type { StoreInfo } from '../../domain/records/store';
+import { OUT_OF_DELIVERY_ZONE } from '../../rules/errors/isOutOfDeliveryZone';
 import { resetDeliveryLocationRangeCheck } from '../../store/actions/geolocation';
 import { setStoreList } from '../../store/actions/storeData';
 import { type Call, CallFailure } from '../client/inSteps';
@@ -63,7 +64,7 @@ export async function describeDeliveryPlace(
   const place = await findPlace(args, call, config);
   const delivery = await checkDelivery(place, getGeocoderAddress(place), call, config);
   if (!delivery?.isInDeliveryZone) {
-    throw new CallFailure({ status: 'FETCH_ERROR', error: 'Selected location is not in delivery zone.' });
+    throw new CallFailure({ status: 'FETCH_ERROR', error: OUT_OF_DELIVERY_ZONE });
   }
   const { streetNumber, street, city, state, stateCode, zipCode, countryCode } = addressPartsOf(place);
   const checked = delivery.deliveryAddress?.address;

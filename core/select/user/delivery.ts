@@ -7,8 +7,8 @@ export const deliveryAddress = (state: RootState): Partial<DeliveryAddress> =>
   state.userData.deliveryAddress ?? NO_FIELDS;
 export const placeId = (state: RootState) => deliveryAddress(state).placeId;
 
-export const deliveryAddressString = derive([deliveryAddress], ({ addressLine1, city, state }) =>
-  addressLine1 && city && state ? [addressLine1, city, state].join(', ') : '',
+export const deliveryAddressString = derive([deliveryAddress], ({ addressLine1, addressLine2, city, state }) =>
+  addressLine1 && city && state ? [addressLine1, addressLine2, city, state].filter(Boolean).join(', ') : '',
 );
 
 export const deliveryAddressLocation = derive([deliveryAddress], ({ lat, lng }) => ({

@@ -61,6 +61,12 @@ export const createCheckoutSlice = ({ endpoints }: CoreApi) =>
           state.timeslots = undefined;
           state.nextAvailableTimeslot = undefined;
         })
+        // The next customer on this phone must inherit neither the time nor the way of handing over.
+        .addCase(logoutSuccess, (state) => {
+          state.fulfillmentTime = checkoutInitialState.fulfillmentTime;
+          state.selectedOptionForPickUp = undefined;
+          state.selectedOptionForDelivery = undefined;
+        })
         // The tip was for that bag, and from that customer.
         .addMatcher(isAnyOf(clearBag, logoutSuccess), (state) => {
           state.tips = undefined;

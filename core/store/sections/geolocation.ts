@@ -2,6 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { CoreApi } from '../../api/createCoreApi';
 import { EGeolocationOnMapEvent } from '../../domain/enums/places';
 import type { Coordinates } from '../../domain/records/places';
+import { isOutOfDeliveryZone } from '../../rules/errors/isOutOfDeliveryZone';
 import {
   resetDeliveryLocationRangeCheck,
   setSearchValue,
@@ -74,11 +75,8 @@ export const createGeolocationSlice = ({ endpoints }: CoreApi) =>
         .addMatcher(endpoints.getPlaceLocationDetails.matchFulfilled, (state, { payload }) => {
           state.currentDeliveryLocationDetails = payload;
         })
-        .addMatcher(matchFailed(endpoints.getPlaceLocationDetails), (state) => {
-          state.isCurrentDeliveryLocationOutOfRange = true;
-        })
-        .addMatcher(matchFailed(endpoints.validateDeliveryLocationDetails), (state) => {
-          state.isCurrentDeliveryLocationOutOfRange = true;
-          state.currentDeliveryLocationDetails = {};
+        // A call that got no answer says nothing about the place, so the customer can try it again.
+        .addMatcher(matchFailed(endpoints.getPlaceLocationDetails), (state, { payload }) => {
+          state.isCurrentDeliveryLocationOutOfRange = isOutOfDeliveryZone(payload);
         }),
   });

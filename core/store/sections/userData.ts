@@ -17,11 +17,12 @@ import {
 import { type UserDataState, userDataInitialState } from '../state/userData';
 import { followLoyaltyCalls } from './userRewards';
 
-/** The next customer on this phone must inherit neither the profile nor its consents. */
+/** The next customer on this phone must inherit neither the profile nor its consents, and order nothing to its home. */
 function forgetCustomer(state: UserDataState) {
   state.userDetails = { defaultProfileAvatarUrl: state.userDetails.defaultProfileAvatarUrl };
   state.myTeams = userDataInitialState.myTeams;
   state.isEmailSubscribed = undefined;
+  state.deliveryAddress = {};
 }
 
 export const createUserSlice = ({ endpoints }: CoreApi) =>

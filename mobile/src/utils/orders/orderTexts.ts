@@ -23,10 +23,13 @@ export function getPaymentMethodByType(payment?: OrderPaymentSummary): string | 
   }
 }
 
-/** "77 W Madison, Chicago, IL, 60602" */
+/** "77 W Madison, Apt 4B" */
+export const deliveryStreet = (address: Address) => joinParts([address?.line1, address?.line2], ', ');
+
+/** "77 W Madison, Apt 4B, Chicago, IL, 60602" */
 export const getDeliveryAddressString = (address: Address, isWithoutStreet = false) =>
   joinParts(
-    [isWithoutStreet ? '' : address?.line1, address?.city, address?.stateProvinceCode, address?.postalCode],
+    [isWithoutStreet ? '' : deliveryStreet(address), address?.city, address?.stateProvinceCode, address?.postalCode],
     ', ',
   );
 

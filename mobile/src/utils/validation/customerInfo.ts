@@ -9,6 +9,8 @@ import { t } from '../../locales/t';
 import { replaceItemsInArray } from '../replaceItemsInArray';
 import { nameRule, phoneRule } from './personRules';
 
+const MAX_INSTRUCTIONS_LENGTH = 255;
+
 type Entry = {
   /** `stored` is what a member's profile holds. */
   rule: (stored?: string) => z.ZodType<string, string>;
@@ -92,7 +94,10 @@ export const memberInfoSchema = (profile: Partial<Record<ContactField, string>>)
 /** What a guest fills in, and the note for the driver. */
 export const customerInfoSchema = z.object({
   ...forContactFields((field) => FIELDS[field].rule()),
-  instructions: z.string().max(255, t('checkout.form.instructions.validation.maxLength')).optional(),
+  instructions: z
+    .string()
+    .max(MAX_INSTRUCTIONS_LENGTH, t('checkout.form.instructions.validation.maxLength'))
+    .optional(),
 });
 
 const asInput = (name: string, descriptor: Partial<FormInputDescriptor>): FormInputDescriptor => ({
@@ -123,5 +128,6 @@ export const pickupInfoInputs = [
     label: t('checkout.form.instructions.label'),
     placeholder: t('checkout.form.instructions.placeholder'),
     isRequired: false,
+    maxLength: MAX_INSTRUCTIONS_LENGTH,
   }),
 ];

@@ -11,6 +11,7 @@ import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { constructAddress, constructAddressLine } from '../../../utils/address';
+import { joinParts } from '../../../utils/joinParts';
 import { openStoreDetails, openStoreList } from '../../../utils/stores/openLocations';
 import { knownPosition, storePosition } from '../../../utils/stores/storePosition';
 
@@ -24,7 +25,7 @@ export function CheckoutLocation() {
   const store = useAppSelector(select.user.store);
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   const isDelivery = useAppSelector(select.user.isDelivery);
-  const { addressLine1, city, stateCode, zipCode } = useAppSelector(select.user.deliveryAddress);
+  const { addressLine1, addressLine2, city, stateCode, zipCode } = useAppSelector(select.user.deliveryAddress);
   const deliveryPosition = useAppSelector(select.user.deliveryAddressLocation);
   const { changeLocationByOptimizely } = useCheckoutHeaders();
   if (!store) return null;
@@ -46,7 +47,10 @@ export function CheckoutLocation() {
         position={knownPosition(deliveryPosition)}
         pin={isNobix ? FavoritePin : undefined}
         caption={getDeliveryAddressText()}
-        storeAddress={`${addressLine1}, ${constructAddressLine({ city, state: stateCode, zip: zipCode })}`}
+        storeAddress={joinParts(
+          [addressLine1, addressLine2, constructAddressLine({ city, state: stateCode, zip: zipCode })],
+          ', ',
+        )}
         referencePoint={isBrandIn(HIDE_REFERENCE_POINT_FOR_DELIVERY) ? undefined : contactDetails?.referencePoint}
         linkText={isNobix ? t('checkout.changeAddress') : changeLocationByOptimizely}
       />

@@ -97,6 +97,12 @@ test.each(['Mervos', 'ZAQ'] as const)('a %s delivery for later is not sent as AS
   });
 });
 
+test("a Nobix guest's delivery shows its time", async () => {
+  await openCheckout({ brand: 'Nobix', signedIn: false, isDelivery: true });
+  expect(screen.getByTestId('option-ASAP-container')).toBeChecked();
+  expect(screen.queryByLabelText(/DROPOFF INSTRUCTIONS/)).toBeNull();
+});
+
 test("a Nobix delivery shows the stored note, and carries the customer's hand-over and note", async () => {
   const app = await openCheckout({
     brand: 'Nobix',

@@ -50,12 +50,12 @@ function PickupChoices({ time }: { time: CheckoutTime }) {
 function DeliveryChoices({ time }: { time: CheckoutTime }) {
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   if (isBrandIn(CHECKOUT_SHOW_PICKUP_DATE)) return <DeliveryTimeFields time={time} />;
-  if (!isBrandIn(CHECKOUT_NOBIX_ONLY_FEATURE) || !isLoggedIn) return null;
+  if (!isBrandIn(CHECKOUT_NOBIX_ONLY_FEATURE)) return null;
 
   return (
     <>
-      <DeliveryOptions />
-      <InstructionsField />
+      {isLoggedIn ? <DeliveryOptions /> : null}
+      {isLoggedIn ? <InstructionsField /> : null}
       <AsapScheduleForLaterCards time={time} isDelivery />
     </>
   );

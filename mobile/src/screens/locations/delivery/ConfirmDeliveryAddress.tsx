@@ -33,11 +33,12 @@ export function ConfirmDeliveryAddress({ kind, openedFrom }: { kind?: 'short'; o
   const dispatch = useAppDispatch();
   const insets = useSafeAreaInsets();
   const place = useAppSelector(select.geolocation.currentDeliveryLocationDetails);
+  const savedAddress = useAppSelector(select.user.deliveryAddress);
   const hasNextKey = useAppSelector(select.remoteConfig.showKeyboardFeatureForDelivery);
   const { confirm, isChecking } = useConfirmAddress(place.placeId ?? '', openedFrom);
   const { control, handleSubmit } = useForm({
     mode: 'all',
-    values: addressValuesOf(place),
+    values: addressValuesOf(place, savedAddress),
     resolver: zodResolver(schema),
   });
 

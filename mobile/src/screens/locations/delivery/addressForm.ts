@@ -1,4 +1,4 @@
-import type { PlaceLocationDetails } from '@corvane/core';
+import type { DeliveryAddress, PlaceLocationDetails } from '@corvane/core';
 import { EInputTypes, type FormInputDescriptor } from '@corvane/ui-kit';
 import { z } from 'zod';
 import { t } from '../../../locales/t';
@@ -16,9 +16,13 @@ export const schema = z.object({
 
 export type AddressValues = z.infer<typeof schema>;
 
-export const addressValuesOf = (place: Partial<PlaceLocationDetails>): AddressValues => ({
+/** Confirming the saved address again keeps its apartment. */
+export const addressValuesOf = (
+  place: Partial<PlaceLocationDetails>,
+  saved: Partial<DeliveryAddress>,
+): AddressValues => ({
   addressLine1: [place.streetNumber, place.street].filter(Boolean).join(' '),
-  addressLine2: '',
+  addressLine2: (place.placeId === saved.placeId && saved.addressLine2) || '',
   city: place.city ?? '',
   state: place.state ?? '',
   zipCode: place.zipCode ?? '',

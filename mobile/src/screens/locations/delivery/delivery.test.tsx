@@ -5,8 +5,23 @@ import { eventually } from '../../../../testing/showApp';
 
 const FOR_DELIVERY = { expectedTab: EOrderOption.DELIVERY };
 
+test('a search whose connection is lost is no "Out of Bounds", and can be repeated', async () => {
+  const { press, idle, sandbox } = await openStoreList({ brand: 'Nobix' }, FOR_DELIVERY);
+  await press('Continue');
+  sandbox.faults.add('POST /delivery-location', { status: 503, times: 1 });
+
+  submitSearch('77 W Madison');
+  await idle();
+  expect(toastTexts()).toEqual([expect.stringMatching(/Please try again later/)]);
+  expect(screen.queryByText('Out of Bounds')).toBeNull();
+
+  submitSearch('77 W Madison');
+  await eventually(() => screen.getByText('Confirm Your Address'));
+});
+
 test('an address that is refused keeps the form; one that is served is stored with its store', async () => {
-  const { press, fill, sandbox, read, select, currentRoute } = await openStoreList({ brand: 'ZAQ' }, FOR_DELIVERY);
+  const app = await openStoreList({ brand: 'ZAQ', signedIn: true }, FOR_DELIVERY);
+  const { press, fill, sandbox, read, select, currentRoute } = app;
   typeSearch('77 W Madison');
   await press('store-77 West Madison Street');
   await fill('Enter Apt, Suite or Floor', '4B');
@@ -17,6 +32,11 @@ test('an address that is refused keeps the form; one that is served is stored wi
   expect(currentRoute()?.name).toBe('LOCATIONS');
 
   jest.setSystemTime(Date.now() + 1000);
+  sandbox.faults.add('GET /delivery-location', { status: 503, times: 1 });
+  await press('Confirm address');
+  expect(toastTexts().at(-1)).toMatch(/Please try again later/);
+
+  jest.setSystemTime(Date.now() + 1000);
   await press('Confirm address');
   expect(read(select.user.deliveryAddress)).toMatchObject({
     addressLine1: '77 West Madison Street',
@@ -24,6 +44,16 @@ test('an address that is refused keeps the form; one that is served is stored wi
   });
   expect(read(select.user.storeId)).toBe('2001');
   expect(currentRoute()?.name).toBe('MENU');
+  expect(screen.getByTestId('Location Title')).toHaveTextContent(/77 West Madison Street, 4B, Chicago/);
+
+  await app.open('LOCATIONS', FOR_DELIVERY);
+  typeSearch('77 W Madison');
+  await press('store-77 West Madison Street');
+  expect(screen.getByPlaceholderText('Enter Apt, Suite or Floor')).toHaveDisplayValue('4B');
+
+  await act(async () => void (await app.dispatch(app.endpoints.logout.initiate())));
+  expect(read(select.user.deliveryAddress)).toEqual({});
+  expect(read(select.user.orderOption)).toBe(EOrderOption.PICKUP);
 });
 
 test('Nobix warns once, asks for a missing zip code, and offers pickup for an address out of range', async () => {

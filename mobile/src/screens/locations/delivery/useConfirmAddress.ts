@@ -9,6 +9,7 @@ import { useNavigationContext } from '../../../navigation/NavigationProvider';
 import { queryApi } from '../../../store/appStore';
 import { afterConfirmedAddress } from '../pick/destinations';
 import { goTo } from '../pick/goTo';
+import { showSearchFailure } from '../search/storeSearches';
 import type { AddressValues } from './addressForm';
 
 const { useLazyValidateDeliveryLocationDetailsQuery } = queryApi.hooks;
@@ -29,6 +30,7 @@ export function useConfirmAddress(placeId: string, openedFrom?: string) {
     logConfirmDeliveryAddress();
     check.current = validate({ address, placeId });
     const { data, isError } = await check.current;
+    if (isError && navigation.isFocused()) showSearchFailure();
     const delivery = isError ? undefined : data?.deliveryLocation;
 
     const store = delivery?.storePickUpLocation;

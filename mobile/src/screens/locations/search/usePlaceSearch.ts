@@ -1,4 +1,4 @@
-import { EOrderOption, fieldAt, updateUserCurrentGeolocation } from '@corvane/core';
+import { EOrderOption, fieldAt, isOutOfDeliveryZone, updateUserCurrentGeolocation } from '@corvane/core';
 import { useEventCallback } from '@corvane/ui-kit';
 import { queryApi } from '../../../store/appStore';
 import { useAppDispatch } from '../../../store/hooks';
@@ -26,7 +26,10 @@ export function usePlaceSearch({ activeTab, isGeolocationPermissionGranted, onEr
       setPaging(found?.storeMetadata, found?.geolocation);
       if (error) onErrorQueryLocation();
       if (error && fieldAt(error, 'error') !== 'Invalid location.') showFailure();
-      if (placeId && wantsDelivery()) await dispatch(getPlaceLocationDetails.initiate({ placeId }, AFRESH));
+      if (!placeId || !wantsDelivery()) return;
+
+      const place = await dispatch(getPlaceLocationDetails.initiate({ placeId }, AFRESH));
+      if (place.error && !isOutOfDeliveryZone(place.error) && isWanted()) showFailure();
     });
   };
 }

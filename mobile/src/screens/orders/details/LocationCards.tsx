@@ -15,7 +15,7 @@ import { shadows } from '../../../theme/shadows';
 import { constructAddress, constructAddressLine } from '../../../utils/address';
 import { getNormalizedOrderStatus } from '../../../utils/currentOrders';
 import { isDeliveryOrder, stageOf } from '../../../utils/orders/orderFacts';
-import { getDeliveryAddressString, shortAddress } from '../../../utils/orders/orderTexts';
+import { deliveryStreet, getDeliveryAddressString, shortAddress } from '../../../utils/orders/orderTexts';
 import { DeliveryAddressCard } from '../shared/DeliveryAddressCard';
 import { openDirections, openOrderStore } from '../shared/orderStore';
 import { useSelectedPickUpOption } from '../shared/useSelectedPickUpOption';
@@ -37,10 +37,11 @@ const defaultTexts: CardTexts = (order) => ({
 
 const zaqTexts: CardTexts = (order) => {
   if (!isDeliveryOrder(order)) return { ...defaultTexts(order), caption: t('orders.pickupLocation') };
-  const { line1, stateProvinceCode, postalCode } = order.deliveryAddress ?? {};
+  const { stateProvinceCode, postalCode } = order.deliveryAddress ?? {};
   return {
     caption: t('orders.orderDetails.deliveryAddress'),
-    storeAddress: shortAddress(line1, stateProvinceCode, postalCode) || hiddenAddressText(order),
+    storeAddress:
+      shortAddress(deliveryStreet(order.deliveryAddress), stateProvinceCode, postalCode) || hiddenAddressText(order),
     storePhoneNumber: order.storeData?.contactDetails?.phone,
   };
 };

@@ -5,7 +5,7 @@ import { t } from '../../../locales/t';
 import { capitalized } from '../../../theme/textStyle';
 import { constructAddressLine } from '../../../utils/address';
 import { stageOf } from '../../../utils/orders/orderFacts';
-import { getDeliveryAddressString } from '../../../utils/orders/orderTexts';
+import { deliveryStreet, getDeliveryAddressString } from '../../../utils/orders/orderTexts';
 
 /** Where a delivery goes, as a block among left-aligned texts. */
 export function DeliveryAddressCard({ order }: { order: OrderRecord }) {
@@ -18,7 +18,7 @@ export function DeliveryAddressCard({ order }: { order: OrderRecord }) {
   return (
     <StoreLocationCard
       caption={t('orders.orderDetails.deliveryOrder')}
-      storeName={address?.line1}
+      storeName={deliveryStreet(address)}
       storeAddress={cityLine}
       storeId=""
       shouldHideStoreStatus
