@@ -1,0 +1,51 @@
+import { expect, type Page } from '@playwright/test';
+import { brand, cardForm } from './checkoutSteps';
+import { test } from './fixtures';
+import { button } from './orderSteps';
+import { press, type } from './pressing';
+import { inFront, openAppMenu, openFilledBag, signIn, tab, textInFront } from './steps';
+
+test.use({ permissions: ['geolocation'] });
+
+test('Alex orders to an apartment, signs out, and leaves nothing of the address on the phone', async ({ page }) => {
+  test.skip(brand() === 'Mervos', 'Mervos takes no delivery address');
+
+  await openFilledBag(page, brand());
+  await signIn(page);
+  await chooseApartment(page, 'Apt 4B');
+  await press(tab(page, 'bag'));
+  await press(page.getByTestId('CheckoutButton'));
+  // The header spells the state out; the card in checkout abbreviates it.
+  await expect(textInFront(page, /77 West Madison Street, Apt 4B, Chicago, IL/)).toBeVisible();
+
+  await pay(page);
+  await expect(textInFront(page, /77 West Madison Street, Apt 4B/).last()).toBeVisible();
+
+  await press(tab(page, 'menu'));
+  await openAppMenu(page);
+  await press(button(page, /^My Account/));
+  await press(button(page, 'Sign Out'));
+  await expect(button(page, 'Sign in')).toBeVisible();
+  // The sections that name it.
+  const sectionsWithAddress = () =>
+    page.evaluate(() => Object.keys(localStorage).filter((key) => localStorage.getItem(key)?.includes('Apt 4B')));
+  await expect.poll(sectionsWithAddress).toEqual([]);
+});
+
+async function chooseApartment(page: Page, apartment: string) {
+  await press(tab(page, 'menu'));
+  await press(inFront(page.getByTestId('Location Title')).last());
+  await press(page.getByTestId(/^tabButton - .*delivery/i));
+  if (brand() === 'Nobix') await press(button(page, 'Continue'));
+  await type(page.getByTestId('searchBar'), '77 W Madison');
+  await press(page.getByText('77 West Madison Street').last());
+  await type(page.getByPlaceholder('Enter Apt, Suite or Floor'), apartment);
+  await press(button(page, brand() === 'Nobix' ? "Let's Go!" : 'Confirm address'));
+}
+
+async function pay(page: Page) {
+  await press(button(page, /^Pay with Everyday/i));
+  if (brand() === 'Nobix') return;
+  await type(cardForm(page).getByLabel('Security code'), '123');
+  await press(cardForm(page).getByRole('button', { name: 'Pay' }));
+}
