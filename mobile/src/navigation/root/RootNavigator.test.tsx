@@ -84,6 +84,21 @@ describe('link intake', () => {
     expect(app.read(app.select.user.storeId)).toBe(id);
     expect(app.sandbox.requests(`GET /stores/${id}/details`)).toHaveLength(1);
     expect(app.getState().deeplink.clickedDeeplink).toBe(false);
+
+    // Also a second time, from a tab without home and menu.
+    await app.navigate('ORDERS_STACK');
+    await act(() => phone.openLink(`app://open?$locationId=${id}`));
+    await app.idle();
+    expect(app.currentRoute()?.name).toBe('MENU');
+  });
+
+  test('a product link that starts Nobix waits for the configuration that allows it', async () => {
+    phone.initialLink = 'nobix://open/products?item_id=garage-burger';
+    const app = await coldStart('Nobix', ({ faults }) => faults.add('GET /appVersion', { isHeld: true }));
+    await eventually(() => expect(app.getState().deeplink.clickedDeeplink).toBe(true));
+    app.sandbox.faults.release();
+    await app.started();
+    expect(app.currentRoute()).toMatchObject({ name: 'SINGLE_PRODUCT_DETAILS', params: { id: 'garage-burger' } });
   });
 
   test('a link that arrives during the start-up loads is followed after them, in place of the first', async () => {

@@ -1,11 +1,11 @@
 import { ERewardsScreen } from '@corvane/core';
 import { FlatList, StyleSheet } from 'react-native';
-import { Screen } from '../../../components/screen/Screen';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { formatPoints } from '../../../utils/formatPoints';
+import { CatalogScreen } from './CatalogScreen';
 import { CatalogTile } from './CatalogTile';
 
 function priceText(points: number, isAffordable: boolean) {
@@ -18,14 +18,14 @@ export function RewardsListScreen({ route }: ScreenProps<'REWARDS_LIST'>) {
   const certificates = useAppSelector(select.rewardsCatalog.certificatesByCategoryName(route.params?.description));
 
   return (
-    <Screen>
+    <CatalogScreen>
       <FlatList
         data={certificates}
         keyExtractor={({ id }) => id}
         renderItem={({ item }) => <CatalogTile certificate={item} screen={ERewardsScreen.LIST} priceText={priceText} />}
         contentContainerStyle={styles.list}
       />
-    </Screen>
+    </CatalogScreen>
   );
 }
 

@@ -2,12 +2,12 @@ import type { RewardsCategory } from '@corvane/core';
 import { Divider, PressableText } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
 import { FlatList, StyleSheet } from 'react-native';
-import { Screen } from '../../../components/screen/Screen';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { ERewardsScreens } from '../../../config/navigation/routes';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
+import { CatalogScreen } from './CatalogScreen';
 
 function RosterCategoryItem({ item }: { item: RewardsCategory }) {
   const navigation = useNavigation<ScreenProps<'REWARDS_ROSTER'>['navigation']>();
@@ -32,14 +32,14 @@ export function RewardsRosterScreen() {
   const categories = useAppSelector(select.rewardsCatalog.rewardsCategories);
 
   return (
-    <Screen>
+    <CatalogScreen>
       <FlatList
         data={categories}
         keyExtractor={({ description }) => description}
         renderItem={({ item }) => <RosterCategoryItem item={item} />}
         contentContainerStyle={styles.list}
       />
-    </Screen>
+    </CatalogScreen>
   );
 }
 

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
-import { Screen } from '../../../components/screen/Screen';
 import { SCREEN_HORIZONTAL_PADDING } from '../../../config/constants/layout';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
+import { CatalogScreen } from './CatalogScreen';
 import { splitByBalance } from './catalogGroups';
 import { TorchingRosterCategory } from './TorchingRosterCategory';
 
@@ -14,10 +14,10 @@ export function TorchingRoster() {
   const { redeemable, withinReach } = splitByBalance(certificates, balance);
 
   return (
-    <Screen scroll={{ contentContainerStyle: styles.content }}>
+    <CatalogScreen scroll={{ contentContainerStyle: styles.content }}>
       <TorchingRosterCategory title={t('torchingRewards.redeem.roster.redeemableRewards')} data={redeemable} />
       <TorchingRosterCategory title={t('torchingRewards.redeem.roster.rewardsWithinReach')} data={withinReach} />
-    </Screen>
+    </CatalogScreen>
   );
 }
 

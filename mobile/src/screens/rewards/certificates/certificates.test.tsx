@@ -103,3 +103,12 @@ test("Mervos shows a linked offer's details without the other brand's points", a
   expect(screen.getByText(/^Valid between/)).toBeOnTheScreen();
   expect(screen.queryByText(/Translation missed|pts|Zaquintar/)).toBeNull();
 });
+
+test('home leads to the roster, which loads the catalog itself, and back to the points', async () => {
+  const app = await openRewards('HOME', undefined);
+  await app.press('See the Roster');
+  expect(screen.getByText('Sides & Drinks')).toBeOnTheScreen();
+
+  await app.goBack();
+  expect(app.currentRoute()?.name).toBe('USER_REWARDS');
+});
