@@ -18,7 +18,7 @@ const SESSION_KEY = 'session';
 const readStored = () => keyValueStorage.getItem(SESSION_KEY);
 const writeStored = (text: string) => keyValueStorage.setItem(SESSION_KEY, text);
 
-/** Starts the session with the choice of a store, saves it when the app is left and checks it at the return. */
+/** Starts the session with the choice of a store, saves it when the app is left and checks at the return how long that was. */
 export function SessionProvider({ children }: { children: ReactNode }) {
   const [session, setSession] = useState(NO_SESSION);
   const store = useAppSelector(select.user.store);
@@ -46,13 +46,16 @@ export function SessionProvider({ children }: { children: ReactNode }) {
     if (store) setSession((current) => (current.sessionStartTime ? current : sessionStartingNow()));
   }, [store]);
 
-  const saveSession = useEventCallback(() => writeStored(JSON.stringify(session)));
+  /** The time in front does not count, so a running session is saved as one that starts now. */
+  const saveSession = useEventCallback(() =>
+    writeStored(JSON.stringify(session.isSessionValid ? sessionStartingNow() : session)),
+  );
   useEffect(() => {
     if (!isClearingOn) return;
     let previous = appState.current();
     return appState.onChange((next) => {
-      if (next !== 'active') void quietly(saveSession);
-      else if (previous !== 'active') void checkSessionValidity();
+      if (previous === 'active' && next !== 'active') void quietly(saveSession);
+      else if (previous !== 'active' && next === 'active') void checkSessionValidity();
       previous = next;
     });
   }, [isClearingOn, saveSession, checkSessionValidity]);

@@ -58,11 +58,31 @@ test('each return in time restarts the clock; a late one forgets store and bag, 
   expect([app.storeId(), storedSession().isSessionValid]).toEqual(['1001', true]);
 });
 
-test('the checkout of a bag that is gone closes, however far the customer had come', async () => {
+test('time in front of the app does not count', async () => {
   const app = await shop();
   await act(async () => app.add('hearth-classic'));
-  for (const name of ['CHECKOUT_STACK', 'PAYMENT_MODAL']) await app.navigate(name);
-  await app.navigate('EDIT_CREDIT_CARD', { cardToken: 'token', accountType: 'CARD' });
+  app.setNow(Date.now() + 5 * HOUR);
+  await app.comeBackAfter(0);
+  expect([app.storeId(), app.lines()]).toEqual(['1001', ['101: 1 hearth-classic']]);
+});
+
+test('an order that is being paid keeps its bag', async () => {
+  const app = await shop();
+  await act(async () => app.add('hearth-classic'));
+  await act(async () => app.dispatch(app.slices.payment.actions.setPayStage('order')));
+  await app.comeBackAfter(5);
+  expect([app.storeId(), app.lines()]).toEqual(['1001', ['101: 1 hearth-classic']]);
+});
+
+test.each([
+  ['checkout', ['CHECKOUT_STACK', 'EDIT_CREDIT_CARD']],
+  ['the edit of a line', ['PRODUCT_SINGLE_MODIFY', 'PRODUCT_MODIFY']],
+])('%s of a bag that is gone closes, however far the customer had come', async (_, opened) => {
+  const app = await shop();
+  await act(async () => app.add('hearth-classic'));
+  const params = { id: 'hearth-classic', lineItemId: 101, selectedModifiers: [], cardToken: 'token' };
+  for (const name of opened) await app.navigate(name, name === 'CHECKOUT_STACK' ? undefined : params);
+  expect(app.rootRoutes()).toEqual(['APP_TABS', ...opened]);
 
   await app.comeBackAfter(5);
   expect(app.rootRoutes()).toEqual(['APP_TABS', 'SESSION_END_MODAL']);

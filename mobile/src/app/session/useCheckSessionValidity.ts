@@ -5,10 +5,12 @@ import {
   logger,
   quietly,
   resetDeliveryAddress,
+  type StoreState,
 } from '@corvane/core';
 import { crashReports } from '@corvane/platform';
 import { useEventCallback } from '@corvane/ui-kit';
 import { useEffect, useRef } from 'react';
+import { useStore } from 'react-redux';
 import { BuildConfig } from '../../config/BuildConfig';
 import { useCheckItemsInBag } from '../../hooks/bag/useCheckItemsInBag';
 import { useGlobalMenuData } from '../../hooks/menu/useGlobalMenuData';
@@ -45,6 +47,7 @@ export function useCheckSessionValidity(
   isIntervalValid: boolean,
 ): () => Promise<void> {
   const dispatch = useAppDispatch();
+  const { getState } = useStore<StoreState>();
   const hasStore = useAppSelector(select.user.addressLine1) !== '';
   const isBagEmpty = useCheckItemsInBag();
   const { fetchGlobalMenuData } = useGlobalMenuData();
@@ -63,7 +66,8 @@ export function useCheckSessionValidity(
   }
 
   async function check() {
-    if (!isIntervalValid) return;
+    // An order that is being paid needs its bag and its restaurant. Its end also ends the session.
+    if (!isIntervalValid || select.order.isBeingPaid(getState())) return;
     const stored = await readStored();
     if (!stored) return hasStore ? save(sessionStartingNow()) : undefined;
 

@@ -1,5 +1,6 @@
 import type { RootState } from '@corvane/core';
 import { phone } from '@corvane/platform/testing';
+import { BURGER } from '../../../testing/checkout';
 import { startApp } from '../../../testing/startApp';
 import { visitTabs } from '../../../testing/visitTabs';
 
@@ -69,13 +70,21 @@ test('a promo code is applied once though both screens see the link, and replace
   expect(toasts()).toEqual(['Promo code has been applied.', 'Promo code has been updated.']);
 });
 
-test('a refused promo code is not announced, and its error waits for the bag', async () => {
-  const { follow, endpoints, getState } = await openApp({ signedIn: true });
+test.each([
+  ['Mervos', 'SAVE10', 'This promo code has expired.'],
+  ['ZAQ', 'SAVE10', 'This promo code has expired.'],
+  ['Nobix', 'set-price', 'Promo Code has expired.'],
+] as const)('%s: a refused promo code says so, and leaves %s in the bag', async (brand, held, refusal) => {
+  const { add, follow, discounts, perform, redeem, read, select } = await openApp({ brand, signedIn: true });
+  await perform(() => add(BURGER[brand]));
+  await (held === 'SAVE10' ? follow(`promo-code?code=${held}`) : perform(() => redeem(held)));
+  const inBag = () => read(select.bag.appliedPromoCode)?.id ?? discounts()[0];
+  expect(inBag()).toEqual(expect.stringMatching(held));
 
+  const before = inBag();
   await follow('promo-code?code=EXPIRED');
-
-  expect(toasts()).toEqual([]);
-  expect(endpoints.applyPromoCode.select('shared-apply-promo')(getState()).error).toMatchObject({ status: 400 });
+  expect(inBag()).toBe(before);
+  expect(toasts().at(-1)).toBe(refusal);
 });
 
 test('a guest’s codes are not redeemed', async () => {

@@ -1,5 +1,5 @@
 import { addOfferToBagAction, isPastDeal, type StoreState, toAppliedOffer } from '@corvane/core';
-import { showToast } from '@corvane/ui-kit';
+import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { useStore } from 'react-redux';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
@@ -10,30 +10,35 @@ import { useAppDispatch } from '../../store/hooks';
 import { openPage } from '../../store/openPage';
 import { select } from '../../store/select/select';
 import { isDeepLinkOfferLocationApplicable } from '../../utils/offers/offerRestrictions';
+import { refusalText } from '../../utils/offers/promoRefusal';
 import type { LinkCodes } from './readLink';
 
 const { getUserRewards } = queryApi.endpoints;
+const { removeOfferFromBagAction } = slices.bag.actions;
 
 /** Applies or opens the promo code, reward or deal that a link names. */
 export function useDeepLinkRewardRedeemHandler() {
   const dispatch = useAppDispatch();
   const { getState } = useStore<StoreState>();
-  const { applyPromoCode } = usePromoCode();
+  const { applyPromoCode, resetErrorCache } = usePromoCode();
 
   const heldOffer = (id: string) => select.user.yourRewardsOffers(getState()).find((offer) => offer.id === id);
 
-  /** Its discount gives way only once the new code is accepted, since the bag holds one at a time. */
+  /** The bag holds one discount at a time, but a refused code must not cost the customer the one that it has. */
   async function redeemPromoCode(code: string) {
-    const { appliedPromoCode, appliedDiscounts, isPromoCodeApplied } = select.bag;
-    const before = appliedPromoCode(getState());
-    const held = appliedDiscounts(getState());
-    const toastMessage = isPromoCodeApplied(getState()) ? 'bag.promoCodeUpdated' : 'bag.promoCodeApplied';
+    const state = getState();
+    const held = select.bag.appliedDiscounts(state);
+    const toastMessage = select.bag.isPromoCodeApplied(state) ? 'bag.promoCodeUpdated' : 'bag.promoCodeApplied';
 
     dispatch(openPage({ tab: 'BAG_STACK' }));
-    await applyPromoCode(code, { toastMessage });
-    const accepted = appliedPromoCode(getState());
-    if (!accepted || accepted === before) return;
-    for (const { id } of held) if (id !== accepted.id) dispatch(slices.bag.actions.removeOfferFromBagAction(id));
+    const refusal = await applyPromoCode(code, { toastMessage });
+    if (refusal) {
+      showToast(refusalText(refusal, select.remoteConfig.newOMSMigrationFlagEnabled(state)), EToastTypes.ERROR);
+      // The bag's field would otherwise name the refused code.
+      return resetErrorCache();
+    }
+    const accepted = select.bag.appliedPromoCode(getState());
+    for (const { id } of held) if (accepted && id !== accepted.id) dispatch(removeOfferFromBagAction(id));
   }
 
   function addRewardToBag(id: string) {
@@ -46,7 +51,7 @@ export function useDeepLinkRewardRedeemHandler() {
 
     const [discount] = select.bag.appliedDiscounts(getState());
     const replacesReward = !!discount && !select.bag.isPromoCodeApplied(getState());
-    if (discount) dispatch(slices.bag.actions.removeOfferFromBagAction(discount.id));
+    if (discount) dispatch(removeOfferFromBagAction(discount.id));
     dispatch(openPage({ tab: 'BAG_STACK' }));
     showToast(t(replacesReward ? 'rewards.updatedInBag' : 'rewards.addedToBag'));
     dispatch(addOfferToBagAction(toAppliedOffer(offer)));

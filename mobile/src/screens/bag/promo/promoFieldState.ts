@@ -1,21 +1,14 @@
 import type { AppliedPromoCode, PromoCodeError } from '@corvane/core';
 import { isBrandIn } from '../../../config/brand';
-import { BRAND_IDS } from '../../../config/brandIds';
 import {
   EPS_PROMO_CODE_IS_INVALID_FOR_GUEST,
   ERA_PROMO_CODE_IS_INVALID_FOR_GUEST,
-  LA_PROMO_CODE_HAS_ALREADY_BEEN_USED,
-  LA_PROMO_CODE_HAS_EXPIRED,
-  LA_PROMO_CODE_INVALID_LOCATION,
-  LA_PROMO_CODE_IS_INVALID,
-  LA_PROMO_CODE_IS_INVALID_FOR_GUEST,
-  LA_PROMO_CODE_THRESHOLD_HAS_BEEN_REACHED,
   POINT_BASED_PROMO_CODE_OFFER,
 } from '../../../config/constants/promoCodes';
 import { ENABLE_PROMO_UI_BRANDS, GUEST_SIGNIN_ALERT } from '../../../config/features/offers';
-import type { TextKey } from '../../../locales/TextKey';
 import { t } from '../../../locales/t';
 import { getPromoCodeText } from '../../../utils/offers/getPromoCodeText';
+import { refusalText } from '../../../utils/offers/promoRefusal';
 
 export type PromoFacts = {
   error?: PromoCodeError;
@@ -35,34 +28,12 @@ export type PromoFieldState = {
   successMessage?: string;
 };
 
-const TEXT_BY_REASON = new Map<string, TextKey>([
-  [LA_PROMO_CODE_HAS_ALREADY_BEEN_USED, 'bag.promocodeAlreadyUsed'],
-  [LA_PROMO_CODE_HAS_EXPIRED, 'bag.promoCodeExpired'],
-  [LA_PROMO_CODE_IS_INVALID_FOR_GUEST, 'bag.promoCodeMembersOnly'],
-  [LA_PROMO_CODE_IS_INVALID, 'bag.promoCodeInValid'],
-  [LA_PROMO_CODE_THRESHOLD_HAS_BEEN_REACHED, 'bag.promoCodeLimitReached'],
-  [LA_PROMO_CODE_INVALID_LOCATION, 'bag.promocodeLocationNotAccepted'],
-]);
-
-/** The older order system sends no reason codes. */
-const TEXT_BY_STATUS = new Map<PromoCodeError['status'], TextKey>([
-  [500, 'bag.promo500ErrorMessage'],
-  [400, 'bag.promo400ErrorMessage'],
-]);
-
 /** The back ends name this refusal in three ways. */
 export const isRefusedToGuests = (error?: PromoCodeError): boolean =>
   isBrandIn(GUEST_SIGNIN_ALERT) &&
   (error?.errorReasonCode === EPS_PROMO_CODE_IS_INVALID_FOR_GUEST ||
     error?.errorReasonCode === ERA_PROMO_CODE_IS_INVALID_FOR_GUEST ||
     error?.customerErrorMessage === ERA_PROMO_CODE_IS_INVALID_FOR_GUEST);
-
-function refusalText(error: PromoCodeError, isNewOms: boolean): string {
-  if (!isBrandIn(BRAND_IDS.Nobix)) return error.customerErrorMessage;
-  const key = isNewOms ? TEXT_BY_REASON.get(error.errorReasonCode) : TEXT_BY_STATUS.get(error.status);
-  // A call that got no answer has no message of the server's, and must still show as a failure.
-  return key ? t(key) : error.defaultErrorMessage || error.customerErrorMessage;
-}
 
 function pointsText(code: AppliedPromoCode): string | undefined {
   if (code.points) return code.points > 0 ? t('bag.promoCodeLivePoints') : undefined;

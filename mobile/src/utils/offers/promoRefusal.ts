@@ -1,0 +1,36 @@
+import type { PromoCodeError } from '@corvane/core';
+import { isBrandIn } from '../../config/brand';
+import { BRAND_IDS } from '../../config/brandIds';
+import {
+  LA_PROMO_CODE_HAS_ALREADY_BEEN_USED,
+  LA_PROMO_CODE_HAS_EXPIRED,
+  LA_PROMO_CODE_INVALID_LOCATION,
+  LA_PROMO_CODE_IS_INVALID,
+  LA_PROMO_CODE_IS_INVALID_FOR_GUEST,
+  LA_PROMO_CODE_THRESHOLD_HAS_BEEN_REACHED,
+} from '../../config/constants/promoCodes';
+import type { TextKey } from '../../locales/TextKey';
+import { t } from '../../locales/t';
+
+const TEXT_BY_REASON = new Map<string, TextKey>([
+  [LA_PROMO_CODE_HAS_ALREADY_BEEN_USED, 'bag.promocodeAlreadyUsed'],
+  [LA_PROMO_CODE_HAS_EXPIRED, 'bag.promoCodeExpired'],
+  [LA_PROMO_CODE_IS_INVALID_FOR_GUEST, 'bag.promoCodeMembersOnly'],
+  [LA_PROMO_CODE_IS_INVALID, 'bag.promoCodeInValid'],
+  [LA_PROMO_CODE_THRESHOLD_HAS_BEEN_REACHED, 'bag.promoCodeLimitReached'],
+  [LA_PROMO_CODE_INVALID_LOCATION, 'bag.promocodeLocationNotAccepted'],
+]);
+
+/** The older order system sends no reason codes. */
+const TEXT_BY_STATUS = new Map<PromoCodeError['status'], TextKey>([
+  [500, 'bag.promo500ErrorMessage'],
+  [400, 'bag.promo400ErrorMessage'],
+]);
+
+/** Why a promo code was refused, in the customer's words. */
+export function refusalText(error: PromoCodeError, isNewOms: boolean): string {
+  if (!isBrandIn(BRAND_IDS.Nobix)) return error.customerErrorMessage;
+  const key = isNewOms ? TEXT_BY_REASON.get(error.errorReasonCode) : TEXT_BY_STATUS.get(error.status);
+  // A call that got no answer has no message of the server's, and must still show as a failure.
+  return key ? t(key) : error.defaultErrorMessage || error.customerErrorMessage;
+}
