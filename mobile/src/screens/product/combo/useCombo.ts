@@ -3,6 +3,7 @@ import { useEventCallback } from '@corvane/ui-kit';
 import type { ProductDetailsParams } from '../../../config/navigation/params/product';
 import { useSelectedComboPriceAndCalories } from '../../../hooks/product/priceAndCalories';
 import { useChildProducts } from '../../../hooks/product/useChildProducts';
+import { useResizeCombo } from '../../../hooks/product/useResizeCombo';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { transformFavoriteItemToBagItemPayload } from '../../../utils/favorites/favoriteToBag';
@@ -21,6 +22,7 @@ export function useCombo(params: ProductDetailsParams) {
     select.favoriteItems.list(state)?.find((item) => item.favHashCode === favHashCode),
   );
   const { showSize } = usePageRoutes(params);
+  const resizeCombo = useResizeCombo(id);
 
   // A favourite is stored without prices. Its items get theirs from the slots.
   const saved = favorite && transformFavoriteItemToBagItemPayload(favorite, products, slots);
@@ -54,6 +56,6 @@ export function useCombo(params: ProductDetailsParams) {
     fixedProductId: slots.find((slot) => slot.products.length === 1)?.products[0]?.id,
     replaceItem,
     modifyItem,
-    showSize: (sizeId: string) => showSize(sizeId, { previousChildProducts: selection }),
+    showSize: (sizeId: string) => showSize(sizeId, { previousChildProducts: resizeCombo(selection, sizeId) }),
   };
 }

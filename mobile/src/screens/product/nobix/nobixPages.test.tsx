@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { eventsNamed } from '../../../../testing/checkout';
+import { aChild, chosen } from '../../../../testing/menuBuilders';
 import { openScreen } from '../../../../testing/openScreen';
 import { chargedForBag, modifiersOf } from '../../../../testing/productPage';
 import { eventually } from '../../../../testing/showApp';
@@ -113,6 +114,30 @@ test('a burger is made a combo, added, and resized from the bag with its choices
   expect(app.rootRoutes()).toEqual(['APP_TABS']);
   expect(app.lines()).toEqual(['101: 2 cruiser-combo-large']);
   expect(modifiersOf(app.line()?.childItems?.[0])).toEqual(expect.arrayContaining(['no-pickles', 'no-tomato']));
+});
+
+test.each([
+  ['medium', 'large', 'zero-cola-small'],
+  ['large', 'medium', 'zero-cola-small'],
+  ['medium', 'large', 'zero-cola-medium'],
+  ['large', 'medium', 'zero-cola-large'],
+])('a %s combo made %s brings its side and its %s in the new size', async (from, to, drink) => {
+  const childItems = [
+    aChild('cruiser-burger'),
+    aChild(`onion-hoops-${from}`),
+    aChild(drink, { modifierGroups: chosen('add-a-flavor', 'add-cherry') }),
+  ];
+  const app = await openPage('cruiser-burger', { arrange: ({ add }) => add(`cruiser-combo-${from}`, { childItems }) });
+  await app.open('PRODUCT_COMBO_REVIEW', { id: `cruiser-combo-${from}`, lineItemId: 101 });
+  await app.pressAll('Cruiser Burger-name', `unselected - ${to}`, MAIN_BUTTON, MAIN_BUTTON, MAIN_BUTTON, 'Update bag');
+
+  const items = app.line()?.childItems ?? [];
+  expect(items.map(({ productId }) => productId)).toEqual([
+    'cruiser-burger',
+    `onion-hoops-${to}`,
+    drink.replace(from, to),
+  ]);
+  expect(modifiersOf(items[2])).toEqual(['add-cherry']);
 });
 
 test('two equal burgers are customised apart, and a combo with an empty place cannot be added', async () => {

@@ -4,6 +4,7 @@ import { logComboProgressionEvent } from '../../../../analytics/events/products'
 import type { ComboDraft, ProductDetailsParams } from '../../../../config/navigation/params/product';
 import { EModalScreens } from '../../../../config/navigation/routes';
 import { useRelatedProducts } from '../../../../hooks/product/productSizes';
+import { useResizeCombo } from '../../../../hooks/product/useResizeCombo';
 import { t } from '../../../../locales/t';
 import { usePageConversions } from '../../shared/usePageAnalytics';
 import { ProductDetailsComponentNobix } from '../page/ProductDetailsComponentNobix';
@@ -17,6 +18,7 @@ export function ComboStartPage({ params, draft }: { params: ProductDetailsParams
   const navigation = useNavigation<PageNavigation>();
   const route = useRoute();
   const sizes = useRelatedProducts(params.id);
+  const resizeCombo = useResizeCombo(params.id);
   const { layout, choices, combo } = useItemLayout(draft, 0);
   const comboName = combo?.displayName;
 
@@ -33,8 +35,8 @@ export function ComboStartPage({ params, draft }: { params: ProductDetailsParams
 
   function showSize(id: string) {
     if (id === params.id) return;
-    const { selectedChildProducts: previousChildProducts, condimentCounts: selectedCondiments } = choices;
-    navigation.setParams({ id, previousChildProducts, selectedCondiments });
+    const previousChildProducts = resizeCombo(choices.selectedChildProducts, id);
+    navigation.setParams({ id, previousChildProducts, selectedCondiments: choices.condimentCounts });
   }
 
   return (

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { BagReview, ComboDraft, ProductDetailsParams } from '../../../../config/navigation/params/product';
 import { EModalScreens } from '../../../../config/navigation/routes';
 import { useRelatedProducts } from '../../../../hooks/product/productSizes';
+import { useResizeCombo } from '../../../../hooks/product/useResizeCombo';
 import { useWhileFocused } from '../../../../hooks/useWhileFocused';
 import { t } from '../../../../locales/t';
 import { useModalPageHeader } from '../../../../navigation/headers/useModalPageHeader';
@@ -22,6 +23,7 @@ export function CustomizeEntreePage({ params, review, draft }: Props) {
   const navigation = useNavigation<PageNavigation>();
   const products = useAppSelector(select.menu.products);
   const sizes = useRelatedProducts(params.id);
+  const resizeCombo = useResizeCombo(params.id);
   const { layout, choices, child, combo } = useItemLayout(draft, review.position);
   const itemId = child?.productId ?? '';
   const item = products[itemId];
@@ -42,7 +44,7 @@ export function CustomizeEntreePage({ params, review, draft }: Props) {
       ...params,
       id,
       bagReview: undefined,
-      previousChildProducts: choices.selectedChildProducts,
+      previousChildProducts: resizeCombo(choices.selectedChildProducts, id),
       selectedCondiments: choices.condimentCounts,
     });
   });
