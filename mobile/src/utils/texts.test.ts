@@ -1,7 +1,7 @@
-import { loadAs } from '../../../testing/loadAs';
 import { t } from '../locales/t';
 import { constructAddress } from './address';
 import { formatPoints } from './formatPoints';
+import { createOrderProductsQuantityNameString } from './orderSummary';
 import { createPriceCaloriesString, getPriceCaloriesStrings } from './priceAndCalories';
 import { replacePlaceholders } from './replacePlaceholders';
 import { removeSpecialCharacters, replaceFormattedPhoneNumber } from './textCleaners';
@@ -37,19 +37,15 @@ test.each([
   expect(formatPoints(points, { shouldFormatDecimal })).toBe(text);
 });
 
-test.each([
-  ['Mervos', '2 x Fries'],
-  ['ZAQ', '2 x Fries, 1 x Old shake'],
-] as const)('%s sums up an order with a product that left the menu as %s', (brand, text) => {
-  const { createOrderProductsQuantityNameString } = loadAs<typeof import('./orderSummary')>(brand, () =>
-    require('./orderSummary'),
-  );
+test('the summary of an order names a product that left the menu', () => {
   const items = [
     { productId: 'fries', quantity: 2, description: 'FRIES MD' },
     { productId: 'shake', quantity: 1, description: 'Old shake' },
     { productId: 'gone', quantity: 1 },
   ];
-  expect(createOrderProductsQuantityNameString({ fries: { displayName: 'Fries' } }, items)).toBe(text);
+  expect(createOrderProductsQuantityNameString({ fries: { displayName: 'Fries' } }, items)).toBe(
+    '2 x Fries, 1 x Old shake',
+  );
 });
 
 test('an address leaves out what the store lacks', () => {

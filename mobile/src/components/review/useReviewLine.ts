@@ -6,7 +6,6 @@ import {
 } from '@corvane/core';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
-import { DISPLAY_ITEM_DESCRIPTION_IF_NAME_IS_MISSING } from '../../config/features/bag';
 import { useLineTitle } from '../../hooks/bag/useLineTitle';
 import {
   useSelectedComboPriceAndCalories,
@@ -19,10 +18,7 @@ import { select } from '../../store/select/select';
 export function useReviewLine(line: PricedLine) {
   const { productId: id, price, modifierGroups: selectedModifiers, childItems } = line;
   const isNobix = isBrandIn(BRAND_IDS.Nobix);
-  const { name, title } = useLineTitle(
-    id,
-    isBrandIn(DISPLAY_ITEM_DESCRIPTION_IF_NAME_IS_MISSING) ? line.description : '',
-  );
+  const { name, title } = useLineTitle(id, line.description);
   const single = useSelectedItemPriceAndCalories({ id, selectedModifiers, price, shouldValidateModifiers: !isNobix });
   const combo = useSelectedComboPriceAndCalories(id, childItems, price);
   const menuSaving = useAppSelector((state) => menuSavingOn(line, select.product.byId(id)(state)));

@@ -27,8 +27,6 @@ export const CHECK_BAG_ITEM_VALIDITY_RELY_ON_FILLED_CHILD_GROUPS: FeatureList = 
 export const CHILD_PRODUCT_MODIFIER_ITEMS_SUPPORT_BRANDS: FeatureList = [Mervos];
 /** Condiments show in a bag that has no items. */
 export const CONDIMENTS_IN_BAG_WITHOUT_ITEMS: FeatureList = [Nobix];
-/** An item without a display name shows its description. */
-export const DISPLAY_ITEM_DESCRIPTION_IF_NAME_IS_MISSING: FeatureList = [ZAQ, Nobix];
 /** Recommended items are requested. */
 export const GET_RECOMMENDATIONS: FeatureList = [Mervos, ZAQ];
 /** The bag's bottom action shows only when needed; list margins and keyboard offset follow. */

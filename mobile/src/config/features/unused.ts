@@ -37,6 +37,7 @@ export const CHECKOUT_CUSTOMER_INFO_ENABLED: FeatureList = [Mervos, ZAQ, Nobix];
 export const CHECK_IN_ENABLED: FeatureList = [ZAQ];
 export const CLEAR_ALL_ORDERS_ON_LOGOUT_OR_DELETE_ACCOUNT: FeatureList = [Mervos, ZAQ, Nobix];
 export const DISCOUNTABLE_QUANTITY: FeatureList = [Mervos];
+export const DISPLAY_ITEM_DESCRIPTION_IF_NAME_IS_MISSING: FeatureList = [ZAQ, Nobix];
 export const FETCH_OFFERS_ON_STARTUP: FeatureList = [Nobix];
 export const FREEDOMPAY_IFRAME_ENABLED: FeatureList = [Mervos, ZAQ];
 export const HOME: FeatureList = [Mervos, ZAQ, Nobix];

@@ -11,7 +11,10 @@ import { useBogoLabel } from '../product/useBogoLabel';
  */
 export function useLineTitle(productId: string, fallbackName = '') {
   const { displayName, size } = useAppSelector(select.product.byId(productId));
-  const sizeName = getItemSize(useAppSelector(select.menu.sizeGroupName(size)), true);
+  const sizeName = getItemSize(
+    useAppSelector((state) => select.menu.sizeGroups(state)[size ?? '']?.name),
+    true,
+  );
   const bogoTotal = useBogoLabel({ productId }).total;
   const name = displayName || fallbackName;
   const sizeText = sizeName && isBrandIn(BRANDS_TO_SHOW_PRODUCT_NAME_WITH_SIZE) ? `(${sizeName})` : '';

@@ -59,6 +59,30 @@ test('modifying a line hands over its quantity, and leaving the bag ends undo', 
   expect(bag.route()).toBe('MENU');
 });
 
+test.each(['Mervos', 'ZAQ', 'Nobix'] as const)('%s: a dish that leaves the menu keeps its name', async (brand) => {
+  const bag = await openBag({ brand }, (app) => app.add(BURGER[brand]));
+  const { [BURGER[brand]]: burger, ...products } = bag.read(bag.select.menu.products);
+  await act(async () => bag.dispatch(bag.slices.menu.actions.setProducts(products)));
+  expect(screen.getByTestId(`${burger?.displayName}-name`)).toBeOnTheScreen();
+});
+
+test.each([
+  ['Mervos', 'Hearth Classic', /^update/i],
+  ['ZAQ', 'Rookie Burger', /^update/i],
+  ['Nobix', 'Cruiser Burger', 'Update bag'],
+] as const)('%s: an edit is confirmed over the bag; one whose line has gone is not', async (brand, name, button) => {
+  const bag = await openBag({ brand }, (app) => app.add(BURGER[brand]));
+  await bag.press(`${name} - modify`);
+  await bag.press(button);
+  expect(screen.getByText('Your bag has been updated')).toBeOnTheScreen();
+
+  await bag.press(`${name} - modify`);
+  await act(async () => bag.dispatch(bag.slices.bag.actions.removeMarkedItem(101)));
+  await bag.press(button);
+  expect(bag.route()).toBe('BAG_SCREEN');
+  expect(screen.getByText(/technical difficulties/)).toBeOnTheScreen();
+});
+
 test('a sold-out product and a sold-out topping explain themselves and block checkout', async () => {
   const bag = await openBag({}, async (app) => {
     app.add(BURGER.Mervos, withModifier(app, BURGER.Mervos, 'with-bacon'));

@@ -14,7 +14,6 @@ import {
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { NONE_STRING } from '../../config/constants/menu';
-import { DISPLAY_ITEM_DESCRIPTION_IF_NAME_IS_MISSING } from '../../config/features/bag';
 import { UNAVAILABLE_MARK } from './availability';
 import { findDefaultPricedProduct } from './childSlots';
 import { createSingleProductPriceAndCalories } from './itemSummary';
@@ -91,7 +90,6 @@ export function comboPriceAndCalories(
       summary: createSingleProductPriceAndCalories(collection, child.modifierGroups),
     };
   });
-  const fallsBackOnDescription = isBrandIn(DISPLAY_ITEM_DESCRIPTION_IF_NAME_IS_MISSING);
   const lacksPrices =
     basePrice == null ||
     !slots ||
@@ -111,7 +109,7 @@ export function comboPriceAndCalories(
     ),
     modifiersString: joinTitles(parts.map(({ summary }) => summary.modifiersString)),
     childItems: parts.map(({ child, product, sizeGroupName, title, price, calories, summary }) => ({
-      name: fallsBackOnDescription && !product.displayName ? (child.description ?? '') : title,
+      name: product.displayName ? title : (child.description ?? ''),
       sizeGroupName,
       parentName: product.parentName,
       productId: product.id,

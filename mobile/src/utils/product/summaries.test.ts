@@ -230,17 +230,14 @@ describe('a combo', () => {
     });
   });
 
-  test.each([
-    ['Mervos', ''],
-    ['ZAQ', 'Old shake'],
-  ] as const)('of %s with water and a child that it no longer offers has no calories', (brand, name) => {
+  test('with water and a child that is no longer offered has no calories', () => {
     const children = [aChild('water'), { productId: 'shake', description: 'Old shake' }];
-    expect(rules[brand].summarizeCombo(comboOf(brand, children))).toMatchObject({
+    expect(rules.Mervos.summarizeCombo(comboOf('Mervos', children))).toMatchObject({
       totalCalories: undefined,
       childItemsString: 'water, **',
       childItems: [
         { name: 'water', totalCalories: undefined },
-        { name, productId: '', isAvailable: false },
+        { name: 'Old shake', productId: '', isAvailable: false },
       ],
     });
   });

@@ -59,11 +59,11 @@ function WhatChanged({ priceChanges, unavailableProducts, modifyingEnabled }: Ba
 /** The card of one change, with the actions that put its line right. */
 export function BagChangesItem({ change, onAddonsRemoved }: Props) {
   const { lineItemId, product, unavailableProducts, modifyingEnabled } = change;
-  const name = product.displayName ?? '';
   const dispatch = useAppDispatch();
   const openLine = useOpenLine();
 
   const line = useAppSelector((state) => lineById(state, lineItemId));
+  const name = product.displayName || (line?.displayName ?? '');
   const image = useAppSelector((state) => select.product.imageById(product.id)(state).image);
   const isHappyHour = useAppSelector(select.menu.isHappyHour);
 

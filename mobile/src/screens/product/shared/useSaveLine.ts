@@ -1,5 +1,5 @@
-import { addMultipleToBag, addToBag, type NewBagLine } from '@corvane/core';
-import { EToastTypes, showToast } from '@corvane/ui-kit';
+import { addMultipleToBag, addToBag, modifyBagWithUnavailableItems, type NewBagLine } from '@corvane/core';
+import { EToastTypes, showToast, useToastOptions } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
 import { OPTIMIZELY_ADD_TO_BAG_REDIRECT_EXPERIMENT } from '../../../analytics/experiments/flags';
 import { useOptimizelyDecision } from '../../../analytics/experiments/useOptimizelyDecision';
@@ -12,7 +12,6 @@ import { EMenuTabScreens } from '../../../config/navigation/routes';
 import { useAddToBag } from '../../../hooks/bag/useAddToBag';
 import { t } from '../../../locales/t';
 import { handleNavigation } from '../../../navigation/links/handleNavigation';
-import { slices } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { openBag } from '../../../utils/openTab';
@@ -35,9 +34,9 @@ export function useSaveLine(params: ProductDetailsParams, { followsRedirect = tr
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const { handleAddToBag } = useAddToBag();
-  const { displayName } = useAppSelector(select.product.byId(productId));
   const { image } = useAppSelector(select.product.imageById(productId));
   const decision = useOptimizelyDecision(OPTIMIZELY_ADD_TO_BAG_REDIRECT_EXPERIMENT);
+  const toastOptions = useToastOptions({ useBottomCTAOffset: true, useTabBarOffset: true });
   const redirect = followsRedirect && lineItemId === undefined ? decision : '';
 
   function showLimitInBag() {
@@ -55,13 +54,11 @@ export function useSaveLine(params: ProductDetailsParams, { followsRedirect = tr
       dispatch((_, getState) => select.order.isLineBeingOrdered(lineItemId)(getState()))
     ) {
       navigation.goBack();
-      showToast(t('bag.itemIsBeingOrdered'), EToastTypes.ERROR);
+      showToast(t('bag.itemIsBeingOrdered'), EToastTypes.ERROR, undefined, toastOptions);
       return 'refused';
     }
     if (lineItemId !== undefined) {
-      // Without a name the line would keep its old one, also after it has become a meal.
-      const edit = { productId, displayName, categoryValidity, ...line, lineItemId };
-      dispatch(slices.bag.actions.modifyBag(edit, LINE_EQUALITY));
+      dispatch(modifyBagWithUnavailableItems({ productId, categoryValidity, ...line, lineItemId }, { toastOptions }));
     } else if (isAtLimit) {
       // Nothing reaches the bag, but those who listen for additions still hear of the attempt.
       handleAddToBag(addToBag({ ...addition, quantity: 0 }, LINE_EQUALITY));

@@ -59,13 +59,15 @@ export const addToBagListener: ListenerRegistrar = (startListening, _config, sli
   const addUnavailable = createSetUnavailableItemsAndAddItemEffect(slices);
 
   const addToBagEffect: AdditionEffect = (action, api) => {
-    const { payload: addition, meta } = action;
-    if (!addition.quantity) return;
+    const { payload, meta } = action;
+    if (!payload.quantity) return;
     const products = select.menu.products(api.getState());
+    // The line keeps the name for the day when its product leaves the menu.
+    const addition = { ...payload, displayName: products[payload.productId]?.displayName ?? payload.displayName };
     const isUnavailable =
       isBagItemUnavailable(addition, products) || getUnavailableItems(products, addition).length > 0;
-    if (isUnavailable && !meta?.skipAvailabilityCheck) addUnavailable(action, api);
-    else addAvailable(action, api);
+    if (isUnavailable && !meta?.skipAvailabilityCheck) addUnavailable({ ...action, payload: addition }, api);
+    else addAvailable({ ...action, payload: addition }, api);
   };
   startListening({ actionCreator: addToBag, effect: addToBagEffect });
 };

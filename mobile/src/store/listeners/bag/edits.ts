@@ -22,14 +22,17 @@ const createModifyBagWithUnavailableItemsEffect =
     const isUnavailableItem = !!select.bag.unavailableItemByLineItemId(edit.lineItemId)(state);
     if (!isUnavailableItem && !select.bag.items(state).some(({ lineItemId }) => lineItemId === edit.lineItemId)) {
       // The line has left the bag, or has joined an equal one, while its page was open.
-      showToast(t('common.genericError'), EToastTypes.ERROR);
+      showToast(t('common.genericError'), EToastTypes.ERROR, undefined, meta?.toastOptions);
       return;
     }
+    const products = select.menu.products(state);
     const slots = select.bag.filledChildProductsByLineItemId(edit.lineItemId)(state);
-    const isStillUnavailable =
-      isUnavailableItem && getUnavailableItems(select.menu.products(state), edit, slots).length > 0;
+    const isStillUnavailable = isUnavailableItem && getUnavailableItems(products, edit, slots).length > 0;
+    // The line may have become another product, such as a meal.
+    const displayName = products[edit.productId]?.displayName ?? edit.displayName;
+    const named = { ...edit, displayName };
     dispatch(
-      bag.actions.modifyBag(edit, {
+      bag.actions.modifyBag(named, {
         toastOptions: meta?.toastOptions,
         ...LINE_EQUALITY,
         isUnavailableItem,
