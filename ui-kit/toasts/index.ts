@@ -5,6 +5,7 @@ export {
   type CustomToastOptions,
   type CustomToastProps,
   hideToast,
+  hideToastOverButtons,
   showCustomToast,
   showToast,
   type ToastOptions,

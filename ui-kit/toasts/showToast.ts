@@ -3,6 +3,7 @@ import { type ReactNode, useEffect } from 'react';
 import { AccessibilityInfo } from 'react-native';
 import { definedOnly } from '../styles/definedOnly';
 import { EToastPosition, EToastTypes } from './toastEnums';
+import { BOTTOM_CTA_HEIGHT, DEFAULT_TAB_BAR_HEIGHT } from './toastOffsets';
 
 /** What is not given here comes from the host, `ConfiguredToast`. */
 export interface ToastOptions {
@@ -73,4 +74,11 @@ export function showCustomToast({ props = {}, ...options }: CustomToastOptions) 
 export function hideToast() {
   forgetShown();
   toastPresenter.hide();
+}
+
+/** For a screen with buttons above the tabs: hides the toast that is showing, unless it stands clear of them. */
+export function hideToastOverButtons() {
+  const { position, bottomOffset = 0 } = shown ?? {};
+  const isClear = position === EToastPosition.TOP || bottomOffset > DEFAULT_TAB_BAR_HEIGHT + BOTTOM_CTA_HEIGHT;
+  if (shown && !isClear) hideToast();
 }

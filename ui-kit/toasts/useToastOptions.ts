@@ -1,10 +1,8 @@
 import { useHookConfig } from '../theme/themeHooks';
 import type { ToastOptions } from './showToast';
 import { EToastPosition } from './toastEnums';
-import { DEFAULT_TAB_BAR_HEIGHT, DEFAULT_TOAST_MARGIN_BOTTOM } from './toastOffsets';
+import { BOTTOM_CTA_HEIGHT, DEFAULT_TAB_BAR_HEIGHT, DEFAULT_TOAST_MARGIN_BOTTOM } from './toastOffsets';
 
-/** A button 50 high with 20 below it. */
-const BOTTOM_CTA_HEIGHT = 70;
 const CUSTOM_MARGIN_BOTTOM = 16;
 
 interface ToastClearance {

@@ -1,5 +1,12 @@
 import type { ToastPosition } from '@corvane/platform';
-import { EToastPosition, hideToast, NotificationTooltip, showCustomToast, type ToastOptions } from '@corvane/ui-kit';
+import {
+  EToastPosition,
+  hideToast,
+  hideToastOverButtons,
+  NotificationTooltip,
+  showCustomToast,
+  type ToastOptions,
+} from '@corvane/ui-kit';
 import type { ReactNode } from 'react';
 import { AccessibilityInfo } from 'react-native';
 import { triggerHaptics } from '../../hooks/favorites/triggerHaptics';
@@ -12,7 +19,7 @@ const ABOVE_TAB_BAR = 50;
 
 function replaceNotice(body: ReactNode, placement: ToastOptions) {
   hideToast();
-  setTimeout(
+  return setTimeout(
     () =>
       showCustomToast({ ...placement, visibilityTime: VISIBILITY_TIME, props: { customRenderComponent: () => body } }),
     DELAY,
@@ -33,19 +40,28 @@ export type BagNotice = {
   itemSize?: string;
   /** For an addition made inside the bag, which is felt but needs no notice. */
   skipShowToast?: boolean;
+  /** The bag is in front, whose buttons need the place above the tabs. */
+  isInBag?: boolean;
 };
 
 const NAME_AS_WRITTEN = { itemName: { textTransform: 'none' } } as const;
 
+let waitingCard: ReturnType<typeof setTimeout> | undefined;
+
 /** The "added to bag" card that points at the bag's tab. */
-export function showBagNotificationTooltip({ skipShowToast, ...card }: BagNotice) {
+export function showBagNotificationTooltip({ skipShowToast, isInBag, ...card }: BagNotice) {
   triggerHaptics();
   if (skipShowToast) return hideToast();
 
-  replaceNotice(<NotificationTooltip {...card} showDot={!!card.itemSize} styles={NAME_AS_WRITTEN} />, {
-    position: EToastPosition.BOTTOM,
-    bottomOffset: ABOVE_TAB_BAR,
-  });
+  const body = <NotificationTooltip {...card} showDot={!!card.itemSize} styles={NAME_AS_WRITTEN} />;
+  if (isInBag) replaceNotice(body, { position: EToastPosition.TOP });
+  else waitingCard = replaceNotice(body, { position: EToastPosition.BOTTOM, bottomOffset: ABOVE_TAB_BAR });
+}
+
+/** For the bag as it comes to the front: takes away the card, also one that is about to show, and what else is there. */
+export function clearBagButtons() {
+  clearTimeout(waitingCard);
+  hideToastOverButtons();
 }
 
 export const showBagError = (message: string) => showError(message, { position: EToastPosition.TOP });

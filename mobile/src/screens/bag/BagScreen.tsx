@@ -1,7 +1,8 @@
-import { hideToast, useEventCallback } from '@corvane/ui-kit';
+import { useEventCallback } from '@corvane/ui-kit';
 import { useFocusEffect } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { logViewBag } from '../../analytics/attribution/browsingEvents';
+import { clearBagButtons } from '../../components/notices/notices';
 import { Screen } from '../../components/screen/Screen';
 import { useDeeplinkData } from '../../hooks/app/useDeeplinkData';
 import { slices } from '../../store/appStore';
@@ -22,7 +23,7 @@ export function BagScreen() {
 
   useFocusEffect(
     useEventCallback(() => {
-      hideToast();
+      clearBagButtons();
       if (isLoggedIn) logViewBag(link);
     }),
   );

@@ -29,6 +29,7 @@ function announceDiscountedItem(state: RootState) {
     price: Number(line.price),
     discount: Number(line.discountedPrice ?? line.price),
     itemSize: getItemSize(select.menu.sizeGroups(state)[size ?? '']?.name),
+    isInBag: true,
   });
 }
 
