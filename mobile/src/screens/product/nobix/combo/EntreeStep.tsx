@@ -35,6 +35,7 @@ export function EntreeStep({ params: { id, from, index }, step }: { params: Prod
   return (
     <ProductDetailsComponentNobix
       {...layout}
+      displayName={layout.entreeTitle ?? layout.displayName}
       fromCombo
       buttonGroup={
         <ButtonGroupNobix

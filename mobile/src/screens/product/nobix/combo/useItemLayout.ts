@@ -4,6 +4,7 @@ import { useSelectionHandler } from '../../../../hooks/product/useModifiersHandl
 import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
 import { canBeMade } from '../page/canBeMade';
+import { entreeSlotName } from './entreeSlotName';
 import { useDraftChoices } from './useComboDraft';
 
 /** The layout's props for a page on which the item at this position of a combo is customised. */
@@ -24,6 +25,7 @@ export function useItemLayout(draft: ComboDraft, position: number) {
       shownId: draft.id,
       displayName: combo?.displayName,
       includedModifiersProductId: child?.productId,
+      entreeTitle: entreeSlotName(choices.slots, position),
       isAvailable: canBeMade(draft.id, products) && (!child || !!products[child.productId]?.isAvailable),
       subtitles: { price: choices.summary.totalPrice, calories: combo?.nutritionData?.calorieRange },
       modifierHandlers,

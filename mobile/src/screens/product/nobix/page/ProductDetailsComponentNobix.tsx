@@ -32,6 +32,8 @@ export type PageLayoutProps = {
   shownId: string;
   /** The product whose tiles show. On a combo's step it is the entrée, and gets a second title. */
   includedModifiersProductId?: string;
+  /** That second title, in place of the entrée's name. */
+  entreeTitle?: string;
   comboProductId?: string;
   displayName?: string;
   isAvailable: boolean;
@@ -118,7 +120,9 @@ export function ProductDetailsComponentNobix(props: PageLayoutProps) {
       {isAvailable ? null : <ProductUnavailableMessageView shouldShowProductSizeUnavailable={isSomeSizeAvailable} />}
       {canOrder ? null : <Divider color="grey.4" style={isAvailable && styles.block} />}
 
-      {fromCombo ? <ProductTitleNobix displayName={entreeName} shouldShowSodiumWarning={showsSodium} /> : null}
+      {fromCombo ? (
+        <ProductTitleNobix displayName={props.entreeTitle ?? entreeName} shouldShowSodiumWarning={showsSodium} />
+      ) : null}
       <AfterFirstPaint>
         {canOrder ? (
           <ModifiersSections modifiers={groups} modifierHandlers={modifierHandlers} toastOptions={toastOptions} />

@@ -21,6 +21,7 @@ import { select } from '../../../../store/select/select';
 import { UnderlinedButton } from '../../../../theme/shared/appButtons';
 import type { IProductData } from '../../../../utils/productData/getProductDataFiller';
 import { sodiumOfModifiers } from '../combo/comboSodium';
+import { entreeSlotName } from '../combo/entreeSlotName';
 import { ProductComboCard } from './ProductComboCard';
 
 type Props = {
@@ -92,7 +93,8 @@ export function ReviewSlot({ slot, position, draft, choices, pageParams, getProd
     });
   });
 
-  const heading = isEntree ? t('menu.productDetails.entree') : slotName;
+  const plainHeading = isEntree ? t('menu.productDetails.entree') : slotName;
+  const heading = entreeSlotName(choices.slots, position) ?? plainHeading;
   const replaceText = t('menu.productDetails.replace', { value: '' }).trim();
 
   return (
