@@ -28,6 +28,26 @@ test('a restaurant that is not the nearest is questioned once, however often the
   expect(bag.rootRoutes()).toEqual(['APP_TABS', 'CHECKOUT_STACK']);
 });
 
+test.each([
+  ['Mervos', 'Pickup - 1001'],
+  ['ZAQ', 'Pickup Order - 2001'],
+  ['Nobix', 'Order Now - 3001'],
+] as const)('%s has a restaurant chosen first, and then goes on', async (brand, button) => {
+  phone.permissions.location = 'granted';
+  const line = { lineItemId: 101, productId: BURGER[brand], price: 5, quantity: 1 };
+  const bag = await openBag({ brand, restaurant: false }, (app) => app.dispatch(app.core.setBagItems([line])));
+
+  await bag.press('CheckoutButton');
+  expect(bag.route()).toBe('LOCATIONS');
+  await bag.goBack();
+  expect(bag.route()).toBe('BAG_SCREEN');
+
+  await bag.press('CheckoutButton');
+  await bag.press(button);
+  expect(bag.route()).toBe('CHECKOUT');
+  expect(bag.pricings()).toEqual([200]);
+});
+
 test('ZAQ warns of an unmet deal and lets a met one pass', async () => {
   const bag = await openBag({ brand: 'ZAQ', signedIn: true }, (app) => {
     app.add('kickoff-bundle');

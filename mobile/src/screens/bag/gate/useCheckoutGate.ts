@@ -26,6 +26,7 @@ import { openPromoAlert } from '../alerts/openPromoAlert';
 import { hasPromoCodeEnded, isDealUsableHere, isRewardExpired, redeemedReward } from '../deals/dealSelectors';
 import { decideCheckout, type GateFacts } from './decideCheckout';
 import { findPositionIfFarAway } from './findPositionIfFarAway';
+import { useStoreBeforeCheckout } from './useStoreBeforeCheckout';
 
 function gateFacts(state: RootState): GateFacts {
   const store = select.user.store(state);
@@ -48,6 +49,7 @@ export function useCheckoutGate(addMoreFromBag: () => void) {
   const { handleEventTrack } = useOptimizely();
   const { resetErrorCache } = usePromoCode();
   const isChecking = useRef(false);
+  const chooseStore = useStoreBeforeCheckout();
 
   const goToCheckout = useEventCallback(() => {
     handleEventTrack(OPTIMIZELY_EVENTS.CHECKOUT_CLICK);
@@ -115,13 +117,19 @@ export function useCheckoutGate(addMoreFromBag: () => void) {
     });
   }
 
-  async function pressCheckout() {
-    if (isChecking.current || !navigation.isFocused()) return;
+  async function checkThenStart() {
+    if (isChecking.current) return;
     if (!select.remoteConfig.enableFarAwayModal(appStore.getState())) return startCheckout();
     isChecking.current = true;
     await checkFarAwayThenCheckout();
     isChecking.current = false;
   }
 
-  return { startCheckout, pressCheckout: () => void pressCheckout() };
+  function pressCheckout() {
+    if (!navigation.isFocused()) return;
+    if (select.user.store(appStore.getState())) void checkThenStart();
+    else chooseStore(() => void checkThenStart());
+  }
+
+  return { startCheckout, pressCheckout };
 }
