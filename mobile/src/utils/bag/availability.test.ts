@@ -80,14 +80,10 @@ describe('splitting the bag', () => {
   ];
   const unavailable = aMenu({ burger: {}, other: {} });
 
-  test.each(Object.entries(rules))('%s keeps all lines, or none when the store takes no orders', (_, own) => {
+  test.each(Object.entries(rules))('%s keeps all lines, also when the store takes no orders', (_, own) => {
     for (const filter of [own.filterBagItems, own.filterNobixBagItems]) {
       expect(filter(lines, products, unavailable, true).bagItems).toEqual(lines);
-      expect(filter(lines, products, unavailable, false)).toEqual({
-        bagItems: [],
-        unavailableBagItems: lines,
-        unavailableBagProducts: { burger: unavailable.burger },
-      });
+      expect(filter(lines, products, unavailable, false).bagItems).toEqual(lines);
     }
   });
 
@@ -95,6 +91,11 @@ describe('splitting the bag', () => {
     const { filterBagItems, filterNobixBagItems } = loadAs('Mervos', load, { BRAND: 'OSV' });
     expect(filterBagItems(lines, products, unavailable, true).unavailableBagItems).toEqual(lines.slice(0, 2));
     expect(filterNobixBagItems(lines, products, unavailable, true).unavailableBagItems).toEqual(lines.slice(1, 2));
+    expect(filterBagItems(lines, products, unavailable, false)).toEqual({
+      bagItems: [],
+      unavailableBagItems: lines,
+      unavailableBagProducts: { burger: unavailable.burger },
+    });
   });
 });
 

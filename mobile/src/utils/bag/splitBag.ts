@@ -36,7 +36,7 @@ function splitBag(
 ): BagSplit {
   // A bag without a section for unavailable lines shows them in place.
   const keepsEveryLine = isBrandIn(HIDE_UNAVAILABLE_SEC_IN_BAG_PAGE);
-  const kept = isOrderAheadAvailable ? lines.filter((line) => keepsEveryLine || isValid(line)) : [];
+  const kept = lines.filter((line) => keepsEveryLine || (isOrderAheadAvailable && isValid(line)));
   const others = lines.filter((line) => !kept.includes(line));
   return formatFilterBagItemsResult(unavailableProducts, kept, others);
 }

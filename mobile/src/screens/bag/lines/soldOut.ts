@@ -11,9 +11,13 @@ import {
 import { isChildItemsAvailable } from '../../../utils/product/orderability';
 import { unavailableProductIds } from '../bagSelectors';
 
+/** The chosen restaurant sells on the spot only, so that another one is needed and not another dish. */
+export const takesNoOrders = (state: RootState) =>
+  !!select.user.store(state) && !select.user.orderAheadAvailable(state);
+
 /** Whether the line's product can be made at all. Otherwise no modification helps, and the line has to go. */
 export function canBeServed(state: RootState, { productId, childItems }: BagLine): boolean {
-  if (unavailableProductIds(state).includes(productId)) return false;
+  if (takesNoOrders(state) || unavailableProductIds(state).includes(productId)) return false;
 
   const products = select.menu.products(state);
   if (!childItems?.length) {

@@ -95,15 +95,11 @@ describe('an availability list', () => {
   });
 });
 
-test('a restaurant that takes no orders ahead sets the lines aside, and the next one brings them back', async () => {
+test('the lines stay in the bag at a restaurant that takes no orders ahead', async () => {
   const app = await startApp({ restaurant: true });
   app.add('hearth-classic', { quantity: 2 });
 
   await app.pickRestaurant('1008');
-  expect(app.lines()).toEqual([]);
-  expect(app.read(app.select.bag.unavailableItems)).toMatchObject([{ productId: 'hearth-classic' }]);
-
-  await app.pickRestaurant('1001');
   expect(app.lines()).toEqual(['101: 2 hearth-classic']);
   expect(app.read(app.select.bag.unavailableItems)).toEqual([]);
 });
