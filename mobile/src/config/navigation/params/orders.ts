@@ -6,8 +6,6 @@ type CompletedOrderParams = {
 };
 
 type OrderDetailsParams = CompletedOrderParams & {
-  /** The order was placed a moment ago. */
-  isFromPaymentConfirmation?: boolean;
   /** A list of orders opened it. */
   isOrderHistory?: boolean;
 };

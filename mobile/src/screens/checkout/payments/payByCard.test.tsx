@@ -33,7 +33,7 @@ test('the card that the button names is charged, once, though it is not the firs
 
   expect(submittedPayments(app)).toEqual([[expect.objectContaining({ cardToken: 'card-work', amount: 5.5 })]]);
   expect(eventsNamed('payment_method')).toEqual([expect.objectContaining({ payment_type: 'saved' })]);
-  expect(app.currentRoute()).toMatchObject({ name: 'ORDER_DETAILS', params: { isFromPaymentConfirmation: true } });
+  expect(app.currentRoute()).toMatchObject({ name: 'ORDER_DETAILS' });
   expect(app.rootRoutes()).toEqual(['APP_TABS']);
   expect(app.read(app.select.user.storeId)).toBeFalsy();
 });

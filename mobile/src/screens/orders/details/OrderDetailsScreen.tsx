@@ -32,7 +32,7 @@ export function OrderDetailsScreen({ route: { params } }: ScreenProps<'ORDER_DET
 function OrderDetails({ order, params }: { order: OrderRecord; params: AppParamList['ORDER_DETAILS'] }) {
   const receipt = useRef<View>(null);
   const { isFetching, refresh } = useOrderInfo(order);
-  useArrival(order, params);
+  useArrival(params);
 
   const refreshControl = <PullToRefresh refreshing={isFetching} onRefresh={refresh} />;
 

@@ -1,15 +1,13 @@
-import { apptentiveEngageOrderPlaced, type OrderRecord, type RootState, type StoreState } from '@corvane/core';
+import { apptentiveEngageOrderPlaced, type OrderRecord, type StoreState } from '@corvane/core';
 import { useEventCallback } from '@corvane/ui-kit';
 import { useFocusEffect } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useStore } from 'react-redux';
-import { mParticlePurchase } from '../../../analytics/customerData/commerceEvents';
 import { setIsReadyForOverlay } from '../../../analytics/rokt/roktPlacements';
 import type { AppParamList } from '../../../config/navigation/routeParams';
 import { queryApi, slices } from '../../../store/appStore';
 import { select } from '../../../store/select/select';
 import { orderIdOf, stageOf } from '../../../utils/orders/orderFacts';
-import { updateItemPricesWithDiscounts } from '../../../utils/updateItemPricesWithDiscounts';
 
 const { useLazyGetOrderInfoQuery } = queryApi.hooks;
 
@@ -33,32 +31,14 @@ export function useOrderInfo(order: OrderRecord) {
   return { isFetching: isFetching && hasPulled, refresh };
 }
 
-const reportPurchase = (state: RootState, order: OrderRecord) =>
-  void mParticlePurchase({
-    store_id: select.user.storeId(state),
-    store_name: select.user.storeName(state),
-    productData: updateItemPricesWithDiscounts(order.items, order.discounts),
-    disableMParticle: select.applicationConfig.configSelector(state).disableMParticle,
-    total: order.total ?? 0,
-    orderId: orderIdOf(order),
-    allProducts: select.menu.products(state),
-  });
-
-/** Tells the partner offers, the feedback service and the customer-data service that the order is on screen. */
-export function useArrival(order: OrderRecord, params: AppParamList['ORDER_DETAILS']) {
+/** Tells the partner offers and the feedback service that the order is on screen. */
+export function useArrival(params: AppParamList['ORDER_DETAILS']) {
   const appStore = useStore<StoreState>();
-  const hasBeenSeen = useRef(false);
 
   useFocusEffect(
     useEventCallback(() => {
-      const state = appStore.getState();
       setIsReadyForOverlay(true);
       void apptentiveEngageOrderPlaced();
-      // Coming back to the tab is no second purchase.
-      if (!hasBeenSeen.current && params.isFromPaymentConfirmation && select.user.storeId(state)) {
-        reportPurchase(state, order);
-      }
-      hasBeenSeen.current = true;
       return () => setIsReadyForOverlay(false);
     }),
   );

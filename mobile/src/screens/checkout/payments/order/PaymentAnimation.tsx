@@ -40,7 +40,7 @@ export function PaymentAnimation({ route, navigation }: ScreenProps<'PAYMENTS_AN
   });
 
   const leave = useEventCallback(() => {
-    if (navigation.isFocused()) openPlacedOrder({ orderId, isFromPaymentConfirmation: true });
+    if (navigation.isFocused()) openPlacedOrder({ orderId });
     return true;
   });
 

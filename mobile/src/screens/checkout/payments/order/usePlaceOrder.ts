@@ -35,7 +35,7 @@ export function usePlaceOrder() {
     const animation = dispatch((_, getState) => animationFor(order, getState()));
     if (isOpenInCheckout('PAYMENTS_SCREEN') || isOpenInCheckout('RELOAD_GIFT_CARD')) openPlacedOrder({ orderId });
     else if (animation) openPaymentAnimation(animation);
-    else openPlacedOrder({ orderId, isFromPaymentConfirmation: true });
+    else openPlacedOrder({ orderId });
 
     // What has been added since the press on the pay button belongs to this restaurant.
     const hasLines = dispatch((_, getState) => select.bag.itemsWithValidity(getState()).length > 0);
