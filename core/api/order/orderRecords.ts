@@ -109,8 +109,10 @@ function summarizePayment({ body, shouldShowGiftCardPaymentInfo }: PostOrderArgs
 /** What only this phone knows about an order. */
 export function knownPartOf(args: PostOrderArgs): Partial<OrderRecord> {
   const { discounts, store } = args.basis;
-  const isAsap = args.body.orderData.isAsap && args.shouldShowGiftCardPaymentInfo;
+  const { email, isAsap: wasAsap } = args.body.orderData;
+  const isAsap = wasAsap && args.shouldShowGiftCardPaymentInfo;
   return {
+    ...(email && { email }),
     multiplePayments: [summarizePayment(args)],
     discounts,
     storeData: store,

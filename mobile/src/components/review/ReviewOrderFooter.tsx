@@ -6,7 +6,6 @@ import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { isBrandIn } from '../../config/brand';
 import { EFeesWithInfoIcon } from '../../config/constants/orders';
 import { CHECKOUT_NOBIX_ONLY_FEATURE } from '../../config/features/checkout';
-import { ORDER_DETAILS_TIPS_ENABLED } from '../../config/features/orders';
 import { ORDER_DETAILS_PAYMENT_ENABLED } from '../../config/features/payment';
 import type { FeeKind } from '../../config/navigation/params/bag';
 import { EModalScreens } from '../../config/navigation/routes';
@@ -109,7 +108,7 @@ export function ReviewOrderFooter(props: TotalsProps) {
       {fees.map(feeRow)}
       {others > 0 ? savingRow(t('reviewOrder.discountsAppliedTitle'), others) : null}
       {promoCode > 0 ? savingRow(t('bag.promoCodeAppliedTitle'), promoCode) : null}
-      {tip && isBrandIn(ORDER_DETAILS_TIPS_ENABLED) ? (
+      {tip ? (
         <ReviewOrderFooterItem
           title={isDriverTipMode ? t('reviewOrder.driverTipTitle') : t('reviewOrder.tipsTitle')}
           value={`$${tip}`}

@@ -55,7 +55,7 @@ export const ORDER_CHECK_IN_ENABLED: FeatureList = [Nobix];
 export const ORDER_DETAILS_DIRECTIONS_ENABLED: FeatureList = [Mervos];
 /** Order details hide the store status. */
 export const ORDER_DETAILS_HIDE_STORE_STATUS: FeatureList = [ZAQ];
-/** Review-order totals show tips. */
+/** Checkout asks for a tip. */
 export const ORDER_DETAILS_TIPS_ENABLED: FeatureList = [ZAQ, Nobix];
 /** Order details have a close icon at the top. */
 export const ORDER_DISPLAY_CROSS_ICON_ATOP: FeatureList = [Nobix];

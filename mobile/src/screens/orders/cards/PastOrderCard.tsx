@@ -156,7 +156,7 @@ const LocationTitle = ({ text }: { text: string }) => (
 
 function FulfilledPlace({ order }: Props) {
   if (isZaq) return <ZaqPlace order={order} />;
-  const title = t('checkout.pickupLocation');
+  const title = isDeliveryOrder(order) ? t('farAwayDrawer.selectedLocation') : t('checkout.pickupLocation');
   const time = dateAndTimeText(handOverTimeOf(order), {
     date: DATE_FORMAT_WITHOUT_DOT_IN_MONTH,
     time: timeFormat,

@@ -20,6 +20,7 @@ test.each([
   const app = await openCheckout({
     brand,
     now: HAPPY_HOUR,
+    before: ({ flags }) => flags.setExperiments({ enable_clear_location_data: { enabled: false } }),
     arrange(started) {
       for (const productId of reduced) started.add(productId, { quantity: 2 });
       if (brand === 'Mervos') started.redeem('set-price');
@@ -39,15 +40,24 @@ test.each([
   }
   await app.open('ORDERS_SUMMARY', undefined);
   expect(screen.getAllByTestId(/^OrderTotal/)[0]).toHaveTextContent(inCheckout.Total ?? '');
+  expect(purchases()).toHaveLength(1);
 });
 
-test('a purchase is reported once, and a screen whose order is gone leaves only when it is in front', async () => {
-  const app = await openOrders([{ orderStatus: 'PAID' }]);
-  await app.open('ORDER_DETAILS', { orderId, isFromPaymentConfirmation: true });
-  await app.press('menu tab');
-  await app.open('ORDERS_STACK', undefined);
-  expect(purchases()).toHaveLength(1);
+test.each(['Mervos', 'ZAQ', 'Nobix'] as const)('%s shows an order as it was placed', async (brand) => {
+  const gone = { lineItemId: 101, productId: 'gone', description: 'Old Shake', price: 3, quantity: 1 };
+  const order = { orderStatus: 'PAID', email: 'guest@example.com', items: [gone], multiplePayments: [] };
+  const app = await openOrders([{ ...order, subTotal: 3, tax: 0, total: 5, appliedTips: { serverTip: 2 } }], { brand });
+  await app.open('ORDER_DETAILS', { orderId });
 
+  expect(screen.getByText('guest@example.com.')).toBeOnTheScreen();
+  expect(screen.getByTestId('Old Shake-reviewOrderItemName')).toHaveTextContent('Old Shake');
+  expect(Object.values(shownTotals())).toContain('$2.00');
+  expect(screen.queryByText('Paid With')).toBeNull();
+});
+
+test('a screen whose order is gone leaves only when it is in front', async () => {
+  const app = await openOrders([{ orderStatus: 'PAID' }]);
+  await app.open('ORDER_DETAILS', { orderId });
   await app.press('menu tab');
   await act(async () => void app.dispatch(app.core.clearAllOrders()));
   expect(app.currentRoute()?.name).toBe('MENU');

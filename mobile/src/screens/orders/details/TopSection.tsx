@@ -20,8 +20,6 @@ import {
 } from '../../../config/features/orders';
 import { useAsTimePasses } from '../../../hooks/time/useAsTimePasses';
 import { t } from '../../../locales/t';
-import { useAppSelector } from '../../../store/hooks';
-import { select } from '../../../store/select/select';
 import { brandedCommonStyle } from '../../../theme/brandedCommonStyle';
 import { colors } from '../../../theme/colors/colors';
 import { palette } from '../../../theme/colors/palette';
@@ -129,17 +127,15 @@ function Banner({ order, isOrderHistory }: Props) {
 }
 
 function ReceiptEmail({ order }: Props) {
-  const isLoggedIn = useAppSelector(select.user.isLoggedIn);
-  const profileEmail = useAppSelector((state) => select.user.userDetails(state)?.email);
-  const guestEmail = order.email ? `${order.email}.` : '';
-  const email = isLoggedIn ? profileEmail : guestEmail;
+  // Whoever has signed in since may be somebody else.
+  if (!order.email) return null;
 
   return (
     <>
       <ParagraphHint testID="pickup - email_placeholder" style={[styles.white, styles.hint]}>
         {t('orders.orderDetails.email_placeholder')}
       </ParagraphHint>
-      <Subheader1 style={[styles.white, styles.email]}>{email}</Subheader1>
+      <Subheader1 style={[styles.white, styles.email]}>{`${order.email}.`}</Subheader1>
     </>
   );
 }

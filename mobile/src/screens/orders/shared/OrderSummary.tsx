@@ -62,11 +62,13 @@ function paymentRow(payment: OrderPaymentSummary, position: number) {
   );
 }
 
-export function PaidWith({ order }: { order: OrderRecord }) {
+export function PaidWith({ order: { multiplePayments } }: { order: OrderRecord }) {
+  if (!multiplePayments?.length) return null;
+
   return (
     <View style={styles.section}>
       <SectionTitle>{t('orders.orderDetails.paidWith')}</SectionTitle>
-      {order.multiplePayments?.map(paymentRow)}
+      {multiplePayments.map(paymentRow)}
     </View>
   );
 }
