@@ -10,6 +10,8 @@ import { isScreenHasInStack } from '../../../config/navigation/navigationRef';
 import type { LocationDetailsParams } from '../../../config/navigation/params/locations';
 import { EAccountScreens, EModalScreens } from '../../../config/navigation/routes';
 import { t } from '../../../locales/t';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
 import { FilledButton } from '../../../theme/shared/appButtons';
 import { openDeliveryPartner } from '../card/deliveryHandOff';
 import { rootRoutes } from '../pick/goTo';
@@ -24,9 +26,10 @@ function WideButton({ text, onPress }: { text: string; onPress: () => void }) {
 
 function LocationDetailsCTA({ item, navigateToMenu, navigateToDeliveryPartner }: LocationDetailsParams) {
   const { bottom } = useSafeAreaInsets();
+  const isDeliveryOn = useAppSelector(select.applicationConfig.isDeliveryEnabled);
   const deliver = navigateToDeliveryPartner ?? (() => openDeliveryPartner(item));
 
-  if (!item.isDeliveryEnabled) {
+  if (!isDeliveryOn || !item.isDeliveryEnabled) {
     const text = t(item.orderAheadAvailable ? 'locations.startPickupOrder' : 'storesList.viewMenu');
     return <WideButton text={text} onPress={navigateToMenu} />;
   }

@@ -13,6 +13,7 @@ import { colors } from '../../../theme/colors/colors';
 import { FilledButton } from '../../../theme/shared/appButtons';
 import { asWritten, upper } from '../../../theme/textStyle';
 import { PermissionResult } from '../../../utils/permissions';
+import { knownPosition } from '../../../utils/stores/storePosition';
 import { isSearchingStores } from '../search/storeSearches';
 import { ServiceKinds } from './ServiceKinds';
 
@@ -25,10 +26,11 @@ const isNobix = isBrandIn(BRAND_IDS.Nobix);
 export function EmptyStoreList({ permission, hasSearchFailed, onPressRequestLocation }: EmptyStoreListProps) {
   const isSearching = useAppSelector(isSearchingStores);
   const { isLoading: isLocating } = useLoading([GET_USER_SEARCH_GEOCODED_LOCATION_FOR_MAP]);
+  const hasSearched = !!knownPosition(useAppSelector(select.geolocation.geolocationSelectedOnMap)) || hasSearchFailed;
 
   if (!permission || isSearching || isLocating)
     return <ActivityIndicator color={colors.black} style={styles.spinner} />;
-  if (permission === PermissionResult.Granted) return <ConsiderMoving />;
+  if (permission === PermissionResult.Granted && hasSearched) return <ConsiderMoving />;
   if (hasSearchFailed) return <NoRestaurantsFound onPressRequestLocation={onPressRequestLocation} />;
   return <FindLocation onPressRequestLocation={onPressRequestLocation} />;
 }
