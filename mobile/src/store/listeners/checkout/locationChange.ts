@@ -14,9 +14,9 @@ export const locationChangeListener: ListenerRegistrar = (startListening, _confi
     predicate: (action, state, before) =>
       select.user.storeId(state) !== select.user.storeId(before) && !isFirstRestore(action, state, before),
     async effect(_action, { getState, take }) {
-      if (!select.user.storeId(getState())) return;
-      const key = changeTextKey(getState());
+      // For a delivery, the answer about its address has its own toast.
+      if (!select.user.storeId(getState()) || select.user.isDelivery(getState())) return;
       await take(isAnyOf(endpoints.getMenuData.matchFulfilled, matchFailed(endpoints.getMenuData)));
-      showToast(t(key));
+      showToast(t('locations.pickupLocationChanged'));
     },
   });
