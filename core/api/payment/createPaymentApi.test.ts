@@ -66,22 +66,25 @@ describe('a gift card', () => {
     expect(error).toMatchObject({ data: { message: `checkout.payWithGiftCardModal.${text}` } });
   });
 
-  test('from the hosted form is applied once', async () => {
+  test('from the hosted form is applied once, and not when it is empty', async () => {
     const { sandbox, dispatch, endpoints } = await atPayment();
-    const { sessionKey, paymentKeys, maskedCardNumber } = sandbox.gateway.enterCard('6006490000000100');
-    const body = { sessionKey, paymentKey: paymentKeys[0], fulfillmentType: EOrderOption.PICKUP };
-    const apply = () =>
-      dispatch(
-        endpoints.postRetrieveGiftCardBalance.initiate({
-          retrieveBalanceRequest: { body, locationId: '1001' },
-          maskedCardNumber,
-          paymentKeys,
-        }),
-      );
+    const apply = ({ sessionKey, paymentKeys, maskedCardNumber }: ReturnType<typeof sandbox.gateway.enterCard>) => {
+      const body = { sessionKey, paymentKey: paymentKeys[0], fulfillmentType: EOrderOption.PICKUP };
+      const retrieveBalanceRequest = { body, locationId: '1001' };
+      const args = { retrieveBalanceRequest, maskedCardNumber, paymentKeys };
+      return dispatch(endpoints.postRetrieveGiftCardBalance.initiate(args));
+    };
 
-    expect((await apply()).data).toEqual({ balanceValue: 100, maskedCardNumber, paymentKeys });
-    expect((await apply()).error).toMatchObject({ data: 'checkout.payWithGiftCardModal.giftCardAlreadyBeenApplied' });
+    const card = sandbox.gateway.enterCard('6006490000000100');
+    const { maskedCardNumber, paymentKeys } = card;
+    expect((await apply(card)).data).toEqual({ balanceValue: 100, maskedCardNumber, paymentKeys });
+    expect((await apply(card)).error).toMatchObject({
+      data: 'checkout.payWithGiftCardModal.giftCardAlreadyBeenApplied',
+    });
     expect(sandbox.requests('POST /gift-card')).toHaveLength(1);
+
+    const empty = await apply(sandbox.gateway.enterCard('6006490000000000'));
+    expect(empty.error).toMatchObject({ data: 'checkout.payWithGiftCardModal.gitCardZeroBalance' });
   });
 
   test('that is reloaded is applied with its new balance', async () => {

@@ -91,6 +91,7 @@ export async function checkHostedGiftCard(
     body,
   });
   if (data?.balance === undefined) throw new CallFailure(customError(TEXTS.notAdded));
+  if (data.balance <= 0) throw new CallFailure(customError(TEXTS.zeroBalance));
   return { balanceValue: data.balance, ...card };
 }
 

@@ -85,7 +85,7 @@ export const ONLY_REACHED_BY: Record<string, FeatureList> = {
   'checkout.form.fulfillment': [Nobix],
   'checkout.payWithGiftCardModal.giftCardAlreadyBeenSaved': [Nobix],
   'checkout.payWithGiftCardModal.giftCardAlreadyBeenSavedToAnotherAccount': [Nobix],
-  'checkout.payWithGiftCardModal.gitCardZeroBalance': [Nobix],
+  'checkout.payWithGiftCardModal.gitCardZeroBalance': [ZAQ, Nobix],
   'checkout.payWithGiftCardModal.insufficientGiftCardBalance': [Nobix],
   'checkout.reloadGiftCard': [Nobix],
   'components.teacherBanner': [Nobix],

@@ -33,6 +33,7 @@ export const checkoutTexts = {
       addAnotherGiftCard: 'Add another gift card',
       giftCard: 'Gift Card',
       giftCardAlreadyBeenApplied: 'Gift card has already been applied to order.',
+      gitCardZeroBalance: 'This gift card has no balance left.',
     },
     timeValidation: {
       toastErrorMessage: 'THAT TIME WAS UNAVAILABLE',

@@ -21,7 +21,7 @@ export function useGiftCardToasts(isBusy: boolean) {
     announcedCount.current = giftCards.length;
     if (isBalanceCovered) showToast(t('checkout.payWithGiftCardModal.giftCardAppliedToast'));
     else if (giftCards.length < LIMIT_NUMBER_OF_GIFT_CARDS) {
-      showToast(t('checkout.payWithGiftCardModal.giftCardAppliedNeedAdditionalToast'), EToastTypes.ERROR);
+      showToast(t('checkout.payWithGiftCardModal.giftCardAppliedNeedAdditionalToast'));
     }
   }, [isFocused, isBusy, error, giftCards, isBalanceCovered]);
 
