@@ -174,13 +174,15 @@ describe('Nobix', () => {
     await app.press('Reload Gift Card');
 
     await app.press('$10');
-    expect(screen.getByText('Balance is too low, please reload at least $21.66.')).toBeOnTheScreen();
     await app.press('$10');
+    expect(screen.getByText('Balance is too low, please reload at least $21.66.')).toBeOnTheScreen();
+    expect(screen.getByText(/21\.66 min/)).toBeOnTheScreen();
+    await app.press('$25');
     await app.press(/(Google|Apple) Pay$/);
 
-    expect(await agreeToWalletSheet(app)).toContain('$21.66');
-    expect(reloads(app)).toMatchObject([{ payments: [{ amount: 21.66, cardIssuer: 'Visa' }] }]);
-    expect(app.sandbox.giftCards.balanceOf('NOBIX', BIRTHDAY)).toBe(0);
+    expect(await agreeToWalletSheet(app)).toContain('$25.00');
+    expect(reloads(app)).toMatchObject([{ payments: [{ amount: 25, cardIssuer: 'Visa' }] }]);
+    expect(app.sandbox.giftCards.balanceOf('NOBIX', BIRTHDAY)).toBe(3.34);
     expect(app.currentRoute()?.name).toBe('ORDER_DETAILS');
   });
 

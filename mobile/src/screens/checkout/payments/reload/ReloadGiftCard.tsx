@@ -39,8 +39,8 @@ import { useReloadAndOrder } from './useReloadAndOrder';
 export function ReloadGiftCard({ route, navigation }: ScreenProps<'RELOAD_GIFT_CARD'>) {
   const { giftCardObj } = route.params;
   const shortfall = roundToCents(useAppSelector(select.tally.totalAmount) - giftCardObj.cardBalance);
-  const { options, selectedReloadAmount, onSetReloadAmountHandler, amount, limits, isTooLow, isTooHigh } =
-    useReloadAmount(shortfall);
+  const reload = useReloadAmount(shortfall);
+  const { selectedReloadAmount, amount, minimum, maximum, isTooLow, isTooHigh } = reload;
   const savedCards = useAppSelector(payableCards);
   const [chosenCard, setChosenCard] = useState<ChosenCard>();
   const { isSubmitting, isPlaced } = useOrderProgress();
@@ -86,21 +86,23 @@ export function ReloadGiftCard({ route, navigation }: ScreenProps<'RELOAD_GIFT_C
 
       <View style={[styles.row, styles.section]}>
         <Subheader1>{t('checkout.reloadGiftCard.reloadAmount')}</Subheader1>
-        <ParagraphSmall>{t('giftCard.minMax', limits)}</ParagraphSmall>
+        <ParagraphSmall>
+          {t('giftCard.minMax', { min: roundPriceToString(minimum).replace('.00', ''), max: maximum })}
+        </ParagraphSmall>
       </View>
       <View testID="reloadAmountOptions">
         <TipsNew
-          tips={options}
+          tips={reload.options}
           selectedTip={selectedReloadAmount}
-          onSetTip={onSetReloadAmountHandler}
-          defaultCustomTipAmount={roundPriceToString(shortfall)}
+          onSetTip={reload.onSetReloadAmountHandler}
+          defaultCustomTipAmount={roundPriceToString(minimum)}
         />
       </View>
       {isTooLow || isTooHigh ? (
         <ParagraphSmall role="alert" color="error.main">
           {isTooHigh
             ? t('checkout.reloadGiftCard.invalidReloadAmount')
-            : t('checkout.reloadGiftCard.reloadGiftCardBalanceIsTooLow', { amount: roundPriceToString(shortfall) })}
+            : t('checkout.reloadGiftCard.reloadGiftCardBalanceIsTooLow', { amount: roundPriceToString(minimum) })}
         </ParagraphSmall>
       ) : null}
 
