@@ -5,12 +5,13 @@ import {
   EToastTypes,
   HeaderButtonLeft,
   HeaderThree,
+  hideToast,
   LoadingOverlay,
   PrimaryButton,
   SecondaryLink,
   showToast,
 } from '@corvane/ui-kit';
-import { useIsFocused } from '@react-navigation/native';
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { Screen } from '../../../components/screen/Screen';
@@ -46,6 +47,8 @@ function HeaderLeft({ tintColor, onPress }: { tintColor?: string; onPress?: () =
   );
 }
 
+const hideToastOnLeaving = () => hideToast;
+
 /** The last step of a check-in. A listener takes the customer on when the request succeeds. */
 export function CheckInStallNumber({ route, navigation }: ScreenProps<'CHECKIN_STALL_NUMBER'>) {
   const { orderId } = route.params;
@@ -61,7 +64,11 @@ export function CheckInStallNumber({ route, navigation }: ScreenProps<'CHECKIN_S
     if (hasLeftStore && navigation.isFocused()) navigation.replace(EModalScreens.USER_CHECKIN_WRAPPER, { orderId });
   }, [hasLeftStore, navigation, orderId]);
 
+  // A refused number would stand beside the next error, and over the explanations.
+  useFocusEffect(hideToastOnLeaving);
+
   async function confirm() {
+    hideToast();
     const timestamp = inZone(Date.now()).toFormat(TIME_WITH_OFFSET);
     const { error } = await postOrderCheckIn({ orderId, stallNumber: Number(stall), timestamp });
     if (!error) return;

@@ -26,6 +26,9 @@ test('a customer who grants the permission at the restaurant checks in after thr
 
   await confirm('99');
   expect(lastToast()).toMatch(/invalid stall number/);
+  await app.press('CheckIn InRange - insidePickup');
+  expect(screen.queryByText(/invalid stall number/)).toBeNull();
+  await app.press('CheckIn Info - Button');
 
   await confirm('13');
   expect(screen.getByText('This Stall Is Currently Unavailable')).toBeOnTheScreen();
