@@ -63,6 +63,12 @@ test('a group refuses more than its maximum, and another size starts over', asyn
   expect(screen.getByTestId('checkbox - sauce on side')).toBeOnTheScreen();
 });
 
+test('only toppings that cost something name a price', async () => {
+  await openPage('rookie-burger');
+  expect(tile('Bacon')).toHaveTextContent(/\$/);
+  expect(tile('Cheddar')).not.toHaveTextContent(/\$/);
+});
+
 test('two sauce groups share one extra sauce, and removing an extra leaves the same drink of the dish', async () => {
   const app = await openPage('split-decision-platter');
   for (const name of ['Honey Ember', 'Penalty Box', 'Ranch']) await app.tap(name);

@@ -45,7 +45,9 @@ export const ModifierTile = memo(function ModifierTile(props: Props) {
   const { image } = useAppSelector(select.product.imageById(id));
   const ownGroups = useAppSelector(select.product.filledModifiers(id));
   const selectedModifiers = ownChoices ?? collectProductSelectedModifiers(ownGroups);
-  const summary = useSelectedItemPriceAndCalories({ id, selectedModifiers, price: item.defaultPrice });
+  // The product's own price covers what it comes with.
+  const price = item.defaultQuantity ? 0 : item.defaultPrice;
+  const summary = useSelectedItemPriceAndCalories({ id, selectedModifiers, price });
 
   const isChosen = quantity > 0;
   const { missingGroups, isRequiredSelectionIncomplete } = getMissingRequiredModifierGroups(
