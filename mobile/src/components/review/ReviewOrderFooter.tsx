@@ -36,8 +36,9 @@ const EXPLAINED_FEES: Partial<Record<string, FeeKind>> = {
   [EFeesWithInfoIcon.RETAIL_DELIVERY]: 'retail_delivery',
 };
 
-/** A fee's row and its disclaimer carry the same number of asterisks. */
-const markOf = (index: number) => '*'.repeat(index + 1);
+/** The asterisks that lead from a fee's row to its disclaimer. A fee without one has none. */
+const markOf = (fee: Fee, fees: readonly Fee[]) =>
+  '*'.repeat(fees.filter(({ legalDisclaimer }) => legalDisclaimer).indexOf(fee) + 1);
 
 type RowProps = { title: string; value: string; style?: StyleProp<TextStyle>; info?: FeeKind };
 
@@ -67,10 +68,10 @@ function ReviewOrderFooterItem({ title, value, style, info }: RowProps) {
 }
 
 function FeesDisclaimer({ fees }: { fees: readonly Fee[] }) {
-  return fees.map(({ legalDisclaimer }, index) =>
-    legalDisclaimer ? (
-      <ParagraphHint key={markOf(index)} color="grey.6" style={styles.disclaimer}>
-        {`${markOf(index)} ${legalDisclaimer}`}
+  return fees.map((fee, index) =>
+    fee.legalDisclaimer ? (
+      <ParagraphHint key={index} color="grey.6" style={styles.disclaimer}>
+        {`${markOf(fee, fees)} ${fee.legalDisclaimer}`}
       </ParagraphHint>
     ) : null,
   );
@@ -91,7 +92,7 @@ export function ReviewOrderFooter(props: TotalsProps) {
     return (
       <ReviewOrderFooterItem
         key={index}
-        title={isDriverTipMode ? name : `${name} ${markOf(index)}`}
+        title={isDriverTipMode ? name : `${name} ${markOf(fee, fees)}`.trim()}
         value={inDollars(calculateFee(fee, items, offers))}
         info={isDriverTipMode ? EXPLAINED_FEES[fee.type] : undefined}
       />

@@ -45,13 +45,18 @@ test.each([
 
 test.each(['Mervos', 'ZAQ', 'Nobix'] as const)('%s shows an order as it was placed', async (brand) => {
   const gone = { lineItemId: 101, productId: 'gone', description: 'Old Shake', price: 3, quantity: 1 };
-  const order = { orderStatus: 'PAID', email: 'guest@example.com', items: [gone], multiplePayments: [] };
-  const app = await openOrders([{ ...order, subTotal: 3, tax: 0, total: 5, appliedTips: { serverTip: 2 } }], { brand });
+  const fees = [
+    { type: 'BAG', name: 'Bag', amount: 0.1 },
+    { type: 'CITY', name: 'City', amount: 0.1, legalDisclaimer: 'By law.' },
+  ];
+  const order = { orderStatus: 'PAID', email: 'guest@example.com', items: [gone], fees, multiplePayments: [] };
+  const app = await openOrders([{ ...order, subTotal: 3, total: 5.2, appliedTips: { serverTip: 2 } }], { brand });
   await app.open('ORDER_DETAILS', { orderId });
 
   expect(screen.getByText('guest@example.com.')).toBeOnTheScreen();
   expect(screen.getByTestId('Old Shake-reviewOrderItemName')).toHaveTextContent('Old Shake');
   expect(Object.values(shownTotals())).toContain('$2.00');
+  expect(Object.keys(shownTotals())).toEqual(expect.arrayContaining(['Bag', 'City *']));
   expect(screen.queryByText('Paid With')).toBeNull();
 });
 
