@@ -33,9 +33,6 @@ export const maxAllowedItems = (state: RootState) => orderLimits(state).maxAllow
 export const isStoreAvailable = (state: RootState) =>
   store(state)?.facilityStatus === EFacilityStatus.OPEN && !isStoreOffline(state);
 
-export const isOrderingUnavailableDueWorkingHours = (state: RootState) =>
-  state.userData.isOrderingUnavailableDueStoreWorkingHours;
-
 export const pickupAddressString = derive([storeContactDetails], (contact) =>
   [contact?.addressLine1, contact?.city, contact?.state].filter(Boolean).join(', '),
 );

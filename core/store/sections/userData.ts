@@ -30,9 +30,6 @@ export const createUserSlice = ({ endpoints }: CoreApi) =>
     name: 'userData',
     initialState: userDataInitialState,
     reducers: {
-      recalculateIsOrderingUnavailableDueWorkingHours(state, { payload }: PayloadAction<boolean>) {
-        state.isOrderingUnavailableDueStoreWorkingHours = payload;
-      },
       optForPayInStore(state, { payload }: PayloadAction<boolean>) {
         state.optPayInStore = payload;
       },

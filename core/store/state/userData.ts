@@ -43,7 +43,6 @@ export type UserDataState = {
   optPayInStore: boolean;
   userDetails: UserDetails;
   userRewards: UserRewards;
-  isOrderingUnavailableDueStoreWorkingHours: boolean;
   /** Empty means pickup. */
   deliveryAddress: Partial<DeliveryAddress>;
   myTeams: TeamsSurvey;
@@ -66,7 +65,6 @@ export const userDataInitialState: UserDataState = {
   optPayInStore: false,
   userDetails: {},
   userRewards: { userTierStatuses: {}, yourRewards: { offers: [] }, rewardsPoints: {} },
-  isOrderingUnavailableDueStoreWorkingHours: false,
   deliveryAddress: {},
   myTeams: { description: '', questions: [], id: '', replies: [] },
   authorizedUsers: [],

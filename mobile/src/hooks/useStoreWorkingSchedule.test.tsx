@@ -3,7 +3,7 @@ import { setStoreList } from '@corvane/core';
 import { createTestStore } from '@corvane/core/testing';
 import { act, renderHook } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { aStoreOpen } from '../../testing/storeHours';
+import { aStoreOpen, chicago, WED } from '../../testing/storeHours';
 import { useStoreWorkingSchedule } from './useStoreWorkingSchedule';
 
 test("the line of a listed store follows its record at once, by the brand's rule", async () => {
@@ -23,4 +23,18 @@ test("the line of a listed store follows its record at once, by the brand's rule
 
   await act(() => void list(true));
   expect(result.current).toMatchObject({ storeStatus: 'Store hours temporarily unavailable', isOrderAvailable: false });
+});
+
+test('the line follows the clock', async () => {
+  jest.useFakeTimers({ now: new Date(chicago(`${WED} 21:58`)) });
+  const { store } = createTestStore();
+  const record = aStoreOpen('10:00-22:00');
+  const { result } = await renderHook(() => useStoreWorkingSchedule({ store: record }), {
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  });
+  expect(result.current.storeStatus).toMatch(/^Closing Soon/);
+
+  await act(() => void jest.advanceTimersByTime(180_000));
+  expect(result.current.storeStatus).toMatch(/^Closed/);
+  jest.useRealTimers();
 });

@@ -6,15 +6,18 @@ import { storeWorkingScheduleHelperNobix } from '../utils/hours/orderAheadStatus
 import { storeWorkingScheduleHelper } from '../utils/hours/simpleStatusLine';
 import type { StoreStatusLine } from '../utils/hours/statusLine';
 import type { MaybeStore } from '../utils/hours/zonedTime';
+import { useMinute } from './time/useAsTimePasses';
 
 type Options = { store?: MaybeStore; storeId?: string; isStoreDetailsScreen?: boolean };
 
-/** The status line of the store, or of the listed one with that id. It follows the store's record, not the clock. */
+/** The status line of the store, or of the listed one with that id, as time passes. */
 export function useStoreWorkingSchedule({ store: given, storeId, isStoreDetailsScreen }: Options): StoreStatusLine {
   const isSimple = useBrandFlag(SHOULD_USE_SIMPLE_STORE_WORKING_SCHEDULE_LOGIC);
   const store = useCoreSelector((state) => given ?? coreSelect.store.byId(storeId)(state));
 
+  const now = useMinute();
+
   return isSimple
-    ? storeWorkingScheduleHelper(store, t)
-    : storeWorkingScheduleHelperNobix({ store, t, isStoreDetailsScreen });
+    ? storeWorkingScheduleHelper(store, t, now)
+    : storeWorkingScheduleHelperNobix({ store, t, isStoreDetailsScreen, now });
 }

@@ -20,7 +20,6 @@ import { EAppTabsRoutes, EHomeTabScreens, EMenuTabScreens } from '../../config/n
 import { queryApi, slices } from '../../store/appStore';
 import { useAppDispatch } from '../../store/hooks';
 import { select } from '../../store/select/select';
-import { isOrderingUnavailableDueWorkingHours } from '../../utils/hours/orderAhead';
 
 const TAB_OF_LANDING_SCREEN = new Map<unknown, EAppTabsRoutes>([
   [EHomeTabScreens.HOME, EAppTabsRoutes.HOME_STACK],
@@ -62,12 +61,10 @@ export function useAppInit() {
     const state = appStore.getState();
     const locationId = select.user.storeId(state);
     const isLoggedIn = select.user.isLoggedIn(state);
-    const isClosed = isOrderingUnavailableDueWorkingHours(select.user.store(state));
 
     dispatch(slices.suggestedSell.actions.saveCorrelationId(randomUuid()));
     dispatch(refreshApplicationConfig({ platform: os, version: deviceInfo.version() }));
     dispatch(getFirebaseConfig());
-    dispatch(slices.userData.actions.recalculateIsOrderingUnavailableDueWorkingHours(isClosed));
 
     if (isBrandIn(BRAND_IDS.ZAQ) && isLoggedIn) await loadLoyalty(dispatch);
     void getAssembledData({ locationId, isLoggedIn });

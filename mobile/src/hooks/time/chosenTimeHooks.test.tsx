@@ -6,19 +6,6 @@ import { appHooks, visitHook } from '../../../testing/visitScreen';
 const chicago = (time: string, day = 10) => new Date(`2026-06-${day}T${time}-05:00`).toISOString();
 
 describe('useTimeslots', () => {
-  it.each([
-    ['Mervos', '1001', false],
-    ['Mervos', undefined, false],
-    ['ZAQ', undefined, false],
-  ] as const)(
-    '%s knows whether restaurant %s offers no times: %s',
-    async (brand, restaurant, isNoTimeslotsAvailable) => {
-      const app = await startApp({ brand, restaurant });
-      const { result } = await visitHook(app, appHooks().useTimeslots);
-      expect(result.current).toMatchObject({ isNoTimeslotsAvailable });
-    },
-  );
-
   it('shortly before closing, the night does not count as one slot', async () => {
     const times = [chicago('21:45:00'), chicago('22:00:00'), chicago('10:00:00', 11), chicago('10:15:00', 11)];
     const body = { PICKUP: { times, timezone: 'America/Chicago' } };

@@ -24,6 +24,9 @@ export function useAsTimePasses<Answer extends boolean | number | string>(ask: (
   return useSyncExternalStore(onEachMinute, ask);
 }
 
+/** The present minute, for rules that take the time as a value. */
+export const useMinute = (): number => useAsTimePasses(() => Date.now() - (Date.now() % MINUTE_MS));
+
 /** For a selector that reads the clock: it runs again each minute, also while the state stays the same. */
 export function useSelectorAsTimePasses<Answer>(selector: (state: RootState) => Answer): Answer {
   const appStore = useStore<RootState>();

@@ -11,8 +11,6 @@ export type TimeSlotState = {
   /** The minutes between them. */
   slotMinutes: number;
   timezone: string;
-  /** The restaurant has said that it offers no times. */
-  isNoTimeslotsAvailable: boolean;
 };
 
 const DEFAULT_STEP_MINUTES = 10;
@@ -26,7 +24,6 @@ function slotStepMinutes([, second = '', third = '', fourth = '']: string[]): nu
 
 /** The pickup or delivery times on offer, as time passes. */
 export function useTimeslots(): TimeSlotState {
-  const offered = useSelectorAsTimePasses(select.checkout.offeredTimes);
   const times = useSelectorAsTimePasses(select.checkout.times);
   const ofDay = useSelectorAsTimePasses(select.checkout.timeslots);
   const timezone = useAppSelector(select.checkout.slotZone);
@@ -36,6 +33,5 @@ export function useTimeslots(): TimeSlotState {
     times,
     slotMinutes: slotStepMinutes(times),
     timezone,
-    isNoTimeslotsAvailable: offered?.length === 0,
   };
 }

@@ -8,9 +8,8 @@ import { useOptimizelyDecision } from '../../analytics/experiments/useOptimizely
 import { qmLogPageName } from '../../analytics/sessionReplay';
 import { navigationRef } from '../../config/navigation/navigationRef';
 import { STACK_ROUTES } from '../../config/navigation/stackRoutes';
-import { queryApi, slices } from '../../store/appStore';
+import { queryApi } from '../../store/appStore';
 import { select } from '../../store/select/select';
-import { storeTimeHandler } from '../../utils/hours/storeTimeHandler';
 import { useNavigationContext } from '../NavigationProvider';
 import { setReactMoEContext } from './setReactMoEContext';
 
@@ -60,9 +59,6 @@ export function useRouteReports() {
 
     const feedbackEvent = name && SCREEN_TO_EVENT[name];
     if (feedbackEvent) void apptentiveView(feedbackEvent);
-
-    const isClosed = storeTimeHandler.isOrderingUnavailableDueWorkingHours(select.user.store(state));
-    appStore.dispatch(slices.userData.actions.recalculateIsOrderingUnavailableDueWorkingHours(isClosed));
 
     if (name && name !== previous) reportScreenView(name, state);
     if (isMessagingOn) void showCampaignsFor(name, params);

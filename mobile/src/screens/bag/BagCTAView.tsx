@@ -16,12 +16,14 @@ import { useKeyboardHeight } from '../../hooks/app/useKeyboardHeight';
 import { useBagItemsAvailable } from '../../hooks/bag/useBagItemsAvailable';
 import { useCheckItemsInBag } from '../../hooks/bag/useCheckItemsInBag';
 import { useIsCheckoutAvailable } from '../../hooks/stores/useIsCheckoutAvailable';
+import { useSelectorAsTimePasses } from '../../hooks/time/useAsTimePasses';
 import { t } from '../../locales/t';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { brandedCommonStyle } from '../../theme/brandedCommonStyle';
 import { palette } from '../../theme/colors/palette';
 import { openStoreList } from '../../utils/stores/openLocations';
+import { whyClosedText } from '../../utils/stores/whyClosedText';
 import { hasUnavailableLines } from './bagSelectors';
 import { isTotalExceeded } from './totals/bagTotals';
 
@@ -101,7 +103,8 @@ function Buttons({ layout, isBlocked, onPressMore, onPressCheckout, onPressSignI
 
 /** The buttons that float over the end of the bag. */
 export function BagCTAView(props: Props) {
-  const isBlocked = useAppSelector(select.user.isRestaurantBlocked) && !leavesLimitsToCheckout;
+  const whyClosed = useSelectorAsTimePasses(select.user.whyNoOrders);
+  const isBlocked = !!whyClosed && !leavesLimitsToCheckout;
   const isKeyboardOpen = useKeyboardHeight().height > 0;
   if (!isNobix && !isBrandIn(CHECKOUT_BUTTON_UI)) return null;
   if (isKeyboardOpen && isBrandIn(HIDE_BOTTOM_CTA)) return null;
@@ -109,6 +112,11 @@ export function BagCTAView(props: Props) {
   const Bar = isNobix ? GradientWrapper : View;
   return (
     <Bar onLayout={({ nativeEvent }) => props.onHeightChange(nativeEvent.layout.height)} style={[styles.bar, look.bar]}>
+      {isBlocked ? (
+        <ParagraphHint role="alert" textAlign="center" style={styles.note}>
+          {whyClosedText(whyClosed)}
+        </ParagraphHint>
+      ) : null}
       {isBrandIn(BRANDS_WITH_REWARDS_NOTE) && !isBlocked ? (
         <ParagraphHint textAlign="center" style={styles.note}>
           {t('rewards.note')}

@@ -136,10 +136,13 @@ test('Nobix refuses a total at the maximum, and condiments alone', async () => {
   expect(checkoutButton()).toBeDisabled();
 });
 
-test('an offline restaurant is explained once for each visit', async () => {
-  const bag = await openBag({ brand: 'Nobix' }, async (app) => {
-    app.add(BURGER.Nobix);
-    await app.pickRestaurant('3013');
+test.each([
+  ['Nobix', '3013'],
+  ['Mervos', '1013'],
+] as const)('an offline %s restaurant is explained once for each visit', async (brand, restaurant) => {
+  const bag = await openBag({ brand }, async (app) => {
+    app.add(BURGER[brand]);
+    await app.pickRestaurant(restaurant);
   });
   expect(bag.route()).toBe('ORDERING_DISABLED_MODAL');
 
@@ -147,6 +150,7 @@ test('an offline restaurant is explained once for each visit', async () => {
   expect(phone.openedUrls).toEqual([expect.stringMatching(/:\d{10}$/)]);
   expect(bag.route()).toBe('BAG_SCREEN');
   expect(screen.getByText('Select a Different Location')).toBeOnTheScreen();
+  expect(screen.getByText(/This location is offline/)).toBeOnTheScreen();
 
   await bag.open('MENU', undefined);
   await bag.open('BAG_SCREEN', undefined);

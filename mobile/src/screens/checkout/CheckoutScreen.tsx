@@ -53,7 +53,7 @@ export function CheckoutScreen({ route }: ScreenProps<'CHECKOUT'>) {
   return (
     <View style={styles.screen}>
       {/* A time can be refused at the pay buttons, from where the time section's error is out of sight. */}
-      <TopBanners isTimeUnavailable={time.isNoTimeslotsAvailable || time.isGone} />
+      <TopBanners isTimeUnavailable={time.isGone} />
       {pricing.showsErrorPage ? (
         <PricingErrorPage error={pricing.error} onRetry={pricing.priceAgain} />
       ) : (

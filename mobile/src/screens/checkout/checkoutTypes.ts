@@ -17,9 +17,6 @@ export type SectionProps = {
 export type PaymentChecks = Pick<SectionProps, 'isPriced'> & {
   /** Answers whether the store and the chosen time allow an order now. */
   validateOnPress: () => boolean;
-  /** The store takes no orders at this hour. */
-  disableButtons: boolean;
-  isStoreClosedOnExceptionDate: boolean;
-  /** The order has no time that it can be placed for. */
-  showError: boolean;
+  /** Whether the order can be placed for its time. */
+  hasTime: boolean;
 };

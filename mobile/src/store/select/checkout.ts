@@ -69,7 +69,9 @@ const hasComputedTimes = (state: RootState) =>
 
 const computedTimes = deriveEachMinute([user.store, user.storePreparationTime], (store, preparationTime) => {
   const now = Date.now();
-  return getTimeIntervals(store, NOBIX_INTERVAL_STEP, now, preparationTime, now);
+  const times = getTimeIntervals(store, NOBIX_INTERVAL_STEP, now, preparationTime, now);
+  // They end with the day, and the last minutes before midnight say nothing about the night.
+  return times.length > 0 ? times : undefined;
 });
 
 const listedTimes = deriveEachMinute([checkout.offeredTimes, isStoreOpenNow], (times, isOpen) => {

@@ -5,6 +5,7 @@ import { autoSuggestion } from './autoSuggestion';
 import * as bagLines from './bagLines';
 import { dealById, hasAppliedOffer, usableOffers } from './bagOffers';
 import * as checkout from './checkout';
+import * as closedRestaurant from './closedRestaurant';
 import { extendedAppliedDiscountsForTally } from './extendedDiscounts';
 import * as favorites from './favorites';
 import * as menu from './menu';
@@ -38,7 +39,7 @@ export const select = {
     dealById,
     extendedAppliedDiscountsForTally,
   },
-  user: { ...core.user, ...user },
+  user: { ...core.user, ...user, ...closedRestaurant },
   store: { ...core.store, ...store },
   tally: { ...core.tally, ...tally },
   order: { ...core.order, ...order },

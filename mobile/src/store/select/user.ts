@@ -1,7 +1,6 @@
 import {
   coreSelect,
   deriveEachMinute,
-  EFacilityStatus,
   EOrderOption,
   EPromotionsOptions,
   EYourRewardsTypes,
@@ -73,11 +72,10 @@ export const isDelivery = (state: RootState) => user.orderOption(state) === EOrd
 /** Whether the chosen restaurant is in service and takes orders ahead. Its hours are not looked at. */
 export const isOpenForOrders = (state: RootState) => user.isStoreAvailable(state) && user.orderAheadAvailable(state);
 
-/** Whether the chosen restaurant is outside its hours, offline or closed for a while. */
-export const isRestaurantBlocked = (state: RootState): boolean =>
-  !!user.isOrderingUnavailableDueWorkingHours(state) ||
-  user.isStoreOffline(state) ||
-  user.store(state)?.facilityStatus === EFacilityStatus.TEMP_CLOSED;
+/** Whether the restaurant's hours allow no order now, not even one for later. */
+export const isOrderingUnavailableDueWorkingHours = deriveEachMinute([user.store], (store) =>
+  storeTimeHandler.isOrderingUnavailableDueWorkingHours(store),
+);
 
 /** Whether the profile says that the customer wants offers by e-mail. */
 export const wantsEmails = (state: RootState) =>

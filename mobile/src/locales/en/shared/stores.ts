@@ -58,6 +58,12 @@ export const storesTexts = {
     delivery: 'This location does not offer delivery.',
     storeClosedOnlyFutureOrders: 'The selected location is currently closed and only accepting future orders.',
   },
+  closedRestaurant: {
+    offline: 'This location is offline and takes no online orders right now.',
+    temporarilyClosed: 'This location is temporarily closed.',
+    closed: 'This location is closed and takes no orders right now.',
+    chooseAnother: 'Select a different location',
+  },
   storeLocation: {
     storeLists: 'List of stores',
     considerMovingTitle: 'Consider Moving',

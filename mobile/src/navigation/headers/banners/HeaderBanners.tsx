@@ -13,6 +13,7 @@ import {
 } from '../../../config/features/hours';
 import { EAppTabsRoutes } from '../../../config/navigation/routes';
 import { useStoreBanner } from '../../../hooks/stores/useStoreBanner';
+import { useSelectorAsTimePasses } from '../../../hooks/time/useAsTimePasses';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { isNextSlotMode } from '../../../store/listeners/checkout/isNextSlotMode';
@@ -48,7 +49,7 @@ export function AlertOfTheDay() {
 }
 
 export function WorkingHoursAlert({ hostRoute }: { hostRoute: string }) {
-  if (!useAppSelector(isStoreOutOfService)) return null;
+  if (!useSelectorAsTimePasses(isStoreOutOfService)) return null;
 
   return hostRoute === EAppTabsRoutes.BAG_STACK ? (
     <GlobalAlertBanner primaryText={t('navigation.timeSlotsBanned')} isAlertBannerDismissible={false} />

@@ -51,7 +51,6 @@ it.each<[string, Visit, string[]]>([
 
 it('Nobix warns outside the working hours, but only of a chosen store', async () => {
   const app = await startApp({ brand: 'Nobix', restaurant: '3003', now: NIGHT });
-  app.dispatch(app.slices.userData.actions.recalculateIsOrderingUnavailableDueWorkingHours(true));
   const { perform } = await visitHeader(app);
   expect(shown()).toEqual(['notNow']);
 

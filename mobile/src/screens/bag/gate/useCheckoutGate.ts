@@ -18,7 +18,6 @@ import { t } from '../../../locales/t';
 import { slices } from '../../../store/appStore';
 import { useAppDispatch } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { storeTimeHandler } from '../../../utils/hours/storeTimeHandler';
 import { isOutsideOfferHours } from '../../../utils/offers/usableOffers';
 import { locationPermissionGranted } from '../../../utils/permissions';
 import { openStoreList } from '../../../utils/stores/openLocations';
@@ -37,7 +36,7 @@ function gateFacts(state: RootState): GateFacts {
     hasUnmetDeal: !!deal && !dealAlertOf(state, deal.id).isDealFulfilled,
     isPromoExpired: hasPromoCodeEnded(state) || isOutsideOfferHours(select.bag.appliedPromoCode(state), store),
     isRewardExpired: isRewardExpired(state),
-    isClosed: storeTimeHandler.isOrderingUnavailableDueWorkingHours(store),
+    isClosed: select.user.isOrderingUnavailableDueWorkingHours(state),
   };
 }
 
@@ -76,7 +75,6 @@ export function useCheckoutGate(addMoreFromBag: () => void) {
     if (isBrandIn(ENABLE_PROMO_UI_BRANDS)) resetErrorCache();
 
     const facts = gateFacts(appStore.getState());
-    dispatch(slices.userData.actions.recalculateIsOrderingUnavailableDueWorkingHours(facts.isClosed));
 
     switch (decideCheckout(facts)) {
       case 'dealsAlert':

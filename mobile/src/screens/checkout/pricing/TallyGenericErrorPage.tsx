@@ -7,6 +7,11 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { openStoreList } from '../../../utils/stores/openLocations';
 
+export function chooseAnotherStore(): void {
+  goBack();
+  openStoreList();
+}
+
 /** An error page with two ways on: calling the store, or choosing another one. */
 export function TallyGenericErrorPage(props: ErrorPageProps) {
   const phone = useAppSelector(select.user.storeContactDetails)?.phone;
@@ -14,11 +19,6 @@ export function TallyGenericErrorPage(props: ErrorPageProps) {
   function call() {
     const digits = getPhoneNumberExtracted(phone);
     if (digits) void callNumber(digits);
-  }
-
-  function chooseAnotherStore() {
-    goBack();
-    openStoreList();
   }
 
   return (

@@ -43,7 +43,7 @@ export function AsapScheduleForLaterCards({ time, isDelivery }: { time: Checkout
   const preparationTime = useAppSelector(select.user.storePreparationTime);
   const asapMessage = useAppSelector(isDelivery ? select.checkout.deliveryInfo : select.checkout.pickupInfo)?.message;
 
-  const { status, offersAsap, showError, timezone, slotMinutes } = time;
+  const { status, offersAsap, problem, timezone, slotMinutes } = time;
   const isScheduled = status === 'scheduled';
   const scheduledText = useAsTimePasses(() =>
     isScheduled ? getSelectedDateFormattedString(time.time, timezone, timezone, slotMinutes) : '',
@@ -51,7 +51,7 @@ export function AsapScheduleForLaterCards({ time, isDelivery }: { time: Checkout
 
   function chooseAsap() {
     // Choosing it again is how the customer gets a new time after the old one was refused.
-    if (status !== 'asap' || showError) time.chooseTime(ASAP_LABEL);
+    if (status !== 'asap' || problem) time.chooseTime(ASAP_LABEL);
   }
 
   function schedule(slot: string) {
@@ -79,7 +79,7 @@ export function AsapScheduleForLaterCards({ time, isDelivery }: { time: Checkout
             option={{
               title: t('checkout.scheduleForLater'),
               description: scheduledText || t('checkout.setDateTimeLabel'),
-              featureFlag: time.times.length > 0,
+              featureFlag: time.times.length > 0 && !time.whyClosed,
             }}
             isActive={isScheduled}
             handleSelect={() => setIsSheetOpen(true)}
@@ -95,7 +95,7 @@ export function AsapScheduleForLaterCards({ time, isDelivery }: { time: Checkout
         </View>
       </View>
 
-      {isScheduled && !showError ? <ScheduledNotice time={time.time} isDelivery={isDelivery} /> : null}
+      {isScheduled && !problem ? <ScheduledNotice time={time.time} isDelivery={isDelivery} /> : null}
       {status === 'asap' ? (
         <ContentfulRichText data={asapMessage} testID="pickupTimeStatementLabel" textStyle={styles.message} />
       ) : null}

@@ -44,8 +44,8 @@ export function DeliveryTimeFields({ time }: { time: CheckoutTime }) {
           timezone={time.timezone}
           preparationTime={preparationTime}
           showAsapTime={time.showAsapTime}
-          hasError={time.isGone || time.status === 'missing'}
-          disabled={time.isClosedOnDate}
+          hasError={!!time.problem}
+          disabled={!!time.whyClosed}
           onSelectTime={time.chooseTime}
         />
       </View>

@@ -1,4 +1,5 @@
-import { FormWithContext, Icon, ParagraphSmall } from '@corvane/ui-kit';
+import { changeLocation } from '@corvane/core';
+import { FormWithContext, Icon, ParagraphSmall, PrimaryLink } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { byBrand, isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
@@ -14,6 +15,7 @@ import { t } from '../../../locales/t';
 import { slices } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
+import { openStoreList } from '../../../utils/stores/openLocations';
 import { pickupInfoInputs } from '../../../utils/validation/customerInfo';
 import { CheckoutHeader } from '../CheckoutHeader';
 import { checkoutStyles } from '../checkoutStyles';
@@ -80,19 +82,17 @@ export function PickupInfo({ order, time }: { order: string; time: CheckoutTime 
         isRequired={asksForOption}
       />
       {isDelivery ? <DeliveryChoices time={time} /> : <PickupChoices time={time} />}
-      {time.status === 'missing' && !time.showError ? (
-        <ParagraphSmall role="alert" color="error.secondary">
-          {isDelivery ? t('checkout.deliveryTimeMissing') : t('checkout.storeClosed')}
-        </ParagraphSmall>
-      ) : null}
-      {time.showError ? (
+      {time.problem ? (
         <View role="alert" style={checkoutStyles.notice}>
           {isBrandIn(BRANDS_WITH_ALERT_ICON_ON_CHECKOUT) ? (
             <Icon name="informational" size={14} color="error.main" />
           ) : null}
           <ParagraphSmall color="error.main" textAlign="center">
-            {time.errorMessage}
+            {time.problem}
           </ParagraphSmall>
+          {time.whyClosed ? (
+            <PrimaryLink text={t('closedRestaurant.chooseAnother')} onPress={() => openStoreList({ changeLocation })} />
+          ) : null}
         </View>
       ) : null}
       {isDelivery && isBrandIn(BRAND_IDS.ZAQ) ? <InstructionsField /> : null}

@@ -12,6 +12,7 @@ import { useValidateSelectedTime } from '../../../hooks/time/useValidateSelected
 import { t } from '../../../locales/t';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
+import { whyClosedText } from '../../../utils/stores/whyClosedText';
 import type { CheckoutPricing } from '../pricing/useCheckoutPricing';
 
 export type CheckoutTime = ReturnType<typeof useCheckoutTime>;
@@ -37,16 +38,25 @@ export function useCheckoutTime(pricing: CheckoutPricing, showAsapTime?: boolean
   const dispatch = useAppDispatch();
   const { time, status, offersAsap } = useSelectorAsTimePasses(select.checkout.chosenTime);
   const promisedTime = useAppSelector((state) => select.tally.tallyOriginal(state).fulfillment?.pickupTime);
+  const isDelivery = useAppSelector(select.user.isDelivery);
   const storeZone = useAppSelector(select.user.storeTimezone);
   const slots = useTimeslots();
   const { chooseTime, chooseDay } = useChooseTime();
   const { timeValidationErrorMessage, locationClosedForSelectedDateMessage } = useValidateSelectedTime();
 
   const { timeValidationError, locationFacilityValidationError } = pricing.error?.meta ?? {};
-  const isClosedOnDate = !!locationFacilityValidationError || slots.isNoTimeslotsAvailable;
+  const whyClosed = useSelectorAsTimePasses(select.user.whyNoOrders);
   /** The restaurant no longer offers the scheduled time, or the back end has refused it. */
   const isGone = status === 'lost' || !!timeValidationError;
   useTimeToasts(!!timeValidationError, isGone, pricing);
+
+  function describeProblem(): string | undefined {
+    if (whyClosed) return whyClosedText(whyClosed);
+    if (locationFacilityValidationError) return locationClosedForSelectedDateMessage;
+    if (isGone) return timeValidationErrorMessage;
+    if (status !== 'missing') return undefined;
+    return isDelivery ? t('checkout.deliveryTimeMissing') : t('checkout.storeClosed');
+  }
 
   // After a refusal, the same time may be chosen again.
   const askAgain = () => !pricing.isPriced && pricing.priceAgain();
@@ -58,10 +68,10 @@ export function useCheckoutTime(pricing: CheckoutPricing, showAsapTime?: boolean
     status,
     offersAsap,
     showAsapTime,
-    isClosedOnDate,
     isGone,
-    showError: isGone || isClosedOnDate,
-    errorMessage: isClosedOnDate ? locationClosedForSelectedDateMessage : timeValidationErrorMessage,
+    whyClosed,
+    /** Why the order can't be placed for its time. */
+    problem: describeProblem(),
 
     /** Takes an entry of the time field or "ASAP". */
     chooseTime(entry: string) {

@@ -12,7 +12,6 @@ import { ORDER_SUBMIT_WITH_SAVED_CC_BRANDS } from '../../../../config/features/p
 import { slices } from '../../../../store/appStore';
 import { useAppDispatch } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
-import { isOrderingUnavailableDueWorkingHours } from '../../../../utils/hours/orderAhead';
 import type { PaymentChecks } from '../../checkoutTypes';
 import { useWithMiddlewareCreator } from '../order/guards';
 import { PHONE_WALLET, startWalletPayment, type WalletApproval } from '../order/phoneWallet';
@@ -91,9 +90,7 @@ export function usePayActions(checks: PaymentChecks, { card, onSelectPaymentCard
     payByGiftCard() {
       if (!startAfresh()) return;
       const state = getState();
-      if (!isOrderingUnavailableDueWorkingHours(select.user.store(state)))
-        return navigation.navigate(giftCardRoute(state));
-      dispatch(slices.userData.actions.recalculateIsOrderingUnavailableDueWorkingHours(true));
+      if (!select.user.isOrderingUnavailableDueWorkingHours(state)) return navigation.navigate(giftCardRoute(state));
       navigation.navigate('STORE_IS_CLOSED_ALERT');
     },
 

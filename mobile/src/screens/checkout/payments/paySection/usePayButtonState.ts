@@ -12,12 +12,7 @@ import { isContactComplete, isPayButtonActive } from './payButtonRules';
 const isNobix = isBrandIn(CHECKOUT_NOBIX_ONLY_FEATURE);
 
 /** `isActive` tells whether the customer has given all that is needed; `isDisabled` adds the store, time and price. */
-export function usePayButtonState({
-  isPriced,
-  showError,
-  disableButtons,
-  isStoreClosedOnExceptionDate,
-}: PaymentChecks) {
+export function usePayButtonState({ isPriced, hasTime }: PaymentChecks) {
   const hasDetails = useAppSelector(isContactComplete);
   const isActive = useAppSelector(isPayButtonActive);
   const progress = useAppSelector(select.analytics.checkoutProgressData);
@@ -28,6 +23,6 @@ export function usePayButtonState({
     if (hasDetails && progress) logAddContactInfo(progress);
   }, [hasDetails, progress]);
 
-  const isBlocked = isNobix ? isLoadingCards || disableButtons : !isAvailable || isStoreClosedOnExceptionDate;
-  return { isActive, isDisabled: !isActive || !isPriced || showError || isBlocked };
+  const isBlocked = isNobix ? isLoadingCards : !isAvailable;
+  return { isActive, isDisabled: !isActive || !isPriced || !hasTime || isBlocked };
 }

@@ -1,0 +1,24 @@
+import { screen } from '@testing-library/react-native';
+import { openCheckout } from '../../../testing/openCheckout';
+
+const EVENING = '2026-06-10T22:45:00-05:00';
+const UNTIL_JULY = [{ temporaryCloseDate: '2026-06-09T15:00:00-05:00', reOpenDate: '2026-07-01T12:00:00-05:00' }];
+
+test.each`
+  brand       | restaurant | now          | change                                         | reason
+  ${'Nobix'}  | ${'3003'}  | ${EVENING}   | ${{}}                                          | ${/is closed/}
+  ${'ZAQ'}    | ${'2003'}  | ${undefined} | ${{ exceptions: UNTIL_JULY }}                  | ${/is closed/}
+  ${'Mervos'} | ${'1003'}  | ${undefined} | ${{ exceptions: UNTIL_JULY }}                  | ${/is closed/}
+  ${'ZAQ'}    | ${'2003'}  | ${undefined} | ${{ additionalFeatures: { isOffline: true } }} | ${/is offline/}
+  ${'Mervos'} | ${'1003'}  | ${undefined} | ${{ facilityStatus: 'TEMP_CLOSED' }}           | ${/is temporarily closed/}
+`('checkout says that a $brand restaurant $reason, and leads to another one', async (row) => {
+  const { brand, restaurant, now, change, reason } = row;
+  const before: NonNullable<Parameters<typeof openCheckout>[0]>['before'] = ({ catalog }) =>
+    catalog.changeStore(restaurant, change);
+  const app = await openCheckout({ brand, restaurant, now, before });
+
+  expect(screen.getByText(reason)).toBeOnTheScreen();
+  await app.press('Select a different location');
+
+  expect(app.rootRoutes()).toContain('LOCATIONS_STACK');
+});

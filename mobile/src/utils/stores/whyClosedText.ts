@@ -1,0 +1,13 @@
+import type { TextKey } from '../../locales/TextKey';
+import { t } from '../../locales/t';
+
+const TEXTS = {
+  offline: 'closedRestaurant.offline',
+  temporarilyClosed: 'closedRestaurant.temporarilyClosed',
+  closed: 'closedRestaurant.closed',
+} satisfies Record<string, TextKey>;
+
+/** Why a restaurant takes no orders. */
+export type WhyClosed = keyof typeof TEXTS;
+
+export const whyClosedText = (reason: WhyClosed): string => t(TEXTS[reason]);
