@@ -6,8 +6,6 @@ const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 export const APPLY_HOLIDAY_HOURS_AND_EXCEPTIONS: FeatureList = [Mervos, ZAQ, Nobix];
 /** The store-hours rules narrow the order-ahead window by the opening and closing thresholds. */
 export const APPLY_ORDER_AHEAD_THRESHOLD: FeatureList = [Nobix];
-/** The bag checks order-ahead availability. */
-export const BRANDS_TO_CHECK_ORDER_AHEAD_AVAILABILITY: FeatureList = [Mervos, ZAQ];
 /** An as-soon-as-possible time shows the ASAP label followed by the time. */
 export const BRANDS_WITH_ASAP_TEXT_AND_TIME: FeatureList = [ZAQ];
 /** The back end's time slots include an as-soon-as-possible slot. */

@@ -6,6 +6,7 @@ const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 export const ALERT_HEADER_PROMO_CODE: FeatureList = [ZAQ];
 export const BAG_SUBTOTAL: FeatureList = [Mervos];
 export const BRANDS_SHOULD_RESET_STATE_PROMO_CODE_REMOVED: FeatureList = [Nobix];
+export const BRANDS_TO_CHECK_ORDER_AHEAD_AVAILABILITY: FeatureList = [Mervos, ZAQ];
 export const BRANDS_TO_SHOW_CROSS_HAIR_ICON: FeatureList = [Mervos, ZAQ, Nobix];
 export const BRANDS_TTL_MINS: FeatureList = [Mervos, ZAQ, Nobix];
 export const BRANDS_WITH_ASAP_TEXT_FIRST_TIMESLOT: FeatureList = [ZAQ];

@@ -1,6 +1,7 @@
 import { inZone } from '@corvane/core';
 import { isBrandIn } from '../../../config/brand';
 import { MONTH_WITH_DAY } from '../../../config/constants/dateFormats';
+import { DEFAULT_TIMEZONE } from '../../../config/constants/time';
 import { BRANDS_WITH_DATE_FORMAT } from '../../../config/features/offers';
 
 function readable(value: string, pattern: string, zone?: string): string {
@@ -8,9 +9,13 @@ function readable(value: string, pattern: string, zone?: string): string {
   return date.isValid ? date.toFormat(pattern) : '';
 }
 
-/** The day in the phone's zone. A text without a hyphen was written for display by the back end, and stays. */
+/**
+ * The same day on every phone: the one at the brand's home. A text without a hyphen was written for display by the back
+ * end, and stays.
+ */
 export function formatDisplayEndDate(value?: string): string {
-  return value?.includes('-') && isBrandIn(BRANDS_WITH_DATE_FORMAT) ? readable(value, 'MM/dd/yyyy') : (value ?? '');
+  if (!value?.includes('-') || !isBrandIn(BRANDS_WITH_DATE_FORMAT)) return value ?? '';
+  return readable(value, 'MM/dd/yyyy', DEFAULT_TIMEZONE);
 }
 
 /** The day in UTC. */
