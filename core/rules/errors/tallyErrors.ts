@@ -1,4 +1,4 @@
-import { TALLY_EXCEPTION_CODE } from '../../domain/enums/errors';
+import { CheckoutErrorCode, EPaymentErrorCode, TALLY_EXCEPTION_CODE } from '../../domain/enums/errors';
 import type { PriceChange, TallyErrorEntry, TallyErrorMeta } from '../../domain/records/tally';
 import { fieldAt, isRecord, textAt } from '../values/isRecord';
 
@@ -30,9 +30,25 @@ export const getUnavailableItemsIds = (entries: Entries = []): string[] =>
 export const getPriceChangesItems = (entries: Entries = []): PriceChange[] =>
   entries.flatMap(({ products }) => products ?? []);
 
-function classify(body: unknown): TallyErrorMeta {
+function entriesOf(body: unknown): Entries {
   const listed = fieldAt(body, 'data', 'errors');
-  const entries: Entries = Array.isArray(listed) ? listed.filter(isRecord) : [];
+  return Array.isArray(listed) ? listed.filter(isRecord) : [];
+}
+
+const PRICE_CODES: unknown[] = [
+  EPaymentErrorCode.PAYMENT_AMOUNT_LOWER,
+  EPaymentErrorCode.PAYMENT_AMOUNT_HIGHER,
+  CheckoutErrorCode.MAX_AMOUNT_ERROR_CODE,
+];
+const PRICING_REASONS: unknown[] = Object.values(TALLY_EXCEPTION_CODE);
+
+/** Whether an order was refused because its price no longer holds. A new pricing call then tells what has changed. */
+export const isPriceOutdated = (body: unknown): boolean =>
+  PRICE_CODES.includes(textAt(body, 'code')) ||
+  entriesOf(body).some(({ reasonCode }) => PRICING_REASONS.includes(reasonCode));
+
+function classify(body: unknown): TallyErrorMeta {
+  const entries = entriesOf(body);
 
   if (filterOfferValidationErrors(entries).length > 0) return { offerValidationError: true };
   if (filterTimeValidationErrors(textAt(body, 'code'))) return { timeValidationError: true };

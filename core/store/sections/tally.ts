@@ -1,4 +1,4 @@
-import { createSlice } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { CoreApi } from '../../api/createCoreApi';
 import { bagSentToPricing } from '../actions/tally';
 import { tallyInitialState } from '../state/tally';
@@ -11,15 +11,21 @@ export const createTallySlice = ({ endpoints }: CoreApi) =>
     reducers: {
       /** An answer that is still on its way no longer counts either. */
       cleanTallyResponse: () => tallyInitialState,
+      /** Asks for a new price, like the one above, and remembers what the customer was ready to pay. */
+      refusePrice: (_state, { payload }: PayloadAction<number>) => ({ ...tallyInitialState, refusedTotal: payload }),
+      forgetRefusedTotal(state) {
+        state.refusedTotal = undefined;
+      },
     },
     extraReducers: (builder) =>
       builder
         .addCase(bagSentToPricing, (state, { payload }) => {
           state.asked = payload;
         })
-        .addMatcher(endpoints.postTally.matchPending, ({ original }, { meta }) => ({
+        .addMatcher(endpoints.postTally.matchPending, ({ original, refusedTotal }, { meta }) => ({
           // The old price stays in sight until the new one comes, but nothing can be paid by it.
           original,
+          refusedTotal,
           requestId: meta.requestId,
         }))
         .addMatcher(endpoints.postTally.matchFulfilled, (state, { payload, meta }) => {

@@ -10,6 +10,8 @@ export type TallyState = {
   asked?: TallyRequest;
   /** Whether that call has ended, with a price or without. */
   isAnswered?: boolean;
+  /** The total that an order was refused with, until the customer has been told the new one. */
+  refusedTotal?: number;
   /** Why it gave no price. */
   error?: Partial<CallError>;
 };

@@ -16,6 +16,7 @@ import type { SectionProps } from './checkoutTypes';
 import { useCheckoutForm } from './customer/useCheckoutForm';
 import { PricingErrorPage } from './pricing/PricingErrorPage';
 import { useCheckoutPricing } from './pricing/useCheckoutPricing';
+import { useNewTotalNotice } from './pricing/useNewTotalNotice';
 import { useSendBackToBag } from './pricing/useSendBackToBag';
 import { CustomerInfo } from './sections/CustomerInfo';
 import { PaymentSection } from './sections/PaymentSection';
@@ -47,6 +48,7 @@ export function CheckoutScreen({ route }: ScreenProps<'CHECKOUT'>) {
     .map(({ sectionName }) => sectionName)
     .filter((name) => name in SECTIONS);
   useSendBackToBag(pricing);
+  useNewTotalNotice(pricing);
   useCloseCheckout();
   useRefreshStoresData();
 

@@ -1,4 +1,5 @@
 import { textAt } from '@corvane/core';
+import { inDollars } from '@corvane/format';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { ENetworkError, EPaymentErrorCode, OrderErrorCodes } from '../../config/constants/checkout';
@@ -8,7 +9,7 @@ import { t } from '../../locales/t';
 const isOneOf = (codes: Record<string, string>, code = '') => Object.values(codes).includes(code);
 
 /** What the customer is told about an order that was not placed, or whose fate is not known. */
-export function describeOrderFailure({ paymentError, errorSubtitle }: AppParamList['CHECKOUT_ERROR_MODAL']) {
+export function describeOrderFailure({ paymentError, errorSubtitle, newTotal }: AppParamList['CHECKOUT_ERROR_MODAL']) {
   const code = textAt(paymentError?.data, 'code');
   const message = textAt(paymentError?.data, 'message');
   const isOrderFailure = isOneOf(OrderErrorCodes, code);
@@ -18,12 +19,14 @@ export function describeOrderFailure({ paymentError, errorSubtitle }: AppParamLi
   const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
   function title() {
+    if (newTotal !== undefined) return t('checkout.newTotalTitle');
     if (isOrderFailure && !isNobix) return t('checkout.paymentError');
     if (isKnownPaymentCode) return t('checkout.wereSorryError');
     return isNetworkFailure ? t('checkout.networkError') : t('checkout.error');
   }
 
   function subtitle() {
+    if (newTotal !== undefined) return t('checkout.newTotal', { total: inDollars(newTotal) });
     if (!message) return isOutcomeUnknown ? t('checkout.networkErrorDescription') : t('checkout.genericError');
     const hidesMessage = isOrderFailure || (!isNobix && errorSubtitle === t('checkout.genericError'));
     return hidesMessage ? errorSubtitle : message;

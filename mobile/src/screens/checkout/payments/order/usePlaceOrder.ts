@@ -1,6 +1,9 @@
 import {
   type CallError,
+  type CoreDispatch,
+  isPriceOutdated,
   type OrderRecord,
+  type RootState,
   resetDeliveryAddress,
   TALLY_EXCEPTION_CODE,
   textAt,
@@ -13,12 +16,21 @@ import { navigationRef } from '../../../../config/navigation/navigationRef';
 import { useGlobalMenuData } from '../../../../hooks/menu/useGlobalMenuData';
 import { NO_SESSION, useSession } from '../../../../hooks/session/useSession';
 import { t } from '../../../../locales/t';
-import { slices } from '../../../../store/appStore';
+import { queryApi, slices } from '../../../../store/appStore';
 import { useAppDispatch } from '../../../../store/hooks';
+import { AFRESH } from '../../../../store/listeners/afresh';
+import { menuArgsFor } from '../../../../store/listeners/menu/loading';
 import { select } from '../../../../store/select/select';
 import { isOpenInCheckout, openPaymentAnimation, openPlacedOrder, returnToCheckout } from './checkoutNavigation';
 import { animationFor, subtitleOfOrderError } from './orderOutcomeRules';
 import { type StartPayment, submitOnce } from './submitOnce';
+
+/** Checkout asks for the new price once the menu is there, from which every pricing starts. */
+const priceWithNewMenu = () => (dispatch: CoreDispatch, getState: () => RootState) => {
+  const storeId = select.user.storeId(getState());
+  void dispatch(queryApi.endpoints.getMenuData.initiate(menuArgsFor(storeId), AFRESH));
+  dispatch(slices.tally.actions.refusePrice(select.tally.totalAmount(getState())));
+};
 
 /** The one way from a pay press to the placed order or its error. It goes on when the calling screen has closed. */
 export function usePlaceOrder() {
@@ -56,8 +68,10 @@ export function usePlaceOrder() {
     if (!isOpenInCheckout('CHECKOUT')) return showToast(errorSubtitle, EToastTypes.ERROR);
 
     const isTimeGone = textAt(paymentError, 'data', 'code') === TALLY_EXCEPTION_CODE.PICKUP_TIME_VALIDATION_ERROR_CODE;
+    const isPriceGone = !isTimeGone && isPriceOutdated(paymentError?.data);
     // A reload has been paid by now, and its screen would offer to pay it again.
-    if (isTimeGone || isOpenInCheckout('RELOAD_GIFT_CARD')) returnToCheckout();
+    if (isTimeGone || isPriceGone || isOpenInCheckout('RELOAD_GIFT_CARD')) returnToCheckout();
+    if (isPriceGone) return dispatch(priceWithNewMenu());
     if (!isTimeGone) return navigationRef.current?.navigate('CHECKOUT_ERROR_MODAL', { paymentError, errorSubtitle });
     // Checkout then asks for the times and the price anew, and shows what has become of the order's time.
     showToast(t('checkout.timeValidation.toastErrorMessage'), EToastTypes.ERROR);

@@ -1,0 +1,66 @@
+import { screen } from '@testing-library/react-native';
+import { BURGER } from '../../../../testing/checkout';
+import { shownTotals, textOf } from '../../../../testing/openCheckout';
+import { agreeToWalletSheet, openCheckout } from '../../../../testing/payments';
+import type { Visit } from '../../../../testing/startApp';
+
+type Visitor = Awaited<ReturnType<typeof openCheckout>>;
+type Row = Parameters<typeof openCheckout>[0] & { brand: NonNullable<Visit['brand']>; change: (app: Visitor) => void };
+
+const before = ({ flags }: Awaited<ReturnType<typeof startSandbox>>) =>
+  flags.setRemoteConfig({ showVisaAnimation: false });
+
+/** Pays with the phone's wallet. Gives the amount that its sheet asks for. */
+async function pay(app: Visitor) {
+  await app.press('Pay with Google Pay');
+  return agreeToWalletSheet(app);
+}
+
+const raisePrice = ({ sandbox, brand }: Visitor) => sandbox.catalog.setPrice(BURGER[brand], 20);
+
+const ROWS: Record<string, Row> = {
+  'Mervos’s dish got dearer': { brand: 'Mervos', change: raisePrice },
+  'ZAQ’s dish got dearer': { brand: 'ZAQ', change: raisePrice },
+  'Nobix’s dish got dearer': { brand: 'Nobix', change: raisePrice },
+  'Nobix’s happy hour ended': {
+    brand: 'Nobix',
+    now: '2026-06-10T15:57:00-05:00',
+    arrange: ({ add }) => add('blue-comet-slush-medium'),
+    change: ({ setNow }) => setNow('2026-06-10T16:01:00-05:00'),
+  },
+  'the deal ended': {
+    brand: 'Mervos',
+    arrange: ({ redeem }) => redeem('set-price'),
+    change: ({ sandbox }) =>
+      sandbox.offers.change('MERVOS', 'alex@example.com', 'set-price', { endDateTime: '2026-06-10T16:00:00Z' }),
+  },
+};
+
+test.each(Object.keys(ROWS))(
+  '%s after the price was shown: the customer hears the new total and pays it',
+  async (what) => {
+    const { change, ...visit } = ROWS[what] as Row;
+    const app = await openCheckout({ ...visit, before });
+    const oldTotal = shownTotals().Total;
+    change(app);
+
+    expect(await pay(app)).toContain(oldTotal);
+    expect(app.sandbox.orders.placed()).toEqual([]);
+    const notice = textOf(screen.getByText(/It now comes to/));
+
+    await app.goBack();
+    const newTotal = shownTotals().Total;
+    expect(newTotal).not.toBe(oldTotal);
+    expect(notice).toContain(newTotal);
+    expect(await pay(app)).toContain(newTotal);
+    expect(app.sandbox.orders.placed()).toHaveLength(1);
+  },
+);
+
+test('a dish that has sold out since the price was shown leads to the bag’s changes', async () => {
+  const app = await openCheckout({ before });
+  app.sandbox.catalog.setUnavailable(BURGER.Mervos);
+  await pay(app);
+
+  expect(app.currentRoute()).toMatchObject({ name: 'BAG_CHANGES', params: { unavailableItemsIds: [BURGER.Mervos] } });
+});
