@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { BURGER } from '../../../../testing/checkout';
 import { shownTotals, textOf } from '../../../../testing/openCheckout';
 import { agreeToWalletSheet, openCheckout } from '../../../../testing/payments';
@@ -22,12 +22,6 @@ const ROWS: Record<string, Row> = {
   'Mervos’s dish got dearer': { brand: 'Mervos', change: raisePrice },
   'ZAQ’s dish got dearer': { brand: 'ZAQ', change: raisePrice },
   'Nobix’s dish got dearer': { brand: 'Nobix', change: raisePrice },
-  'Nobix’s happy hour ended': {
-    brand: 'Nobix',
-    now: '2026-06-10T15:57:00-05:00',
-    arrange: ({ add }) => add('blue-comet-slush-medium'),
-    change: ({ setNow }) => setNow('2026-06-10T16:01:00-05:00'),
-  },
   'the deal ended': {
     brand: 'Mervos',
     arrange: ({ redeem }) => redeem('set-price'),
@@ -56,6 +50,23 @@ test.each(Object.keys(ROWS))(
     expect(app.sandbox.orders.placed()).toHaveLength(1);
   },
 );
+
+test('a happy hour that ends under an open checkout ends the price too', async () => {
+  const app = await openCheckout({
+    brand: 'Nobix',
+    before,
+    now: '2026-06-10T15:57:00-05:00',
+    arrange: ({ add }) => add('blue-comet-slush-medium'),
+  });
+  const oldTotal = shownTotals().Total;
+  app.setNow('2026-06-10T16:01:00-05:00');
+  await act(async () => app.dispatch({ type: 'anything' }));
+  await app.idle();
+
+  const newTotal = shownTotals().Total;
+  expect(newTotal).not.toBe(oldTotal);
+  expect(await pay(app)).toContain(newTotal);
+});
 
 test('a dish that has sold out since the price was shown leads to the bag’s changes', async () => {
   const app = await openCheckout({ before });

@@ -30,14 +30,16 @@ function listenForOutcome(dispatch: Dispatch) {
   return { outcome, stop: () => dispatch(removeListener(listener)) };
 }
 
-/**
- * Runs one payment to its end, which `conclude` shows to the customer. It does nothing while another one runs, or
- * while the bag has no price.
- */
+/** Runs one payment to its end, which `conclude` shows to the customer. It does nothing while another one runs. */
 export const submitOnce =
   (start: StartPayment, conclude: (submission: Submission) => void) =>
   async (dispatch: Dispatch, getState: () => RootState): Promise<void> => {
-    if (select.order.isBeingPaid(getState()) || !select.tally.isPriced(getState())) return;
+    if (select.order.isBeingPaid(getState())) return;
+    if (!select.tally.isPriced(getState())) {
+      // The price ended with a happy hour or another hour of the clock, which renders no button again.
+      dispatch(slices.tally.actions.refusePrice(select.tally.totalAmount(getState())));
+      return;
+    }
     dispatch(slices.payment.actions.setPayStage('order'));
     const { outcome, stop } = listenForOutcome(dispatch);
     try {
