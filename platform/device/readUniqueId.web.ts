@@ -1,9 +1,10 @@
 import { randomUuid } from '../crypto/randomUuid';
+import { siteStorage } from '../storage/siteStorage.web';
 
 const KEY = 'deviceId';
 
 export function readUniqueId(): string {
-  const id = localStorage.getItem(KEY) ?? randomUuid();
-  localStorage.setItem(KEY, id);
+  const id = siteStorage.getItem(KEY) ?? randomUuid();
+  siteStorage.setItem(KEY, id);
   return id;
 }

@@ -6,6 +6,7 @@ import {
   all,
   boolean,
   either,
+  filled,
   listOf,
   mapOf,
   nothing,
@@ -192,7 +193,7 @@ const SHAPES: Record<string, Shape> = {
 
   'GET /customer/account/rewards': either(nothing, record({ offers, certificates: records })),
   'POST /guest/rewards': either(nothing, record({ autoDiscounts: offers })),
-  'POST /customer/rewards/apply': record({ offers }),
+  'POST /customer/rewards/apply': record({ offers: filled(offers) }, 'offers'),
   'POST /customer/account/rewards/qrcode': record(
     all(text, 'offerCode', 'offerCustomCode', 'expirationDateTime'),
     'expirationDateTime',

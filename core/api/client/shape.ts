@@ -34,6 +34,12 @@ export const listOf =
     return true;
   };
 
+/** A list that says something only by what it holds. */
+export const filled =
+  (list: Shape): Shape =>
+  (value, leaveOut) =>
+    list(value, leaveOut) && Array.isArray(value) && value.length > 0;
+
 /** For parts that nobody may miss: a combo without its side would be another meal. */
 export const wholeListOf =
   (entry: Shape): Shape =>

@@ -39,15 +39,19 @@ test('an unchanged menu is not sent again, a changed one is taken with the pictu
   expect(menuOf(visit).images).toEqual({ ...first.images, [PRODUCT]: { image: 'new.png' } });
 });
 
-test('a changed menu whose pictures fail is not taken, and is asked for in full next time', async () => {
+test('a changed menu whose pictures fail is taken without them, and they are asked for again', async () => {
   const visit = await atFirstStore();
   const first = menuOf(visit);
   visit.sandbox.catalog.setPrice(PRODUCT, 9.99);
   visit.sandbox.faults.add(IMAGES, { status: 404 });
 
-  expect((await load(visit, '1001')).error).toMatchObject({ status: 404 });
-  expect(menuOf(visit)).toBe(first);
-  expect((await load(visit, '1001').unwrap()).products[PRODUCT]?.defaultPrice).toBe(9.99);
+  await load(visit, '1001').unwrap();
+  expect(menuOf(visit).products[PRODUCT]?.defaultPrice).toBe(9.99);
+  expect(menuOf(visit).images).toEqual(first.images);
+
+  await load(visit, '1001').unwrap();
+  const timestamp = isoTextOf(first.loadedAt ?? '');
+  expect(visit.sandbox.requests(IMAGES).map(({ query }) => query)).toEqual([{}, { timestamp }, { timestamp }]);
 });
 
 test('a tag is never sent for another store, and a menu without a tag never counts as unchanged', async () => {

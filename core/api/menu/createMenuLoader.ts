@@ -29,7 +29,8 @@ function takesOrdersAhead(state: RootState, locationId?: string): boolean {
 
 /** Loads a store's menu, unless its tag says that the stored one is still good. */
 export function createMenuLoader(config: CoreConfig) {
-  let held: { locationId?: string; tag?: string } = {};
+  /** `picturesSince` is set while pictures from that time on are missing. */
+  let held: { locationId?: string; tag?: string; picturesSince?: string } = {};
   const running = new Map<Call, string | undefined>();
 
   async function load({ locationId, includeAutoDiscounts }: MenuArgs, call: Call): Promise<MenuPayload> {
@@ -43,15 +44,17 @@ export function createMenuLoader(config: CoreConfig) {
     const tag = tagOf(answer.meta);
     if (answer.meta?.response?.status === NOT_MODIFIED || (heldTag && tag === heldTag)) return call.state().menu;
 
-    const since = stored.loadedAt ? isoTextOf(stored.loadedAt) : undefined;
-    const changedImages = await call.request<MenuImages>(menuImagesRequest(since));
+    const { loadedAt, images: oldPictures } = stored;
+    const since = loadedAt && !isEmptyRecord(oldPictures) ? (held.picturesSince ?? isoTextOf(loadedAt)) : undefined;
+    const pictures = await call.send<MenuImages>(menuImagesRequest(since));
     if (call.signal.aborted) return call.state().menu;
 
     const { productToItems, validity, mappedCategories, ...menu } = answer.data;
     const products = includeAutoDiscounts ? withAutoDiscounts(menu.products, call.state()) : menu.products;
     call.dispatch(setNewMenuUnavailableProducts({ products: menu.products }));
-    held = { locationId, tag };
-    const images = { ...(since ? stored.images : undefined), ...changedImages };
+    // A menu without its new pictures is better than none. The next load asks for both again.
+    held = pictures.error ? { locationId, picturesSince: since } : { locationId, tag };
+    const images = { ...(since ? oldPictures : undefined), ...pictures.data };
     return { ...menu, products, ...mappedCategories, images, loadedAt: new Date() };
   }
 

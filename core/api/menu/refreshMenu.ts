@@ -2,6 +2,7 @@ import { os } from '@corvane/platform';
 import type { SerializedError } from '@reduxjs/toolkit';
 import { ECacheTypes } from '../../domain/enums/menu';
 import type { ClearCacheRequest, ClearCacheResponse, MenuPayload } from '../../domain/records/menu';
+import * as selectUser from '../../select/user';
 import {
   clearLoaded,
   initializeScheduler,
@@ -44,6 +45,8 @@ export async function refreshMenu(
   if (loadedAt) {
     const { data, error } = await clearCache({ platform: os, menu: { loadedAt: isoTextOf(loadedAt) } });
     if (error) fail('Can not refresh due to cache issue.', error, call);
+    // The customer has left this store meanwhile, and the new choice loads its own menu.
+    if ((locationId ?? '') !== selectUser.storeId(call.state())) return keepStoredMenu(call);
     if (!data?.cachesToClear?.includes(ECacheTypes.menu)) {
       if (locationId) call.dispatch(initializeScheduler({ locationId }));
       if (includeAutoDiscounts) {

@@ -20,7 +20,7 @@ export async function cancelOrder(
       request: { url: '/order/cancel', method: 'POST', params: { brandId }, body },
       resultOf: (answer) => (answer?.order?.status ? { ...answer, orderId } : undefined),
       async lookUp() {
-        const { orderStatus: status } = await readInfo(order?.orderId ?? orderId);
+        const { orderStatus: status } = await readInfo(orderId);
         return status === EOrderStatuses.CANCELLED ? { orderId, order: { status } } : undefined;
       },
     });

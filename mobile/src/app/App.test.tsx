@@ -1,5 +1,5 @@
 import { callsTo, phone } from '@corvane/platform/testing';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { coldStart, eventually, showApp } from '../../testing/showApp';
 import { startApp } from '../../testing/startApp';
 import { checkForAppUpdate } from './useCheckForUpdate';
@@ -14,6 +14,17 @@ test('a required update replaces the app, notes the notification status and lead
   expect(app.getState().userData.pushPermissionStatus).toBe(1);
   fireEvent.press(screen.getByText('Update'));
   await eventually(() => expect(phone.openedUrls).toEqual([expect.stringMatching(/play-store$/)]));
+});
+
+test('a refused region is asked for again when the customer comes back', async () => {
+  const app = await coldStart('Mervos', ({ appVersion }) => appVersion.setOutcome('regionRefused'));
+  await eventually(() => screen.getByText(/not available in your country or region/));
+  await app.idle();
+
+  app.sandbox.appVersion.setOutcome('current');
+  await act(async () => phone.setAppState('background'));
+  await act(async () => phone.setAppState('active'));
+  await app.started();
 });
 
 test('the version check asks again each minute until it has an answer', async () => {

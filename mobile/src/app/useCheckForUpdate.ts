@@ -1,6 +1,7 @@
 import { type AppVersion, fieldAt, GeolocationErrorData } from '@corvane/core';
 import { deviceInfo, type Os, os } from '@corvane/platform';
-import { useEffect, useState } from 'react';
+import { useAppState, useEventCallback } from '@corvane/ui-kit';
+import { useEffect, useRef, useState } from 'react';
 import { queryApi } from '../store/appStore';
 
 const RETRY_MS = 60_000;
@@ -25,17 +26,37 @@ export async function checkForAppUpdate(getAppVersion: GetAppVersion, version: s
   }
 }
 
-/** `shouldUpdate` is absent until the first answer. Each change of the answer is confirmed by one more call. */
+/**
+ * `shouldUpdate` is absent until the first answer. Each change of the answer is confirmed by one more call. A refused
+ * region is asked for again whenever the customer comes back.
+ */
 export function useCheckForUpdate(): VersionState {
   const [getAppVersion] = useLazyGetAppVersionQuery({ selectFromResult: () => ({}) });
   const [state, setState] = useState<VersionState>({ appLink: '', locationRestricted: false });
 
+  const isAsking = useRef(false);
+
+  const check = useEventCallback(async () => {
+    if (isAsking.current) return;
+    isAsking.current = true;
+    const {
+      shouldUpdate,
+      appLink = '',
+      locationRestricted = false,
+    } = await checkForAppUpdate(getAppVersion, deviceInfo.version(), os);
+    isAsking.current = false;
+    setState({ shouldUpdate, appLink, locationRestricted });
+  });
+
   useEffect(() => {
-    void checkForAppUpdate(getAppVersion, deviceInfo.version(), os).then(
-      ({ shouldUpdate, appLink = '', locationRestricted = false }) =>
-        setState({ shouldUpdate, appLink, locationRestricted }),
-    );
-  }, [getAppVersion, state.shouldUpdate, state.appLink]);
+    void check();
+  }, [check, state.shouldUpdate, state.appLink]);
+
+  useAppState({
+    onForeground() {
+      if (state.locationRestricted) void check();
+    },
+  });
 
   return state;
 }

@@ -97,8 +97,9 @@ test('with an empty bag the store is forgotten without a word', async () => {
 test('a session that ends behind the start-up loader is announced once the app shows', async () => {
   const run = await startApp({ brand: 'Nobix', restaurant: true });
   run.add('cruiser-burger');
-  const sessionStartTime = new Date(Date.parse(NOON) - 5 * HOUR);
-  phone.keyValues.set('session', JSON.stringify({ sessionStartTime, isSessionValid: true }));
+  phone.keyValues.set('session', JSON.stringify({ sessionStartTime: new Date(NOON), isSessionValid: true }));
+  // The stored menu has expired too, or the app would not wait.
+  run.setNow(Date.parse(NOON) + 5 * HOUR);
   const restarted = await run.restart();
   run.sandbox.faults.add('GET /contentful/get-mobile-content-data', { isHeld: true });
 

@@ -1,6 +1,8 @@
+import { EOrderStatuses, EPaymentType, payAtLocation } from '@corvane/core';
 import { callsTo, phone } from '@corvane/platform/testing';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { storeConsent } from '../../../testing/analytics';
+import { orderOutcome, priceBag, typeGuestDetails } from '../../../testing/checkout';
 import { coldStart, eventually, showApp } from '../../../testing/showApp';
 import { startApp } from '../../../testing/startApp';
 
@@ -62,10 +64,60 @@ describe('start-up', () => {
     expect(app.rootRoutes()).toContain('LOCATIONS_STACK');
   });
 
+  test('Nobix opens with what is stored while its services are down', async () => {
+    const run = await startApp({ brand: 'Nobix', restaurant: true });
+    run.sandbox.faults.add('', { status: 503, times: 999 });
+    const app = await showApp(await run.restart());
+    await app.started();
+
+    await app.navigate('MENU_STACK');
+    await eventually(() => screen.getByText('Burgers'));
+    expect(screen.queryByText("We're Sorry")).toBeNull();
+  });
+
   test('another brand shows its tabs although the loads fail', async () => {
     const app = await coldStart('Mervos', ({ faults }) => faults.add('GET /menu', { status: 404, times: 99 }));
     await app.started();
     expect(app.currentRoute()?.name).toBe('HOME');
+  });
+});
+
+describe('a return to the app', () => {
+  async function comeBackAfter(minutes: number, app: Awaited<ReturnType<typeof showApp>>) {
+    await act(async () => phone.setAppState('background'));
+    jest.setSystemTime(Date.now() + minutes * 60_000);
+    await act(async () => phone.setAppState('active'));
+    await app.idle();
+  }
+
+  test.each(['a member', 'a guest'])('shows %s whether the food is ready', async (customer) => {
+    const run = await startApp({
+      restaurant: true,
+      signedIn: customer === 'a member',
+      before: ({ catalog }) => catalog.changeStore('1001', { payInStore: true }),
+    });
+    run.add('hearth-classic');
+    typeGuestDetails(run);
+    await priceBag(run);
+    run.dispatch(payAtLocation({ paymentType: EPaymentType.PAY_AT_LOCATION, timestamp: 1 }));
+    const orderId = (await orderOutcome(run)).data?.orderId ?? '';
+    const app = await showApp(run);
+    await app.started();
+    run.sandbox.orders.setStatus(orderId, EOrderStatuses.READY_FOR_PICKUP);
+
+    await comeBackAfter(10, app);
+    expect(app.read(app.select.order.byId(orderId))?.orderStatus).toBe('READY_FOR_PICKUP');
+  });
+
+  test('after a long time loads the alert of the day', async () => {
+    const app = await coldStart('Mervos');
+    await app.started();
+    app.sandbox.content.showAlert('Closed for the holiday');
+
+    await comeBackAfter(10, app);
+    expect(screen.queryByText('Closed for the holiday')).toBeNull();
+    await comeBackAfter(600, app);
+    expect(screen.getAllByText('Closed for the holiday').length).toBeGreaterThan(0);
   });
 });
 

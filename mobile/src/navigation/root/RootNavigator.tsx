@@ -1,7 +1,9 @@
+import { isEmptyRecord, type StoreState } from '@corvane/core';
 import { isBrowser, useBackButton } from '@corvane/platform';
 import { ErrorPage, Loader } from '@corvane/ui-kit';
 import { NavigationContainer } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
+import { useStore } from 'react-redux';
 import { hideSplash } from '../../app/hideSplash';
 import { EmptyContainer } from '../../assets/images/brandImages';
 import { useBrandFlag } from '../../config/Flag';
@@ -10,10 +12,12 @@ import { navigationRef } from '../../config/navigation/navigationRef';
 import { useAppInit } from '../../hooks/app/useAppInit';
 import { t } from '../../locales/t';
 import { fetchLaterScreens } from '../../screens/later';
+import { select } from '../../store/select/select';
 import { theme } from '../../theme/navigationTheme';
 import { runWaitingNavigation } from '../../utils/whenNavigationIsReady';
 import { LinkFollower } from '../links/useDeepLinkNavigation';
 import { RootStack } from './RootStack';
+import { useAfterLongAbsence } from './useAfterLongAbsence';
 import { useFocusFollowsRoute } from './useFocusFollowsRoute';
 import { useIsMenuRefreshing } from './useIsMenuRefreshing';
 import { useKeepDataFresh } from './useKeepDataFresh';
@@ -37,8 +41,14 @@ export function RootNavigator() {
   const [haveLoadsBegun, setHaveLoadsBegun] = useState(false);
   const [isNavigationReady, setIsNavigationReady] = useState(false);
 
+  const appStore = useStore<StoreState>();
+  // Who has a menu or an order on this phone can use them, also while a service is slow or down.
+  const [hasStoredData] = useState(() => {
+    const state = appStore.getState();
+    return !isEmptyRecord(select.menu.products(state)) || select.order.list(state).length > 0;
+  });
   // The loads' state can change later, as when a sign-out repeats one. That must not take the open screens away.
-  const isWaiting = waitsForLoads && !isNavigationReady;
+  const isWaiting = waitsForLoads && !hasStoredData && !isNavigationReady;
 
   // On a phone the navigation container does this itself.
   useBackButton(goBackIfPossible, isBrowser);
@@ -56,6 +66,7 @@ export function RootNavigator() {
   }, [isMenuRefreshing]);
 
   useKeepDataFresh();
+  useAfterLongAbsence(() => void initApp());
 
   function handleReady() {
     setIsNavigationReady(true);

@@ -13,9 +13,12 @@ import { useGetRewards } from '../../hooks/rewards/useGetRewards';
 import { useSession } from '../../hooks/session/useSession';
 import { useAsTimePasses } from '../../hooks/time/useAsTimePasses';
 import { queryApi } from '../../store/appStore';
-import { useAppSelector } from '../../store/hooks';
+import { useAppDispatch, useAppSelector } from '../../store/hooks';
+import { AFRESH } from '../../store/listeners/afresh';
 import { loadTimeSlots } from '../../store/listeners/checkout/loadTimeSlots';
 import { select } from '../../store/select/select';
+import { isCurrentOrder } from '../../utils/currentOrders';
+import { orderIdOf } from '../../utils/orders/orderFacts';
 
 function useRewardsOfSignedInCustomer() {
   const loadsOffers = useBrandFlag(FETCH_OFFERS_ON_LOGIN);
@@ -42,6 +45,26 @@ function useTimeSlotRefresh() {
   }, [isOnline, refresh, quarterHour]);
 }
 
+/** People reopen the app to see whether their food is ready. */
+function useOrdersRefresh() {
+  const dispatch = useAppDispatch();
+  const { getState } = useStore<StoreState>();
+
+  useAppState({
+    onForeground() {
+      const state = getState();
+      if (select.user.isLoggedIn(state)) {
+        void dispatch(queryApi.endpoints.getOrders.initiate(undefined, { track: false }));
+        return;
+      }
+      // A guest has no history on the server.
+      for (const order of select.order.list(state).filter(isCurrentOrder)) {
+        void dispatch(queryApi.endpoints.getOrderInfo.initiate({ orderId: orderIdOf(order) }, AFRESH));
+      }
+    },
+  });
+}
+
 function useStoreRefresh() {
   const isClearingOn = useOptimizelyDecision(OPTIMIZELY_ENABLE_CLEAR_LOCATION_DATA);
   const { session, isLocationDataExpiryIntervalValid } = useSession();
@@ -60,5 +83,6 @@ export function useKeepDataFresh(): void {
   useRewardsOfSignedInCustomer();
   useAutoCheckIn();
   useTimeSlotRefresh();
+  useOrdersRefresh();
   useStoreRefresh();
 }

@@ -1,0 +1,18 @@
+import { useAppState } from '@corvane/ui-kit';
+import { useRef } from 'react';
+
+const LONG_ABSENCE_MS = 30 * 60_000;
+
+/** Runs when the app comes back after so long a time that alerts, content and menu may have changed. */
+export function useAfterLongAbsence(run: () => void): void {
+  const leftAt = useRef<number>(undefined);
+
+  useAppState({
+    onBackground() {
+      leftAt.current = Date.now();
+    },
+    onForeground() {
+      if (leftAt.current && Date.now() - leftAt.current >= LONG_ABSENCE_MS) run();
+    },
+  });
+}
