@@ -40,6 +40,22 @@ for (const [outcome, text] of [
   });
 }
 
+test('a browser that refuses site data shows the app all the same', async ({ page, sandbox }) => {
+  sandbox.flags.setExperiments({ ketch_consent_flag: { enabled: false } });
+  await page.addInitScript(() => {
+    for (const name of ['localStorage', 'sessionStorage']) {
+      Object.defineProperty(window, name, {
+        get() {
+          throw new DOMException('Refused', 'SecurityError');
+        },
+      });
+    }
+  });
+  await skipOnboarding(page);
+  await page.goto('/');
+  await expect(page.getByTestId('Main Banner')).toBeVisible();
+});
+
 test.describe('without network', () => {
   test.use({ expectedInConsole: /ERR_INTERNET_DISCONNECTED/ });
 
