@@ -46,6 +46,7 @@ describe('a tip of 0.20 on 10.10', () => {
     ['is dropped for a service that takes none', pickup(false, true), {}, 10.1],
     ['is dropped for a service that does not fulfil', pickup(true, false), {}, 10.1],
     ['is dropped when paying at the restaurant', {}, { optPayInStore: true }, 10.1],
+    ['is dropped where only the restaurant takes payment', { isPayInStoreOnlyAvailable: true }, {}, 10.1],
     ['is dropped when the back end switches tips off', {}, {}, 10.1, true],
   ])('%s', (_, store, userData, total, disableTips = false) => {
     const tip = { id: '1', type: ETipType.fixed, amount: 0.2 };

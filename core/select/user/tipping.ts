@@ -2,7 +2,7 @@ import { EServiceType } from '../../domain/enums/stores';
 import { isEmptyRecord } from '../../rules/values/isRecord';
 import type { RootState } from '../../store/RootState';
 import { configSelector } from '../applicationConfig';
-import { payInStore, store } from './chosenStore';
+import { isPayInStoreOnlyAvailable, payInStore, store } from './chosenStore';
 import { deliveryAddress, orderOption } from './delivery';
 
 export const optedPayInStore = (state: RootState) => state.userData.optPayInStore;
@@ -19,5 +19,6 @@ export function isTippingEnabledForService(state: RootState): boolean | undefine
 export const isTippingEnabled = (state: RootState): boolean =>
   !configSelector(state).disableTips &&
   !isPayInStoreEnabled(state) &&
+  !isPayInStoreOnlyAvailable(state) &&
   !!store(state)?.isTippingAccepted &&
   (isTippingEnabledForService(state) ?? true);

@@ -6,6 +6,7 @@ import {
   textAt,
   type WalletPaymentData,
 } from '@corvane/core';
+import { getNationalPhoneNumber } from '@corvane/format';
 import { os } from '@corvane/platform';
 import { ECardDisplayNames, ECardNetworks } from '../../../../../libs/corvane-native-payments/walletConstants';
 import { BuildConfig } from '../../../../config/BuildConfig';
@@ -91,7 +92,7 @@ export function reloadRequest(state: RootState, number: string, payment: GiftCar
     purchaseInfo: {
       name: select.user.name(state),
       email,
-      phoneNumber: select.user.activePhone(state).replace(/[-() ]/g, ''),
+      phoneNumber: getNationalPhoneNumber(select.user.activePhone(state)),
       postalCode: preferences?.postalCode ?? '',
     },
   };
