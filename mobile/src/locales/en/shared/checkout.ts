@@ -24,8 +24,7 @@ export const checkoutTexts = {
     networkError: 'Network Error',
     networkErrorDescription:
       'Due to an interruption in connectivity, we do not know yet whether your order was placed. Please try again: it will not be placed or charged twice.',
-    earlierOrderPlaced:
-      'Your earlier order had been placed after all. What you have added since is in your bag, and was not charged.',
+    earlierOrderPlaced: 'Your earlier order had been placed after all. Nothing else was ordered or charged.',
     dealEnded: 'Your deal has ended and was taken out of your bag.',
     newTotalTitle: 'Your total has changed',
     newTotal: 'Your order has not been placed yet. It now comes to {{total}}. Please check it and pay again.',
