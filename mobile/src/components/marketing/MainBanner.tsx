@@ -36,6 +36,17 @@ const LINK_HIT_SLOP = { top: 8, bottom: 8, left: 10, right: 10 };
 const isBlank = (field: string | object | undefined) => !field || (typeof field === 'object' && isEmptyRecord(field));
 export const bannerColorNamed = (name?: string) =>
   Object.entries(colors).find(([key]) => key === (name || 'gray1'))?.[1];
+
+const WHITE = /^#?(fff|ffffff|white)$/i;
+const UNDER_WHITE_TEXT = byBrand({ [BRAND_IDS.ZAQ]: palette.common.black }, palette.primary.main);
+
+/** Until the picture arrives, or for good without a connection, its texts must be readable too. */
+function colorUnderPicture({ backgroundColor: name, backgroundImage, bannerTextColor }: HomeMainBanner) {
+  const isLight = !name || name === 'gray1';
+  const hasWhiteText = WHITE.test(bannerTextColor || String(brandedCommonStyle.bannerTitle.color));
+  return isLight && hasWhiteText && backgroundImage?.uri ? UNDER_WHITE_TEXT : bannerColorNamed(name);
+}
+
 const textColorOf = ({ bannerTextColor }: HomeMainBanner) => (bannerTextColor ? { color: bannerTextColor } : undefined);
 
 function Texts({ data }: Props) {
@@ -104,7 +115,7 @@ function Actions({ data }: Props) {
 
 /** The large banner that invites a guest to join. Its words, pictures and actions come from the back end. */
 export function MainBanner({ data, loading, imageStyle }: Props) {
-  const { title, backgroundImage, backgroundColor } = data;
+  const { title, backgroundImage } = data;
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   const isCompact = useOptimizelyDecision(OPTIMIZELY_REMOVE_UNDERUTILIZED_SPACE_IN_HOME);
   const height = isCompact ? COMPACT_HEIGHT : USUAL_HEIGHT;
@@ -117,10 +128,7 @@ export function MainBanner({ data, loading, imageStyle }: Props) {
   if (Object.values(data).every(isBlank)) return null;
 
   return (
-    <View
-      testID="Main Banner"
-      style={[styles.banner, { backgroundColor: bannerColorNamed(backgroundColor) }, imageStyle]}
-    >
+    <View testID="Main Banner" style={[styles.banner, { backgroundColor: colorUnderPicture(data) }, imageStyle]}>
       {backgroundImage?.uri ? <Image uri={backgroundImage.uri} resizeMode="cover" style={styles.picture} /> : null}
       <View
         style={[styles.content, { minHeight: height }, isCompact ? styles.compact : brandedCommonStyle.bannerContainer]}
