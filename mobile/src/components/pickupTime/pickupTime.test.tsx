@@ -31,7 +31,7 @@ async function visitField(visit: Visit, props: Partial<PickupTimeProps> = {}) {
 
   function Field() {
     const time = useCoreSelector(app.select.checkout.fulfillmentTime);
-    const fixed = { timeFormat: 'hh:mm a', pickupTimeText: 'Pickup Time', preparationTime: 10 };
+    const fixed = { timeFormat: 'h:mm a', pickupTimeText: 'Pickup Time', preparationTime: 10 };
     return <PickupTime {...useTimeslots()} {...fixed} time={time} onSelectTime={onSelectTime} {...props} />;
   }
   await visitElement(app, <Field />);
@@ -44,7 +44,7 @@ const READY = 'ASAP Ready in 10 minutes';
 it.each<[Visit, boolean, string, string[]]>([
   [{ brand: 'Mervos' }, false, 'ASAP', [READY, '12:30 PM']],
   [{ brand: 'Mervos', keys: IPHONE }, false, 'ASAP', [READY, '12:30 PM']],
-  [{ brand: 'Mervos', restaurant: '1003', ...CLOSED }, false, '06:45 AM', ['06:45 AM', '07:00 AM']],
+  [{ brand: 'Mervos', restaurant: '1003', ...CLOSED }, false, '6:45 AM', ['6:45 AM', '7:00 AM']],
   [{ brand: 'ZAQ' }, false, 'ASAP', ['ASAP', '12:30 PM']],
   [{ brand: 'ZAQ' }, true, 'ASAP 12:15 PM', ['ASAP 12:15 PM', '12:30 PM']],
   [{ brand: 'ZAQ', keys: IPHONE }, true, 'ASAP 12:15 PM', ['ASAP 12:15 PM', '12:30 PM']],
@@ -71,7 +71,7 @@ it('the list chooses at one touch, and a touch beside it chooses nothing', async
   expect(onSelectTime).not.toHaveBeenCalled();
 
   await press(field());
-  await press(screen.getByRole('radio', { name: '01:00 PM' }));
+  await press(screen.getByRole('radio', { name: '1:00 PM' }));
   expect(onSelectTime.mock.calls).toEqual([[chicago('13:00')]]);
   expect(screen.queryByRole('radio')).toBeNull();
 });
@@ -115,9 +115,9 @@ describe("the line in ZAQ's header", () => {
     const { perform } = await visitHeader(app);
 
     await press(field());
-    await perform(() => fireEvent.press(screen.getByRole('radio', { name: '01:30 PM' })));
+    await perform(() => fireEvent.press(screen.getByRole('radio', { name: '1:30 PM' })));
     expect([chosenTime(app), status(app)]).toEqual([chicago('13:30'), 'scheduled']);
-    expect(field()).toHaveTextContent('01:30 PM');
+    expect(field()).toHaveTextContent('1:30 PM');
 
     await press(field());
     await perform(() => fireEvent.press(screen.getByRole('radio', { name: 'ASAP' })));

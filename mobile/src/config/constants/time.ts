@@ -2,8 +2,8 @@ import { t } from '../../locales/t';
 
 /** Opening and closing times: 6:00AM */
 export const TIME_PATTERN = 'h:mma';
-/** Slots: 06:00 AM */
-export const TIME_FORMAT = 'hh:mm a';
+/** The time of an order, on every screen: 6:00 AM */
+export const TIME_FORMAT = 'h:mm a';
 /** @alias */
 export const timeFormat = TIME_FORMAT;
 /** The day of an order: Jun, 05 */

@@ -66,7 +66,7 @@ test("a chosen date is judged in the store's zone", () => {
 
 test.each([
   [`${WED} 23:30`, 'Today (06/10) at 11:30 PM - 11:40 PM'],
-  [`${THU} 09:00`, 'Thursday (06/11) at 09:00 AM - 09:10 AM'],
+  [`${THU} 09:00`, 'Thursday (06/11) at 9:00 AM - 9:10 AM'],
 ])('%s reads "%s"', (time, line) => {
   expect(getSelectedDateFormattedString(chicago(time), 'America/Chicago', '', 10)).toBe(line);
 });

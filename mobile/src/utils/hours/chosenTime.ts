@@ -100,7 +100,7 @@ export function getNextWeekDayIfTodayIs24Hrs(
   };
 }
 
-/** "Today (05/01) at 02:30 PM - 02:40 PM" */
+/** "Today (05/01) at 2:30 PM - 2:40 PM" */
 export function getSelectedDateFormattedString(
   time: Instant,
   storeZone = '',

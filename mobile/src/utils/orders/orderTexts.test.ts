@@ -27,16 +27,16 @@ test.each`
 });
 
 test.each`
-  instant                        | isCompact | phrase
-  ${'2026-06-10T23:59:00-05:00'} | ${true}   | ${'Today at 11:59pm'}
-  ${'2026-06-11T00:30:00-05:00'} | ${false}  | ${'Tomorrow at 12:30 AM'}
-  ${'2026-06-16T18:45:00-05:00'} | ${true}   | ${'Tuesday at 6:45 PM'}
-  ${'2026-06-17T18:45:00-05:00'} | ${false}  | ${'06/17/2026'}
-  ${'2026-06-09T18:45:00-05:00'} | ${false}  | ${'Yesterday at 6:45 PM'}
-  ${'2026-06-08T18:45:00-05:00'} | ${false}  | ${'Last Monday at 6:45 PM'}
-  ${undefined}                   | ${false}  | ${''}
-`("$instant reads '$phrase' by the store's calendar", ({ instant, isCompact, phrase }) => {
-  expect(calendarPhrase(instant, { zone, now, isCompact })).toBe(phrase);
+  instant                        | phrase
+  ${'2026-06-10T23:59:00-05:00'} | ${'Today at 11:59 PM'}
+  ${'2026-06-11T00:30:00-05:00'} | ${'Tomorrow at 12:30 AM'}
+  ${'2026-06-16T18:45:00-05:00'} | ${'Tuesday at 6:45 PM'}
+  ${'2026-06-17T18:45:00-05:00'} | ${'06/17/2026'}
+  ${'2026-06-09T18:45:00-05:00'} | ${'Yesterday at 6:45 PM'}
+  ${'2026-06-08T18:45:00-05:00'} | ${'Last Monday at 6:45 PM'}
+  ${undefined}                   | ${''}
+`("$instant reads '$phrase' by the store's calendar", ({ instant, phrase }) => {
+  expect(calendarPhrase(instant, { zone, now })).toBe(phrase);
 });
 
 test('the days of a month as ordinals', () => {

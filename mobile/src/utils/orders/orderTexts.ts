@@ -1,4 +1,5 @@
 import { EPaymentType, inZone, isDateValid, type OrderPaymentSummary, type OrderRecord } from '@corvane/core';
+import { TIME_FORMAT } from '../../config/constants/time';
 import { t } from '../../locales/t';
 import { format } from '../formatInZone';
 import { joinParts } from '../joinParts';
@@ -44,7 +45,7 @@ export function shortStoreAddress({ storeData }: OrderRecord): string {
 
 type Patterns = { date: string; time: string; zone?: string; isAsap?: boolean };
 
-/** "Jun 05, 2024 at 03:05 PM" or "Jun 05, 2024 ASAP". Without an instant there is no text. */
+/** "Jun 05, 2024 at 3:05 PM" or "Jun 05, 2024 ASAP". Without an instant there is no text. */
 export function dateAndTimeText(instant: string | undefined, { date, time, zone, isAsap }: Patterns): string {
   if (!instant) return '';
   const day = format(instant, date, zone);
@@ -52,18 +53,17 @@ export function dateAndTimeText(instant: string | undefined, { date, time, zone,
   return t('orders.orderDetails.orderPlaced', { date: day, time: format(instant, time, zone) });
 }
 
-type CalendarOptions = { zone?: string; now: number; isCompact?: boolean };
+type CalendarOptions = { zone?: string; now: number };
 
-/** "Today at 6:45 PM", "Friday at 6:45 PM", "06/30/2026". Days are counted in the zone. Compact is "6:45pm". */
-export function calendarPhrase(instant: string | undefined, { zone, now, isCompact }: CalendarOptions): string {
+/** "Today at 6:45 PM", "Friday at 6:45 PM", "06/30/2026". Days are counted in the zone. */
+export function calendarPhrase(instant: string | undefined, { zone, now }: CalendarOptions): string {
   if (!instant || !isDateValid(instant)) return '';
   const time = inZone(instant, zone);
   const days = Math.round(time.startOf('day').diff(inZone(now, zone).startOf('day'), 'days').days);
-  const clock = time.toFormat('h:mm a');
-  const nearClock = isCompact ? time.toFormat('h:mma').toLowerCase() : clock;
+  const clock = time.toFormat(TIME_FORMAT);
 
-  if (days === 0) return `${t('orders.orderDetails.todayAt')} ${nearClock}`;
-  if (days === 1) return `${t('orders.orderDetails.tomorrowAt')} ${nearClock}`;
+  if (days === 0) return `${t('orders.orderDetails.todayAt')} ${clock}`;
+  if (days === 1) return `${t('orders.orderDetails.tomorrowAt')} ${clock}`;
   if (days === -1) return `Yesterday at ${clock}`;
   if (Math.abs(days) >= 7) return time.toFormat('MM/dd/yyyy');
   return `${days < 0 ? 'Last ' : ''}${time.toFormat('EEEE')} at ${clock}`;

@@ -8,12 +8,11 @@ import {
   DATE_FORMAT_WITH_FULL_MONTH_NAME,
   DATE_FORMAT_WITHOUT_DOT_IN_MONTH,
 } from '../../config/constants/dateFormats';
+import { TIME_FORMAT } from '../../config/constants/time';
 import { t } from '../../locales/t';
 import { currentOrderStatusesSet, getNormalizedOrderStatus } from '../currentOrders';
 import { format } from '../formatInZone';
 import { stageOf } from './orderFacts';
-
-export const STATUS_TIME_FORMAT = 'h:mm a';
 
 const { HOLD_FOR_EOD, PENDING_POS_SUBMIT, READY_FOR_PICKUP, VOID } = EOrderStatuses;
 
@@ -35,7 +34,7 @@ export function getStatusText({ status: sent, createdAt = '', zone, now }: Label
   const stage = stageOf({ orderStatus: status });
   const created = (pattern: string) => format(createdAt, pattern, zone || 'UTC');
   const date = created(datePatternOf(brand, created(DATE_FORMAT_FULL_MONTH_NAME), stage === 'cancelled'));
-  const todayOrDate = isDateToday(createdAt, now) ? `${t('common.today')} ${created(STATUS_TIME_FORMAT)}` : date;
+  const todayOrDate = isDateToday(createdAt, now) ? `${t('common.today')} ${created(TIME_FORMAT)}` : date;
   const isZaq = brand === BRAND_IDS.ZAQ;
   const isNobix = brand === BRAND_IDS.Nobix;
 

@@ -24,8 +24,8 @@ async function placedOrder(app: Checkout) {
 }
 
 test.each([
-  { brand: 'Mervos', day: 'Thursday', range: '01:00 AM - 01:15 AM', instant: '2026-06-11T06:00:00Z' },
-  { brand: 'ZAQ', day: 'Thursday', range: '01:00 AM - 01:15 AM', instant: '2026-06-11T06:00:00Z' },
+  { brand: 'Mervos', day: 'Thursday', range: '1:00 AM - 1:15 AM', instant: '2026-06-11T06:00:00Z' },
+  { brand: 'ZAQ', day: 'Thursday', range: '1:00 AM - 1:15 AM', instant: '2026-06-11T06:00:00Z' },
   { brand: 'Nobix', day: 'Today', range: '12:30 PM - 12:35 PM', instant: '2026-06-10T17:30:00Z' },
 ] as const)('a $brand pickup starts as ASAP, and is ordered for the scheduled time', async (row) => {
   const app = await openCheckout({ brand: row.brand });
@@ -77,7 +77,7 @@ test('a time at which a product is not served leads to the bag changes', async (
   });
 
   await press('Schedule for later');
-  await press('01:30 PM - 01:45 PM');
+  await press('1:30 PM - 1:45 PM');
   await press('Confirm');
 
   expect(currentRoute()).toMatchObject({
@@ -90,7 +90,7 @@ test.each(['Mervos', 'ZAQ'] as const)('a %s delivery for later is not sent as AS
   const app = await openCheckout({ brand, isDelivery: true });
 
   await app.press('Delivery TimeField');
-  await app.press('01:30 PM');
+  await app.press('1:30 PM');
 
   expect(await placedOrder(app)).toMatchObject({
     orderData: { isAsap: false, requestedDateTime: '2026-06-10T18:30:00Z' },

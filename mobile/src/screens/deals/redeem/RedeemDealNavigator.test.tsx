@@ -105,7 +105,7 @@ test('a suggested deal joins the bag after its items, and the experiment decides
 test("ZAQ's wings reach the bag only with a sauce, so that they can be priced", async () => {
   const app = await openScreen('REDEEM_DEAL', { id: 'amount-off' }, { brand: 'ZAQ', signedIn: true, restaurant: true });
   await app.press('Bone-In Wings (15)');
-  expect(screen.getByText('Selections: Bone-In Wings(15)')).toBeOnTheScreen();
+  expect(screen.getByText('Selections: Bone-In Wings (15)')).toBeOnTheScreen();
   expect(screen.queryByText('Add to Bag')).toBeNull();
 
   await app.press('Choose Sauce');

@@ -65,10 +65,10 @@ export function toDealStepItem(state: RootState, choice: DealChoice, deal: Deal,
   };
 }
 
-/** "Corkscrew Fries(L)". A size that is a number stays whole: "Bone-In Wings(15)". */
+/** "Corkscrew Fries (L)". A size that is a number stays whole: "Bone-In Wings (15)". */
 const withSizeLetter = ({ displayName, sizeName }: DealStepItem) =>
   sizeName && sizeName.toLowerCase() !== NONE_STRING
-    ? `${displayName}(${/^(\d+|.)/.exec(sizeName)?.[0]})`
+    ? `${displayName} (${/^(\d+|.)/.exec(sizeName)?.[0]})`
     : displayName;
 
 export const summarizeItems = (items: readonly DealStepItem[]) => ({

@@ -112,7 +112,7 @@ export function CardLinks({ order, showMore, onToggle, onOpen }: LinksProps) {
   );
 }
 
-/** ZAQ's "PICKUP : 06:05 PM". */
+/** ZAQ's "PICKUP : 6:05 PM". */
 export function FulfillmentLine({ order, time }: OrderProps & { time: string }) {
   const type = order.fulfillment?.fulfillmentType;
 

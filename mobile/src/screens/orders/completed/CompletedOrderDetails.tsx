@@ -9,6 +9,7 @@ import {
   DATE_FORMAT_WITH_DOT_IN_MONTH,
   DATE_FORMAT_WITH_FULL_MONTH_NAME_AND_DATE,
 } from '../../../config/constants/dateFormats';
+import { TIME_FORMAT } from '../../../config/constants/time';
 import {
   BRANDS_REUSE_COMPLETED_ORDER_DETAILS_FOR_CANCELLED,
   BRANDS_WITH_DIVIDER_IN_ORDER_DETAILS,
@@ -23,7 +24,6 @@ import { colors } from '../../../theme/colors/colors';
 import { palette } from '../../../theme/colors/palette';
 import { isAsapOrder, isDeliveryOrder, orderIdOf, stageOf, timeZoneOf } from '../../../utils/orders/orderFacts';
 import { dateAndTimeText } from '../../../utils/orders/orderTexts';
-import { STATUS_TIME_FORMAT } from '../../../utils/orders/statusText';
 import { DeliveryAddressCard } from '../shared/DeliveryAddressCard';
 import { DownloadReceiptSection } from '../shared/DownloadReceiptSection';
 import { OrderPickupField } from '../shared/OrderPickupField';
@@ -105,7 +105,7 @@ function Badge({ order }: Props) {
 function Times({ order }: Props) {
   const patterns = {
     date: isNobix ? DATE_FORMAT_WITH_FULL_MONTH_NAME_AND_DATE : DATE_FORMAT_WITH_DOT_IN_MONTH,
-    time: STATUS_TIME_FORMAT,
+    time: TIME_FORMAT,
     zone: timeZoneOf(order),
   };
 

@@ -102,7 +102,7 @@ test('an order that was fulfilled meanwhile can be added to the bag', async () =
 test('a cancelled pickup names its pickup time; its receipt is shared, and a failure to share is told', async () => {
   const { open, press } = await openOrders([{ orderStatus: 'CANCELLED_BY_SYSTEM' }], { brand: 'Nobix' });
   await open('ORDER_DETAILS', { orderId });
-  expect(screen.getByTestId('PickupType - Delivery')).toHaveTextContent(/Pick Up Time: 12:05PM/);
+  expect(screen.getByTestId('PickupType - Delivery')).toHaveTextContent(/Pick Up Time: 12:05 PM/);
 
   await press('Download Receipt');
   expect(phone.sharedFiles).toEqual(['file:///tmp/reciept.png']);

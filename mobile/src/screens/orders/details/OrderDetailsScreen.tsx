@@ -4,7 +4,6 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Screen } from '../../../components/screen/Screen';
 import { isBrandIn } from '../../../config/brand';
-import { TIME_PATTERN } from '../../../config/constants/time';
 import { DOWNLOAD_RECEIPT_ENABLED } from '../../../config/features/orders';
 import type { AppParamList, ScreenProps } from '../../../config/navigation/routeParams';
 import { useIsCancelling, useOrderHistoryCall } from '../../../hooks/orders/orderCalls';
@@ -61,7 +60,7 @@ function OrderDetails({ order, params }: { order: OrderRecord; params: AppParamL
 
 /** When a cancelled order would have been handed over. */
 function HandOverTime({ order }: { order: OrderRecord }) {
-  const time = useOrderPickupTime(order, TIME_PATTERN);
+  const time = useOrderPickupTime(order);
   if (!time) return null;
 
   return (

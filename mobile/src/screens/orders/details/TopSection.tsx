@@ -73,9 +73,7 @@ export function TopSection({ order, isOrderHistory }: Props) {
 
 function useHeadline({ order, isOrderHistory }: Props): [string, string] {
   const instant = (isOrderHistory && order.pickupTime) || handOverTimeOf(order);
-  const phrase = useAsTimePasses(() =>
-    calendarPhrase(instant, { zone: timeZoneOf(order), now: Date.now(), isCompact: !isBrandIn(Nobix) }),
-  );
+  const phrase = useAsTimePasses(() => calendarPhrase(instant, { zone: timeZoneOf(order), now: Date.now() }));
 
   // A delivery that is "ready for pickup" waits for its driver, not for the customer.
   if (isDeliveryOrder(order)) return [t('orders.orderDetails.orderWillBeDelivered'), phrase];

@@ -1,12 +1,12 @@
 import { handOverTimeOf, type OrderRecord } from '@corvane/core';
-import { timeFormat } from '../../../config/constants/time';
+import { TIME_FORMAT } from '../../../config/constants/time';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { format } from '../../../utils/formatInZone';
 import { timeZoneOf } from '../../../utils/orders/orderFacts';
 
-/** "06:05 PM": when the order is handed over, by the clock of its store. Empty when the order has no such time. */
-export function useOrderPickupTime(order: OrderRecord, pattern = timeFormat): string {
+/** "6:05 PM": when the order is handed over, by the clock of its store. Empty when the order has no such time. */
+export function useOrderPickupTime(order: OrderRecord): string {
   const zone = useAppSelector((state) => timeZoneOf(order) || select.user.storeTimezone(state));
-  return format(handOverTimeOf(order), pattern, zone);
+  return format(handOverTimeOf(order), TIME_FORMAT, zone);
 }

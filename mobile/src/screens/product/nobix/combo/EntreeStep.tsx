@@ -15,8 +15,9 @@ import { useItemLayout } from './useItemLayout';
 /** The step of a combo on which a further entrée is customised. */
 export function EntreeStep({ params: { id, from, index }, step }: { params: ProductDetailsParams; step: ComboStep }) {
   const { layout, child } = useItemLayout(step.draft, step.position);
+  const { entreeTitle, ...page } = layout;
   const isBlocked = useAppSelector((state) => isRequiredGroupBlocked(id, select.menu.products(state)));
-  const { price } = layout.subtitles;
+  const { price } = page.subtitles;
 
   usePageConversions(id);
   const { logView } = useItemEvents();
@@ -34,8 +35,8 @@ export function EntreeStep({ params: { id, from, index }, step }: { params: Prod
 
   return (
     <ProductDetailsComponentNobix
-      {...layout}
-      displayName={layout.entreeTitle ?? layout.displayName}
+      {...page}
+      displayName={entreeTitle ?? page.displayName}
       fromCombo
       buttonGroup={
         <ButtonGroupNobix
