@@ -121,6 +121,12 @@ describe('a return to the app', () => {
   });
 });
 
+test('a guest sees the loyalty message when the app starts, also for the first time', async () => {
+  const app = await coldStart('ZAQ', ({ content }) => content.showModal('post-launch-guest'));
+  await app.started();
+  await eventually(() => expect(app.currentRoute()?.name).toBe('COMMUNICATION_MODAL'));
+});
+
 describe('link intake', () => {
   test.each([
     ['Mervos', '1002'],

@@ -1,3 +1,4 @@
+import { phone } from '@corvane/platform/testing';
 import { act, screen } from '@testing-library/react-native';
 import { applyPromoCode, placeOrder, priceBag } from '../../../testing/checkout';
 import { openScreen } from '../../../testing/openScreen';
@@ -19,6 +20,21 @@ test('a guest is asked to join, and a member without a restaurant or national de
   await app.press('Select a location');
 
   expect(app.rootRoutes()).toContain('LOCATIONS_STACK');
+});
+
+test.each([
+  ['Mervos', 'Redeem online'],
+  ['Nobix', 'Redeem Reward'],
+] as const)('%s: without a restaurant, a deal’s details lead to one', async (brand, action) => {
+  phone.permissions.location = 'granted';
+  const app = await openScreen('DEAL_DETAILS', { id: 'set-price' }, { brand, signedIn: true, stack: 'DEALS_STACK' });
+  expect(screen.queryByText(/not available at this location/i)).toBeNull();
+  await app.press('Select a location');
+  expect(app.currentRoute()?.name).toBe('LOCATIONS');
+
+  await act(() => app.pickRestaurant());
+  await app.goBack();
+  expect(screen.getByText(action)).toBeOnTheScreen();
 });
 
 test('a deal that was ordered leaves the list, and one that has ended was never in it', async () => {

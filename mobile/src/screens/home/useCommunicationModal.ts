@@ -30,7 +30,7 @@ function useHasEnded(name: LoyaltyCall, isMember: boolean): boolean {
   return useAppSelector((state) => isHeld && !callOf(state, name).isLoading);
 }
 
-/** Asks for a loyalty modal whenever home comes to the front. A listener decides whether one opens. */
+/** Asks for a loyalty modal whenever home comes to the front with what the decision needs, which a listener takes. */
 export function useCommunicationModal(): void {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
@@ -39,7 +39,8 @@ export function useCommunicationModal(): void {
   const hasProfile = useHasEnded('getUserRewardsLoyaltyProfile', isMember);
   const hasRewards = useHasEnded('getUserRewards', isMember);
   const hasSurvey = useHasEnded('getMyTeamsSurvey', isMember);
-  const isDue = isFocused && (!isLoggedIn || (hasProfile && hasRewards && hasSurvey));
+  const hasContent = useAppSelector((state) => !!select.communicationModals.NKV_modals(state)?.length);
+  const isDue = isFocused && hasContent && (!isLoggedIn || (hasProfile && hasRewards && hasSurvey));
 
   useEffect(() => {
     if (isDue) dispatch(showCommunicationModal({ filterArr: MODALS_ON_HOME }));

@@ -1,4 +1,4 @@
-import type { Offer } from '@corvane/core';
+import type { Offer, RootState } from '@corvane/core';
 import { ParagraphSmall, ParagraphSmallStrong, PrimaryButton, patchTestId } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { useStoreOpenStatus } from '../../../hooks/stores/useStoreOpenStatus';
@@ -6,13 +6,25 @@ import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { FilledButton, OutlinedButton } from '../../../theme/shared/appButtons';
+import { openStoreList } from '../../../utils/stores/openLocations';
 import { DealsInstoreErrorModal, InstoreConfirmationModal } from './InstoreSheets';
 import type { DealRedemption } from './useDealRedemption';
 
 type Props = { offer: Offer; redemption: DealRedemption };
 
-/** The actions of a Mervos deal: online, in the restaurant, and the sheets that they open. */
-export function DealDetailsCTAView({ offer, redemption }: Props) {
+const hasRestaurant = (state: RootState) => !!select.user.store(state);
+
+/** The actions of a Mervos deal, which all need a restaurant. */
+export function DealDetailsCTAView(props: Props) {
+  return useAppSelector(hasRestaurant) ? (
+    <DealActions {...props} />
+  ) : (
+    <FilledButton text={t('menu.selectLocationLink')} onPress={() => openStoreList()} style={styles.button} />
+  );
+}
+
+/** Online, in the restaurant, and the sheets that they open. */
+function DealActions({ offer, redemption }: Props) {
   const { isInstoreOn, isQrCodeShown, active, question, errorText, confirm, closeSheet } = redemption;
   const takesOrdersAhead = useAppSelector(select.user.orderAheadAvailable);
   const isStoreAvailable = useAppSelector(select.user.isStoreAvailable);
@@ -74,8 +86,17 @@ function InStoreButton({ redemption }: Pick<Props, 'redemption'>) {
 /** The one action of a Nobix reward. */
 export function RedeemRewardButton({ redemption: { active, onPressRedeemOnline } }: Pick<Props, 'redemption'>) {
   const canOrder = useAppSelector(select.user.isOpenForOrders);
+  const hasStore = useAppSelector(hasRestaurant);
   const isPromoCodeApplied = useAppSelector(select.bag.isPromoCodeApplied);
   const isDisabled = !canOrder || isPromoCodeApplied || active.bag === 'this';
+
+  if (!hasStore) {
+    return (
+      <View style={styles.band}>
+        <PrimaryButton text={t('menu.selectLocationLink')} onPress={() => openStoreList()} />
+      </View>
+    );
+  }
 
   return (
     <View style={styles.band}>

@@ -130,3 +130,13 @@ test('Nobix walks three steps, goes back by its header, and gets the free item',
   expect(app.lines()).toHaveLength(3);
   expect((await act(() => priceBag(app))).data?.discounts).toMatchObject([{ amount: 3.19 }]);
 });
+
+test('a sign-out closes a half-chosen deal, whose items would now cost their full price', async () => {
+  const app = await openScreen('DEAL_DETAILS', { id: 'pair' }, MEMBER);
+  await app.press('Redeem online');
+  expect(app.currentRoute()?.name).toBe('REDEEM_DEAL');
+
+  await act(async () => app.dispatch(app.core.logoutSuccess()));
+  await app.idle();
+  expect(app.rootRoutes()).toEqual(['APP_TABS']);
+});

@@ -1,5 +1,6 @@
 import { addOfferToBagAction, isDeepEqual, type Offer, type RootState, toAppliedOffer } from '@corvane/core';
 import { useEventCallback, useThrottle } from '@corvane/ui-kit';
+import { useFocusEffect } from '@react-navigation/native';
 import { useState } from 'react';
 import { useStore } from 'react-redux';
 import { OPTIMIZELY_ADD_TO_BAG_REDIRECT_EXPERIMENT } from '../../../analytics/experiments/flags';
@@ -36,6 +37,11 @@ export function useDealFlow({ route: { params }, navigation }: ScreenProps<'REDE
   const deal = useAppSelector(select.bag.dealById(params.id)) ?? NO_DEAL;
   const products = useAppSelector(select.menu.products);
   const categories = useAppSelector(select.menu.categories);
+
+  // A sign-out takes the deal away, and its items would then cost their full price.
+  useFocusEffect(() => {
+    if (deal === NO_DEAL) navigation.goBack();
+  });
 
   const steps = getDealSteps(deal, { products, categories }, params.remainingProductsToSelect);
   const firstIndex = params.initialStep && steps[params.initialStep] ? params.initialStep : 0;

@@ -77,6 +77,17 @@ test('Nobix warns once, asks for a missing zip code, and offers pickup for an ad
   expect(screen.queryByText('Out of Bounds')).toBeNull();
 });
 
+test('Nobix leads back to pickup while it does not deliver', async () => {
+  const { press } = await openStoreList(
+    { brand: 'Nobix', before: ({ flags }) => flags.setExperiments({ enable_delivery_flag: { enabled: false } }) },
+    FOR_DELIVERY,
+  );
+  await press('Continue');
+  await press('Switch to Pick Up');
+  expect(screen.getByTestId('storeList')).toBeOnTheScreen();
+  expect(screen.queryByText('Switch to Delivery')).toBeNull();
+});
+
 test('suggestions that arrive after the field was cleared are dropped', async () => {
   const { user, idle, sandbox, read, select } = await openStoreList({ brand: 'ZAQ' }, FOR_DELIVERY);
   const SUGGESTIONS = 'GET /maps/api/place/autocomplete/json';

@@ -1,4 +1,4 @@
-import type { EOrderOption } from '@corvane/core';
+import { EOrderOption } from '@corvane/core';
 import { Tabs } from '@corvane/ui-kit';
 import { StyleSheet } from 'react-native';
 import { BRAND_WITH_DELIVERY_ENABLED } from '../../../analytics/experiments/flags';
@@ -11,11 +11,13 @@ import { theme } from '../../../theme/navigationTheme';
 
 type OrderOptionTabsProps = { activeTab: EOrderOption; onTabPress: (tab: EOrderOption) => void };
 
-/** ZAQ shows both order options. Nobix shows only a link to the other one, and only while it delivers. */
+/** ZAQ shows both order options. Nobix shows only a link to the other one: to pickup always, to delivery while it delivers. */
 export function OrderOptionTabs({ activeTab, onTabPress }: OrderOptionTabsProps) {
   const isDeliveryOn = useOptimizelyDecision(BRAND_WITH_DELIVERY_ENABLED);
   const showsBoth = isBrandIn(BRAND_IDS.ZAQ);
-  if (!showsBoth && !(isDeliveryOn && isBrandIn(BRANDS_WITH_ORDER_OPTION_TOGGLER))) return null;
+  const showsOther =
+    isBrandIn(BRANDS_WITH_ORDER_OPTION_TOGGLER) && (isDeliveryOn || activeTab === EOrderOption.DELIVERY);
+  if (!showsBoth && !showsOther) return null;
 
   const tabs = brandedOrderOptions.filter(({ name }) => showsBoth || name !== activeTab);
   return <Tabs tabs={tabs} activeTab={activeTab} onTabPress={onTabPress} style={styles.band} />;

@@ -1,5 +1,5 @@
 import { callsTo } from '@corvane/platform/testing';
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { eventsNamed } from '../../../../testing/checkout';
 import { openScreen } from '../../../../testing/openScreen';
 import { chargedForBag, mainButton, modifiersOf, priceOnButton } from '../../../../testing/productPage';
@@ -145,4 +145,14 @@ test('a member’s heart stays empty when saving fails, and fills when it works'
 
   await app.press('Add to Favorites');
   expect(screen.getByLabelText('Remove from Favorites')).toBeOnTheScreen();
+});
+
+test('a meal that the menu lacks is not offered', async () => {
+  const app = await openPage('hearth-classic');
+  expect(screen.getByTestId('PDP Make It A Meal')).toBeOnTheScreen();
+
+  const { upgradeProducts: [mealId = ''] = [] } = app.read(app.select.product.byId('hearth-classic'));
+  const { [mealId]: _meal, ...products } = app.read(app.select.menu.products);
+  await act(async () => app.dispatch(app.slices.menu.actions.setProducts(products)));
+  expect(screen.queryByTestId('PDP Make It A Meal')).toBeNull();
 });

@@ -11,7 +11,9 @@ import { select } from '../../../store/select/select';
 export function usePageRoutes({ id, lineItemId, categoryValidity }: ProductDetailsParams) {
   const navigation = useNavigation<StackNavigationProp<AppParamList, 'SINGLE_PRODUCT_DETAILS'>>();
   const { makeItAMeal, upgradeProducts } = useAppSelector(select.product.byId(id));
-  const mealId = makeItAMeal ? upgradeProducts?.[0] : undefined;
+  const upgradeId = makeItAMeal ? upgradeProducts?.[0] : undefined;
+  // The menu may lack the meal.
+  const mealId = useAppSelector((state) => select.menu.products(state)[upgradeId ?? '']?.id);
 
   return {
     hasMeal: mealId !== undefined,

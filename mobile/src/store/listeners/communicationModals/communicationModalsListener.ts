@@ -10,6 +10,7 @@ import {
 import { navigationRef } from '../../../config/navigation/navigationRef';
 import { EModalScreens } from '../../../config/navigation/routes';
 import { getFilteredReplies } from '../../../utils/surveyDefaults';
+import { whenNavigationIsReady } from '../../../utils/whenNavigationIsReady';
 import { select } from '../../select/select';
 import { isFirstRestore } from '../isFirstRestore';
 import { getFirstNonShownSoonestToExpireUnredeemedCertificate } from './expiringCertificates';
@@ -35,28 +36,28 @@ const shownModalsOf = (state: RootState): ShownModal[] =>
 
 const showCommunicationModalEffect =
   (slices: Slices) =>
-  ({ payload: { filterArr } }: ReturnType<typeof showCommunicationModal>, { dispatch, getState }: ListenerApi) => {
-    const state = getState();
-    const navigation = navigationRef.current;
-    // Without a navigator nothing is recorded either, so that the modal gets another chance.
-    if (select.communicationModals.NKV_shownSessionFlag(state) || !navigation?.isReady()) return;
+  ({ payload: { filterArr } }: ReturnType<typeof showCommunicationModal>, { dispatch, getState }: ListenerApi) =>
+    // Home asks as soon as it shows, which at the start is before the navigators are ready.
+    whenNavigationIsReady(() => {
+      const state = getState();
+      if (select.communicationModals.NKV_shownSessionFlag(state)) return;
 
-    const now = Date.now();
-    const candidates = select.communicationModals.NKV_modals(state).filter(({ id }) => filterArr.includes(id));
-    const customer = customerFactsOf(state);
-    const shown = shownModalsOf(state);
-    const modal = getCommunicationModalWithHighestPriority(candidates, customer, shown, now);
-    if (!modal) return;
+      const now = Date.now();
+      const candidates = select.communicationModals.NKV_modals(state).filter(({ id }) => filterArr.includes(id));
+      const customer = customerFactsOf(state);
+      const shown = shownModalsOf(state);
+      const modal = getCommunicationModalWithHighestPriority(candidates, customer, shown, now);
+      if (!modal) return;
 
-    const code =
-      modal.id === ECommunicationModalType.UnredeemedCertificate &&
-      getFirstNonShownSoonestToExpireUnredeemedCertificate(customer.certificates, shown, now);
-    const { setShownSessionFlag, setShownModal } = slices.communicationModals.actions;
-    const customerId = select.user.customerId(state);
-    dispatch(setShownSessionFlag({ flag: true }));
-    dispatch(setShownModal({ customerId, modalType: normalizeModalId(modal), variables: code ? [code] : [] }));
-    navigation.navigate(EModalScreens.COMMUNICATION_MODAL, { modalId: modal.id });
-  };
+      const code =
+        modal.id === ECommunicationModalType.UnredeemedCertificate &&
+        getFirstNonShownSoonestToExpireUnredeemedCertificate(customer.certificates, shown, now);
+      const { setShownSessionFlag, setShownModal } = slices.communicationModals.actions;
+      const customerId = select.user.customerId(state);
+      dispatch(setShownSessionFlag({ flag: true }));
+      dispatch(setShownModal({ customerId, modalType: normalizeModalId(modal), variables: code ? [code] : [] }));
+      navigationRef.current?.navigate(EModalScreens.COMMUNICATION_MODAL, { modalId: modal.id });
+    });
 
 const createResetShownModalFlagEffect =
   (slices: Slices) =>
