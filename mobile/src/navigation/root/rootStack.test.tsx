@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
-import { coldStart } from '../../../testing/showApp';
+import { coldStart, showApp } from '../../../testing/showApp';
+import { startApp } from '../../../testing/startApp';
 
 const BRANDS = ['Mervos', 'ZAQ', 'Nobix'] as const;
 
@@ -32,10 +33,10 @@ test.each([
   ['Mervos', { isAutosuggest: true }, 'Select Products', 'close'],
   ['Nobix', { isNobixReward: true }, 'Select Your Item', 'Back'],
 ] as const)('%s: redeeming with %j is titled "%s" and has a %s button', async (brand, params, title, button) => {
-  const app = await coldStart(brand);
+  const app = await showApp(await startApp({ brand, signedIn: true, restaurant: true }));
   await app.started();
 
-  await app.navigate('REDEEM_DEAL', params);
+  await app.navigate('REDEEM_DEAL', { id: 'get-free', ...params });
   expect(screen.getByText(title)).toBeOnTheScreen();
   fireEvent.press(screen.getByLabelText(button));
   expect(app.rootRoutes()).toEqual(['APP_TABS']);

@@ -1,4 +1,4 @@
-import { type CoreDispatch, LogLevel, logger, waitForPaymentToEnd } from '@corvane/core';
+import { type CoreDispatch, LogLevel, logger } from '@corvane/core';
 import { type LinkParams, type OpenedLink, os } from '@corvane/platform';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
@@ -18,8 +18,7 @@ function isDeepLink(params: LinkParams, openedAddress: string | undefined): bool
   return !!openedAddress || isPlainLink || DESTINATIONS.some((name) => params[name]);
 }
 
-async function openStoreLink(locationId: string, dispatch: CoreDispatch) {
-  await dispatch(waitForPaymentToEnd());
+function openStoreLink(locationId: string, dispatch: CoreDispatch) {
   if (isBrandIn(BRAND_IDS.Nobix)) dispatch(slices.app.actions.setIsOnboardingShown(true));
   dispatch(openPage({ tab: 'MENU_STACK' }));
   void dispatch(queryApi.endpoints.getStoreDetailsById.initiate({ locationId }, AFRESH));
@@ -39,7 +38,7 @@ export function takeInLink({ error, params }: OpenedLink, openedAddress: string 
   if (!params) return;
 
   if (params.$locationId && isBrandIn(BRANCH_IO_SUPPORT_BRANDS)) {
-    void openStoreLink(String(params.$locationId), dispatch);
+    openStoreLink(String(params.$locationId), dispatch);
   } else if (isDeepLink(params, openedAddress)) {
     const uri = String(params['~referring_link'] || params['+non_branch_link'] || '');
     dispatch(slices.deeplink.actions.setDeeplinkData({ error: false, params, uri }));
