@@ -1,5 +1,6 @@
 import { FormBase } from '@corvane/ui-kit';
 import { zodResolver } from '@hookform/resolvers/zod';
+import { useState } from 'react';
 import { type Control, useForm, useWatch } from 'react-hook-form';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
@@ -13,12 +14,14 @@ import {
 
 /** The state of the two name fields, which FreedomPay's form does not have. */
 export function useCardholderName() {
+  const profile = useAppSelector(select.user.customerInfo);
+  const [schema] = useState(() => schemaCardholderName(profile));
   const { control, getValues, setValue } = useForm<CardholderName>({
-    resolver: zodResolver(schemaCardholderName),
+    resolver: zodResolver(schema),
     mode: 'all',
     defaultValues: { cardholderFirstName: '', cardholderLastName: '' },
   });
-  const isValid = useWatch({ control, compute: (names) => schemaCardholderName.safeParse(names).success });
+  const isValid = useWatch({ control, compute: (names) => schema.safeParse(names).success });
 
   return {
     control,

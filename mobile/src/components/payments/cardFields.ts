@@ -28,20 +28,22 @@ export const cardNameInput: FormInputDescriptor = {
 
 type NameField = 'cardholderFirstName' | 'cardholderLastName';
 
-const nameRule = (field: NameField) =>
+const nameRule = (field: NameField, stored?: string) =>
   z
     .string()
     .trim()
     .max(MAX_NAME_LENGTH, t(`account.${field}.validation.maxLength`))
-    .check(isAlphaCharsOnly(t('common.validationError', { fieldName: t(`account.${field}.label`) })))
+    .check(isAlphaCharsOnly(t('common.validationError', { fieldName: t(`account.${field}.label`) }), stored))
     .min(1, t(`account.${field}.validation.incomplete`));
 
-export const schemaCardholderName = z.object({
-  cardholderFirstName: nameRule('cardholderFirstName'),
-  cardholderLastName: nameRule('cardholderLastName'),
-});
+/** The name in the customer's profile, with which the fields start, passes as it is. */
+export const schemaCardholderName = (profile: { firstName?: string; lastName?: string }) =>
+  z.object({
+    cardholderFirstName: nameRule('cardholderFirstName', profile.firstName),
+    cardholderLastName: nameRule('cardholderLastName', profile.lastName),
+  });
 
-export type CardholderName = z.infer<typeof schemaCardholderName>;
+export type CardholderName = z.infer<ReturnType<typeof schemaCardholderName>>;
 
 const nameInput = (name: NameField, autoFill: Partial<FormInputDescriptor> | false): FormInputDescriptor => ({
   name,

@@ -32,20 +32,26 @@ export const availablePickUpOptions = derive([checkout.availablePickUpOptions], 
   }),
 );
 
-/** The chosen pickup option, while the restaurant offers it. */
-export function selectedOptionForPickUp(state: RootState): EPickUpOptions | undefined {
-  const chosen = checkout.selectedOptionForPickUp(state);
-  const isOffered = availablePickUpOptions(state).some((option) => option.featureFlag && option.serviceType === chosen);
-  return isOffered ? chosen : undefined;
-}
+/** Those that the restaurant has not switched off. */
+const usablePickupOptions = derive([availablePickUpOptions], (options) =>
+  options.flatMap(({ featureFlag, serviceType }) => (featureFlag ? serviceType : [])),
+);
 
-/** Whether checkout shows the pickup options. Only then does an order need one. */
+/** The chosen pickup option, while the restaurant offers it. */
+export const selectedOptionForPickUp = (state: RootState): EPickUpOptions | undefined =>
+  usablePickupOptions(state).find((option) => option === checkout.selectedOptionForPickUp(state));
+
+/** Whether checkout shows the pickup options. */
 export const showsPickupOptions = (state: RootState): boolean =>
   isBrandIn(BRANDS_WITH_PICKUP_OPTIONS) &&
   availablePickUpOptions(state).length > 0 &&
   user.orderOption(state) === EOrderOption.PICKUP &&
   applicationConfig.enablePickupOptions(state) &&
   (user.isLoggedIn(state) || !isBrandIn(BRAND_IDS.Nobix));
+
+/** An order needs a pickup option only while one can be chosen. */
+export const needsPickupOption = (state: RootState): boolean =>
+  showsPickupOptions(state) && usablePickupOptions(state).length > 0;
 
 /** Whether the back end's time slots apply to this order. */
 export function getBrandsWithTimeSlots(state: RootState): boolean {

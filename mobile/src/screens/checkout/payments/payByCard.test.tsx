@@ -39,7 +39,13 @@ test('the card that the button names is charged, once, though it is not the firs
 });
 
 test('a new card pays only from its own form and with a name; a lost answer still gives one order', async () => {
-  const app = await openCheckout({ before });
+  const app = await openCheckout({
+    before(sandbox) {
+      before(sandbox);
+      // A name from the profile is not judged, whatever it holds.
+      sandbox.profiles.change('MERVOS', ALEX, { firstName: 'José 2' });
+    },
+  });
   await app.press('Pay with new card');
   const form = hostedForm(app);
 
@@ -57,7 +63,7 @@ test('a new card pays only from its own form and with a name; a lost answer stil
 
   await eventually(() => expect(app.currentRoute()?.name).toBe('ORDER_DETAILS'));
   expect(app.sandbox.orders.placed()).toHaveLength(1);
-  expect(submittedPayments(app)).toEqual([[expect.objectContaining({ type: 'CARD', cardHolderName: 'Alex Lee' })]]);
+  expect(submittedPayments(app)).toEqual([[expect.objectContaining({ type: 'CARD', cardHolderName: 'José 2 Lee' })]]);
 });
 
 test('after a declined card and a declined wallet, the card chosen next pays', async () => {

@@ -69,6 +69,7 @@ export function PickupInfo({ order, time }: { order: string; time: CheckoutTime 
   const isDelivery = useAppSelector(select.user.isDelivery);
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   const hasOptions = useAppSelector(select.checkout.availablePickUpOptions).length > 0;
+  const needsOption = useAppSelector(select.checkout.needsPickupOption);
   useDefaultDeliveryOption(isDelivery);
 
   const asksForOption = !isDelivery && isLoggedIn && hasOptions && isBrandIn(BRANDS_WITH_PICKUP_OPTIONS);
@@ -79,7 +80,7 @@ export function PickupInfo({ order, time }: { order: string; time: CheckoutTime 
       <CheckoutHeader
         order={order}
         text={isDelivery ? titles.deliveryInfoByOptimizely : pickupTitle}
-        isRequired={asksForOption}
+        isRequired={needsOption}
       />
       {isDelivery ? <DeliveryChoices time={time} /> : <PickupChoices time={time} />}
       {time.problem ? (

@@ -13,11 +13,8 @@ export const payableCards = (state: RootState): readonly PaymentCard[] =>
 
 export const isContactComplete = (state: RootState): boolean => missingDetails(state).length === 0;
 
-/** An option that the restaurant has switched off can't be chosen, so it is not asked for. */
 const lacksPickupOption = (state: RootState): boolean =>
-  select.checkout.showsPickupOptions(state) &&
-  select.checkout.availablePickUpOptions(state).some(({ featureFlag }) => featureFlag) &&
-  !select.checkout.selectedOptionForPickUp(state);
+  select.checkout.needsPickupOption(state) && !select.checkout.selectedOptionForPickUp(state);
 
 /** Why the pay buttons wait, for the customer to read beside them. A member's details say it themselves. */
 export function whatIsMissing(state: RootState): string {
