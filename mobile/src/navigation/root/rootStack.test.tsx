@@ -36,7 +36,7 @@ test.each([
   const app = await showApp(await startApp({ brand, signedIn: true, restaurant: true }));
   await app.started();
 
-  await app.navigate('REDEEM_DEAL', { id: 'get-free', ...params });
+  await app.navigate('REDEEM_DEAL', { id: 'set-price', ...params });
   expect(screen.getByText(title)).toBeOnTheScreen();
   fireEvent.press(screen.getByLabelText(button));
   expect(app.rootRoutes()).toEqual(['APP_TABS']);
