@@ -4,6 +4,7 @@ import { ECancelOrderDSResponseErrorCode, EOrderStatuses } from '../../domain/en
 import { fieldAt, textAt } from '../../rules/values/isRecord';
 import { coreSelect } from '../../select/coreSelect';
 import { setFulfillmentTimeAction } from '../actions/checkout';
+import { clearAllOrders } from '../actions/order';
 import type { ListenerRegistrar } from '../ListenerRegistrar';
 import { isPending } from '../state/order';
 
@@ -60,6 +61,17 @@ const createPostOrderListeners: ListenerRegistrar = (startListening, config, sli
     matcher: postOrder.matchRejected,
     effect(_action, { dispatch }) {
       dispatch(payment.actions.deletePaymentSession());
+    },
+  });
+
+  // A sign-out forgets an order whose outcome is open. Nobody can ask for it then, so its dishes must not stay either.
+  startListening({
+    actionCreator: clearAllOrders,
+    effect(_action, { dispatch, getOriginalState }) {
+      const { pending } = getOriginalState().order;
+      const calls = dispatch(queryApi.api.util.getRunningMutationsThunk());
+      const isOnItsWay = calls.some(({ arg }) => arg.endpointName === 'postOrder');
+      if (pending && !isOnItsWay) dispatch(bag.actions.removeOrdered(pending.orderData));
     },
   });
 

@@ -10,6 +10,7 @@ import { callsTo } from '@corvane/platform/testing';
 import {
   applyPromoCode,
   BURGER,
+  confirmAddress,
   eventsNamed,
   orderOutcome,
   placeOrder,
@@ -60,6 +61,15 @@ describe('the order that is sent', () => {
     const app = await withBurger({ brand: 'Nobix' });
     await payInPerson(app, EPickUpOptions.STALL);
     expect(sentOrders(app)).toMatchObject([{ ipAddress: '192.0.2.7', orderData: { fulfillmentSubType: 'STALL' } }]);
+  });
+
+  it.each(['Mervos', 'Nobix'] as const)('of %s names no pickup option for a delivery', async (brand) => {
+    const app = await withBurger({ brand });
+    app.dispatch(app.slices.checkout.actions.setOptionForPickUp(EPickUpOptions.PICKUP));
+    await confirmAddress(app);
+    await placeOrder(app);
+    expect(sentOrders(app)).toMatchObject([{ orderData: { fulfillmentType: 'DELIVERY' } }]);
+    expect(sentOrders(app)[0]).not.toHaveProperty('orderData.fulfillmentSubType');
   });
 
   it('of a Nobix guest names no pickup option', async () => {

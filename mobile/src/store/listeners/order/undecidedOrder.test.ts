@@ -47,6 +47,14 @@ describe.each(['Mervos', 'ZAQ', 'Nobix'] as const)('an order of %s without an an
   );
 });
 
+test('a sign-out, after which nobody can ask for the order, takes its dishes out of the bag', async () => {
+  const app = await payWithoutAnswer('Mervos', true);
+  app.add(SIDE.Mervos);
+  await app.dispatch(app.endpoints.logout.initiate());
+  await app.settled();
+  expect(app.lines()).toEqual([`201: 1 ${SIDE.Mervos}`]);
+});
+
 describe('when a dish has been added after an order without an answer', () => {
   async function payForMore(app: App) {
     app.add(SIDE.Mervos);
