@@ -15,13 +15,17 @@ import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { BRANDS_WITH_AUTO_DISCOUNTS } from '../../../config/features/offers';
 import { select } from '../../select/select';
+import { boundedInterval } from './boundedInterval';
 import { logAvailabilityFailure } from './failures';
+
+const LEAST_POLLING_MS = 30_000;
 
 function pollUnavailableItems(startListening: StartListening, { endpoints }: CoreApi) {
   startListening({
     actionCreator: getUnavailableMenuItemsAction,
     async effect({ payload: { storeId } }, { dispatch, getState, take }) {
-      const pollingInterval = select.applicationConfig.configSelector(getState()).unavailableMenuServiceFrequency;
+      const { unavailableMenuServiceFrequency } = select.applicationConfig.configSelector(getState());
+      const pollingInterval = boundedInterval(unavailableMenuServiceFrequency, LEAST_POLLING_MS);
       const polling = dispatch(
         endpoints.getUnavailableMenuItems.initiate(
           { locationId: String(storeId) },

@@ -13,6 +13,7 @@ import { logSelectLocation } from '../../../analytics/events/locations';
 import { isBrandIn } from '../../../config/brand';
 import { BRANDS_WITH_AUTO_DISCOUNTS } from '../../../config/features/offers';
 import { select } from '../../select/select';
+import { boundedInterval } from './boundedInterval';
 
 /** Also the key of the load's cache entry. */
 export const menuArgsFor = (locationId: string) => ({
@@ -51,7 +52,7 @@ export const addInitializeSchedulerListener: ListenerRegistrar = (startListening
       dispatch(getUnavailableMenuItemsAction({ storeId: locationId }));
 
       const { menuRefreshFrequency } = select.applicationConfig.configSelector(getState());
-      const pollingInterval = Math.max(menuRefreshFrequency ?? 0, MIN_MENU_REFRESH_FREQUENCY);
+      const pollingInterval = boundedInterval(menuRefreshFrequency, MIN_MENU_REFRESH_FREQUENCY);
       const polling = dispatch(
         endpoints.getMenuData.initiate(menuArgsFor(locationId), {
           forceRefetch: true,

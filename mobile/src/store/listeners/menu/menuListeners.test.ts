@@ -1,5 +1,6 @@
 import { checkInvalidProductItems, pickStoreAction, setFulfillmentTimeAction } from '@corvane/core';
 import { callsTo } from '@corvane/platform/testing';
+import { holdTimers } from '../../../../testing/clock';
 import { type App, startApp } from '../../../../testing/startApp';
 
 const MENU = 'GET /menu/products';
@@ -47,7 +48,8 @@ test.each([
   ]);
 });
 
-test('availability is polled for the chosen restaurant only, and the menu never that often', async () => {
+test('availability is polled for the chosen restaurant only, at most twice a minute, and the menu never that often', async () => {
+  const wait = holdTimers('Timeout', 30_000);
   const config = { unavailableMenuServiceFrequency: 20, menuRefreshFrequency: 20 };
   const app = await startApp({ restaurant: true, before: ({ appVersion }) => appVersion.setConfig(config) });
   const polls = (storeId: string) =>
@@ -56,12 +58,13 @@ test('availability is polled for the chosen restaurant only, and the menu never 
   const pollsOfFirst = polls('1001');
 
   app.sandbox.catalog.setUnavailable('hearth-classic', '1003');
+  expect(polls('1003')).toBe(1);
+  await wait();
   await app.until(() => !productOf(app, 'hearth-classic').isAvailable);
-  const pollsOfSecond = polls('1003');
-  await app.until(() => polls('1003') >= pollsOfSecond + 3);
 
-  expect(polls('1001')).toBe(pollsOfFirst);
+  expect([polls('1001'), polls('1003')]).toEqual([pollsOfFirst, 2]);
   expect(app.sandbox.requests(MENU)).toHaveLength(2);
+  jest.restoreAllMocks();
 });
 
 describe('an availability list', () => {
