@@ -62,7 +62,8 @@ function Frame({ source, onMessage, shouldOpen, onMove, onLoadEnd, onError, titl
   }, []);
 
   const content = isLoadedByFrame
-    ? { src: source.uri }
+    ? // Without leave to navigate the top, a page from outside cannot take the app's place after a tap.
+      { src: source.uri, sandbox: 'allow-scripts allow-forms allow-same-origin allow-popups' }
     : page && { srcDoc: toSrcDoc(page, props), sandbox: 'allow-scripts allow-forms' };
   if (!content) return null;
 
