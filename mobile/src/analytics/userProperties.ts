@@ -15,7 +15,7 @@ type Properties = Record<string, string | undefined>;
 export const setPropertyEvent = (properties: Properties) =>
   quietly(async () => {
     await analytics.setUserProperties(properties);
-    if (properties.user_id) await analytics.setUserId(properties.user_id);
+    if (properties.user_id !== undefined) await analytics.setUserId(properties.user_id || null);
   });
 
 /** Store, payment and fulfilment are reset unless they are given. */

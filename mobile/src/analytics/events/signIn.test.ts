@@ -4,7 +4,7 @@ import { logAuth, logLoginSuccess, logLogoutSuccess } from './signIn';
 
 test('signing up sets the properties of the customer, and signing out resets them', async () => {
   logLoginSuccess({ user_id: 'c1', store_number: '1', fulfillment_type: 'PICKUP' }, undefined, true, true);
-  logLogoutSuccess('');
+  logLogoutSuccess('c1');
   await sendsSettled();
 
   expect(callsTo('analytics', 'logEvent')).toMatchObject([
@@ -16,7 +16,7 @@ test('signing up sets the properties of the customer, and signing out resets the
     { ...unset, is_logged_in: 'true', user_id: 'c1', rewards_2: 'true', store_number: '1', fulfillment_type: 'PICKUP' },
     { ...unset, is_logged_in: 'false', user_id: '', status: 'false' },
   ]);
-  expect(callsTo('analytics', 'setUserId')).toEqual([['c1']]);
+  expect(callsTo('analytics', 'setUserId')).toEqual([['c1'], [null]]);
 });
 
 test("the ID token's claim names its own event", () => {

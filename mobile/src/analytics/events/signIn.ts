@@ -35,7 +35,7 @@ export function logLogoutSuccess(customerId = ''): void {
     is_logged_in: false,
     user_id: customerId,
   });
-  setUserProperty({ status: 'false', user_id: customerId, is_logged_in: 'false' });
+  setUserProperty({ status: 'false', user_id: '', is_logged_in: 'false' });
 }
 
 /** Takes the analytics claim of the ID token, which names its own event. */

@@ -41,8 +41,6 @@ export const getShouldUseRokt = () => !!settings.rokt_enabled;
 export const getShouldUseRoktForViewName = (placement?: ERoktViewName) =>
   getShouldUseRokt() && (!placement || !!viewNameOf(placement));
 
-export const shouldSaveAttributesOnOrder = () => getShouldUseRoktForViewName(ERoktViewName.post_check_in);
-
 /** True while the order details screen has the focus. */
 export function setIsReadyForOverlay(isReady: boolean): void {
   isReadyForOverlay = isReady;

@@ -37,6 +37,9 @@ test.each([
 
     await act(async () => app.dispatch(app.core.resetSelectedStore()));
     await eventually(() => expect(badgeOf('bag')).toBeUndefined());
+
+    await act(async () => void (await app.dispatch(app.endpoints.logout.initiate())));
+    expect(callsTo('marketingCloud', 'setContactKey').at(-1)).toEqual(['unknown']);
   },
 );
 

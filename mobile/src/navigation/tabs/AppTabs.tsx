@@ -69,7 +69,9 @@ export function AppTabs() {
   );
 
   useEffect(() => {
-    if (customerId) void sfmcSetContactKey(customerId);
+    if (!customerId) return;
+    void sfmcSetContactKey(customerId);
+    return () => void sfmcSetContactKey();
   }, [customerId]);
 
   return (

@@ -98,7 +98,6 @@ describe("partners' offers", () => {
       '../../../analytics/rokt/roktPlacements',
     );
   const shown = () => callsTo('placements', 'execute');
-  const saved = () => JSON.parse(phone.files.get('ROKT_DATA.json') ?? '{}');
 
   const holdTicks = () => holdTimers('Interval', 1000);
 
@@ -121,7 +120,6 @@ describe("partners' offers", () => {
       sandbox: 'false',
     };
     expect(shown()).toMatchObject([['confirmation', attributes]]);
-    expect(Object.keys(saved())).toEqual([orderId]);
 
     await checkIn(app, orderId);
     await tick(20);
@@ -130,28 +128,11 @@ describe("partners' offers", () => {
     await tick(3);
     expect(shown()).toMatchObject([
       ['confirmation', attributes],
-      ['arrival', attributes],
+      ['arrival', { ...attributes, firstname: 'Alex', cartItems: expect.stringContaining('"quantity":"1"') }],
     ]);
-    expect(saved()).toEqual({});
   });
 
-  it('describe an order from the list when nothing readable was saved for it', async () => {
-    const app = await startNobix();
-    const orderId = await orderBurger(app);
-    const placements = loadPlacements();
-    await placements.roktInitialize(SETTINGS, '5.2.0');
-    phone.files.set('ROKT_DATA.json', '{broken');
-    const tick = holdTicks();
-
-    await checkIn(app, orderId);
-    placements.setIsReadyForOverlay(true);
-    await tick(1);
-
-    const cartItems = expect.stringContaining('"quantity":"1"');
-    expect(shown()).toMatchObject([['arrival', { firstname: 'Alex', storeId: '3001', currency: '', cartItems }]]);
-  });
-
-  it('get and keep nothing without consent', async () => {
+  it('get nothing without consent', async () => {
     storeConsent({ behavioral_advertising: false });
     const app = await startNobix();
     await loadPlacements().roktInitialize(SETTINGS, '5.2.0');
@@ -160,7 +141,6 @@ describe("partners' offers", () => {
     await tick(10);
 
     expect(callsTo('placements')).toEqual([]);
-    expect(saved()).toEqual({});
   });
 
   it('report each event once, however often the service is started', async () => {

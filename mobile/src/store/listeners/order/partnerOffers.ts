@@ -1,13 +1,4 @@
-import {
-  EOrderOption,
-  isEmptyRecord,
-  type ListenerApi,
-  type ListenerRegistrar,
-  type PricedLine,
-  quietly,
-  type RootState,
-} from '@corvane/core';
-import { KETCH_OPTIONS, withConsent } from '../../../analytics/consent';
+import { EOrderOption, type ListenerApi, type ListenerRegistrar, type PricedLine, type RootState } from '@corvane/core';
 import {
   ERoktViewName,
   getIsReadyForOverlay,
@@ -15,14 +6,7 @@ import {
   type RoktAttributes,
   roktOverlay,
   setIsReadyForOverlay,
-  shouldSaveAttributesOnOrder,
 } from '../../../analytics/rokt/roktPlacements';
-import {
-  clearSavedAttributes,
-  getSavedAttributesByOrderId,
-  saveAttributesForLaterUseByOrderId,
-  toRoktAttributes,
-} from '../../../analytics/rokt/savedAttributes';
 import { select } from '../../select/select';
 import type { Fulfilled } from '../callActions';
 import { submissionOf } from './submissionOf';
@@ -41,6 +25,10 @@ function showWhenReady(attributes: RoktAttributes, placement: ERoktViewName, tic
     void roktOverlay(attributes, placement);
   }, TICK_MS);
 }
+
+/** The fields that have a value, as texts. */
+const toRoktAttributes = (fields: Record<string, unknown>): RoktAttributes =>
+  Object.fromEntries(Object.entries(fields).flatMap(([name, value]) => (value == null ? [] : [[name, String(value)]])));
 
 const describeLines = (lines?: PricedLine[]) =>
   JSON.stringify(
@@ -70,6 +58,7 @@ function attributesOfSubmission(action: Fulfilled<'postOrder'>, state: RootState
   });
 }
 
+/** Who ordered is read again, so that nothing about a customer has to be kept until they arrive. */
 function attributesOfListedOrder(orderId: string, state: RootState): RoktAttributes {
   const { firstName, lastName, email, phones } = select.user.userDetails(state);
   const order = select.order.byId(orderId)(state);
@@ -80,39 +69,29 @@ function attributesOfListedOrder(orderId: string, state: RootState): RoktAttribu
     cartItems: describeLines(order?.items),
     confirmationref: orderId,
     customertype: customerTypeOf(state),
-    email,
-    mobile: phones?.[0]?.number ?? '',
+    email: email || order?.email,
+    mobile: phones?.[0]?.number,
     ordertype: EOrderOption.PICKUP,
     storeId: order?.storeData?.storeId,
-    billingzipcode: '',
-    currency: '',
-    paymenttype: '',
-    paymentmethod: '',
+    currency: order?.currencyCode,
+    paymenttype: order?.multiplePayments?.[0]?.cardIssuer,
+    paymentmethod: order?.multiplePayments?.[0]?.paymentType,
   });
 }
 
 const createPostOrderEffectForRokt =
   () =>
-  async (action: Fulfilled<'postOrder'>, { getState }: ListenerApi) => {
+  (action: Fulfilled<'postOrder'>, { getState }: ListenerApi) => {
     if (!getShouldUseRoktForViewName(ERoktViewName.order_confirmation)) return;
     const attributes = attributesOfSubmission(action, getState());
     showWhenReady(attributes, ERoktViewName.order_confirmation, TICKS_BEFORE_CONFIRMATION_OFFER);
-
-    const { confirmationNumber } = action.payload;
-    if (!shouldSaveAttributesOnOrder() || !confirmationNumber) return;
-    await withConsent(KETCH_OPTIONS.BEHAVIORAL_ADVERTISING, () =>
-      saveAttributesForLaterUseByOrderId(attributes, confirmationNumber),
-    );
   };
 
 export const createPostOrderCheckInEffectForRokt =
   () =>
-  async ({ payload: { orderId } }: Fulfilled<'postOrderCheckIn'>, { getState }: ListenerApi) => {
+  ({ payload: { orderId } }: Fulfilled<'postOrderCheckIn'>, { getState }: ListenerApi) => {
     if (!getShouldUseRoktForViewName(ERoktViewName.post_check_in)) return;
-    const saved = await getSavedAttributesByOrderId(orderId);
-    const attributes = saved && !isEmptyRecord(saved) ? saved : attributesOfListedOrder(orderId, getState());
-    showWhenReady(attributes, ERoktViewName.post_check_in);
-    await quietly(clearSavedAttributes);
+    showWhenReady(attributesOfListedOrder(orderId, getState()), ERoktViewName.post_check_in);
   };
 
 export const addPostOrderForRoktListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
