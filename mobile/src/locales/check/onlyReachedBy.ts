@@ -165,6 +165,7 @@ export const ONLY_REACHED_BY: Record<string, FeatureList> = {
   'checkout.form.zipcode.placeholder': [Nobix],
   'checkout.form.zipcode.validation.characters': [Nobix],
   'checkout.form.zipcode.validation.googleApiInvalidZipcode': [Nobix],
+  'checkout.form.zipcode.validation.incomplete': [Nobix],
   'checkout.form.zipcode.validation.incorrect': [Nobix],
   'legalInfo.doNotSellMyInfo': [Nobix],
   'more.support': [Nobix],

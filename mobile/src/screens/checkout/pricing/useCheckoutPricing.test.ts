@@ -39,6 +39,7 @@ test.each([
 const CHANGES: Record<string, (app: Checkout) => unknown> = {
   'a dish was added': (app) => app.add(ANOTHER_DISH[app.brand]),
   'a quantity grew': ({ dispatch, slices }) => dispatch(slices.bag.actions.incrementBagItem(101)),
+  'a deal was redeemed': ({ redeem }) => redeem('set-price'),
   'another restaurant was picked': (app) => app.pickRestaurant(ANOTHER_STORE[app.brand]),
   'a later time was chosen': ({ core, dispatch }) => dispatch(core.setFulfillmentTimeAction(EVENING)),
   'the session ended': ({ core, dispatch }) => dispatch(core.logoutSuccess()),

@@ -1,6 +1,7 @@
 import { phone } from '@corvane/platform/testing';
 import { act, screen } from '@testing-library/react-native';
 import { openRewards } from '../../../../testing/openRewards';
+import { eventually } from '../../../../testing/showApp';
 
 const CHECK_IN = 'POST /customer/account/checkin';
 
@@ -20,6 +21,22 @@ test('a check-in fails far away, succeeds at another restaurant, and can make th
   await app.press('Yes');
   expect(app.read(app.select.user.storeId)).toBe('2001');
   expect(screen.getByText(/head to the Play page/)).toBeOnTheScreen();
+});
+
+test('a sheet that is closed before the restaurant has answered changes none', async () => {
+  const app = await openRewards('USER_REWARDS', undefined, { restaurant: '2003' });
+  await app.press('Check In');
+  await app.press('Continue');
+  app.sandbox.faults.add('GET /stores/2001/details', { isHeld: true });
+  await app.user.press(screen.getByText('Yes'));
+  await eventually(() => expect(app.sandbox.faults.heldCount()).toBe(1));
+  expect(screen.getByRole('progressbar')).toBeOnTheScreen();
+
+  await app.goBack();
+  app.sandbox.faults.release();
+  await app.idle();
+
+  expect(app.read(app.select.user.storeId)).toBe('2003');
 });
 
 test('the sheet shows no result before its own request, and closes with an alert when the location is refused', async () => {
