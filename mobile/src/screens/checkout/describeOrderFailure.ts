@@ -10,6 +10,10 @@ const isOneOf = (codes: Record<string, string>, code = '') => Object.values(code
 
 /** What the customer is told about an order that was not placed, or whose fate is not known. */
 export function describeOrderFailure({ paymentError, errorSubtitle, newTotal }: AppParamList['CHECKOUT_ERROR_MODAL']) {
+  if (newTotal !== undefined) {
+    const subtitle = t('checkout.newTotal', { total: inDollars(newTotal) });
+    return { title: t('checkout.newTotalTitle'), subtitle, buttonText: t('checkout.newTotalButton') };
+  }
   const code = textAt(paymentError?.data, 'code');
   const message = textAt(paymentError?.data, 'message');
   const isOrderFailure = isOneOf(OrderErrorCodes, code);
@@ -19,14 +23,12 @@ export function describeOrderFailure({ paymentError, errorSubtitle, newTotal }: 
   const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
   function title() {
-    if (newTotal !== undefined) return t('checkout.newTotalTitle');
     if (isOrderFailure && !isNobix) return t('checkout.paymentError');
     if (isKnownPaymentCode) return t('checkout.wereSorryError');
     return isNetworkFailure ? t('checkout.networkError') : t('checkout.error');
   }
 
   function subtitle() {
-    if (newTotal !== undefined) return t('checkout.newTotal', { total: inDollars(newTotal) });
     if (!message) return isOutcomeUnknown ? t('checkout.networkErrorDescription') : t('checkout.genericError');
     const hidesMessage = isOrderFailure || (!isNobix && errorSubtitle === t('checkout.genericError'));
     return hidesMessage ? errorSubtitle : message;

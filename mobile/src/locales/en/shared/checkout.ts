@@ -27,6 +27,7 @@ export const checkoutTexts = {
     earlierOrderPlaced: 'Your earlier order had been placed after all. Nothing else was ordered or charged.',
     dealEnded: 'Your deal has ended and was taken out of your bag.',
     newTotalTitle: 'Your total has changed',
+    newTotalButton: 'Review my order',
     newTotal: 'Your order has not been placed yet. It now comes to {{total}}. Please check it and pay again.',
     genericError: 'We are experiencing technical difficulties. Please try again later.',
     paymentGenericError: 'We were unable to process your payment. Please try again.',
