@@ -86,7 +86,6 @@ export * from './storeDistance';
 export * from './surveyDefaults';
 export * from './textCleaners';
 export * from './timedMemoize';
-export * from './UserFlowError';
 export * from './updateItemPricesWithDiscounts';
 export * from './validation/createFulfillmentValidationSchema';
 export * from './validation/customerInfo';

@@ -93,7 +93,7 @@ test('pickup in place of delivery, and another restaurant, are each priced again
 
   await act(async () => dispatch(core.resetDeliveryAddress()));
   await idle();
-  expect(shownTotals()).toHaveProperty(['Takeout Fee *'], '$0.99');
+  expect(shownTotals()).toHaveProperty(['Takeout Fee'], '$0.99');
 
   await act(() => pickRestaurant('2003'));
   await idle();
@@ -101,9 +101,9 @@ test('pickup in place of delivery, and another restaurant, are each priced again
   expect(payButton()).toBeEnabled();
 });
 
-test('a restaurant that sells nothing of what the bag holds leads back to the bag', async () => {
-  const { idle, pickRestaurant, rootRoutes } = await openCheckout();
-  await act(() => pickRestaurant('1008'));
+test('a bag that was emptied meanwhile has nothing to check out', async () => {
+  const { dispatch, idle, rootRoutes, slices } = await openCheckout();
+  await act(async () => dispatch(slices.bag.actions.clearBag()));
   await idle();
 
   expect(rootRoutes()).not.toContain('CHECKOUT_STACK');

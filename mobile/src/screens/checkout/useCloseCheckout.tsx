@@ -1,4 +1,4 @@
-import { clearChangeLocationError, getBagDiscount } from '@corvane/core';
+import { getBagDiscount } from '@corvane/core';
 import { useEventCallback } from '@corvane/ui-kit';
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useEffect, useLayoutEffect } from 'react';
@@ -55,6 +55,4 @@ export function useCloseCheckout(): void {
     },
     [dispatch, orderOption],
   );
-
-  useEffect(() => () => void dispatch(clearChangeLocationError()), [dispatch]);
 }

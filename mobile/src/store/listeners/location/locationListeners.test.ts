@@ -3,20 +3,16 @@ import { phone } from '@corvane/platform/testing';
 import { BURGER, confirmAddress, eventsNamed } from '../../../../testing/checkout';
 import { startApp } from '../../../../testing/startApp';
 
-it('another restaurant from the checkout needs a dish that it sells', async () => {
+it('reports a restaurant, picked from the checkout, that sells nothing of the bag', async () => {
   const app = await startApp({ restaurant: true });
-  const progress = () => app.getState().loading['location/changeLocation'];
-
   app.dispatch(changeLocation());
   await app.settled();
-  expect(progress()).toMatchObject({ status: false, error: { name: 'UserFlowError', type: 'ITEMS_ARE_UNAVAILABLE' } });
   expect(eventsNamed('errors')).toMatchObject([{ category: 'Update Store Location Error' }]);
 
   app.add(BURGER.Mervos);
-  await app.pickRestaurant('1003');
   app.dispatch(changeLocation());
   await app.settled();
-  expect(progress()).toEqual({ status: false });
+  expect(eventsNamed('errors')).toHaveLength(1);
 });
 
 it('reports a place search that failed, not one that the cache answered', async () => {

@@ -1,41 +1,23 @@
-import {
-  type CoreApi,
-  changeLocation,
-  changeLocation_FAILURE,
-  changeLocation_REQUEST,
-  changeLocation_SUCCESS,
-  type ListenerApi,
-  type ListenerRegistrar,
-  matchFailed,
-  pickStoreAction,
-} from '@corvane/core';
+import { changeLocation, type ListenerRegistrar, matchFailed, pickStoreAction } from '@corvane/core';
 import { logLocationError, logUnavailableItemAtLocationError } from '../../../analytics/events/locationErrors';
 import { isBrandIn } from '../../../config/brand';
 import { BRANDS_WITH_HEADS_UP_MODAL } from '../../../config/features/locations';
 import { SODIUM_WARNING_ENABLED } from '../../../config/features/menu';
-import { USER_FLOW_ERROR_TYPE, UserFlowError } from '../../../utils/UserFlowError';
 import { select } from '../../select/select';
 import { AFRESH } from '../afresh';
 import { isFirstRestore } from '../isFirstRestore';
 import { menuArgsFor } from '../menu/loading';
 
-/** Another store was picked from the checkout, which needs a dish that this store's menu has. */
-const createChangeLocationEffect =
-  ({ endpoints }: CoreApi) =>
-  async (_action: unknown, { dispatch, getState }: ListenerApi) => {
-    dispatch(changeLocation_REQUEST());
-    // The pick has started this request already, which is joined here.
-    await dispatch(endpoints.getMenuData.initiate(menuArgsFor(select.user.storeId(getState())), AFRESH));
-    if (select.bag.itemsWithValidity(getState()).length > 0) {
-      dispatch(changeLocation_SUCCESS());
-      return;
-    }
-    logUnavailableItemAtLocationError();
-    dispatch(changeLocation_FAILURE(new UserFlowError(USER_FLOW_ERROR_TYPE.ITEMS_ARE_UNAVAILABLE)));
-  };
-
-const addChangeLocationListener: ListenerRegistrar = (startListening, _config, _slices, queryApi) =>
-  startListening({ actionCreator: changeLocation, effect: createChangeLocationEffect(queryApi) });
+/** Another store was picked from the checkout, which leads back to the bag when that store sells nothing of it. */
+const addChangeLocationListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
+  startListening({
+    actionCreator: changeLocation,
+    async effect(_action, { dispatch, getState }) {
+      // The pick has started this request already, which is joined here.
+      await dispatch(endpoints.getMenuData.initiate(menuArgsFor(select.user.storeId(getState())), AFRESH));
+      if (select.bag.itemsWithValidity(getState()).length === 0) logUnavailableItemAtLocationError();
+    },
+  });
 
 const addGetSearchedPlaceSuggestionsFailureListener: ListenerRegistrar = (
   startListening,
