@@ -7,6 +7,7 @@ import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { TOP_PICKS_CATEGORY_NAME } from '../../config/constants/menu';
 import { useHasFavorites } from '../../hooks/favorites/useRefreshFavorites';
+import { useIsServed } from '../../hooks/menu/useIsServed';
 import { isCategoryEqual } from '../../utils/product/listedModifiers';
 import { FavoriteSize, TileHeart } from './favoriteParts';
 import type { ProductTileProps } from './ProductTileProps';
@@ -32,7 +33,8 @@ export function MenuProductTile({ tile, favorite }: Props) {
 
   const overrides = overridesOf(tile);
   const name = overrides.name || facts.name || favorite?.stored?.customerFavLabel || '';
-  const isAvailable = favorite?.isAvailable ?? facts.isAvailable;
+  const isServed = useIsServed(tile.id, tile.categoryValidity);
+  const isAvailable = (favorite?.isAvailable ?? facts.isAvailable) && isServed;
   const actionsEnabled = facts.isOrderable && isAvailable;
 
   function modify() {

@@ -20,7 +20,7 @@ import { MervosPageLayout } from './MervosPageLayout';
 
 export function ComboProductDetailsScreenMervos({ route: { params } }: ProductPageProps) {
   const { id, lineItemId } = params;
-  const { product, products, name, sizes } = usePageProduct(params);
+  const { product, products, name, sizes, isServed } = usePageProduct(params);
   const combo = useCombo(params);
   const offer = useAppSelector(select.user.offerById(params.offer));
   // A combo may have no price of its own, and then costs what its usual items do.
@@ -73,6 +73,7 @@ export function ComboProductDetailsScreenMervos({ route: { params } }: ProductPa
       onSizePress={combo.showSize}
       isOrderable={isOrderable}
       isAnotherSizeOrderable={isAnotherSizeOrderable}
+      isServed={isServed}
       includedProductId={combo.fixedProductId}
       nutrition={<NutritionInfos childProductsIDs={childItems.map(({ productId }) => productId)} />}
       buttons={{

@@ -19,6 +19,8 @@ type Props = PageHead & {
   onSizePress: (productId: string) => void;
   isOrderable: boolean;
   isAnotherSizeOrderable: boolean;
+  /** Outside the dish's hours neither its sizes nor other restaurants are suggested. */
+  isServed: boolean;
   /** What the customer can change. It shows only while the product can be ordered. */
   children: ReactNode;
   includedProductId?: string;
@@ -28,8 +30,9 @@ type Props = PageHead & {
 };
 
 export function MervosPageLayout(props: Props) {
-  const { sizes, onSizePress, isOrderable, isAnotherSizeOrderable, children, ...others } = props;
-  const { includedProductId, nutrition, buttons, ...head } = others;
+  const { sizes, onSizePress, isAnotherSizeOrderable, isServed, children, ...others } = props;
+  const { isOrderable: canBeMade, includedProductId, nutrition, buttons, ...head } = others;
+  const isOrderable = canBeMade && isServed;
   const { size } = useAppSelector(select.product.byId(head.productId));
   const takesOrders = useAppSelector(select.user.orderAheadAvailable);
   const warnsOfSodium = useWarnsOfSodium(head.productId);
@@ -38,14 +41,22 @@ export function MervosPageLayout(props: Props) {
     <ProductPageFrame
       {...head}
       sodiumMark={warnsOfSodium ? 'withText' : undefined}
-      footer={takesOrders ? <MervosButtonBar {...buttons} {...{ isOrderable, isAnotherSizeOrderable }} /> : null}
+      footer={
+        takesOrders ? (
+          <MervosButtonBar
+            {...buttons}
+            isOrderable={isOrderable}
+            isAnotherSizeOrderable={isAnotherSizeOrderable || !isServed}
+          />
+        ) : null
+      }
     >
       <View style={styles.choices}>
         {isOrderable || isAnotherSizeOrderable ? (
           <SizeGroupSelectorList productGroup={sizes} selectedGroup={size} onPress={onSizePress} />
         ) : null}
         {isOrderable ? null : (
-          <ProductUnavailableMessageView shouldShowProductSizeUnavailable={isAnotherSizeOrderable} />
+          <ProductUnavailableMessageView shouldShowProductSizeUnavailable={isAnotherSizeOrderable && isServed} />
         )}
         {takesOrders ? null : <ProductUnavailableCTAView />}
         {isOrderable ? children : null}

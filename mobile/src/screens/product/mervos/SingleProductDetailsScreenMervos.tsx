@@ -31,7 +31,7 @@ import { MervosPageLayout } from './MervosPageLayout';
 export function SingleProductDetailsScreenMervos({ route: { params } }: ProductPageProps) {
   const { id, lineItemId } = params;
   const navigation = useNavigation();
-  const { product, products, name, sizes, lowest, takesOrders, savedModifiers } = usePageProduct(params);
+  const { product, products, name, sizes, lowest, takesOrders, isServed, savedModifiers } = usePageProduct(params);
   const groups = useAppSelector(select.product.filledModifiers(id));
   const nestedGroups = useAppSelector(select.product.filledModifiersWithModifiers(id));
   const offer = useAppSelector(select.user.offerById(params.offer));
@@ -109,6 +109,7 @@ export function SingleProductDetailsScreenMervos({ route: { params } }: ProductP
       onSizePress={showSize}
       isOrderable={isOrderable}
       isAnotherSizeOrderable={isAnotherSizeOrderable}
+      isServed={isServed}
       includedProductId={id}
       nutrition={<NutritionInfos productId={id} />}
       buttons={{

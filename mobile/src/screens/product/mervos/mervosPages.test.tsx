@@ -5,7 +5,8 @@ import { openScreen } from '../../../../testing/openScreen';
 import { chargedForBag, mainButton, modifiersOf, priceOnButton } from '../../../../testing/productPage';
 import { eventually } from '../../../../testing/showApp';
 
-const ALL_DAY = [{ Time: [{ dayOfTheWeek: ['WEDNESDAY'], value: '00:00/23:59' }] }];
+const onWednesdays = (value: string) => [{ dayOfTheWeek: ['WEDNESDAY'], value }];
+const ALL_DAY = [{ Date: onWednesdays('2026-01-01/2026-12-31'), Time: onWednesdays('00:00/23:59') }];
 
 async function openPage(id: string, visit: Parameters<typeof openScreen>[2] = {}, params = {}) {
   const app = await openScreen('MENU', undefined, { restaurant: true, ...visit });

@@ -1,12 +1,13 @@
 import { getLowestPrice } from '@corvane/core';
 import type { ProductDetailsParams } from '../../../config/navigation/params/product';
 import { useFavoriteItemModifiers } from '../../../hooks/favorites/useFavoriteHook';
+import { useIsServed } from '../../../hooks/menu/useIsServed';
 import { useRelatedProducts } from '../../../hooks/product/productSizes';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 
 /** What every product page reads first. */
-export function usePageProduct({ id, lineItemId, favHashCode }: ProductDetailsParams) {
+export function usePageProduct({ id, lineItemId, favHashCode, categoryValidity }: ProductDetailsParams) {
   const product = useAppSelector(select.product.byId(id));
   const products = useAppSelector(select.menu.products);
   const isHappyHour = useAppSelector(select.menu.isHappyHour);
@@ -25,6 +26,7 @@ export function usePageProduct({ id, lineItemId, favHashCode }: ProductDetailsPa
     sizes: useRelatedProducts(id),
     lowest: getLowestPrice(product, isHappyHour),
     takesOrders: !!takesOrders,
+    isServed: useIsServed(id, categoryValidity),
     /** The choices of the favourite or the bag line that the page was opened for. */
     savedModifiers: favorite?.modifierGroups ?? lineModifiers,
   };

@@ -24,7 +24,7 @@ import { ZaqPageLayout } from './ZaqPageLayout';
 export function ComboProductDetailsScreenZAQ({ route: { params } }: ProductPageProps) {
   const { id, lineItemId } = params;
   const appStore = useStore<RootState>();
-  const { product, sizes } = usePageProduct(params);
+  const { product, sizes, isServed } = usePageProduct(params);
   const combo = useCombo(params);
   // The page has no stepper: a new line is one combo, and an edited line keeps its quantity.
   const { productQuantity: quantity, isProductMaxQuantityReached: isAtLimit } = useProductQuantifier(
@@ -35,7 +35,8 @@ export function ComboProductDetailsScreenZAQ({ route: { params } }: ProductPageP
   const saveLine = useSaveLine(params, { followsRedirect: false });
   const trackAddition = usePageConversions(id);
 
-  const { displayName, defaultPrice = 0, isAvailable = false } = product;
+  const { displayName, defaultPrice = 0 } = product;
+  const isAvailable = !!product.isAvailable && isServed;
   const { childItems } = combo;
   const isAnotherSizeAvailable = checkAllSizesAvailability(sizes);
   const sodium = useAppSelector((state) =>
@@ -60,15 +61,17 @@ export function ComboProductDetailsScreenZAQ({ route: { params } }: ProductPageP
       sizes={sizes}
       onSizePress={combo.showSize}
       isAvailable={isAvailable}
-      areAllSizesUnavailable={!isAvailable && !isAnotherSizeAvailable}
+      areAllSizesUnavailable={!isAvailable && !(isAnotherSizeAvailable && isServed)}
       sodium={sodium}
       includedProductId={combo.fixedProductId}
       nutrition={<NutritionInfos childProductsIDs={childItems.map(({ productId }) => productId)} />}
       buttonBar={
         <ProductDetailsButtonGroup
-          actionText={getButtonText({ isAvailable, isAnotherSizeAvailable, lineItemId })}
+          actionText={getButtonText({ isAvailable, isAnotherSizeAvailable, lineItemId, isValidAtOrderTime: isServed })}
           onActionPress={isAvailable ? save : openStoreList}
-          isOnActionDisabled={(isAtLimit && lineItemId === undefined) || (!isAvailable && isAnotherSizeAvailable)}
+          isOnActionDisabled={
+            (isAtLimit && lineItemId === undefined) || (!isAvailable && (isAnotherSizeAvailable || !isServed))
+          }
         />
       }
     >

@@ -1,16 +1,13 @@
-import { isValidAtTime, type MenuProduct, roundToCents } from '@corvane/core';
+import { type MenuProduct, roundToCents } from '@corvane/core';
 import { ANALYTICS_PLACEMENT } from '../../../analytics/vocabulary/parameterValues';
-import { isFromFavorites } from '../../../components/productPage/productOrigin';
 import { AfterFirstPaint } from '../../../components/screen/AfterFirstPaint';
 import { NONE_STRING } from '../../../config/constants/menu';
-import type { ProductDetailsParams } from '../../../config/navigation/params/product';
 import { useFavoriteHeart } from '../../../hooks/favorites/useFavoriteHeart';
 import { useSelectedItemPriceAndCalories } from '../../../hooks/product/priceAndCalories';
 import { useBogoLabel } from '../../../hooks/product/useBogoLabel';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { isSelectedItemValidAtDate } from '../../../utils/menu/productCategories';
 import { isSelectionsAvailable } from '../../../utils/product/availability';
 import { checkAllSizesAvailability, getButtonText, getProductSizes } from '../../../utils/product/pageRules';
 import { openStoreList } from '../../../utils/stores/openLocations';
@@ -28,12 +25,11 @@ import { ZaqPageLayout } from './ZaqPageLayout';
 
 export function SingleProductDetailsScreenZAQ({ route: { params } }: ProductPageProps) {
   const { id, lineItemId } = params;
-  const { product, products, name, sizes, lowest, savedModifiers } = usePageProduct(params);
+  const { product, products, name, sizes, lowest, isServed, savedModifiers } = usePageProduct(params);
   const options = useAppSelector(select.product.optionProductsById(id))?.filter((option) => option !== undefined);
   const hasStore = useAppSelector((state) => !!select.user.storeId(state));
   const selection = useZaqSelection(id, savedModifiers);
   const quantity = useProductQuantifier(params.quantity, id, lineItemId);
-  const isValidAtOrderTime = useIsValidAtOrderTime(params, product);
   const { hasMeal, showMeal, showSize } = usePageRoutes(params);
 
   const { handler, unmetGroup, served } = selection;
@@ -57,11 +53,11 @@ export function SingleProductDetailsScreenZAQ({ route: { params } }: ProductPage
   );
   const save = useSaveZaqProduct(params, { selection, quantity, total, isFavorite: heart.isAddedToFavorites });
 
-  const isAvailable = !!product.isAvailable && isSelectionsAvailable(selection.groups, products) && isValidAtOrderTime;
+  const isAvailable = !!product.isAvailable && isSelectionsAvailable(selection.groups, products) && isServed;
   const isAnotherSizeAvailable = checkAllSizesAvailability(getProductSizes(sizes, options));
   const isForSale = isAvailable && product.isSaleable !== false;
   const groupToChoose = isForSale ? unmetGroup : undefined;
-  const leadsToStores = !isAvailable && !isAnotherSizeAvailable && isValidAtOrderTime;
+  const leadsToStores = !isAvailable && !isAnotherSizeAvailable && isServed;
   const isBlockedByLimit = isAtLimit && !hasStepper && lineItemId === undefined;
 
   function changeSize(sizeId: string) {
@@ -86,7 +82,7 @@ export function SingleProductDetailsScreenZAQ({ route: { params } }: ProductPage
       options={options}
       onSizePress={changeSize}
       isAvailable={isAvailable}
-      areAllSizesUnavailable={!isAnotherSizeAvailable || !isValidAtOrderTime}
+      areAllSizesUnavailable={!isAnotherSizeAvailable || !isServed}
       sodium={sodium}
       includedProductId={id}
       buttonBar={
@@ -94,7 +90,7 @@ export function SingleProductDetailsScreenZAQ({ route: { params } }: ProductPage
           actionText={
             groupToChoose
               ? t('menu.productDetails.chooseModifier', { groupName: groupToChoose.displayName })
-              : getButtonText({ isAvailable, isAnotherSizeAvailable, lineItemId, isValidAtOrderTime })
+              : getButtonText({ isAvailable, isAnotherSizeAvailable, lineItemId, isValidAtOrderTime: isServed })
           }
           onActionPress={onActionPress}
           isOnActionDisabled={isBlockedByLimit || !(isForSale || leadsToStores)}
@@ -113,17 +109,6 @@ export function SingleProductDetailsScreenZAQ({ route: { params } }: ProductPage
       ) : null}
     </ZaqPageLayout>
   );
-}
-
-/** A favourite is opened without a category, so the hours of the product's own categories decide. */
-function useIsValidAtOrderTime({ from, categoryValidity }: ProductDetailsParams, product: Partial<MenuProduct>) {
-  return useAppSelector((state) => {
-    const time = select.checkout.menuTime(state);
-    const zone = select.checkout.timezone(state) || select.user.storeTimezone(state);
-    return isFromFavorites(from)
-      ? isSelectedItemValidAtDate(select.menu.categories(state), time, zone, product.categoryIds)
-      : isValidAtTime({ validityIntervals: categoryValidity }, time, zone);
-  });
 }
 
 /** Such as "Bone-In Wings (6 +6 free)". */

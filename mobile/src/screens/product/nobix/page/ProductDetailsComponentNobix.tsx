@@ -8,6 +8,7 @@ import { Condiments } from '../../../../components/condiments/Condiments';
 import { AddFavoriteItem, type AddFavoriteItemProps } from '../../../../components/favorites/AddFavoriteItem';
 import { AfterFirstPaint } from '../../../../components/screen/AfterFirstPaint';
 import { useProductDetailHeaders } from '../../../../hooks/experiments/useProductDetailHeaders';
+import { useIsServed } from '../../../../hooks/menu/useIsServed';
 import type { CondimentsState } from '../../../../hooks/product/useCondimentsState';
 import type { SelectionHandler } from '../../../../hooks/product/useModifiersHandler';
 import { t } from '../../../../locales/t';
@@ -52,7 +53,7 @@ export type PageLayoutProps = {
 
 /** The layout of the single product page and of a combo's pages. */
 export function ProductDetailsComponentNobix(props: PageLayoutProps) {
-  const { shownId, includedModifiersProductId: productId, comboProductId, displayName, isAvailable } = props;
+  const { shownId, includedModifiersProductId: productId, comboProductId, displayName } = props;
   const { subtitles, sizes, modifierHandlers, condiments, heart, onMakeComboPress, fromCombo } = props;
   const { description, productKind } = useAppSelector(select.product.byId(shownId));
   const { image } = useAppSelector(select.product.imageById(shownId));
@@ -69,13 +70,15 @@ export function ProductDetailsComponentNobix(props: PageLayoutProps) {
   const isAboveTabBar = use(BottomTabBarHeightContext) !== undefined;
   const toastOptions = useToastOptions({ useBottomCTAOffset: true, useTabBarOffset: isAboveTabBar });
 
-  const isSomeSizeAvailable = !!sizes?.products.some(({ id }) => canBeMade(id, products));
+  const isServed = useIsServed(comboProductId ?? shownId);
+  const isAvailable = props.isAvailable && isServed;
+  const isSomeSizeAvailable = isServed && !!sizes?.products.some(({ id }) => canBeMade(id, products));
   const canOrder = isAvailable && takesOrders;
   const locationButton =
     hasStore && isAvailable ? null : (
       <SelectLocationButton
         isSelectNewLocation={!isAvailable}
-        areAllSizesUnavailable={!hasStore || !isSomeSizeAvailable}
+        areAllSizesUnavailable={!hasStore || (isServed && !isSomeSizeAvailable)}
       />
     );
 

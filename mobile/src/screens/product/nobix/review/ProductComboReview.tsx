@@ -53,7 +53,7 @@ function ProductComboReviewPresentation({ navigation, route: { params }, draft }
   const { id, lineItemId, from, index, category, categoryValidity, onAddToBag } = params;
   const choices = useDraftChoices(draft);
   const { slots, summary } = choices;
-  const { product, products, name, takesOrders } = usePageProduct(params);
+  const { product, products, name, takesOrders, isServed } = usePageProduct(params);
   const hasStore = useAppSelector((state) => !!select.user.store(state));
   const hasHearts = useAppSelector((state) => select.applicationConfig.configSelector(state).enableFavoriteItems);
   const redirect = useOptimizelyDecision(OPTIMIZELY_ADD_TO_BAG_REDIRECT_EXPERIMENT);
@@ -77,6 +77,7 @@ function ProductComboReviewPresentation({ navigation, route: { params }, draft }
   const canBeOrdered =
     (takesOrders || !hasStore) &&
     !!product.isAvailable &&
+    isServed &&
     slots.length > 0 &&
     childItems.length === slots.length &&
     isAllChildProductsAvailable(childItems, products) &&

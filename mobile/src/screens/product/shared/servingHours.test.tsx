@@ -1,0 +1,23 @@
+import { act, screen } from '@testing-library/react-native';
+import { openScreen } from '../../../../testing/openScreen';
+
+const at = (time: string) => `2026-06-10T${time}:00-05:00`;
+const addButton = () => screen.getAllByText(/add to bag/i).at(-1);
+
+test.each([
+  ['Mervos', 'early-bird-croissant', '09:00', '10:31'],
+  ['ZAQ', 'time-out-salad', '12:30', '14:01'],
+  ['Nobix', 'sunrise-burrito', '09:00', '11:01'],
+] as const)(
+  '%s sells a dish only in its hours, also on a page that a link opened',
+  async (brand, id, during, after) => {
+    const app = await openScreen('MENU', undefined, { brand, restaurant: true, now: at(during) });
+    await app.open('SINGLE_PRODUCT_DETAILS', { id });
+    expect(addButton()).toBeEnabled();
+
+    app.setNow(at(after));
+    // Each change of the state asks the clock, as each minute does.
+    await act(async () => void app.dispatch(app.core.clearChangeLocationError()));
+    expect(addButton()).toBeDisabled();
+  },
+);
