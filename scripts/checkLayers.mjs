@@ -16,6 +16,10 @@ const featureOf = (module) => /^screens\/([^/]+)\//.exec(module)?.[1];
 const isStack = (module) => /(Stack|StackScreen|Screens)\.tsx$/.test(module);
 const isScreen = (module) => /(Screens?|Modal|Stack)$/.test(module);
 
+// It takes any route's name, and so gets past the types that keep features from opening each other's tabs and pages.
+const UNTYPED_NAVIGATION = /\bCommonActions\.navigate\(/;
+const MAY_NAVIGATE_UNTYPED = ['utils/openTab.ts', 'screens/checkout/payments/order/checkoutNavigation.ts'];
+
 /** Both are paths from mobile/src; `to` has no ending. */
 function objectionTo(from, to) {
   const isFile = ['.ts', '.tsx'].some((ending) => existsSync(path.join(ROOT, SRC, to + ending)));
@@ -40,6 +44,10 @@ export async function checkLayers() {
     .filter(({ file }) => !file.endsWith('/index.ts'))
     .flatMap(({ file, code }) => {
       const from = path.posix.relative(SRC, file);
+      if (UNTYPED_NAVIGATION.test(code) && !MAY_NAVIGATE_UNTYPED.includes(from))
+        return [
+          `${file} navigates by an unchecked name: open tabs with openTab, and anything from outside with openPage`,
+        ];
       return [...code.matchAll(RELATIVE_IMPORT)].flatMap(([, request]) => {
         const objection = objectionTo(from, path.posix.join(from, '..', request));
         return objection ? [`${file} imports ${request}: ${objection}`] : [];

@@ -1,5 +1,5 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
-import type { AppParamList, RouteName } from '../src/config/navigation/routeParams';
+import type { RouteName, RouteParams } from '../src/config/navigation/routeParams';
 import { EAppTabsRoutes } from '../src/config/navigation/routes';
 import { STACK_ROUTES } from '../src/config/navigation/stackRoutes';
 import { eventually, showApp } from './showApp';
@@ -44,7 +44,7 @@ function findControl(name: Name) {
  */
 export async function openScreen<Route extends RouteName>(
   name: Route,
-  params: AppParamList[Route] | ((app: App) => AppParamList[Route]),
+  params: RouteParams[Route] | ((app: App) => RouteParams[Route]),
   { arrange, stack, ...visit }: ScreenVisit = {},
 ) {
   const started = await startApp(visit);
@@ -54,7 +54,7 @@ export async function openScreen<Route extends RouteName>(
   await app.started();
   const user = userEvent.setup();
 
-  async function open<Next extends RouteName>(next: Next, nextParams: AppParamList[Next], inStack?: StackName) {
+  async function open<Next extends RouteName>(next: Next, nextParams: RouteParams[Next], inStack?: StackName) {
     const [root, rootParams] = wayTo(next, nextParams, inStack);
     const payload = { name: root, params: rootParams, pop: true };
     await act(async () => app.navigationRef.current?.dispatch({ type: 'NAVIGATE', payload }));

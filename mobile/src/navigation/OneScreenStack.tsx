@@ -1,7 +1,7 @@
 import { HeaderButtonLeft } from '@corvane/ui-kit';
 import { createStackNavigator } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
-import type { AppParamList, RouteName } from '../config/navigation/routeParams';
+import type { AppParamList } from '../config/navigation/routeParams';
 import { useCloseScreen } from '../hooks/useCloseScreen';
 import { t } from '../locales/t';
 import { AccessibleHeaderTitle } from './headers/AccessibleHeaderTitle';
@@ -9,7 +9,13 @@ import { useCorvaneModalHeader } from './headers/useCorvaneModalHeader';
 
 const Stack = createStackNavigator<AppParamList>();
 
-type Props = { route: RouteName; screen: ComponentType; title: string; titleTestID?: string; backTestID?: string };
+type Props = {
+  route: keyof AppParamList;
+  screen: ComponentType;
+  title: string;
+  titleTestID?: string;
+  backTestID?: string;
+};
 
 /** A single page with a title and a back button, over the tabs. */
 export function OneScreenStack({ route, screen, title, titleTestID, backTestID }: Props) {

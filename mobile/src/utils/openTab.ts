@@ -1,4 +1,4 @@
-import { StackActions } from '@react-navigation/native';
+import { CommonActions, StackActions } from '@react-navigation/native';
 import { navigationRef } from '../config/navigation/navigationRef';
 import type { OverTarget, TabTarget } from '../config/navigation/routeParams';
 import { FIRST_SCREENS } from '../config/navigation/stackRoutes';
@@ -33,7 +33,14 @@ export function openTab({ tab, params, pages = [] }: TabTarget): void {
   const routes = [...first, ...pages].filter(({ name }) => route?.state?.routeNames?.includes(name) ?? true);
 
   // Without `pop`, a second set of tabs would open on top.
-  navigationRef.current?.navigate('APP_TABS', { screen: tab, params: { state: { routes } } }, { pop: true });
+  const stack = { screen: tab, params: { state: { routes } } };
+  navigationRef.current?.dispatch(CommonActions.navigate('APP_TABS', stack, { pop: true }));
+}
+
+/** Shows the tabs as the customer left them. */
+export function closeOverTabs(): void {
+  const root = navigationRef.current?.getRootState();
+  if (root && root.routes.length > 1) navigationRef.current?.dispatch({ ...StackActions.popToTop(), target: root.key });
 }
 
 /** Opens a page over the tabs, alone, with the first screen of the present tab beneath it. */

@@ -1,6 +1,5 @@
-import { StackActions } from '@react-navigation/native';
 import { navigationRef } from '../../config/navigation/navigationRef';
-import { tabInFront } from '../../utils/openTab';
+import { closeOverTabs, tabInFront } from '../../utils/openTab';
 import { whenNavigationIsReady } from '../../utils/whenNavigationIsReady';
 
 /**
@@ -9,9 +8,8 @@ import { whenNavigationIsReady } from '../../utils/whenNavigationIsReady';
  */
 export function announceSessionEnd({ isBagEmpty }: { isBagEmpty: boolean }): void {
   whenNavigationIsReady(() => {
-    const navigation = navigationRef.current;
-    const root = navigation?.getRootState();
-    if (root && root.routes.length > 1) navigation?.dispatch({ ...StackActions.popToTop(), target: root.key });
-    if (!isBagEmpty) navigation?.navigate('SESSION_END_MODAL', { isFromBagScreen: tabInFront() === 'BAG_STACK' });
+    closeOverTabs();
+    if (isBagEmpty) return;
+    navigationRef.current?.navigate('SESSION_END_MODAL', { isFromBagScreen: tabInFront() === 'BAG_STACK' });
   });
 }

@@ -3,10 +3,10 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { act, render } from '@testing-library/react-native';
 import { createModalOptions } from './modalOptions';
 import { goBack, isScreenHasInStack, navigationRef } from './navigationRef';
-import type { AppParamList } from './routeParams';
+import type { RouteParams } from './routeParams';
 import { EAppRoutes, EModalScreens } from './routes';
 
-const Stack = createStackNavigator<AppParamList>();
+const Stack = createStackNavigator<RouteParams>();
 const Blank = () => null;
 
 beforeAll(() => jest.useFakeTimers());

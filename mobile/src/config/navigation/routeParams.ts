@@ -73,8 +73,12 @@ type StackParams = {
 
 type TabName = Extract<`${EAppTabsRoutes}`, keyof StackRoutes>;
 
-export type AppParamList = ScreenParams &
+/** Every route's parameters. */
+export type RouteParams = ScreenParams &
   StackParams & { APP_TABS: NavigatorScreenParams<Pick<StackParams, TabName>> | undefined };
+
+/** What `navigate` takes. The tabs are missing, since only `openTab` and `openPage` lead there. */
+export type AppParamList = Omit<RouteParams, TabName | 'APP_TABS'>;
 
 type Optional<Params> = undefined extends Params ? { params?: Params } : { params: Params };
 
@@ -97,10 +101,11 @@ type OverTabs = Exclude<`${EAppRoutes | EModalScreens}`, 'APP_TABS' | StackRoute
 export type OverTarget = { [Name in OverTabs]: { over: Name } & Optional<AppParamList[Name]> }[OverTabs];
 
 /** The `route` and `navigation` that a screen is rendered with: `ScreenProps<'ORDER_DETAILS'>`. */
-export type ScreenProps<Name extends RouteName> = StackScreenProps<AppParamList, Name>;
+export type ScreenProps<Name extends keyof AppParamList> = StackScreenProps<AppParamList, Name>;
 
 declare global {
   namespace ReactNavigation {
-    interface RootParamList extends AppParamList {}
+    // Other features' first screens are reached through their tab.
+    interface RootParamList extends Omit<AppParamList, (typeof FIRST_SCREENS)[TabTarget['tab']][number]> {}
   }
 }

@@ -9,7 +9,7 @@ import { useOptimizelyDecision } from '../../analytics/experiments/useOptimizely
 import { ScreenBoundary } from '../../components/errors/ScreenBoundary';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
-import type { AppParamList } from '../../config/navigation/routeParams';
+import type { RouteParams } from '../../config/navigation/routeParams';
 import { ICON_SIZE } from '../../config/navigation/tabsOrder';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
@@ -23,7 +23,7 @@ import { TabScene } from './TabScene';
 import { type TabDescriptor, tabs } from './tabSets';
 import { useInitialTab } from './useInitialTab';
 
-const Tabs = createBottomTabNavigator<AppParamList>();
+const Tabs = createBottomTabNavigator<RouteParams>();
 
 const LEAST_BOTTOM_INSET = 7;
 

@@ -3,7 +3,7 @@ import type { StackNavigationProp } from '@react-navigation/stack';
 import { useEffect } from 'react';
 import { OPTIMIZELY_LANDING_SCREEN_EXPERIMENT } from '../../analytics/experiments/flags';
 import { useExperimentDecision } from '../../analytics/experiments/useOptimizelyDecision';
-import type { AppParamList } from '../../config/navigation/routeParams';
+import type { RouteParams } from '../../config/navigation/routeParams';
 import { EAppTabsRoutes } from '../../config/navigation/routes';
 import { useAppInit } from '../../hooks/app/useAppInit';
 import { useAppSelector } from '../../store/hooks';
@@ -12,7 +12,7 @@ import { initialTabsRouteName } from './tabSets';
 
 /** The brand's first tab, or the landing experiment's. Absent: the first of the list. */
 export function useInitialTab() {
-  const navigation = useNavigation<StackNavigationProp<AppParamList, 'APP_TABS'>>();
+  const navigation = useNavigation<StackNavigationProp<RouteParams, 'APP_TABS'>>();
   const { initialTabsRoute } = useAppInit();
   const areExperimentsOn = useAppSelector(select.remoteConfig.showOptimizelyEnabled);
   const { decision } = useExperimentDecision(OPTIMIZELY_LANDING_SCREEN_EXPERIMENT.flagKey);

@@ -5,18 +5,18 @@ import { StyleSheet } from 'react-native';
 import { logDeleteAccountEvents } from '../../../analytics/events/account';
 import { Screen } from '../../../components/screen/Screen';
 import { BuildConfig } from '../../../config/BuildConfig';
-import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { useWhileFocused } from '../../../hooks/useWhileFocused';
 import { t } from '../../../locales/t';
 import { queryApi } from '../../../store/appStore';
 import { centred } from '../../../theme/textStyle';
+import { closeOverTabs } from '../../../utils/openTab';
 import { EDeleteAccountMessageCode, readDeletionMessage } from './readDeletionMessage';
 
 /** The hosted page deletes the account. The app then only forgets the customer. */
-export function DeleteAccountWebView({ navigation }: ScreenProps<'DELETE_ACCOUNT_WEBVIEW'>) {
+export function DeleteAccountWebView() {
   const [forgetCustomer, { isLoading, isError }] = queryApi.hooks.useDeleteAccountMutation();
   const webView = useRef<WebViewHandle>(null);
-  const returnToTabs = useWhileFocused(() => navigation.navigate('APP_TABS', undefined, { pop: true }));
+  const returnToTabs = useWhileFocused(closeOverTabs);
 
   function onMessage(message: WebViewMessage) {
     const { messageCode, analytics } = readDeletionMessage(message);

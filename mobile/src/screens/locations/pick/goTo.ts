@@ -2,7 +2,7 @@ import { StackActions, type StackActionType } from '@react-navigation/native';
 import { navigationRef } from '../../../config/navigation/navigationRef';
 import type { AppParamList } from '../../../config/navigation/routeParams';
 import { EAppRoutes, EModalScreens } from '../../../config/navigation/routes';
-import { openBag, openDeals, openMenu } from '../../../utils/openTab';
+import { closeOverTabs, openBag, openDeals, openMenu } from '../../../utils/openTab';
 import type { Destination } from './destinations';
 
 export const rootRoutes = () => navigationRef.current?.getRootState()?.routes ?? [];
@@ -18,7 +18,7 @@ const WAYS: Record<Destination, () => void> = {
   bag: openBag,
   deals: openDeals,
   checkout: () => navigationRef.current?.navigate('CHECKOUT_STACK', { screen: 'CHECKOUT', pop: true }, { pop: true }),
-  tabs: () => dispatchOnRoot(StackActions.popToTop()),
+  tabs: closeOverTabs,
   back: () => dispatchOnRoot(StackActions.pop()),
 };
 

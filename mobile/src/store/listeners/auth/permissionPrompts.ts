@@ -1,7 +1,8 @@
 import { EPushState, type ListenerApi, setPushState } from '@corvane/core';
 import { os } from '@corvane/platform';
 import { navigationRef } from '../../../config/navigation/navigationRef';
-import { EAppRoutes, EModalScreens } from '../../../config/navigation/routes';
+import { EModalScreens } from '../../../config/navigation/routes';
+import { closeOverTabs } from '../../../utils/openTab';
 import { EAuthorizationStatus, getPushAuthorizationStatus } from '../../../utils/pushAuthorization';
 import { select } from '../../select/select';
 
@@ -12,9 +13,7 @@ const mayStillAsk = (status: EAuthorizationStatus) =>
 /** Closes the app menu first, so that the prompt does not lead back into it. */
 export function openPrompt(prompt: EModalScreens.SHARE_LOCATION | EModalScreens.REWARDS_PUSH_MODAL): void {
   const navigation = navigationRef.current;
-  if (navigation?.getCurrentRoute()?.name === EModalScreens.APP_MENU_SCREEN) {
-    navigation.navigate(EAppRoutes.APP_TABS, undefined, { pop: true });
-  }
+  if (navigation?.getCurrentRoute()?.name === EModalScreens.APP_MENU_SCREEN) closeOverTabs();
   navigation?.navigate(prompt);
 }
 
