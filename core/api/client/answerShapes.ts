@@ -204,7 +204,10 @@ const SHAPES: Record<string, Shape> = {
 
   'POST /customer/account/discount': discount,
   'POST /guest/discount': discount,
-  'POST /bag/tally': record({ ...billFields, tips: records, fulfillment: record({ pickupTime: text }) }, 'total'),
+  'POST /bag/tally': record(
+    { ...billFields, tips: listOf(record({ id: textOrNumber }, 'id')), fulfillment: record({ pickupTime: text }) },
+    'total',
+  ),
   'GET /order/*/timeslots': timeSlots,
   'GET /order/next-available-timeslot': either(nothing, record({ time: text })),
   'POST /order/status': record({ orderStatus: text }),

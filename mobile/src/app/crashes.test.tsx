@@ -4,6 +4,7 @@ import { screen, userEvent } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { takeCrashReports } from '../../testing/crashReports';
 import { openScreen } from '../../testing/openScreen';
+import { openOrders } from '../../testing/orders';
 import { eventually } from '../../testing/showApp';
 import { startApp } from '../../testing/startApp';
 
@@ -23,6 +24,13 @@ test('a screen that throws is reported and can be closed, and the tabs live on',
 
   await app.press('Close');
   expect(app.currentRoute()?.name).toBe('MENU');
+});
+
+test('an order that cannot be drawn is reported and left out, and the others stay', async () => {
+  await openOrders([{}, { fulfillment: { fulfillmentType: 5 } }]);
+  expect(takeCrashReports()).toContainEqual(expect.stringMatching(/render_failure.*"place":"order"/s));
+  expect(screen.getByTestId('Order 2 Container')).toBeOnTheScreen();
+  expect(screen.queryByText(APOLOGY)).toBeNull();
 });
 
 test('a retry after the whole app crashed drops the menu, and keeps the bag and the sign-in', async () => {

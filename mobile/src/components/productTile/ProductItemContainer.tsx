@@ -1,6 +1,7 @@
 import { memo, useEffect } from 'react';
 import { FAVORITES_CATEGORY_ID } from '../../config/constants/menu';
 import { isCategoryEqual } from '../../utils/product/listedModifiers';
+import { EntryBoundary } from '../errors/EntryBoundary';
 import { MenuProductTile } from './MenuProductTile';
 import type { ProductTileProps } from './ProductTileProps';
 import { useTileFavorite } from './useTileFavorite';
@@ -15,10 +16,14 @@ export const ProductItemContainer = memo(function ProductItemContainer(tile: Pro
     fireViewItemAnalyticsEvent?.();
   }, [fireViewItemAnalyticsEvent]);
 
-  return isCategoryEqual(listName, FAVORITES_CATEGORY_ID) ? (
-    <FavoriteTile tile={tile} />
-  ) : (
-    <MenuProductTile tile={tile} />
+  return (
+    <EntryBoundary place="product tile">
+      {isCategoryEqual(listName, FAVORITES_CATEGORY_ID) ? (
+        <FavoriteTile tile={tile} />
+      ) : (
+        <MenuProductTile tile={tile} />
+      )}
+    </EntryBoundary>
   );
 });
 

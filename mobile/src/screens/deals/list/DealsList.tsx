@@ -2,6 +2,7 @@ import { EmptyLayoutContent, LayoutHeader, ParagraphSmall, PullToRefresh } from 
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { DealCard } from '../../../components/deals/DealCard';
+import { EntryBoundary } from '../../../components/errors/EntryBoundary';
 import { Screen } from '../../../components/screen/Screen';
 import { useGetRewards } from '../../../hooks/rewards/useGetRewards';
 import { t } from '../../../locales/t';
@@ -43,13 +44,15 @@ export function DealsList() {
         contentContainerStyle={[styles.list, hasDealInBag && styles.listUnderNote]}
         ListEmptyComponent={isLoading ? null : <EmptyDeals />}
         renderItem={({ item, index }) => (
-          <DealCard
-            offer={item}
-            index={index}
-            description={getExpiryText(item)}
-            badgeLabel={getOfferBadge(item, isInstoreOn)}
-            instoreRedemptionInProgress={item.id === runningDeal?.id}
-          />
+          <EntryBoundary place="deal">
+            <DealCard
+              offer={item}
+              index={index}
+              description={getExpiryText(item)}
+              badgeLabel={getOfferBadge(item, isInstoreOn)}
+              instoreRedemptionInProgress={item.id === runningDeal?.id}
+            />
+          </EntryBoundary>
         )}
       />
     </Screen>

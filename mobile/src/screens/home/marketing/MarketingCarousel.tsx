@@ -6,6 +6,7 @@ import { StyleSheet, View } from 'react-native';
 import { logBannerCTAEvent } from '../../../analytics/events/banners';
 import { ERouteNames } from '../../../analytics/vocabulary/ERouteNames';
 import { BANNER_TYPE } from '../../../analytics/vocabulary/parameterValues';
+import { EntryBoundary } from '../../../components/errors/EntryBoundary';
 import { isBrandIn } from '../../../config/brand';
 import { BRANDS_WITH_WHATS_NEW_BACKGROUND } from '../../../config/features/home';
 import { t } from '../../../locales/t';
@@ -76,9 +77,11 @@ export function MarketingCarousel({ content, design, title, cards, loading, ref 
       <Carousel
         data={loading ? arrayOfSkeletons : tiles}
         keyExtractor={({ id }) => String(id)}
-        renderItem={({ item }) =>
-          loading ? <Placeholder /> : <Tile tile={item} content={content} design={design} placement={placement} />
-        }
+        renderItem={({ item }) => (
+          <EntryBoundary place="content card">
+            {loading ? <Placeholder /> : <Tile tile={item} content={content} design={design} placement={placement} />}
+          </EntryBoundary>
+        )}
         onScroll={handleScroll}
         style={styles.carousel}
         contentContainerStyle={[styles.cards, { paddingLeft }]}

@@ -1,6 +1,7 @@
 import { Carousel, SecondaryLink } from '@corvane/ui-kit';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { EntryBoundary } from '../../../components/errors/EntryBoundary';
 import { byBrand } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { BRANDS_WITH_CATAGORIZED_ORDER_HISTORY } from '../../../config/features/orders';
@@ -39,9 +40,11 @@ export function RecentOrdersList() {
       <Carousel
         data={orders}
         keyExtractor={orderIdOf}
-        renderItem={({ item }) =>
-          stageOf(item) === 'fulfilled' ? <OrderItem order={item} /> : <HomeOrderCard order={item} />
-        }
+        renderItem={({ item }) => (
+          <EntryBoundary place="recent order">
+            {stageOf(item) === 'fulfilled' ? <OrderItem order={item} /> : <HomeOrderCard order={item} />}
+          </EntryBoundary>
+        )}
         style={styles.carousel}
         contentContainerStyle={styles.cards}
       />

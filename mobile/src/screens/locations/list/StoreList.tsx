@@ -3,6 +3,7 @@ import { PullToRefresh, useEventCallback, useFirstFew } from '@corvane/ui-kit';
 import { type ReactElement, type Ref, use, useEffect, useImperativeHandle, useRef } from 'react';
 import { FlatList } from 'react-native';
 import { ANALYTICS_PLACEMENT } from '../../../analytics/vocabulary/parameterValues';
+import { EntryBoundary } from '../../../components/errors/EntryBoundary';
 import { isBrandIn } from '../../../config/brand';
 import { SHOULD_LOAD_MENU_REWARDS_ON_LOCATION_CHANGE } from '../../../config/features/offers';
 import type { LocationsParams } from '../../../config/navigation/params/locations';
@@ -77,15 +78,17 @@ export function StoreList({ ref, params, isGeolocationPermissionGranted, emptyLi
       data={shown}
       keyExtractor={keyOf}
       renderItem={({ item: { store }, index }) => (
-        <StoreItem
-          item={store}
-          index={index}
-          isHighlighted={store.storeId === selectedStore}
-          viewDealsAvailable={!!params.viewDeals}
-          onPress={onPick}
-          onListItemPress={selectCard}
-          onPressFavorite={showsHearts ? toggleFavorite : undefined}
-        />
+        <EntryBoundary place="restaurant">
+          <StoreItem
+            item={store}
+            index={index}
+            isHighlighted={store.storeId === selectedStore}
+            viewDealsAvailable={!!params.viewDeals}
+            onPress={onPick}
+            onListItemPress={selectCard}
+            onPressFavorite={showsHearts ? toggleFavorite : undefined}
+          />
+        </EntryBoundary>
       )}
       ListEmptyComponent={emptyListComponent}
       ListFooterComponent={<ViewMoreFooter paging={params} />}

@@ -1,5 +1,6 @@
 import type { OrderRecord } from '@corvane/core';
 import { StyleSheet, View } from 'react-native';
+import { EntryBoundary } from '../../../components/errors/EntryBoundary';
 import { t } from '../../../locales/t';
 import { stageOf } from '../../../utils/orders/orderFacts';
 import { OrderHistoryCard } from '../cards/OrderHistoryCard';
@@ -16,7 +17,9 @@ export function OrderRow({ order, position }: { order: OrderRecord; position: nu
 
   return (
     <View testID={`Order ${position + 1} Container`} style={styles.row}>
-      <Card order={order} />
+      <EntryBoundary place="order">
+        <Card order={order} />
+      </EntryBoundary>
     </View>
   );
 }

@@ -1,5 +1,6 @@
 import { PullToRefresh } from '@corvane/ui-kit';
 import { FlatList, StyleSheet } from 'react-native';
+import { EntryBoundary } from '../../../components/errors/EntryBoundary';
 import { Screen } from '../../../components/screen/Screen';
 import { useGetRewards } from '../../../hooks/rewards/useGetRewards';
 import { useAppSelector } from '../../../store/hooks';
@@ -16,7 +17,11 @@ export function ZaqYourRewardsListScreen() {
       <FlatList
         data={rewards}
         keyExtractor={rewardKey}
-        renderItem={({ item }) => <YourRewardsTile reward={item} />}
+        renderItem={({ item }) => (
+          <EntryBoundary place="reward">
+            <YourRewardsTile reward={item} />
+          </EntryBoundary>
+        )}
         refreshControl={<PullToRefresh refreshing={isFetching} onRefresh={getUserRewards} />}
         contentContainerStyle={styles.list}
       />

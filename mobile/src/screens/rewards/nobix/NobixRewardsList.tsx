@@ -15,6 +15,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { logDealsWithPillNumber } from '../../../analytics/events/deals';
 import { NobixRewardBadge } from '../../../assets/images/drawings/rewards';
 import { DealCard } from '../../../components/deals/DealCard';
+import { EntryBoundary } from '../../../components/errors/EntryBoundary';
 import { Screen } from '../../../components/screen/Screen';
 import { useGetRewards } from '../../../hooks/rewards/useGetRewards';
 import { t } from '../../../locales/t';
@@ -54,7 +55,11 @@ export function NobixRewardsList() {
       <FlatList
         data={rewards}
         keyExtractor={(_offer, index) => String(index)}
-        renderItem={({ item, index }) => <DealCard offer={item} index={index} containerStyle={styles.card} />}
+        renderItem={({ item, index }) => (
+          <EntryBoundary place="deal">
+            <DealCard offer={item} index={index} containerStyle={styles.card} />
+          </EntryBoundary>
+        )}
         ListHeaderComponent={ListHeader}
         ListFooterComponent={FeaturedDeals}
         refreshControl={<PullToRefresh refreshing={false} onRefresh={load} />}

@@ -1,6 +1,7 @@
 import { EYourRewardsTypes, type RewardEntry } from '@corvane/core';
 import { Paragraph } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
+import { EntryBoundary } from '../../../components/errors/EntryBoundary';
 import { MEDIUM_BUTTON_HEIGHT } from '../../../config/constants/layout';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
@@ -35,7 +36,11 @@ export function YourRewards() {
 }
 
 function RewardsList({ data }: { data: RewardEntry[] }) {
-  return data.map((reward) => <YourRewardsTile key={rewardKey(reward)} reward={reward} isTorchingRewards />);
+  return data.map((reward) => (
+    <EntryBoundary key={rewardKey(reward)} place="reward">
+      <YourRewardsTile reward={reward} isTorchingRewards />
+    </EntryBoundary>
+  ));
 }
 
 function RewardsAbsence({ shouldShowCta }: { shouldShowCta: boolean }) {
