@@ -1,4 +1,4 @@
-import { initialState, isRecord } from '@corvane/core';
+import { ASAP, initialState, isRecord } from '@corvane/core';
 import type { PersistedState } from 'redux-persist';
 
 /** What an earlier version stored; any section may be missing or of another shape. */
@@ -36,6 +36,13 @@ function withOrderList(state: Stored): Stored {
   return { ...state, order };
 }
 
+/** A time used to be stored also when the app had chosen it. */
+function withScheduledTimeOnly(state: Stored): Stored {
+  const { pickupType, isAsap: _, deliveryAsapTime: __, ...checkout } = recordOr(state.checkout, {});
+  const fulfillmentTime = pickupType === 'SCHEDULE_FOR_LATER' ? checkout.fulfillmentTime : ASAP;
+  return { ...state, checkout: { ...checkout, fulfillmentTime } };
+}
+
 /** Step n brings a record up to version n. Add new steps at the end. */
 const STEPS: ((state: Stored) => Stored)[] = [
   withoutStores,
@@ -43,6 +50,7 @@ const STEPS: ((state: Stored) => Stored)[] = [
   (state) => withRewards(state, (rewards) => rewards ?? {}),
   withOrderList,
   (state) => ({ ...withoutStores(state), bag: initialState.bag }),
+  withScheduledTimeOnly,
 ];
 
 export const SCHEMA_VERSION = STEPS.length - 1;

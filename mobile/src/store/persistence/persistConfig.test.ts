@@ -103,6 +103,14 @@ describe('a record of an earlier version', () => {
     expect(kept.map(Boolean)).toEqual([areKept, areKept, areKept]);
   });
 
+  test.each([
+    ['SCHEDULE_FOR_LATER', NOON],
+    ['ASAP', 'ASAP'],
+  ])('keeps a time of the type %s as %s', async (pickupType, time) => {
+    const { getState } = await startWithSections({ checkout: { fulfillmentTime: NOON, pickupType } }, 4);
+    expect(getState().checkout).toEqual({ ...initialState.checkout, fulfillmentTime: time });
+  });
+
   test('has its orders gathered into the list, also when it has no customer', async () => {
     const [first, second] = [anOrder({ orderId: 'A' }), anOrder({ orderId: 'B' })];
     const { getState } = await startWithSections({ order: { x: second, orders: [first], page: 2, foo: 1 } }, 0);
