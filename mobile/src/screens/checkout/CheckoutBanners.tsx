@@ -6,6 +6,7 @@ import { CHECKOUT_STORE_INFO_ALERT_ENABLED } from '../../config/features/checkou
 import { ALERT_BANNER_ENABLED } from '../../config/features/home';
 import { BRANDS_WITH_ASAP_TIMESLOTS, CHECKOUT_FUTURE_ORDER_NOTIFICATION } from '../../config/features/hours';
 import { EReason, useIsCheckoutAvailable } from '../../hooks/stores/useIsCheckoutAvailable';
+import { useSelectorAsTimePasses } from '../../hooks/time/useAsTimePasses';
 import { t } from '../../locales/t';
 import { AlertOfTheDay } from '../../navigation/headers/banners/HeaderBanners';
 import { useAppSelector } from '../../store/hooks';
@@ -33,7 +34,9 @@ export function TopBanners({ isTimeUnavailable }: { isTimeUnavailable: boolean }
 export function FutureOrderNotice() {
   const isDelivery = useAppSelector(select.user.isDelivery);
   const { reason } = useIsCheckoutAvailable();
-  if (!isBrandIn(CHECKOUT_FUTURE_ORDER_NOTIFICATION) || reason !== EReason.storeUnavailable) return null;
+  const takesOrders = !useSelectorAsTimePasses(select.user.isRestaurantBlocked);
+  const isForLater = takesOrders && reason === EReason.storeUnavailable;
+  if (!isBrandIn(CHECKOUT_FUTURE_ORDER_NOTIFICATION) || !isForLater) return null;
 
   const isDark = isBrandIn(BRANDS_WITH_ASAP_TIMESLOTS);
   return (

@@ -4,6 +4,15 @@ import { openCheckout } from '../../../testing/openCheckout';
 const EVENING = '2026-06-10T22:45:00-05:00';
 const UNTIL_JULY = [{ temporaryCloseDate: '2026-06-09T15:00:00-05:00', reOpenDate: '2026-07-01T12:00:00-05:00' }];
 
+test('a Mervos restaurant that takes no orders for later is closed with its doors', async () => {
+  await openCheckout({
+    restaurant: '1003',
+    now: EVENING,
+    before: ({ flags }) => flags.setRemoteConfig({ showFutureOrder: false }),
+  });
+  expect(screen.getByText('This location is closed and takes no orders right now.')).toBeOnTheScreen();
+});
+
 test.each`
   brand       | restaurant | now          | change                                         | reason
   ${'Nobix'}  | ${'3003'}  | ${EVENING}   | ${{}}                                          | ${/is closed/}

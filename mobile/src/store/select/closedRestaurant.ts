@@ -1,16 +1,22 @@
 import { coreSelect, EFacilityStatus, type RootState } from '@corvane/core';
 import type { WhyClosed } from '../../utils/stores/whyClosedText';
-import { offeredTimes } from './checkout';
+import { chosenTime, getBrandsWithTimeSlots, offeredTimes } from './checkout';
 import { isOrderingUnavailableDueWorkingHours } from './user';
 
 const { user } = coreSelect;
+
+/** While the back end's list of times is on its way, there may be some. */
+function canHaveTime(state: RootState): boolean {
+  if (!user.store(state) || chosenTime(state).offersAsap) return true;
+  const times = offeredTimes(state) ?? (getBrandsWithTimeSlots(state) ? undefined : []);
+  return times?.length !== 0;
+}
 
 /** Why the chosen restaurant takes no orders now, not even for later; nothing while it does. */
 export function whyNoOrders(state: RootState): WhyClosed | undefined {
   if (user.isStoreOffline(state)) return 'offline';
   if (user.store(state)?.facilityStatus === EFacilityStatus.TEMP_CLOSED) return 'temporarilyClosed';
-  const hasNoTimes = offeredTimes(state)?.length === 0;
-  return hasNoTimes || isOrderingUnavailableDueWorkingHours(state) ? 'closed' : undefined;
+  return canHaveTime(state) && !isOrderingUnavailableDueWorkingHours(state) ? undefined : 'closed';
 }
 
 export const isRestaurantBlocked = (state: RootState): boolean => !!whyNoOrders(state);

@@ -139,10 +139,11 @@ test('ZAQ comes back from checkout with a code that gives nothing, and goes on w
 test('Nobix says once that the restaurant has closed since the bag was opened', async () => {
   const bag = await openBag({ brand: 'Nobix', restaurant: '3003' }, (app) => app.add(BURGER.Nobix));
   bag.setNow('2026-06-11T02:30:00-05:00');
+  // Like the next full minute, any change of the state makes the bag look at the clock.
+  await act(async () => void bag.dispatch({ type: 'test/lookAtTheClock' }));
 
-  await bag.press('CheckoutButton');
-  expect(bag.route()).toBe('STORE_IS_CLOSED_ALERT');
-  await bag.press('Got It');
+  expect(bag.route()).toBe('ORDERING_DISABLED_MODAL');
+  await bag.press(/^Call \(/);
 
   expect(bag.route()).toBe('BAG_SCREEN');
   expect(screen.getByText('Select a Different Location')).toBeOnTheScreen();

@@ -84,6 +84,8 @@ export function useCheckoutGate(addMoreFromBag: () => void) {
       case 'rewardExpiredAlert':
         return openExpiryAlert(t('bag.rewardExpirationAlertText'));
       case 'closedAlert':
+        // The bag may have noticed it in the meantime, and says so itself.
+        if (navigationRef.current?.getCurrentRoute()?.name === EModalScreens.ORDERING_DISABLED_MODAL) return;
         return navigation.navigate(EModalScreens.STORE_IS_CLOSED_ALERT, {
           alertText: t('bag.storeIsClosedAlertModal.bagDescription'),
         });
