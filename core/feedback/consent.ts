@@ -9,7 +9,7 @@ export const KETCH_OPTIONS = {
   PERSONALIZATION: 'personalization',
 } as const;
 
-type ConsentPurpose = (typeof KETCH_OPTIONS)[keyof typeof KETCH_OPTIONS];
+export type ConsentPurpose = (typeof KETCH_OPTIONS)[keyof typeof KETCH_OPTIONS];
 export type ConsentRecord = { purposes?: Partial<Record<string, boolean | null>> };
 
 /** Where the device keeps the `ConsentRecord`, as JSON. */
@@ -20,6 +20,10 @@ export async function readConsent(purpose: ConsentPurpose): Promise<boolean> {
   const text = await keyValueStorage.getItem(CONSENT_KEY);
   return !text || fieldAt(JSON.parse(text), 'purposes', purpose) !== false;
 }
+
+/** A record that cannot be read counts as an answer: a refusal. */
+export const hasAnsweredConsent = (): Promise<boolean> =>
+  keyValueStorage.getItem(CONSENT_KEY).then(Boolean, () => true);
 
 /** Never rejects: a record that cannot be read counts as a refusal. */
 export const getConsent = (purpose: ConsentPurpose): Promise<boolean> => readConsent(purpose).catch(() => false);

@@ -5,6 +5,7 @@ const record = recorderFor('geofencing');
 
 export const geofencing = {
   start: async (publishableKey: string) => record('start', { publishableKey }),
+  stop: async () => record('stop'),
   setUserId: async (id: string) => record('setUserId', id),
   setMetadata: async (metadata: object) => record('setMetadata', metadata),
   updateLocationOnce: async () => record('updateLocationOnce'),

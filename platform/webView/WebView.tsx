@@ -21,7 +21,8 @@ export function WebView(props: WebViewProps) {
       accessibilityLabel={title}
       // Hardware layers crash some Android phones while a screen with a web view animates.
       androidLayerType={os === 'android' ? 'software' : undefined}
-      sharedCookiesEnabled
+      // The next customer on this phone must not meet the last one's session on a page.
+      incognito
       showsHorizontalScrollIndicator={showsScrollIndicators}
       showsVerticalScrollIndicator={showsScrollIndicators}
       injectedJavaScriptBeforeContentLoaded={scriptBeforeLoad}

@@ -1,2 +1,10 @@
 // The gate stands in the core, whose own listeners report to the feedback service.
-export { CONSENT_KEY, type ConsentRecord, getConsent, KETCH_OPTIONS, readConsent, withConsent } from '@corvane/core';
+export {
+  CONSENT_KEY,
+  type ConsentPurpose,
+  type ConsentRecord,
+  getConsent,
+  hasAnsweredConsent,
+  KETCH_OPTIONS,
+  withConsent,
+} from '@corvane/core';

@@ -8,21 +8,23 @@ import { campaignTarget } from './followCampaign';
 type Modules = typeof import('./index') &
   typeof import('../experiments/useOptimizelyDecision') &
   typeof import('../../../testing/createExperimentApp') &
-  Pick<typeof import('@corvane/platform'), 'campaignPresses'>;
+  Pick<typeof import('@corvane/platform'), 'campaignPresses' | 'consentService'>;
 
 const load = (): Modules => ({
   ...require('./index'),
   ...require('../experiments/useOptimizelyDecision'),
   ...require('../../../testing/createExperimentApp'),
   campaignPresses: require('@corvane/platform').campaignPresses,
+  consentService: require('@corvane/platform').consentService,
 });
 
-async function startApp({ brand = 'Mervos' as Brand, keys = {}, enabled = true } = {}) {
+async function startApp({ brand = 'Mervos' as Brand, keys = {}, enabled = true, asksForConsent = false } = {}) {
   const modules = loadAs(brand, load, { PLATFORM_OS: 'ios', RADAR_PUBLISHABLE_KEY: 'key', ...keys });
   (await startSandbox()).flags.setExperiments({
     radar_geofencing_flag: { enabled, variables: { radar_enabled: true } },
     moengage_flag: { enabled, variables: { moengage_enabled: true } },
     moengage_cards_flag: { enabled, variables: { moengage_cards_enabled: true } },
+    ketch_consent_flag: { enabled: asksForConsent, variables: { ketch_consent_enabled: true } },
   });
   const { useRadar, useMoengage, useMoengageCards, useExperimentDecision } = modules;
   const app = modules.createExperimentApp();
@@ -42,7 +44,7 @@ async function startApp({ brand = 'Mervos' as Brand, keys = {}, enabled = true }
     await act(() => app.signIn().then(app.settled));
     await act(sendsSettled);
   };
-  return { ...modules.campaignPresses, signIn };
+  return { ...modules.campaignPresses, consentService: modules.consentService, signIn };
 }
 
 const operationsOf = (name: string) =>
@@ -64,6 +66,22 @@ test.each([
   expect(operationsOf('messaging')).toEqual(new Set(messaging));
 });
 
+test('nothing starts while the customer is still to be asked, and each later answer counts at once', async () => {
+  const { consentService } = await startApp({ asksForConsent: true });
+  expect([...callsTo('geofencing'), ...callsTo('messaging')]).toEqual([]);
+
+  async function answer(button: string) {
+    consentService.showPreferences();
+    await act(async () => phone.pressAlertButton(button));
+    await act(sendsSettled);
+  }
+  await answer('Accept All');
+  expect(operationsOf('geofencing')).toEqual(new Set(GEOFENCING));
+  expect(operationsOf('messaging')).toEqual(new Set(MESSAGING));
+  await answer('Reject Non-Essential');
+  expect(callsTo('geofencing', 'stop')).toHaveLength(1);
+});
+
 test('a service whose purpose is refused learns nothing of the customer; the other does', async () => {
   storeConsent({ personalization: false });
   await (await startApp()).signIn();
@@ -78,10 +96,10 @@ test('a service whose purpose is refused learns nothing of the customer; the oth
   expect(callsTo('messaging', 'setUser').at(-1)).toMatchObject([{ id, email: 'alex@example.com' }]);
 });
 
-test('a consent record that cannot be read starts nothing', async () => {
+test('a consent record that cannot be read counts as a refusal', async () => {
   phone.keyValues.set('consent', '{');
   await startApp();
-  expect([...callsTo('geofencing'), ...callsTo('messaging')]).toEqual([]);
+  expect([operationsOf('geofencing'), callsTo('messaging')]).toEqual([new Set(PERMISSION), []]);
 });
 
 test('a campaign leads to a product, a category or the offers, and to no other route', () => {

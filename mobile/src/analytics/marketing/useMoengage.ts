@@ -1,4 +1,5 @@
 import type { RootState } from '@corvane/core';
+import { quietly } from '@corvane/core';
 import { messaging } from '@corvane/platform';
 import { useEffect } from 'react';
 import { shallowEqual } from 'react-redux';
@@ -8,9 +9,10 @@ import { BRANDS_WITH_DEALS } from '../../config/features/offers';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { openPage } from '../../store/openPage';
 import { select } from '../../store/select/select';
-import { KETCH_OPTIONS, withConsent } from '../consent';
+import { KETCH_OPTIONS } from '../consent';
 import { MOENGAGE_CARDS_FLAG, MOENGAGE_FLAG } from '../experiments/flags';
 import { useOptimizelyDecision } from '../experiments/useOptimizelyDecision';
+import { useConsent } from '../useConsent';
 import { campaignTarget, followCampaignClick } from './followCampaign';
 
 const selectRecipient = (state: RootState) => ({
@@ -23,21 +25,20 @@ const selectRecipient = (state: RootState) => ({
 /** Starts in-app messages and follows the presses in them. */
 export function useMoengage(): void {
   const isOn = useOptimizelyDecision(MOENGAGE_FLAG);
+  const isAllowed = useConsent(KETCH_OPTIONS.PERSONALIZATION);
   const hasDeals = useBrandFlag(BRANDS_WITH_DEALS);
   const dispatch = useAppDispatch();
   const recipient = useAppSelector(selectRecipient, shallowEqual);
 
   useEffect(() => {
-    if (!isOn) return;
+    if (!isOn || !isAllowed) return;
     function follow(pairs: unknown) {
       const target = campaignTarget(pairs, { hasDeals });
       if (target) dispatch(openPage(target));
     }
     let isCurrent = true;
-    let releases: (() => void)[] = [];
-    void withConsent(KETCH_OPTIONS.PERSONALIZATION, async () => {
-      if (!isCurrent) return;
-      releases = [messaging.onCustomAction(follow), messaging.onClick(followCampaignClick)];
+    const releases = [messaging.onCustomAction(follow), messaging.onClick(followCampaignClick)];
+    void quietly(async () => {
       await messaging.start(BuildConfig.MOENGAGE_WORKSPACE_KEY);
       if (isCurrent && recipient.id) await messaging.setUser(recipient);
     });
@@ -45,23 +46,24 @@ export function useMoengage(): void {
       isCurrent = false;
       for (const release of releases) release();
     };
-  }, [isOn, hasDeals, recipient, dispatch]);
+  }, [isOn, isAllowed, hasDeals, recipient, dispatch]);
 }
 
 /** Starts the feed of content cards. */
 export function useMoengageCards(): void {
   const isOn = useOptimizelyDecision(MOENGAGE_CARDS_FLAG);
+  const isAllowed = useConsent(KETCH_OPTIONS.PERSONALIZATION);
   const recipient = useAppSelector(selectRecipient, shallowEqual);
 
   useEffect(() => {
-    if (!isOn) return;
+    if (!isOn || !isAllowed) return;
     let isCurrent = true;
-    void withConsent(KETCH_OPTIONS.PERSONALIZATION, async () => {
+    void quietly(async () => {
       await messaging.startCards(BuildConfig.MOENGAGE_WORKSPACE_KEY);
       if (isCurrent && recipient.id) await messaging.setUser(recipient);
     });
     return () => {
       isCurrent = false;
     };
-  }, [isOn, recipient]);
+  }, [isOn, isAllowed, recipient]);
 }

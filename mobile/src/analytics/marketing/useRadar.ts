@@ -6,9 +6,10 @@ import { useBrandFlag } from '../../config/Flag';
 import { BRANDS_WITH_RADAR_GEOFENCING } from '../../config/features/analytics';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
-import { KETCH_OPTIONS, readConsent } from '../consent';
+import { KETCH_OPTIONS } from '../consent';
 import { RADAR_GEOFENCING_FLAG } from '../experiments/flags';
 import { useOptimizelyDecision } from '../experiments/useOptimizelyDecision';
+import { useConsent } from '../useConsent';
 
 async function startGeofencing(customerId: string): Promise<void> {
   await geofencing.start(BuildConfig.RADAR_PUBLISHABLE_KEY);
@@ -24,13 +25,17 @@ export function useRadar(): void {
   const isOn = useOptimizelyDecision(RADAR_GEOFENCING_FLAG);
   const isGeofencingBrand = useBrandFlag(BRANDS_WITH_RADAR_GEOFENCING);
   const customerId = useAppSelector(select.user.customerId);
+  const isAllowed = useConsent(KETCH_OPTIONS.BEHAVIORAL_ADVERTISING);
+  const isWanted = os === 'ios' && isOn && isAllowed !== undefined;
+  const isRunning = isWanted && isAllowed && isGeofencingBrand && !!BuildConfig.RADAR_PUBLISHABLE_KEY;
 
   useEffect(() => {
-    if (os !== 'ios' || !isOn) return;
-    void quietly(async () => {
-      const isAllowed = await readConsent(KETCH_OPTIONS.BEHAVIORAL_ADVERTISING);
-      if (isAllowed && isGeofencingBrand && BuildConfig.RADAR_PUBLISHABLE_KEY) await startGeofencing(customerId);
-      await geofencing.requestForegroundPermission();
-    });
-  }, [isOn, isGeofencingBrand, customerId]);
+    if (!isRunning) return;
+    void quietly(() => startGeofencing(customerId));
+    return () => void quietly(geofencing.stop);
+  }, [isRunning, customerId]);
+
+  useEffect(() => {
+    if (isWanted) void quietly(geofencing.requestForegroundPermission);
+  }, [isWanted]);
 }

@@ -181,6 +181,8 @@ describe('link intake', () => {
     run.sandbox.faults.clear();
     run.sandbox.faults.add('GET /customer/account/rewards', { isHeld: true });
     phone.initialLink = `app://open/${path}`;
+    // Links wait for the answer to the privacy question.
+    storeConsent({});
 
     const app = await showApp(restarted);
     await eventually(() => expect(app.getState().deeplink.clickedDeeplink).toBe(true));

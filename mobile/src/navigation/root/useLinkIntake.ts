@@ -2,7 +2,8 @@ import { type CoreDispatch, quietly, type StoreState } from '@corvane/core';
 import { attribution } from '@corvane/platform';
 import { useEffect, useState } from 'react';
 import { useStore } from 'react-redux';
-import { getConsent, KETCH_OPTIONS } from '../../analytics/consent';
+import { KETCH_OPTIONS } from '../../analytics/consent';
+import { useConsent } from '../../analytics/useConsent';
 import { useAppDispatch } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { takeInLink } from './takeInLink';
@@ -20,32 +21,27 @@ function subscribeToLinks(dispatch: CoreDispatch) {
   });
 }
 
-/** Sets the link service up the first time that the app can follow a link, and listens from then on. */
+/** Sets the link service up the first time that the app can follow a link and has an answer about consent. */
 export function useLinkIntake(canFollowLinks: boolean): void {
   const dispatch = useAppDispatch();
   const appStore = useStore<StoreState>();
   const [isOn, setIsOn] = useState(false);
-  if (canFollowLinks && !isOn) setIsOn(true);
+  const allowsAds = useConsent(KETCH_OPTIONS.BEHAVIORAL_ADVERTISING);
+  if (canFollowLinks && allowsAds !== undefined && !isOn) setIsOn(true);
 
   useEffect(() => attribution.holdLinks(), []);
 
   useEffect(() => {
-    if (!isOn) return;
-    let isCurrent = true;
-    let release: (() => void) | undefined;
-
-    void quietly(async () => {
-      const isEnabled = select.applicationConfig.isBranchIOEnabled(appStore.getState());
-      attribution.disableTracking(!isEnabled);
-      const allowsAds = await getConsent(KETCH_OPTIONS.BEHAVIORAL_ADVERTISING);
-      if (allowsAds) attribution.setMetadata('$firebase_user_id', select.user.customerId(appStore.getState()));
+    if (!isOn || allowsAds === undefined) return;
+    void quietly(() => {
+      const state = appStore.getState();
+      attribution.disableTracking(!select.applicationConfig.isBranchIOEnabled(state));
+      if (allowsAds) attribution.setMetadata('$firebase_user_id', select.user.customerId(state));
       attribution.setConsent({ eea: false, adPersonalization: allowsAds, adUserData: allowsAds });
-      if (isEnabled && isCurrent) release = subscribeToLinks(dispatch);
     });
+  }, [isOn, allowsAds, appStore]);
 
-    return () => {
-      isCurrent = false;
-      release?.();
-    };
+  useEffect(() => {
+    if (isOn && select.applicationConfig.isBranchIOEnabled(appStore.getState())) return subscribeToLinks(dispatch);
   }, [isOn, appStore, dispatch]);
 }
