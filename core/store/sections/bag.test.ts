@@ -80,10 +80,10 @@ test('an unavailable line edited into one that the bag holds is merged with it',
 });
 
 test.each([
-  ['clearing the bag keeps the promo code', clearBag(), 0, 'promo'],
-  ['signing out keeps the lines', logoutSuccess(), 1, undefined],
-])('%s, but neither offers nor discount', (_title, action, lineCount, promoCodeId) => {
-  const { dispatch, actions, bag } = aBagOf([aLine()]);
+  ['clearing the bag keeps no lines and', clearBag(), 0],
+  ['signing out keeps the lines, but', logoutSuccess(), 1],
+])('%s neither offers nor discount', (_title, action, lineCount) => {
+  const { dispatch, actions, bag } = aBagOf([aLine()], [aLine({ lineItemId: 201, productId: 'sold-out' })]);
   for (const id of ['a', 'b', 'a']) dispatch(addOfferToBagAction({ id }));
   dispatch(actions.addPromoCodeToBag(anOffer({ id: 'promo' })));
   dispatch(actions.setCalculatedBagDiscount({ discountedPrice: '4.00' }));
@@ -92,7 +92,8 @@ test.each([
   dispatch(action);
 
   expect([bag().appliedDiscounts, bag().discount]).toEqual([[], {}]);
-  expect([bag().items.length, bag().appliedPromoCode?.id]).toEqual([lineCount, promoCodeId]);
+  expect([bag().items.length, bag().unavailableItems.length]).toEqual([lineCount, lineCount]);
+  expect(bag().appliedPromoCode).toBeUndefined();
 });
 
 test.each([

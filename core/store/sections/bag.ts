@@ -79,16 +79,21 @@ export const createBagSlice = ({ endpoints }: CoreApi) =>
           const quantity = line.quantity - ordered.quantity;
           return quantity > 0 ? [{ ...line, quantity }] : [];
         });
-        const isUsed = (offer: AppliedOffer) =>
-          state.items.length === 0 || discounts?.discountDetails?.some(({ code }) => code === offer.userOfferId);
+        const isUsed = ({ id, userOfferId }: AppliedOffer) =>
+          state.items.length === 0 ||
+          id === state.appliedPromoCode?.id ||
+          discounts?.discountDetails?.some(({ code }) => code === userOfferId);
         state.appliedDiscounts = state.appliedDiscounts.filter((offer) => !isUsed(offer));
+        state.appliedPromoCode = undefined;
         state.discount = {};
       },
       clearBag(state) {
         state.items = [];
         state.itemsIdsToRemove = [];
-        state.discount = {};
-        state.appliedDiscounts = [];
+        // The next menu would turn these back into lines.
+        state.unavailableItems = [];
+        state.unavailableBagProducts = {};
+        clearOffers(state);
       },
 
       setUnavailableItems(

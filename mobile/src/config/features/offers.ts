@@ -55,8 +55,6 @@ export const BRANDS_WITH_PROMOCODE: FeatureList = [ZAQ, Nobix];
 export const BRANDS_WITH_PROMOCODE_DISCOUNTS_DIVISION: FeatureList = [ZAQ];
 /** After a successful order the rewards are loaded again when the location stays set. */
 export const BRANDS_WITH_RELOAD_REWADRS_WHEN_NOT_CLEAR_LOCATION: FeatureList = [Nobix];
-/** After an order is submitted, an applied promo offer (one with a `userOfferId`) is reset. */
-export const BRANDS_WITH_RESET_PROMO_CODE: FeatureList = [ZAQ];
 /** The tab bar and the header show the rewards count. */
 export const BRANDS_WITH_REWARDS_COUNT: FeatureList = [ZAQ];
 /** The bag's checkout area shows a rewards note. */

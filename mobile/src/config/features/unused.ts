@@ -30,6 +30,7 @@ export const BRANDS_WITH_OLD_STYLES: FeatureList = [Mervos, ZAQ];
 export const BRANDS_WITH_OUTLINED_ORDER_BUTTON: FeatureList = [ZAQ];
 export const BRANDS_WITH_PAST_REWARDS: FeatureList = [Nobix];
 export const BRANDS_WITH_PAYMENT_DISABLED_FOR_EXCEPTIONS: FeatureList = [Mervos];
+export const BRANDS_WITH_RESET_PROMO_CODE: FeatureList = [ZAQ];
 export const BRANDS_WITH_REWARDS: FeatureList = [ZAQ];
 export const BRANDS_WITH_STORE_INFO_ENABLED: FeatureList = [Mervos, ZAQ];
 export const BRANDS_WITH_TOP_REORDER_BUTTON: FeatureList = [ZAQ];

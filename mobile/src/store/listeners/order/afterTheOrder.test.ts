@@ -1,7 +1,7 @@
 import { checkInWithMultipleOrders, EOrderStatuses } from '@corvane/core';
 import { callsTo, phone } from '@corvane/platform/testing';
 import { sendsSettled, storeConsent } from '../../../../testing/analytics';
-import { BURGER, eventsNamed, placeOrder } from '../../../../testing/checkout';
+import { applyPromoCode, BURGER, eventsNamed, placeOrder } from '../../../../testing/checkout';
 import { holdTimers } from '../../../../testing/clock';
 import { mountNavigator } from '../../../../testing/mountNavigator';
 import { type App, NOON, startApp } from '../../../../testing/startApp';
@@ -160,4 +160,19 @@ describe("partners' offers", () => {
     await sendsSettled();
     expect(callsTo('feedback', 'engage')).toEqual([['roktAdEngagement']]);
   });
+});
+
+it.each(['Mervos', 'ZAQ', 'Nobix'] as const)('%s drops the order’s promo code without a word', async (brand) => {
+  const app = await startApp({ brand, signedIn: true, restaurant: true });
+  // One of Alex's offers would beat the code on ZAQ's burger.
+  app.add(brand === 'ZAQ' ? 'home-turf-burger' : BURGER[brand]);
+  await applyPromoCode(app, 'MEMBERS');
+  expect(app.read(app.select.bag.appliedPromoCode)).toBeDefined();
+  phone.toasts.length = 0;
+
+  await placeOrder(app);
+
+  expect(app.read(app.select.bag.appliedPromoCode)).toBeUndefined();
+  expect(app.read(app.select.bag.appliedDiscounts)).toEqual([]);
+  expect(phone.toasts).toEqual([]);
 });

@@ -1,18 +1,7 @@
-import {
-  type CoreApi,
-  type ListenerApi,
-  type ListenerRegistrar,
-  type OrderSubmitMeta,
-  type RootState,
-  removeAppliedPromoCode,
-  type Slices,
-} from '@corvane/core';
+import type { CoreApi, ListenerApi, ListenerRegistrar, OrderSubmitMeta, RootState, Slices } from '@corvane/core';
 import { isBrandIn } from '../../../config/brand';
 import { NOBIX_SPECIFIC_EVENTS } from '../../../config/features/analytics';
-import {
-  BRANDS_WITH_RELOAD_REWADRS_WHEN_NOT_CLEAR_LOCATION,
-  BRANDS_WITH_RESET_PROMO_CODE,
-} from '../../../config/features/offers';
+import { BRANDS_WITH_RELOAD_REWADRS_WHEN_NOT_CLEAR_LOCATION } from '../../../config/features/offers';
 import { RE_REQUEST_ORDERS_ON_SUBMIT } from '../../../config/features/orders';
 import { select } from '../../select/select';
 import { AFRESH } from '../afresh';
@@ -46,22 +35,14 @@ function requestOrderHistory({ endpoints }: CoreApi, { dispatch, getState }: Lis
   }
 }
 
-const createPostOrderEffect =
-  (queryApi: CoreApi, slices: Slices) => (action: Fulfilled<'postOrder'>, listener: ListenerApi) => {
-    const state = listener.getState();
-    if (refreshesAfterOrder(state)) requestOrderHistory(queryApi, listener);
+const createPostOrderEffect = (queryApi: CoreApi) => (action: Fulfilled<'postOrder'>, listener: ListenerApi) => {
+  const state = listener.getState();
+  if (refreshesAfterOrder(state)) requestOrderHistory(queryApi, listener);
+  if (isBrandIn(NOBIX_SPECIFIC_EVENTS)) sendPurchaseEvent(action, state);
+};
 
-    const promoCode = select.bag.appliedPromoCode(state);
-    if (isBrandIn(NOBIX_SPECIFIC_EVENTS)) {
-      sendPurchaseEvent(action, state);
-    } else if (isBrandIn(BRANDS_WITH_RESET_PROMO_CODE) && promoCode?.userOfferId) {
-      listener.dispatch(slices.bag.actions.removeOfferFromBagAction(promoCode.id));
-      listener.dispatch(removeAppliedPromoCode());
-    }
-  };
-
-export const addPostOrderSuccessListener: ListenerRegistrar = (startListening, _config, slices, queryApi) =>
+export const addPostOrderSuccessListener: ListenerRegistrar = (startListening, _config, _slices, queryApi) =>
   startListening({
     matcher: queryApi.endpoints.postOrder.matchFulfilled,
-    effect: createPostOrderEffect(queryApi, slices),
+    effect: createPostOrderEffect(queryApi),
   });
