@@ -1,4 +1,4 @@
-import type { StoreState } from '@corvane/core';
+import { getBagDiscount, type StoreState } from '@corvane/core';
 import { useAppState, useEventCallback } from '@corvane/ui-kit';
 import { useEffect } from 'react';
 import { useStore } from 'react-redux';
@@ -78,6 +78,18 @@ function useStoreRefresh() {
   useEffect(refresh, [refresh, isClearingOn, isLocationDataExpiryIntervalValid]);
 }
 
+/** A happy hour may have begun or ended meanwhile. A payment keeps the price that the customer approved. */
+function useDiscountRefresh() {
+  const { dispatch, getState } = useStore<StoreState>();
+
+  useAppState({
+    onForeground() {
+      const state = getState();
+      if (select.bag.isDiscountAutomatic(state) && !select.order.isBeingPaid(state)) dispatch(getBagDiscount());
+    },
+  });
+}
+
 /** Loads again what a sign-in, a return to the app or a restored network has made stale. */
 export function useKeepDataFresh(): void {
   useRewardsOfSignedInCustomer();
@@ -85,4 +97,5 @@ export function useKeepDataFresh(): void {
   useTimeSlotRefresh();
   useOrdersRefresh();
   useStoreRefresh();
+  useDiscountRefresh();
 }

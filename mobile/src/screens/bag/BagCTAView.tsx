@@ -32,6 +32,8 @@ type Props = {
   layout: string;
   onPressMore: () => void;
   onPressCheckout: () => void;
+  /** The press on checkout is being followed. */
+  isChecking: boolean;
   onPressSignIn: () => void;
   onHeightChange: (height: number) => void;
 };
@@ -55,7 +57,8 @@ function useIsCheckoutDisabled() {
   return leavesLimitsToCheckout ? !hasLines : isExceeded || hasOnlyCondiments;
 }
 
-function Buttons({ layout, isBlocked, onPressMore, onPressCheckout, onPressSignIn }: Props & { isBlocked: boolean }) {
+function Buttons(props: Props & { isBlocked: boolean }) {
+  const { layout, isBlocked, isChecking, onPressMore, onPressCheckout, onPressSignIn } = props;
   const isCheckoutDisabled = useIsCheckoutDisabled();
   const isAddMoreDisabled = useIsAddMoreDisabled();
   const mustSignIn = useAppSelector(
@@ -92,7 +95,8 @@ function Buttons({ layout, isBlocked, onPressMore, onPressCheckout, onPressSignI
       <PrimaryButton
         text={mustSignIn ? t('bag.signInToCheckout') : t('bag.checkout')}
         testID={mustSignIn ? 'SignInToCheckout' : 'CheckoutButton'}
-        isDisabled={!mustSignIn && isCheckoutDisabled}
+        isDisabled={!mustSignIn && (isCheckoutDisabled || isChecking)}
+        aria-busy={isChecking}
         onPress={mustSignIn ? onPressSignIn : onPressCheckout}
         style={[button, isJoined && look.rightButton]}
         textStyle={look.text}

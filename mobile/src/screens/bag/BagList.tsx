@@ -41,7 +41,7 @@ import { useBagVisit } from './useBagVisit';
 /** A bag with lines. Each section decides by itself whether it has anything to show. */
 export function BagList() {
   const { addMoreFromBag, signInFromBag } = useBagActions();
-  const { pressCheckout, startCheckout } = useCheckoutGate(addMoreFromBag);
+  const { pressCheckout, startCheckout, isChecking } = useCheckoutGate(addMoreFromBag);
   const showHeaderAlert = useHeaderAlert({ startCheckout, signInFromBag });
   useBagVisit(showHeaderAlert);
   useDealAddedNotice();
@@ -97,6 +97,7 @@ export function BagList() {
         layout={layout}
         onPressMore={addMoreFromBag}
         onPressCheckout={pressCheckout}
+        isChecking={isChecking}
         onPressSignIn={signInFromBag}
         onHeightChange={setBarHeight}
       />

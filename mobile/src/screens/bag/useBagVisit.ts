@@ -7,12 +7,7 @@ import { DEFAULT_TIMEZONE } from '../../config/constants/time';
 import { slices } from '../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
-import {
-  hasPromoCodeEnded,
-  isDiscountAutomatic,
-  isDiscountWorkedOutOnPhone,
-  isRewardExpired,
-} from './deals/dealSelectors';
+import { hasPromoCodeEnded, isDiscountWorkedOutOnPhone, isRewardExpired } from './deals/dealSelectors';
 
 const { recalculateIsPromoExpired, removeMarkedItems } = slices.bag.actions;
 
@@ -26,7 +21,7 @@ export function useBagVisit(showHeaderAlert: (text: string) => void) {
   function catchUp() {
     const state = appStore.getState();
     const isWorkedOutOnPhone = isDiscountWorkedOutOnPhone(state);
-    if (isDiscountAutomatic(state)) dispatch(getBagDiscount());
+    if (select.bag.isDiscountAutomatic(state)) dispatch(getBagDiscount());
 
     if (lastStoreId.current !== storeId) {
       lastStoreId.current = storeId;

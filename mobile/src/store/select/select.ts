@@ -3,7 +3,7 @@ import { activeSuggestion } from './activeSuggestion';
 import * as analytics from './analytics';
 import { autoSuggestion } from './autoSuggestion';
 import * as bagLines from './bagLines';
-import { dealById, hasAppliedOffer, usableOffers } from './bagOffers';
+import { dealById, hasAppliedOffer, isDiscountAutomatic, usableOffers } from './bagOffers';
 import * as checkout from './checkout';
 import * as closedRestaurant from './closedRestaurant';
 import { extendedAppliedDiscountsForTally } from './extendedDiscounts';
@@ -36,6 +36,7 @@ export const select = {
     activeSuggestion,
     usableOffers,
     hasAppliedOffer,
+    isDiscountAutomatic,
     dealById,
     extendedAppliedDiscountsForTally,
   },

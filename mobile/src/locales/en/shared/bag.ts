@@ -36,6 +36,7 @@ export const bagTexts = {
     suggestedSell: 'Add extras',
     signInToCheckout: 'Sign In to Checkout',
     appliedDeal: 'Applied Deal',
+    dealHasEnded: '{{name}} has ended or was already used. It has left your bag.',
     selectItems: 'Select Items',
     redeemDeal: 'Redeem Your Deals',
     applyDeal: 'Apply Deal',

@@ -1,10 +1,9 @@
-import { calculateBagDiscountAction, isEmptyRecord, type RootState } from '@corvane/core';
+import { calculateBagDiscountAction } from '@corvane/core';
 import { useEffect } from 'react';
 import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { ENABLE_PROMO_UI_BRANDS } from '../../../config/features/offers';
 import { t } from '../../../locales/t';
-import { slices } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { BagSectionHeader } from '../BagSectionHeader';
@@ -15,13 +14,6 @@ import { RewardCertificateSection } from './RewardCertificateSection';
 import { discountQuestion } from './useBagDeals';
 
 const takesDeals = isBrandIn(BRAND_IDS.Nobix) ? select.user.isOpenForOrders : select.user.orderAheadAvailable;
-
-/** The id of an applied offer that the customer no longer holds. */
-function staleOfferId(state: RootState): string | undefined {
-  const [applied] = select.bag.appliedDiscounts(state);
-  if (!applied || select.bag.isPromoCodeApplied(state)) return undefined;
-  return isEmptyRecord(select.user.offerById(applied.id)(state)) ? applied.id : undefined;
-}
 
 /** The applied deal or promo code, or else a deal that the bag already meets. */
 export function BagDealsSection() {
@@ -34,14 +26,9 @@ export function BagDealsSection() {
   const promoCode = useAppSelector((state) =>
     select.bag.isPromoCodeApplied(state) ? select.bag.appliedPromoCode(state) : undefined,
   );
-  const staleId = useAppSelector(staleOfferId);
   const isShown = useAppSelector(takesDeals) && !!(promoCode ?? offer);
   // Automatic discounts need working out without a deal too. With one, its card asks.
   const question = useAppSelector((state) => !isShown && isDiscountWorkedOutOnPhone(state) && discountQuestion(state));
-
-  useEffect(() => {
-    if (staleId) dispatch(slices.bag.actions.removeOfferFromBagAction(staleId));
-  }, [staleId, dispatch]);
 
   useEffect(() => {
     if (question) dispatch(calculateBagDiscountAction());

@@ -1,13 +1,9 @@
 import type { RootState } from '@corvane/core';
 import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
-import {
-  BRANDS_WITH_AUTO_DISCOUNTS,
-  BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE,
-  ENABLE_PROMO_UI_BRANDS,
-} from '../../../config/features/offers';
+import { BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE, ENABLE_PROMO_UI_BRANDS } from '../../../config/features/offers';
 import { select } from '../../../store/select/select';
-import { hasOfferEnded } from '../../../utils/offers/usableOffers';
+import { hasOfferEnded, isOfferUsable } from '../../../utils/offers/usableOffers';
 
 const { bag, remoteConfig, user } = select;
 
@@ -21,7 +17,7 @@ export function redeemedReward(state: RootState) {
 
 export function isRewardExpired(state: RootState): boolean {
   const reward = redeemedReward(state);
-  return !!reward && hasOfferEnded(user.offerByUserId(reward.userOfferId)(state), user.storeTimezone(state));
+  return !!reward && !isOfferUsable(user.offerByUserId(reward.userOfferId)(state), user.storeTimezone(state));
 }
 
 export const hasPromoCodeEnded = (state: RootState) =>
@@ -29,10 +25,6 @@ export const hasPromoCodeEnded = (state: RootState) =>
 
 export const isDealUsableHere = (state: RootState) =>
   !user.isStoreOffline(state) && (isBrandIn(ENABLE_PROMO_UI_BRANDS) || bag.isDealLocationApplicable(state));
-
-/** The back end then prices every change of the bag, with or without an offer, and the store's listeners ask it. */
-export const isDiscountAutomatic = (state: RootState) =>
-  isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS) && remoteConfig.newOMSMigrationFlagEnabled(state);
 
 export const isDiscountWorkedOutOnPhone = (state: RootState) =>
   isBrandIn(BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE) && !remoteConfig.newOMSMigrationFlagEnabled(state);

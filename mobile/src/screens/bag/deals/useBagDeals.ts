@@ -8,7 +8,7 @@ import { select } from '../../../store/select/select';
 import { isPurchaseNeededForRewardExcludeEligibleSpends } from '../../../utils/offers/dealAlert';
 import { idsOfSteps } from '../../../utils/offers/dealSteps';
 import { BUY_X_GET_Y } from '../../../utils/offers/offerKinds';
-import { isDiscountAutomatic, isDiscountWorkedOutOnPhone } from './dealSelectors';
+import { isDiscountWorkedOutOnPhone } from './dealSelectors';
 
 /** Such a deal gives its item with any purchase. */
 export const hasNoBuyStep = (offer?: Pick<Offer, 'type' | 'applicability'>) =>
@@ -45,7 +45,9 @@ export function useBagDeals(offer: Offer) {
   const { isDealFulfilled, message } = useDealAlert({ offerId: offer.id });
   const items = useAppSelector((state) => itemsOf(state, offer), shallowEqual);
   const isOnPhone = useAppSelector(isDiscountWorkedOutOnPhone);
-  const question = useAppSelector((state) => isDealFulfilled && !isDiscountAutomatic(state) && discountQuestion(state));
+  const question = useAppSelector(
+    (state) => isDealFulfilled && !select.bag.isDiscountAutomatic(state) && discountQuestion(state),
+  );
 
   useEffect(() => {
     dispatch(slices.bag.actions.setDealFulfilled(isDealFulfilled));

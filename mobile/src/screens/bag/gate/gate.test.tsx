@@ -1,7 +1,9 @@
+import { inDollars } from '@corvane/format';
 import { phone } from '@corvane/platform/testing';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { applyPromoCode, BURGER } from '../../../../testing/checkout';
-import { openBag } from '../../../../testing/openBag';
+import { openBag, textOf } from '../../../../testing/openBag';
+import { eventually } from '../../../../testing/showApp';
 
 const DAY = 24 * 60 * 60 * 1000;
 
@@ -148,3 +150,75 @@ test('Nobix says once that the restaurant has closed since the bag was opened', 
   expect(bag.route()).toBe('BAG_SCREEN');
   expect(screen.getByText('Select a Different Location')).toBeOnTheScreen();
 });
+
+test.each([
+  { brand: 'Mervos', id: 'MERVOS', how: 'used at the counter', change: { redemptionDate: '2026-06-10T17:00:00Z' } },
+  { brand: 'Mervos', id: 'MERVOS', how: 'ended', change: { endDateTime: '2026-06-01T17:00:00Z' } },
+  { brand: 'ZAQ', id: 'ZAQ', how: 'used elsewhere', change: { redemptionDate: '2026-06-10T17:00:00Z' } },
+] as const)(
+  'a deal of $brand that was $how meanwhile leaves the bag with a word, and the order goes on',
+  async (row) => {
+    const { brand, id, change } = row;
+    const bag = await openBag({ brand, signedIn: true }, (app) => {
+      app.add(BURGER[brand]);
+      app.redeem('set-price');
+    });
+    bag.sandbox.offers.change(id, 'alex@example.com', 'set-price', change);
+
+    await bag.press('CheckoutButton');
+    expect(bag.toasts()).toEqual([expect.stringContaining('has ended or was already used')]);
+    expect(bag.appliedOffers()).toEqual([]);
+    expect(bag.route()).toBe('BAG_SCREEN');
+
+    await bag.press('CheckoutButton');
+    expect(bag.route()).toBe('CHECKOUT');
+    expect(bag.pricings()).toEqual([200]);
+  },
+);
+
+test('Nobix says that a reward was used elsewhere, and goes on without it', async () => {
+  const bag = await openBag({ brand: 'Nobix', signedIn: true }, (app) => {
+    app.add(BURGER.Nobix);
+    app.redeem('set-price');
+  });
+  bag.sandbox.offers.change('NOBIX', 'alex@example.com', 'set-price', { redemptionDate: '2026-06-10T17:00:00Z' });
+
+  await bag.press('CheckoutButton');
+  await bag.press('confirmRemovalButton');
+  expect(bag.appliedOffers()).toEqual([]);
+  expect(bag.pricings()).toEqual([200]);
+});
+
+test('Nobix judges a deal only when its discount has come', async () => {
+  const bag = await openBag({ brand: 'Nobix', signedIn: true }, (app) => app.add(BURGER.Nobix));
+  bag.sandbox.faults.add('POST /customer/account/discount', { isHeld: true, times: 9 });
+  await act(async () => bag.redeem('set-price'));
+  await bag.user.press(screen.getByTestId('CheckoutButton'));
+  expect(screen.getByTestId('CheckoutButton')).toBeDisabled();
+  expect(bag.route()).toBe('BAG_SCREEN');
+
+  bag.sandbox.faults.release();
+  await eventually(() => expect(bag.route()).toBe('CHECKOUT'));
+  await bag.idle();
+  expect(bag.read(bag.select.tally.offersDiscountsAmount)).toBeGreaterThan(0);
+});
+
+test.each(['the press on checkout', 'the return to the app'])(
+  'a Nobix happy hour that begins over the open bag counts from %s',
+  async (moment) => {
+    const bag = await openBag({ brand: 'Nobix', now: '2026-06-10T13:57:00-05:00' }, (app) =>
+      app.add('blue-comet-slush-medium'),
+    );
+    const price = bag.read(bag.select.bag.subtotals(true));
+    bag.setNow('2026-06-10T14:03:00-05:00');
+
+    if (moment === 'the return to the app') {
+      await act(async () => phone.setAppState('background'));
+      await act(async () => phone.setAppState('active'));
+      await bag.idle();
+      expect(textOf('totalAmount')).toBe(inDollars(Number(price) / 2));
+    }
+    await bag.press('CheckoutButton');
+    expect(bag.read(bag.select.tally.offersDiscountsAmount)).toBeCloseTo(Number(price) / 2);
+  },
+);

@@ -1,7 +1,7 @@
 import { EOrderOption, type RootState, type StoreState } from '@corvane/core';
 import { useEventCallback } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { logCTABagEvents } from '../../../analytics/events/bag';
 import { OPTIMIZELY_EVENTS } from '../../../analytics/experiments/experimentVocabulary';
@@ -23,6 +23,7 @@ import { locationPermissionGranted } from '../../../utils/permissions';
 import { openStoreList } from '../../../utils/stores/openLocations';
 import { openPromoAlert } from '../alerts/openPromoAlert';
 import { hasPromoCodeEnded, isDealUsableHere, isRewardExpired, redeemedReward } from '../deals/dealSelectors';
+import { bringBagUpToDate } from './bringBagUpToDate';
 import { decideCheckout, type GateFacts } from './decideCheckout';
 import { findPositionIfFarAway } from './findPositionIfFarAway';
 import { useStoreBeforeCheckout } from './useStoreBeforeCheckout';
@@ -47,7 +48,8 @@ export function useCheckoutGate(addMoreFromBag: () => void) {
   const appStore = useStore<StoreState>();
   const { handleEventTrack } = useOptimizely();
   const { resetErrorCache } = usePromoCode();
-  const isChecking = useRef(false);
+  const isPressed = useRef(false);
+  const [isChecking, setIsChecking] = useState(false);
   const chooseStore = useStoreBeforeCheckout();
 
   const goToCheckout = useEventCallback(() => {
@@ -117,12 +119,23 @@ export function useCheckoutGate(addMoreFromBag: () => void) {
     });
   }
 
+  async function check() {
+    const keepsDeal = await bringBagUpToDate(appStore);
+    // A customer who has just lost a deal first sees what the bag costs without it.
+    if (!keepsDeal || !navigation.isFocused()) return;
+    if (select.remoteConfig.enableFarAwayModal(appStore.getState())) await checkFarAwayThenCheckout();
+    else startCheckout();
+  }
+
   async function checkThenStart() {
-    if (isChecking.current) return;
-    if (!select.remoteConfig.enableFarAwayModal(appStore.getState())) return startCheckout();
-    isChecking.current = true;
-    await checkFarAwayThenCheckout();
-    isChecking.current = false;
+    if (isPressed.current) return;
+    // The customer hears of a closed restaurant at once.
+    if (select.user.isOrderingUnavailableDueWorkingHours(appStore.getState())) return startCheckout();
+    isPressed.current = true;
+    setIsChecking(true);
+    await check();
+    isPressed.current = false;
+    setIsChecking(false);
   }
 
   function pressCheckout() {
@@ -131,5 +144,5 @@ export function useCheckoutGate(addMoreFromBag: () => void) {
     else chooseStore(() => void checkThenStart());
   }
 
-  return { startCheckout, pressCheckout };
+  return { startCheckout, pressCheckout, isChecking };
 }

@@ -12,13 +12,13 @@ import { useDrinkCarriers } from '../../../hooks/bag/useDrinkCarriers';
 import { t } from '../../../locales/t';
 import { slices } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
 import { BagSectionHeader } from '../BagSectionHeader';
-import { isDiscountAutomatic } from '../deals/dealSelectors';
 
 function DrinkCarriersSection() {
   const dispatch = useAppDispatch();
   const carriers = useDrinkCarriers();
-  const isTotalFromServer = useAppSelector(isDiscountAutomatic);
+  const isTotalFromServer = useAppSelector(select.bag.isDiscountAutomatic);
   if (!carriers.shouldDisplayDrinkCarriersSection) return null;
 
   function add() {

@@ -5,6 +5,7 @@ import {
   addNotifyBagChangeListeners,
   addReorganizeBagListener,
 } from './edits';
+import { addDropEndedDealListener } from './endedDeal';
 import { addCalculateBagDiscountListener } from './phoneDiscount';
 import { autoApplyAndRemovePromoCodeListener } from './promoCode';
 import { addBagRewardsDiscountListener, addRecalculateBagItems } from './serverDiscount';
@@ -20,4 +21,5 @@ export const bagListeners: ListenerRegistrar[] = [
   addRecalculateBagItems,
   addCalculateBagDiscountListener,
   autoApplyAndRemovePromoCodeListener,
+  addDropEndedDealListener,
 ];

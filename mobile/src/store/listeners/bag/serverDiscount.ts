@@ -105,8 +105,7 @@ export const addBagRewardsDiscountListener: ListenerRegistrar = (startListening,
 
 function recalculateBagItems(_action: unknown, { dispatch, getState }: ListenerApi) {
   const state = getState();
-  const isServersJob = hasAutoDiscounts && select.remoteConfig.newOMSMigrationFlagEnabled(state);
-  if (isServersJob && select.bag.items(state).length > 0) dispatch(getBagDiscount());
+  if (select.bag.isDiscountAutomatic(state) && select.bag.items(state).length > 0) dispatch(getBagDiscount());
 }
 
 export const addRecalculateBagItems: ListenerRegistrar = (startListening, _config, { bag: { actions } }) =>
