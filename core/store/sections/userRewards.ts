@@ -27,6 +27,13 @@ export function followLoyaltyCalls(builder: ActionReducerMapBuilder<UserDataStat
     .addMatcher(endpoints.getOfferQrCode.matchFulfilled, ({ userRewards }, { payload }) => {
       userRewards.instoreRedemptionOffer = payload;
     })
+    // The deal is used up, and its code at the counter with it.
+    .addMatcher(endpoints.postOrder.matchFulfilled, ({ userRewards }, { meta }) => {
+      const used = meta.arg.originalArgs.body.orderData.discounts?.discountDetails ?? [];
+      if (used.some(({ code }) => code === userRewards.instoreRedemptionOffer?.offerCode)) {
+        userRewards.instoreRedemptionOffer = undefined;
+      }
+    })
     .addMatcher(endpoints.getUserRewardsLoyaltyProfile.matchFulfilled, ({ userRewards, userDetails }, { payload }) => {
       const customerId = userDetails.customerId ?? '';
       const currentStatus = payload.tierInformation?.tierStatus?.code ?? ETierCodes.LEGACY;

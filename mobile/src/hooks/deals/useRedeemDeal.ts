@@ -1,10 +1,13 @@
 import { addOfferToBagAction, type Offer, type StoreState, toAppliedOffer } from '@corvane/core';
 import { showToast } from '@corvane/ui-kit';
 import { useStore } from 'react-redux';
+import { REDEEM_DEAL_INSTORE_FLAG } from '../../analytics/experiments/flags';
+import { useOptimizelyDecision } from '../../analytics/experiments/useOptimizelyDecision';
 import { slices } from '../../store/appStore';
 import { useAppDispatch } from '../../store/hooks';
 import { openPage } from '../../store/openPage';
 import { select } from '../../store/select/select';
+import { openDealDetails } from './openDealDetails';
 import { dealAlertOf } from './useDealAlert';
 import { useDealNavigationSolver } from './useDealNavigationSolver';
 
@@ -16,13 +19,22 @@ type Redemption = {
   opensItems?: boolean;
 };
 
+function hasRunningCode({ userOfferId }: Offer, state: StoreState): boolean {
+  const code = select.user.userRewards(state).instoreRedemptionOffer;
+  return code?.offerCode === userOfferId && Date.parse(code?.expirationDateTime ?? '') > Date.now();
+}
+
 /** Gives the function that puts one of the customer's offers into the bag. Analytics events stay with the caller. */
 export function useRedeemDeal(offer: Offer) {
   const dispatch = useAppDispatch();
   const { getState } = useStore<StoreState>();
+  const isInstoreOn = useOptimizelyDecision(REDEEM_DEAL_INSTORE_FLAG);
   const dealRoute = useDealNavigationSolver(offer.id, offer.applicability);
 
   return ({ replacesApplied, toast, opensItems }: Redemption = {}) => {
+    // One deal must not serve at the counter and online. Its details ask, and give up the code before they come here.
+    if (isInstoreOn && hasRunningCode(offer, getState())) return openDealDetails(offer.id, true);
+
     const { isDealFulfilled } = dealAlertOf(getState(), offer.id);
     const [applied] = select.bag.appliedDiscounts(getState());
 

@@ -1,6 +1,6 @@
 import { phone } from '@corvane/platform/testing';
 import { act, screen } from '@testing-library/react-native';
-import { applyPromoCode, placeOrder, priceBag } from '../../../testing/checkout';
+import { applyPromoCode, BURGER, placeOrder, priceBag } from '../../../testing/checkout';
 import { openScreen } from '../../../testing/openScreen';
 import { eventually } from '../../../testing/showApp';
 import type { App } from '../../../testing/startApp';
@@ -124,6 +124,27 @@ test('the customer is asked before a deal moves between the bag and the counter,
   expect(screen.getByText('Redeem Online?')).toBeOnTheScreen();
   await app.press('Confirm');
   expect([dealsInBag(app), codeOf(app)]).toEqual([['percent-off'], undefined]);
+});
+
+test('a deal whose code runs at the counter is not redeemed from the bag without a question', async () => {
+  const app = await openScreen(
+    'DEAL_DETAILS',
+    { id: 'set-price' },
+    { ...MEMBER, arrange: (app) => app.add(BURGER.Mervos) },
+  );
+  await act(() => app.dispatch(app.endpoints.getOfferQrCode.initiate({ offerCode: 'mervos-alex-set-price' })));
+  await app.open('BAG_SCREEN', undefined);
+  await app.press('Apply Deal');
+  expect(screen.getByText('Redeem Online?')).toBeOnTheScreen();
+  expect([dealsInBag(app), codeOf(app)?.offerCode]).toEqual([[], 'mervos-alex-set-price']);
+
+  await app.press('Confirm');
+  expect([dealsInBag(app), codeOf(app)]).toEqual([['set-price'], undefined]);
+
+  // The code is asked for once more, as by another phone.
+  await act(() => app.dispatch(app.endpoints.getOfferQrCode.initiate({ offerCode: 'mervos-alex-set-price' })));
+  await act(() => placeOrder(app));
+  expect(codeOf(app)).toBeUndefined();
 });
 
 test('a Nobix reward cannot be redeemed beside a promo code, and an unknown one closes its page', async () => {

@@ -21,6 +21,7 @@ export type RedeemDealParams = {
 };
 
 export type DealsRouteParams = {
-  DEAL_DETAILS: { id: string };
+  /** `redeemsOnline`: the customer has asked to redeem the deal online while its in-store code runs. */
+  DEAL_DETAILS: { id: string; redeemsOnline?: boolean };
   REDEEM_DEAL: RedeemDealParams;
 };

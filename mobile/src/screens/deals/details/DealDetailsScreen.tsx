@@ -44,14 +44,15 @@ function useNobixHeader(navigation: Props['navigation']) {
 }
 
 export function DealDetailsScreen(props: Props) {
+  const { id, redeemsOnline } = props.route.params;
   // A link can bring another deal to the open route, which must not inherit a question or a time-out.
-  return <DealDetails key={props.route.params.id} {...props} />;
+  return <DealDetails key={`${id} ${redeemsOnline}`} {...props} />;
 }
 
 function DealDetails({ route, navigation }: Props) {
   const found = useAppSelector(select.user.offerById(route.params.id));
   const offer = { ...found, id: route.params.id };
-  const redemption = useDealRedemption(offer);
+  const redemption = useDealRedemption(offer, route.params.redeemsOnline);
   useNobixHeader(navigation);
 
   // Only Mervos has the list of deals. It takes the place of this screen unless it lies beneath already.

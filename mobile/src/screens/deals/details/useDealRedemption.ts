@@ -20,7 +20,7 @@ import { t } from '../../../locales/t';
 import { queryApi, slices } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { type Active, type Question, questionBeforeInStore, questionBeforeOnline } from './redemptionChoices';
+import { type Active, questionBeforeInStore, questionBeforeOnline } from './redemptionChoices';
 import { showRedemptionTimeoutToast } from './showRedemptionTimeoutToast';
 
 const CODE_REQUEST = { fixedCacheKey: 'shared-redeem-instore' };
@@ -35,7 +35,7 @@ const selectCodeRequest = queryApi.endpoints.getOfferQrCode.select(CODE_REQUEST.
 export type DealRedemption = ReturnType<typeof useDealRedemption>;
 
 /** The two ways to redeem a deal: into the bag, or at the counter with a code that runs for a while. */
-export function useDealRedemption(offer: Offer) {
+export function useDealRedemption(offer: Offer, redeemsOnline = false) {
   const dispatch = useAppDispatch();
   const { getState } = useStore<StoreState>();
   const isInstoreOn = useOptimizelyDecision(REDEEM_DEAL_INSTORE_FLAG);
@@ -44,7 +44,6 @@ export function useDealRedemption(offer: Offer) {
   const redeemDeal = useRedeemDeal(offer);
   const { getUserRewards, isFetching: isReloading } = useGetRewards();
   const [askForCode, { isLoading: isRequesting }] = useGetOfferQrCodeMutation(CODE_REQUEST);
-  const [question, setQuestion] = useState<Question>();
   const [errorText, setErrorText] = useState<string>();
   const [hasTimedOut, setHasTimedOut] = useState(false);
 
@@ -53,6 +52,7 @@ export function useDealRedemption(offer: Offer) {
     bag: applied && (applied.id === offer.id ? 'this' : 'other'),
   };
   const ownCode = active.code === 'this' ? code : undefined;
+  const [question, setQuestion] = useState(redeemsOnline ? questionBeforeOnline(active) : undefined);
 
   const giveUpCode = () => dispatch(slices.userData.actions.resetInstoreredeemptionOffer());
   const report = (engagement: Engagement, redemption: Redemption, linkText?: string) =>
