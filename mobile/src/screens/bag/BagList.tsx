@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { OPTIMIZELY_BAG_CTA_LAYOUT } from '../../analytics/experiments/flags';
 import { useOptimizelyDecision } from '../../analytics/experiments/useOptimizelyDecision';
 import { EmptyContainer } from '../../assets/images/brandImages';
+import { HappyHourNotice } from '../../components/notices/HappyHourNotice';
 import { AfterFirstPaint } from '../../components/screen/AfterFirstPaint';
 import { BuildConfig } from '../../config/BuildConfig';
 import { isBrandIn } from '../../config/brand';
@@ -71,6 +72,7 @@ export function BagList() {
         contentContainerStyle={{ paddingBottom: Math.max(SCROLL_PADDING_BOTTOM, barHeight + 20) }}
       >
         <TotalExceededBanner />
+        <HappyHourNotice />
         <BagUnavailableItemCountBanner />
         <BagTotalHeader />
         {layout === 'split' ? <AddMoreRow onPress={addMoreFromBag} /> : null}

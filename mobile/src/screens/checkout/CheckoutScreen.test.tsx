@@ -1,3 +1,4 @@
+import { inDollars } from '@corvane/format';
 import { phone } from '@corvane/platform/testing';
 import { act, screen } from '@testing-library/react-native';
 import { applyPromoCode, eventsNamed } from '../../../testing/checkout';
@@ -128,4 +129,20 @@ test('the steps are numbered in the order that the experiment gives', async () =
 
   const headers = screen.getAllByTestId(/^(step|title) - /).map(textOf);
   expect(headers.join('')).toBe("1 Review Order2 Pickup Info3 Who's Picking Up?4 Payment Info");
+});
+
+test.each([
+  { now: '16:10', isSaid: false, price: '$1.49' },
+  { now: '16:55', isSaid: true, price: '$2.19' },
+])('at $now Mervos says that happy hour ends before the pickup: $isSaid', async ({ now, isSaid, price }) => {
+  const { open, read, select } = await openCheckout({
+    now: `2026-06-10T${now}:00-05:00`,
+    arrange: ({ add }) => add('mini-pork'),
+  });
+  const notices = () => screen.queryAllByText(/^Happy hour ends before/).length;
+  expect(notices()).toBe(isSaid ? 1 : 0);
+  expect(inDollars(read(select.tally.items)[1]?.price ?? 0)).toBe(price);
+
+  await open('BAG_SCREEN', undefined);
+  expect(notices()).toBe(isSaid ? 1 : 0);
 });

@@ -2,6 +2,7 @@ import { Divider, Loader, LoadingOverlay } from '@corvane/ui-kit';
 import { type ComponentType, Fragment } from 'react';
 import { FormProvider } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
+import { HappyHourNotice } from '../../components/notices/HappyHourNotice';
 import { Screen } from '../../components/screen/Screen';
 import { isBrandIn } from '../../config/brand';
 import { CheckoutComponentNames } from '../../config/constants/checkout';
@@ -61,6 +62,7 @@ export function CheckoutScreen({ route }: ScreenProps<'CHECKOUT'>) {
       ) : (
         <Screen scroll={{ ...SCROLLING, scrollEnabled: !isSubmitting }}>
           <FutureOrderNotice />
+          <HappyHourNotice />
           <FormProvider {...form}>
             {sections.map((name, index) => {
               const Section = SECTIONS[name];

@@ -8,6 +8,7 @@ import * as checkout from './checkout';
 import * as closedRestaurant from './closedRestaurant';
 import { extendedAppliedDiscountsForTally } from './extendedDiscounts';
 import * as favorites from './favorites';
+import { losesHappyHour } from './happyHour';
 import * as menu from './menu';
 import * as order from './order';
 import * as product from './product';
@@ -37,6 +38,7 @@ export const select = {
     usableOffers,
     hasAppliedOffer,
     isDiscountAutomatic,
+    losesHappyHour,
     dealById,
     extendedAppliedDiscountsForTally,
   },

@@ -1,0 +1,20 @@
+import { coreSelect, getLowestPrice, PriceType, type RootState } from '@corvane/core';
+import { isBrandIn } from '../../config/brand';
+import { BRAND_IDS } from '../../config/brandIds';
+import { storeTimeHandler } from '../../utils/hours/storeTimeHandler';
+import { validBagItems } from './bagLines';
+import { isHappyHour } from './menu';
+
+const { checkout, menu, user } = coreSelect;
+
+/** Whether the bag holds present happy-hour prices, and the order is for a time at which they are over. */
+export function losesHappyHour(state: RootState): boolean {
+  // The offers of Nobix's happy hour hold when the order is placed.
+  if (isBrandIn(BRAND_IDS.Nobix) || !isHappyHour(state)) return false;
+  const products = menu.products(state);
+  const isLowered = ({ productId }: { productId: string }) =>
+    getLowestPrice(products[productId], true).type === PriceType.HAPPY_HOUR;
+  return (
+    !storeTimeHandler.isHappyHour(user.store(state), checkout.menuTime(state)) && validBagItems(state).some(isLowered)
+  );
+}
