@@ -21,7 +21,7 @@ export const createMenuSlice = ({ endpoints }: CoreApi) =>
         .addCase(clearLoaded, (state) => {
           state.loadedAt = undefined;
         })
-        .addMatcher(endpoints.getMenuData.matchFulfilled, (state, { payload }) => {
-          Object.assign(state, payload);
+        .addMatcher(endpoints.getMenuData.matchFulfilled, (state, { payload, meta }) => {
+          Object.assign(state, payload, { storeId: meta.arg.originalArgs.locationId });
         }),
   });

@@ -7,6 +7,8 @@ type AlwaysHeld =
 export type MenuState = MenuPayload &
   Required<Pick<MenuPayload, AlwaysHeld>> & {
     unavailableMenuItems: unknown[];
+    /** The restaurant whose menu this is. */
+    storeId?: string;
   };
 
 export const menuInitialState: MenuState = {

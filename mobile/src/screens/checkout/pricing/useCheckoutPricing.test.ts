@@ -1,6 +1,8 @@
 import { act, screen } from '@testing-library/react-native';
 import { openCheckout, TALLY } from '../../../../testing/openCheckout';
 
+const AFRESH = { subscribe: false, forceRefetch: true };
+
 type Checkout = Awaited<ReturnType<typeof openCheckout>>;
 
 const EVENING = '2026-06-10T18:00:00-05:00';
@@ -53,6 +55,17 @@ describe.each(['Mervos', 'ZAQ', 'Nobix'] as const)('%s prices the order again, a
     expect(app.sandbox.requests(TALLY)).toHaveLength(2);
     expect(app.read(app.select.tally.isPriced)).toBe(true);
   });
+});
+
+test('a slow poll of the menu holds up no price', async () => {
+  await openCheckout({
+    arrange({ dispatch, endpoints, sandbox }) {
+      sandbox.faults.add('GET /menu/products', { isHeld: true });
+      void dispatch(endpoints.getMenuData.initiate({ locationId: '1001', includeAutoDiscounts: false }, AFRESH));
+    },
+  });
+
+  expect(payButton()).toBeEnabled();
 });
 
 test('nothing can be paid by the old price while the new one is on its way', async () => {

@@ -1,4 +1,4 @@
-import { EPostTallyCacheKey } from '@corvane/core';
+import { EPostTallyCacheKey, type RootState } from '@corvane/core';
 import { useEventCallback } from '@corvane/ui-kit';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
@@ -9,6 +9,10 @@ import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { isDiscountLoading } from '../../../store/isDiscountLoading';
 import { pricingArgs } from '../../../store/listeners/tally/pricingArgs';
 import { select } from '../../../store/select/select';
+
+/** Every pricing starts from the menu's prices. The usual poll of a menu that is there already holds nothing up. */
+const isMenuOutdated = (state: RootState) =>
+  state.menu.storeId !== select.user.storeId(state) || select.tally.data(state).refusedTotal !== undefined;
 
 export type CheckoutPricing = ReturnType<typeof useCheckoutPricing>;
 
@@ -22,8 +26,9 @@ export function useCheckoutPricing() {
   const hasBagChanges = !!(error?.meta?.unavailableItemsIds ?? error?.meta?.priceChangesItems);
   const needsPrice = useSelectorAsTimePasses(select.tally.needsPrice) && !hasBagChanges;
   const isMenuFetching = useIsMenuFetching();
-  const mustWait =
-    useAppSelector((state) => isDiscountLoading(state) || select.order.isBeingPaid(state)) || isMenuFetching;
+  const mustWait = useAppSelector(
+    (state) => isDiscountLoading(state) || select.order.isBeingPaid(state) || (isMenuFetching && isMenuOutdated(state)),
+  );
 
   const priceAgain = useEventCallback(() => void dispatch(slices.tally.actions.cleanTallyResponse()));
 

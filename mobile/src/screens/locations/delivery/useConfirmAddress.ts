@@ -14,7 +14,7 @@ import type { AddressValues } from './addressForm';
 
 const { useLazyValidateDeliveryLocationDetailsQuery } = queryApi.hooks;
 
-/** Has the address checked. Listeners store it, pick the store that delivers, and show the toast for each answer. */
+/** Has the address checked. Listeners then start the delivery from the store that serves it, and show the toast. */
 export function useConfirmAddress(placeId: string, openedFrom?: string) {
   const navigation = useNavigation();
   const { setSession } = useSession();
