@@ -9,6 +9,7 @@ import { isBrandIn } from '../../../config/brand';
 import { ZAQ_ONLY } from '../../../config/features/offers';
 import { EModalScreens } from '../../../config/navigation/routes';
 import { useIsMenuFetching } from '../../../hooks/menu/useProductsFetching';
+import { useSelectorAsTimePasses } from '../../../hooks/time/useAsTimePasses';
 import { useOnceInFront } from '../../../hooks/useOnceInFront';
 import { t } from '../../../locales/t';
 import { slices } from '../../../store/appStore';
@@ -41,7 +42,7 @@ export function useSendBackToBag({ error, isPriced }: CheckoutPricing): void {
 
   const { PROMOCODE_EXPIRED_ERROR = '' } = useContentfulConstants('Offers');
   const verdict = useAppSelector(promoCodeVerdict);
-  const chosenTime = useAppSelector(select.checkout.fulfillmentTime);
+  const chosenTime = useSelectorAsTimePasses(select.checkout.fulfillmentTime);
   const unsoldIds = useAppSelector(productsNotSoldAtChosenTime, shallowEqual);
 
   useOnceInFront(isPriced ? verdict : undefined, (reason) => {

@@ -3,13 +3,12 @@ import { useState } from 'react';
 import { isBrandIn } from '../../../config/brand';
 import { FILTER_INVISIBLE_PRODUCTS } from '../../../config/features/menu';
 import { useSelectorAsTimePasses } from '../../../hooks/time/useAsTimePasses';
-import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 
 /** The category that was opened. Once the order's time has changed, it is the one that stands for it at that time. */
 export function useListedCategory(opened: MenuCategory): MenuCategory {
-  const offered = useAppSelector(select.menu.categoriesValid);
-  const time = useAppSelector(select.checkout.fulfillmentTime);
+  const offered = useSelectorAsTimePasses(select.menu.categoriesValid);
+  const time = useSelectorAsTimePasses(select.checkout.fulfillmentTime);
   const [firstTime] = useState(time);
   const [hasTimeChanged, setHasTimeChanged] = useState(false);
   if (!hasTimeChanged && time !== firstTime) setHasTimeChanged(true);
