@@ -1,4 +1,4 @@
-// npm start -- [--brand ZAQ] [--os ios] [--port 8081] [--gallery]
+// npm start -- [--brand ZAQ] [--os ios] [--port 8081] [--host lan] [--gallery]
 import './install.mjs';
 import { parseArgs } from 'node:util';
 import { brandNamed } from '../mobile/build/buildKeys.js';
@@ -9,6 +9,8 @@ const { values: options } = parseArgs({
     brand: { type: 'string', default: 'Mervos' },
     os: { type: 'string', default: 'android' },
     port: { type: 'string', default: '8081' },
+    // "lan" lets others on the network read the development bundle.
+    host: { type: 'string', default: 'localhost' },
     gallery: { type: 'boolean', default: false },
   },
 });
@@ -20,7 +22,7 @@ const sandboxUrl = await launchSandbox(await freePort(4000));
 const port = await freePort(Number(options.port));
 const address = `http://localhost:${port}`;
 
-const expo = launch('expo', ['start', '--web', '--port', String(port)], {
+const expo = launch('expo', ['start', '--web', '--port', String(port), '--host', options.host], {
   cwd: 'mobile',
   env: {
     BRAND: options.brand,
