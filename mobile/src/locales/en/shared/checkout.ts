@@ -24,6 +24,7 @@ export const checkoutTexts = {
     networkError: 'Network Error',
     networkErrorDescription:
       'Due to an interruption in connectivity, we do not know yet whether your order was placed. Please try again: it will not be placed or charged twice.',
+    priceHasEnded: 'Your order had to be priced again. Please check the total and pay again.',
     earlierOrderPlaced: 'Your earlier order had been placed after all. Nothing else was ordered or charged.',
     dealEnded: 'Your deal has ended and was taken out of your bag.',
     newTotalTitle: 'Your total has changed',

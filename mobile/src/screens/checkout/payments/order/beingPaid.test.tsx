@@ -2,7 +2,7 @@ import { fieldAt } from '@corvane/core';
 import { phone } from '@corvane/platform/testing';
 import { act, screen } from '@testing-library/react-native';
 import { SIDE, SUBMIT } from '../../../../../testing/checkout';
-import { agreeToWalletSheet, openCheckout, submittedPayments } from '../../../../../testing/payments';
+import { agreeToWalletSheet, hostedForm, openCheckout, submittedPayments } from '../../../../../testing/payments';
 import { eventually } from '../../../../../testing/showApp';
 
 const GATEWAY = 'POST /payment/apple-google-pay/init';
@@ -53,6 +53,18 @@ test.each([
   expect(app.sandbox.orders.placed()).toHaveLength(1);
   // What was added meanwhile has not been ordered.
   expect(app.lines()).toEqual([`201: 1 ${SIDE[brand]}`]);
+});
+
+test('a card that was typed until the price had ended is not charged, and the customer hears why', async () => {
+  const app = await openCheckout({ brand: 'ZAQ' });
+  await app.press(/^Pay with Everyday/);
+  const form = hostedForm(app);
+  app.setNow(Date.now() + 40 * 60_000);
+  await form.submit();
+  expect(app.sandbox.requests(SUBMIT)).toEqual([]);
+  expect(phone.toasts).toContainEqual(expect.objectContaining({ text1: expect.stringMatching(/priced again/) }));
+  expect(app.currentRoute()?.name).toBe('CHECKOUT');
+  expect(app.read(app.select.tally.isPriced)).toBe(true);
 });
 
 test.each<[string, (app: Awaited<ReturnType<typeof openCheckout>>) => unknown]>([

@@ -78,8 +78,19 @@ export function usePlaceOrder() {
     dispatch(slices.tally.actions.cleanTallyResponse());
   }
 
-  return function placeOrder(start: StartPayment): Promise<void> {
-    return dispatch(
+  /** The price can run out while the customer types a card. Its page then closes, and checkout prices again. */
+  function endOutdatedPrice() {
+    showToast(t('checkout.priceHasEnded'), EToastTypes.ERROR);
+    dispatch(slices.tally.actions.cleanTallyResponse());
+  }
+
+  return async function placeOrder(start: StartPayment): Promise<void> {
+    const mayPay = dispatch((_, getState) => {
+      const state = getState();
+      return select.order.isBeingPaid(state) || select.tally.isPriced(state);
+    });
+    if (!mayPay) return endOutdatedPrice();
+    await dispatch(
       submitOnce(start, (submission) => {
         if ('order' in submission) leaveFor(submission.order);
         else report(submission.error);
