@@ -26,7 +26,6 @@ export const checkoutTexts = {
       'Due to an interruption in connectivity, we do not know yet whether your order was placed. Please try again: it will not be placed or charged twice.',
     priceHasEnded: 'Your order had to be priced again. Please check the total and pay again.',
     earlierOrderPlaced: 'Your earlier order had been placed after all. Nothing else was ordered or charged.',
-    dealEnded: 'Your deal has ended and was taken out of your bag.',
     newTotalTitle: 'Your total has changed',
     newTotalButton: 'Review my order',
     newTotal: 'Your order has not been placed yet. It now comes to {{total}}. Please check it and pay again.',

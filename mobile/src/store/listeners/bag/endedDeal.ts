@@ -6,9 +6,19 @@ import { t } from '../../../locales/t';
 import { isOfferUsable } from '../../../utils/offers/usableOffers';
 import { select } from '../../select/select';
 
-/** Takes a deal that has ended or was used elsewhere out of the bag, and says so. Pricing would refuse the order. */
-export function dropEndedDeal({ bag }: Slices, { dispatch, getState }: Pick<ListenerApi, 'dispatch' | 'getState'>) {
+/** Takes the deal out of the bag, and says that it has ended. */
+export function dropDeal({ bag }: Slices, { dispatch, getState }: Pick<ListenerApi, 'dispatch' | 'getState'>) {
   const state = getState();
+  const [deal] = select.bag.appliedDiscounts(state);
+  if (!deal) return;
+  dispatch(bag.actions.removeOfferFromBagAction(deal.id));
+  if (select.bag.isPromoCodeApplied(state)) dispatch(removeAppliedPromoCode());
+  showToast(t('bag.dealHasEnded', { name: deal.name ?? '' }), EToastTypes.INFO);
+}
+
+/** Drops a deal that has ended or was used elsewhere. Pricing would refuse the order. */
+export function dropEndedDeal(slices: Slices, api: Pick<ListenerApi, 'dispatch' | 'getState'>) {
+  const state = api.getState();
   const [deal] = select.bag.appliedDiscounts(state);
   const { offers } = select.user.yourRewards(state);
   if (!deal || !offers) return;
@@ -19,9 +29,7 @@ export function dropEndedDeal({ bag }: Slices, { dispatch, getState }: Pick<List
   const isLeftToAlert = isBrandIn(BRANDS_WITH_EXPIRED_REWARD_MODAL);
   if (offer && (isLeftToAlert || isOfferUsable(offer, select.user.storeTimezone(state)))) return;
 
-  dispatch(bag.actions.removeOfferFromBagAction(deal.id));
-  if (isPromoCode) dispatch(removeAppliedPromoCode());
-  showToast(t('bag.dealHasEnded', { name: deal.name ?? '' }), EToastTypes.INFO);
+  dropDeal(slices, api);
 }
 
 export const addDropEndedDealListener: ListenerRegistrar = (startListening, _config, slices, { endpoints }) =>

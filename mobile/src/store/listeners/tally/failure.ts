@@ -2,13 +2,11 @@ import {
   type CallError,
   type CoreApi,
   formatError,
-  isDateInPastForTimezone,
   type ListenerApi,
   type ListenerRegistrar,
   type Slices,
   TALLY_EXCEPTION_CODE,
 } from '@corvane/core';
-import { showToast } from '@corvane/ui-kit';
 import {
   logBagError,
   logCheckoutOrderError,
@@ -16,9 +14,9 @@ import {
   logPickupTimeUnavailableError,
   logUnavailableItemError,
 } from '../../../analytics/events/checkoutErrors';
-import { t } from '../../../locales/t';
 import { select } from '../../select/select';
 import { AFRESH } from '../afresh';
+import { dropDeal } from '../bag/endedDeal';
 import { loadTimeSlots } from '../checkout/loadTimeSlots';
 import { menuArgsFor } from '../menu/loading';
 
@@ -27,15 +25,11 @@ function reloadMenu({ endpoints }: CoreApi, { dispatch, getState }: ListenerApi)
   dispatch(endpoints.getMenuData.initiate(menuArgsFor(select.user.storeId(getState())), AFRESH));
 }
 
-/** A deal that was priced a moment ago, or whose last day is over, can't be mended by other dishes. */
-function dropEndedDeals({ bag }: Slices, { dispatch, getState }: ListenerApi) {
-  const state = getState();
-  const wasPriced = select.tally.data(state).refusedTotal !== undefined;
-  const ended = select.bag
-    .appliedDiscounts(state)
-    .filter(({ endDate }) => wasPriced || isDateInPastForTimezone(endDate, select.user.storeTimezone(state)));
-  for (const { id } of ended) dispatch(bag.actions.removeOfferFromBagAction(id));
-  if (ended.length > 0) showToast(t('checkout.dealEnded'));
+/** A deal that was priced a moment ago has ended. Any other may, and leaves the bag when the customer's offers say so. */
+function checkDeal(slices: Slices, { endpoints }: CoreApi, api: ListenerApi) {
+  const state = api.getState();
+  if (select.tally.data(state).refusedTotal !== undefined) dropDeal(slices, api);
+  else if (select.user.isLoggedIn(state)) api.dispatch(endpoints.getUserRewards.initiate(undefined, AFRESH));
 }
 
 function logFailure(failure: CallError | undefined) {
@@ -58,7 +52,7 @@ export const addOnTallyFailureListener: ListenerRegistrar = (startListening, _co
       // Against the fresh times, a scheduled one may turn out to be gone.
       if (failure?.meta?.timeValidationError) loadTimeSlots(queryApi, api.dispatch, api.getState());
       if (failure?.meta?.priceChangesItems?.length) reloadMenu(queryApi, api);
-      if (failure?.meta?.offerValidationError) dropEndedDeals(slices, api);
+      if (failure?.meta?.offerValidationError) checkDeal(slices, queryApi, api);
       logFailure(failure);
     },
   });
