@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import { brand, cardForm } from './checkoutSteps';
 import { test } from './fixtures';
-import { button } from './orderSteps';
+import { button, confirmation } from './orderSteps';
 import { press, type } from './pressing';
 import { inFront, openAppMenu, openFilledBag, signIn, tab, textInFront } from './steps';
 
@@ -19,6 +19,7 @@ test('Alex orders to an apartment, signs out, and leaves nothing of the address 
   await expect(textInFront(page, /77 West Madison Street, Apt 4B, Chicago, IL/)).toBeVisible();
 
   await pay(page);
+  await expect(confirmation(page)).toBeVisible();
   await expect(textInFront(page, /77 West Madison Street, Apt 4B/).last()).toBeVisible();
 
   await press(tab(page, 'menu'));

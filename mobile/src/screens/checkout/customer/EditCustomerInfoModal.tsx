@@ -10,18 +10,21 @@ import { customerInfoInputs } from '../../../utils/validation/customerInfo';
 import { PhoneNumberLegalText } from './PhoneNumberLegalText';
 import { useEditCustomerInfo } from './useEditCustomerInfo';
 
-/** The guest's fields with the e-mail locked, which the return key therefore passes by. */
-const profileInputs = (autoFills: boolean): FormInputDescriptor[] =>
-  customerInfoInputs(autoFills).map((input) => ({
-    ...input,
-    isDisabled: input.name === 'email',
-    ...(autoFills
-      ? { returnKeyType: input.name === 'email' ? 'done' : 'next' }
-      : { autoComplete: undefined, textContentType: undefined }),
-  }));
+/** Those of the guest's fields that a profile has. The e-mail is locked, so the return key passes it by. */
+const profileInputs = (profile: object, autoFills: boolean): FormInputDescriptor[] =>
+  customerInfoInputs(autoFills)
+    .filter(({ name }) => name in profile)
+    .map((input) => ({
+      ...input,
+      isDisabled: input.name === 'email',
+      ...(autoFills
+        ? { returnKeyType: input.name === 'email' ? 'done' : 'next' }
+        : { autoComplete: undefined, textContentType: undefined }),
+    }));
 
 export function EditCustomerInfoModal() {
   const autoFills = useAppSelector(select.remoteConfig.showAutoFillProfilePage);
+  const profile = useAppSelector(select.user.customerInfo);
   const { height } = useWindowDimensions();
   const { control, canApply, apply, close } = useEditCustomerInfo();
 
@@ -39,7 +42,11 @@ export function EditCustomerInfoModal() {
         {t('checkout.informationSaved')}
       </Paragraph>
       <ScrollView keyboardShouldPersistTaps="handled" style={{ maxHeight: height * 0.6 }}>
-        <FormBase control={control} inputs={profileInputs(autoFills)} wrapperProps={QUANTUM_COMPONENT_ENCRYPT_PROPS} />
+        <FormBase
+          control={control}
+          inputs={profileInputs(profile, autoFills)}
+          wrapperProps={QUANTUM_COMPONENT_ENCRYPT_PROPS}
+        />
         <PhoneNumberLegalText />
       </ScrollView>
       <ButtonGroup
