@@ -20,8 +20,10 @@ const isOverTarget = (target: { over: string; params?: unknown }): target is Ove
   Object.hasOwn({ ...EAppRoutes, ...EModalScreens }, target.over);
 
 function inTab(tab: TabTarget['tab'], { name, params }: Named): Target | undefined {
-  const productId = textAt(params, 'id');
-  if (productId && /^(SINGLE|COMBO)_PRODUCT_DETAILS$/.test(name)) return { product: productId };
+  if (/^(SINGLE|COMBO)_PRODUCT_DETAILS$/.test(name)) {
+    const product = textAt(params, 'id');
+    return product ? { product } : undefined;
+  }
   if (holds(FIRST_SCREENS[tab], name)) return { tab };
   const target = { tab, pages: [{ name, params }] };
   return isTabTarget(target) ? target : undefined;

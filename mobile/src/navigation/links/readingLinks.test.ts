@@ -3,6 +3,7 @@ import { callsTo } from '@corvane/platform/testing';
 import { inEachBrand } from '../../../testing/inEachBrand';
 import { getDeepLinkPathFromUri } from './getDeepLinkPathFromUri';
 import { readLink } from './readLink';
+import { readTarget } from './readTarget';
 
 test.each([
   [undefined, null],
@@ -97,4 +98,17 @@ describe('a menu link', () => {
       page('secret'),
     ]);
   });
+});
+
+test.each([
+  ['MENU_STACK', { screen: 'MENU' }, { tab: 'MENU_STACK' }],
+  ['REWARDS_STACK', { screen: 'REWARDS_ROSTER' }, { tab: 'REWARDS_STACK', pages: [{ name: 'REWARDS_ROSTER' }] }],
+  ['APP_TABS', { screen: 'ORDERS_STACK' }, { tab: 'ORDERS_STACK' }],
+  ['SINGLE_PRODUCT_DETAILS', { id: 'burger' }, { product: 'burger' }],
+  ['SINGLE_PRODUCT_DETAILS', {}, undefined],
+  ['LOCATIONS', undefined, { over: 'LOCATIONS_STACK', params: { screen: 'LOCATIONS' } }],
+  ['ORDERS_STACK', { screen: 'MENU' }, undefined],
+  ['NOWHERE', undefined, undefined],
+])('the back end’s %s with %j is a place in the app, or nothing', (name, params, target) => {
+  expect(readTarget(name, params)).toEqual(target);
 });
