@@ -13,6 +13,8 @@ type Deed<Answer, Result> = {
   resultOf: (answer: Answer | null) => Result | undefined;
   /** Reads balance, list or history anew, and gives the result if it can be seen there. */
   lookUp: () => Promise<Result | undefined>;
+  /** What `lookUp` finds can only come from this deed. */
+  isProof?: boolean;
 };
 
 const inDoubt = new Set<string>();
@@ -45,7 +47,12 @@ export async function spend<Answer, Result>(call: Call, deed: Deed<Answer, Resul
 
   if (!(await network.state()).isConnected) throw new CallFailure(unsentError('The phone is offline'));
   const { data, error } = await call.send<Answer | null>(request);
-  if (error && isRefusal(error)) throw new CallFailure(error);
+  if (error && isRefusal(error)) {
+    // Browsers and phones repeat a request whose connection broke, so the refusal may be about the repeat.
+    const done = deed.isProof && !error.isUnsent ? await deed.lookUp().catch(() => undefined) : undefined;
+    if (done) return done;
+    throw new CallFailure(error);
+  }
   const result = error ? undefined : resultOf(data);
   if (result) return result;
 

@@ -57,6 +57,7 @@ export function createRewardsCatalogApi(api: RootApi, config: CoreConfig) {
 
           return spend<CertificatePurchase, { rewardsCertificates: RewardsCategory[] }>(call, {
             id: `purchase of ${rewardCode}`,
+            isProof: true,
             request: rewardRequest('POST', rewardCode, config),
             resultOf(answer) {
               if (!answer?.certificateNumber) return undefined;
@@ -85,6 +86,7 @@ export function createRewardsCatalogApi(api: RootApi, config: CoreConfig) {
 
           return spend<unknown, RewardsCategory[]>(call, {
             id: refundOf(number),
+            isProof: true,
             request: rewardRequest('DELETE', number, config),
             resultOf: () => rewriteCatalog(call, (entry) => (isMeant(entry) ? { ...entry, status } : entry)),
             async lookUp() {

@@ -89,6 +89,7 @@ export function rewardsEndpoints(build: Builder, config: CoreConfig) {
 
         return spend<unknown, CustomerRewards>(call, {
           id: refundOf(number),
+          isProof: true,
           request: rewardRequest('DELETE', number, config),
           resultOf() {
             const { totalCount, offers, certificates } = storedRewards(call);

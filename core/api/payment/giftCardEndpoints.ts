@@ -55,6 +55,7 @@ export function giftCardEndpoints(build: Builder, config: CoreConfig) {
           const body = { ...reload, deviceInfo: await readDeviceInfo(config, '0.0.0.0') };
           const answer = await spend<GiftCardReload, GiftCardReload>(call, {
             id: `reload of ${number}`,
+            isProof: true,
             request: { url: '/gift-card/reload', method: 'POST', params: { brandId }, body },
             resultOf: (reloaded) => (reloaded?.response?.balance?.value === undefined ? undefined : reloaded),
             async lookUp() {

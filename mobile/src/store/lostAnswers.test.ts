@@ -169,3 +169,12 @@ test('a history that was asked for before a cancellation does not bring the orde
 
   expect(order(app)?.orderStatus).toBe(EOrderStatuses.CANCELLED);
 });
+
+test('a purchase that the browser has repeated by itself counts as done, although the repeat was refused', async () => {
+  const app = await signedIn('ZAQ');
+  const purchase = DEEDS['a purchase with points'];
+  app.sandbox.faults.add(purchase?.route ?? '', { garbled: { status: 400, body: '{"message":"Not enough points."}' } });
+
+  expect((await purchase?.run(app))?.error).toBeUndefined();
+  expect(purchase?.effect(app)).toBe(purchase?.done);
+});

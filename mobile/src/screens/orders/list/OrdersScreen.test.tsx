@@ -3,6 +3,7 @@ import { screen } from '@testing-library/react-native';
 import { eventsNamed, priceBag } from '../../../../testing/checkout';
 import { openScreen } from '../../../../testing/openScreen';
 import { DELIVERY, FIRST_ID, openOrders } from '../../../../testing/orders';
+import type { App } from '../../../../testing/startApp';
 
 const FULFILLED = { orderStatus: 'FULFILLED' };
 const line = (productId: string, index: number) => ({ lineItemId: index, productId, price: 1, quantity: 2 });
@@ -82,15 +83,18 @@ test('Nobix lists current orders first, and loads older pages until the last ord
   expect(app.sandbox.requests('GET /order/history').at(-1)?.query).toMatchObject({ page: '5' });
 });
 
-test("Nobix's error page loads the orders again", async () => {
-  const { press, sandbox } = await openOrders([FULFILLED], {
-    brand: 'Nobix',
-    before: ({ faults }) => faults.add('GET /order/history', { status: 400, times: 99 }),
-  });
+test("Nobix's error page loads the orders again, and a later failure leaves them on screen", async () => {
+  const fail = ({ faults }: App['sandbox']) => faults.add('GET /order/history', { status: 400, times: 99 });
+  const { open, press, sandbox } = await openOrders([FULFILLED], { brand: 'Nobix', before: fail });
   expect(screen.getByText('Something Went Wrong')).toBeOnTheScreen();
 
   sandbox.faults.clear();
   await press('Refresh');
+  expect(screen.getByTestId('Order 1 Container')).toBeOnTheScreen();
+
+  fail(sandbox);
+  await open('MENU', undefined);
+  await open('ORDERS_SUMMARY', undefined);
   expect(screen.getByTestId('Order 1 Container')).toBeOnTheScreen();
 });
 

@@ -30,7 +30,8 @@ export function OrdersScreen() {
     if (isLoggedIn) void getOrders();
   }
 
-  if (isLoggedIn && error && isBrandIn(ORDER_LIST_WITH_ERROR_SCREEN)) {
+  // A history that did not come says nothing about the orders that are held.
+  if (isLoggedIn && error && orders.length === 0 && isBrandIn(ORDER_LIST_WITH_ERROR_SCREEN)) {
     return (
       <Screen>
         <ErrorPage

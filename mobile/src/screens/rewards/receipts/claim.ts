@@ -1,9 +1,4 @@
-import {
-  EConfirmationModalVariant,
-  EReceiptClaimNumberRequestType,
-  EUserDataFixedCacheKey,
-  unknownOutcomeMessage,
-} from '@corvane/core';
+import { EConfirmationModalVariant, EReceiptClaimNumberRequestType, EUserDataFixedCacheKey } from '@corvane/core';
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { logReceiptScanInitiation } from '../../../analytics/events/receipts';
 import { EModalScreens } from '../../../config/navigation/routes';
@@ -48,9 +43,9 @@ export function useStartClaim(modalVariant: EConfirmationModalVariant) {
 
   async function claim(claimNumber: string) {
     const requestType = EReceiptClaimNumberRequestType[modalVariant];
-    const { error } = await dispatch(postReceiptClaimNumber.initiate({ claimNumber, requestType }, SHARED_CLAIM));
+    await dispatch(postReceiptClaimNumber.initiate({ claimNumber, requestType }, SHARED_CLAIM));
     // The answer names the points that were earned, but not the new balance.
-    if (!error || unknownOutcomeMessage(error)) void dispatch(getUserRewardsLoyaltyProfile.initiate(undefined, AFRESH));
+    void dispatch(getUserRewardsLoyaltyProfile.initiate(undefined, AFRESH));
   }
 
   return useWhileFocused((claimNumber: string, logClaim?: () => void) => {
