@@ -11,7 +11,7 @@ const HOUR = 3_600_000;
 /** What checkout says about the earliest time, and how many minutes from now that is at most. */
 const EARLIEST = {
   Mervos: { text: 'Ready ~10 minutes', minutes: 12 },
-  ZAQ: { text: '03:15 PM', minutes: 15 },
+  ZAQ: { text: '3:15 PM', minutes: 15 },
   Nobix: { text: 'Ready ~5 minutes', minutes: 7 },
 };
 
