@@ -33,7 +33,7 @@ export const bagTexts = {
     wasPrice: 'was {{price}}',
     aboutFee: 'About the {{fee}}',
     happyHour: 'Happy Hour',
-    happyHourEndsFirst: 'Happy hour ends before your order is ready, so its regular prices apply.',
+    happyHourEndsFirst: 'Happy hour ends before your order is ready, so regular prices apply.',
     suggestedSell: 'Add extras',
     signInToCheckout: 'Sign In to Checkout',
     appliedDeal: 'Applied Deal',
