@@ -31,6 +31,7 @@ const UNKNOWN_SIZE_NAME = showMyEmoji('1F42E');
 export const items = (state: RootState) => state.menu;
 
 export const products = (state: RootState) => items(state).products;
+export const hasProducts = (state: RootState) => !isEmptyRecord(products(state));
 export const modifiers = (state: RootState) => items(state).modifierGroups ?? NO_FIELDS;
 export const sizeGroups = (state: RootState): SizeGroups => items(state).sizeGroups ?? NO_FIELDS;
 export const productGroups = (state: RootState): ProductGroups => items(state).productGroups ?? NO_FIELDS;

@@ -10,15 +10,16 @@ test('on the running store, results follow their own sections and outlive change
   const { dispatch, getState } = createTestStore();
   const price = product.basePriceAndCalories('burger');
 
+  dispatch(pickStoreAction(aStore({ storeId: '7' })));
+  expect([user.storeId(getState()), user.isStoreAvailable(getState())]).toEqual(['7', true]);
   dispatch(setMenuProducts(productsOf(aProduct({ defaultPrice: 5 }))));
   const first = price(getState());
   expect(first.price).toBe(5);
 
-  dispatch(pickStoreAction(aStore({ storeId: '7' })));
-  expect([user.storeId(getState()), user.isStoreAvailable(getState())]).toEqual(['7', true]);
+  dispatch(resetSelectedStore());
+  expect(user.storeId(getState())).toBe('');
   expect(price(getState())).toBe(first);
 
   dispatch(setMenuProducts(productsOf(aProduct({ defaultPrice: 6 }))));
-  dispatch(resetSelectedStore());
-  expect([price(getState()).price, user.storeId(getState())]).toEqual([6, '']);
+  expect(price(getState()).price).toBe(6);
 });

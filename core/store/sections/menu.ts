@@ -2,6 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { CoreApi } from '../../api/createCoreApi';
 import type { MenuProducts } from '../../domain/records/menu';
 import { clearLoaded } from '../actions/menu';
+import { pickStoreAction } from '../actions/userData';
 import { type MenuState, menuInitialState } from '../state/menu';
 
 export const createMenuSlice = ({ endpoints }: CoreApi) =>
@@ -21,6 +22,10 @@ export const createMenuSlice = ({ endpoints }: CoreApi) =>
         .addCase(clearLoaded, (state) => {
           state.loadedAt = undefined;
         })
+        // Another restaurant's menu has other dishes and prices. Until the right one has loaded there is none.
+        .addCase(pickStoreAction, (state, { payload }) =>
+          state.storeId === payload.storeId ? state : menuInitialState,
+        )
         .addMatcher(endpoints.getMenuData.matchFulfilled, (state, { payload, meta }) => {
           Object.assign(state, payload, { storeId: meta.arg.originalArgs.locationId });
         }),

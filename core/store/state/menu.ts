@@ -7,7 +7,7 @@ type AlwaysHeld =
 export type MenuState = MenuPayload &
   Required<Pick<MenuPayload, AlwaysHeld>> & {
     unavailableMenuItems: unknown[];
-    /** The restaurant whose menu this is. */
+    /** The restaurant whose menu this is; empty for the brand's general menu. */
     storeId?: string;
   };
 

@@ -51,7 +51,7 @@ export function BagList() {
   const showsDeals = useAppSelector(showsDealsInBag);
   const hidesDealsBlock = useAppSelector(select.applicationConfig.disablePromocodeMessage);
   const caloriesLegal = useAppSelector(select.menu.caloriesLegal);
-  const hasProducts = useAppSelector((state) => Object.keys(select.menu.products(state)).length > 0);
+  const hasProducts = useAppSelector(select.menu.hasProducts);
   const hasMenuFailed = useProductsFetching().isError;
   const layout = useOptimizelyDecision(OPTIMIZELY_BAG_CTA_LAYOUT);
   const hasDeals = isBrandIn(BRANDS_WITH_BAG_DEALS);

@@ -48,6 +48,23 @@ test('a list closes when the order’s time leaves its category’s hours, which
   expect(app.currentRoute()?.name).toBe('MENU');
 });
 
+test('dishes of the former restaurant are not sold at the new one, whose menu is slow and then fails', async () => {
+  const app = await openScreen('MENU', undefined, { restaurant: true });
+  await app.open('SINGLE_PRODUCT_DETAILS', { id: 'hearth-classic' });
+  app.sandbox.faults.add('GET /menu/products', { isHeld: true, status: 400, times: 99 });
+  const store = app.sandbox.catalog.storeOf('MERVOS', '1003');
+  await act(async () => void app.dispatch(app.core.startOrderAt({ store })));
+  expect(screen.queryByText('Add to Bag')).toBeNull();
+  expect(screen.queryAllByTestId(/ - add to bag$/)).toEqual([]);
+
+  app.sandbox.faults.release();
+  await app.idle();
+  app.sandbox.faults.clear();
+  await app.press('menu tab');
+  await app.press(/try again|reload|refresh/i);
+  expect(categoryNames()).toContain('Fries & Sides');
+});
+
 test('Nobix reminds of choosing a restaurant, and lists no hidden sizes, also after a change of time', async () => {
   const app = await openScreen('MENU', undefined, { brand: 'Nobix' });
   await app.press('Category Frozen Treats Container');

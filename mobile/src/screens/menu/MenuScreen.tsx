@@ -5,6 +5,7 @@ import { useEffect, useRef } from 'react';
 import type { ScrollView } from 'react-native';
 import { logViewHome } from '../../analytics/attribution/browsingEvents';
 import { setStoreProperty } from '../../analytics/userProperties';
+import { MissingMenu } from '../../components/menu/MissingMenu';
 import { Screen } from '../../components/screen/Screen';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
@@ -18,7 +19,6 @@ import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { openHome } from '../../utils/openTab';
 import { CategoryHeading, CategoryRows } from './categories/CategoryRows';
-import { MissingMenu } from './categories/MissingMenu';
 import { useOpenLinkedItem } from './categories/useOpenLinkedItem';
 
 export function MenuScreen({ route, navigation }: ScreenProps<'MENU'>) {

@@ -27,7 +27,11 @@ export function useCheckoutPricing() {
   const needsPrice = useSelectorAsTimePasses(select.tally.needsPrice) && !hasBagChanges;
   const isMenuFetching = useIsMenuFetching();
   const mustWait = useAppSelector(
-    (state) => isDiscountLoading(state) || select.order.isBeingPaid(state) || (isMenuFetching && isMenuOutdated(state)),
+    (state) =>
+      isDiscountLoading(state) ||
+      select.order.isBeingPaid(state) ||
+      !select.menu.hasProducts(state) ||
+      (isMenuFetching && isMenuOutdated(state)),
   );
 
   const priceAgain = useEventCallback(() => void dispatch(slices.tally.actions.cleanTallyResponse()));

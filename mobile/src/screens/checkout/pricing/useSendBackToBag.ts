@@ -35,6 +35,9 @@ const productsNotSoldAtChosenTime = (state: RootState) =>
 const holdsNoDish = (state: RootState) =>
   select.bag.itemsWithValidity(state).length === 0 && !select.order.isBeingPaid(state);
 
+/** The bag offers to load a menu that has failed. */
+const lacksMenu = (state: RootState) => !select.menu.hasProducts(state) && !select.order.isBeingPaid(state);
+
 /** Takes the customer to the bag, or to the list of its changes, when the bag can't be ordered as it is. */
 export function useSendBackToBag({ error, isPriced }: CheckoutPricing): void {
   const dispatch = useAppDispatch();
@@ -63,8 +66,8 @@ export function useSendBackToBag({ error, isPriced }: CheckoutPricing): void {
 
   // The restaurant that was picked meanwhile may sell nothing of what the bag held.
   const isMenuFetching = useIsMenuFetching();
-  const isBagEmpty = useAppSelector(holdsNoDish);
-  useOnceInFront(isBagEmpty && !isMenuFetching, () => openBag());
+  const cannotBePriced = useAppSelector((state) => holdsNoDish(state) || lacksMenu(state));
+  useOnceInFront(cannotBePriced && !isMenuFetching, () => openBag());
 
   useOnceInFront(unsoldIds.length > 0 ? [chosenTime, ...unsoldIds].join() : undefined, () => {
     const botMessage = t('bagChanges.unavailableDaypartItemMessage');

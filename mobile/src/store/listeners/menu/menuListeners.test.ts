@@ -172,5 +172,5 @@ test('a failed menu load is reported, one that another restaurant overtakes is n
   app.sandbox.faults.add(MENU, { status: 500, times: 9 });
   await app.pickRestaurant('1005');
   expect(loggedLines()).toEqual(expect.arrayContaining(['locationId: 1005', 'menu_refresh_failure']));
-  expect(productOf(app, 'hearth-classic').id).toBe('hearth-classic');
+  expect(app.read(app.select.menu.products)).toEqual({});
 });

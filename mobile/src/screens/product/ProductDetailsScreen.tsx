@@ -1,6 +1,9 @@
-import type { FunctionComponent } from 'react';
+import type { FunctionComponent, ReactElement } from 'react';
+import { MissingMenu } from '../../components/menu/MissingMenu';
 import { byBrand } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
+import { useAppSelector } from '../../store/hooks';
+import { select } from '../../store/select/select';
 import { ComboProductDetailsScreenMervos } from './mervos/ComboProductDetailsScreenMervos';
 import { SingleProductDetailsScreenMervos } from './mervos/SingleProductDetailsScreenMervos';
 import { ComboProductDetailsScreenNobix } from './nobix/ComboProductDetailsScreenNobix';
@@ -12,12 +15,27 @@ import { SingleProductDetailsScreenZAQ } from './zaq/SingleProductDetailsScreenZ
 // The rows are functions, so that the other brands' pages never load.
 type PageOfBrand = () => FunctionComponent<ProductPageProps>;
 
-export const SingleProductDetailsScreen = byBrand<PageOfBrand>(
+const SinglePage = byBrand<PageOfBrand>(
   { [BRAND_IDS.ZAQ]: () => SingleProductDetailsScreenZAQ, [BRAND_IDS.Nobix]: () => SingleProductDetailsScreenNobix },
   () => SingleProductDetailsScreenMervos,
 )();
 
-export const ComboProductDetailsScreen = byBrand<PageOfBrand>(
+const ComboPage = byBrand<PageOfBrand>(
   { [BRAND_IDS.ZAQ]: () => ComboProductDetailsScreenZAQ, [BRAND_IDS.Nobix]: () => ComboProductDetailsScreenNobix },
   () => ComboProductDetailsScreenMervos,
 )();
+
+const WithMenu = ({ children }: { children: ReactElement }) =>
+  useAppSelector(select.menu.hasProducts) ? children : <MissingMenu />;
+
+export const SingleProductDetailsScreen = (props: ProductPageProps) => (
+  <WithMenu>
+    <SinglePage {...props} />
+  </WithMenu>
+);
+
+export const ComboProductDetailsScreen = (props: ProductPageProps) => (
+  <WithMenu>
+    <ComboPage {...props} />
+  </WithMenu>
+);
