@@ -58,9 +58,8 @@ describe('marketing', () => {
   });
 
   test('content cards replace the tiles while the customer consents, and no longer', async () => {
-    const app = await openScreen('HOME', undefined, {
-      before: withExperiments('moengage_cards_flag'),
-    });
+    storeConsent({});
+    const app = await openScreen('HOME', undefined, { before: withExperiments('moengage_cards_flag') });
     await eventually(() => screen.getByText('Member Week'));
     expect(screen.queryByText('Salted Caramel Shake')).toBeNull();
 
@@ -68,21 +67,14 @@ describe('marketing', () => {
     expect(callsTo('messaging', 'cardClicked')).toEqual([['card-2', 3]]);
     expect(phone.openedUrls).toEqual([expect.stringMatching(/promos$/)]);
 
-    await app.open('BAG_SCREEN', undefined);
     const fetches = callsTo('messaging', 'fetchCards').length;
-    storeConsent({ personalization: false });
-    await app.open('HOME', undefined);
-    await eventually(() => screen.getByText('Salted Caramel Shake'));
-    expect(callsTo('messaging', 'fetchCards')).toHaveLength(fetches);
-  });
-
-  test('a refusal that is given over home takes the content cards away at once', async () => {
-    await openScreen('HOME', undefined, { before: withExperiments('moengage_cards_flag') });
-    await eventually(() => screen.getByText('Member Week'));
-
     jest.requireActual('@corvane/platform').consentService.showPreferences();
     await act(async () => phone.pressAlertButton('Reject Non-Essential'));
     expect(screen.queryByText('Member Week')).toBeNull();
+    await app.open('BAG_SCREEN', undefined);
+    await app.open('HOME', undefined);
+    await eventually(() => screen.getByText('Salted Caramel Shake'));
+    expect(callsTo('messaging', 'fetchCards')).toHaveLength(fetches);
   });
 
   test('content that fails to load can be asked for again', async () => {
@@ -204,6 +196,8 @@ test('a failed loyalty profile ends the placeholders of ZAQ’s greeting', async
 
 describe('the onboarding of Nobix', () => {
   async function startAnew() {
+    // Links wait for the answer to the privacy question.
+    storeConsent({});
     const app = await showApp(await startApp({ brand: 'Nobix', signedIn: true }), { withOnboarding: true });
     await eventually(() => expect(app.currentRoute()?.name).toBe('HOME_ONBOARDING'));
     await app.idle();

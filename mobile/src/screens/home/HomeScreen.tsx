@@ -70,7 +70,7 @@ export function HomeScreen() {
 
 function Blocks({ isLoggedIn, isContentLoading }: { isLoggedIn: boolean; isContentLoading: boolean }) {
   const banner = useAppSelector(select.homeMainBanner.getHomeMainBanner);
-  const { whatsNew, exploreMore, readConsentAgain } = useCampaigns();
+  const { whatsNew, exploreMore } = useCampaigns();
   const isSwitchMarketingTiles = useOptimizelyDecision(OPTIMIZELY_SWITCH_MARKETING_TILES_FLAG);
   const [upperSlot, handleWhatsNewLayout, checkUpperSlot] = useSlotVisibility();
   const [lowerSlot, handleExploreMoreLayout, checkLowerSlot] = useSlotVisibility();
@@ -86,7 +86,6 @@ function Blocks({ isLoggedIn, isContentLoading }: { isLoggedIn: boolean; isConte
   const lowerDesign = isSwitchMarketingTiles ? 'whatsNew' : 'exploreMore';
 
   async function refresh() {
-    readConsentAgain();
     if (!isLoggedIn) return;
     setIsRefreshing(true);
     await getOrders();

@@ -1,10 +1,11 @@
-import { consentService, messaging } from '@corvane/platform';
-import { useEventCallback } from '@corvane/ui-kit';
-import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import { quietly } from '@corvane/core';
+import { messaging } from '@corvane/platform';
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { getConsent, KETCH_OPTIONS, withConsent } from '../../../analytics/consent';
+import { KETCH_OPTIONS } from '../../../analytics/consent';
 import { MOENGAGE_CARDS_FLAG, MOENGAGE_FLAG } from '../../../analytics/experiments/flags';
 import { useOptimizelyDecision } from '../../../analytics/experiments/useOptimizelyDecision';
+import { useConsent } from '../../../analytics/useConsent';
 import { MOE_CARD_CATEGORIES } from '../../../config/constants/campaigns';
 import { EHomeTabScreens } from '../../../config/navigation/routes';
 import { useAppSelector } from '../../../store/hooks';
@@ -27,7 +28,7 @@ function useInAppMessages(hasConsent: boolean) {
 
   useEffect(() => {
     if (!isDue) return;
-    const timer = setTimeout(() => void withConsent(KETCH_OPTIONS.PERSONALIZATION, showInAppMessages), START_DELAY_MS);
+    const timer = setTimeout(() => void quietly(showInAppMessages), START_DELAY_MS);
     return () => clearTimeout(timer);
   }, [isDue]);
 }
@@ -40,17 +41,10 @@ export function useCampaigns() {
   const whatsNew = useAppSelector(select.whatsNew.section);
   const exploreMore = useAppSelector(select.exploreMore.section);
   const isFocused = useIsFocused();
-  const [hasConsent, setHasConsent] = useState(false);
+  const hasConsent = !!useConsent(KETCH_OPTIONS.PERSONALIZATION);
   const [fetched, setFetched] = useState<MarketingTile[]>();
   const showsCards = useOptimizelyDecision(MOENGAGE_CARDS_FLAG) && hasConsent;
 
-  const readConsentAgain = useEventCallback(() => void getConsent(KETCH_OPTIONS.PERSONALIZATION).then(setHasConsent));
-  useFocusEffect(readConsentAgain);
-  // The first question about consent is asked over home, which keeps its focus meanwhile.
-  useEffect(
-    () => consentService.onUpdate(({ purposes }) => setHasConsent(purposes[KETCH_OPTIONS.PERSONALIZATION] !== false)),
-    [],
-  );
   useInAppMessages(hasConsent);
 
   // New content means another customer or restaurant, who may have other cards.
@@ -68,6 +62,5 @@ export function useCampaigns() {
   return {
     whatsNew: withCards(whatsNew, WHATS_NEW),
     exploreMore: withCards(exploreMore, EXPLORE_MORE),
-    readConsentAgain,
   };
 }
