@@ -1,5 +1,7 @@
 import { consentService } from '@corvane/platform';
 import { useEffect, useState } from 'react';
+import { useAppSelector } from '../store/hooks';
+import { select } from '../store/select/select';
 import { type ConsentPurpose, getConsent, hasAnsweredConsent } from './consent';
 import { useExperimentClient } from './experiments/ExperimentContext';
 import { KETCH_CONSENT_FLAG } from './experiments/flags';
@@ -8,9 +10,12 @@ import { decideFlag } from './experiments/useOptimizelyDecision';
 /** Whether the customer allows the purpose, as it changes. It is absent while they are still to be asked. */
 export function useConsent(purpose: ConsentPurpose): boolean | undefined {
   const client = useExperimentClient();
+  // Only the flags tell whether the customer is asked at all, and on a first start they come late.
+  const awaitsClient = useAppSelector(select.remoteConfig.showOptimizelyEnabled) && !client;
   const [isAllowed, setIsAllowed] = useState<boolean>();
 
   useEffect(() => {
+    if (awaitsClient) return;
     let isCurrent = true;
     const release = consentService.onUpdate(({ purposes }) => {
       isCurrent = false;
@@ -18,7 +23,6 @@ export function useConsent(purpose: ConsentPurpose): boolean | undefined {
     });
 
     async function read() {
-      // Only the flags tell whether the customer is asked at all.
       await client?.whenSettled();
       const isAsked = decideFlag(client, KETCH_CONSENT_FLAG);
       if (isAsked && !(await hasAnsweredConsent())) return;
@@ -30,8 +34,9 @@ export function useConsent(purpose: ConsentPurpose): boolean | undefined {
     return () => {
       isCurrent = false;
       release();
+      setIsAllowed(undefined);
     };
-  }, [client, purpose]);
+  }, [client, awaitsClient, purpose]);
 
-  return isAllowed;
+  return awaitsClient ? undefined : isAllowed;
 }

@@ -27,7 +27,7 @@ async function startApp({ brand = 'Mervos' as Brand, keys = {}, enabled = true, 
     ketch_consent_flag: { enabled: asksForConsent, variables: { ketch_consent_enabled: true } },
   });
   const { useRadar, useMoengage, useMoengageCards, useExperimentDecision } = modules;
-  const app = modules.createExperimentApp();
+  const app = modules.createExperimentApp({ showOptimizelyEnabled: false });
   const { result } = await renderHook(
     () => {
       useRadar();
@@ -37,6 +37,9 @@ async function startApp({ brand = 'Mervos' as Brand, keys = {}, enabled = true, 
     },
     { wrapper: app.wrapper },
   );
+  // On a first start, the configuration that switches experiments on comes after the first render.
+  await act(sendsSettled);
+  await act(() => app.setRemoteFlags({ showOptimizelyEnabled: true }));
   await waitFor(() => expect(result.current.isReady).toBe(true), { timeout: 10_000 });
   await act(sendsSettled);
 

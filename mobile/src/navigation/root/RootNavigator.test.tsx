@@ -23,12 +23,14 @@ describe('start-up', () => {
     // The version check confirms its answer.
     expect(repeated).toEqual(['GET /appVersion']);
     expect(phone.isSplashHidden).toBe(true);
-    expect(callsTo('attribution', 'setConsent')).toHaveLength(1);
+    // Nobody has answered the question yet.
+    expect(callsTo('attribution', 'setConsent')).toEqual([]);
     expect(app.getState().checkout.deliveryEnabled).toBe(brand !== 'Mervos');
   });
 
   test('Nobix waits behind its loader, shows a failure, and follows the link that started it after a retry', async () => {
     phone.initialLink = 'nobix://open?$locationId=3002';
+    storeConsent({});
     const app = await coldStart('Nobix', ({ faults }) => faults.add('GET /menu', { status: 404, times: 99 }));
     expect(screen.getByRole('progressbar')).toBeOnTheScreen();
     expect(screen.queryByLabelText('menu tab')).toBeNull();
@@ -128,6 +130,9 @@ test('a guest sees the loyalty message when the app starts, also for the first t
 });
 
 describe('link intake', () => {
+  // Links wait for the answer to the privacy question.
+  beforeEach(() => storeConsent({}));
+
   test.each([
     ['Mervos', '1002'],
     ['Nobix', '3002'],
@@ -181,8 +186,6 @@ describe('link intake', () => {
     run.sandbox.faults.clear();
     run.sandbox.faults.add('GET /customer/account/rewards', { isHeld: true });
     phone.initialLink = `app://open/${path}`;
-    // Links wait for the answer to the privacy question.
-    storeConsent({});
 
     const app = await showApp(restarted);
     await eventually(() => expect(app.getState().deeplink.clickedDeeplink).toBe(true));

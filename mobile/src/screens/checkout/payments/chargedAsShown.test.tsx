@@ -1,6 +1,7 @@
 import { phone } from '@corvane/platform/testing';
 import { act, screen } from '@testing-library/react-native';
 import type { Brand } from '../../../../../testing/setBuild';
+import { storeConsent } from '../../../../testing/analytics';
 import { BURGER, confirmAddress, SUBMIT } from '../../../../testing/checkout';
 import { shownTotals } from '../../../../testing/openCheckout';
 import { agreeToWalletSheet, openCheckout } from '../../../../testing/payments';
@@ -117,6 +118,8 @@ const scenarios = brands.flatMap((brand) =>
 test.each(scenarios)(
   '$seed $brand (a member: $signedIn): $before before the press, $during in the wallet',
   async ({ brand, signedIn, before, during }) => {
+    // Links wait for the answer to the privacy question.
+    storeConsent({});
     const app = await openCheckout({
       brand,
       signedIn,
