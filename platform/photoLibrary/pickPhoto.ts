@@ -7,8 +7,10 @@ export type PhotoFile = { uri: string; fileSize: number | null };
 export async function pickPhoto(): Promise<PhotoFile | undefined> {
   const { assets } = await launchImageLibraryAsync({
     mediaTypes: 'images',
-    // An iPhone's camera stores HEIC, which the back end does not read; it is handed over as JPEG.
+    // Many cameras store HEIC, which the back end does not read. These two have it handed over as JPEG, on an iPhone and on
+    // Android, which copies the file as it is unless it is asked to compress it.
     preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
+    quality: 0.9,
   });
   const photo = assets?.[0];
   return photo && { uri: photo.uri, fileSize: photo.fileSize ?? null };
