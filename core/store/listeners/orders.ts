@@ -67,11 +67,12 @@ const createPostOrderListeners: ListenerRegistrar = (startListening, config, sli
   // A sign-out forgets an order whose outcome is open. Nobody can ask for it then, so its dishes must not stay either.
   startListening({
     actionCreator: clearAllOrders,
-    effect(_action, { dispatch, getOriginalState }) {
+    async effect(_action, { dispatch, getOriginalState }) {
       const { pending } = getOriginalState().order;
       const calls = dispatch(queryApi.api.util.getRunningMutationsThunk());
-      const isOnItsWay = calls.some(({ arg }) => arg.endpointName === 'postOrder');
-      if (pending && !isOnItsWay) dispatch(bag.actions.removeOrdered(pending.orderData));
+      const submission = await calls.find(({ arg }) => arg.endpointName === 'postOrder');
+      const isOpen = !submission || textAt(submission.error, 'status') === 'FETCH_ERROR';
+      if (pending && isOpen) dispatch(bag.actions.removeOrdered(pending.orderData));
     },
   });
 

@@ -9,7 +9,7 @@ const STATUS_PATIENCE_MS = 30_000;
 afterEach(() => jest.restoreAllMocks());
 
 /** Pays; neither the order nor the question for it is answered. `arrives` tells whether the order was placed. */
-async function payWithoutAnswer(brand: App['brand'], arrives: boolean) {
+async function payWithoutAnswer(brand: App['brand'], arrives: boolean, meanwhile?: (app: App) => unknown) {
   const app = await startApp({ brand, signedIn: true, restaurant: true });
   app.add(BURGER[brand]);
   await priceBag(app);
@@ -18,6 +18,7 @@ async function payWithoutAnswer(brand: App['brand'], arrives: boolean) {
   const stopAsking = holdTimers('Timeout', STATUS_PATIENCE_MS);
   pressPayByCard(app);
   await app.until(() => app.sandbox.requests(STATUS).length);
+  await meanwhile?.(app);
   await stopAsking();
   expect(await orderOutcome(app)).toMatchObject({ error: { status: 'FETCH_ERROR' } });
   app.sandbox.faults.clear();
@@ -47,12 +48,22 @@ describe.each(['Mervos', 'ZAQ', 'Nobix'] as const)('an order of %s without an an
   );
 });
 
-test('a sign-out, after which nobody can ask for the order, takes its dishes out of the bag', async () => {
-  const app = await payWithoutAnswer('Mervos', true);
-  app.add(SIDE.Mervos);
-  await app.dispatch(app.endpoints.logout.initiate());
-  await app.settled();
-  expect(app.lines()).toEqual([`201: 1 ${SIDE.Mervos}`]);
+describe('a sign-out, after which nobody can ask for the order, takes its dishes out of the bag', () => {
+  const signOut = (app: App) => app.dispatch(app.endpoints.logout.initiate());
+
+  test('when the outcome is open', async () => {
+    const app = await payWithoutAnswer('Mervos', true);
+    app.add(SIDE.Mervos);
+    await signOut(app);
+    await app.settled();
+    expect(app.lines()).toEqual([`201: 1 ${SIDE.Mervos}`]);
+  });
+
+  test('when the outcome stays open after it', async () => {
+    const app = await payWithoutAnswer('Mervos', true, signOut);
+    await app.settled();
+    expect(app.lines()).toEqual([]);
+  });
 });
 
 describe('when a dish has been added after an order without an answer', () => {
