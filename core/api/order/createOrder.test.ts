@@ -136,14 +136,16 @@ test('a declined card is no doubt: the order fails at once', async () => {
 });
 
 test.each([
-  ['a later one moves the order', '2030-01-01T19:00:00Z', ['2030-01-01T19:00:00Z']],
-  ['an earlier one leaves it', '2030-01-01T17:00:00Z', ['2030-01-01T18:00:00Z']],
-  ['none stops it', undefined, []],
-])('the next available time: %s', async (_, time, sentTimes) => {
+  ['a later one moves an order for as soon as possible', '2030-01-01T19:00:00Z', true, ['2030-01-01T19:00:00Z']],
+  ['a later one leaves a scheduled order', '2030-01-01T19:00:00Z', false, ['2030-01-01T18:00:00Z']],
+  ['an earlier one leaves the order', '2030-01-01T17:00:00Z', true, ['2030-01-01T18:00:00Z']],
+  ['none stops it', undefined, true, []],
+])('the next available time: %s', async (_, time, isAsap, sentTimes) => {
   const { sandbox, order, getState } = await atCheckout();
   sandbox.faults.add('GET /order/next-available-timeslot', { status: 200, body: { time } });
   const body = anOrderBody(getState(), [{ type: EPaymentType.NO_PAYMENT }], {
     requestedDateTime: '2030-01-01T18:00:00Z',
+    isAsap,
   });
   await order({ body, nextAvailableTimeslotEnabled: true });
 

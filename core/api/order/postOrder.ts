@@ -45,8 +45,10 @@ export type Ordering = {
 const SUBMIT = { url: '/order/submit', timeout: 600_000 };
 const SUBMIT_V4 = { url: '/order/submit-v4', timeout: 60_000 };
 
+/** A time that the customer has scheduled is never moved: the back end refuses it, and they choose another. */
 async function atPossibleTime(orderData: OrderData, { call, config }: Ordering): Promise<OrderData> {
   const time = await requireNextAvailableTime(orderData, call, config);
+  if (!orderData.isAsap) return orderData;
   const requested = orderData.requestedDateTime || new Date().toISOString();
   const isTooEarly = isTimeBefore(requested, time, selectUser.storeTimezone(call.state()));
   return isTooEarly ? { ...orderData, requestedDateTime: time } : orderData;

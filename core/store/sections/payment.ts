@@ -79,7 +79,11 @@ export const createPaymentSlice = ({ endpoints }: CoreApi) =>
     },
     extraReducers(builder) {
       builder
-        .addCase(logoutSuccess, forgetPayment)
+        // Under an open wallet the gift cards stay: without them it would be charged more than it has asked for.
+        .addCase(logoutSuccess, (state) => ({
+          ...forgetPayment(state),
+          ...(state.payStage && { giftCardData: state.giftCardData }),
+        }))
         .addCase(clearNativePaymentData, (state) => {
           state.nativePaymentData = paymentInitialState.nativePaymentData;
           state.nativePaymentDataFiserv = paymentInitialState.nativePaymentDataFiserv;

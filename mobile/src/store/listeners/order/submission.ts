@@ -7,6 +7,7 @@ import {
   initiatePostOrderWithSavedCreditCard,
   type ListenerApi,
   type ListenerRegistrar,
+  type OrderData,
   type OrderSubmitRequest,
   type PostOrderArgs,
   type RootState,
@@ -30,12 +31,23 @@ function pickupOption(state: RootState): EPickUpOptions | undefined {
   return isSent ? select.checkout.selectedOptionForPickUp(state) : undefined;
 }
 
-async function completeOrderBody(state: RootState): Promise<OrderSubmitRequest> {
+type OrderTime = Pick<OrderData, 'isAsap' | 'requestedDateTime'>;
+type Approval = { state: RootState; time?: OrderTime };
+
+function timeOfOrder(state: RootState): OrderTime {
+  const { isAsap, requestedDateTime } = select.order.orderBody(state).orderData;
+  return { isAsap, requestedDateTime };
+}
+
+async function completeOrderBody({ state, time }: Approval): Promise<OrderSubmitRequest> {
   const { orderData, payments } = select.order.orderBody(state);
+  // "As soon as possible" moves on with the clock. No other time may, nor may it become the next day's first.
+  const followsClock = time?.isAsap && orderData.isAsap;
   const fulfillmentSubType = pickupOption(state);
   const body = {
     orderData: {
       ...orderData,
+      ...(!followsClock && time),
       marketingSignup: wantsMarketingEmails(state),
       ...(fulfillmentSubType && { fulfillmentSubType }),
     },
@@ -50,28 +62,30 @@ async function completeOrderBody(state: RootState): Promise<OrderSubmitRequest> 
  * the gateway can take minutes, and nothing that changes meanwhile may reach the order.
  */
 function followApproval(startListening: StartListening, { payment }: Slices) {
-  let approved: RootState | undefined;
+  let approved: Approval | undefined;
   startListening({
     actionCreator: payment.actions.setPayStage,
     effect({ payload: stage }, { getState }) {
-      approved = stage && (approved ?? getState());
+      approved = stage && (approved ?? { state: getState(), time: timeOfOrder(getState()) });
     },
   });
-  return (state: RootState): RootState => (approved ? { ...approved, payment: state.payment } : state);
+  return (state: RootState): Approval =>
+    approved ? { ...approved, state: { ...approved.state, payment: state.payment } } : { state };
 }
 
 const initiatePostOrderListener =
-  ({ endpoints }: CoreApi, approvedState: (state: RootState) => RootState) =>
+  ({ endpoints }: CoreApi, approvalOf: (state: RootState) => Approval) =>
   async ({ payload }: ReturnType<typeof initiatePostOrderRequest>, listener: ListenerApi) => {
     // Deaf until the call has ended: two quick presses, or two messages of the card form, must not place two orders.
     listener.unsubscribe();
     try {
-      const state = approvedState(listener.getState());
+      const approval = approvalOf(listener.getState());
+      const { state } = approval;
       const args: PostOrderArgs = {
         timestamp: payload.timestamp,
         shouldShowGiftCardPaymentInfo: isBrandIn(SHOW_GIFT_CARD_PAYMENT_INFO),
         nextAvailableTimeslotEnabled: isNextSlotMode(state),
-        body: await completeOrderBody(state),
+        body: await completeOrderBody(approval),
         basis: select.order.basis(state),
       };
       await listener.dispatch(endpoints.postOrder.initiate(args, { fixedCacheKey: EPostOrderFixedCacheKey.DEFAULT }));
@@ -109,10 +123,10 @@ const createPostOrderInitOnReloadGC =
   };
 
 export const addPostOrderInitiateListener: ListenerRegistrar = (startListening, _config, slices, queryApi) => {
-  const approvedState = followApproval(startListening, slices);
+  const approvalOf = followApproval(startListening, slices);
   startListening({
     actionCreator: initiatePostOrderRequest,
-    effect: initiatePostOrderListener(queryApi, approvedState),
+    effect: initiatePostOrderListener(queryApi, approvalOf),
   });
   startListening({
     actionCreator: initiatePostOrderWithSavedCreditCard,

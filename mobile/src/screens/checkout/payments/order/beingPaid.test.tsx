@@ -81,3 +81,34 @@ test.each<[string, (app: Awaited<ReturnType<typeof openCheckout>>) => unknown]>(
   expect(app.currentRoute()?.name).toBe('CHECKOUT');
   expect(screen.queryByTestId('hostedForm')).toBeNull();
 });
+
+test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
+  '%s gets no order for another time when the chosen one passes under the open wallet',
+  async (brand) => {
+    const app = await openCheckout({ brand });
+    const [, , chosen = ''] = app.read(app.select.checkout.times);
+    await act(async () => void app.dispatch(app.core.setFulfillmentTimeAction(chosen)));
+    await app.idle();
+
+    await app.press('Pay with Google Pay');
+    app.setNow(Date.parse(chosen) + 60_000);
+    await agreeToWalletSheet(app);
+
+    const sent = app.sandbox.requests(SUBMIT).map(({ body }) => fieldAt(body, 'orderData', 'requestedDateTime'));
+    expect(sent.map((time) => Date.parse(String(time)))).toEqual([Date.parse(chosen)]);
+    expect(app.sandbox.orders.placed()).toEqual([]);
+    expect(app.currentRoute()?.name).toBe('CHECKOUT');
+  },
+);
+
+test('a gift card still pays its part when the session ends under the open wallet', async () => {
+  const app = await openCheckout({ brand: 'ZAQ' });
+  await app.open('ADD_GIFT_CARD_PAYMENT_SCREEN', undefined);
+  await hostedForm(app).submit('6006490000000005', { pin: '12341234' });
+  await app.press('Add another payment method');
+  await app.press('Pay with Google Pay');
+  await act(async () => app.dispatch(app.core.logoutSuccess()));
+  expect(await agreeToWalletSheet(app)).toContain('$8.11');
+
+  expect(submittedPayments(app)).toMatchObject([[{ amount: 5 }, { type: 'GOOGLE_PAY', amount: 8.11 }]]);
+});
