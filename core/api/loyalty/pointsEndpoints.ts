@@ -25,13 +25,12 @@ export function pointsEndpoints(build: Builder, { brandId, use_V3: canUseV3 }: C
   const params = { brandId };
   const profileRequest = { url: '/customer/account/rewards/loyaltyProfile', params };
 
-  /** Watches the balance: gives the function that tells by how much it has grown since, if it has. */
-  function watchBalance(call: Call) {
-    const before = selectUser.rewardsPoints(call.state()).pointsBalance;
-    return async () => {
-      const { pointsBalance: now = 0 } = await call.request<LoyaltyProfile>(profileRequest);
-      return before !== undefined && now > before ? now - before : undefined;
-    };
+  const knownBalance = (call: Call) => selectUser.rewardsPoints(call.state()).pointsBalance;
+
+  /** By how much the balance has grown, if it has. */
+  async function pointsSince(before: number | undefined, call: Call) {
+    const { pointsBalance: now = 0 } = await call.request<LoyaltyProfile>(profileRequest);
+    return before !== undefined && now > before ? now - before : undefined;
   }
 
   return {
@@ -58,12 +57,12 @@ export function pointsEndpoints(build: Builder, { brandId, use_V3: canUseV3 }: C
     userCheckIn: build.mutation<LoyaltyCheckIn & CheckInArgs, CheckInArgs>({
       queryFn: inSteps(async ({ checkInDate, showGlobalToast }, call) => {
         const { latitude, longitude } = await GeolocationService.getCurrentPosition();
-        const pointsSince = watchBalance(call);
         const answer = await spend<LoyaltyCheckIn, LoyaltyCheckIn>(call, {
-          id: 'check-in',
+          id: `check-in on ${checkInDate}`,
+          balance: knownBalance(call),
           request: { url: '/customer/account/checkin', method: 'POST', params, body: { latitude, longitude } },
           resultOf: (checkIn) => (checkIn?.store ? checkIn : undefined),
-          lookUp: async () => ((await pointsSince()) ? {} : undefined),
+          lookUp: async (before) => ((await pointsSince(before, call)) ? {} : undefined),
         });
         return { ...answer, checkInDate, showGlobalToast };
       }),
@@ -71,10 +70,10 @@ export function pointsEndpoints(build: Builder, { brandId, use_V3: canUseV3 }: C
     }),
 
     postReceiptClaimNumber: build.mutation<ReceiptClaim, ReceiptClaimArgs>({
-      queryFn: inSteps(({ claimNumber }, call) => {
-        const pointsSince = watchBalance(call);
-        return spend<ReceiptClaim, ReceiptClaim>(call, {
+      queryFn: inSteps(({ claimNumber }, call) =>
+        spend<ReceiptClaim, ReceiptClaim>(call, {
           id: `claim of ${claimNumber}`,
+          balance: knownBalance(call),
           request: {
             url: '/customer/activities/claimpoints',
             method: 'POST',
@@ -82,12 +81,12 @@ export function pointsEndpoints(build: Builder, { brandId, use_V3: canUseV3 }: C
             body: { receiptCode: claimNumber },
           },
           resultOf: (claim) => (claim?.pointsInfo ? claim : undefined),
-          async lookUp() {
-            const balanceAmount = await pointsSince();
+          async lookUp(before) {
+            const balanceAmount = await pointsSince(before, call);
             return balanceAmount ? { pointsInfo: { balanceAmount } } : undefined;
           },
-        });
-      }),
+        }),
+      ),
       invalidatesTags: invalidatesOnSuccess(ETagTypes.POINTS_ACTIVITY),
       extraOptions: once,
     }),

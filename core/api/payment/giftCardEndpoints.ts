@@ -51,14 +51,14 @@ export function giftCardEndpoints(build: Builder, config: CoreConfig) {
       queryFn: inSteps(
         async (reload, call) => {
           const { number } = reload.giftCard;
-          const before = knownBalance(number, call.state());
           const body = { ...reload, deviceInfo: await readDeviceInfo(config, '0.0.0.0') };
           const answer = await spend<GiftCardReload, GiftCardReload>(call, {
             id: `reload of ${number}`,
+            balance: knownBalance(number, call.state()),
             isProof: true,
             request: { url: '/gift-card/reload', method: 'POST', params: { brandId }, body },
             resultOf: (reloaded) => (reloaded?.response?.balance?.value === undefined ? undefined : reloaded),
-            async lookUp() {
+            async lookUp(before) {
               const value = await readBalance(number, call, config);
               if (before === undefined) throw new Error('The earlier balance is not known');
               return value > before ? { response: { cardNumber: number, balance: { value } } } : undefined;

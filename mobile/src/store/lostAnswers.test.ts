@@ -2,6 +2,7 @@ import { EOrderStatuses, EPaymentType, mapToErrorMessage } from '@corvane/core';
 import { phone } from '@corvane/platform/testing';
 import { holdTimers } from '../../testing/clock';
 import { type App, startApp } from '../../testing/startApp';
+import { AFRESH } from './listeners/afresh';
 
 type Deed = {
   brand: 'ZAQ' | 'Nobix';
@@ -96,20 +97,22 @@ async function signedIn(brand: Deed['brand']) {
     signedIn: true,
     before: (sandbox) => sandbox.orders.give('NOBIX', ALEX, { orderStatus: EOrderStatuses.PAID }),
   });
-  const { dispatch, endpoints } = app;
   phone.permissions.location = 'granted';
-  await Promise.all([
+  await loadPages(app, brand);
+  return app;
+}
+
+const loadPages = ({ dispatch, endpoints }: App, brand: Deed['brand']) =>
+  Promise.all([
     dispatch(endpoints.getOrders.initiate()),
-    dispatch(endpoints.getUserPaymentCards.initiate()),
+    dispatch(endpoints.getUserPaymentCards.initiate(undefined, AFRESH)),
     ...(brand === 'ZAQ'
       ? [
-          dispatch(endpoints.getRewardsCatalog.initiate(undefined)),
-          dispatch(endpoints.getUserRewardsLoyaltyProfile.initiate()),
+          dispatch(endpoints.getRewardsCatalog.initiate(undefined, AFRESH)),
+          dispatch(endpoints.getUserRewardsLoyaltyProfile.initiate(undefined, AFRESH)),
         ]
       : []),
   ]);
-  return app;
-}
 
 const ANSWERS = {
   lost: { breakOff: 'after' },
@@ -145,6 +148,18 @@ describe.each(Object.entries(DEEDS))('%s', (_, { brand, route, evidence, run, ef
     expect((await run(app)).error).toBeUndefined();
     expect(effect(app)).toEqual(done);
     expect(sandbox.requests(route)).toHaveLength(1);
+  });
+
+  test('whose effect the pages show meanwhile is not repeated', async () => {
+    const app = await signedIn(brand);
+    app.sandbox.faults.add(route, { breakOff: 'after' });
+    app.sandbox.faults.add(evidence, { status: 503, times: 9 });
+    await run(app);
+    app.sandbox.faults.clear();
+    await loadPages(app, brand);
+
+    expect((await run(app)).error).toBeUndefined();
+    expect(app.sandbox.requests(route)).toHaveLength(1);
   });
 
   test('that never reached the back end is offered again', async () => {
