@@ -11,10 +11,12 @@ export type OrderCheckInArgs = Pick<OrderCheckIn, 'orderId' | 'stallNumber'> & {
 export const listedOrder = (state: RootState, orderId: string): OrderRecord | undefined =>
   selectOrder.list(state).find(({ confirmationNumber }) => String(confirmationNumber) === String(orderId));
 
+/** `readInfo` also gives the listed order its present status. */
 export async function checkInAtStall(
   { orderId, stallNumber, timestamp }: OrderCheckInArgs,
   call: Call,
   { brandId }: CoreConfig,
+  readInfo: (orderId: string) => Promise<unknown>,
 ): Promise<OrderCheckIn> {
   const state = call.state();
   const order = listedOrder(state, orderId);
@@ -33,6 +35,11 @@ export async function checkInAtStall(
     },
   };
   const params = { brandId, locationId: order.storeData?.storeId || selectUser.storeId(state) };
-  const answer = await call.request<object | null>({ url: '/visit/checkin', method: 'POST', params, body });
-  return { ...answer, orderId, stallNumber };
+  const { data, error } = await call.send<object | null>({ url: '/visit/checkin', method: 'POST', params, body });
+  if (error) {
+    // After a refusal: the order may have been cancelled or collected meanwhile.
+    if (typeof error.status === 'number') await readInfo(orderId).catch(() => undefined);
+    throw new CallFailure(error);
+  }
+  return { ...data, orderId, stallNumber };
 }

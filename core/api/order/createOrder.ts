@@ -37,11 +37,6 @@ export function createOrder(api: RootApi, config: CoreConfig) {
     endpoints: (build) => ({
       getOrderInfo: build.query<OrderInfo, { orderId: string }>({ query: (params) => ({ url: '/orderinfo', params }) }),
 
-      postOrderCheckIn: build.mutation<OrderCheckIn, OrderCheckInArgs>({
-        queryFn: inSteps((args, call) => checkInAtStall(args, call, config)),
-        extraOptions,
-      }),
-
       checkPostOrderStatus: build.mutation<OrderStatusResponse, OrderStatusArgs>({
         queryFn: inSteps((args, call) => awaitOrderStatus(args, call, config)),
         extraOptions,
@@ -95,6 +90,9 @@ export function createOrder(api: RootApi, config: CoreConfig) {
     return data;
   };
 
+  const readInfoIn = (call: Call) => (orderId: string) =>
+    call.dispatch(orders.endpoints.getOrderInfo.initiate({ orderId }, AFRESH)).unwrap();
+
   const injected = resuming.injectEndpoints({
     endpoints: (build) => ({
       postOrder: build.mutation<OrderRecord, PostOrderArgs>({
@@ -106,12 +104,13 @@ export function createOrder(api: RootApi, config: CoreConfig) {
       }),
 
       cancelOrder: build.mutation<CancelledOrder, { orderId: string }>({
-        queryFn: inSteps(({ orderId }, call) =>
-          cancelOrder(orderId, call, config, (id) =>
-            call.dispatch(orders.endpoints.getOrderInfo.initiate({ orderId: id }, AFRESH)).unwrap(),
-          ),
-        ),
+        queryFn: inSteps(({ orderId }, call) => cancelOrder(orderId, call, config, readInfoIn(call))),
         extraOptions: once,
+      }),
+
+      postOrderCheckIn: build.mutation<OrderCheckIn, OrderCheckInArgs>({
+        queryFn: inSteps((args, call) => checkInAtStall(args, call, config, readInfoIn(call))),
+        extraOptions,
       }),
     }),
   });

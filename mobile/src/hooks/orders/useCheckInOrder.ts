@@ -1,13 +1,6 @@
-import type { OrderRecord } from '@corvane/core';
-import { checkInOrderStatusSet, pickupOptionsWithCheckIn } from '../../config/constants/orders';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
-import { checkInPickupOptionOf, isDeliveryOrder } from '../../utils/orders/orderFacts';
-
-const takesCheckIn = (order: OrderRecord) =>
-  !isDeliveryOrder(order) &&
-  pickupOptionsWithCheckIn.has(checkInPickupOptionOf(order)) &&
-  checkInOrderStatusSet.has(order.orderStatus);
+import { takesCheckIn } from '../../utils/orders/orderFacts';
 
 /** Whether the customer may check in for the order on arrival. Which brands offer that is for the caller to say. */
 export function useCheckInOrder(orderId = '') {

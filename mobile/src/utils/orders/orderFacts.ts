@@ -1,8 +1,10 @@
 import { EOrderOption, EPickUpOptions, EPickupTimeType, type OrderRecord, sumOf } from '@corvane/core';
 import {
+  checkInOrderStatusSet,
   NOBIX_CHECKIN_EXCLUDING_PICKUP,
   orderCancelledStatusSet,
   orderFulfilledStatusSet,
+  pickupOptionsWithCheckIn,
 } from '../../config/constants/orders';
 import { getNormalizedOrderStatus, type OrderWithStatus } from '../currentOrders';
 
@@ -35,3 +37,9 @@ export function checkInPickupOptionOf(order?: OrderRecord): EPickUpOptions {
   const option = order?.fulfillment?.fulfillmentSubType;
   return option && Object.hasOwn(NOBIX_CHECKIN_EXCLUDING_PICKUP, option) ? option : EPickUpOptions.STALL;
 }
+
+/** Whether the order waits for a customer who checks in on arrival. */
+export const takesCheckIn = (order: OrderRecord): boolean =>
+  !isDeliveryOrder(order) &&
+  pickupOptionsWithCheckIn.has(checkInPickupOptionOf(order)) &&
+  checkInOrderStatusSet.has(order.orderStatus);

@@ -65,6 +65,10 @@ export const ordersTexts = {
       message: 'Please try again later or select another stall.',
       ctaText: 'Got It',
     },
+    orderEnded: {
+      cancelled: 'This order has been canceled.',
+      fulfilled: 'This order has already been picked up.',
+    },
     orderReady: {
       header: 'Order status',
       message: 'You’re all set! Our team member will arrive to you shortly.',

@@ -1,4 +1,4 @@
-import { EPickUpOptions, inZone } from '@corvane/core';
+import { EPickUpOptions, inZone, type StoreState } from '@corvane/core';
 import { os } from '@corvane/platform';
 import {
   Divider,
@@ -14,6 +14,7 @@ import {
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
+import { useStore } from 'react-redux';
 import { Screen } from '../../../components/screen/Screen';
 import { nonNumericCharactersRegexp } from '../../../config/constants/inputPatterns';
 import { SCREEN_HORIZONTAL_PADDING } from '../../../config/constants/layout';
@@ -22,8 +23,10 @@ import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { EModalScreens } from '../../../config/navigation/routes';
 import { t } from '../../../locales/t';
 import { queryApi } from '../../../store/appStore';
+import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
 import { centred, font } from '../../../theme/textStyle';
+import { stageOf } from '../../../utils/orders/orderFacts';
 import { ECheckInErrorCode, errorCodeOf } from './checkInError';
 import { useDataForCheckInUILogic } from './useDataForCheckInUILogic';
 
@@ -52,6 +55,7 @@ const hideToastOnLeaving = () => hideToast;
 /** The last step of a check-in. A listener takes the customer on when the request succeeds. */
 export function CheckInStallNumber({ route, navigation }: ScreenProps<'CHECKIN_STALL_NUMBER'>) {
   const { orderId } = route.params;
+  const { getState } = useStore<StoreState>();
   const [stall, setStall] = useState('');
   const [postOrderCheckIn, { isLoading }] = useCheckInCall();
   const { isInRangeOfPickupStore, checkInPickupOption } = useDataForCheckInUILogic(orderId);
@@ -72,7 +76,11 @@ export function CheckInStallNumber({ route, navigation }: ScreenProps<'CHECKIN_S
     const timestamp = inZone(Date.now()).toFormat(TIME_WITH_OFFSET);
     const { error } = await postOrderCheckIn({ orderId, stallNumber: Number(stall), timestamp });
     if (!error) return;
-    if (errorCodeOf(error) === ECheckInErrorCode.SPOT_IS_INVALID) {
+    const stage = stageOf(select.order.byId(orderId)(getState()));
+    if (stage !== 'inProgress') {
+      if (navigation.isFocused()) navigation.goBack();
+      showToast(t(`checkInDrawer.orderEnded.${stage}`), EToastTypes.INFO);
+    } else if (errorCodeOf(error) === ECheckInErrorCode.SPOT_IS_INVALID) {
       showToast(t('checkInDrawer.stallUnvalidError'), EToastTypes.INFO);
     } else {
       navigation.navigate(EModalScreens.CHECKIN_RESPONSE_MODAL, { error });

@@ -1,7 +1,8 @@
+import { EOrderStatuses } from '@corvane/core';
 import { phone } from '@corvane/platform/testing';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { eventsNamed } from '../../../../testing/checkout';
-import { lastToast, openOrders } from '../../../../testing/orders';
+import { DELIVERY, FIRST_ID, lastToast, openOrders } from '../../../../testing/orders';
 
 const WAITING = { orderStatus: 'PREPARING_FOOD' };
 const CHECK_IN = 'POST /visit/checkin';
@@ -95,8 +96,37 @@ test('far away, and at the wrong restaurant, nothing is checked in', async () =>
   expect(screen.getByTestId('Check In Order')).toBeOnTheScreen();
 });
 
+const TOMORROW = '2026-06-11T17:00:00Z';
+
+test('an order that is not collected now does not keep another from its check-in', async () => {
+  phone.permissions.location = 'granted';
+  const others = [
+    { ...WAITING, fulfillment: DELIVERY },
+    { ...WAITING, fulfillment: { pickup: { pickupTime: TOMORROW } } },
+    { ...WAITING, storeData: { storeId: '3003' } },
+  ];
+  const app = await openOrders([WAITING, ...others], { brand: 'Nobix' });
+  driveTo(app, '3001');
+  await app.press('Check In');
+  expect(screen.getByTestId('stallNumber')).toBeOnTheScreen();
+});
+
+test('a check-in for an order that was cancelled meanwhile says so', async () => {
+  phone.permissions.location = 'granted';
+  const app = await openOrders([WAITING], { brand: 'Nobix' });
+  driveTo(app, '3001');
+  await app.press('Check In');
+  app.sandbox.orders.setStatus(FIRST_ID, EOrderStatuses.CANCELLED);
+  await app.fill('stallNumber', '7');
+  await app.press('Confirm Stall Number');
+
+  expect(lastToast()).toBe('This order has been canceled.');
+  expect(app.rootRoutes()).toEqual(['APP_TABS']);
+  expect(screen.queryByTestId('Check In Order')).toBeNull();
+});
+
 test('a refused permission, or a second waiting order, records the arrival on the phone alone', async () => {
-  const app = await openOrders([WAITING, WAITING], { brand: 'Nobix' });
+  const app = await openOrders([WAITING, WAITING, WAITING], { brand: 'Nobix' });
   phone.permissions.location = 'blocked';
   await app.press('Check In');
   await app.press('Continue');
@@ -110,6 +140,6 @@ test('a refused permission, or a second waiting order, records the arrival on th
   expect(screen.getByText('Multiple Orders!')).toBeOnTheScreen();
   await app.press('Got It');
 
-  expect(screen.queryByTestId('Check In Order')).toBeNull();
+  expect(screen.getAllByTestId('Check In Order')).toHaveLength(1);
   expect(app.sandbox.requests(CHECK_IN)).toEqual([]);
 });

@@ -1,11 +1,12 @@
 import {
   type CoreApi,
-  checkInOrderStatusSet,
   checkInSuccess,
   checkInWithMultipleOrders,
   GeolocationService,
+  handOverTimeOf,
   type ListenerApi,
   type ListenerRegistrar,
+  type OrderRecord,
   promoRedeemed,
   type RootState,
   rewardRedeemed,
@@ -18,6 +19,7 @@ import { navigationRef } from '../../../config/navigation/navigationRef';
 import { EModalScreens } from '../../../config/navigation/routes';
 import { t } from '../../../locales/t';
 import { getIsInRangeOfPickupStore } from '../../../utils/getIsInRangeOfPickupStore';
+import { orderIdOf, takesCheckIn } from '../../../utils/orders/orderFacts';
 import { locationPermissionGranted } from '../../../utils/permissions';
 import { select } from '../../select/select';
 import type { Fulfilled } from '../callActions';
@@ -38,12 +40,29 @@ function actOnRoute(name: EModalScreens, action: StackActionType) {
 const dispatchNavigationTo = (route: EModalScreens, orderId: string) =>
   actOnRoute(GENERAL_FULL_LOADER, StackActions.replace(route, { orderId }));
 
-/** Only a customer who is at the restaurant, with several orders waiting, has to choose among them. */
+const HOUR_MS = 60 * 60_000;
+
+/** Those that the customer can take along now: at the same restaurant, and not for later. */
+function ordersToCollectWith(pressed: OrderRecord | undefined, state: RootState) {
+  const arrivals = select.order.checkedInOffline(state) ?? {};
+  return select.order
+    .list(state)
+    .filter(
+      (order) =>
+        orderIdOf(order) !== (pressed && orderIdOf(pressed)) &&
+        takesCheckIn(order) &&
+        !Object.hasOwn(arrivals, orderIdOf(order)) &&
+        order.storeData?.storeId === pressed?.storeData?.storeId &&
+        !(Date.parse(handOverTimeOf(order) ?? '') > Date.now() + HOUR_MS),
+    );
+}
+
+/** A customer who is at the restaurant, with several orders waiting, tells the crew about all of them. */
 async function isShouldShowMultipleCheckInOrdersModal(state: RootState, orderId: string, isGranted: boolean) {
-  const waiting = select.order.list(state).filter(({ orderStatus }) => checkInOrderStatusSet.has(orderStatus));
-  if (!isGranted || waiting.length < 2) return false;
+  const order = select.order.byId(orderId)(state);
+  if (!isGranted || ordersToCollectWith(order, state).length === 0) return false;
   const userCurrentGeolocation = await GeolocationService.getCurrentPosition();
-  return !!getIsInRangeOfPickupStore({ order: select.order.byId(orderId)(state), isGranted, userCurrentGeolocation });
+  return !!getIsInRangeOfPickupStore({ order, isGranted, userCurrentGeolocation });
 }
 
 const createCheckInWithMultipleOrdersEffect =
