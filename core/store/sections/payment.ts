@@ -79,7 +79,7 @@ export const createPaymentSlice = ({ endpoints }: CoreApi) =>
     },
     extraReducers(builder) {
       builder
-        // Under an open wallet the gift cards stay: without them it would be charged more than it has asked for.
+        // A payment under way keeps its gift cards: without them, the wallet would pay more than it has asked for.
         .addCase(logoutSuccess, (state) => ({
           ...forgetPayment(state),
           ...(state.payStage && { giftCardData: state.giftCardData }),

@@ -47,12 +47,11 @@ export function useCloseCheckout(): void {
     }),
   );
 
-  // A payment that was chosen for pickup must not pay for a delivery.
-  useEffect(
-    () => () => {
-      dispatch(slices.payment.actions.clearGiftCardState());
-      dispatch(slices.payment.actions.clearPayAtLocationData());
-    },
-    [dispatch, orderOption],
-  );
+  // A payment that was chosen for pickup must not pay for a delivery. One that is under way keeps what it was shown with.
+  const forgetChoice = useEventCallback(() => {
+    if (dispatch((_, getState) => select.order.isBeingPaid(getState()))) return;
+    dispatch(slices.payment.actions.clearGiftCardState());
+    dispatch(slices.payment.actions.clearPayAtLocationData());
+  });
+  useEffect(() => forgetChoice, [forgetChoice, orderOption]);
 }

@@ -1,9 +1,10 @@
 import { fieldAt } from '@corvane/core';
 import { phone } from '@corvane/platform/testing';
 import { act, screen } from '@testing-library/react-native';
-import { SIDE, SUBMIT } from '../../../../../testing/checkout';
+import { confirmAddress, SIDE, SUBMIT } from '../../../../../testing/checkout';
 import { agreeToWalletSheet, hostedForm, openCheckout, submittedPayments } from '../../../../../testing/payments';
 import { eventually } from '../../../../../testing/showApp';
+import type { App } from '../../../../../testing/startApp';
 
 const GATEWAY = 'POST /payment/apple-google-pay/init';
 
@@ -101,14 +102,19 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
   },
 );
 
-test('a gift card still pays its part when the session ends under the open wallet', async () => {
-  const app = await openCheckout({ brand: 'ZAQ' });
+test.each([
+  ['a pickup', {}],
+  ['a delivery', { arrange: (app: App) => confirmAddress(app) }],
+])('a gift card still pays its part of %s when the session ends under the open wallet', async (_, visit) => {
+  const app = await openCheckout({ brand: 'ZAQ', ...visit });
   await app.open('ADD_GIFT_CARD_PAYMENT_SCREEN', undefined);
   await hostedForm(app).submit('6006490000000005', { pin: '12341234' });
   await app.press('Add another payment method');
   await app.press('Pay with Google Pay');
   await act(async () => app.dispatch(app.core.logoutSuccess()));
-  expect(await agreeToWalletSheet(app)).toContain('$8.11');
+  const asked = await agreeToWalletSheet(app);
 
-  expect(submittedPayments(app)).toMatchObject([[{ amount: 5 }, { type: 'GOOGLE_PAY', amount: 8.11 }]]);
+  const [[giftCard, wallet] = []] = submittedPayments(app);
+  expect(giftCard).toMatchObject({ type: 'GIFT_CARD', amount: 5 });
+  expect(asked).toContain(`$${fieldAt(wallet, 'amount')}`);
 });
