@@ -23,7 +23,7 @@ test('a guest follows an order across a restart, and orders it again', async ({ 
   await button(/Apple Pay/).click();
   await page.getByRole('alertdialog', { name: 'Apple Pay' }).getByRole('button', { name: 'Pay' }).click();
   await expect(page.getByRole('heading', { name: /Today at/ })).toBeVisible();
-  await expect(page.getByText('kim@example.com.')).toBeVisible();
+  await expect(page.getByText('jose@example.com.')).toBeVisible();
   await expect(page.getByTestId('reviewOrderTotalPrice')).toHaveText(total);
   await expectAccessible(page);
 
