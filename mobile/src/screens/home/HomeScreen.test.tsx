@@ -44,6 +44,7 @@ describe('marketing', () => {
 
     await app.press('View details');
     expect(app.currentRoute()?.name).toBe('OFFER_DETAILS');
+    expect(screen.getByText('View Details')).toBeOnTheScreen();
     await app.press('offer-details-CTA-primary');
     expect([app.rootRoutes(), app.currentRoute()?.name]).toEqual([['APP_TABS'], 'MENU']);
   });

@@ -76,7 +76,7 @@ export const rewardsTexts = {
   },
   offers: {
     navigation: {
-      header: 'Offer Details',
+      header: 'View Details',
     },
   },
 };
