@@ -149,6 +149,18 @@ test('the loader does not wait for a menu that has arrived already', async () =>
   await eventually(() => expect(rootRoutes()).toEqual(['APP_TABS']));
 });
 
+test('a phone that does not know its position yet is invited to search, and may try again', async () => {
+  const { position } = phone;
+  phone.position = undefined;
+  const { press } = await openStoreList();
+  expect(screen.queryByText('Consider Moving')).toBeNull();
+  expect(screen.getByText('Find a Location')).toBeOnTheScreen();
+
+  phone.position = position;
+  await press('Use my location');
+  expect(screen.getByTestId('Pickup - 1001')).toBeOnTheScreen();
+});
+
 describe('the prompt to share the location', () => {
   test('is shown once; after a refusal the location button offers the settings', async () => {
     phone.allowsWhenAsked = false;

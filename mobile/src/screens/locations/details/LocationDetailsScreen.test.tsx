@@ -24,6 +24,17 @@ test('a link opens a ZAQ store that is not listed, with its promotions and taps 
   expect(read(select.user.storeId)).toBe('2029');
 });
 
+test('Mervos’s details offer no delivery while the app does not deliver', async () => {
+  const { press } = await openStoreList({
+    before: ({ appVersion }) => appVersion.setConfig({ enableStoreFrontDelivery: false }),
+  });
+  expect(screen.queryByTestId('Delivery - 1001')).toBeNull();
+
+  await press('storeInfo - 1001');
+  expect(screen.getByText('Start a Pickup Order')).toBeOnTheScreen();
+  expect(screen.queryByText('Order Delivery')).toBeNull();
+});
+
 test('Nobix’s details call the store, open a partner, and give directions on iOS', async () => {
   const { press } = await openStoreList({ brand: 'Nobix', keys: { PLATFORM_OS: 'ios' } });
   await press('storeInfo - 3001');

@@ -1,4 +1,4 @@
-import { GET_USER_SEARCH_GEOCODED_LOCATION_FOR_MAP, useLoading } from '@corvane/core';
+import { GET_USER_SEARCH_GEOCODED_LOCATION_FOR_MAP, getUserCurrentGeolocationForMap, useLoading } from '@corvane/core';
 import { type AnyStyle, CardTitle, Image, Paragraph } from '@corvane/ui-kit';
 import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
@@ -7,7 +7,7 @@ import { byBrand, isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { BRANDS_WITH_LOCATION_SERVICE_DETAILS } from '../../../config/features/locations';
 import { t } from '../../../locales/t';
-import { useAppSelector } from '../../../store/hooks';
+import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { colors } from '../../../theme/colors/colors';
 import { FilledButton } from '../../../theme/shared/appButtons';
@@ -24,13 +24,18 @@ const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
 /** What the list says while it has no stores. It says nothing as long as some may still come. */
 export function EmptyStoreList({ permission, hasSearchFailed, onPressRequestLocation }: EmptyStoreListProps) {
+  const dispatch = useAppDispatch();
   const isSearching = useAppSelector(isSearchingStores);
   const { isLoading: isLocating } = useLoading([GET_USER_SEARCH_GEOCODED_LOCATION_FOR_MAP]);
   const hasSearched = !!knownPosition(useAppSelector(select.geolocation.geolocationSelectedOnMap)) || hasSearchFailed;
 
   if (!permission || isSearching || isLocating)
     return <ActivityIndicator color={colors.black} style={styles.spinner} />;
-  if (permission === PermissionResult.Granted && hasSearched) return <ConsiderMoving />;
+  if (permission === PermissionResult.Granted) {
+    if (hasSearched) return <ConsiderMoving />;
+    // The phone may share its position, but did not know it.
+    return <FindLocation onPressRequestLocation={() => dispatch(getUserCurrentGeolocationForMap())} />;
+  }
   if (hasSearchFailed) return <NoRestaurantsFound onPressRequestLocation={onPressRequestLocation} />;
   return <FindLocation onPressRequestLocation={onPressRequestLocation} />;
 }

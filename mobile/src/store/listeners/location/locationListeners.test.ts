@@ -41,11 +41,12 @@ it.each([
   ['Mervos', undefined, 'success', 'locations.deliveryLocationChanged'],
   ['Nobix', undefined, 'success', 'toast.deliveryAddressConfirmed'],
   ['Mervos', '5 Prairie Lane', 'error', 'locations.invalidDeliveryAddress'],
-] as const)('%s answers an address changed to %s with a toast of %s', async (brand, street, type, key) => {
-  const app = await startApp({ brand });
+] as const)('%s answers an address changed to %s with just one toast, of %s', async (brand, street, type, key) => {
+  const app = await startApp({ brand, restaurant: brand === 'Nobix' ? '3002' : '1002' });
   const { t } = jest.requireActual<typeof import('../../../locales/t')>('../../../locales/t');
+  phone.toasts.length = 0;
   await confirmAddress(app, street);
-  expect(phone.toasts).toContainEqual(expect.objectContaining({ type, text1: t(key) }));
+  expect(phone.toasts).toMatchObject([{ type, text1: t(key) }]);
 });
 
 it('"use my location" finds the restaurants and the place, and does nothing without a position', async () => {
