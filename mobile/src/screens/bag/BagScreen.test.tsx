@@ -66,6 +66,15 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)('%s: a dish that leaves the menu 
   expect(screen.getByTestId(`${burger?.displayName}-name`)).toBeOnTheScreen();
 });
 
+test.each(['Mervos', 'ZAQ', 'Nobix'] as const)('%s: a combo says which of its items left the menu', async (brand) => {
+  const bag = await openBag({ brand }, (app) => app.add(COMBO[brand]));
+  const menu = bag.read(bag.select.menu.products);
+  const drink = menu[COMBO[brand]]?.childProducts?.at(-1);
+  const { [drink?.defaultProductId ?? '']: _gone, ...products } = menu;
+  await act(async () => bag.dispatch(bag.slices.menu.actions.setProducts(products)));
+  expect(screen.getByTestId(/^BagUnavailable/)).toHaveTextContent(`${drink?.displayName} Unavailable`);
+});
+
 test.each([
   ['Mervos', 'Hearth Classic', /^update/i],
   ['ZAQ', 'Rookie Burger', /^update/i],
