@@ -10,9 +10,10 @@ import {
   PrimaryButton,
   SecondaryLink,
   showToast,
+  useEventCallback,
 } from '@corvane/ui-kit';
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
-import { useEffect, useLayoutEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { useStore } from 'react-redux';
 import { Screen } from '../../../components/screen/Screen';
@@ -50,7 +51,23 @@ function HeaderLeft({ tintColor, onPress }: { tintColor?: string; onPress?: () =
   );
 }
 
-const hideToastOnLeaving = () => hideToast;
+/** The toast that refuses a number. It goes with the screen, or it would stand over the explanations and the next error. */
+function useRefusal() {
+  const isShown = useRef(false);
+
+  const takeBack = useEventCallback(() => {
+    if (isShown.current) hideToast();
+    isShown.current = false;
+  });
+  useFocusEffect(useEventCallback(() => takeBack));
+
+  function refuse() {
+    showToast(t('checkInDrawer.stallUnvalidError'), EToastTypes.INFO);
+    isShown.current = true;
+  }
+
+  return { refuse, takeBack };
+}
 
 /** The last step of a check-in. A listener takes the customer on when the request succeeds. */
 export function CheckInStallNumber({ route, navigation }: ScreenProps<'CHECKIN_STALL_NUMBER'>) {
@@ -58,6 +75,7 @@ export function CheckInStallNumber({ route, navigation }: ScreenProps<'CHECKIN_S
   const { getState } = useStore<StoreState>();
   const [stall, setStall] = useState('');
   const [postOrderCheckIn, { isLoading }] = useCheckInCall();
+  const { refuse, takeBack } = useRefusal();
   const { isInRangeOfPickupStore, checkInPickupOption } = useDataForCheckInUILogic(orderId);
   // The success view takes this screen's place, so the screen stays until the request is answered.
   const hasLeftStore = useIsFocused() && isInRangeOfPickupStore === false && !isLoading;
@@ -68,11 +86,8 @@ export function CheckInStallNumber({ route, navigation }: ScreenProps<'CHECKIN_S
     if (hasLeftStore && navigation.isFocused()) navigation.replace(EModalScreens.USER_CHECKIN_WRAPPER, { orderId });
   }, [hasLeftStore, navigation, orderId]);
 
-  // A refused number would stand beside the next error, and over the explanations.
-  useFocusEffect(hideToastOnLeaving);
-
   async function confirm() {
-    hideToast();
+    takeBack();
     const timestamp = inZone(Date.now()).toFormat(TIME_WITH_OFFSET);
     const { error } = await postOrderCheckIn({ orderId, stallNumber: Number(stall), timestamp });
     if (!error) return;
@@ -81,7 +96,7 @@ export function CheckInStallNumber({ route, navigation }: ScreenProps<'CHECKIN_S
       if (navigation.isFocused()) navigation.goBack();
       showToast(t(`checkInDrawer.orderEnded.${stage}`), EToastTypes.INFO);
     } else if (errorCodeOf(error) === ECheckInErrorCode.SPOT_IS_INVALID) {
-      showToast(t('checkInDrawer.stallUnvalidError'), EToastTypes.INFO);
+      refuse();
     } else {
       navigation.navigate(EModalScreens.CHECKIN_RESPONSE_MODAL, { error });
     }

@@ -43,6 +43,7 @@ test('a customer who grants the permission at the restaurant checks in after thr
 
   app.sandbox.faults.clear();
   await confirm('7a');
+  expect(screen.getByText('You successfully checked in.')).toBeOnTheScreen();
   await app.press('Got It');
   expect(app.sandbox.requests(CHECK_IN).at(-1)).toMatchObject({
     status: 200,
@@ -120,7 +121,7 @@ test('a check-in for an order that was cancelled meanwhile says so', async () =>
   await app.fill('stallNumber', '7');
   await app.press('Confirm Stall Number');
 
-  expect(lastToast()).toBe('This order has been canceled.');
+  expect(screen.getByText('This order has been canceled.')).toBeOnTheScreen();
   expect(app.rootRoutes()).toEqual(['APP_TABS']);
   expect(screen.queryByTestId('Check In Order')).toBeNull();
 });
