@@ -16,13 +16,13 @@ function productNamed(products: MenuProducts, category: MenuCategory | undefined
   return product && productPage(product, { id: product.id });
 }
 
-/** Where the segments after "menu" lead; home, when the menu lacks one of them. */
+/** Where the segments after "menu" lead; home, when the menu lacks one of them. The tab itself waits for a missing menu. */
 export function getMenuNavObj(
   products: MenuProducts,
   categories: readonly MenuCategory[],
   [first, second, third]: readonly string[],
 ): TabTarget {
-  if (!first) return { tab: 'MENU_STACK' };
+  if (!first || categories.length === 0) return { tab: 'MENU_STACK' };
 
   // Lists show only the visible products, but a link may open a hidden one.
   const listed = isBrandIn(FILTER_INVISIBLE_PRODUCTS) ? filterInvisibleItemsFromCategories(categories) : categories;

@@ -36,6 +36,14 @@ test('a menu link closes what lies over the tabs and replaces the menu’s stack
   expect(await follow('menu/pizza')).toBe(HOME);
 });
 
+test('a menu link leads to the menu while that is missing', async () => {
+  const { follow, perform, pickRestaurant, sandbox } = await openApp({});
+  sandbox.faults.add('GET /menu/products', { status: 400, times: 99 });
+  await perform(() => pickRestaurant('1003'));
+
+  expect(await follow('menu/shakes')).toBe('MENU_STACK MENU');
+});
+
 test('the first link takes the place of Nobix’s onboarding, and is dropped if it is a menu link', async () => {
   const { follow, read, select } = await openApp({ brand: 'Nobix' });
 
