@@ -48,13 +48,24 @@ test('a list closes when the order’s time leaves its category’s hours, which
   expect(app.currentRoute()?.name).toBe('MENU');
 });
 
+type Fiber = { stateNode?: { isHidden?: boolean } | null; return: Fiber | null };
+
+/** React keeps a page that waits for something, and hides it. The queries find it all the same. */
+function isHiddenByReact(element: object): boolean {
+  let fiber: Fiber | null = Reflect.get(element, '_fiber');
+  while (fiber && !fiber.stateNode?.isHidden) fiber = fiber.return;
+  return !!fiber;
+}
+
 test('dishes of the former restaurant are not sold at the new one, whose menu is slow and then fails', async () => {
   const app = await openScreen('MENU', undefined, { restaurant: true });
   await app.open('SINGLE_PRODUCT_DETAILS', { id: 'hearth-classic' });
   app.sandbox.faults.add('GET /menu/products', { isHeld: true, status: 400, times: 99 });
+  const shownButtons = () => screen.queryAllByText('Add to Bag').filter((button) => !isHiddenByReact(button));
+  expect(shownButtons()).toHaveLength(1);
   const store = app.sandbox.catalog.storeOf('MERVOS', '1003');
   await act(async () => void app.dispatch(app.core.startOrderAt({ store })));
-  expect(screen.queryByText('Add to Bag')).toBeNull();
+  expect(shownButtons()).toHaveLength(0);
   expect(screen.queryAllByTestId(/ - add to bag$/)).toEqual([]);
 
   app.sandbox.faults.release();

@@ -1,4 +1,4 @@
-import type { FunctionComponent, ReactElement } from 'react';
+import { type FunctionComponent, type ReactElement, Suspense, use } from 'react';
 import { MissingMenu } from '../../components/menu/MissingMenu';
 import { byBrand } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
@@ -25,8 +25,18 @@ const ComboPage = byBrand<PageOfBrand>(
   () => ComboProductDetailsScreenMervos,
 )();
 
-const WithMenu = ({ children }: { children: ReactElement }) =>
-  useAppSelector(select.menu.hasProducts) ? children : <MissingMenu />;
+const NEVER = new Promise<never>(() => undefined);
+
+type Held = { isHeld: boolean; children: ReactElement };
+
+const Holdable = ({ isHeld, children }: Held) => (isHeld ? use(NEVER) : children);
+
+/** Without a menu the page is held and not closed, so that a half-built dish keeps its choices at another restaurant. */
+const WithMenu = ({ children }: { children: ReactElement }) => (
+  <Suspense fallback={<MissingMenu />}>
+    <Holdable isHeld={!useAppSelector(select.menu.hasProducts)}>{children}</Holdable>
+  </Suspense>
+);
 
 export const SingleProductDetailsScreen = (props: ProductPageProps) => (
   <WithMenu>
