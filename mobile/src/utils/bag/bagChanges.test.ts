@@ -54,6 +54,14 @@ test.each([
   expect([BRAND_IDS.Mervos, BRAND_IDS.ZAQ, BRAND_IDS.Nobix].map(changesFor)).toEqual([others, others, nobix]);
 });
 
+test('the items of a combo that left the menu are called by their places in it', () => {
+  const slots = ['Side', 'Drink'].map((displayName) => ({ displayName, products: [] }));
+  const line = aLine({ productId: 'combo', childItems: [aChild('fries'), aChild('cola')] });
+  const menu = aMenu({ combo: { childProducts: slots } });
+  const [change] = collectMultipleItemsBagChanges([line], {}, menu, ['fries', 'cola'], BRAND_IDS.ZAQ);
+  expect(change?.unavailableProducts).toEqual([{ displayName: 'Side' }, { displayName: 'Drink' }]);
+});
+
 test('every line of a product with a new price is listed, and can be edited if it has something to edit', () => {
   const lines = ['burger', 'combo', 'fries', 'burger'].map((productId, lineItemId) => aLine({ productId, lineItemId }));
   const priceChanges = { actualPrice: 6, requestedPrice: 5 };

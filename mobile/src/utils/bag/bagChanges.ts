@@ -11,9 +11,10 @@ import {
 } from '@corvane/core';
 import { BRAND_IDS } from '../../config/brandIds';
 import { groupByKey } from '../grouping';
+import { slotNames } from '../product/slotNames';
 import { extractProductIdsFromModifierGroups } from './lineContents';
 
-/** Why a line can no longer be ordered as it stands. A product that left the menu is an empty record. */
+/** Why a line can no longer be ordered as it stands. A product that left the menu has no id, and at most a name. */
 export type BagChange = {
   lineItemId: number;
   product: Partial<MenuProduct>;
@@ -50,9 +51,11 @@ function causeInCombo(line: BagLine, menu: Menu, brandId: string): Cause | undef
   if (menu.unavailableIds.includes(line.productId))
     return { product, unavailableProducts: [], modifyingEnabled: false };
 
-  const causes = (line.childItems ?? []).flatMap((child) => {
+  const names = slotNames(line.childItems, product.childProducts);
+  const causes = (line.childItems ?? []).flatMap((child, position) => {
     const cause = causeInProduct(child, menu);
-    return cause ? { ...cause, childId: child.productId } : [];
+    const named = { displayName: names[position], ...cause?.product };
+    return cause ? { ...cause, product: named, childId: child.productId } : [];
   });
   if (causes.length === 0) return undefined;
 
@@ -62,7 +65,7 @@ function causeInCombo(line: BagLine, menu: Menu, brandId: string): Cause | undef
   const culprits = causes.flatMap((cause) => (cause.modifyingEnabled ? cause.unavailableProducts : [cause.product]));
   return {
     product,
-    unavailableProducts: groupByKey(culprits, ({ id = '' }) => id).map(([first]) => first),
+    unavailableProducts: groupByKey(culprits, ({ id, displayName = '' }) => id ?? displayName).map(([first]) => first),
     modifyingEnabled: causes.every((cause) => cause.modifyingEnabled || canBeSwapped(cause.childId)),
   };
 }

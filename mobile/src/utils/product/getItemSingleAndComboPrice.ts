@@ -13,6 +13,7 @@ import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { type ChosenChild, type ComboPriceSummary, comboPriceAndCalories } from './comboSummary';
 import { createSingleProductPriceAndCalories } from './itemSummary';
+import { slotNames } from './slotNames';
 
 type CustomisedProduct = {
   basePrice?: number;
@@ -26,16 +27,13 @@ type CustomisedProduct = {
   selectedModifiers?: readonly SelectedModifierGroup[];
 };
 
-/** A dish that has left the menu is called by its place in the combo: "Drink". */
-const describeChildren = ({ childProducts: slots = [], selectedChildProducts: children = [] }: CustomisedProduct) =>
-  children.length === slots.length
-    ? children.map((child, slot) => child && { ...child, description: child.description ?? slots[slot]?.displayName })
-    : children;
-
 /** A Nobix combo has a price of its own; the other brands' combos cost what their children cost. */
 export function summarizeCombo(combo: CustomisedProduct): ComboPriceSummary {
-  const { childProducts: slots, sizeGroups, allProducts } = combo;
-  const children = describeChildren(combo);
+  const { childProducts: slots, selectedChildProducts, sizeGroups, allProducts } = combo;
+  const names = slotNames(selectedChildProducts, slots);
+  const children = selectedChildProducts?.map(
+    (child, position) => child && { ...child, description: child.description ?? names[position] },
+  );
   const choices = getFlatProducts(slots);
   if (!isBrandIn(BRAND_IDS.Nobix)) return comboPriceAndCalories(choices, children, sizeGroups, allProducts);
   const { itemGroups, basePrice, currentProduct } = combo;
