@@ -130,9 +130,6 @@ test('a guest sees the loyalty message when the app starts, also for the first t
 });
 
 describe('link intake', () => {
-  // Links wait for the answer to the privacy question.
-  beforeEach(() => storeConsent({}));
-
   test.each([
     ['Mervos', '1002'],
     ['Nobix', '3002'],

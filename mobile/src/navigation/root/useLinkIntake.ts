@@ -21,27 +21,31 @@ function subscribeToLinks(dispatch: CoreDispatch) {
   });
 }
 
-/** Sets the link service up the first time that the app can follow a link and has an answer about consent. */
+/**
+ * Sets the link service up the first time that the app can follow a link, and listens from then on. The service hears
+ * about the customer only once they have answered about consent.
+ */
 export function useLinkIntake(canFollowLinks: boolean): void {
   const dispatch = useAppDispatch();
   const appStore = useStore<StoreState>();
   const [isOn, setIsOn] = useState(false);
   const allowsAds = useConsent(KETCH_OPTIONS.BEHAVIORAL_ADVERTISING);
-  if (canFollowLinks && allowsAds !== undefined && !isOn) setIsOn(true);
+  if (canFollowLinks && !isOn) setIsOn(true);
 
   useEffect(() => attribution.holdLinks(), []);
 
   useEffect(() => {
     if (!isOn || allowsAds === undefined) return;
     void quietly(() => {
-      const state = appStore.getState();
-      attribution.disableTracking(!select.applicationConfig.isBranchIOEnabled(state));
-      if (allowsAds) attribution.setMetadata('$firebase_user_id', select.user.customerId(state));
+      if (allowsAds) attribution.setMetadata('$firebase_user_id', select.user.customerId(appStore.getState()));
       attribution.setConsent({ eea: false, adPersonalization: allowsAds, adUserData: allowsAds });
     });
   }, [isOn, allowsAds, appStore]);
 
   useEffect(() => {
-    if (isOn && select.applicationConfig.isBranchIOEnabled(appStore.getState())) return subscribeToLinks(dispatch);
+    if (!isOn) return;
+    const isEnabled = select.applicationConfig.isBranchIOEnabled(appStore.getState());
+    void quietly(() => attribution.disableTracking(!isEnabled));
+    if (isEnabled) return subscribeToLinks(dispatch);
   }, [isOn, appStore, dispatch]);
 }

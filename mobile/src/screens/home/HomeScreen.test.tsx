@@ -197,8 +197,6 @@ test('a failed loyalty profile ends the placeholders of ZAQ’s greeting', async
 
 describe('the onboarding of Nobix', () => {
   async function startAnew() {
-    // Links wait for the answer to the privacy question.
-    storeConsent({});
     const app = await showApp(await startApp({ brand: 'Nobix', signedIn: true }), { withOnboarding: true });
     await eventually(() => expect(app.currentRoute()?.name).toBe('HOME_ONBOARDING'));
     await app.idle();

@@ -1,7 +1,6 @@
 import { phone } from '@corvane/platform/testing';
 import { act, screen } from '@testing-library/react-native';
 import type { Brand } from '../../../../../testing/setBuild';
-import { storeConsent } from '../../../../testing/analytics';
 import { BURGER, confirmAddress, SUBMIT } from '../../../../testing/checkout';
 import { shownTotals } from '../../../../testing/openCheckout';
 import { agreeToWalletSheet, openCheckout } from '../../../../testing/payments';
@@ -72,9 +71,8 @@ async function pressPay(app: Visitor): Promise<Shown | undefined> {
   if (!button || app.currentRoute()?.name !== 'CHECKOUT') return undefined;
   const shown = whatIsShown(app);
   await app.user.press(button);
-  if (phone.alerts.length > 0) return shown;
   await app.idle();
-  return undefined;
+  return phone.alerts.length > 0 ? shown : undefined;
 }
 
 const paidOrders = ({ sandbox }: Visitor) =>
@@ -118,8 +116,6 @@ const scenarios = brands.flatMap((brand) =>
 test.each(scenarios)(
   '$seed $brand (a member: $signedIn): $before before the press, $during in the wallet',
   async ({ brand, signedIn, before, during }) => {
-    // Links wait for the answer to the privacy question.
-    storeConsent({});
     const app = await openCheckout({
       brand,
       signedIn,

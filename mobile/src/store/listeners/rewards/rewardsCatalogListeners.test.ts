@@ -1,34 +1,42 @@
 import { ERewardsScreen } from '@corvane/core';
 import { phone } from '@corvane/platform/testing';
 import { eventsNamed } from '../../../../testing/checkout';
-import { startApp } from '../../../../testing/startApp';
+import { type App, startApp } from '../../../../testing/startApp';
 
 const brownie = (rewardCode = 'free-fudge-brownie') => ({
   payload: { rewardCode, rewardName: 'Brownie' },
   meta: ERewardsScreen.LIST,
 });
 
-it('reports a certificate that is bought and returned, and announces only the return', async () => {
-  const { dispatch, endpoints } = await startApp({ brand: 'ZAQ', signedIn: true });
+async function buyBrownie({ dispatch, endpoints }: App) {
   await dispatch(endpoints.getRewardsCatalog.initiate(undefined));
-
   const { rewardsCertificates } = await dispatch(endpoints.purchaseCertificate.initiate(brownie())).unwrap();
-  expect(eventsNamed('redeem_reward')).toMatchObject([{ label: 'Brownie', location: 'List' }]);
-  expect(phone.toasts).toEqual([]);
-
   const bought = rewardsCertificates
     .flatMap(({ certificates }) => certificates)
     .find(({ code }) => code === 'free-fudge-brownie');
-  await dispatch(endpoints.returnCertificateForRewards.initiate(brownie(bought?.certificateNumber))).unwrap();
+  return bought?.certificateNumber;
+}
+
+it('reports a certificate that is bought and returned, and announces only the return', async () => {
+  const app = await startApp({ brand: 'ZAQ', signedIn: true });
+  const { dispatch, endpoints } = app;
+  const bought = await buyBrownie(app);
+  expect(eventsNamed('redeem_reward')).toMatchObject([{ label: 'Brownie', location: 'List' }]);
+  expect(phone.toasts).toEqual([]);
+
+  await dispatch(endpoints.returnCertificateForRewards.initiate(brownie(bought))).unwrap();
   expect(eventsNamed('refund_points')).toMatchObject([{ label: 'Brownie', location: 'List' }]);
   expect(phone.toasts).toMatchObject([{ type: 'success' }]);
 });
 
 it("shows refusals as errors, a purchase's in the back end's words", async () => {
-  const { dispatch, endpoints, sandbox } = await startApp({ brand: 'ZAQ', signedIn: true });
+  const app = await startApp({ brand: 'ZAQ', signedIn: true });
+  const { dispatch, endpoints, sandbox } = app;
   sandbox.faults.add('POST /customer', { status: 400, body: { message: 'Too few points' } });
   await dispatch(endpoints.purchaseCertificate.initiate(brownie()));
-  await dispatch(endpoints.returnCertificateForRewards.initiate(brownie('unknown')));
+  const bought = await buyBrownie(app);
+  sandbox.faults.add('DELETE /customer', { status: 400 });
+  await dispatch(endpoints.returnCertificateForRewards.initiate(brownie(bought)));
 
   expect(phone.toasts).toMatchObject([{ type: 'error', text1: 'Too few points' }, { type: 'error' }]);
   expect(eventsNamed('errors')).toMatchObject([
