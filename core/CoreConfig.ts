@@ -25,7 +25,7 @@ export type CoreConfig = {
   auth0Scope: string;
   auth0ConnectionMap: string;
   auth0SignUp: Record<string, string>;
-  uath0IsIDP: boolean;
+  auth0IsIDP: boolean;
 
   freedomPayUrl: string;
   geocodingUrl: string;

@@ -18,7 +18,7 @@ export const globalAlertBanner = {
   globalAlertBannerState: (state: RootState) => state.globalAlertBanner,
   showGlobalAlertBanner: (state: RootState) => state.globalAlertBanner.showGlobalAlertBanner,
   globalAlertBannerText: (state: RootState) => state.globalAlertBanner.text,
-  globalAlertBannerisDismissable: (state: RootState) => state.globalAlertBanner.isDismissible,
+  globalAlertBannerIsDismissible: (state: RootState) => state.globalAlertBanner.isDismissible,
   globalAlertBannerBackgroundColor: (state: RootState) => state.globalAlertBanner.backgroundColor,
   globalAlertBannerTextColor: (state: RootState) => state.globalAlertBanner.textColor,
 };

@@ -1,7 +1,7 @@
 import type { CoreApi } from '../api/createCoreApi';
 import { appSlice, appUpdateBannerSlice } from './sections/app';
 import { createBagSlice } from './sections/bag';
-import { createGlobalAlertBannerSlice, createPromotionBannerSlice, headerAlertBanerSlice } from './sections/banners';
+import { createGlobalAlertBannerSlice, createPromotionBannerSlice, headerAlertBannerSlice } from './sections/banners';
 import { createCheckoutSlice } from './sections/checkout';
 import { createApplicationConfigSlice, remoteConfig } from './sections/configuration';
 import {
@@ -53,7 +53,7 @@ export const createSlices = (queryApi: CoreApi) => ({
   deeplink: deeplinkSlice,
   applicationConfig: createApplicationConfigSlice(queryApi),
   globalAlertBanner: createGlobalAlertBannerSlice(queryApi),
-  headerAlertBanner: headerAlertBanerSlice,
+  headerAlertBanner: headerAlertBannerSlice,
   caloriesLegal: createCaloriesLegalSlice(queryApi),
   favoriteLocation: createFavoriteLocationSlice(queryApi),
   favoriteItem: createFavoriteItemSlice(queryApi),

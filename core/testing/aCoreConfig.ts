@@ -39,7 +39,7 @@ export const aCoreConfig = (fields: Partial<CoreConfig> = {}): CoreConfig => ({
   auth0Scope: 'openid offline_access email profile',
   auth0ConnectionMap: 'test-connection',
   auth0SignUp: { screen_hint: 'signup' },
-  uath0IsIDP: true,
+  auth0IsIDP: true,
 
   freedomPayUrl: key('FREEDOM_PAY_BASE_API_URL'),
   geocodingUrl: key('GEOCODING_URL'),

@@ -29,7 +29,7 @@ async function signIn(args: SignInArgs, call: Call, { config, identity }: AuthSe
     config.logOnSignIn.accountCreation(args.originalRoute);
   }
   const additionalParameters = {
-    isIDP: String(config.uath0IsIDP),
+    isIDP: String(config.auth0IsIDP),
     orderId: args?.params?.orderId ?? '',
     ...(isSignUp(args) && config.auth0SignUp),
   };

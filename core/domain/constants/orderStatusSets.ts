@@ -17,7 +17,7 @@ export const checkInOrderStatusSet = setOf(
 );
 
 /** The customer may still cancel. */
-export const orderCancellStatusSet = setOf(
+export const orderCancelStatusSet = setOf(
   EOrderStatuses.CREATED,
   EOrderStatuses.PAID,
   EOrderStatuses.RELEASED,

@@ -28,7 +28,7 @@ export enum EProductKind {
   SIDE = 'Side',
   SAUCE = 'SAUCE',
   ADD_TOPPINGS = 'ADD_TOPPINGS',
-  ADD_SAUSES = 'ADD_SAUSES',
+  ADD_SAUCES = 'ADD_SAUSES',
   CONDIMENTS = 'CONDIMENTS',
 }
 

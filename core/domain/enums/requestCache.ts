@@ -11,7 +11,7 @@ export enum ETagTypes {
 }
 
 // Everyone who names the same fixed key for a mutation sees the state of its latest call, whoever started it.
-export enum EBagQuerysFixedCacheKey {
+export enum EBagQueriesFixedCacheKey {
   BAG_DISCOUNT_DEFAULT = 'BAG_DISCOUNT_SHARED',
 }
 
@@ -32,11 +32,11 @@ export enum ENativePaymentFiServFixedCacheKey {
   DEFAULT = 'NATIVE_PAYMENT_FISERV_SHARED',
 }
 
-export enum EAddNewGiftCardsFixefCacheKey {
+export enum EAddNewGiftCardsFixedCacheKey {
   DEFAULT = 'ADD_NEW_GC_SHARED',
 }
 
-export enum EAddNewGiftCardPrepaidFixefCacheKey {
+export enum EAddNewGiftCardPrepaidFixedCacheKey {
   DEFAULT = 'ADD_NEW_GC_PREPAID_SHARED',
 }
 

@@ -29,7 +29,7 @@ export const createGlobalAlertBannerSlice = ({ endpoints }: CoreApi) =>
       }),
   });
 
-export const headerAlertBanerSlice = createSlice({
+export const headerAlertBannerSlice = createSlice({
   name: 'headerAlertBanner',
   initialState: headerAlertBannerState,
   reducers: {

@@ -79,7 +79,7 @@ export const createExperienceBlocksSlice = contentSection(
   (content) => content.experienceBlocks ?? [],
 );
 
-function getContentfullContants(groups: (ConstantsGroup | null)[]) {
+function getContentfulConstants(groups: (ConstantsGroup | null)[]) {
   const constants: Record<string, Record<string, string>> = {};
   for (const group of groups) {
     if (!group?.repeater) continue;
@@ -91,5 +91,5 @@ function getContentfullContants(groups: (ConstantsGroup | null)[]) {
 
 export const createConstantsSlice = contentSection('constants', constantsState, (content) => ({
   ...constantsState,
-  constantsContents: getContentfullContants(content.constants?.data ?? []),
+  constantsContents: getContentfulConstants(content.constants?.data ?? []),
 }));

@@ -48,10 +48,10 @@ export const createUserSlice = ({ endpoints }: CoreApi) =>
       resetYourRewards({ userRewards }) {
         userRewards.yourRewards = undefined;
       },
-      setInstoreredeemptionOffer({ userRewards }, { payload }: PayloadAction<InstoreRedemptionOffer>) {
+      setInstoreRedemptionOffer({ userRewards }, { payload }: PayloadAction<InstoreRedemptionOffer>) {
         userRewards.instoreRedemptionOffer = payload;
       },
-      resetInstoreredeemptionOffer({ userRewards }) {
+      resetInstoreRedemptionOffer({ userRewards }) {
         userRewards.instoreRedemptionOffer = undefined;
       },
     },

@@ -40,7 +40,7 @@ export const coreConfig: CoreConfig = {
   auth0Scope: 'openid offline_access email profile',
   auth0ConnectionMap: byBrand(connectionMap, connectionMap[BRAND_IDS.Mervos]),
   auth0SignUp: { screen_hint: 'signup' },
-  uath0IsIDP: true,
+  auth0IsIDP: true,
 
   freedomPayUrl: BuildConfig.FREEDOM_PAY_BASE_API_URL,
   geocodingUrl: BuildConfig.GEOCODING_URL,

@@ -53,7 +53,7 @@ const priceIn = (group: ChoiceGroup, draft: Draft, name: string) =>
 function plainItem(draft: Draft, name: string, group: ChoiceGroup): ModifierItem {
   const isFixed = group.fixed?.includes(name);
   const isIncluded = isFixed || group.preset?.includes(name);
-  const kind = group.type === EModifierGroupType.SAUCES ? { productKind: EProductKind.ADD_SAUSES } : {};
+  const kind = group.type === EModifierGroupType.SAUCES ? { productKind: EProductKind.ADD_SAUCES } : {};
   return {
     modifierProductId: addIngredient(draft, name, kind),
     // Only units beyond the default and the free ones are charged, so an included ingredient keeps its price.

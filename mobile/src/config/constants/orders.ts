@@ -4,7 +4,7 @@ import { EOrderStatuses, EPickUpOptions } from '@corvane/core/domain';
 export {
   checkInOrderStatusSet,
   orderCancelledStatusSet,
-  orderCancellStatusSet,
+  orderCancelStatusSet,
   orderErrorSetsForVerifyingExistence,
   orderFulfilledStatusSet,
 } from '@corvane/core/domain';

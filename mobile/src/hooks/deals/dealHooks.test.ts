@@ -76,7 +76,7 @@ describe('closing the screen', () => {
     ['closes without a deal', undefined, [FIRST_SCREEN]],
   ])('it %s', async (_, dealId, names) => {
     const app = await withInStoreCode();
-    app.dispatch(app.slices.userData.actions.resetInstoreredeemptionOffer());
+    app.dispatch(app.slices.userData.actions.resetInstoreRedemptionOffer());
     const { routeNames } = await visitHook(app, () => appHooks().useSuggestedStep(dealId, { closesScreen: true }));
     expect(routeNames()).toEqual(names);
   });

@@ -8,7 +8,7 @@ import {
 } from '@corvane/core';
 import { useNavigation } from '@react-navigation/native';
 import { logCancelOrderEvent } from '../../analytics/events/orders';
-import { orderCancellStatusSet, orderInteractionType } from '../../config/constants/orders';
+import { orderCancelStatusSet, orderInteractionType } from '../../config/constants/orders';
 import { useBrandFlag } from '../../config/Flag';
 import { BRANDS_WITH_PICKUP_OPTIONS } from '../../config/features/checkout';
 import { EModalScreens } from '../../config/navigation/routes';
@@ -53,7 +53,7 @@ export function useCancelOrder(orderId = '') {
 
   return {
     shouldShowCancelOrderCTA:
-      orderCancellStatusSet.has(order?.orderStatus) && order?.pickupTimeType !== ASAP && !hasCheckedIn && isInTime,
+      orderCancelStatusSet.has(order?.orderStatus) && order?.pickupTimeType !== ASAP && !hasCheckedIn && isInTime,
     handleCancelOrder,
     handleNavigateToCancelOrderConfirmationModal,
   };

@@ -48,7 +48,7 @@ test.each([
     before.add(productId);
     const { orderId } = await placeOrder(before);
     const running = { offerCode: 'in-store', offerCustomCode: '123456', expirationDateTime: NOON };
-    before.dispatch(before.slices.userData.actions.setInstoreredeemptionOffer(running));
+    before.dispatch(before.slices.userData.actions.setInstoreRedemptionOffer(running));
 
     const { getState } = await before.restart();
 

@@ -8,7 +8,7 @@ import {
 } from '@corvane/core';
 import { getFlatModifiers } from '../bag/lineContents';
 
-export const SAUCE_KINDS = [EProductKind.SAUCE, EProductKind.ADD_SAUSES];
+export const SAUCE_KINDS = [EProductKind.SAUCE, EProductKind.ADD_SAUCES];
 export const TOPPING_KINDS = [EProductKind.ADD_TOPPINGS];
 
 /** The names of the chosen modifiers of these kinds, in alphabetical order. */

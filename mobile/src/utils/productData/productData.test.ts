@@ -13,7 +13,7 @@ const products = aMenu({
   fries: { size: 'S', categoryIds: ['sides'] },
   cola: { size: 'L' },
   Ranch: { productKind: EProductKind.SAUCE },
-  bbq: { productKind: EProductKind.ADD_SAUSES },
+  bbq: { productKind: EProductKind.ADD_SAUCES },
   Mild: { productKind: EProductKind.SAUCE },
   Bacon: { productKind: EProductKind.ADD_TOPPINGS },
 });

@@ -54,7 +54,7 @@ export function useDealRedemption(offer: Offer, redeemsOnline = false) {
   const ownCode = active.code === 'this' ? code : undefined;
   const [question, setQuestion] = useState(redeemsOnline ? questionBeforeOnline(active) : undefined);
 
-  const giveUpCode = () => dispatch(slices.userData.actions.resetInstoreredeemptionOffer());
+  const giveUpCode = () => dispatch(slices.userData.actions.resetInstoreRedemptionOffer());
   const report = (engagement: Engagement, redemption: Redemption, linkText?: string) =>
     logDetailedRewardEvent(RewardPlacementTypes.DEAL_DETAILS_PAGE, engagement, redemption, offer.name, linkText);
 

@@ -37,7 +37,7 @@ export function useListedDeals(onCodeLapsed: () => void) {
 
   const dropCode = useEventCallback(() => {
     if (!isRunning) onCodeLapsed();
-    dispatch(slices.userData.actions.resetInstoreredeemptionOffer());
+    dispatch(slices.userData.actions.resetInstoreRedemptionOffer());
   });
   // The details may lie over the list, and they must see the code lapse to offer a new one.
   const isStale = useIsFocused() && !!code && !runningDeal;

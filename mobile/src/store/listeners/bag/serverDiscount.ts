@@ -4,7 +4,7 @@ import {
   type CoreApi,
   type DiscountLine,
   type DiscountRequest,
-  EBagQuerysFixedCacheKey,
+  EBagQueriesFixedCacheKey,
   getBagDiscount,
   type ListenerApi,
   type ListenerRegistrar,
@@ -92,7 +92,7 @@ const createBagRewardsDiscountEffect =
           isOutdated = true;
         },
       },
-      { fixedCacheKey: EBagQuerysFixedCacheKey.BAG_DISCOUNT_DEFAULT },
+      { fixedCacheKey: EBagQueriesFixedCacheKey.BAG_DISCOUNT_DEFAULT },
     );
     // The bag section stores the answer, or empties the discount after a failure.
     const { error } = await pause(dispatch(call));

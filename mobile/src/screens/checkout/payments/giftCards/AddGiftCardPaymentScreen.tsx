@@ -1,4 +1,4 @@
-import { EAddNewGiftCardsFixefCacheKey, EOrderOption } from '@corvane/core';
+import { EAddNewGiftCardsFixedCacheKey, EOrderOption } from '@corvane/core';
 import { Loader, Text } from '@corvane/ui-kit';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -58,7 +58,7 @@ export function AddGiftCardPaymentScreen({ navigation }: ScreenProps<'ADD_GIFT_C
       paymentKeys,
     };
     const { error } = await dispatch(
-      postRetrieveGiftCardBalance.initiate(card, { fixedCacheKey: EAddNewGiftCardsFixefCacheKey.DEFAULT }),
+      postRetrieveGiftCardBalance.initiate(card, { fixedCacheKey: EAddNewGiftCardsFixedCacheKey.DEFAULT }),
     );
     if (!error) logAddNewGiftCard();
   }

@@ -1,4 +1,4 @@
-import { EAddNewGiftCardsFixefCacheKey, initiatePostOrderRequest, roundPriceToString } from '@corvane/core';
+import { EAddNewGiftCardsFixedCacheKey, initiatePostOrderRequest, roundPriceToString } from '@corvane/core';
 import { inDollars } from '@corvane/format';
 import {
   AddNewPaymentItemButton,
@@ -44,7 +44,7 @@ export function PaymentsScreen({ navigation }: ScreenProps<'PAYMENTS_SCREEN'>) {
   const { transformedGiftCards, remainingTotal, isBalanceCovered } = useAppSelector(
     select.payment.calculatedGiftCardData,
   );
-  const [, lookup] = usePostRetrieveGiftCardBalanceMutation({ fixedCacheKey: EAddNewGiftCardsFixefCacheKey.DEFAULT });
+  const [, lookup] = usePostRetrieveGiftCardBalanceMutation({ fixedCacheKey: EAddNewGiftCardsFixedCacheKey.DEFAULT });
   const { isSubmitting, isPlaced } = useOrderProgress();
   const [wantsOptions, setWantsOptions] = useState(false);
 
