@@ -3,7 +3,7 @@ import type { A11yProps } from '../accessibility/accessibilityProps';
 import { definedOnly } from '../styles/definedOnly';
 import type { StylesOf } from '../styles/Style';
 import { defineStyles, useThemed } from '../theme/useThemed';
-import { ProductLable } from '../typography/variants';
+import { ProductLabel } from '../typography/variants';
 
 export enum EBadgeComponents {
   Badge = 'Badge',
@@ -35,9 +35,9 @@ export function Badge({ style, styles: ownStyles, ...ownProps }: BadgeProps) {
 
   return (
     <View {...rest} style={[styles.badge, style]}>
-      <ProductLable {...accessibilityLabel} style={[styles.badgeText, font, background]}>
+      <ProductLabel {...accessibilityLabel} style={[styles.badgeText, font, background]}>
         {badgeText}
-      </ProductLable>
+      </ProductLabel>
       <View style={[styles.badgeTriangle, background]} />
     </View>
   );

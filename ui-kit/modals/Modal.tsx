@@ -50,7 +50,7 @@ export interface ModalProps extends ViewProps {
   keyboardAvoidingViewBehavior?: 'height' | 'position' | 'padding' | null;
   keyboardVerticalOffset?: number;
   /** Lifts the sheet by this share of the window's height, and holds it there during a drag. */
-  modalHeightMutliplier?: number | null;
+  modalHeightMultiplier?: number | null;
   contentStyle?: AnyStyle;
   styles?: StylesOf<typeof defaultStyles>;
 }
@@ -81,7 +81,7 @@ export function Modal(ownProps: ModalProps) {
     // Android too no longer shrinks the window for the keyboard, since the app draws edge to edge.
     keyboardAvoidingViewBehavior = 'position',
     keyboardVerticalOffset,
-    modalHeightMutliplier,
+    modalHeightMultiplier,
     contentStyle,
     style,
     children,
@@ -91,7 +91,7 @@ export function Modal(ownProps: ModalProps) {
   useKeepToastsOff();
   const dialogProps = useDialog(onRequestClose);
   const { offset, panHandlers } = useSwipeToClose(onRequestClose);
-  const translateY = modalHeightMutliplier ? -WINDOW_HEIGHT * modalHeightMutliplier : offset;
+  const translateY = modalHeightMultiplier ? -WINDOW_HEIGHT * modalHeightMultiplier : offset;
 
   return (
     <Animated.View

@@ -76,7 +76,7 @@ describe('a bottom sheet', () => {
         showDrawer
         drawerTestId="handle"
         modalTestId="sheet"
-        modalHeightMutliplier={0.25}
+        modalHeightMultiplier={0.25}
         onRequestClose={onRequestClose}
       >
         {body}

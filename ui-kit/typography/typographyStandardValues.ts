@@ -21,7 +21,7 @@ export const typographyStandardValues = {
   SmallBlockTitle: title(30, { lineHeight: 30 }),
   ProductTitle: title(16, { transform: 'capitalize', textAlign: 'center' }, 3),
   BannerAppTitle: text('primary.italic', 24, { transform: 'uppercase', textAlign: 'center' }),
-  ProductLable: text('primary.bold', 12, { transform: 'uppercase' }),
+  ProductLabel: text('primary.bold', 12, { transform: 'uppercase' }),
   ProductTitleSmall: text('primary.bold', 12, { transform: 'capitalize', textAlign: 'center' }),
   HeroSubhead: text('primary.bold', 34),
   HeroSubheadStylized: text('secondary.main', 32),

@@ -1,4 +1,4 @@
-import { Image, ParagraphHint, ProductLable, showToast, type ToastOptions } from '@corvane/ui-kit';
+import { Image, ParagraphHint, ProductLabel, showToast, type ToastOptions } from '@corvane/ui-kit';
 import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { logCondimentModification } from '../../analytics/events/products';
 import { t } from '../../locales/t';
@@ -47,9 +47,9 @@ export function Condiment(props: Props) {
     <View role="group" aria-label={displayName} testID={`condiment - ${id}`} style={[styles.row, style]}>
       <Image testID={`condiment image - ${id}`} uri={image} resizeMode="contain" style={[styles.picture, imageStyle]} />
       <View style={[styles.texts, nutrition !== undefined && styles.textsAtTop]}>
-        <ProductLable testID={`condiment name - ${id}`} transform="none">
+        <ProductLabel testID={`condiment name - ${id}`} transform="none">
           {displayName}
-        </ProductLable>
+        </ProductLabel>
         {isAvailable && nutrition !== undefined ? (
           <ParagraphHint testID={`condiment calories - ${id}`} color="grey.6">
             {t('menu.productDetails.calories', { calories: nutrition })}

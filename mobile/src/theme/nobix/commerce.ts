@@ -53,7 +53,7 @@ export const nobixCommerce: ThemeComponents = {
   PromotionBadge: {
     baseStyles: over(promotionBadgeStyles, {
       badge: { justifyContent: 'flex-start', paddingLeft: 6, paddingRight: 4 },
-      badgeText: { typography: 'ProductLable', color: 'common.white', marginTop: 3 },
+      badgeText: { typography: 'ProductLabel', color: 'common.white', marginTop: 3 },
     }),
     basePromoStyles: {
       badge: {

@@ -26,7 +26,7 @@ export const nobixTextVariants: TextVariants = {
   SmallBlockTitle: variant('primary.extraBold', [30, 30]),
   ProductTitle: variant('primary.bold', [16, 17], 'capitalize'),
   BannerAppTitle: variant('primary.italic', [24, 24], undefined, 'center'),
-  ProductLable: variant('primary.bold', [12, 12], 'uppercase'),
+  ProductLabel: variant('primary.bold', [12, 12], 'uppercase'),
   ProductTitleSmall: variant('primary.bold', [12, 12], 'capitalize', 'center'),
   HeroSubhead: variant('primary.bold', [34, 34]),
   HeroSubheadStylized: variant('secondary.italic', [32, 32]),
