@@ -98,7 +98,7 @@ export const OPTIMIZELY_DEFAULT_WING_COUNT_EXPERIMENT = flag<Record<string, unkn
   'default_wing_count_variable',
   {},
 );
-export const OPTIMIZELY_ENHACE_DISCOUNTED_PRICE_DISPLAY = flag('discounted_price_display', 'use_enlarged_font', false);
+export const OPTIMIZELY_ENHANCE_DISCOUNTED_PRICE_DISPLAY = flag('discounted_price_display', 'use_enlarged_font', false);
 
 // Bag and checkout
 export const OPTIMIZELY_SUGGESTED_SELL_FLAG = flag('suggested_sell_flag', 'suggested_sell_variable', false);

@@ -28,7 +28,7 @@ export const BRANDS_WITH_NEXT_AVAILABLE_TIMESLOT: FeatureList = [ZAQ];
  * Point-of-sale time slots: a changed fulfilment time triggers the checkout-time listener, and request bodies carry
  * the slot.
  */
-export const BRANDS_WITH_POS_TIMESTOTS: FeatureList = [ZAQ];
+export const BRANDS_WITH_POS_TIMESLOTS: FeatureList = [ZAQ];
 /** A changed fulfilment time shows the pickup notification. */
 export const BRANDS_WITH_SHOW_PICK_UP_NOTIFICATION: FeatureList = [Nobix];
 /** Ordering counts as unavailable when the store or order-ahead hours do not allow it. */

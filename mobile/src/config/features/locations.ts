@@ -45,6 +45,6 @@ export const SHOULD_CLEAN_SEARCH_VALUE_ON_TAB_CHANGE: FeatureList = [ZAQ, Nobix]
 /** Store cards show the distance. */
 export const SHOW_STORE_DISTANCE_AVAILABLE: FeatureList = [Mervos, ZAQ, Nobix];
 /** Location details show the store status with its image under the store details. */
-export const STORE_STATUS_WITH_IMAGE_UNDER_STORE_DETIALS: FeatureList = [Mervos, ZAQ, Nobix];
+export const STORE_STATUS_WITH_IMAGE_UNDER_STORE_DETAILS: FeatureList = [Mervos, ZAQ, Nobix];
 /** Location details show the tap list. */
 export const TAP_LIST_ENABLED: FeatureList = [ZAQ];

@@ -13,7 +13,7 @@ export const BRANDS_WITH_COMBO_CHILD_ITEMS_UPCHARGES: FeatureList = [Nobix];
 /** Combos are filled with their default child items. */
 export const BRANDS_WITH_COMBO_DEFAULT_BUILD_CHILD_ITEMS: FeatureList = [Nobix];
 /** A combo item counts as chosen only with its main ingredients selected. */
-export const BRANDS_WITH_DEFAULT_MODFIERS_FOR_COMBO_ITEMS: FeatureList = [Mervos, Nobix];
+export const BRANDS_WITH_DEFAULT_MODIFIERS_FOR_COMBO_ITEMS: FeatureList = [Mervos, Nobix];
 /** Product images sit on a background. */
 export const BRANDS_WITH_IMAGE_WITH_BACKGROUND: FeatureList = [ZAQ];
 /** Menu tile images have no background. */

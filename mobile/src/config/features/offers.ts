@@ -54,7 +54,7 @@ export const BRANDS_WITH_PROMOCODE: FeatureList = [ZAQ, Nobix];
 /** Bag totals split promo-code discounts. */
 export const BRANDS_WITH_PROMOCODE_DISCOUNTS_DIVISION: FeatureList = [ZAQ];
 /** After a successful order the rewards are loaded again when the location stays set. */
-export const BRANDS_WITH_RELOAD_REWADRS_WHEN_NOT_CLEAR_LOCATION: FeatureList = [Nobix];
+export const BRANDS_WITH_RELOAD_REWARDS_WHEN_NOT_CLEAR_LOCATION: FeatureList = [Nobix];
 /** The tab bar and the header show the rewards count. */
 export const BRANDS_WITH_REWARDS_COUNT: FeatureList = [ZAQ];
 /** The bag's checkout area shows a rewards note. */

@@ -10,7 +10,7 @@ export const BRANDS_WITHOUT_TOUCHABLE_ORDER_CARD: FeatureList = [ZAQ];
  * The order history is grouped and sorted by status (orders tab, home's recent orders), through
  * `useOrdersSortByStatus`.
  */
-export const BRANDS_WITH_CATAGORIZED_ORDER_HISTORY: FeatureList = [ZAQ, Nobix];
+export const BRANDS_WITH_CATEGORIZED_ORDER_HISTORY: FeatureList = [ZAQ, Nobix];
 /** Completed-order details show a divider. */
 export const BRANDS_WITH_DIVIDER_IN_ORDER_DETAILS: FeatureList = [Mervos, Nobix];
 /** The home order card offers a have-a-question action. */
@@ -22,7 +22,7 @@ export const BRANDS_WITH_JOIN_NOW_CTA: FeatureList = [Mervos];
 /** The past-order action is reorder instead of one-click checkout. */
 export const BRANDS_WITH_ONLY_REORDER: FeatureList = [ZAQ];
 /** Order details title the order by its confirmation number instead of its number and placement date. */
-export const BRANDS_WITH_ORDER_CONFIRMATION_NUNBER: FeatureList = [ZAQ, Nobix];
+export const BRANDS_WITH_ORDER_CONFIRMATION_NUMBER: FeatureList = [ZAQ, Nobix];
 /** Past-order cards show the pickup option. */
 export const BRANDS_WITH_PICKUP_OPTIONS_PAST_ORDER: FeatureList = [Mervos];
 /** Completed-order details offer a select-location action. */

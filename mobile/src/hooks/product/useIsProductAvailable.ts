@@ -1,6 +1,6 @@
 import type { MenuProducts } from '@corvane/core';
 import { useBrandFlag } from '../../config/Flag';
-import { BRANDS_WITH_DEFAULT_MODFIERS_FOR_COMBO_ITEMS } from '../../config/features/menu';
+import { BRANDS_WITH_DEFAULT_MODIFIERS_FOR_COMBO_ITEMS } from '../../config/features/menu';
 import {
   hasMainIngredient,
   hasMainIngredients,
@@ -10,7 +10,7 @@ import {
 
 /** Tells whether a product can be made: judged by its required groups, or else by its entrée and ingredients. */
 export function useIsProductAvailable(products?: MenuProducts, judgesSelections = false) {
-  const judgesComboIngredients = useBrandFlag(BRANDS_WITH_DEFAULT_MODFIERS_FOR_COMBO_ITEMS);
+  const judgesComboIngredients = useBrandFlag(BRANDS_WITH_DEFAULT_MODIFIERS_FOR_COMBO_ITEMS);
 
   return (productId: string): boolean => {
     const product = products?.[productId];

@@ -11,7 +11,7 @@ import {
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { BRANDS_WITH_PICKUP_OPTIONS } from '../../config/features/checkout';
-import { BRANDS_WITH_POS_TIMESTOTS } from '../../config/features/hours';
+import { BRANDS_WITH_POS_TIMESLOTS } from '../../config/features/hours';
 import { BRANDS_WITH_GO_LOCATION } from '../../config/features/requests';
 import { generateTallyProducts } from '../../utils/bag/generateTallyProducts';
 import { joinDropOffInstructions } from '../../utils/dropOffInstructions';
@@ -48,7 +48,7 @@ const earliestInstant = deriveEachMinute([user.store], (store) => {
 
 function requestedDateTime(state: RootState): string | undefined {
   if (!isAsapSelected(state)) return chosenInstant(state);
-  const isPromisedByPricing = isBrandIn(BRANDS_WITH_POS_TIMESTOTS) || (isBrandIn(BRAND_IDS.Nobix) && hasAddress(state));
+  const isPromisedByPricing = isBrandIn(BRANDS_WITH_POS_TIMESLOTS) || (isBrandIn(BRAND_IDS.Nobix) && hasAddress(state));
   return isPromisedByPricing ? tally.tallyOriginal(state).fulfillment?.pickupTime : earliestInstant(state);
 }
 

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { EntryBoundary } from '../../../components/errors/EntryBoundary';
 import { byBrand } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
-import { BRANDS_WITH_CATAGORIZED_ORDER_HISTORY } from '../../../config/features/orders';
+import { BRANDS_WITH_CATEGORIZED_ORDER_HISTORY } from '../../../config/features/orders';
 import { useOrderHistoryCall } from '../../../hooks/orders/orderCalls';
 import { useOrdersSortByStatus } from '../../../hooks/useOrdersSortByStatus';
 import { t } from '../../../locales/t';
@@ -22,7 +22,7 @@ const ORDERS_SHOWN = byBrand({ [BRAND_IDS.Nobix]: 5 }, 3);
 export function RecentOrdersList() {
   const [getOrders] = useOrderHistoryCall();
   const newest = useAppSelector(select.order.recentList(ORDERS_SHOWN));
-  const orders = useOrdersSortByStatus(BRANDS_WITH_CATAGORIZED_ORDER_HISTORY, newest).filter(
+  const orders = useOrdersSortByStatus(BRANDS_WITH_CATEGORIZED_ORDER_HISTORY, newest).filter(
     ({ items }) => items?.length,
   );
 

@@ -16,7 +16,7 @@ import { BRAND_IDS } from '../../../config/brandIds';
 import { DATE_FORMAT_WITH_FULL_MONTH_NAME } from '../../../config/constants/dateFormats';
 import {
   BRAND_WITH_ESTIMATED_TIME_SUBJECT,
-  BRANDS_WITH_ORDER_CONFIRMATION_NUNBER,
+  BRANDS_WITH_ORDER_CONFIRMATION_NUMBER,
 } from '../../../config/features/orders';
 import { useAsTimePasses } from '../../../hooks/time/useAsTimePasses';
 import { t } from '../../../locales/t';
@@ -104,7 +104,7 @@ function Banner({ order, isOrderHistory }: Props) {
       <LargeBlockTitle role="heading" testID={`${type} - titleLine2`} style={[styles.white, styles.line2]}>
         {line2}
       </LargeBlockTitle>
-      {isBrandIn(BRANDS_WITH_ORDER_CONFIRMATION_NUNBER) ? (
+      {isBrandIn(BRANDS_WITH_ORDER_CONFIRMATION_NUMBER) ? (
         <ParagraphHint testID={`${type} - confirmationID`} style={[styles.white, styles.hint]}>
           {`${t('orders.orderDetails.confirmation')} #${orderIdOf(order)}`}
         </ParagraphHint>

@@ -6,7 +6,7 @@ import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { SCROLL_EVENT_THROTTLE } from '../../../config/constants/layout';
 import { ORDER_ITEMS_TO_SHOW } from '../../../config/constants/orders';
-import { BRANDS_WITH_CATAGORIZED_ORDER_HISTORY } from '../../../config/features/orders';
+import { BRANDS_WITH_CATEGORIZED_ORDER_HISTORY } from '../../../config/features/orders';
 import { useIsCancelling } from '../../../hooks/orders/orderCalls';
 import { useOrdersSortByStatus } from '../../../hooks/useOrdersSortByStatus';
 import { t } from '../../../locales/t';
@@ -22,7 +22,7 @@ const CARDS_IN_SIGHT = 3;
 
 export function OrdersList({ orders, refreshing, onRefreshRequested }: OrdersListProps) {
   const list = useRef<FlatList<OrderRecord>>(null);
-  const sorted = useOrdersSortByStatus(BRANDS_WITH_CATAGORIZED_ORDER_HISTORY, orders);
+  const sorted = useOrdersSortByStatus(BRANDS_WITH_CATEGORIZED_ORDER_HISTORY, orders);
   const currentCount = orders.filter(isCurrentOrder).length;
   const { isShowToTopButton, onScroll } = useBackToTop();
   const isCancelling = useIsCancelling();
@@ -52,7 +52,7 @@ export function OrdersList({ orders, refreshing, onRefreshRequested }: OrdersLis
         keyExtractor={orderIdOf}
         renderItem={renderItem}
         ListHeaderComponent={<OrdersHeading testID="ordersTabHeading" showDivider={isNobix} />}
-        ListHeaderComponentStyle={isBrandIn(BRANDS_WITH_CATAGORIZED_ORDER_HISTORY) && styles.heading}
+        ListHeaderComponentStyle={isBrandIn(BRANDS_WITH_CATEGORIZED_ORDER_HISTORY) && styles.heading}
         ListFooterComponent={
           <ListFooter onMore={hasMore ? showMore : undefined} onBackToTop={hasTopLink ? scrollToTop : undefined} />
         }
@@ -74,7 +74,7 @@ export function OrdersList({ orders, refreshing, onRefreshRequested }: OrdersLis
 /** Stands above the first current order and above the first past one. */
 function GroupTitle({ position, currentCount }: { position: number; currentCount: number }) {
   const isFirstPast = position === currentCount;
-  if (!isBrandIn(BRANDS_WITH_CATAGORIZED_ORDER_HISTORY) || (position > 0 && !isFirstPast)) return null;
+  if (!isBrandIn(BRANDS_WITH_CATEGORIZED_ORDER_HISTORY) || (position > 0 && !isFirstPast)) return null;
 
   return (
     <HeaderThree

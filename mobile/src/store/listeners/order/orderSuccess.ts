@@ -1,7 +1,7 @@
 import type { CoreApi, ListenerApi, ListenerRegistrar, OrderSubmitMeta, RootState, Slices } from '@corvane/core';
 import { isBrandIn } from '../../../config/brand';
 import { NOBIX_SPECIFIC_EVENTS } from '../../../config/features/analytics';
-import { BRANDS_WITH_RELOAD_REWADRS_WHEN_NOT_CLEAR_LOCATION } from '../../../config/features/offers';
+import { BRANDS_WITH_RELOAD_REWARDS_WHEN_NOT_CLEAR_LOCATION } from '../../../config/features/offers';
 import { RE_REQUEST_ORDERS_ON_SUBMIT } from '../../../config/features/orders';
 import { select } from '../../select/select';
 import { AFRESH } from '../afresh';
@@ -22,7 +22,7 @@ export const createParseOrderSuccessEffect =
 
 const refreshesAfterOrder = (state: RootState) =>
   isBrandIn(RE_REQUEST_ORDERS_ON_SUBMIT) ||
-  (isBrandIn(BRANDS_WITH_RELOAD_REWADRS_WHEN_NOT_CLEAR_LOCATION) &&
+  (isBrandIn(BRANDS_WITH_RELOAD_REWARDS_WHEN_NOT_CLEAR_LOCATION) &&
     !select.remoteConfig.enableClearLocationData(state) &&
     select.user.isLoggedIn(state));
 

@@ -1,7 +1,7 @@
 import { PriceType, SodiumWarningAreaEnum } from '@corvane/core';
 import { HeaderOne, ParagraphHint, roundPriceToString, StrikethroughPrice } from '@corvane/ui-kit';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { OPTIMIZELY_ENHACE_DISCOUNTED_PRICE_DISPLAY } from '../../../../analytics/experiments/flags';
+import { OPTIMIZELY_ENHANCE_DISCOUNTED_PRICE_DISPLAY } from '../../../../analytics/experiments/flags';
 import { useOptimizelyDecision } from '../../../../analytics/experiments/useOptimizelyDecision';
 import { ComponentToHideProductPrice, useHideProductPrice } from '../../../../hooks/experiments/useHideProductPrice';
 import { t } from '../../../../locales/t';
@@ -45,7 +45,7 @@ const NARROW_WIDTH = 350;
 
 export function SubtitlesNobix({ price, calories, defaultPrice, priceType, isStoreSelected }: SubtitlesProps) {
   const hidesPrice = useHideProductPrice(ComponentToHideProductPrice.Subtitle);
-  const isEnlarged = useOptimizelyDecision(OPTIMIZELY_ENHACE_DISCOUNTED_PRICE_DISPLAY);
+  const isEnlarged = useOptimizelyDecision(OPTIMIZELY_ENHANCE_DISCOUNTED_PRICE_DISPLAY);
   const { width } = useWindowDimensions();
 
   const warning = isStoreSelected ? t('menu.productDetails.variousCaloriesWarning') : undefined;
