@@ -14,7 +14,7 @@ type FirstEntry = {
 /** The text of an entry that stands for "as soon as possible". */
 export function firstEntryText({ clockTime, showFutureOrder, showAsapTime, preparationTime }: FirstEntry): string {
   const text =
-    showFutureOrder && preparationTime > 0 ? t('checkout.readyinFewMinutes', { preparationTime }) : ASAP_LABEL;
+    showFutureOrder && preparationTime > 0 ? t('checkout.readyInFewMinutes', { preparationTime }) : ASAP_LABEL;
   const addsTime = showAsapTime && isBrandIn(BRANDS_WITH_ASAP_TEXT_AND_TIME) && clockTime !== ASAP_LABEL;
   return addsTime ? `${text} ${clockTime}` : text;
 }

@@ -14,7 +14,7 @@ export function useValidateSelectedTime() {
 
   return {
     timeValidationErrorMessage: t('checkout.timeValidation.previouslySelectedTimeError', { kind }),
-    locationClosedForSelectedDateMessage: t('checkout.timeValidation.storeTemporarlyClosedError'),
+    locationClosedForSelectedDateMessage: t('checkout.timeValidation.storeTemporarilyClosedError'),
 
     /** The toast stays until the screen hides it. */
     showErrorToast(): void {

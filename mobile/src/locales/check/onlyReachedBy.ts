@@ -285,7 +285,7 @@ export const ONLY_REACHED_BY: Record<string, FeatureList> = {
   'checkout.payWithGiftCardModal.giftCardLabel': [Nobix],
   'checkout.payWithGiftCardModal.giftCardNote': [Nobix],
   'checkout.payWithGiftCardModal.giftCardNotePrefix': [Nobix],
-  'checkout.payWithGiftCardModal.giftCardsLessthanLimitNoteForReload': [Nobix],
+  'checkout.payWithGiftCardModal.giftCardsLessThanLimitNoteForReload': [Nobix],
   'checkout.payWithGiftCardModal.giftCardsLimitNoteForReload': [Nobix],
   'checkout.payWithGiftCardModal.loaderTitle': [Nobix],
   'checkout.payWithGiftCardModal.reloadGiftCard': [Nobix],

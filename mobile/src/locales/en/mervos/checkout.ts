@@ -9,7 +9,7 @@ export const checkoutTexts = {
     newCard: 'Pay with new card',
     futureOrderBanner:
       'WARNING: Please be aware that you are currently placing an order for pickup at a future date & time because the store is closed.',
-    readyinFewMinutes: 'ASAP Ready in {{preparationTime}} minutes',
+    readyInFewMinutes: 'ASAP Ready in {{preparationTime}} minutes',
     posFailed:
       'Uh Oh! The Order Failed. We’re sorry, there was a problem submitting your order. Any pending charge on your card will be automatically voided within 7 business days. We’d be happy to serve you at our restaurant or you may try resubmitting your online order in 10 minutes.',
     privacyPolicyNotify: 'You’ll receive automated text messages from us for this order only. Please visit our ',
@@ -20,7 +20,7 @@ export const checkoutTexts = {
       toastErrorMessage: 'Selected time is no longer available',
       previouslySelectedTimeError:
         'Previously selected {{kind}} time is no longer available, please select a new {{kind}} time.',
-      storeTemporarlyClosedError:
+      storeTemporarilyClosedError:
         'This location is closed during the selected date. Select another location or choose a different date.',
     },
   },

@@ -14,7 +14,7 @@ export const ordersTexts = {
       'Online ordering is unavailable at the selected location. Select a different location to reorder these products.',
     actions: {
       oneClickCheckout: 'Reorder',
-      selectAdifferentLocation: 'Select a different location',
+      selectADifferentLocation: 'Select a different location',
     },
     orderDetails: {
       paymentWithCard: 'Credit Card ****{{card}}',

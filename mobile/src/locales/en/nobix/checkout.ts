@@ -67,7 +67,7 @@ export const checkoutTexts = {
       reloadGiftCard: 'Reload Gift Card',
       giftCardsLimitNoteForReload:
         "You already have 5 saved gift cards.This new card can be used for this order but won't be saved.",
-      giftCardsLessthanLimitNoteForReload:
+      giftCardsLessThanLimitNoteForReload:
         'This new card can be used for this order and will be saved to your account.',
     },
     reloadGiftCard: {
@@ -142,7 +142,7 @@ export const checkoutTexts = {
       toastErrorMessage: 'THAT TIME WAS UNAVAILABLE',
       previouslySelectedTimeError:
         'Previously selected {{kind}} time is no longer available, please select a new {{kind}} time.',
-      storeTemporarlyClosedError:
+      storeTemporarilyClosedError:
         'This location is closed during the selected date. Select another location or choose a different date.',
     },
     subscribe: {
@@ -161,6 +161,6 @@ export const checkoutTexts = {
     },
     maxOrderAmountErrorWithoutMaxAmount:
       'Your order exceeds maximum amount. Please, call the restaurant to fulfill your order \n {{phoneNumber}}',
-    readyinFewMinutes: 'ASAP Ready in {{preparationTime}} minutes',
+    readyInFewMinutes: 'ASAP Ready in {{preparationTime}} minutes',
   },
 };

@@ -2,7 +2,7 @@ export const ordersTexts = {
   checkInDrawer: {
     storeDetailsHeader: 'Pick Up Store Details',
     distance: '{{distanceToStore}} away',
-    stallUnvalidError: 'You have entered an invalid stall number. Please enter a valid one.',
+    stallInvalidError: 'You have entered an invalid stall number. Please enter a valid one.',
     checkinInProgress: 'Check-in is in progress',
     inRangeOfPickUpStore: {
       title: 'Check In',
@@ -135,7 +135,7 @@ export const ordersTexts = {
     },
     actions: {
       oneClickCheckout: 'Reorder',
-      selectAdifferentLocation: 'Select a different location',
+      selectADifferentLocation: 'Select a different location',
     },
   },
   cancelOrder: {

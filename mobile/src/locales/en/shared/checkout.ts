@@ -90,7 +90,7 @@ export const checkoutTexts = {
     earlyMorning: '(Early Morning)',
     scheduleForLaterFooterLabel: 'You have scheduled a {{kind}} time that is ~{{interval}} from now',
     form: {
-      readyinFewMinutes: 'ASAP Ready in {{preparationTime}} minutes',
+      readyInFewMinutes: 'ASAP Ready in {{preparationTime}} minutes',
       firstName: {
         label: 'First name',
         inSentence: 'first name',
@@ -150,7 +150,7 @@ export const checkoutTexts = {
       toastErrorMessage: 'THAT TIME WAS UNAVAILABLE',
       previouslySelectedTimeError:
         'Previously selected {{kind}} time is no longer available, please select a new {{kind}} time.',
-      storeTemporarlyClosedError:
+      storeTemporarilyClosedError:
         'This location is closed during the selected date. Select another location or choose a different date.',
     },
     estimatedTime: {

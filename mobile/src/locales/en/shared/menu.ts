@@ -98,7 +98,7 @@ export const menuTexts = {
     temporaryUnavailable: 'Temporarily Unavailable',
     modifierUnavailableWarning: 'Some included modifiers are unavailable',
   },
-  menuCatergories: {
+  menuCategories: {
     items: 'Menu Categories',
   },
   productLists: {

@@ -108,7 +108,7 @@ export const storesTexts = {
   favoriteLocation: {
     noFavoriteLocationsTitle: 'No Favorite Locations',
     noFavoriteLocationsDescription: 'Favorite your locations for a quicker and easier ordering experience.',
-    addFavoiriteLocation: 'Add a Favorite Location',
+    addFavoriteLocation: 'Add a Favorite Location',
     unableToAddFavorite: 'Unable to add Favorite Location',
     unableToRemoveFavorite: 'Unable to remove Favorite Location',
   },

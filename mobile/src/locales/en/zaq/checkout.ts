@@ -48,7 +48,7 @@ export const checkoutTexts = {
         },
       },
     },
-    readyinFewMinutes: 'ASAP Ready in {{preparationTime}} minutes',
+    readyInFewMinutes: 'ASAP Ready in {{preparationTime}} minutes',
   },
   giftCard: {
     addGiftCard: 'Add Gift Card',

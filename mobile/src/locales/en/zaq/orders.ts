@@ -48,7 +48,7 @@ export const ordersTexts = {
       completed: 'Past 90 Days',
     },
     actions: {
-      selectAdifferentLocation: 'Select a different location',
+      selectADifferentLocation: 'Select a different location',
     },
     nMoreItems: '{{numberOfMoreItems}} more items',
   },

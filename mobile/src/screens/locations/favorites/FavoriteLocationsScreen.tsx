@@ -47,7 +47,7 @@ const NoFavorites = ({ isCard }: { isCard?: boolean }) => (
     isCard={isCard}
     title={t('favoriteLocation.noFavoriteLocationsTitle')}
     description={t('favoriteLocation.noFavoriteLocationsDescription')}
-    addFavoriteText={t('favoriteLocation.addFavoiriteLocation')}
+    addFavoriteText={t('favoriteLocation.addFavoriteLocation')}
     onPressAddFavorite={() => openStoreList()}
   />
 );

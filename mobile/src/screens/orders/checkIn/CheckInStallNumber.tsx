@@ -62,7 +62,7 @@ function useRefusal() {
   useFocusEffect(useEventCallback(() => takeBack));
 
   function refuse() {
-    showToast(t('checkInDrawer.stallUnvalidError'), EToastTypes.INFO);
+    showToast(t('checkInDrawer.stallInvalidError'), EToastTypes.INFO);
     isShown.current = true;
   }
 

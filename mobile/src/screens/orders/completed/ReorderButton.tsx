@@ -14,7 +14,7 @@ type Props = { order: OrderRecord };
 function useReorderButton(order: OrderRecord) {
   const reorder = useReorder('completedDetails');
   const { hasStore, takesOrders, isDisabled, reorderLabel } = useReorderOffer(order);
-  const storeLabel = hasStore ? t('orders.actions.selectAdifferentLocation') : t('menu.productDetails.selectLocation');
+  const storeLabel = hasStore ? t('orders.actions.selectADifferentLocation') : t('menu.productDetails.selectLocation');
 
   return {
     hasStore,

@@ -40,7 +40,7 @@ const createMFAVerificationSuccessEffect =
     if (navigationRef.current?.getCurrentRoute()?.name === EAccountScreens.MFA_VERIFY_OTP) goBack();
     const [outcome] = await take(isAnyOf(updateUserInfo.matchFulfilled, updateUserInfo.matchRejected));
     if (!updateUserInfo.matchFulfilled(outcome)) return;
-    showToast(t('common.succesfullyUpdatedPhoneNumber'), EToastTypes.SUCCESS, undefined, PHONE_TOAST_OPTIONS);
+    showToast(t('common.successfullyUpdatedPhoneNumber'), EToastTypes.SUCCESS, undefined, PHONE_TOAST_OPTIONS);
   };
 
 const addUpdateUserFromPromptListener: ListenerRegistrar = (startListening, _config, _slices, queryApi) =>

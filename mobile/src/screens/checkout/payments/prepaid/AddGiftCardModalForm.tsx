@@ -37,7 +37,7 @@ export function AddGiftCardModalForm({ onLookUp, goBack }: Props) {
             {t(
               isAtLimit
                 ? 'checkout.payWithGiftCardModal.giftCardsLimitNoteForReload'
-                : 'checkout.payWithGiftCardModal.giftCardsLessthanLimitNoteForReload',
+                : 'checkout.payWithGiftCardModal.giftCardsLessThanLimitNoteForReload',
             )}
           </ParagraphSmall>
         ) : null}
