@@ -9,9 +9,9 @@ export * from './images/drawings/emptyStates';
 export {
   LogoNobix,
   LogoZAQ,
-  VeriferLogoZAQ,
   VerifierLogoMervos,
   VerifierLogoNobix,
+  VerifierLogoZAQ,
   ZaqTextLogo,
 } from './images/drawings/logos';
 export * from './images/drawings/pointers';

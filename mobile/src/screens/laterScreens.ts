@@ -37,7 +37,7 @@ export { SupportInfoStackScreen } from './home/appMenu/SupportInfoStackScreen';
 export { DeliveryStackScreen } from './home/DeliveryStackScreen';
 export { OfferDetails } from './home/marketing/OfferDetails';
 export { HomeOnboardingScreen } from './home/onboarding/HomeOnboardingScreen';
-export { OnboadringCompletedModal } from './home/onboarding/OnboadringCompletedModal';
+export { OnboardingCompletedModal } from './home/onboarding/OnboardingCompletedModal';
 export { LocationsStackScreen } from './locations/LocationsStackScreen';
 export { LoaderScreen } from './locations/loader/LoaderScreen';
 export { LocationConfirmation } from './locations/permission/LocationConfirmation';

@@ -1,6 +1,6 @@
 import type { CoreConfig } from '@corvane/core';
 import { logSignInErrorEvent, logSignUpErrorEvent } from '../analytics/events/errors';
-import { logAccountCreation, logAсcountFailed, logLoginFailure, logLogoutSuccess } from '../analytics/events/signIn';
+import { logAccountCreation, logAccountFailed, logLoginFailure, logLogoutSuccess } from '../analytics/events/signIn';
 import { isBrandIn } from '../config/brand';
 import { BRAND_IDS } from '../config/brandIds';
 
@@ -9,7 +9,7 @@ export const logOnSignIn: CoreConfig['logOnSignIn'] = {
   onFailure(isSignUp, error, originalRoute) {
     logLoginFailure();
     if (!isSignUp) return logSignInErrorEvent(error);
-    if (originalRoute && isBrandIn(BRAND_IDS.Nobix)) logAсcountFailed(originalRoute);
+    if (originalRoute && isBrandIn(BRAND_IDS.Nobix)) logAccountFailed(originalRoute);
     logSignUpErrorEvent(error);
   },
 };

@@ -49,5 +49,5 @@ export const logAccountCreation = (pageTitle?: string) =>
   accountCreation({ account_creation_step: 'Begin_Creation', page_title: pageTitle });
 
 // The fifth letter of this name is a Cyrillic "с" (U+0441): search for "countFailed".
-export const logAсcountFailed = (pageTitle?: string) =>
+export const logAccountFailed = (pageTitle?: string) =>
   accountCreation({ account_creation_step: 'Creation_Failed', page_title: pageTitle });

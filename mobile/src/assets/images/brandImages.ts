@@ -4,9 +4,9 @@ import {
   LogoNobix,
   LogoZAQ,
   MervosLogoDrawing,
-  VeriferLogoZAQ,
   VerifierLogoMervos,
   VerifierLogoNobix,
+  VerifierLogoZAQ,
 } from './drawings/logos';
 import mervosEmpty from './EmptyContainer/mervos_empty_container.png';
 import nobixEmpty from './EmptyContainer/nobix_empty_container.png';
@@ -18,7 +18,7 @@ export const EmptyContainer = byBrand({ [BRAND_IDS.ZAQ]: zaqEmpty, [BRAND_IDS.No
 
 export const VerifierLogo = {
   [BRAND_IDS.Mervos]: VerifierLogoMervos,
-  [BRAND_IDS.ZAQ]: VeriferLogoZAQ,
+  [BRAND_IDS.ZAQ]: VerifierLogoZAQ,
   [BRAND_IDS.Nobix]: VerifierLogoNobix,
 };
 

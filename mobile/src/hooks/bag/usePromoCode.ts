@@ -66,7 +66,7 @@ export function usePromoCode() {
     removePromoCode,
     isApplyingPromo: applyCall.isLoading,
     isRemovingPromo: removeCall.isLoading,
-    isApplyed: applyCall.isSuccess,
+    isApplied: applyCall.isSuccess,
     error: asRefusal(applyCall.error),
     resetErrorCache: applyCall.reset,
   };

@@ -13,7 +13,7 @@ import {
   brandedHeaderRightIcon,
   brandedHeaderRightUserIcon,
 } from './brandedHeaderConfig';
-import { activeIndicatorStyles, headerProfileIconChildresStyles } from './headerStyles';
+import { activeIndicatorStyles, headerProfileIconChildrenStyles } from './headerStyles';
 import { ProfileAvatar } from './ProfileAvatar';
 import { useGetDealsCount } from './useGetDealsCount';
 
@@ -49,7 +49,7 @@ function AvatarOrMenuIcon(props: Props) {
     // The icon is the button then; the space around it only widens the target.
     return (
       <ProfileAvatar accessible={false} onPress={props.onPress}>
-        <View style={headerProfileIconChildresStyles}>
+        <View style={headerProfileIconChildrenStyles}>
           <MenuIcon {...props} />
         </View>
       </ProfileAvatar>

@@ -35,7 +35,7 @@ export const activeIndicatorStyles = {
   paddingHorizontal: 0,
 } satisfies ViewStyle;
 
-export const headerProfileIconChildresStyles = {
+export const headerProfileIconChildrenStyles = {
   flex: 1,
   width: '100%',
   flexDirection: 'row',

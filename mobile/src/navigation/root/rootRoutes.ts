@@ -98,7 +98,7 @@ export const ROOT_ROUTES: RootRoute[] = [
   { name: Modal.HEADS_UP, kind: 'sheet', screen: () => HeadsUpModal },
 
   { name: Modal.HOME_ONBOARDING, kind: 'overlay', screen: later('HomeOnboardingScreen') },
-  { name: Modal.ONBOARDING_COMPLETED, kind: 'overlay', screen: later('OnboadringCompletedModal') },
+  { name: Modal.ONBOARDING_COMPLETED, kind: 'overlay', screen: later('OnboardingCompletedModal') },
 
   { name: Modal.EXPERIENCE_INFO_MODAL, kind: 'blur', screen: later('ExperienceInfoModal'), options: lasting(500) },
   {

@@ -8,12 +8,12 @@ import { select } from '../../store/select/select';
 import { knownPosition } from '../../utils/stores/storePosition';
 
 const USA_LATITUDE = 30;
-const USA_LONGTITUDE = -99;
+const USA_LONGITUDE = -99;
 const USA_MAP_DELTA = 50;
 
 const initialRegionFallback: MapRegion = {
   latitude: USA_LATITUDE,
-  longitude: USA_LONGTITUDE,
+  longitude: USA_LONGITUDE,
   latitudeDelta: USA_MAP_DELTA,
   longitudeDelta: USA_MAP_DELTA,
 };

@@ -21,5 +21,5 @@ export const LogoNobix = logo(nobixWordmark, nobixBrandColors.cherry, 24);
 export const ZaqTextLogo = logo(zaqWordmark, zaqBrandColors.black, 56);
 
 export const VerifierLogoMervos = logo(mervosWordmark, mervosBrandColors.mediumRed, 28);
-export const VeriferLogoZAQ = logo(zaqWordmark, zaqBrandColors.black, 40);
+export const VerifierLogoZAQ = logo(zaqWordmark, zaqBrandColors.black, 40);
 export const VerifierLogoNobix = logo(nobixWordmark, nobixBrandColors.cherry, 32);

@@ -55,10 +55,10 @@ export function AppMenuScreen() {
   );
 }
 
-function AppMenuGreetUser({ greeetTitle, userName }: { greeetTitle: string; userName: string }) {
+function AppMenuGreetUser({ greetingTitle, userName }: { greetingTitle: string; userName: string }) {
   return (
     <HeaderTwo role="heading" numberOfLines={isNobix ? 1 : 2} testID="profileGreetingText" style={styles.greeting}>
-      {`${greeetTitle} ${userName}`}
+      {`${greetingTitle} ${userName}`}
     </HeaderTwo>
   );
 }
@@ -72,7 +72,7 @@ function MemberSection() {
 
   return (
     <View style={styles.member}>
-      {name ? <AppMenuGreetUser greeetTitle={t('more.greetingWord')} userName={name} /> : null}
+      {name ? <AppMenuGreetUser greetingTitle={t('more.greetingWord')} userName={name} /> : null}
       <InfoCard
         title={t('account.myAccount')}
         subtitle={t('account.accountInfo')}

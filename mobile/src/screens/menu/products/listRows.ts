@@ -9,7 +9,7 @@ export type ProductListSection = { title: string; subTitle?: string; data: ListE
 export type ListedTile = { key: string; productId: string; favHashCode?: string; position: number };
 
 /** The products of the list of which another size is listed too. */
-function getrelatedProductsInPLP(sections: readonly ProductListSection[], products: MenuProducts): Set<string> {
+function getRelatedProductsInPLP(sections: readonly ProductListSection[], products: MenuProducts): Set<string> {
   const listed = new Set(sections.flatMap(({ data }) => data.map(({ id }) => id)));
   return new Set([...listed].filter((id) => products[id]?.relatedProducts?.some((other) => listed.has(other))));
 }
@@ -26,7 +26,7 @@ export function shownProductOf(
   sizeGroups: SizeGroups,
   wantedSizes: Record<string, unknown>,
 ) {
-  const listedInSeveralSizes = getrelatedProductsInPLP(sections, products);
+  const listedInSeveralSizes = getRelatedProductsInPLP(sections, products);
   return (entryId: string): string => {
     const id = getRelatedProduct(entryId, products, wantedSizes);
     return listedInSeveralSizes.has(id) ? id : getNextAvailableProductId(id, products, sizeGroups);

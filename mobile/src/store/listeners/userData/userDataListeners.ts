@@ -26,7 +26,7 @@ function createUpdateUserFromPromptEffect() {
   navigation.navigate(EModalScreens.ACCOUNT_THANK_YOU_MODAL);
 }
 
-const createMFAVerificationSuccesstPredicate =
+const createMFAVerificationSuccessPredicate =
   ({ endpoints }: CoreApi) =>
   (action: unknown) =>
     endpoints.mfaVerifyOtp.matchFulfilled(action) &&
@@ -49,10 +49,10 @@ const addUpdateUserFromPromptListener: ListenerRegistrar = (startListening, _con
     effect: createUpdateUserFromPromptEffect,
   });
 
-const addMFAVerificationtListener: ListenerRegistrar = (startListening, _config, _slices, queryApi) =>
+const addMFAVerificationListener: ListenerRegistrar = (startListening, _config, _slices, queryApi) =>
   startListening({
-    predicate: createMFAVerificationSuccesstPredicate(queryApi),
+    predicate: createMFAVerificationSuccessPredicate(queryApi),
     effect: createMFAVerificationSuccessEffect(queryApi),
   });
 
-export const userDataListeners = [addUpdateUserFromPromptListener, addMFAVerificationtListener, addTeamsListener];
+export const userDataListeners = [addUpdateUserFromPromptListener, addMFAVerificationListener, addTeamsListener];

@@ -6,9 +6,9 @@ import { useWhileFocused } from '../../../hooks/useWhileFocused';
 import { t } from '../../../locales/t';
 import { useCloseWhenOnboarded } from './useCloseWhenOnboarded';
 
-const TEST_ID = 'Onboadring Completed Modal';
+const TEST_ID = 'Onboarding Completed Modal';
 
-export function OnboadringCompletedModal({ route, navigation }: ScreenProps<'ONBOARDING_COMPLETED'>) {
+export function OnboardingCompletedModal({ route, navigation }: ScreenProps<'ONBOARDING_COMPLETED'>) {
   useCloseWhenOnboarded();
 
   const finish = useWhileFocused(() => {
