@@ -10,9 +10,9 @@ import { EmptyFavoriteLocations } from '../../src/components/favorites/EmptyFavo
 import { HeatMeter, HeatMeterRow } from '../../src/components/heat/HeatMeter';
 import { MaxQuantityReachedToast } from '../../src/components/notices/MaxQuantityReachedToast';
 import { showBagError, showBagNotificationTooltip } from '../../src/components/notices/notices';
-import { SectionHeaderExtended } from '../../src/components/SectionHeaderExtended';
 import { BRAND_IDS } from '../../src/config/brandIds';
 import { Flag } from '../../src/config/Flag';
+import { SectionHeaderExtended } from '../../src/screens/modifiers/list/SectionHeaderExtended';
 import { useAppSelector } from '../../src/store/hooks';
 import { select } from '../../src/store/select/select';
 import { AsInTheApp } from '../AsInTheApp';

@@ -7,7 +7,7 @@ import { BRAND_IDS } from '../../src/config/brandIds';
 import { timeFormat } from '../../src/config/constants/time';
 import { useChooseTime } from '../../src/hooks/time/useChooseTime';
 import { useTimeslots } from '../../src/hooks/time/useTimeslots';
-import { useValidateSelectedTime } from '../../src/hooks/time/useValidateSelectedTime';
+import { useValidateSelectedTime } from '../../src/screens/checkout/time/useValidateSelectedTime';
 import { queryApi } from '../../src/store/appStore';
 import { useAppDispatch, useAppSelector } from '../../src/store/hooks';
 import { select } from '../../src/store/select/select';

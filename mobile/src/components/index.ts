@@ -1,8 +1,8 @@
+export * from '../screens/locations/search/LocationSearchField';
+export { LocationSearchField as SearchBar } from '../screens/locations/search/LocationSearchField';
+export * from '../screens/product/shared/ImageWithBackground';
 export * from './AddFavorite';
 export * from './GroupSelectorList';
-export * from './ImageWithBackground';
-export * from './locationSearch/LocationSearchField';
-export { LocationSearchField as SearchBar } from './locationSearch/LocationSearchField';
 export * from './OutsidePress';
 export * from './PromotionBanner';
 export * from './pickupDate/PickupDate';

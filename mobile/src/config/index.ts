@@ -1,8 +1,8 @@
 export { geolocationConfig } from '@corvane/core';
 export * from '../assets/images/payment/drawings';
 export * from '../assets/images/payment/pictures';
+export { paymentSystemIcons } from '../screens/orders/shared/paymentSystemIcons';
 export { defaultDeviceWidth, wideDeviceWidth } from '../theme/constants';
-export { paymentSystemIcons } from '../utils/payment/paymentSystemIcons';
 export * from './BuildConfig';
 export * from './brand';
 export * from './brandIds';

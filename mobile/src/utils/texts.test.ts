@@ -1,7 +1,7 @@
 import { t } from '../locales/t';
+import { createOrderProductsQuantityNameString } from '../screens/home/orders/orderSummary';
 import { constructAddress } from './address';
 import { formatPoints } from './formatPoints';
-import { createOrderProductsQuantityNameString } from './orderSummary';
 import { createPriceCaloriesString, getPriceCaloriesStrings } from './priceAndCalories';
 import { replacePlaceholders } from './replacePlaceholders';
 import { removeSpecialCharacters, replaceFormattedPhoneNumber } from './textCleaners';

@@ -1,8 +1,8 @@
 import { EOfferStatuses } from '@corvane/core';
 import { act, renderHook } from '@testing-library/react-native';
+import { formatOfferCode } from '../../screens/deals/details/formatOfferCode';
 import { fetchTimeDiffInSeconds, formatTime, useCountdownTimer } from '../time/useCountdownTimer';
 import { filteredDeal } from './filteredDeal';
-import { formatOfferCode } from './formatOfferCode';
 
 const NOW = Date.parse('2026-06-10T17:00:00Z');
 const inSeconds = (seconds: number) => new Date(NOW + seconds * 1000).toISOString();

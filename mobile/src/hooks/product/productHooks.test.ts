@@ -3,13 +3,13 @@ import { type AnyModifierGroup, EBogoTypes, EProductTagValues } from '@corvane/c
 import { act, renderHook } from '@testing-library/react-native';
 import { aChild, aChoice, aGroup, aMenu, anItem, chosen, FIXED, SOLD_OUT } from '../../../testing/menuBuilders';
 import { renderHookWithMenu } from '../../../testing/renderHookWithMenu';
+import { useGetModifiersAvailable } from '../../screens/modifiers/sauces/useGetModifiersAvailable';
+import { useProductTagItemTypeWithModifierGroupType } from '../../screens/product/nobix/combo/useProductTagItemTypeWithModifierGroupType';
+import { useDealProductModifiers, useProductModifiers } from '../../screens/product/shared/useProductModifiers';
 import { useSelectedComboPriceAndCalories, useSelectedItemPriceAndCalories } from './priceAndCalories';
 import { useBogoLabel } from './useBogoLabel';
-import { useGetModifiersAvailable } from './useGetModifiersAvailable';
 import { useIsProductAvailable } from './useIsProductAvailable';
 import { useModifiersIntoDisplayItems } from './useModifiersIntoDisplayItems';
-import { useDealProductModifiers, useProductModifiers } from './useProductModifiers';
-import { useProductTagItemTypeWithModifierGroupType } from './useProductTagItemTypeWithModifierGroupType';
 import { useSectionedModifiers } from './useSectionedModifiers';
 
 const comboOf = (...ids: string[]) => ({

@@ -10,13 +10,13 @@ import {
   UNAVAILABLE_ITEMS_COUNT_BANNER,
 } from '../../config/features/bag';
 import { useCheckItemsInBag } from '../../hooks/bag/useCheckItemsInBag';
-import { useIsOnlineOrderingAvailable } from '../../hooks/stores/useIsOnlineOrderingAvailable';
 import { t } from '../../locales/t';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { palette } from '../../theme/colors/palette';
 import { unavailableLines } from './bagSelectors';
 import { isTotalExceeded } from './totals/bagTotals';
+import { useIsOnlineOrderingAvailable } from './useIsOnlineOrderingAvailable';
 
 function Warning({ text, testID }: { text: string; testID: string }) {
   return (

@@ -12,8 +12,6 @@ import {
 import { HIDE_BOTTOM_CTA, SHOULD_DISABLE_ADD_MORE_CTA_IF_SUBTOTAL_EXCEEDED_LIMIT } from '../../config/features/bag';
 import { CHECKOUT_BUTTON_UI } from '../../config/features/checkout';
 import { BRANDS_WITH_REWARDS_NOTE } from '../../config/features/offers';
-import { useKeyboardHeight } from '../../hooks/app/useKeyboardHeight';
-import { useBagItemsAvailable } from '../../hooks/bag/useBagItemsAvailable';
 import { useCheckItemsInBag } from '../../hooks/bag/useCheckItemsInBag';
 import { useIsCheckoutAvailable } from '../../hooks/stores/useIsCheckoutAvailable';
 import { useSelectorAsTimePasses } from '../../hooks/time/useAsTimePasses';
@@ -26,6 +24,8 @@ import { openStoreList } from '../../utils/stores/openLocations';
 import { whyClosedText } from '../../utils/stores/whyClosedText';
 import { hasUnavailableLines } from './bagSelectors';
 import { isTotalExceeded } from './totals/bagTotals';
+import { useBagItemsAvailable } from './useBagItemsAvailable';
+import { useKeyboardHeight } from './useKeyboardHeight';
 
 type Props = {
   /** An experiment's choice: "row", "column", "split", or "" for two separate buttons side by side. */

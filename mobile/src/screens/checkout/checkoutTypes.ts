@@ -1,5 +1,5 @@
 import type { z } from 'zod';
-import type { customerInfoSchema } from '../../utils/validation/customerInfo';
+import type { customerInfoSchema } from './customer/customerInfo';
 import type { CheckoutTime } from './time/useCheckoutTime';
 
 /** The values of the form that surrounds all sections: `useFormContext<CheckoutFormValues>()`. */

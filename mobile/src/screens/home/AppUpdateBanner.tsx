@@ -4,12 +4,12 @@ import { useEffect } from 'react';
 import { StyleSheet, type TextStyle } from 'react-native';
 import { byBrand } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
-import { useAppUpdatePrompt } from '../../hooks/app/useAppUpdatePrompt';
 import { t } from '../../locales/t';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { palette } from '../../theme/colors/palette';
 import { asWritten, size, upper } from '../../theme/textStyle';
+import { useAppUpdatePrompt } from './useAppUpdatePrompt';
 
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 const background = byBrand({ [ZAQ]: palette.primary.main }, palette.common.black);

@@ -11,7 +11,6 @@ import { carouselCard } from '../../components/productTile/tileStyles';
 import { byBrand, isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { isAtLimit } from '../../hooks/bag/quantityLimits';
-import { type TopPick, useShowViewMenuInHome, useTopPicks } from '../../hooks/experiments/homeExperiments';
 import { useIsProductAvailable } from '../../hooks/product/useIsProductAvailable';
 import { t } from '../../locales/t';
 import { useAppSelector } from '../../store/hooks';
@@ -22,6 +21,7 @@ import { UnderlinedButton } from '../../theme/shared/appButtons';
 import { size, upper } from '../../theme/textStyle';
 import { getCategoryValidityForItems } from '../../utils/menu/productCategories';
 import { openMenu } from '../../utils/openTab';
+import { type TopPick, useShowViewMenuInHome, useTopPicks } from './homeExperiments';
 import { CaptionRow } from './SectionCaption';
 
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;

@@ -2,10 +2,10 @@ import { NO_ITEMS, type StoreInfo, useNearestStore } from '@corvane/core';
 import type { MapRegion } from '@corvane/platform';
 import { createContext, type ReactNode, useState } from 'react';
 import { DEFAULT_DELTA } from '../../config/constants/locations';
-import { type StoreListEntry, useStorePins } from '../../hooks/stores/useStorePins';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { knownPosition } from '../../utils/stores/storePosition';
+import { type StoreListEntry, useStorePins } from './useStorePins';
 
 const USA_LATITUDE = 30;
 const USA_LONGITUDE = -99;

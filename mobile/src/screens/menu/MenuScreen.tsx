@@ -11,7 +11,6 @@ import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import type { ScreenProps } from '../../config/navigation/routeParams';
 import { useDeeplinkData } from '../../hooks/app/useDeeplinkData';
-import { useMenuCategories } from '../../hooks/experiments/useMenuCategories';
 import { useProductsFetching } from '../../hooks/menu/useProductsFetching';
 import { useSelectorAsTimePasses } from '../../hooks/time/useAsTimePasses';
 import { t } from '../../locales/t';
@@ -19,6 +18,7 @@ import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { openHome } from '../../utils/openTab';
 import { CategoryHeading, CategoryRows } from './categories/CategoryRows';
+import { useMenuCategories } from './categories/useMenuCategories';
 import { useOpenLinkedItem } from './categories/useOpenLinkedItem';
 
 export function MenuScreen({ route, navigation }: ScreenProps<'MENU'>) {

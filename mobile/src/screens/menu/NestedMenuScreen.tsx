@@ -2,11 +2,11 @@ import { Screen } from '../../components/screen/Screen';
 import { isBrandIn } from '../../config/brand';
 import { FILTER_INVISIBLE_PRODUCTS } from '../../config/features/menu';
 import type { ScreenProps } from '../../config/navigation/routeParams';
-import { useNestedMenuCategories } from '../../hooks/experiments/listExperiments';
 import { useProductAndBadgeCustomization } from '../../hooks/experiments/tileExperiments';
 import { useSelectorAsTimePasses } from '../../hooks/time/useAsTimePasses';
 import { select } from '../../store/select/select';
 import { CategoryHeading, CategoryRows } from './categories/CategoryRows';
+import { useNestedMenuCategories } from './listExperiments';
 import { CategoryNotices } from './promotion/CategoryNotices';
 
 export function NestedMenuScreen({ route }: ScreenProps<'NESTED_MENU'>) {

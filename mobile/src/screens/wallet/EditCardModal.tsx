@@ -5,9 +5,9 @@ import { useForm, useFormState, useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { cardNameInput, schemaCardName } from '../../components/payments/cardFields';
 import type { ScreenProps } from '../../config/navigation/routeParams';
-import { useEditPaymentCard } from '../../hooks/account/savedCardCalls';
 import { useCloseScreen } from '../../hooks/useCloseScreen';
 import { t } from '../../locales/t';
+import { useEditPaymentCard } from './savedCardCalls';
 
 /** Renames a saved card or gift card. */
 export function EditCard({ route }: ScreenProps<'EDIT_CREDIT_CARD'>) {

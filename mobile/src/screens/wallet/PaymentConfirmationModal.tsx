@@ -4,10 +4,10 @@ import { StyleSheet } from 'react-native';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import type { ScreenProps } from '../../config/navigation/routeParams';
-import { useRemovePaymentCard } from '../../hooks/account/savedCardCalls';
 import { useCloseScreen } from '../../hooks/useCloseScreen';
 import { t } from '../../locales/t';
 import { asWritten, size } from '../../theme/textStyle';
+import { useRemovePaymentCard } from './savedCardCalls';
 
 /** Asks before a card is removed. The prominent button keeps the card. */
 export function PaymentConfirmation({ route }: ScreenProps<'PAYMENT_CONFIRMATION_MODAL'>) {

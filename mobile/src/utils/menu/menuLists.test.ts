@@ -1,7 +1,7 @@
 import { EBeerType, type MenuCategory } from '@corvane/core';
 import { aMenu } from '../../../testing/menuBuilders';
+import { getLocalTapsListTabs } from '../../screens/locations/details/getLocalTapsListTabs';
 import { getOptimizelyDataList, getOptimizelySectionName, updateCategorySequence } from './experimentOrder';
-import { getLocalTapsListTabs } from './getLocalTapsListTabs';
 import { getCategoryValidityForItems, getOrderItemsCategories } from './productCategories';
 
 afterEach(() => jest.useRealTimers());

@@ -32,7 +32,9 @@ test.each([
   ['Mervos', { paymentType: 'CARD', cardIssuer: 'Amex' }, undefined],
   ['Mervos', undefined, undefined],
 ] as const)('%s draws the payment %j with the icon %s', (brand, payment, key) => {
-  const icons = loadAs<typeof import('./paymentSystemIcons')>(brand, () => require('./paymentSystemIcons'));
+  const icons = loadAs<typeof import('../../screens/orders/shared/paymentSystemIcons')>(brand, () =>
+    require('../../screens/orders/shared/paymentSystemIcons'),
+  );
   const Icon = icons.getPaymentSystemIcon(payment);
   expect(Icon).toEqual(expect.any(Function));
   expect(Object.entries(icons.paymentSystemIcons).find(([, icon]) => icon === Icon)?.[0]).toBe(key);

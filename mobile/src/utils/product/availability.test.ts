@@ -9,10 +9,12 @@ import {
 } from './availability';
 import { calculateSodiumContent } from './calculateSodiumContent';
 
-const rules = inEachBrand((): typeof import('./availability') & typeof import('./getNextAvailableProductId') => ({
-  ...require('./availability'),
-  ...require('./getNextAvailableProductId'),
-}));
+const rules = inEachBrand(
+  (): typeof import('./availability') & typeof import('../../screens/menu/products/getNextAvailableProductId') => ({
+    ...require('./availability'),
+    ...require('../../screens/menu/products/getNextAvailableProductId'),
+  }),
+);
 
 const needing = (...items: Parameters<typeof aGroup>[1]) => ({
   modifiers: [aGroup('recipe', items, { minQuantity: 1 })],

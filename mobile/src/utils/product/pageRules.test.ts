@@ -1,9 +1,9 @@
 import type { AnyModifierGroup, FilledChildSlot } from '@corvane/core';
 import { aChild, aChoice, aMenu, anItem, chosen, SOLD_OUT } from '../../../testing/menuBuilders';
+import { validateAndAddExtraItems } from '../../screens/product/zaq/validateAndAddExtraItems';
 import { getItemSize } from './getItemSize';
 import { checkChildProductsForAvailability, isChildItemsAvailable, shouldDisableButton } from './orderability';
 import { getButtonText, getMissingRequiredModifierGroups } from './pageRules';
-import { validateAndAddExtraItems } from './validateAndAddExtraItems';
 
 test.each`
   size         | keepsName | label

@@ -2,10 +2,11 @@ import type { ZodType } from 'zod';
 import { inEachBrand } from '../../../testing/inEachBrand';
 import { aStoreOpen, chicago, freezeClockAt, THU, WED } from '../../../testing/storeHours';
 
-type Modules = typeof import('./customerInfo') & typeof import('./createFulfillmentValidationSchema');
+type Modules = typeof import('../../screens/checkout/customer/customerInfo') &
+  typeof import('./createFulfillmentValidationSchema');
 
 const brands = inEachBrand<Modules>(() => ({
-  ...require('./customerInfo'),
+  ...require('../../screens/checkout/customer/customerInfo'),
   ...require('./createFulfillmentValidationSchema'),
 }));
 

@@ -2,12 +2,12 @@ import { EToastTypes, Icon, showToast, useEventCallback } from '@corvane/ui-kit'
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import type { PickedPhoto } from '../../../config/navigation/params/account';
-import { useProfileAvatar } from '../../../hooks/account/useProfileAvatar';
 import { t } from '../../../locales/t';
 import { ProfileAvatar } from '../../../navigation/headers/ProfileAvatar';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
+import { useProfileAvatar } from './useProfileAvatar';
 
 const MAX_FILE_SIZE = 20 * 1024 * 1024;
 

@@ -1,7 +1,7 @@
 import type { ScreenProps } from '../../../config/navigation/routeParams';
-import { useProfileAvatar } from '../../../hooks/account/useProfileAvatar';
 import { t } from '../../../locales/t';
 import { QuestionSheet } from '../QuestionSheet';
+import { useProfileAvatar } from './useProfileAvatar';
 
 export function RemoveAvatarModal({ navigation }: ScreenProps<'REMOVE_AVATAR'>) {
   const { removeProfileAvatar } = useProfileAvatar();

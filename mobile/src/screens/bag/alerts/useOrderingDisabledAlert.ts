@@ -1,10 +1,10 @@
 import { useEffect, useRef } from 'react';
 import { navigationRef } from '../../../config/navigation/navigationRef';
 import { EAppTabsRoutes, EModalScreens } from '../../../config/navigation/routes';
-import { useIsOnlineOrderingAvailable } from '../../../hooks/stores/useIsOnlineOrderingAvailable';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { isBagEmpty } from '../bagSelectors';
+import { useIsOnlineOrderingAvailable } from '../useIsOnlineOrderingAvailable';
 
 /** Says once for each visit of the bag that the chosen restaurant takes no online orders. */
 export function useOrderingDisabledAlert() {

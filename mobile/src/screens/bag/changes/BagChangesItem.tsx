@@ -10,13 +10,13 @@ import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
 import { UnderlinedButton } from '../../../theme/shared/appButtons';
-import type { BagChange } from '../../../utils/bag/bagChanges';
 import { openBag } from '../../../utils/openTab';
 import { lineById } from '../bagSelectors';
 import { BagItemFooterRow } from '../lines/BagItemFooterRow';
 import { BagUnavailableModifier } from '../lines/BagUnavailableModifier';
 import { cardStyle } from '../lines/lineLook';
 import { useOpenLine } from '../lines/useOpenLine';
+import type { BagChange } from './bagChanges';
 import { filterChildItemsUnavailableModifiers, filterUnavailableModifiers } from './withoutUnavailableModifiers';
 
 type Props = { change: BagChange; onAddonsRemoved: (lineItemId: number) => void };

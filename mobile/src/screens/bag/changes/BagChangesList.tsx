@@ -9,9 +9,9 @@ import { t } from '../../../locales/t';
 import { slices } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { type BagChange, getLineBagChangesIds } from '../../../utils/bag/bagChanges';
 import { BagRemovedItem } from '../lines/BagRemovedItem';
 import { BagChangesItem } from './BagChangesItem';
+import { type BagChange, getLineBagChangesIds } from './bagChanges';
 
 /** Each is the last word of its text's key, and its test id. */
 export type TopMessage = 'priceChangesTextMessage' | 'unavailableItemsTextMessage' | 'unavailableModifiersTextMessage';

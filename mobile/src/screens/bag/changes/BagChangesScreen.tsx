@@ -16,9 +16,9 @@ import { useModalPageHeader } from '../../../navigation/headers/useModalPageHead
 import { slices } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import type { BagChange } from '../../../utils/bag/bagChanges';
 import { openBag } from '../../../utils/openTab';
 import { BagChangesList, type TopMessage } from './BagChangesList';
+import type { BagChange } from './bagChanges';
 import { useBagChanges } from './useBagChanges';
 import { withSoldOutMarks } from './withSoldOutMarks';
 

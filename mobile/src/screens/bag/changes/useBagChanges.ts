@@ -7,7 +7,7 @@ import {
   collectMultipleItemsBagChanges,
   collectPriceChangesItemsBagChanges,
   collectSingleItemsBagChanges,
-} from '../../../utils/bag/bagChanges';
+} from './bagChanges';
 
 /** The lines that something unavailable concerns, single ones before combos, and then those with a new price. */
 export function useBagChanges(unavailableIds?: string[], priceChanges?: PriceChange[]): BagChange[] {

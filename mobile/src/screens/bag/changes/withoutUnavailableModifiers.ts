@@ -1,5 +1,5 @@
 import type { ChildLine, SelectedModifierGroup } from '@corvane/core';
-import type { BagChange } from '../../../utils/bag/bagChanges';
+import type { BagChange } from './bagChanges';
 
 type Unavailable = BagChange['unavailableProducts'];
 

@@ -13,7 +13,6 @@ import {
   SHOW_MODIFY_AND_REMOVE_CTA_BAG_ITEM_FOOTER,
 } from '../../../config/features/bag';
 import { useAddProductDisabled } from '../../../hooks/bag/quantityLimits';
-import { useLinePrice } from '../../../hooks/bag/useLinePrice';
 import { useLineTitle } from '../../../hooks/bag/useLineTitle';
 import { useFavoriteHeart } from '../../../hooks/favorites/useFavoriteHeart';
 import { useHasFavorites } from '../../../hooks/favorites/useRefreshFavorites';
@@ -29,6 +28,7 @@ import { LineRows } from './LineRows';
 import { BagLineTitleText } from './lineLook';
 import { canBeServed, isRowSoldOut } from './soldOut';
 import { useLineActions } from './useLineActions';
+import { useLinePrice } from './useLinePrice';
 
 type Props = { line: BagLine; badge?: string; announceLimit: (line: BagLine, name: string) => void };
 

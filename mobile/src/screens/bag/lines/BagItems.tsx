@@ -7,7 +7,6 @@ import { isBrandIn } from '../../../config/brand';
 import { AUTO_SUGGESTION_FEATURE, SHOW_ITEMS_UNAVAILABLE_UNDER_ORDER_SUMMARY } from '../../../config/features/bag';
 import { BRANDS_WITH_AUTO_DISCOUNTS } from '../../../config/features/offers';
 import { useMoreProductsDisabled } from '../../../hooks/bag/quantityLimits';
-import { useActiveAutoSuggestion } from '../../../hooks/deals/useActiveAutoSuggestion';
 import { useProductsFetching } from '../../../hooks/menu/useProductsFetching';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
@@ -16,6 +15,7 @@ import { brandedCommonStyle } from '../../../theme/brandedCommonStyle';
 import { updateBagItemsPrices } from '../../../utils/bag/refreshPrices';
 import { BagSectionHeader } from '../BagSectionHeader';
 import { shownLines, unavailableLines } from '../bagSelectors';
+import { useActiveAutoSuggestion } from '../deals/useActiveAutoSuggestion';
 import { BagListItem } from './BagListItem';
 
 /** Keeps the lines at the menu's prices. Where the back end prices each line, its answer does that. */

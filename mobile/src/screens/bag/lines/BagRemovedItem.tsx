@@ -7,7 +7,6 @@ import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { useDeeplinkData } from '../../../hooks/app/useDeeplinkData';
 import { useBagItemSize } from '../../../hooks/bag/useBagItemSize';
-import { useLinePrice } from '../../../hooks/bag/useLinePrice';
 import { useProductData } from '../../../hooks/product/useProductData';
 import { useStoreInfoForLogEvents } from '../../../hooks/stores/useStoreInfoForLogEvents';
 import { t } from '../../../locales/t';
@@ -20,6 +19,7 @@ import { asWritten } from '../../../theme/textStyle';
 import { lineById } from '../bagSelectors';
 import { greyBorder } from './lineLook';
 import { toProductDataLine } from './toProductDataLine';
+import { useLinePrice } from './useLinePrice';
 
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 const Message = isNobix ? Subheader2 : ProductTitle;

@@ -8,12 +8,12 @@ import {
 } from '../../../analytics/events/bag';
 import { Condiment } from '../../../components/condiments/Condiment';
 import { EModalScreens } from '../../../config/navigation/routes';
-import { useDrinkCarriers } from '../../../hooks/bag/useDrinkCarriers';
 import { t } from '../../../locales/t';
 import { slices } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { BagSectionHeader } from '../BagSectionHeader';
+import { useDrinkCarriers } from './useDrinkCarriers';
 
 function DrinkCarriersSection() {
   const dispatch = useAppDispatch();

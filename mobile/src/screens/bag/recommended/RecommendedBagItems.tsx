@@ -5,12 +5,12 @@ import { OPTIMIZELY_EVENTS } from '../../../analytics/experiments/experimentVoca
 import { useOptimizely } from '../../../analytics/experiments/useOptimizely';
 import { ERouteNames } from '../../../analytics/vocabulary/ERouteNames';
 import { ProductItemContainer } from '../../../components/productTile/ProductItemContainer';
-import { useRequestRecommendedItems } from '../../../hooks/bag/useRequestRecommendedItems';
 import { useSuggestedSell } from '../../../hooks/experiments/checkoutExperiments';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { BagSectionHeader } from '../BagSectionHeader';
+import { useRequestRecommendedItems } from './useRequestRecommendedItems';
 
 function RecommendedTile({ id, name, position }: { id: string; name?: string; position: number }) {
   const { correlationId, recommendationId } = useAppSelector(select.suggestedSell.recommendation);

@@ -6,7 +6,7 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { QUANTUM_COMPONENT_ENCRYPT_PROPS } from '../../../theme/shared/privacy';
 import { centred } from '../../../theme/textStyle';
-import { customerInfoInputs } from '../../../utils/validation/customerInfo';
+import { customerInfoInputs } from './customerInfo';
 import { PhoneNumberLegalText } from './PhoneNumberLegalText';
 import { useEditCustomerInfo } from './useEditCustomerInfo';
 

@@ -2,7 +2,7 @@ import { FormWithContext } from '@corvane/ui-kit';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { QUANTUM_COMPONENT_ENCRYPT_PROPS } from '../../../theme/shared/privacy';
-import { customerInfoInputs } from '../../../utils/validation/customerInfo';
+import { customerInfoInputs } from './customerInfo';
 import { PhoneNumberLegalText } from './PhoneNumberLegalText';
 import { PrivacyTooltip } from './PrivacyTooltip';
 

@@ -3,7 +3,7 @@ import { isBrandIn } from '../../../config/brand';
 import { CHECKOUT_WITHOUT_PHONE } from '../../../config/features/checkout';
 import { t } from '../../../locales/t';
 import { select } from '../../../store/select/select';
-import { isContactDetailValid } from '../../../utils/validation/customerInfo';
+import { isContactDetailValid } from './customerInfo';
 
 /** A driver must be able to call the customer. */
 const needsPhone = (state: RootState) => select.user.isDelivery(state) || !isBrandIn(CHECKOUT_WITHOUT_PHONE);

@@ -6,8 +6,8 @@ import { useForm } from 'react-hook-form';
 import { slices } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { customerInfoSchema } from '../../../utils/validation/customerInfo';
 import type { CheckoutFormValues } from '../checkoutTypes';
+import { customerInfoSchema } from './customerInfo';
 
 const EMPTY_FORM: CheckoutFormValues = { ...forContactFields(() => ''), instructions: '' };
 

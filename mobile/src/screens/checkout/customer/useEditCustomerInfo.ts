@@ -11,7 +11,7 @@ import { useOnceInFront } from '../../../hooks/useOnceInFront';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { memberInfoSchema } from '../../../utils/validation/customerInfo';
+import { memberInfoSchema } from './customerInfo';
 
 /** The form in which a member corrects the profile's name and number. It closes its sheet once they are saved. */
 export function useEditCustomerInfo() {

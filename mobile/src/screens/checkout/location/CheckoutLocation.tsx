@@ -1,7 +1,6 @@
 import { changeLocation } from '@corvane/core';
 import { logChangeLocationFromCheckout } from '../../../analytics/events/fulfillment';
 import { FavoritePin } from '../../../assets/images/brandPins';
-import { StoreMapCard } from '../../../components/storeMap/StoreMapCard';
 import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { CHECKOUT_NOBIX_ONLY_FEATURE, CHECKOUT_SHOW_LOCATION_DETAILS_LINK } from '../../../config/features/checkout';
@@ -14,6 +13,7 @@ import { constructAddress, constructAddressLine } from '../../../utils/address';
 import { joinParts } from '../../../utils/joinParts';
 import { openStoreDetails, openStoreList } from '../../../utils/stores/openLocations';
 import { knownPosition, storePosition } from '../../../utils/stores/storePosition';
+import { StoreMapCard } from './StoreMapCard';
 
 function getDeliveryAddressText(): string {
   if (isBrandIn(BRAND_IDS.Nobix)) return t('checkout.deliveryAddress');

@@ -8,12 +8,12 @@ import { CHECKOUT_STORE_INFO_ALERT_ENABLED } from '../../../config/features/chec
 import { useSelectorAsTimePasses } from '../../../hooks/time/useAsTimePasses';
 import { useChooseTime } from '../../../hooks/time/useChooseTime';
 import { useTimeslots } from '../../../hooks/time/useTimeslots';
-import { useValidateSelectedTime } from '../../../hooks/time/useValidateSelectedTime';
 import { t } from '../../../locales/t';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { whyClosedText } from '../../../utils/stores/whyClosedText';
 import type { CheckoutPricing } from '../pricing/useCheckoutPricing';
+import { useValidateSelectedTime } from './useValidateSelectedTime';
 
 export type CheckoutTime = ReturnType<typeof useCheckoutTime>;
 

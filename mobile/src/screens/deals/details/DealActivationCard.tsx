@@ -1,9 +1,9 @@
 import type { InstoreRedemptionOffer } from '@corvane/core';
 import { ActivationCodeCard } from '@corvane/ui-kit';
-import { formatOfferCode } from '../../../hooks/deals/formatOfferCode';
 import { t } from '../../../locales/t';
 import { palette } from '../../../theme/colors/palette';
 import { Countdown } from '../Countdown';
+import { formatOfferCode } from './formatOfferCode';
 
 type Props = { code?: InstoreRedemptionOffer; isLoading: boolean };
 

@@ -9,7 +9,6 @@ import { useOptimizely } from '../../../analytics/experiments/useOptimizely';
 import { ERouteNames } from '../../../analytics/vocabulary/ERouteNames';
 import { ACTIVE_ICON_COLOR, cardBorder, USER_ICON_COLOR } from '../../../components/account/appMenuStyle';
 import { LinkList } from '../../../components/account/LinkList';
-import { SignUpPrompt } from '../../../components/account/SignUpPrompt';
 import { byBrand, isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { useCloseScreen } from '../../../hooks/useCloseScreen';
@@ -20,6 +19,7 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { MODAL_HEADER_HEIGHT, MODAL_PADDING_BOTTOM } from '../../../theme/constants';
 import { asWritten, upper } from '../../../theme/textStyle';
+import { SignUpPrompt } from './SignUpPrompt';
 import { TeacherBanner } from './TeacherBanner';
 import { useConfigurableLinks } from './useConfigurableLinks';
 

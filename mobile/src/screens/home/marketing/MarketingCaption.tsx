@@ -3,7 +3,6 @@ import { StyleSheet, type TextStyle } from 'react-native';
 import { isBrandIn } from '../../../config/brand';
 import { RECENT_ORDER_HEADER_NOBIX_ONLY_FEATURE } from '../../../config/features/home';
 import { BRANDS_WITH_ASAP_TIMESLOTS, BRANDS_WITH_HEADER_TIMESLOTS } from '../../../config/features/hours';
-import { useShowViewMenuInHome } from '../../../hooks/experiments/homeExperiments';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
@@ -12,6 +11,7 @@ import { homeHeadingFont } from '../../../theme/homeHeadingFont';
 import { FilledButton } from '../../../theme/shared/appButtons';
 import { size } from '../../../theme/textStyle';
 import { openMenu } from '../../../utils/openTab';
+import { useShowViewMenuInHome } from '../homeExperiments';
 import { CaptionRow, SectionCaption } from '../SectionCaption';
 
 /** The large title, with the menu button of the view-menu experiment. */

@@ -15,8 +15,8 @@ import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
 import { DEVICE_WIDTH } from '../../../theme/constants';
 import { shadows } from '../../../theme/shadows';
-import { createOrderProductsQuantityNameString } from '../../../utils/orderSummary';
 import { itemsQuantityOf, orderIdOf } from '../../../utils/orders/orderFacts';
+import { createOrderProductsQuantityNameString } from './orderSummary';
 
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 

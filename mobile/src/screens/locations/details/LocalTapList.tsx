@@ -8,7 +8,7 @@ import { queryApi } from '../../../store/appStore';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
-import { getLocalTapsListTabs } from '../../../utils/menu/getLocalTapsListTabs';
+import { getLocalTapsListTabs } from './getLocalTapsListTabs';
 import { LocalTapListTable } from './LocalTapListTable';
 
 const { useGetLocalTapListQuery } = queryApi.hooks;

@@ -7,7 +7,6 @@ import { BRAND_IDS } from '../../../config/brandIds';
 import { STORE_STATUS_WITH_IMAGE_UNDER_STORE_DETAILS, TAP_LIST_ENABLED } from '../../../config/features/locations';
 import { BRANDS_WITH_LOCATION_PROMO_INFO } from '../../../config/features/offers';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
-import { useNavigationShadow } from '../../../hooks/app/scrollShadows';
 import { useStoreWorkingSchedule } from '../../../hooks/useStoreWorkingSchedule';
 import { t } from '../../../locales/t';
 import { colors } from '../../../theme/colors/colors';
@@ -21,6 +20,7 @@ import { LocationServices } from './LocationServices';
 import { OrderArea } from './OrderArea';
 import { StoreContactDetails } from './StoreContactDetails';
 import { StoreHours } from './StoreHours';
+import { useNavigationShadow } from './scrollShadows';
 
 /** The room left for Nobix's floating order bar until it has been measured. */
 const DEFAULT_CONTAINER_PADDING = 100;

@@ -9,7 +9,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CarouselCard } from '../../../components/marketing/CarouselCard';
 import { CARD_HEIGHT, MEDIUM_BUTTON_HEIGHT } from '../../../config/constants/layout';
-import { useCarouselCardActionHandler } from '../../../hooks/app/useCarouselCardActionHandler';
 import { t } from '../../../locales/t';
 import { queryApi } from '../../../store/appStore';
 import { useAppSelector } from '../../../store/hooks';
@@ -17,6 +16,7 @@ import { select } from '../../../store/select/select';
 import { constructAddress } from '../../../utils/address';
 import { openMenu } from '../../../utils/openTab';
 import { LoopingCarousel } from './LoopingCarousel';
+import { useCarouselCardActionHandler } from './useCarouselCardActionHandler';
 
 const CAROUSEL_CARD_HEIGHT = CARD_HEIGHT + MEDIUM_BUTTON_HEIGHT / 2 + 15;
 

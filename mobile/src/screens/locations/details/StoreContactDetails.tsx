@@ -4,12 +4,12 @@ import { callNumber, Icon } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { logLocationContactDetails } from '../../../analytics/events/locations';
 import { ELocationEvent } from '../../../analytics/vocabulary/parameterValues';
-import { LocationGetDirections } from '../../../components/directions/LocationGetDirections';
 import { byBrand } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { colors } from '../../../theme/colors/colors';
 import { UnderlinedButton } from '../../../theme/shared/appButtons';
 import { font, size } from '../../../theme/textStyle';
+import { LocationGetDirections } from '../directions/LocationGetDirections';
 
 const contactDetailsIconProps = byBrand(
   {

@@ -5,10 +5,10 @@ import { FAVORITE_LOCATION_INTERACTIONS } from '../../../analytics/vocabulary/pa
 import { handleFavoriteItemError } from '../../../components/notices/notices';
 import { isBrandIn } from '../../../config/brand';
 import { BRANDS_WITH_FAVORITE_ERROR_MESSAGE, BRANDS_WITH_FAVORITE_LOCATION } from '../../../config/features/locations';
-import { useFavoriteLocation } from '../../../hooks/favorites/useFavoriteLocation';
-import { useFavoriteLocationError } from '../../../hooks/favorites/useFavoriteLocationError';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
+import { useFavoriteLocation } from './useFavoriteLocation';
+import { useFavoriteLocationError } from './useFavoriteLocationError';
 
 export type ToggleFavorite = (store: { storeId: string; name?: string; isFavorite: boolean }) => void;
 

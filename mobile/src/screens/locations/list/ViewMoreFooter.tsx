@@ -2,10 +2,6 @@ import { Icon } from '@corvane/ui-kit';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
-import {
-  type StorePagingParams,
-  useStoreDataPaginationControl,
-} from '../../../hooks/location/useStoreDataPaginationControl';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
@@ -13,6 +9,7 @@ import { palette } from '../../../theme/colors/palette';
 import { UnderlinedButton } from '../../../theme/shared/appButtons';
 import { mapHeightRelativeToTheScreen, searchBarHeight } from '../layout';
 import { isSearchingStores, queueStoreSearch } from '../search/storeSearches';
+import { type StorePagingParams, useStoreDataPaginationControl } from './useStoreDataPaginationControl';
 
 export function ViewMoreFooter({ paging }: { paging: StorePagingParams }) {
   const stores = useAppSelector(select.store.list);

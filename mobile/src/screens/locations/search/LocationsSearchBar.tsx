@@ -2,7 +2,6 @@ import { EOrderOption } from '@corvane/core';
 import { type ReactNode, useEffect, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { Inert } from '../../../components/Inert';
-import { LocationSearchField } from '../../../components/locationSearch/LocationSearchField';
 import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import {
@@ -15,6 +14,7 @@ import { select } from '../../../store/select/select';
 import { theme } from '../../../theme/navigationTheme';
 import { shadows } from '../../../theme/shadows';
 import { searchBarHeight } from '../layout';
+import { LocationSearchField } from './LocationSearchField';
 import { OrderOptionTabs } from './OrderOptionTabs';
 import { SearchResults } from './SearchResults';
 import { usePlaceSearch } from './usePlaceSearch';

@@ -1,5 +1,5 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { useStoreDataPaginationControl } from '../../../hooks/location/useStoreDataPaginationControl';
+import { useStoreDataPaginationControl } from '../list/useStoreDataPaginationControl';
 import { rootRoutes } from '../pick/goTo';
 import { queueStoreSearch, showSearchFailure } from './storeSearches';
 

@@ -1,5 +1,5 @@
 import type { MenuProducts, SizeGroups } from '@corvane/core';
-import { getNextAvailableProductId } from '../../../utils/product/getNextAvailableProductId';
+import { getNextAvailableProductId } from './getNextAvailableProductId';
 
 /** A category's product, or a favourite with its product's id. */
 export type ListEntry = { id: string; favHashCode?: string; favItemUuid?: string };

@@ -1,9 +1,9 @@
 import { filterCategoryProducts, type MenuCategory, NO_ITEMS } from '@corvane/core';
 import { FAVORITES_CATEGORY_ID } from '../../../config/constants/menu';
-import { useProductListCustomization } from '../../../hooks/experiments/listExperiments';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { isCategoryEqual } from '../../../utils/product/listedModifiers';
+import { useProductListCustomization } from '../listExperiments';
 import type { ProductListSection } from './listRows';
 
 /** The category's own products, then those of each sub-category that has any. Sold-out products stay listed. */

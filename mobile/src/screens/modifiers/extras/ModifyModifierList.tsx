@@ -13,7 +13,6 @@ import { useState } from 'react';
 import { useStore } from 'react-redux';
 import { handleModifyExtraAnalytics } from '../../../analytics/events/modifications';
 import { GroupSelectorList } from '../../../components/GroupSelectorList';
-import { SectionHeaderExtended } from '../../../components/SectionHeaderExtended';
 import type { NamedModifierSection } from '../../../config/navigation/params/modifiers';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { applyPress } from '../../../hooks/product/applyPress';
@@ -36,6 +35,7 @@ import { getMissingRequiredModifierGroups } from '../../../utils/product/pageRul
 import { joinForAnalytics, namesIn } from '../list/analyticsNames';
 import { ModifierFrame, ModifierSectionList } from '../list/ModifierFrame';
 import { ModifierRow } from '../list/ModifierRow';
+import { SectionHeaderExtended } from '../list/SectionHeaderExtended';
 import { useRowActions } from '../list/useWorkingSelection';
 
 type Selection = SelectedModifierGroup[];

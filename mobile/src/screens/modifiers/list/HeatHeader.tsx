@@ -1,5 +1,5 @@
 import { type AnyModifierGroup, EModifierGroupType } from '@corvane/core';
-import { SectionHeaderExtended } from '../../../components/SectionHeaderExtended';
+import { SectionHeaderExtended } from './SectionHeaderExtended';
 
 type Props = { group: AnyModifierGroup; level: { heatIndexName: string; counter?: number } };
 

@@ -11,7 +11,6 @@ import { useStore } from 'react-redux';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { EModalScreens } from '../../../config/navigation/routes';
 import { applyPress } from '../../../hooks/product/applyPress';
-import { useGetModifiersAvailable } from '../../../hooks/product/useGetModifiersAvailable';
 import { useWhileFocused } from '../../../hooks/useWhileFocused';
 import { t } from '../../../locales/t';
 import { useModalPageHeader } from '../../../navigation/headers/useModalPageHeader';
@@ -23,6 +22,7 @@ import { HeatHeader } from '../list/HeatHeader';
 import { ModifierFrame, ModifierSectionList } from '../list/ModifierFrame';
 import { showGroupIsFull, showModified, useLiveSelection, useRowActions } from '../list/useWorkingSelection';
 import { SauceListItem } from './SauceListItem';
+import { useGetModifiersAvailable } from './useGetModifiersAvailable';
 
 /** All items of one group, sauces by their heat. The page below follows every change. */
 export function SauceList({ navigation, route: { params } }: ScreenProps<'SAUCE_LIST'>) {

@@ -1,12 +1,12 @@
 import { checkInWithMultipleOrders } from '@corvane/core';
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { useLocationPermissions } from '../../../hooks/location/useLocationPermissions';
 import { slices } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { getIsInRangeOfPickupStore } from '../../../utils/getIsInRangeOfPickupStore';
 import { checkInPickupOptionOf } from '../../../utils/orders/orderFacts';
+import { useLocationPermissions } from '../shared/useLocationPermissions';
 
 /** Whether the customer shares a position, and whether it is near enough to the order's store to check in. */
 export function useDataForCheckInUILogic(orderId: string) {

@@ -10,9 +10,9 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { isDeliveryOrder, orderIdOf, tipOf } from '../../../utils/orders/orderFacts';
 import { getLastFourDigit, getPaymentMethodByType } from '../../../utils/orders/orderTexts';
-import { getPaymentSystemIcon } from '../../../utils/payment/paymentSystemIcons';
 import { getReviewTotals } from '../../../utils/review/totals';
 import { OrderInfoMessage } from './OrderInfoMessage';
+import { getPaymentSystemIcon } from './paymentSystemIcons';
 import { SectionTitle } from './SectionTitle';
 
 /** An order's lines and totals. Both details screens use it, so that they cannot show different sums. */

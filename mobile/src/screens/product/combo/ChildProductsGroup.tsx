@@ -5,13 +5,13 @@ import { StyleSheet, View } from 'react-native';
 import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { EModalScreens } from '../../../config/navigation/routes';
-import { useProductDetailHeaders } from '../../../hooks/experiments/useProductDetailHeaders';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { UnderlinedButton } from '../../../theme/shared/appButtons';
 import { checkForUnavailableModifiers } from '../../../utils/product/orderability';
 import { ProductWarningLabel } from '../shared/ProductWarningLabel';
+import { useProductDetailHeaders } from '../shared/useProductDetailHeaders';
 import { ChildProductItem } from './ChildProductItem';
 import type { Combo } from './useCombo';
 

@@ -3,12 +3,12 @@ import { useEventCallback } from '@corvane/ui-kit';
 import type { ProductDetailsParams } from '../../../config/navigation/params/product';
 import { useSelectedComboPriceAndCalories } from '../../../hooks/product/priceAndCalories';
 import { useChildProducts } from '../../../hooks/product/useChildProducts';
-import { useResizeCombo } from '../../../hooks/product/useResizeCombo';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { transformFavoriteItemToBagItemPayload } from '../../../utils/favorites/favoriteToBag';
 import { fitToDish } from '../../../utils/favorites/fitToDish';
 import { usePageRoutes } from '../shared/usePageRoutes';
+import { useResizeCombo } from './useResizeCombo';
 
 export type Combo = ReturnType<typeof useCombo>;
 

@@ -8,7 +8,6 @@ import {
 } from '../../../analytics/events/modals';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { useSelectionHandler } from '../../../hooks/product/useModifiersHandler';
-import { useProductModifiers } from '../../../hooks/product/useProductModifiers';
 import { t } from '../../../locales/t';
 import { useModalPageHeader } from '../../../navigation/headers/useModalPageHeader';
 import { useAppSelector } from '../../../store/hooks';
@@ -17,6 +16,7 @@ import {
   getAvailableSelectedModifiers,
   hasMainIngredientModifiersAvailable,
 } from '../../../utils/product/selectionAvailability';
+import { useProductModifiers } from '../shared/useProductModifiers';
 import { sodiumOfModifiers } from './combo/comboSodium';
 import { ButtonGroupNobix } from './parts/ButtonGroupNobix';
 import { PageFrame } from './parts/PageFrame';

@@ -16,7 +16,6 @@ import { useFavoriteHeart } from '../../../hooks/favorites/useFavoriteHeart';
 import { useSelectedItemPriceAndCalories } from '../../../hooks/product/priceAndCalories';
 import { useCondimentsState } from '../../../hooks/product/useCondimentsState';
 import { useSelectionHandler } from '../../../hooks/product/useModifiersHandler';
-import { useProductModifiers } from '../../../hooks/product/useProductModifiers';
 import { useWhileFocused } from '../../../hooks/useWhileFocused';
 import { t } from '../../../locales/t';
 import { handleNavigation } from '../../../navigation/links/handleNavigation';
@@ -29,6 +28,7 @@ import { getPreservedModifiers } from '../../../utils/product/preservedModifiers
 import { getAvailableSelectedModifiers, hasUnavailableModifiers } from '../../../utils/product/selectionAvailability';
 import { usePageConversions } from '../shared/usePageAnalytics';
 import { usePageProduct } from '../shared/usePageProduct';
+import { useProductModifiers } from '../shared/useProductModifiers';
 import { useProductQuantifier } from '../shared/useProductQuantifier';
 import { canBeMade, isRequiredGroupBlocked } from './page/canBeMade';
 import { ProductDetailsComponentNobix } from './page/ProductDetailsComponentNobix';

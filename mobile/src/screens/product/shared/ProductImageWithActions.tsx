@@ -1,6 +1,5 @@
 import { Icon, PromotionBadge, Touchable } from '@corvane/ui-kit';
 import { type ImageStyle, StyleSheet, View } from 'react-native';
-import { ImageWithBackground } from '../../../components/ImageWithBackground';
 import { byBrand, isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { BRANDS_WITH_IMAGE_WITH_BACKGROUND } from '../../../config/features/menu';
@@ -9,6 +8,7 @@ import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
+import { ImageWithBackground } from './ImageWithBackground';
 
 type Props = {
   image?: string;

@@ -3,13 +3,13 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AddFavoriteItem, type AddFavoriteItemProps } from '../../../components/favorites/AddFavoriteItem';
 import { Screen } from '../../../components/screen/Screen';
-import { useProductDetailHeaders } from '../../../hooks/experiments/useProductDetailHeaders';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
 import { ProductImageWithActions } from './ProductImageWithActions';
 import { Subtitles, type SubtitlesProps } from './Subtitles';
+import { useProductDetailHeaders } from './useProductDetailHeaders';
 import { useShareSocial } from './useShareSocial';
 
 /** What a page hands through its brand's layout to the frame. */

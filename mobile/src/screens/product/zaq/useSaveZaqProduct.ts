@@ -11,11 +11,11 @@ import { useProductData } from '../../../hooks/product/useProductData';
 import { useStoreInfoForLogEvents } from '../../../hooks/stores/useStoreInfoForLogEvents';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { validateAndAddExtraItems } from '../../../utils/product/validateAndAddExtraItems';
 import { usePageAnalytics } from '../shared/usePageAnalytics';
 import type { PageQuantity } from '../shared/useProductQuantifier';
 import { useSaveLine } from '../shared/useSaveLine';
 import type { ZaqSelection } from './useZaqSelection';
+import { validateAndAddExtraItems } from './validateAndAddExtraItems';
 
 type Page = { selection: ZaqSelection; quantity: PageQuantity; total: number; isFavorite: boolean };
 

@@ -9,12 +9,12 @@ import { useNavigation } from '@react-navigation/native';
 import { useStore } from 'react-redux';
 import { EModalScreens } from '../../../config/navigation/routes';
 import { useSelectionHandler } from '../../../hooks/product/useModifiersHandler';
-import { useProductModifiers } from '../../../hooks/product/useProductModifiers';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { isProductAvailable } from '../../../utils/product/availability';
 import { filterSelectedModifiers } from '../../../utils/product/modifierGroups';
 import { firstUnmetGroup, groupsOfType, inlineGroupsOf, keepingModifiers } from '../../../utils/product/selectionRules';
+import { useProductModifiers } from '../shared/useProductModifiers';
 import { offeredItemsOf, withExtraSauce } from './groups/sauceRules';
 
 export type ZaqSelection = ReturnType<typeof useZaqSelection>;

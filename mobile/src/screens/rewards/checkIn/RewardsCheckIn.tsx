@@ -5,11 +5,11 @@ import { useContentfulConstants } from '../../../analytics/experiments/useConten
 import { CheckInFinishedIcon } from '../../../assets/images/pictures';
 import { MEDIUM_BUTTON_HEIGHT, SCREEN_HORIZONTAL_PADDING } from '../../../config/constants/layout';
 import { EModalScreens } from '../../../config/navigation/routes';
-import { useCanCheckinToday } from '../../../hooks/rewards/useCanCheckinToday';
 import { useUserCheckIn } from '../../../hooks/rewards/useUserCheckIn';
 import { t } from '../../../locales/t';
 import { FilledButton } from '../../../theme/shared/appButtons';
 import { size, upper } from '../../../theme/textStyle';
+import { useCanCheckinToday } from './useCanCheckinToday';
 
 /** The last row of the points home: it offers today's check-in, or confirms it. */
 export function RewardsCheckIn() {

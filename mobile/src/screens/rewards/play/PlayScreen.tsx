@@ -10,7 +10,7 @@ import { t } from '../../../locales/t';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { checkLocationPermissions, PermissionResult, requestLocationPermissions } from '../../../utils/permissions';
-import { generatePlayUrl, getTorchinHashedCookie, setTorchinCookieScript } from '../../../utils/playPage';
+import { generatePlayUrl, getTorchinHashedCookie, setTorchinCookieScript } from './playPage';
 import { readPlayMessage } from './readPlayMessage';
 
 const LONGEST_WAIT_MS = 2000;

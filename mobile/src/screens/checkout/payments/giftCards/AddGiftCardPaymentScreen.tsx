@@ -9,7 +9,6 @@ import type { CardKeys, FormMessage } from '../../../../components/payments/host
 import { Screen } from '../../../../components/screen/Screen';
 import type { ScreenProps } from '../../../../config/navigation/routeParams';
 import { LIMIT_NUMBER_OF_GIFT_CARDS } from '../../../../config/payment/walletLimits';
-import { useCloseWithPrice } from '../../../../hooks/payments/useCloseWithPrice';
 import { useFormReports } from '../../../../hooks/payments/useFormReports';
 import { useFormSession } from '../../../../hooks/payments/useFormSession';
 import { t } from '../../../../locales/t';
@@ -18,6 +17,7 @@ import { useAppDispatch, useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
 import { palette } from '../../../../theme/colors/palette';
 import { font, size, upper } from '../../../../theme/textStyle';
+import { useCloseWithPrice } from '../useCloseWithPrice';
 
 const { addGiftCardInitialization, postRetrieveGiftCardBalance } = queryApi.endpoints;
 

@@ -18,7 +18,6 @@ import { isBrandIn } from '../../../../config/brand';
 import { SHOW_BRAND_AWARE_LOADER } from '../../../../config/features/payment';
 import type { ScreenProps } from '../../../../config/navigation/routeParams';
 import { LIMIT_NUMBER_OF_GIFT_CARDS } from '../../../../config/payment/walletLimits';
-import { useCloseWithPrice } from '../../../../hooks/payments/useCloseWithPrice';
 import { t } from '../../../../locales/t';
 import { queryApi, slices } from '../../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../../store/hooks';
@@ -32,6 +31,7 @@ import { usePaymentEvents } from '../order/usePaymentEvents';
 import { usePlaceOrder } from '../order/usePlaceOrder';
 import { useStayWhilePaying } from '../order/useStayWhilePaying';
 import { paymentStyles } from '../paymentStyles';
+import { useCloseWithPrice } from '../useCloseWithPrice';
 import { PaymentGiftCard } from './PaymentGiftCard';
 import { useGiftCardToasts } from './useGiftCardToasts';
 

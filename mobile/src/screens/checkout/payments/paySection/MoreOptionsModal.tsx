@@ -14,7 +14,6 @@ import { StyleSheet, View } from 'react-native';
 import { isBrandIn } from '../../../../config/brand';
 import { BRAND_IDS } from '../../../../config/brandIds';
 import type { ScreenProps } from '../../../../config/navigation/routeParams';
-import { useCloseWithPrice } from '../../../../hooks/payments/useCloseWithPrice';
 import { useSavedCardsQuery } from '../../../../hooks/payments/walletCalls';
 import { useCloseScreen } from '../../../../hooks/useCloseScreen';
 import { t } from '../../../../locales/t';
@@ -23,6 +22,7 @@ import { CARD_TYPE_ICONS } from '../../../../theme/shared/savedCards';
 import { font, underlined } from '../../../../theme/textStyle';
 import { nameOfCard, shortNumberOfCard } from '../../../../utils/payment/savedCards';
 import { paymentStyles } from '../paymentStyles';
+import { useCloseWithPrice } from '../useCloseWithPrice';
 import { CardNameText } from './CardNameText';
 import { type PaymentOption, useConfigurableLinks } from './useConfigurableLinks';
 

@@ -3,11 +3,11 @@ import { HeaderOne, Modal, Paragraph, PrimaryButton, Subheader1 } from '@corvane
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '../../../../config/navigation/routeParams';
-import { useCloseWithPrice } from '../../../../hooks/payments/useCloseWithPrice';
 import { t, tUnchecked } from '../../../../locales/t';
 import { queryApi, slices } from '../../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
+import { useCloseWithPrice } from '../useCloseWithPrice';
 import { AddGiftCardModalForm } from './AddGiftCardModalForm';
 import { CheckoutGiftCard } from './CheckoutGiftCard';
 import { GiftCardLoadingOverlay } from './GiftCardLoadingOverlay';

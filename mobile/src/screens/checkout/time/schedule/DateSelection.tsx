@@ -8,8 +8,8 @@ import { EStoreStatus } from '../../../../config/constants/time';
 import { useAsTimePasses } from '../../../../hooks/time/useAsTimePasses';
 import { t } from '../../../../locales/t';
 import { centred } from '../../../../theme/textStyle';
-import type { ClosedDayTimes } from '../../../../utils/hours/dayLists';
 import { dateOf, timeIn } from '../../../../utils/hours/zonedTime';
+import type { ClosedDayTimes } from './dayLists';
 import type { Schedule } from './scheduleRules';
 
 type Props = { schedule: Schedule; chosen?: ClosedDayTimes; onChoose: (day: ClosedDayTimes) => void };

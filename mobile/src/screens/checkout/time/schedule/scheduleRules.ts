@@ -1,7 +1,7 @@
 import { isDateValid, isSameInstant } from '@corvane/core';
 import { EARLY_MORNING_CUTOFF } from '../../../../config/constants/time';
-import type { ClosedDayTimes } from '../../../../utils/hours/dayLists';
 import { addDays, dateOf, timeIn } from '../../../../utils/hours/zonedTime';
+import type { ClosedDayTimes } from './dayLists';
 
 const MINUTE_MS = 60_000;
 

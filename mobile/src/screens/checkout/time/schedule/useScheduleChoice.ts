@@ -6,8 +6,8 @@ import { REMOVE_FIRST_SLOT_ASAP, REMOVE_STORE_OPENING_SLOT } from '../../../../c
 import { useIsAhead } from '../../../../hooks/time/useAsTimePasses';
 import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
-import { type ClosedDayTimes, getClosedDaysWithAvailableTimes } from '../../../../utils/hours/dayLists';
 import type { CheckoutTime } from '../useCheckoutTime';
+import { type ClosedDayTimes, getClosedDaysWithAvailableTimes } from './dayLists';
 import { choiceOnDay, deadlineOf, firstChoice, type Schedule } from './scheduleRules';
 
 /** The day and the slot that are chosen in the open sheet. The days are those on offer at its opening. */

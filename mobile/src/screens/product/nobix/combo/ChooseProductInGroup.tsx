@@ -3,11 +3,9 @@ import { showToast, useEventCallback, useToastOptions } from '@corvane/ui-kit';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ProductInGroupTile, type TileChoice } from '../../../../components/choiceTiles/ProductInGroupTile';
-import { TileGrid } from '../../../../components/choiceTiles/TileGrid';
 import { AMOUNT_OF_KIDS_BEVERAGES_TO_SHOW, ITEM_TYPE } from '../../../../config/constants/menu';
 import type { ScreenProps } from '../../../../config/navigation/routeParams';
 import { EModalScreens } from '../../../../config/navigation/routes';
-import { useProductTagItemTypeWithModifierGroupType } from '../../../../hooks/product/useProductTagItemTypeWithModifierGroupType';
 import { useWhileFocused } from '../../../../hooks/useWhileFocused';
 import { t } from '../../../../locales/t';
 import { useModalPageHeader } from '../../../../navigation/headers/useModalPageHeader';
@@ -18,8 +16,10 @@ import { getCustomizableModifierGroups, getPreservedModifiers } from '../../../.
 import { ButtonGroupNobix } from '../parts/ButtonGroupNobix';
 import { PageFrame } from '../parts/PageFrame';
 import { SodiumWarningIconNobix, useShouldShowSodiumWarning } from '../parts/sodium';
+import { TileGrid } from '../tiles/TileGrid';
 import { sodiumOfModifiers } from './comboSodium';
 import { useDraftChoices } from './useComboDraft';
+import { useProductTagItemTypeWithModifierGroupType } from './useProductTagItemTypeWithModifierGroupType';
 
 /** An item that comes in one size only is a group of one. */
 const asGroup = (entry: FilledSlotEntry): FilledSlotEntry =>

@@ -4,8 +4,8 @@ import { logComboProgressionEvent } from '../../../../analytics/events/products'
 import type { ComboDraft, ProductDetailsParams } from '../../../../config/navigation/params/product';
 import { EModalScreens } from '../../../../config/navigation/routes';
 import { useRelatedProducts } from '../../../../hooks/product/productSizes';
-import { useResizeCombo } from '../../../../hooks/product/useResizeCombo';
 import { t } from '../../../../locales/t';
+import { useResizeCombo } from '../../combo/useResizeCombo';
 import { usePageConversions } from '../../shared/usePageAnalytics';
 import { ProductDetailsComponentNobix } from '../page/ProductDetailsComponentNobix';
 import { ButtonGroupNobix } from '../parts/ButtonGroupNobix';

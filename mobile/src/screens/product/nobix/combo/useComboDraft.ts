@@ -12,8 +12,8 @@ import { useChildProducts } from '../../../../hooks/product/useChildProducts';
 import { useCondimentsState } from '../../../../hooks/product/useCondimentsState';
 import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
-import { Observer } from '../../../../utils/Observer';
 import { sodiumOfChildren } from './comboSodium';
+import { Observer } from './Observer';
 
 type Start = Pick<
   ProductDetailsParams,

@@ -1,12 +1,12 @@
 import { type AnyModifierGroup, EModifierGroupType } from '@corvane/core';
 import type { ToastOptions } from '@corvane/ui-kit';
-import { TileGrid } from '../../../../components/choiceTiles/TileGrid';
 import type { ComboNotices } from '../../../../config/navigation/params/product';
-import { useProductDetailHeaders } from '../../../../hooks/experiments/useProductDetailHeaders';
 import type { SelectionHandler } from '../../../../hooks/product/useModifiersHandler';
 import { quantityOf } from '../../../../utils/product/modifierPress';
+import { useProductDetailHeaders } from '../../shared/useProductDetailHeaders';
 import { IngredientTile } from './IngredientTile';
 import { ModifierTileNobix } from './ModifierTileNobix';
+import { TileGrid } from './TileGrid';
 import { useTileActions } from './useTileActions';
 
 const NOBIX_INGREDIENTS_GROUP_INDEX = 0;

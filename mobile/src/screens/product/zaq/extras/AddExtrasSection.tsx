@@ -2,12 +2,12 @@ import type { AnyModifierGroup } from '@corvane/core';
 import { DetailsHeader, Divider, Icon, UniversalSubheader6 } from '@corvane/ui-kit';
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useProductDetailHeaders } from '../../../../hooks/experiments/useProductDetailHeaders';
 import type { SelectionHandler } from '../../../../hooks/product/useModifiersHandler';
 import { t } from '../../../../locales/t';
 import { UnderlinedButton } from '../../../../theme/shared/appButtons';
 import { size, upper } from '../../../../theme/textStyle';
 import { chosenIn } from '../../../../utils/product/selectionRules';
+import { useProductDetailHeaders } from '../../shared/useProductDetailHeaders';
 import { AddExtrasCard } from './AddExtrasCard';
 
 type Props = {

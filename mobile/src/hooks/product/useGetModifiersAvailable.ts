@@ -1,8 +1,0 @@
-import { useAppSelector } from '../../store/hooks';
-import { select } from '../../store/select/select';
-
-/** Whether any of these modifiers has modifiers of its own. */
-export function useGetModifiersAvailable(items?: readonly { modifierProductId: string }[]): boolean | undefined {
-  const products = useAppSelector(select.menu.products);
-  return items?.some(({ modifierProductId }) => products[modifierProductId]?.modifiers?.length);
-}

@@ -1,0 +1,74 @@
+import { aLine } from '@corvane/core/testing';
+import { aChild, aChoice, aGroup, aMenu, anItem, chosen, FIXED } from '../../../../testing/menuBuilders';
+import { BRAND_IDS } from '../../../config/brandIds';
+import {
+  type BagChange,
+  collectMultipleItemsBagChanges,
+  collectPriceChangesItemsBagChanges,
+  collectSingleItemsBagChanges,
+} from './bagChanges';
+
+const products = aMenu({
+  burger: { modifiers: [aGroup('top', [anItem('bun', FIXED), anItem('bacon'), anItem('cheese'), anItem('onion')])] },
+  combo: { childProducts: [{ products: [{ id: 'burger' }] }, { products: [{ id: 'fries' }, { id: 'tots' }] }] },
+  bun: {},
+  bacon: {},
+  cheese: {},
+  fries: {},
+});
+const modifierGroups = chosen('top', 'cheese', 'bacon', aChoice('onion', { quantity: 0 }));
+
+const written = (changes: BagChange[]) =>
+  changes.map(({ modifyingEnabled, unavailableProducts }) =>
+    [modifyingEnabled ? 'edit' : 'remove', ...unavailableProducts.map(({ id }) => id)].join(' '),
+  );
+
+test.each([
+  [['burger', 'bacon'], ['remove']],
+  [['bun'], ['remove']],
+  [['bacon', 'cheese'], ['edit cheese bacon']],
+  [['onion'], []],
+  [undefined, []],
+])('a burger without its onion, when %j ran out', (unavailableIds, expected: string[]) => {
+  expect(written(collectSingleItemsBagChanges([aLine({ modifierGroups })], {}, products, unavailableIds))).toEqual(
+    expected,
+  );
+});
+
+test.each([
+  [['combo'], ['remove'], ['remove']],
+  [['burger'], ['remove burger'], ['remove burger']],
+  [['bun'], ['remove burger'], ['remove burger']],
+  [['fries'], ['edit fries'], ['remove fries']],
+  [['cheese'], ['edit cheese'], ['edit cheese']],
+  [['tots'], [], []],
+])('a combo, when %j ran out: %j, and for Nobix %j', (unavailableIds, others: string[], nobix: string[]) => {
+  const childItems = [
+    aChild('burger', { modifierGroups }),
+    aChild('fries', { modifierGroups: chosen('top', 'cheese') }),
+  ];
+  const changesFor = (brand: string) =>
+    written(
+      collectMultipleItemsBagChanges([aLine({ productId: 'combo', childItems })], {}, products, unavailableIds, brand),
+    );
+  expect([BRAND_IDS.Mervos, BRAND_IDS.ZAQ, BRAND_IDS.Nobix].map(changesFor)).toEqual([others, others, nobix]);
+});
+
+test('the items of a combo that left the menu are called by their places in it', () => {
+  const slots = ['Side', 'Drink'].map((displayName) => ({ displayName, products: [] }));
+  const line = aLine({ productId: 'combo', childItems: [aChild('fries'), aChild('cola')] });
+  const menu = aMenu({ combo: { childProducts: slots } });
+  const [change] = collectMultipleItemsBagChanges([line], {}, menu, ['fries', 'cola'], BRAND_IDS.ZAQ);
+  expect(change?.unavailableProducts).toEqual([{ displayName: 'Side' }, { displayName: 'Drink' }]);
+});
+
+test('every line of a product with a new price is listed, and can be edited if it has something to edit', () => {
+  const lines = ['burger', 'combo', 'fries', 'burger'].map((productId, lineItemId) => aLine({ productId, lineItemId }));
+  const priceChanges = { actualPrice: 6, requestedPrice: 5 };
+  const changes = ['fries', 'burger'].map((productId) => ({ productId, ...priceChanges }));
+  expect(collectPriceChangesItemsBagChanges(lines, products, changes)).toMatchObject([
+    { lineItemId: 0, modifyingEnabled: true, priceChanges },
+    { lineItemId: 2, modifyingEnabled: false, priceChanges },
+    { lineItemId: 3, modifyingEnabled: true, priceChanges },
+  ]);
+});

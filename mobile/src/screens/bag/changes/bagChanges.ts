@@ -1,0 +1,115 @@
+import {
+  type BagLine,
+  type ChildLine,
+  createModifiersCollection,
+  fillModifiers,
+  type MenuProduct,
+  type MenuProducts,
+  type PriceChange,
+  type ProductGroups,
+  type SelectedModifierGroup,
+} from '@corvane/core';
+import { BRAND_IDS } from '../../../config/brandIds';
+import { extractProductIdsFromModifierGroups } from '../../../utils/bag/lineContents';
+import { groupByKey } from '../../../utils/grouping';
+import { slotNames } from '../../../utils/product/slotNames';
+
+/** Why a line can no longer be ordered as it stands. A product that left the menu has no id, and at most a name. */
+export type BagChange = {
+  lineItemId: number;
+  product: Partial<MenuProduct>;
+  /** Empty when the cause is the line's own product, a fixed part of it, or its price. */
+  unavailableProducts: Partial<MenuProduct>[];
+  /** Whether editing can mend the line; otherwise it can only be removed. */
+  modifyingEnabled: boolean;
+  modifierGroups?: SelectedModifierGroup[];
+  childItems?: ChildLine[];
+  priceChanges?: Pick<PriceChange, 'actualPrice' | 'requestedPrice'>;
+};
+
+type Cause = Pick<BagChange, 'product' | 'unavailableProducts' | 'modifyingEnabled'>;
+type Menu = { products?: MenuProducts; productGroups?: ProductGroups; unavailableIds: readonly string[] };
+
+const modifiersOf = (productId: string, products?: MenuProducts, productGroups?: ProductGroups) =>
+  createModifiersCollection(fillModifiers(products?.[productId], products, productGroups));
+
+function causeInProduct(line: ChildLine, { products, productGroups, unavailableIds }: Menu): Cause | undefined {
+  const product = products?.[line.productId] ?? {};
+  const isUnavailable = (id: string) => unavailableIds.includes(id);
+  const fixedIds = modifiersOf(line.productId, products, productGroups).base.map((item) => item.modifierProductId);
+  if ([line.productId, ...fixedIds].some(isUnavailable)) {
+    return { product, unavailableProducts: [], modifyingEnabled: false };
+  }
+  const unavailableProducts = extractProductIdsFromModifierGroups(line)
+    .filter(isUnavailable)
+    .map((id) => products?.[id] ?? {});
+  return unavailableProducts.length > 0 ? { product, unavailableProducts, modifyingEnabled: true } : undefined;
+}
+
+function causeInCombo(line: BagLine, menu: Menu, brandId: string): Cause | undefined {
+  const product: Partial<MenuProduct> = menu.products?.[line.productId] ?? {};
+  if (menu.unavailableIds.includes(line.productId))
+    return { product, unavailableProducts: [], modifyingEnabled: false };
+
+  const names = slotNames(line.childItems, product.childProducts);
+  const causes = (line.childItems ?? []).flatMap((child, position) => {
+    const cause = causeInProduct(child, menu);
+    const named = { displayName: names[position], ...cause?.product };
+    return cause ? { ...cause, product: named, childId: child.productId } : [];
+  });
+  if (causes.length === 0) return undefined;
+
+  const canBeSwapped = (childId: string) =>
+    brandId !== BRAND_IDS.Nobix &&
+    !product.childProducts?.some(({ products }) => products.length === 1 && products[0]?.id === childId);
+  const culprits = causes.flatMap((cause) => (cause.modifyingEnabled ? cause.unavailableProducts : [cause.product]));
+  return {
+    product,
+    unavailableProducts: groupByKey(culprits, ({ id, displayName = '' }) => id ?? displayName).map(([first]) => first),
+    modifyingEnabled: causes.every((cause) => cause.modifyingEnabled || canBeSwapped(cause.childId)),
+  };
+}
+
+export const collectSingleItemsBagChanges = (
+  lines: readonly BagLine[],
+  productGroups: ProductGroups | undefined,
+  products: MenuProducts | undefined,
+  unavailableIds: readonly string[] = [],
+): BagChange[] =>
+  lines.flatMap((line) => {
+    const cause = causeInProduct(line, { products, productGroups, unavailableIds });
+    return cause ? { lineItemId: line.lineItemId, ...cause, modifierGroups: line.modifierGroups } : [];
+  });
+
+export const collectMultipleItemsBagChanges = (
+  lines: readonly BagLine[],
+  productGroups: ProductGroups | undefined,
+  products: MenuProducts | undefined,
+  unavailableIds: readonly string[] | undefined,
+  brandId: string,
+): BagChange[] =>
+  lines.flatMap((line) => {
+    const cause = causeInCombo(line, { products, productGroups, unavailableIds: unavailableIds ?? [] }, brandId);
+    return cause ? { lineItemId: line.lineItemId, ...cause, childItems: line.childItems } : [];
+  });
+
+export const collectPriceChangesItemsBagChanges = (
+  lines: readonly BagLine[],
+  products: MenuProducts | undefined,
+  priceChanges: readonly PriceChange[] = [],
+  productGroups?: ProductGroups,
+): BagChange[] =>
+  lines.flatMap(({ lineItemId, productId }) => {
+    const change = priceChanges.find((candidate) => candidate.productId === productId);
+    if (!change) return [];
+    return {
+      lineItemId,
+      product: products?.[productId] ?? {},
+      unavailableProducts: [],
+      modifyingEnabled: modifiersOf(productId, products, productGroups).editable.length > 0,
+      priceChanges: { actualPrice: change.actualPrice, requestedPrice: change.requestedPrice },
+    };
+  });
+
+export const getLineBagChangesIds = (changes: readonly BagChange[] = []): number[] =>
+  changes.map(({ lineItemId }) => lineItemId);

@@ -1,0 +1,57 @@
+import { addToBag, EProductTagValues, type MenuProduct } from '@corvane/core';
+import { ERouteNames } from '../../../analytics/vocabulary/ERouteNames';
+import { LINE_EQUALITY } from '../../../config/constants/bag';
+import { slices } from '../../../store/appStore';
+import { useAppDispatch, useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+
+const { incrementBagItem, decrementBagItem, markItemsToRemove, removeMarkedItem } = slices.bag.actions;
+
+const addCarrier = ({ id, defaultPrice = 0 }: MenuProduct) =>
+  addToBag(
+    { productId: id, price: defaultPrice, quantity: 1, listName: ERouteNames.DRINK_CARRIER },
+    {
+      shouldHideToast: true,
+      skipAvailabilityCheck: true,
+      ...LINE_EQUALITY,
+    },
+  );
+
+const comesWithDrink = (product?: MenuProduct) =>
+  product?.tags?.PRODUCT === EProductTagValues.DRINK || !!product?.childProducts?.length;
+
+/** The drink carriers that the bag offers once it holds a drink or a combo. */
+export function useDrinkCarriers() {
+  const dispatch = useAppDispatch();
+  const products = useAppSelector(select.menu.products);
+  const lines = useAppSelector(select.bag.items);
+  const keptLines = useAppSelector(select.bag.validBagItems);
+
+  const carrier = Object.values(products).find(({ tags }) => tags?.PRODUCT === EProductTagValues.DRINK_CARRIER);
+  const carrierLine = lines.find(({ productId }) => productId === carrier?.id);
+  const currentBagQuantity = carrierLine?.quantity ?? 0;
+  const hasDrinks = keptLines.some(({ productId }) => comesWithDrink(products[productId]));
+
+  return {
+    currentBagQuantity,
+    shouldDisplayDrinkCarriersSection: !!carrier && (hasDrinks || currentBagQuantity > 0),
+    drinkCarrierProductId: carrier?.id ?? '',
+    drinkCarrierDisplayName: carrier?.displayName ?? '',
+
+    incrementCarriersCount() {
+      if (carrierLine) dispatch(incrementBagItem(carrierLine.lineItemId));
+      else if (carrier) dispatch(addCarrier(carrier));
+    },
+    /** The last carrier leaves the bag at once, without the undo that other lines get. */
+    decrementCarriersCount() {
+      if (!carrierLine) return;
+      const { lineItemId, quantity } = carrierLine;
+      if (quantity > 1) {
+        dispatch(decrementBagItem(lineItemId));
+      } else {
+        dispatch(markItemsToRemove([lineItemId]));
+        dispatch(removeMarkedItem(lineItemId));
+      }
+    },
+  };
+}

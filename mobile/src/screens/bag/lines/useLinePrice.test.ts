@@ -1,0 +1,66 @@
+import { roundPriceToString, sumOf } from '@corvane/core';
+import { aChoice, chosen } from '../../../../testing/menuBuilders';
+import { type App, startApp } from '../../../../testing/startApp';
+import { visitHook } from '../../../../testing/visitScreen';
+
+async function shownLines(app: App) {
+  await app.settled();
+  const { useLinePrice } = jest.requireActual<typeof import('./useLinePrice')>('./useLinePrice');
+  const shown = [];
+  for (const line of app.read(app.select.bag.items)) {
+    const { result, unmount } = await visitHook(app, () => useLinePrice(line));
+    shown.push(result.current);
+    unmount();
+  }
+  return shown;
+}
+
+/** Two of a topping that costs something and is not on the product from the start. */
+function twoPaidToppings(app: App, productId: string) {
+  const [selection] = (app.read(app.select.menu.products)[productId]?.modifiers ?? []).flatMap((group) =>
+    (group.modifierItems ?? [])
+      .flatMap((item) => item.modifierItems ?? item)
+      .filter(({ price, defaultQuantity }) => price && !defaultQuantity)
+      .map(({ modifierProductId, price }) =>
+        chosen(group.productGroupId, aChoice(modifierProductId, { price, quantity: 2 })),
+      ),
+  );
+  expect(selection).toBeDefined();
+  return selection;
+}
+
+test.each([
+  ['Mervos', 'hearth-classic'],
+  ['ZAQ', 'rookie-burger'],
+  ['Nobix', 'cruiser-burger'],
+] as const)('the lines of %s add up to the subtotal', async (brand, burger) => {
+  const app = await startApp({ brand, restaurant: true });
+  const combo = Object.values(app.read(app.select.menu.products)).find(({ hasChildItems }) => hasChildItems);
+  app.add(burger, { quantity: 3, modifierGroups: twoPaidToppings(app, burger) });
+  app.add(combo?.id ?? '', { quantity: 2 });
+
+  const lines = await shownLines(app);
+
+  expect(lines).toHaveLength(2);
+  expect(roundPriceToString(sumOf(lines, ({ price }) => price))).toBe(app.read(app.select.bag.subtotals(false)));
+});
+
+test('Nobix strikes through the lines under a reward and an automatic discount, and names both', async () => {
+  const app = await startApp({ brand: 'Nobix', signedIn: true, restaurant: true });
+  app.add('cruiser-burger');
+  app.add('cheese-dippers');
+  app.add('fudge-sundae');
+  app.redeem('set-price');
+  await app.settled();
+  app.dispatch(app.slices.bag.actions.setDealFulfilled(true));
+
+  const lines = await shownLines(app);
+
+  expect(lines.map(({ offerName, autoDiscountName }) => offerName ?? autoDiscountName)).toEqual([
+    '$3 Cruiser Burger',
+    '$1 Off Cheese Dippers',
+    undefined,
+  ]);
+  const paid = sumOf(lines, ({ price, newPrice }) => newPrice ?? price);
+  expect(paid).toBeCloseTo(Number(app.read(app.select.bag.discount).discountedPrice));
+});

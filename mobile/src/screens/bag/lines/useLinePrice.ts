@@ -1,0 +1,52 @@
+import {
+  type BagLine,
+  convertChildItemsIntoDisplayItems,
+  convertModifiersIntoDisplayItems,
+  type RootState,
+  sumOf,
+} from '@corvane/core';
+import { shallowEqual } from 'react-redux';
+import { isBrandIn } from '../../../config/brand';
+import { BRAND_IDS } from '../../../config/brandIds';
+import {
+  useSelectedComboPriceAndCalories,
+  useSelectedItemPriceAndCalories,
+} from '../../../hooks/product/priceAndCalories';
+import { useAppSelector } from '../../../store/hooks';
+import { lineMarks } from '../../../store/select/linePromotion';
+import { select } from '../../../store/select/select';
+import { getLinePrice } from './linePrice';
+
+function priceAndNames(state: RootState, line: BagLine, upcharge: number) {
+  const { isPromoted, isHappyHour, ...names } = lineMarks(state, line);
+  const promotion = {
+    isHappyHour,
+    isDealFulfilled: select.bag.isDealFulfilled(state),
+    deal: select.bag.appliedDiscounts(state)[0],
+    discount: select.bag.discount(state),
+    newOMSMigrationFlagEnabled: select.remoteConfig.newOMSMigrationFlagEnabled(state),
+  };
+  const product = select.product.byId(line.productId)(state);
+  return { ...getLinePrice({ line, product, upcharge, ...(isPromoted && { promotion }) }), ...names };
+}
+
+/**
+ * What a bag line shows under its name: its prices, the name of its promotion, its calories and the rows of its
+ * modifiers or combo items. A new discount renders again only the lines whose prices it changes.
+ */
+export function useLinePrice(line: BagLine, shownName?: string) {
+  const { productId: id, modifierGroups: selectedModifiers, childItems } = line;
+  const single = useSelectedItemPriceAndCalories({ id, selectedModifiers });
+  const combo = useSelectedComboPriceAndCalories(id, childItems);
+  const isCombo = !!childItems?.length;
+  const upcharge = isCombo ? sumOf(combo.childItems, ({ totalPrice }) => totalPrice) : single.totalPrice;
+  const prices = useAppSelector((state) => priceAndNames(state, line, upcharge), shallowEqual);
+
+  return {
+    ...prices,
+    calories: combo.totalCalories || single.totalCalories,
+    rows: isCombo
+      ? convertChildItemsIntoDisplayItems(combo.childItems, shownName, isBrandIn(BRAND_IDS.Nobix))
+      : convertModifiersIntoDisplayItems(single.items, shownName),
+  };
+}

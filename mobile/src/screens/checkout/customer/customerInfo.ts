@@ -1,0 +1,133 @@
+import { type ContactField, forContactFields } from '@corvane/core';
+import type { FormInputDescriptor } from '@corvane/ui-kit';
+import { createRef } from 'react';
+import type { TextInput } from 'react-native';
+import { z } from 'zod';
+import { isBrandIn } from '../../../config/brand';
+import { BRAND_IDS } from '../../../config/brandIds';
+import { t } from '../../../locales/t';
+import { nameRule, phoneRule } from '../../../utils/validation/personRules';
+import { replaceItemsInArray } from './replaceItemsInArray';
+
+const MAX_INSTRUCTIONS_LENGTH = 255;
+
+type Entry = {
+  /** `stored` is what a member's profile holds. */
+  rule: (stored?: string) => z.ZodType<string, string>;
+  input: Partial<FormInputDescriptor>;
+};
+
+const nameEntry = (field: 'firstName' | 'lastName', fieldName: string, autoFill: Entry['input']): Entry => ({
+  rule: (stored) =>
+    nameRule(
+      fieldName,
+      {
+        tooLong: t(`checkout.form.${field}.validation.maxLength`),
+        missing: t(`checkout.form.${field}.validation.incomplete`),
+      },
+      stored,
+    ),
+  input: {
+    label: t(`checkout.form.${field}.label`),
+    placeholder: t(`checkout.form.${field}.placeholder`),
+    ...autoFill,
+  },
+});
+
+/** The customer's details at checkout, in the form's order. */
+const FIELDS: Record<ContactField, Entry> = {
+  firstName: nameEntry('firstName', 'First Name', { autoComplete: 'given-name', textContentType: 'givenName' }),
+  lastName: nameEntry('lastName', 'Last Name', { autoComplete: 'family-name', textContentType: 'familyName' }),
+  phoneNumber: {
+    rule: (stored) =>
+      phoneRule(
+        {
+          missing: t('checkout.form.phoneNumber.validation.incomplete'),
+          incorrect: t('checkout.form.phoneNumber.validation.incorrect'),
+        },
+        stored,
+      ),
+    input: {
+      label: t('checkout.form.phoneNumber.label'),
+      placeholder: t('checkout.form.phoneNumber.placeholder'),
+      isTooltipRequired: true,
+      keyboardType: 'phone-pad',
+      maskInputType: 'cel-phone',
+      maxLength: 25,
+      autoComplete: 'tel',
+      textContentType: 'telephoneNumber',
+    },
+  },
+  email: {
+    rule: () =>
+      z
+        .string()
+        .trim()
+        .min(1, t('checkout.form.email.validation.incomplete'))
+        .max(256, t('checkout.form.email.validation.maxLength'))
+        .regex(z.regexes.email, t('checkout.form.email.validation.incorrect')),
+    input: {
+      label: t('checkout.form.email.label'),
+      placeholder: t('checkout.form.email.placeholder'),
+      keyboardType: 'email-address',
+      autoCorrect: false,
+      autoComplete: 'email',
+      textContentType: 'emailAddress',
+    },
+  },
+};
+
+/** Whether an order can go out with this detail. What a member's profile holds is not judged again. */
+export const isContactDetailValid = (field: ContactField, value: string, isStored: boolean) =>
+  FIELDS[field].rule(isStored ? value : undefined).safeParse(value).success;
+
+/** What a signed-in customer can edit at checkout. */
+export const memberInfoSchema = (profile: Partial<Record<ContactField, string>>) =>
+  z.object({
+    firstName: FIELDS.firstName.rule(profile.firstName),
+    lastName: FIELDS.lastName.rule(profile.lastName),
+    phoneNumber: FIELDS.phoneNumber.rule(profile.phoneNumber),
+    // The field is locked, so a rule could only block the form.
+    email: z.string(),
+  });
+
+/** What a guest fills in, and the note for the driver. */
+export const customerInfoSchema = z.object({
+  ...forContactFields((field) => FIELDS[field].rule()),
+  instructions: z
+    .string()
+    .max(MAX_INSTRUCTIONS_LENGTH, t('checkout.form.instructions.validation.maxLength'))
+    .optional(),
+});
+
+const asInput = (name: string, descriptor: Partial<FormInputDescriptor>): FormInputDescriptor => ({
+  name,
+  isRequired: true,
+  ref: createRef<TextInput>(),
+  ...descriptor,
+});
+
+const phoneFirst = Object.entries(FIELDS).map(([name, { input }]) => asInput(name, input));
+
+const brandInputs = isBrandIn(BRAND_IDS.ZAQ) ? replaceItemsInArray(phoneFirst, 2, 3) : phoneFirst;
+
+/** Lets the return key lead from field to field. */
+export const modifyInputsArr = (inputs: readonly FormInputDescriptor[]): FormInputDescriptor[] =>
+  inputs.map((descriptor, index) => ({
+    ...descriptor,
+    isSubmitHandle: true,
+    blurOnSubmit: false,
+    returnKeyType: index === inputs.length - 1 ? 'done' : 'next',
+  }));
+
+export const customerInfoInputs = (handlesSubmit?: boolean): FormInputDescriptor[] =>
+  handlesSubmit ? modifyInputsArr(brandInputs) : brandInputs;
+
+export const pickupInfoInputs = [
+  asInput('instructions', {
+    label: t('checkout.form.instructions.label'),
+    placeholder: t('checkout.form.instructions.placeholder'),
+    isRequired: false,
+    maxLength: MAX_INSTRUCTIONS_LENGTH,
+  }),
+];

@@ -1,0 +1,108 @@
+// Lays the times that the back end offers out by day.
+import { isTimeStillAvailable, type TimeSlot } from '@corvane/core';
+import type { DateTime } from 'luxon';
+import { DATE_FORMAT } from '../../../../config/constants/dateFormats';
+import { EXTEND_HRS_CUTOFF_TIME } from '../../../../config/constants/time';
+import { getExceptionDates } from '../../../../utils/hours/closures';
+import { getStoreOpenMoment, operationalHoursOn } from '../../../../utils/hours/openingTimes';
+import { windowOn } from '../../../../utils/hours/openingWindow';
+import {
+  addDays,
+  atTime,
+  dateOf,
+  type Instant,
+  type MaybeStore,
+  timeIn,
+  toUtcIso,
+} from '../../../../utils/hours/zonedTime';
+
+export type ClosedDayTimes = {
+  date: string;
+  /** The day's times that are still available, then those of the night that follows. */
+  times: string[];
+  /** A temporary closure covers the day. */
+  storeClosed: boolean;
+  hasExtendedHrs: boolean;
+};
+
+/** Every date from `start` to `end`, each at the start's time of day. */
+export function getDatesInRange(start: Instant, end: Instant, zone?: string): DateTime[] {
+  const first = timeIn(start, zone);
+  const lastDate = dateOf(timeIn(end, zone));
+  const days: DateTime[] = [];
+  for (let day = first; dateOf(day) <= lastDate; day = addDays(first, days.length)) days.push(day);
+  return days;
+}
+
+/** A closing at midnight itself does not count. */
+export function isStoreClosingAfterMidnight(store: MaybeStore, zone?: string, date?: Instant): boolean {
+  const day = timeIn(date, zone);
+  return windowOn(day, operationalHoursOn(store, day)).close > atTime(day, '00:00', 1);
+}
+
+/** The offered times of the night after `date`; none unless the next day is in the range and offers later times too. */
+export function getExtendedHrs(
+  zone: string,
+  date: Instant,
+  range: readonly DateTime[],
+  times: readonly string[],
+): string[] {
+  const day = timeIn(date, zone);
+  const midnight = atTime(day, '00:00', 1);
+  if (!range.some((other) => dateOf(timeIn(other, zone)) === dateOf(midnight))) return [];
+
+  const cutOff = atTime(day, EXTEND_HRS_CUTOFF_TIME, 1);
+  const first = times.findIndex((time) => timeIn(time, zone) >= midnight);
+  const end = times.findIndex((time) => timeIn(time, zone).startOf('minute') > cutOff);
+  return end < 0 ? [] : times.slice(first, end).filter((time) => isTimeStillAvailable(time, zone));
+}
+
+export function getClosedDaysWithAvailableTimes(
+  store: MaybeStore,
+  times: readonly string[] = [],
+  start: Instant,
+  end: Instant,
+  storeZone = '',
+  checkoutZone = '',
+  removeOpeningSlot = false,
+): ClosedDayTimes[] {
+  const zone = checkoutZone || storeZone;
+  const range = getDatesInRange(start, end, zone);
+  const available = times
+    .filter((text) => isTimeStillAvailable(text, zone))
+    .map((text) => ({ text, time: timeIn(text, zone) }));
+
+  return range.map((day) => {
+    const removed = removeOpeningSlot ? getStoreOpenMoment(store, zone, day).toMillis() : undefined;
+    const ownTimes = available.filter(({ time }) => dateOf(time) === dateOf(day) && time.toMillis() !== removed);
+    const night = isStoreClosingAfterMidnight(store, storeZone || zone, day)
+      ? getExtendedHrs(zone, day, range, times)
+      : [];
+    const storeClosed = getExceptionDates(store, day) !== undefined;
+    return {
+      date: toUtcIso(day),
+      times: storeClosed ? [] : [...ownTimes.map(({ text }) => text), ...night],
+      storeClosed,
+      hasExtendedHrs: night.length > 0,
+    };
+  });
+}
+
+/** Each time with the next one, where that differs. @public */
+export const pairAndFormatTimes = (times: readonly string[]) =>
+  times.flatMap((time, index): [string, string][] => {
+    const next = times[index + 1];
+    return next && next !== time ? [[time, next]] : [];
+  });
+
+/** The times by their date, "2026-12-24", in the record's zone. @public */
+export function groupDatesByDay(slots?: TimeSlot): Record<string, string[]> | undefined {
+  if (!slots?.times) return undefined;
+  const days: Record<string, string[]> = {};
+  for (const time of slots.times.map((text) => timeIn(text, slots.timezone)).filter(({ isValid }) => isValid)) {
+    const date = time.toFormat(DATE_FORMAT);
+    days[date] ??= [];
+    days[date].push(toUtcIso(time));
+  }
+  return days;
+}

@@ -1,0 +1,27 @@
+import { EToastPosition, showCustomToast } from '@corvane/ui-kit';
+import { isBrandIn } from '../../../config/brand';
+import { BRANDS_WITH_TOAST_TIME_UNAVAILABLE_SHOW_AT_BOTTOM } from '../../../config/features/hours';
+import { t } from '../../../locales/t';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { ErrorToast } from './ErrorToast';
+import { useToastBottomOffset } from './useToastBottomOffset';
+
+/** The words for a time that can't be ordered for. */
+export function useValidateSelectedTime() {
+  const kind = useAppSelector(select.user.isDelivery) ? 'Delivery' : 'Pickup';
+  const bottomOffset = useToastBottomOffset();
+
+  return {
+    timeValidationErrorMessage: t('checkout.timeValidation.previouslySelectedTimeError', { kind }),
+    locationClosedForSelectedDateMessage: t('checkout.timeValidation.storeTemporarilyClosedError'),
+
+    /** The toast stays until the screen hides it. */
+    showErrorToast(): void {
+      const place = isBrandIn(BRANDS_WITH_TOAST_TIME_UNAVAILABLE_SHOW_AT_BOTTOM)
+        ? { position: EToastPosition.BOTTOM, bottomOffset }
+        : {};
+      showCustomToast({ ...place, autoHide: false, props: { customRenderComponent: () => <ErrorToast /> } });
+    },
+  };
+}

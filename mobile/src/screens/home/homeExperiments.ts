@@ -1,0 +1,46 @@
+import { type CategoryProduct, NO_ITEMS } from '@corvane/core';
+import { DEFAULT_VIEW_MENU_IN_HOME_JSON } from '../../analytics/experiments/flagDefaults';
+import { OPTIMIZELY_TOP_PICKS_FLAG, OPTIMIZELY_VIEW_MENU_IN_HOME_FLAG } from '../../analytics/experiments/flags';
+import { useBrandFlag } from '../../config/Flag';
+import { OPTIMIZELY_TOP_PICKS_BRANDS, VIEW_MENU_BTN_EXPERIMENT } from '../../config/features/analytics';
+import { bySequence, entriesAt, nameAll } from '../../hooks/experiments/decisionFields';
+import { useGatedDecision } from '../../hooks/experiments/useGatedDecision';
+import { useAppSelector } from '../../store/hooks';
+import { select } from '../../store/select/select';
+
+export type TopPick = CategoryProduct & { showProductBadge?: boolean };
+
+export type ViewMenuButton = {
+  showViewMenu?: boolean;
+  buttonBackgroundColor?: string;
+  buttonBorderColor?: string;
+  buttonFontColor?: string;
+};
+
+/** An experiment that names exactly the menu's top picks gives them its order, names, pictures and badges. */
+export function useTopPicks({ topPicksProducts = NO_ITEMS }: { topPicksProducts?: TopPick[] }): {
+  topPicksProductsList: TopPick[];
+} {
+  const decision = useGatedDecision(OPTIMIZELY_TOP_PICKS_FLAG, useBrandFlag(OPTIMIZELY_TOP_PICKS_BRANDS));
+  const entries = entriesAt(decision, 'products');
+  if (!nameAll(entries, topPicksProducts, 'id')) return { topPicksProductsList: topPicksProducts };
+
+  return { topPicksProductsList: [...entries].sort(bySequence).map((entry) => ({ ...entry, id: String(entry.id) })) };
+}
+
+/** The way to the full menu stands either among what is new or under the top picks. */
+export function useShowViewMenuInHome() {
+  const isOffered = useBrandFlag(VIEW_MENU_BTN_EXPERIMENT);
+  const isLoggedIn = useAppSelector(select.user.isLoggedIn);
+  const decision =
+    useGatedDecision(OPTIMIZELY_VIEW_MENU_IN_HOME_FLAG, isOffered && isLoggedIn) ?? DEFAULT_VIEW_MENU_IN_HOME_JSON;
+  const button: ViewMenuButton = { ...decision.showViewMenuInWhatsNew };
+
+  return {
+    showViewMenuInWhatsNew: button,
+    highlightViewFullMenuInTopPicks: {
+      showViewMenu: !button.showViewMenu,
+      highlightViewFullMenu: !!decision.highlightViewFullMenuInTopPicks,
+    },
+  };
+}

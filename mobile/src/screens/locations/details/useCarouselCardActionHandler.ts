@@ -1,0 +1,25 @@
+import { readTarget } from '../../../navigation/links/readTarget';
+import { useAppDispatch } from '../../../store/hooks';
+import { openPage } from '../../../store/openPage';
+import { openLink } from '../../../utils/openLink';
+
+/** A content card's button leads either to a screen or to an address. */
+export type CardLink = { routeName?: string; screenName?: string; url?: string };
+
+export function useCarouselCardActionHandler() {
+  const dispatch = useAppDispatch();
+
+  return {
+    getNavigationActionHandler:
+      ({ routeName, screenName }: CardLink) =>
+      () => {
+        const target = routeName ? readTarget(routeName, { screen: screenName }) : screenName && readTarget(screenName);
+        if (target) dispatch(openPage(target));
+      },
+    getExternalNavigationActionHandler:
+      ({ url }: CardLink) =>
+      () => {
+        if (url) void openLink(url);
+      },
+  };
+}

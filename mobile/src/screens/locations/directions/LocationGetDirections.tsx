@@ -1,0 +1,49 @@
+import type { StoreInfo } from '@corvane/core';
+import { type AnyStyle, Icon, SecondaryLink } from '@corvane/ui-kit';
+import { StyleSheet } from 'react-native';
+import { logLocationContactDetails } from '../../../analytics/events/locations';
+import { ELocationEvent } from '../../../analytics/vocabulary/parameterValues';
+import { t } from '../../../locales/t';
+import { storePosition } from '../../../utils/stores/storePosition';
+import { MapsAppDialog } from './MapsAppDialog';
+import { useUserAvailableMaps } from './useUserAvailableMaps';
+
+type LocationGetDirectionsProps = {
+  store: Pick<StoreInfo, 'contactDetails'>;
+  textStyle?: AnyStyle;
+  iconFill?: string;
+  iconSize?: number;
+  shouldLogOnPressGetDirectionsLink?: boolean;
+};
+
+/** The link that opens the way to a store in a maps app. A store without coordinates has none. */
+export function LocationGetDirections(props: LocationGetDirectionsProps) {
+  const { store, textStyle, iconFill = 'common.black', iconSize = 14, shouldLogOnPressGetDirectionsLink } = props;
+  const { availableApps, handleOpenMapsApps, open, close } = useUserAvailableMaps(store);
+  if (!storePosition(store)) return null;
+
+  function press() {
+    if (shouldLogOnPressGetDirectionsLink) logLocationContactDetails(ELocationEvent.GET_DIRECTIONS);
+    void handleOpenMapsApps();
+  }
+
+  return (
+    <>
+      <SecondaryLink
+        text={t('orders.orderDetails.getDirections')}
+        accessibilityLabel={t('storeLocation.locationGetDirections.getDirectionsAccessibilityLabels')}
+        testID="storeGetDirectionsButton"
+        hitSlop={15}
+        throttleMS={500}
+        style={styles.link}
+        textStyle={textStyle}
+        onPress={press}
+      >
+        <Icon name="link_out" size={iconSize} color={iconFill} />
+      </SecondaryLink>
+      {availableApps ? <MapsAppDialog apps={availableApps} onChoose={open} onDismiss={close} /> : null}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ link: { flexDirection: 'row-reverse', alignItems: 'center', gap: 5 } });

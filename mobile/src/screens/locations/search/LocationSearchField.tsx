@@ -1,0 +1,89 @@
+import { EOrderOption } from '@corvane/core';
+import { isBrowser } from '@corvane/platform';
+import { getAccessibilityLabel, Icon, SearchBar, StepperButton, Touchable, useColor } from '@corvane/ui-kit';
+import { useRef, useState } from 'react';
+import { type TextInput, View } from 'react-native';
+import { t } from '../../../locales/t';
+import { PickupSearchInput } from './PickupSearchInput';
+import { lookOf, searchFieldStyles } from './searchFieldLook';
+import { type SearchSubmissionProps, useSearchSubmission } from './useSearchSubmission';
+
+export type LocationSearchFieldProps = SearchSubmissionProps & {
+  setText: (text: string) => void;
+  placeholder: string;
+  focusedPlaceholder: string;
+  onChangeText?: (text: string) => void;
+  onClearText?: () => void;
+  showAutoFillDeliveryAddress?: boolean;
+};
+
+/** The field for a pickup area or a delivery address. Its caller holds the text and does the searching. */
+export function LocationSearchField(props: LocationSearchFieldProps) {
+  const { text, setText, activeTab, placeholder, focusedPlaceholder, onChangeText, onClearText } = props;
+  const input = useRef<TextInput>(null);
+  const submit = useSearchSubmission(props);
+  const borderColor = useColor('grey.6');
+
+  // Each tab has an input of its own, and one that goes away reports no blur.
+  const [focusedTab, setFocusedTab] = useState<EOrderOption>();
+  if (focusedTab && focusedTab !== activeTab) setFocusedTab(undefined);
+  const focused = focusedTab === activeTab;
+  const { iconColor, clearColor, showsClear } = lookOf({ focused, hasText: text !== '' });
+
+  function change(newText: string) {
+    setText(newText);
+    onChangeText?.(newText);
+  }
+
+  function clear() {
+    setText('');
+    onClearText?.();
+  }
+
+  const inputProps = {
+    inputValue: text,
+    focused,
+    placeholder,
+    focusedPlaceholder,
+    onChangeText: change,
+    onSubmitEnding: submit,
+    handleOnFocus: () => setFocusedTab(activeTab),
+    handleOnBlur: () => setFocusedTab(undefined),
+  };
+
+  return (
+    <View testID="searchBarContainer" style={[searchFieldStyles.row, { borderColor }]}>
+      <Touchable
+        accessibilityLabel={placeholder}
+        activeOpacity={1}
+        tabIndex={-1}
+        onPress={() => input.current?.focus()}
+      >
+        <Icon name="search" size={18} color={iconColor} testID="searchSearchButton" style={searchFieldStyles.icon} />
+      </Touchable>
+      {activeTab === EOrderOption.PICKUP ? (
+        <PickupSearchInput ref={input} {...inputProps} />
+      ) : (
+        <SearchBar
+          ref={input}
+          {...inputProps}
+          testID="searchBar"
+          showAutoFillDeliveryAddress={props.showAutoFillDeliveryAddress}
+          styles={{ textInput: searchFieldStyles.input }}
+        />
+      )}
+      {showsClear ? (
+        <StepperButton
+          {...getAccessibilityLabel(t('locations.clearSearchInput'), 'searchClearButton')}
+          {...KEEPS_FOCUS}
+          iconName="close"
+          color={clearColor}
+          onPress={clear}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+/** In a browser the press would first blur the input, and a button that needs the focus be gone before the click. */
+const KEEPS_FOCUS = isBrowser ? { onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault() } : {};

@@ -1,0 +1,36 @@
+import { getAccessibilityLabel, type SearchBarProps } from '@corvane/ui-kit';
+import { TextInput } from 'react-native';
+import { colors } from '../../../theme/colors/colors';
+import { searchFieldStyles } from './searchFieldLook';
+
+export function PickupSearchInput(props: SearchBarProps) {
+  const {
+    ref,
+    inputValue,
+    focused,
+    placeholder,
+    focusedPlaceholder,
+    onChangeText,
+    onSubmitEnding,
+    handleOnFocus,
+    handleOnBlur,
+  } = props;
+
+  return (
+    <TextInput
+      ref={ref}
+      {...getAccessibilityLabel(placeholder, 'searchBar')}
+      value={inputValue}
+      placeholder={focused ? focusedPlaceholder : placeholder}
+      placeholderTextColor={colors.gray6}
+      enterKeyHint="search"
+      autoComplete="off"
+      textContentType="none"
+      onChangeText={onChangeText}
+      onSubmitEditing={() => onSubmitEnding?.()}
+      onFocus={() => handleOnFocus?.()}
+      onBlur={() => handleOnBlur?.()}
+      style={searchFieldStyles.input}
+    />
+  );
+}

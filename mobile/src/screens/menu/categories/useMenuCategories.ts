@@ -1,0 +1,55 @@
+import { type MenuCategory, NO_ITEMS, textAt } from '@corvane/core';
+import { OPTIMIZELY_MENU_CATEGORIES_FLAG } from '../../../analytics/experiments/flags';
+import { entriesAt, isSequenced, type SequencedEntry } from '../../../hooks/experiments/decisionFields';
+import { useGatedDecision } from '../../../hooks/experiments/useGatedDecision';
+import { useAsTimePasses } from '../../../hooks/time/useAsTimePasses';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import {
+  getOptimizelyDataList,
+  getOptimizelySectionName,
+  updateCategorySequence,
+} from '../../../utils/menu/experimentOrder';
+
+type Category = Pick<MenuCategory, 'categoryId' | 'categoryName'>;
+
+const MINUTE_MS = 60_000;
+
+const asCategoryEntry = (entry: SequencedEntry) => ({
+  categoryId: textAt(entry, 'categoryId'),
+  categoryName: textAt(entry, 'categoryName'),
+  sequenceID: entry.sequenceID,
+  startTime: textAt(entry, 'startTime'),
+  endTime: textAt(entry, 'endTime'),
+  elevatedSequenceID: Number(entry.elevatedSequenceID) || undefined,
+});
+
+/** A category that the experiment does not name keeps its place in the menu as its number. */
+function arranged<Listed extends Category>(
+  categories: Listed[],
+  entries: SequencedEntry[],
+  timeZone: string,
+  now: number,
+): Listed[] {
+  const inMenuOrder = categories.map(({ categoryId }, index) =>
+    asCategoryEntry(entries.find((entry) => entry.categoryId === categoryId) ?? { categoryId, sequenceID: index + 1 }),
+  );
+  const sequence = updateCategorySequence(inMenuOrder, timeZone, now);
+  return getOptimizelyDataList(
+    getOptimizelySectionName(categories, sequence, 'categoryId', 'categoryName'),
+    sequence,
+    'categoryId',
+  );
+}
+
+/** The menu's categories under the experiment's names and in its order, which may depend on the time of day. */
+export function useMenuCategories<Listed extends Category>(categories: Listed[] = NO_ITEMS): Listed[] {
+  const entries = entriesAt(useGatedDecision(OPTIMIZELY_MENU_CATEGORIES_FLAG), 'categories');
+  const timeZone = useAppSelector(select.user.storeTimezone);
+  const followsClock = entries.some((entry) => entry.elevatedSequenceID);
+  const minute = useAsTimePasses(() => (followsClock ? Math.floor(Date.now() / MINUTE_MS) : 0));
+
+  return entries.length > 0 && entries.every(isSequenced)
+    ? arranged(categories, entries, timeZone, minute * MINUTE_MS)
+    : categories;
+}

@@ -1,0 +1,50 @@
+import { textAt } from '@corvane/core';
+import {
+  OPTIMIZELY_PLP_CUSTOMIZATION_FLAG,
+  OPTIMIZELY_SUBMENU_CATEGORIES_FLAG,
+} from '../../analytics/experiments/flags';
+import { entriesAt, filledTextAt, reordered } from '../../hooks/experiments/decisionFields';
+import { useLastDecision } from '../../hooks/experiments/useGatedDecision';
+
+const headerOf = (entry: unknown, name: string) => filledTextAt(entry, 'categoryHeaderName') ?? name;
+
+const validateProducts = <Product extends { id?: string }>(entry: unknown, products: Product[]) =>
+  reordered(products, entriesAt(entry, 'products'), 'id');
+
+const validateCategories = <Category extends { categoryId?: string }>(entry: unknown, categories: Category[]) =>
+  reordered(categories, entriesAt(entry, 'categories'), 'categoryId');
+
+function subcategoryOf(entry: unknown, name: string) {
+  const wanted = name.trim().toLowerCase();
+  return entriesAt(entry, 'subcategories').find(
+    (subcategory) => textAt(subcategory, 'defaultName')?.trim().toLowerCase() === wanted,
+  );
+}
+
+/** The headers of a category's product list and the order of its products. */
+export function useProductListCustomization() {
+  const byCategory = useLastDecision(OPTIMIZELY_PLP_CUSTOMIZATION_FLAG);
+
+  return {
+    validateProducts,
+    getCategoryHeader: (categoryId: string, name: string) => headerOf(byCategory[categoryId], name),
+    getSubCategoryHeader: (categoryId: string, name: string) =>
+      filledTextAt(subcategoryOf(byCategory[categoryId], name), 'optimizelyName') ?? name,
+    getCategoryProduct: <Product extends { id?: string }>(categoryId: string, products: Product[]) =>
+      validateProducts(byCategory[categoryId], products),
+    getSubCategoryProduct: <Product extends { id?: string }>(categoryId: string, name: string, products: Product[]) =>
+      validateProducts(subcategoryOf(byCategory[categoryId], name), products),
+  };
+}
+
+/** The header above a category's nested categories, and their order. */
+export function useNestedMenuCategories() {
+  const byParent = useLastDecision(OPTIMIZELY_SUBMENU_CATEGORIES_FLAG);
+
+  return {
+    validateCategories,
+    getCategoryHeader: (categoryId: string, name: string) => headerOf(byParent[categoryId], name),
+    reorderNestedCategories: <Category extends { categoryId?: string }>(parentId: string, categories: Category[]) =>
+      validateCategories(byParent[parentId], categories),
+  };
+}

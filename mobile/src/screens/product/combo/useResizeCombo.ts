@@ -1,0 +1,26 @@
+import { type FilledChildSlot, getFlatProducts, type RootState } from '@corvane/core';
+import { useStore } from 'react-redux';
+import type { ChildSelection } from '../../../hooks/product/useChildProducts';
+import { select } from '../../../store/select/select';
+
+/** The size in which an item comes in this slot unless the customer asks for another one. */
+function standardSizeOf(itemId: string, slot?: FilledChildSlot) {
+  const entries = getFlatProducts(slot && [slot]);
+  const sizes = entries.filter(({ id, relatedProducts }) => id === itemId || relatedProducts?.includes(itemId));
+  const usualSize = entries.find(({ id }) => id === slot?.defaultProductId)?.size;
+  return sizes.find((entry) => entry.isSelectedByDefault) ?? sizes.find(({ size }) => size === usualSize) ?? sizes[0];
+}
+
+/** Fits a combo's items to another size of it. An item keeps its size only if the customer chose that one. */
+export function useResizeCombo(comboId: string) {
+  const { getState } = useStore<RootState>();
+
+  return (selection: ChildSelection, sizeId: string): ChildSelection => {
+    const slotsOf = (id: string) => select.product.filledChildProductsWithGroups(id)(getState());
+    const [before, after] = [slotsOf(comboId), slotsOf(sizeId)];
+    return selection.map((item, position) => {
+      if (!item || standardSizeOf(item.productId, before[position])?.id !== item.productId) return item;
+      return { ...item, productId: standardSizeOf(item.productId, after[position])?.id ?? item.productId };
+    });
+  };
+}

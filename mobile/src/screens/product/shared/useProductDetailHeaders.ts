@@ -1,0 +1,32 @@
+import { textAt } from '@corvane/core';
+import { DEFAULT_PRODUCT_DETAIL_HEADERS_JSON } from '../../../analytics/experiments/flagDefaults';
+import { OPTIMIZELY_PRODUCT_DETAIL_HEADERS_FLAG } from '../../../analytics/experiments/flags';
+import { entriesAt } from '../../../hooks/experiments/decisionFields';
+import { useGatedDecision, useHeldValue } from '../../../hooks/experiments/useGatedDecision';
+
+/** Other names on a product's page: for one product, for modifier groups and for the extras. */
+export function useProductDetailHeaders() {
+  const decision = useGatedDecision(OPTIMIZELY_PRODUCT_DETAIL_HEADERS_FLAG);
+  const names = useHeldValue(decision, DEFAULT_PRODUCT_DETAIL_HEADERS_JSON, (held, changed) => ({
+    ...held,
+    ...changed,
+  }));
+
+  function getProductNameFromOptimizely(productId: string | undefined, name = '') {
+    const product = names.productNameByOptimizely;
+    return (product?.productId === productId && textAt(product, 'optimizelyName')) || name;
+  }
+
+  function getModifierGroupNameFromOptimizely(groupId: string | undefined, name = '') {
+    const group = entriesAt(names, 'productModifierGroupsByOptimizely').find(
+      ({ productGroupId }) => productGroupId === groupId,
+    );
+    return textAt(group, 'optimizelyName') || name;
+  }
+
+  return {
+    getProductNameFromOptimizely,
+    getModifierGroupNameFromOptimizely,
+    getExtrasSectionTitleFromOptimizely: (title = '') => textAt(names, 'extrasNameByOptimizely') || title,
+  };
+}
