@@ -18,7 +18,7 @@ const isScreen = (module) => /(Screens?|Modal|Stack)$/.test(module);
 
 // It takes any route's name, and so gets past the types that keep features from opening each other's tabs and pages.
 const UNTYPED_NAVIGATION = /\bCommonActions\.navigate\(/;
-const MAY_NAVIGATE_UNTYPED = ['utils/openTab.ts', 'screens/checkout/payments/order/checkoutNavigation.ts'];
+const MAY_NAVIGATE_UNTYPED = ['utils/navigation/openTab.ts', 'screens/checkout/payments/order/checkoutNavigation.ts'];
 
 /** Both are paths from mobile/src; `to` has no ending. */
 function objectionTo(from, to) {

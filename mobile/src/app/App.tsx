@@ -14,7 +14,7 @@ import { NavigationProvider } from '../navigation/NavigationProvider';
 import { RootNavigator } from '../navigation/root/RootNavigator';
 import { slices } from '../store/appStore';
 import { useAppDispatch } from '../store/hooks';
-import { getPushAuthorizationStatus } from '../utils/pushAuthorization';
+import { getPushAuthorizationStatus } from '../utils/permissions/pushAuthorization';
 import { KetchProvider } from './consent/KetchProvider';
 import { hideSplash } from './hideSplash';
 import { SessionProvider } from './session/SessionProvider';

@@ -2,8 +2,8 @@ import { type CoreDispatch, isEmptyRecord, type RootState, waitForPaymentToEnd }
 import type { ProductDetailsParams } from '../config/navigation/params/product';
 import type { OverTarget, TabTarget } from '../config/navigation/routeParams';
 import { productPage } from '../utils/menu/menuPages';
-import { openOverTabs, openTab, tabInFront } from '../utils/openTab';
-import { whenNavigationIsReady } from '../utils/whenNavigationIsReady';
+import { openOverTabs, openTab, tabInFront } from '../utils/navigation/openTab';
+import { whenNavigationIsReady } from '../utils/navigation/whenNavigationIsReady';
 import { select } from './select/select';
 
 /** A place in the app. The page of a product follows from the menu. */

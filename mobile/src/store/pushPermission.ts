@@ -1,5 +1,5 @@
 import type { CoreDispatch } from '@corvane/core';
-import { EAuthorizationStatus, requestPushPermission } from '../utils/pushAuthorization';
+import { EAuthorizationStatus, requestPushPermission } from '../utils/permissions/pushAuthorization';
 import { slices } from './appStore';
 
 /** Shows the system's prompt for notifications until the customer has answered it once. */

@@ -1,6 +1,6 @@
 import { navigationRef } from '../../config/navigation/navigationRef';
-import { closeOverTabs, tabInFront } from '../../utils/openTab';
-import { whenNavigationIsReady } from '../../utils/whenNavigationIsReady';
+import { closeOverTabs, tabInFront } from '../../utils/navigation/openTab';
+import { whenNavigationIsReady } from '../../utils/navigation/whenNavigationIsReady';
 
 /**
  * Closes everything over the tabs, since it belongs to a bag and a restaurant that are gone, and tells a customer who

@@ -2,7 +2,7 @@ import { Divider, PressableText } from '@corvane/ui-kit';
 import { StyleSheet } from 'react-native';
 import type { TextKey } from '../../locales/TextKey';
 import { t } from '../../locales/t';
-import { openLink } from '../../utils/openLink';
+import { openLink } from '../../utils/navigation/openLink';
 import { Screen } from '../screen/Screen';
 import { appMenuStyle } from './appMenuStyle';
 

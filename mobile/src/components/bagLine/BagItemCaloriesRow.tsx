@@ -1,5 +1,5 @@
 import { ParagraphHint } from '@corvane/ui-kit';
-import { type Calories, createPriceCaloriesString } from '../../utils/priceAndCalories';
+import { type Calories, createPriceCaloriesString } from '../../utils/product/priceAndCalories';
 
 export function BagItemCaloriesRow({ calories }: { calories: Calories }) {
   const text = createPriceCaloriesString(undefined, calories);

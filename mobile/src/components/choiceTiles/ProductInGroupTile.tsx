@@ -9,10 +9,10 @@ import { EModalScreens } from '../../config/navigation/routes';
 import { useSelectedItemPriceAndCalories } from '../../hooks/product/priceAndCalories';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
-import { joinParts } from '../../utils/joinParts';
-import { createPriceCaloriesString } from '../../utils/priceAndCalories';
 import { getDefaultSelectedProduct } from '../../utils/product/preservedModifiers';
+import { createPriceCaloriesString } from '../../utils/product/priceAndCalories';
 import { hasMainIngredientModifiersAvailable, isAvailableWithRelated } from '../../utils/product/selectionAvailability';
+import { joinParts } from '../../utils/texts/joinParts';
 import { ModifierButton, TILE_SEPARATOR, tileStyles, UnavailableNote, unavailableTileStyles } from './tileParts';
 
 export type TileChoice = {

@@ -1,5 +1,5 @@
 import { t } from '../../locales/t';
-import { openMenu } from '../../utils/openTab';
+import { openMenu } from '../../utils/navigation/openTab';
 import { EmptyFavoriteLocations } from './EmptyFavoriteLocations';
 
 export const EmptyFavoriteItems = () => (

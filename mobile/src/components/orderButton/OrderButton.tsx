@@ -14,7 +14,7 @@ import { t } from '../../locales/t';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { FilledButton } from '../../theme/shared/appButtons';
-import { openMenu } from '../../utils/openTab';
+import { openMenu } from '../../utils/navigation/openTab';
 import { openStoreList } from '../../utils/stores/openLocations';
 import { orderButtonStyles as look } from './orderButtonStyles';
 import { pickupIcon } from './orderOptions';

@@ -9,7 +9,7 @@ import { select } from '../../store/select/select';
 import { colors } from '../../theme/colors/colors';
 import { palette } from '../../theme/colors/palette';
 import { asWritten, upper } from '../../theme/textStyle';
-import { getNormalizedOrderStatus } from '../../utils/currentOrders';
+import { getNormalizedOrderStatus } from '../../utils/orders/currentOrders';
 import { stageOf } from '../../utils/orders/orderFacts';
 import { getStatusText } from '../../utils/orders/statusText';
 

@@ -2,7 +2,7 @@ import { isSameInstant } from '@corvane/core';
 import { os } from '@corvane/platform';
 import { useState } from 'react';
 import { type ChosenTime, usePickupTimeDependencies } from '../../hooks/time/usePickupTimeDependencies';
-import { format } from '../../utils/formatInZone';
+import { format } from '../../utils/time/formatInZone';
 import { firstEntryText } from './firstEntryText';
 import { PickupTimeField, type PickupTimeFieldProps } from './PickupTimeField';
 import { TimeList } from './TimeList';

@@ -11,7 +11,7 @@ import {
   compactPriceAndCalories,
   createPriceCaloriesString,
   getPriceCaloriesStrings,
-} from '../../utils/priceAndCalories';
+} from '../../utils/product/priceAndCalories';
 import type { ProductTileProps } from './ProductTileProps';
 import { tileText } from './tileStyles';
 import type { TileFavorite } from './useTileFavorite';

@@ -3,8 +3,8 @@ import { inDollars } from '@corvane/format';
 import { ParagraphHintStrong } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { t } from '../../locales/t';
-import { joinParts } from '../../utils/joinParts';
 import { getSavingOnLine } from '../../utils/review/lineDiscount';
+import { joinParts } from '../../utils/texts/joinParts';
 import { savingColor } from './reviewStyles';
 
 const { CERTIFICATE, OFFER_CODE, PROMO_CODE } = ETallyDiscountProvidedType;

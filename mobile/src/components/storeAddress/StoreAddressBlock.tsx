@@ -6,7 +6,7 @@ import { BRAND_IDS } from '../../config/brandIds';
 import { BRANDS_WITH_LOCATION_DETAILS_SCREEN } from '../../config/features/locations';
 import { palette } from '../../theme/colors/palette';
 import { asWritten, centred } from '../../theme/textStyle';
-import { constructAddress, constructAddressLine } from '../../utils/address';
+import { constructAddress, constructAddressLine } from '../../utils/stores/address';
 import { openStoreDetails } from '../../utils/stores/openLocations';
 
 const MAP_ICON = byBrand<IconName>(

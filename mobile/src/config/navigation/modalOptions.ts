@@ -1,6 +1,6 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { Animated } from 'react-native';
-import { hexToRGB } from '../../utils/hexToRGB';
+import { hexToRGB } from '../../theme/colors/hexToRGB';
 import { MODAL_OPACITY } from '../constants/layout';
 
 const fadeIn = (progress: Animated.AnimatedInterpolation<number>) =>

@@ -20,7 +20,7 @@ import { useAppDispatch } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { getAddToBagItems, transformOrderItemToBagItem } from '../../utils/bag/reorder';
 import { getCategoryValidityForItems } from '../../utils/menu/productCategories';
-import { openBag } from '../../utils/openTab';
+import { openBag } from '../../utils/navigation/openTab';
 import { orderIdOf } from '../../utils/orders/orderFacts';
 import { openStoreList } from '../../utils/stores/openLocations';
 

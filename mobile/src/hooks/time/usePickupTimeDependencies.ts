@@ -4,7 +4,7 @@ import { ASAP_LABEL } from '../../config/constants/time';
 import { BRANDS_WITH_ASAP_TEXT_AND_TIME } from '../../config/features/hours';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
-import { format } from '../../utils/formatInZone';
+import { format } from '../../utils/time/formatInZone';
 import { useSelectorAsTimePasses } from './useAsTimePasses';
 
 export type ChosenTime = {

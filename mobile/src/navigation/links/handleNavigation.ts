@@ -1,7 +1,7 @@
 import type { NavigationProp } from '@react-navigation/native';
 import type { AppParamList } from '../../config/navigation/routeParams';
 import { EModalScreens } from '../../config/navigation/routes';
-import { openBag, openMenu } from '../../utils/openTab';
+import { openBag, openMenu } from '../../utils/navigation/openTab';
 
 type Navigation = Pick<NavigationProp<AppParamList>, 'goBack'>;
 

@@ -10,7 +10,7 @@ import { t } from '../../locales/t';
 import { slices } from '../../store/appStore';
 import { useAppDispatch } from '../../store/hooks';
 import { openPage } from '../../store/openPage';
-import { openLink } from '../../utils/openLink';
+import { openLink } from '../../utils/navigation/openLink';
 import { getDeepLinkPathFromUri } from './getDeepLinkPathFromUri';
 import { LINK_PATHS } from './linkPaths';
 import { readTarget } from './readTarget';

@@ -6,7 +6,7 @@ import { BRAND_IDS } from '../../config/brandIds';
 import { useAuthorization } from '../../hooks/account/useAuthorization';
 import { useAppDispatch } from '../../store/hooks';
 import { openPage, type Target } from '../../store/openPage';
-import { openLink } from '../../utils/openLink';
+import { openLink } from '../../utils/navigation/openLink';
 import { LINK_PATHS } from './linkPaths';
 
 const isNobix = isBrandIn(BRAND_IDS.Nobix);

@@ -14,7 +14,7 @@ import { t } from '../../locales/t';
 import { fetchLaterScreens } from '../../screens/later';
 import { select } from '../../store/select/select';
 import { theme } from '../../theme/navigationTheme';
-import { runWaitingNavigation } from '../../utils/whenNavigationIsReady';
+import { runWaitingNavigation } from '../../utils/navigation/whenNavigationIsReady';
 import { LinkFollower } from '../links/useDeepLinkNavigation';
 import { RootStack } from './RootStack';
 import { useAfterLongAbsence } from './useAfterLongAbsence';

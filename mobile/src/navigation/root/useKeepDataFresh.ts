@@ -17,7 +17,7 @@ import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { AFRESH } from '../../store/listeners/afresh';
 import { loadTimeSlots } from '../../store/listeners/checkout/loadTimeSlots';
 import { select } from '../../store/select/select';
-import { isCurrentOrder } from '../../utils/currentOrders';
+import { isCurrentOrder } from '../../utils/orders/currentOrders';
 import { orderIdOf } from '../../utils/orders/orderFacts';
 
 function useRewardsOfSignedInCustomer() {

@@ -6,7 +6,7 @@ import { useAuthorization } from '../../hooks/account/useAuthorization';
 import { useGetRewards } from '../../hooks/rewards/useGetRewards';
 import { slices } from '../../store/appStore';
 import { useAppDispatch } from '../../store/hooks';
-import { openMenu } from '../../utils/openTab';
+import { openMenu } from '../../utils/navigation/openTab';
 
 export function useBagActions() {
   const dispatch = useAppDispatch();

@@ -10,7 +10,7 @@ import type { ScreenProps } from '../../config/navigation/routeParams';
 import { slices } from '../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
-import { openBag } from '../../utils/openTab';
+import { openBag } from '../../utils/navigation/openTab';
 import { CloseCheckoutButton } from './CloseCheckoutButton';
 import { useStayWhilePaying } from './payments/order/useStayWhilePaying';
 import { useOrderProgress } from './useOrderProgress';

@@ -20,7 +20,7 @@ import { theme } from '../../theme/navigationTheme';
 import { UnderlinedButton } from '../../theme/shared/appButtons';
 import { size, upper } from '../../theme/textStyle';
 import { getCategoryValidityForItems } from '../../utils/menu/productCategories';
-import { openMenu } from '../../utils/openTab';
+import { openMenu } from '../../utils/navigation/openTab';
 import { type TopPick, useShowViewMenuInHome, useTopPicks } from './homeExperiments';
 import { CaptionRow } from './SectionCaption';
 

@@ -10,7 +10,7 @@ import { t } from '../../locales/t';
 import { slices } from '../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
-import { openLink } from '../../utils/openLink';
+import { openLink } from '../../utils/navigation/openLink';
 import { compareVersion } from './compareVersion';
 
 const logUpdateModal = senderOf(ANALYTICS_EVENTS.MODAL, {

@@ -16,7 +16,7 @@ import { useSelectorAsTimePasses } from '../../hooks/time/useAsTimePasses';
 import { t } from '../../locales/t';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
-import { openHome } from '../../utils/openTab';
+import { openHome } from '../../utils/navigation/openTab';
 import { CategoryHeading, CategoryRows } from './categories/CategoryRows';
 import { useMenuCategories } from './categories/useMenuCategories';
 import { useOpenLinkedItem } from './categories/useOpenLinkedItem';

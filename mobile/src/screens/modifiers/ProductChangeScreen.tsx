@@ -16,7 +16,7 @@ import { t } from '../../locales/t';
 import { useModalPageHeader } from '../../navigation/headers/useModalPageHeader';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
-import { createPriceCaloriesString } from '../../utils/priceAndCalories';
+import { createPriceCaloriesString } from '../../utils/product/priceAndCalories';
 import { ChoiceCard } from './list/ChoiceCard';
 import { listContent, ModifierFrame } from './list/ModifierFrame';
 

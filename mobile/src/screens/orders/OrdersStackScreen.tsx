@@ -11,7 +11,7 @@ import { AccessibilityRole } from '../../navigation/headers/AccessibilityRole';
 import { renderHeader } from '../../navigation/headers/renderHeader';
 import { useTabStackHeader } from '../../navigation/useTabStackHeader';
 import { headers } from '../../theme/sheets/headers';
-import { openHome } from '../../utils/openTab';
+import { openHome } from '../../utils/navigation/openTab';
 import { CompletedOrderDetails } from './completed/CompletedOrderDetails';
 import { OrderDetailsScreen } from './details/OrderDetailsScreen';
 import { OrdersScreen } from './list/OrdersScreen';

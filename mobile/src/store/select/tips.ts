@@ -2,7 +2,7 @@ import { coreSelect, derive, type RootState } from '@corvane/core';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { ORDER_DETAILS_TIPS_ENABLED } from '../../config/features/orders';
-import { getTipError, withNoTip } from '../../utils/tips';
+import { getTipError, withNoTip } from '../../utils/payment/tips';
 import { isDelivery } from './user';
 
 const { applicationConfig, checkout, remoteConfig, tally, user } = coreSelect;

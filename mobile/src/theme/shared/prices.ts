@@ -1,6 +1,6 @@
 import type { ThemeStyles } from '@corvane/ui-kit';
 import { t } from '../../locales/t';
-import { createPriceCaloriesString } from '../../utils/priceAndCalories';
+import { createPriceCaloriesString } from '../../utils/product/priceAndCalories';
 import { upper } from '../textStyle';
 import { centredContent } from './boxes';
 

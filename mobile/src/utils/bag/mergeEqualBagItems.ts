@@ -1,6 +1,6 @@
 import { isItemEqual, type NewBagLine } from '@corvane/core';
 import { childProductModifierItemsSupport, updateModifierPriceIfUndefined } from '../../config/constants/bag';
-import { groupByProductId } from '../grouping';
+import { groupByProductId } from '../product/grouping';
 
 /** The same food at the same price, by this brand's settings. */
 export const isSameLine = (first: NewBagLine, second: NewBagLine): boolean =>

@@ -13,8 +13,8 @@ import {
 } from '@corvane/core';
 import { isBrandIn } from '../../config/brand';
 import { INCLUDE_EMPTY_MODIFIERS_ON_REORDER } from '../../config/features/orders';
-import { groupByProductId } from '../grouping';
 import { getChildUpcharge } from '../product/childSlots';
+import { groupByProductId } from '../product/grouping';
 import { getFlatModifiers } from './lineContents';
 
 type OrderLine = Pick<

@@ -9,7 +9,7 @@ import {
 } from '@corvane/core';
 import { isBrandIn } from '../../config/brand';
 import { BRANDS_WITH_CHILD_PRODUCT_CATEGORIES } from '../../config/features/menu';
-import { groupByKey } from '../grouping';
+import { groupByKey } from '../product/grouping';
 
 type OrderItem = { productId?: string; id?: string; childItems?: readonly OrderItem[] };
 

@@ -7,7 +7,7 @@ import {
   type OrderRecord,
   PriceType,
 } from '@corvane/core';
-import { groupByKey } from '../grouping';
+import { groupByKey } from '../product/grouping';
 
 /** How the pricing request names a line that a discount covers. */
 export type AppliedItem = { lineItemId: number; menuItemId: string; quantity: number };

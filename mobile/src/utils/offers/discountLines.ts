@@ -8,7 +8,7 @@ import {
 } from '@corvane/core';
 import { isBrandIn } from '../../config/brand';
 import { BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE } from '../../config/features/offers';
-import { groupByKey } from '../grouping';
+import { groupByKey } from '../product/grouping';
 import type { BagUnit } from './bagUnits';
 
 // The discount call wants an id on every modifier and a description on every group, whatever they say.

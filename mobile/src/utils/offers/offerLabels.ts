@@ -3,7 +3,7 @@ import { isBrandIn } from '../../config/brand';
 import { MONTH_WITH_DAY } from '../../config/constants/dateFormats';
 import { BRANDS_THAT_USE_DISPLAY_TIME_FOR_OFFERS } from '../../config/features/offers';
 import { t } from '../../locales/t';
-import { format } from '../formatInZone';
+import { format } from '../time/formatInZone';
 
 /** "Expires 07/04", or "" for an offer without an end. The back end's own day wins over the phone's time zone. */
 export function getExpiryText({

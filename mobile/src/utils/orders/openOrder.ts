@@ -1,5 +1,5 @@
 import type { AppParamList } from '../../config/navigation/routeParams';
-import { openTab } from '../openTab';
+import { openTab } from '../navigation/openTab';
 
 export const openOrderDetails = (params: AppParamList['ORDER_DETAILS']) =>
   openTab({ tab: 'ORDERS_STACK', pages: [{ name: 'ORDER_DETAILS', params }] });

@@ -6,7 +6,7 @@ import {
   orderFulfilledStatusSet,
   pickupOptionsWithCheckIn,
 } from '../../config/constants/orders';
-import { getNormalizedOrderStatus, type OrderWithStatus } from '../currentOrders';
+import { getNormalizedOrderStatus, type OrderWithStatus } from './currentOrders';
 
 export type OrderStage = 'inProgress' | 'fulfilled' | 'cancelled';
 

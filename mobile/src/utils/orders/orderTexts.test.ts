@@ -1,4 +1,4 @@
-import { ordinalOf } from '../formatInZone';
+import { ordinalOf } from '../time/formatInZone';
 import { calendarPhrase } from './orderTexts';
 import { getStatusText } from './statusText';
 

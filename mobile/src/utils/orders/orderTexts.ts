@@ -1,8 +1,8 @@
 import { EPaymentType, inZone, isDateValid, type OrderPaymentSummary, type OrderRecord } from '@corvane/core';
 import { TIME_FORMAT } from '../../config/constants/time';
 import { t } from '../../locales/t';
-import { format } from '../formatInZone';
-import { joinParts } from '../joinParts';
+import { joinParts } from '../texts/joinParts';
+import { format } from '../time/formatInZone';
 
 type Address = OrderRecord['deliveryAddress'];
 

@@ -10,8 +10,8 @@ import {
 } from '../../config/constants/dateFormats';
 import { TIME_FORMAT } from '../../config/constants/time';
 import { t } from '../../locales/t';
-import { currentOrderStatusesSet, getNormalizedOrderStatus } from '../currentOrders';
-import { format } from '../formatInZone';
+import { format } from '../time/formatInZone';
+import { currentOrderStatusesSet, getNormalizedOrderStatus } from './currentOrders';
 import { stageOf } from './orderFacts';
 
 const { HOLD_FOR_EOD, PENDING_POS_SUBMIT, READY_FOR_PICKUP, VOID } = EOrderStatuses;

@@ -1,7 +1,7 @@
 import { ETierCodes, inZone, type TierInformation } from '@corvane/core';
 import { roundPriceToString, roundToCents } from '@corvane/format';
 import { t } from '../../locales/t';
-import { replacePlaceholders } from '../replacePlaceholders';
+import { replacePlaceholders } from '../texts/replacePlaceholders';
 
 /** The content system's texts. Their placeholders stand in single braces. */
 export type TierTemplates = {

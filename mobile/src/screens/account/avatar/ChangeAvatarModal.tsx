@@ -20,7 +20,7 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
 import { centred, font, size } from '../../../theme/textStyle';
-import { PermissionResult, requestCameraPermission } from '../../../utils/permissions';
+import { PermissionResult, requestCameraPermission } from '../../../utils/permissions/permissions';
 
 export function ChangeAvatarModal({ route, navigation }: ScreenProps<'CHANGE_AVATAR'>) {
   const { profileAvatarUrl, defaultProfileAvatarUrl } = useAppSelector(select.user.userDetails);

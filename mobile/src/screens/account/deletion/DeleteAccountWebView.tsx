@@ -9,7 +9,7 @@ import { useWhileFocused } from '../../../hooks/useWhileFocused';
 import { t } from '../../../locales/t';
 import { queryApi } from '../../../store/appStore';
 import { centred } from '../../../theme/textStyle';
-import { closeOverTabs } from '../../../utils/openTab';
+import { closeOverTabs } from '../../../utils/navigation/openTab';
 import { EDeleteAccountMessageCode, readDeletionMessage } from './readDeletionMessage';
 
 /** The hosted page deletes the account. The app then only forgets the customer. */

@@ -10,7 +10,7 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { colors } from '../../../theme/colors/colors';
 import { capitalized, size, upper } from '../../../theme/textStyle';
-import { tidyGreeting } from '../../../utils/tidyGreeting';
+import { tidyGreeting } from '../../../utils/texts/tidyGreeting';
 
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 

@@ -7,7 +7,7 @@ import { t } from '../../../locales/t';
 import { useGetDealsCount } from '../../../navigation/headers/useGetDealsCount';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { openDeals, openOrders, openRewards } from '../../../utils/openTab';
+import { openDeals, openOrders, openRewards } from '../../../utils/navigation/openTab';
 
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 

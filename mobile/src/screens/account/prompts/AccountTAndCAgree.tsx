@@ -6,7 +6,7 @@ import { RichText } from '../../../locales/RichText';
 import { t } from '../../../locales/t';
 import { colors } from '../../../theme/colors/colors';
 import { capitalized, centred, font, size, underlined } from '../../../theme/textStyle';
-import { openLink } from '../../../utils/openLink';
+import { openLink } from '../../../utils/navigation/openLink';
 import { PromptHeading } from './PromptHeading';
 
 const linkTo = (page: keyof typeof BuildConfig) => (

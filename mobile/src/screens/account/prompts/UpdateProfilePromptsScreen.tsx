@@ -6,7 +6,7 @@ import { BRAND_IDS } from '../../../config/brandIds';
 import type { AppParamList } from '../../../config/navigation/routeParams';
 import { useUpdateUserInfo } from '../../../hooks/account/useUpdateUserInfo';
 import { useCorvaneModalHeader } from '../../../navigation/headers/useCorvaneModalHeader';
-import { openHome } from '../../../utils/openTab';
+import { openHome } from '../../../utils/navigation/openTab';
 import { CODE_SCREEN_OPTIONS } from '../phoneCode/codeScreenOptions';
 import { VerifyYourIdentityScreen } from '../phoneCode/VerifyYourIdentityScreen';
 import { UpdateAccountModal } from './UpdateAccountModal';

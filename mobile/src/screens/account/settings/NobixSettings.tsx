@@ -16,7 +16,7 @@ import { logSubscribeToPushNotifications, logUnsubscribeToPushNotifications } fr
 import { t } from '../../../locales/t';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { EAuthorizationStatus, getPushAuthorizationStatus } from '../../../utils/pushAuthorization';
+import { EAuthorizationStatus, getPushAuthorizationStatus } from '../../../utils/permissions/pushAuthorization';
 
 /** Notifications are on when the customer has opted in and the system allows them. */
 function usePushSwitch() {

@@ -10,7 +10,7 @@ import { t } from '../../../locales/t';
 import { queryApi } from '../../../store/appStore';
 import { palette } from '../../../theme/colors/palette';
 import { headers } from '../../../theme/sheets/headers';
-import { getFilteredReplies } from '../../../utils/surveyDefaults';
+import { getFilteredReplies } from '../../../utils/account/surveyDefaults';
 import { getTeamIcon } from './getTeamIcon';
 import { useTeams } from './useTeams';
 

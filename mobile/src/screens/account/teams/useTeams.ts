@@ -2,7 +2,7 @@ import type { SurveyReply } from '@corvane/core';
 import { queryApi } from '../../../store/appStore';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { getDefaultSurveyRespond, getFilteredReplies } from '../../../utils/surveyDefaults';
+import { getDefaultSurveyRespond, getFilteredReplies } from '../../../utils/account/surveyDefaults';
 
 /** The back end keeps the favourite teams as a survey, with a question for each league. */
 export function useTeams() {

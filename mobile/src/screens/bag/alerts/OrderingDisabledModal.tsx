@@ -5,7 +5,7 @@ import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { openStoreList } from '../../../utils/stores/openLocations';
-import { replaceFormattedPhoneNumber } from '../../../utils/textCleaners';
+import { replaceFormattedPhoneNumber } from '../../../utils/texts/textCleaners';
 import { useCloseAlert } from './useCloseAlert';
 
 /** Says that online ordering is off, at this restaurant or everywhere, and offers the ways that are left. */

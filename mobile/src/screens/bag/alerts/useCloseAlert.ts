@@ -2,7 +2,7 @@ import { useAppState } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
 import { EModalScreens } from '../../../config/navigation/routes';
 import { useNavigationContext } from '../../../navigation/NavigationProvider';
-import { openHome } from '../../../utils/openTab';
+import { openHome } from '../../../utils/navigation/openTab';
 
 /** Closes the alert and then runs what follows. A second press finds the alert closed and does nothing. */
 export function useCloseAlert() {

@@ -16,7 +16,7 @@ import { useModalPageHeader } from '../../../navigation/headers/useModalPageHead
 import { slices } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { openBag } from '../../../utils/openTab';
+import { openBag } from '../../../utils/navigation/openTab';
 import { BagChangesList, type TopMessage } from './BagChangesList';
 import type { BagChange } from './bagChanges';
 import { useBagChanges } from './useBagChanges';

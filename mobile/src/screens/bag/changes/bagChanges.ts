@@ -11,7 +11,7 @@ import {
 } from '@corvane/core';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { extractProductIdsFromModifierGroups } from '../../../utils/bag/lineContents';
-import { groupByKey } from '../../../utils/grouping';
+import { groupByKey } from '../../../utils/product/grouping';
 import { slotNames } from '../../../utils/product/slotNames';
 
 /** Why a line can no longer be ordered as it stands. A product that left the menu has no id, and at most a name. */

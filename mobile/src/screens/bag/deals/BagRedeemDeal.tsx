@@ -11,7 +11,7 @@ import { filteredDeal } from '../../../hooks/deals/filteredDeal';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { openRewards } from '../../../utils/openTab';
+import { openRewards } from '../../../utils/navigation/openTab';
 import { BagSectionHeader } from '../BagSectionHeader';
 import { redeemedReward } from './dealSelectors';
 import { RedeemDealCard } from './RedeemDealCard';

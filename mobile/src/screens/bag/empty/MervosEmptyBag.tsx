@@ -7,7 +7,7 @@ import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { brandedCommonStyle } from '../../../theme/brandedCommonStyle';
-import { openMenu } from '../../../utils/openTab';
+import { openMenu } from '../../../utils/navigation/openTab';
 import { openStoreList } from '../../../utils/stores/openLocations';
 import { BagDealsSection } from '../deals/BagDealsSection';
 import { BagRedeemDeal } from '../deals/BagRedeemDeal';

@@ -9,7 +9,7 @@ import { MEDIUM_BUTTON_HEIGHT, SCREEN_HORIZONTAL_PADDING } from '../../../config
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { openMenu } from '../../../utils/openTab';
+import { openMenu } from '../../../utils/navigation/openTab';
 import { openStoreList } from '../../../utils/stores/openLocations';
 import { BagDealsSection } from '../deals/BagDealsSection';
 import { BagRedeemDeal } from '../deals/BagRedeemDeal';

@@ -6,7 +6,7 @@ import { isDiscountLoading } from '../../../store/isDiscountLoading';
 import { AFRESH } from '../../../store/listeners/afresh';
 import { dropEndedDeal } from '../../../store/listeners/bag/endedDeal';
 import { select } from '../../../store/select/select';
-import { waitFor } from '../../../utils/promises';
+import { waitFor } from '../../../utils/time/promises';
 import { redeemedReward } from '../deals/dealSelectors';
 
 type AppStore = Pick<Store<StoreState>, 'getState' | 'subscribe'> & { dispatch: ReturnType<typeof useAppDispatch> };

@@ -5,7 +5,7 @@ import { queryApi } from '../../../store/appStore';
 import type { useAppDispatch } from '../../../store/hooks';
 import { AFRESH } from '../../../store/listeners/afresh';
 import { select } from '../../../store/select/select';
-import { isSelectedStoreNearest } from '../../../utils/storeDistance';
+import { isSelectedStoreNearest } from '../../../utils/stores/storeDistance';
 
 /** The customer's position when another restaurant is closer than the chosen one. A failure counts as "not far". */
 export async function findPositionIfFarAway(dispatch: ReturnType<typeof useAppDispatch>, getState: () => StoreState) {

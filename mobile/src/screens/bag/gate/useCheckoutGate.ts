@@ -19,7 +19,7 @@ import { slices } from '../../../store/appStore';
 import { useAppDispatch } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { isOutsideOfferHours } from '../../../utils/offers/usableOffers';
-import { locationPermissionGranted } from '../../../utils/permissions';
+import { locationPermissionGranted } from '../../../utils/permissions/permissions';
 import { openStoreList } from '../../../utils/stores/openLocations';
 import { openPromoAlert } from '../alerts/openPromoAlert';
 import { hasPromoCodeEnded, isDealUsableHere, isRewardExpired, redeemedReward } from '../deals/dealSelectors';

@@ -5,7 +5,7 @@ import { byBrand, isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { t } from '../../../locales/t';
 import { size, underlined } from '../../../theme/textStyle';
-import { openLink } from '../../../utils/openLink';
+import { openLink } from '../../../utils/navigation/openLink';
 
 /** The consent to text messages that goes with a typed phone number. */
 export function PhoneNumberLegalText() {

@@ -7,7 +7,7 @@ import { BRAND_IDS } from '../../../config/brandIds';
 import { t } from '../../../locales/t';
 import { palette } from '../../../theme/colors/palette';
 import { capitalized, centred, font, size, underlined } from '../../../theme/textStyle';
-import { openLink } from '../../../utils/openLink';
+import { openLink } from '../../../utils/navigation/openLink';
 
 /** The question mark in the phone field's label. Its bubble opens above that label, across the field's width. */
 export function PrivacyTooltip() {

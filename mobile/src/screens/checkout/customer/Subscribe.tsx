@@ -10,7 +10,7 @@ import { slices } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { underlined } from '../../../theme/textStyle';
-import { openLink } from '../../../utils/openLink';
+import { openLink } from '../../../utils/navigation/openLink';
 
 const setSignUp = (value: boolean) => slices.bag.actions.checkoutInputChange({ name: ECheckoutInputs.SIGN_UP, value });
 

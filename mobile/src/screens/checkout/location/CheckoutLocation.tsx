@@ -9,10 +9,10 @@ import { useCheckoutHeaders } from '../../../hooks/experiments/checkoutExperimen
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { constructAddress, constructAddressLine } from '../../../utils/address';
-import { joinParts } from '../../../utils/joinParts';
+import { constructAddress, constructAddressLine } from '../../../utils/stores/address';
 import { openStoreDetails, openStoreList } from '../../../utils/stores/openLocations';
 import { knownPosition, storePosition } from '../../../utils/stores/storePosition';
+import { joinParts } from '../../../utils/texts/joinParts';
 import { StoreMapCard } from './StoreMapCard';
 
 function getDeliveryAddressText(): string {

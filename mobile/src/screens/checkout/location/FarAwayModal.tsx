@@ -9,7 +9,7 @@ import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { t } from '../../../locales/t';
 import { palette } from '../../../theme/colors/palette';
 import { centred, font, size, upper } from '../../../theme/textStyle';
-import { calculateDistance } from '../../../utils/storeDistance';
+import { calculateDistance } from '../../../utils/stores/storeDistance';
 import { storePosition } from '../../../utils/stores/storePosition';
 
 const DRAWER = 'Far Away Drawer';

@@ -15,7 +15,7 @@ import { t } from '../../../locales/t';
 import { slices } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { openBag } from '../../../utils/openTab';
+import { openBag } from '../../../utils/navigation/openTab';
 import { judgePromoCode } from './judgePromoCode';
 import type { CheckoutPricing } from './useCheckoutPricing';
 

@@ -3,7 +3,7 @@ import { Modal, StyleSheet, View } from 'react-native';
 import { Informational } from '../../../assets/images/drawings/signs';
 import type { TextKey } from '../../../locales/TextKey';
 import { t } from '../../../locales/t';
-import { openDeals } from '../../../utils/openTab';
+import { openDeals } from '../../../utils/navigation/openTab';
 import type { Question } from './redemptionChoices';
 
 const TEXTS: Record<Question, { title: TextKey; text: TextKey; button: TextKey }> = {

@@ -6,7 +6,7 @@ import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { FilledButton } from '../../../theme/shared/appButtons';
-import { openDeals } from '../../../utils/openTab';
+import { openDeals } from '../../../utils/navigation/openTab';
 import { openStoreList } from '../../../utils/stores/openLocations';
 import { DealsList } from './DealsList';
 import { JoinDeals } from './JoinDeals';

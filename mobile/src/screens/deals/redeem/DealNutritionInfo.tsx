@@ -2,7 +2,7 @@ import { NutritionInfos } from '../../../components/productPage/NutritionInfos';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { UnderlinedButton } from '../../../theme/shared/appButtons';
-import { openLink } from '../../../utils/openLink';
+import { openLink } from '../../../utils/navigation/openLink';
 
 type Props = { productIds: string[]; isMultistepDeal: boolean };
 

@@ -14,7 +14,7 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
 import { theme } from '../../../theme/navigationTheme';
-import { createPriceCaloriesString } from '../../../utils/priceAndCalories';
+import { createPriceCaloriesString } from '../../../utils/product/priceAndCalories';
 import { canBeChosen } from './eligibleItems';
 import { StepButtons } from './StepButtons';
 import { afterPress, choiceOf, isLockedOut } from './tileChoice';

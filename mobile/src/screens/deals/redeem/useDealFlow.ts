@@ -12,7 +12,7 @@ import { EModalScreens } from '../../../config/navigation/routes';
 import { handleNavigation } from '../../../navigation/links/handleNavigation';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { openTab } from '../../../utils/openTab';
+import { openTab } from '../../../utils/navigation/openTab';
 import { addDealItems, announceDealItem, announceDiscountedItem } from './addDealItems';
 import { type DealStepConfig, getDealSteps } from './dealStepConfigs';
 import { type DealChoice, toDealStepItem } from './dealStepItem';

@@ -5,7 +5,7 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { theme } from '../../../theme/navigationTheme';
 import { size } from '../../../theme/textStyle';
-import { tidyGreeting } from '../../../utils/tidyGreeting';
+import { tidyGreeting } from '../../../utils/texts/tidyGreeting';
 
 const { picksAccent, picksHeader } = theme.light.colors;
 

@@ -8,7 +8,7 @@ import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
-import { tidyGreeting } from '../../../utils/tidyGreeting';
+import { tidyGreeting } from '../../../utils/texts/tidyGreeting';
 
 /** Nobix's greeting, on a band that reaches behind the block that follows. A guest's band is as white as the page. */
 export function HomeRewardsBanner() {

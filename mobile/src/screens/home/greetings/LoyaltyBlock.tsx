@@ -10,7 +10,7 @@ import { queryApi } from '../../../store/appStore';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { theme } from '../../../theme/navigationTheme';
-import { openRewards } from '../../../utils/openTab';
+import { openRewards } from '../../../utils/navigation/openTab';
 import { benefitsLinkText } from '../../../utils/rewards/tierProgress';
 import { TorchingRewardsGreeting } from './TorchingRewardsGreeting';
 

@@ -7,9 +7,9 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
 import { size, upper } from '../../../theme/textStyle';
-import { formatPoints } from '../../../utils/formatPoints';
-import { replacePlaceholders } from '../../../utils/replacePlaceholders';
-import { tidyGreeting } from '../../../utils/tidyGreeting';
+import { formatPoints } from '../../../utils/texts/formatPoints';
+import { replacePlaceholders } from '../../../utils/texts/replacePlaceholders';
+import { tidyGreeting } from '../../../utils/texts/tidyGreeting';
 
 type Props = { name?: string; points?: number; isLoading: boolean; onPressPoints?: () => void };
 

@@ -10,7 +10,7 @@ import { palette } from '../../../theme/colors/palette';
 import { homeHeadingFont } from '../../../theme/homeHeadingFont';
 import { FilledButton } from '../../../theme/shared/appButtons';
 import { size } from '../../../theme/textStyle';
-import { openMenu } from '../../../utils/openTab';
+import { openMenu } from '../../../utils/navigation/openTab';
 import { useShowViewMenuInHome } from '../homeExperiments';
 import { CaptionRow, SectionCaption } from '../SectionCaption';
 

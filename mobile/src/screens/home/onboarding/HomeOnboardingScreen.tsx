@@ -9,7 +9,7 @@ import { t } from '../../../locales/t';
 import { slices } from '../../../store/appStore';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { tidyGreeting } from '../../../utils/tidyGreeting';
+import { tidyGreeting } from '../../../utils/texts/tidyGreeting';
 import { useCloseWhenOnboarded } from './useCloseWhenOnboarded';
 
 export function HomeOnboardingScreen({ route, navigation }: ScreenProps<'HOME_ONBOARDING'>) {

@@ -22,7 +22,7 @@ import { t } from '../../../locales/t';
 import { palette } from '../../../theme/colors/palette';
 import { shadows } from '../../../theme/shadows';
 import { UnderlinedButton } from '../../../theme/shared/appButtons';
-import { getNormalizedOrderStatus } from '../../../utils/currentOrders';
+import { getNormalizedOrderStatus } from '../../../utils/orders/currentOrders';
 import { openOrderDetails } from '../../../utils/orders/openOrder';
 import { isDeliveryOrder, orderIdOf, stageOf, timeZoneOf } from '../../../utils/orders/orderFacts';
 import {

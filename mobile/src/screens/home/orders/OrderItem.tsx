@@ -12,7 +12,7 @@ import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { isBagItemUnavailable } from '../../../utils/bag/lineAvailability';
-import { getNormalizedOrderStatus } from '../../../utils/currentOrders';
+import { getNormalizedOrderStatus } from '../../../utils/orders/currentOrders';
 import { openCompletedOrder, openOrderDetails } from '../../../utils/orders/openOrder';
 import { orderIdOf, timeZoneOf } from '../../../utils/orders/orderFacts';
 import {

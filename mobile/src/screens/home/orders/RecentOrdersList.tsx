@@ -10,7 +10,7 @@ import { useOrdersSortByStatus } from '../../../hooks/useOrdersSortByStatus';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { openOrders } from '../../../utils/openTab';
+import { openOrders } from '../../../utils/navigation/openTab';
 import { orderIdOf, stageOf } from '../../../utils/orders/orderFacts';
 import { SectionCaption } from '../SectionCaption';
 import { HomeOrderCard } from './HomeOrderCard';

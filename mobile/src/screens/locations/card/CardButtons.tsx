@@ -6,7 +6,7 @@ import { t } from '../../../locales/t';
 import { brandedCommonStyle } from '../../../theme/brandedCommonStyle';
 import { colors } from '../../../theme/colors/colors';
 import { FilledButton, OutlinedButton } from '../../../theme/shared/appButtons';
-import { joinParts } from '../../../utils/joinParts';
+import { joinParts } from '../../../utils/texts/joinParts';
 import type { OrderAction } from './orderAction';
 
 type CardButtonsProps = {

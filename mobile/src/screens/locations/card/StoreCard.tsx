@@ -15,7 +15,7 @@ import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
 import { UnderlinedButton } from '../../../theme/shared/appButtons';
 import { capitalized, size } from '../../../theme/textStyle';
-import { joinParts } from '../../../utils/joinParts';
+import { joinParts } from '../../../utils/texts/joinParts';
 import { LocationGetDirections } from '../directions/LocationGetDirections';
 import { CardButtons } from './CardButtons';
 import { cardLinesOf } from './cardLines';

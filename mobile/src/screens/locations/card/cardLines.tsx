@@ -5,7 +5,7 @@ import { byBrand } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { t } from '../../../locales/t';
 import { capitalized, size } from '../../../theme/textStyle';
-import { constructAddressLine } from '../../../utils/address';
+import { constructAddressLine } from '../../../utils/stores/address';
 import { IconTitle } from './IconTitle';
 
 /** `listed` is absent on a favourite's card, which says less. */

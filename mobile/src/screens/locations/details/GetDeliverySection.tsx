@@ -6,7 +6,7 @@ import { t } from '../../../locales/t';
 import { palette } from '../../../theme/colors/palette';
 import { FilledButton } from '../../../theme/shared/appButtons';
 import { size } from '../../../theme/textStyle';
-import { openLink } from '../../../utils/openLink';
+import { openLink } from '../../../utils/navigation/openLink';
 import { DetailsSection } from './DetailsSection';
 
 const PARTNER_NAMES: Partial<Record<string, string>> = {

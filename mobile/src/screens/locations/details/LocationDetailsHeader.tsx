@@ -8,7 +8,7 @@ import { BRAND_IDS } from '../../../config/brandIds';
 import { BRANDS_WITH_ADDRESS_LINE_AND_REFERENCE } from '../../../config/features/locations';
 import { useDistanceToCurrentGeolocation } from '../../../hooks/location/useDistanceToCurrentGeolocation';
 import { t } from '../../../locales/t';
-import { constructAddress, constructAddressLine } from '../../../utils/address';
+import { constructAddress, constructAddressLine } from '../../../utils/stores/address';
 import { StoreHeart } from '../favorites/StoreHeart';
 import { useFavoriteStoreToggle, useShowsHearts } from '../favorites/useFavoriteStoreToggle';
 

@@ -13,8 +13,8 @@ import { t } from '../../../locales/t';
 import { queryApi } from '../../../store/appStore';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { constructAddress } from '../../../utils/address';
-import { openMenu } from '../../../utils/openTab';
+import { openMenu } from '../../../utils/navigation/openTab';
+import { constructAddress } from '../../../utils/stores/address';
 import { LoopingCarousel } from './LoopingCarousel';
 import { useCarouselCardActionHandler } from './useCarouselCardActionHandler';
 

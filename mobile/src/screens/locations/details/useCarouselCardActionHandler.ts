@@ -1,7 +1,7 @@
 import { readTarget } from '../../../navigation/links/readTarget';
 import { useAppDispatch } from '../../../store/hooks';
 import { openPage } from '../../../store/openPage';
-import { openLink } from '../../../utils/openLink';
+import { openLink } from '../../../utils/navigation/openLink';
 
 /** A content card's button leads either to a screen or to an address. */
 export type CardLink = { routeName?: string; screenName?: string; url?: string };

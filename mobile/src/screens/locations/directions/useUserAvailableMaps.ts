@@ -6,7 +6,7 @@ import { useStore } from 'react-redux';
 import { logUserSelectedMaps } from '../../../analytics/events/locations';
 import { t } from '../../../locales/t';
 import { select } from '../../../store/select/select';
-import { constructAddress } from '../../../utils/address';
+import { constructAddress } from '../../../utils/stores/address';
 import { knownPosition, storePosition } from '../../../utils/stores/storePosition';
 
 /** Asks to confirm the only app, or to choose among several. */

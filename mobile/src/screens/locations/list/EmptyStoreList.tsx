@@ -12,7 +12,7 @@ import { select } from '../../../store/select/select';
 import { colors } from '../../../theme/colors/colors';
 import { FilledButton } from '../../../theme/shared/appButtons';
 import { asWritten, upper } from '../../../theme/textStyle';
-import { PermissionResult } from '../../../utils/permissions';
+import { PermissionResult } from '../../../utils/permissions/permissions';
 import { knownPosition } from '../../../utils/stores/storePosition';
 import { isSearchingStores } from '../search/storeSearches';
 import { ServiceKinds } from './ServiceKinds';

@@ -12,7 +12,11 @@ import { t } from '../../../locales/t';
 import { slices } from '../../../store/appStore';
 import { useAppDispatch } from '../../../store/hooks';
 import { upper } from '../../../theme/textStyle';
-import { checkLocationPermissions, PermissionResult, requestLocationPermissions } from '../../../utils/permissions';
+import {
+  checkLocationPermissions,
+  PermissionResult,
+  requestLocationPermissions,
+} from '../../../utils/permissions/permissions';
 import { openStoreList } from '../../../utils/stores/openLocations';
 import { offerLocationSettings } from './offerLocationSettings';
 

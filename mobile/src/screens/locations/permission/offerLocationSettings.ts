@@ -1,5 +1,5 @@
 import { t } from '../../../locales/t';
-import { requestPermissionSettings } from '../../../utils/permissions';
+import { requestPermissionSettings } from '../../../utils/permissions/permissions';
 
 /** For a permission that the system no longer asks for. It answers with the permission as it stands afterwards. */
 export const offerLocationSettings = () =>

@@ -4,7 +4,11 @@ import { useEffect, useState } from 'react';
 import { EModalScreens } from '../../../config/navigation/routes';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { checkLocationPermissions, PermissionResult, requestLocationPermissions } from '../../../utils/permissions';
+import {
+  checkLocationPermissions,
+  PermissionResult,
+  requestLocationPermissions,
+} from '../../../utils/permissions/permissions';
 import { offerLocationSettings } from './offerLocationSettings';
 
 const { Blocked, Denied, Granted, Limited, Unavailable } = PermissionResult;

@@ -2,7 +2,7 @@ import { StackActions, type StackActionType } from '@react-navigation/native';
 import { navigationRef } from '../../../config/navigation/navigationRef';
 import type { AppParamList } from '../../../config/navigation/routeParams';
 import { EAppRoutes, EModalScreens } from '../../../config/navigation/routes';
-import { closeOverTabs, openBag, openDeals, openMenu } from '../../../utils/openTab';
+import { closeOverTabs, openBag, openDeals, openMenu } from '../../../utils/navigation/openTab';
 import type { Destination } from './destinations';
 
 export const rootRoutes = () => navigationRef.current?.getRootState()?.routes ?? [];

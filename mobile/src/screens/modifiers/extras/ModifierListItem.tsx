@@ -20,9 +20,9 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
 import { UnderlinedButton } from '../../../theme/shared/appButtons';
-import { joinParts } from '../../../utils/joinParts';
-import { createPriceCaloriesString } from '../../../utils/priceAndCalories';
 import { getMissingRequiredModifierGroups } from '../../../utils/product/pageRules';
+import { createPriceCaloriesString } from '../../../utils/product/priceAndCalories';
+import { joinParts } from '../../../utils/texts/joinParts';
 import { ChoiceCard } from '../list/ChoiceCard';
 import { SoldOutLine } from '../list/ModifierRow';
 

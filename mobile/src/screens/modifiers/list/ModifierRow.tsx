@@ -5,8 +5,8 @@ import { StyleSheet, View } from 'react-native';
 import { HeatMeterRow } from '../../../components/heat/HeatMeter';
 import { t } from '../../../locales/t';
 import { palette } from '../../../theme/colors/palette';
-import { createPriceCaloriesString } from '../../../utils/priceAndCalories';
 import type { GroupLimits } from '../../../utils/product/modifierPress';
+import { createPriceCaloriesString } from '../../../utils/product/priceAndCalories';
 import { ChoiceCard, type ChoiceCardProps } from './ChoiceCard';
 import type { RowActions } from './useWorkingSelection';
 

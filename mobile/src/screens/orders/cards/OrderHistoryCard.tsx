@@ -12,7 +12,7 @@ import { useStartCheckIn } from '../../../hooks/orders/useStartCheckIn';
 import { t } from '../../../locales/t';
 import { colors } from '../../../theme/colors/colors';
 import { palette } from '../../../theme/colors/palette';
-import { openLink } from '../../../utils/openLink';
+import { openLink } from '../../../utils/navigation/openLink';
 import { openOrderDetails } from '../../../utils/orders/openOrder';
 import { isAsapOrder, isDeliveryOrder, orderIdOf } from '../../../utils/orders/orderFacts';
 import { CancelOrderButton } from '../shared/CancelOrderButton';

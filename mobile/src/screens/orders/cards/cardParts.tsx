@@ -15,7 +15,7 @@ import { t } from '../../../locales/t';
 import { colors } from '../../../theme/colors/colors';
 import { palette } from '../../../theme/colors/palette';
 import { shadows } from '../../../theme/shadows';
-import { getNormalizedOrderStatus } from '../../../utils/currentOrders';
+import { getNormalizedOrderStatus } from '../../../utils/orders/currentOrders';
 import { isDeliveryOrder, itemsQuantityOf, orderIdOf, timeZoneOf } from '../../../utils/orders/orderFacts';
 import { ArrowLink } from '../shared/ArrowLink';
 import { OrderInfoMessage } from '../shared/OrderInfoMessage';

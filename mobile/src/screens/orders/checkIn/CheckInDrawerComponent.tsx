@@ -8,7 +8,7 @@ import { useCloseScreen } from '../../../hooks/useCloseScreen';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { getIsInRangeOfPickupStore } from '../../../utils/getIsInRangeOfPickupStore';
+import { getIsInRangeOfPickupStore } from '../../../utils/stores/getIsInRangeOfPickupStore';
 import { CheckInNotice, type NoticeTestIDs } from './CheckInNotice';
 
 export const DRAWER_TEST_IDS: NoticeTestIDs = {

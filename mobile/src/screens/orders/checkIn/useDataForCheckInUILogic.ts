@@ -4,8 +4,8 @@ import { useState } from 'react';
 import { slices } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { getIsInRangeOfPickupStore } from '../../../utils/getIsInRangeOfPickupStore';
 import { checkInPickupOptionOf } from '../../../utils/orders/orderFacts';
+import { getIsInRangeOfPickupStore } from '../../../utils/stores/getIsInRangeOfPickupStore';
 import { useLocationPermissions } from '../shared/useLocationPermissions';
 
 /** Whether the customer shares a position, and whether it is near enough to the order's store to check in. */

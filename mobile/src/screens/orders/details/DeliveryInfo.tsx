@@ -7,7 +7,7 @@ import { CHECKOUT_NOBIX_ONLY_FEATURE } from '../../../config/features/checkout';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { formatDropOffInstructions } from '../../../utils/dropOffInstructions';
+import { formatDropOffInstructions } from '../../../utils/orders/dropOffInstructions';
 import { stageOf } from '../../../utils/orders/orderFacts';
 import { DropOffInstructions } from '../shared/DropOffInstructions';
 import { SectionTitle } from '../shared/SectionTitle';

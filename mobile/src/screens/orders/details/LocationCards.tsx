@@ -12,10 +12,10 @@ import {
 } from '../../../config/features/orders';
 import { t } from '../../../locales/t';
 import { shadows } from '../../../theme/shadows';
-import { constructAddress, constructAddressLine } from '../../../utils/address';
-import { getNormalizedOrderStatus } from '../../../utils/currentOrders';
+import { getNormalizedOrderStatus } from '../../../utils/orders/currentOrders';
 import { isDeliveryOrder, stageOf } from '../../../utils/orders/orderFacts';
 import { deliveryStreet, getDeliveryAddressString, shortAddress } from '../../../utils/orders/orderTexts';
+import { constructAddress, constructAddressLine } from '../../../utils/stores/address';
 import { DeliveryAddressCard } from '../shared/DeliveryAddressCard';
 import { openDirections, openOrderStore } from '../shared/orderStore';
 import { useSelectedPickUpOption } from '../shared/useSelectedPickUpOption';

@@ -10,7 +10,7 @@ import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { orderIdOf } from '../../../utils/orders/orderFacts';
-import { PermissionResult } from '../../../utils/permissions';
+import { PermissionResult } from '../../../utils/permissions/permissions';
 import { SectionTitle } from '../shared/SectionTitle';
 import { useLocationPermissions } from '../shared/useLocationPermissions';
 import { useSelectedPickUpOption } from '../shared/useSelectedPickUpOption';

@@ -10,7 +10,7 @@ import { colors } from '../../../theme/colors/colors';
 import { headers } from '../../../theme/sheets/headers';
 import { links } from '../../../theme/sheets/links';
 import { centred, upper } from '../../../theme/textStyle';
-import { formatPoints } from '../../../utils/formatPoints';
+import { formatPoints } from '../../../utils/texts/formatPoints';
 import { estimatePoints } from './pointsEstimate';
 import { useSignUpWithOrder } from './useSignUpWithOrder';
 

@@ -25,10 +25,10 @@ import { colors } from '../../../theme/colors/colors';
 import { palette } from '../../../theme/colors/palette';
 import { headers } from '../../../theme/sheets/headers';
 import { asWritten, capitalized, centred, font, size } from '../../../theme/textStyle';
-import { getNormalizedOrderStatus } from '../../../utils/currentOrders';
-import { format, ordinalOf } from '../../../utils/formatInZone';
+import { getNormalizedOrderStatus } from '../../../utils/orders/currentOrders';
 import { isDeliveryOrder, orderIdOf, stageOf, timeZoneOf } from '../../../utils/orders/orderFacts';
 import { calendarPhrase } from '../../../utils/orders/orderTexts';
+import { format, ordinalOf } from '../../../utils/time/formatInZone';
 import { OrderPickupField } from '../shared/OrderPickupField';
 
 const { ZAQ, Nobix } = BRAND_IDS;

@@ -18,7 +18,7 @@ import { brandedCommonStyle } from '../../../theme/brandedCommonStyle';
 import { palette } from '../../../theme/colors/palette';
 import { FilledButton } from '../../../theme/shared/appButtons';
 import { asWritten, size } from '../../../theme/textStyle';
-import { openMenu } from '../../../utils/openTab';
+import { openMenu } from '../../../utils/navigation/openTab';
 import { openStoreList } from '../../../utils/stores/openLocations';
 import { OrdersHeading } from './OrdersHeading';
 

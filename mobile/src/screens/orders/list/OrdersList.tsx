@@ -10,7 +10,7 @@ import { BRANDS_WITH_CATEGORIZED_ORDER_HISTORY } from '../../../config/features/
 import { useIsCancelling } from '../../../hooks/orders/orderCalls';
 import { useOrdersSortByStatus } from '../../../hooks/useOrdersSortByStatus';
 import { t } from '../../../locales/t';
-import { isCurrentOrder } from '../../../utils/currentOrders';
+import { isCurrentOrder } from '../../../utils/orders/currentOrders';
 import { orderIdOf } from '../../../utils/orders/orderFacts';
 import { ListFooter, OrderRow, type OrdersListProps } from './listParts';
 import { OrdersHeading } from './OrdersHeading';

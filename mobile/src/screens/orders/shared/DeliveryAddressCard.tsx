@@ -3,9 +3,9 @@ import { StoreLocationCard } from '@corvane/ui-kit';
 import { StyleSheet } from 'react-native';
 import { t } from '../../../locales/t';
 import { capitalized } from '../../../theme/textStyle';
-import { constructAddressLine } from '../../../utils/address';
 import { stageOf } from '../../../utils/orders/orderFacts';
 import { deliveryStreet, getDeliveryAddressString } from '../../../utils/orders/orderTexts';
+import { constructAddressLine } from '../../../utils/stores/address';
 
 /** Where a delivery goes, as a block among left-aligned texts. */
 export function DeliveryAddressCard({ order }: { order: OrderRecord }) {

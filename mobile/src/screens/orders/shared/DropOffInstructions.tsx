@@ -3,7 +3,7 @@ import { ParagraphStrong, Subheader2 } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { isBrandIn } from '../../../config/brand';
 import { SHOW_DROP_OFF_INSTRUCTIONS } from '../../../config/features/orders';
-import { formatDropOffInstructions } from '../../../utils/dropOffInstructions';
+import { formatDropOffInstructions } from '../../../utils/orders/dropOffInstructions';
 
 type Props = { order: OrderRecord; hidesNote?: boolean };
 

@@ -23,10 +23,10 @@ import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { capitalized, size } from '../../../theme/textStyle';
-import { constructAddressLine } from '../../../utils/address';
 import { showInformativeImageInStoreStatus } from '../../../utils/hours/statusLine';
 import { stageOf } from '../../../utils/orders/orderFacts';
 import { shortStoreAddress } from '../../../utils/orders/orderTexts';
+import { constructAddressLine } from '../../../utils/stores/address';
 import { PickupSubType } from './OrderPickupOption';
 import { openDirections, openOrderStore } from './orderStore';
 

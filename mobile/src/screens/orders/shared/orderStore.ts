@@ -1,5 +1,5 @@
 import { type OrderRecord, openMapForDirections, type StoreInfo } from '@corvane/core';
-import { constructAddress } from '../../../utils/address';
+import { constructAddress } from '../../../utils/stores/address';
 import { openStoreDetails } from '../../../utils/stores/openLocations';
 
 /** The copy of a store that an order carries can lack the lists that the store's details page reads. */

@@ -7,7 +7,7 @@ import {
   PermissionResult,
   requestLocationPermissions,
   requestPermissionSettingsWithResult,
-} from '../../../utils/permissions';
+} from '../../../utils/permissions/permissions';
 
 const NEEDS_FULL_ACCURACY = true;
 

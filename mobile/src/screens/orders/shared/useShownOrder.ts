@@ -7,7 +7,7 @@ import type { AppParamList } from '../../../config/navigation/routeParams';
 import { EOrdersTabScreen } from '../../../config/navigation/routes';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { openHome } from '../../../utils/openTab';
+import { openHome } from '../../../utils/navigation/openTab';
 
 const { ORDERS_SUMMARY } = EOrdersTabScreen;
 

@@ -9,9 +9,9 @@ import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
 import { UnderlinedButton } from '../../../theme/shared/appButtons';
 import { asWritten, centred, size, upper } from '../../../theme/textStyle';
-import { joinParts } from '../../../utils/joinParts';
-import { createPriceCaloriesString } from '../../../utils/priceAndCalories';
 import type { ComboChildSummary } from '../../../utils/product/comboSummary';
+import { createPriceCaloriesString } from '../../../utils/product/priceAndCalories';
+import { joinParts } from '../../../utils/texts/joinParts';
 import { cardPicture, pageCard } from '../shared/cardStyles';
 
 type Props = {

@@ -21,7 +21,7 @@ import { t } from '../../../locales/t';
 import { handleNavigation } from '../../../navigation/links/handleNavigation';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { openBag } from '../../../utils/openTab';
+import { openBag } from '../../../utils/navigation/openTab';
 import { getItemSize } from '../../../utils/product/getItemSize';
 import { filterSelectedModifiers } from '../../../utils/product/modifierGroups';
 import { getPreservedModifiers } from '../../../utils/product/preservedModifiers';

@@ -6,8 +6,8 @@ import { BRAND_IDS } from '../../../config/brandIds';
 import { ComponentToHideProductPrice, useHideProductPrice } from '../../../hooks/experiments/useHideProductPrice';
 import { t } from '../../../locales/t';
 import { palette } from '../../../theme/colors/palette';
-import { createPriceCaloriesString } from '../../../utils/priceAndCalories';
 import { UNAVAILABLE_MARK } from '../../../utils/product/availability';
+import { createPriceCaloriesString } from '../../../utils/product/priceAndCalories';
 
 export type SubtitlesProps = {
   /** Of one unit, as the two below. */

@@ -14,7 +14,7 @@ import { t } from '../../../locales/t';
 import { handleNavigation } from '../../../navigation/links/handleNavigation';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { openBag } from '../../../utils/openTab';
+import { openBag } from '../../../utils/navigation/openTab';
 
 type Saving = {
   /** The page's product, its hours and its place in a list come from the route. */

@@ -4,7 +4,7 @@ import { useStore } from 'react-redux';
 import { BuildConfig } from '../../../config/BuildConfig';
 import { t } from '../../../locales/t';
 import { select } from '../../../store/select/select';
-import { removeSpecialCharacters } from '../../../utils/textCleaners';
+import { removeSpecialCharacters } from '../../../utils/texts/textCleaners';
 
 const PRODUCTS_PATH = '/products';
 

@@ -7,7 +7,7 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
 import { font } from '../../../theme/textStyle';
-import { createPriceCaloriesString } from '../../../utils/priceAndCalories';
+import { createPriceCaloriesString } from '../../../utils/product/priceAndCalories';
 
 type SizeRowProps = {
   productId: string;

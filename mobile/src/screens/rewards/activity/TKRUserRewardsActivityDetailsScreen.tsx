@@ -22,7 +22,7 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
 import { centred, size, upper } from '../../../theme/textStyle';
-import { formatPoints } from '../../../utils/formatPoints';
+import { formatPoints } from '../../../utils/texts/formatPoints';
 import { ActivityOrderSummary, AmountRow } from './ActivityOrderSummary';
 import { placedAt, pointsRows, totalPointsOf } from './activityTexts';
 

@@ -23,7 +23,7 @@ import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
 import { shadows } from '../../../theme/shadows';
 import { asWritten, font, size, upper } from '../../../theme/textStyle';
-import { format } from '../../../utils/formatInZone';
+import { format } from '../../../utils/time/formatInZone';
 import { useMissingPoints } from '../receipts/claim';
 import { BalanceLine } from '../shared/BalanceBanner';
 import { RewardsErrorPage } from '../shared/RewardsErrorPage';

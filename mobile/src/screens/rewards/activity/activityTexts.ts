@@ -1,8 +1,8 @@
 import { ERewardsActivityType, inZone, type PointsActivityEntry } from '@corvane/core';
 import { inDollars } from '@corvane/format';
 import { t } from '../../../locales/t';
-import { ordinalOf } from '../../../utils/formatInZone';
-import { formatPoints } from '../../../utils/formatPoints';
+import { formatPoints } from '../../../utils/texts/formatPoints';
+import { ordinalOf } from '../../../utils/time/formatInZone';
 
 export const EActivityModelNames: Record<ERewardsActivityType, string> = {
   [ERewardsActivityType.ADJUSTMENT]: 'Adjustment',

@@ -4,9 +4,9 @@ import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { useCloseScreen } from '../../../hooks/useCloseScreen';
 import { palette } from '../../../theme/colors/palette';
 import { font } from '../../../theme/textStyle';
-import { formatPoints } from '../../../utils/formatPoints';
-import { openMenu } from '../../../utils/openTab';
-import { replacePlaceholders } from '../../../utils/replacePlaceholders';
+import { openMenu } from '../../../utils/navigation/openTab';
+import { formatPoints } from '../../../utils/texts/formatPoints';
+import { replacePlaceholders } from '../../../utils/texts/replacePlaceholders';
 
 /** Confirms a purchase, and points the customer to the menu. */
 export function RedeemPointsModal({ route }: ScreenProps<'REDEEM_POINTS_MODAL'>) {

@@ -20,7 +20,7 @@ import { FilledButton, UnderlinedButton } from '../../../theme/shared/appButtons
 import { headers } from '../../../theme/sheets/headers';
 import { subheaders } from '../../../theme/sheets/subheaders';
 import { upper } from '../../../theme/textStyle';
-import { formatPoints } from '../../../utils/formatPoints';
+import { formatPoints } from '../../../utils/texts/formatPoints';
 import { BalanceBanner } from '../shared/BalanceBanner';
 import { describeReward, type RewardAction, termsOf } from './describeReward';
 import { useCatalogCertificate } from './useCatalogCertificate';

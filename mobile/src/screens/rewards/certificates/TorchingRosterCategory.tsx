@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { t } from '../../../locales/t';
 import { font, size } from '../../../theme/textStyle';
-import { formatPoints } from '../../../utils/formatPoints';
+import { formatPoints } from '../../../utils/texts/formatPoints';
 import { CatalogTile } from './CatalogTile';
 import { cheapestFirst } from './catalogGroups';
 

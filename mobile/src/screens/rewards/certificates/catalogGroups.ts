@@ -1,5 +1,5 @@
 import type { RewardCertificate } from '@corvane/core';
-import { formatPoints } from '../../../utils/formatPoints';
+import { formatPoints } from '../../../utils/texts/formatPoints';
 
 export const CAROUSEL_SIZE = 5;
 

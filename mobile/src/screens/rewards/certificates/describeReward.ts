@@ -8,7 +8,7 @@ import {
 import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { t } from '../../../locales/t';
-import { formatPoints } from '../../../utils/formatPoints';
+import { formatPoints } from '../../../utils/texts/formatPoints';
 import { formatDisplayEndDate, formatDisplayStartDate } from '../shared/rewardDates';
 
 export type RewardAction = 'activate' | 'redeem' | 'refund' | 'pending';

@@ -14,7 +14,11 @@ import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { AFRESH } from '../../../store/listeners/afresh';
 import { resetPickupOption } from '../../../store/resetPickupOption';
 import { select } from '../../../store/select/select';
-import { locationPermissionGranted, PermissionResult, requestLocationPermissions } from '../../../utils/permissions';
+import {
+  locationPermissionGranted,
+  PermissionResult,
+  requestLocationPermissions,
+} from '../../../utils/permissions/permissions';
 
 async function mayLocate() {
   return (await locationPermissionGranted()) || (await requestLocationPermissions()) === PermissionResult.Granted;

@@ -10,7 +10,7 @@ import { FilledButton, OutlinedButton, UnderlinedButton } from '../../../theme/s
 import { descriptions } from '../../../theme/sheets/descriptions';
 import { headers } from '../../../theme/sheets/headers';
 import { centred } from '../../../theme/textStyle';
-import { openLink } from '../../../utils/openLink';
+import { openLink } from '../../../utils/navigation/openLink';
 
 export function GuestRewardsContent({ content }: { content: GuestRewardsPageContent }) {
   const { backgroundImage, mainIcon, title, subtitle, infoCards, learnMore } = content;

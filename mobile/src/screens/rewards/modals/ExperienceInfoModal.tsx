@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { useCloseScreen } from '../../../hooks/useCloseScreen';
 import { centred, font, size } from '../../../theme/textStyle';
-import { openLink } from '../../../utils/openLink';
+import { openLink } from '../../../utils/navigation/openLink';
 
 /** Tells of one event or piece of gear, and leads to its web page. */
 export function ExperienceInfoModal({ route }: ScreenProps<'EXPERIENCE_INFO_MODAL'>) {

@@ -6,7 +6,7 @@ import { ExternalLinkIcon } from '../../../assets/images/drawings/signs';
 import { BuildConfig } from '../../../config/BuildConfig';
 import { DEVICE_HEIGHT } from '../../../theme/constants';
 import { capitalized, centred, font, size, upper } from '../../../theme/textStyle';
-import { openLink } from '../../../utils/openLink';
+import { openLink } from '../../../utils/navigation/openLink';
 
 /** The logo and headings of a tier's content. */
 export function TierHeading({

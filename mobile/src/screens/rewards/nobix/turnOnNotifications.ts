@@ -1,12 +1,12 @@
 import { EPushState } from '@corvane/core';
 import { os } from '@corvane/platform';
 import { t } from '../../../locales/t';
-import { ESettingsDialogResult, requestPermissionSettingsWithResult } from '../../../utils/permissions';
+import { ESettingsDialogResult, requestPermissionSettingsWithResult } from '../../../utils/permissions/permissions';
 import {
   EAuthorizationStatus,
   getPushAuthorizationStatus,
   requestPushPermission,
-} from '../../../utils/pushAuthorization';
+} from '../../../utils/permissions/pushAuthorization';
 
 const { ENABLED, DISABLED, SELECTED } = EPushState;
 

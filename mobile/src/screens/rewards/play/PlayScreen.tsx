@@ -9,7 +9,11 @@ import { useAuthorization } from '../../../hooks/account/useAuthorization';
 import { t } from '../../../locales/t';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { checkLocationPermissions, PermissionResult, requestLocationPermissions } from '../../../utils/permissions';
+import {
+  checkLocationPermissions,
+  PermissionResult,
+  requestLocationPermissions,
+} from '../../../utils/permissions/permissions';
 import { generatePlayUrl, getTorchinHashedCookie, setTorchinCookieScript } from './playPage';
 import { readPlayMessage } from './readPlayMessage';
 

@@ -13,7 +13,7 @@ import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
 import { shadows } from '../../../theme/shadows';
 import { UnderlinedButton } from '../../../theme/shared/appButtons';
-import { formatPoints } from '../../../utils/formatPoints';
+import { formatPoints } from '../../../utils/texts/formatPoints';
 import { CAROUSEL_SIZE, carouselOf, pointRanges } from '../certificates/catalogGroups';
 import { TileLinks } from '../certificates/TileLinks';
 import { TorchingRosterCategory } from '../certificates/TorchingRosterCategory';

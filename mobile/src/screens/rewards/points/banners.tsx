@@ -10,7 +10,7 @@ import { palette } from '../../../theme/colors/palette';
 import { shadows } from '../../../theme/shadows';
 import { OutlinedButton, UnderlinedButton } from '../../../theme/shared/appButtons';
 import { centred, font, size } from '../../../theme/textStyle';
-import { openLink } from '../../../utils/openLink';
+import { openLink } from '../../../utils/navigation/openLink';
 
 const STICKY_HEADER_HEIGHT = 50;
 

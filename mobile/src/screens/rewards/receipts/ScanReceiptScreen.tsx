@@ -13,7 +13,7 @@ import { t } from '../../../locales/t';
 import { palette } from '../../../theme/colors/palette';
 import { FilledButton } from '../../../theme/shared/appButtons';
 import { centred } from '../../../theme/textStyle';
-import { PermissionResult, requestCameraPermission } from '../../../utils/permissions';
+import { PermissionResult, requestCameraPermission } from '../../../utils/permissions/permissions';
 import { CLAIM_ROUTES, useStartClaim } from './claim';
 
 const RESTART_DELAY_MS = 1000;

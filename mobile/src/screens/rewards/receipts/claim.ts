@@ -6,7 +6,7 @@ import { useWhileFocused } from '../../../hooks/useWhileFocused';
 import { queryApi } from '../../../store/appStore';
 import { useAppDispatch } from '../../../store/hooks';
 import { AFRESH } from '../../../store/listeners/afresh';
-import { PermissionResult, requestCameraPermission } from '../../../utils/permissions';
+import { PermissionResult, requestCameraPermission } from '../../../utils/permissions/permissions';
 
 const { getUserRewardsLoyaltyProfile, postReceiptClaimNumber } = queryApi.endpoints;
 const { CLAIM_NUMBER, SCAN_QR_CODE } = EConfirmationModalVariant;

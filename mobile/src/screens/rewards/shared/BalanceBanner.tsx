@@ -6,7 +6,7 @@ import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
 import { theme } from '../../../theme/navigationTheme';
 import { font, size } from '../../../theme/textStyle';
-import { formatPoints } from '../../../utils/formatPoints';
+import { formatPoints } from '../../../utils/texts/formatPoints';
 
 /** "You have 1,200 pts", followed by `suffix`. */
 export function BalanceLine({ suffix }: { suffix?: string }) {

@@ -2,8 +2,8 @@ import { EPushState, type ListenerApi, setPushState } from '@corvane/core';
 import { os } from '@corvane/platform';
 import { navigationRef } from '../../../config/navigation/navigationRef';
 import { EModalScreens } from '../../../config/navigation/routes';
-import { closeOverTabs } from '../../../utils/openTab';
-import { EAuthorizationStatus, getPushAuthorizationStatus } from '../../../utils/pushAuthorization';
+import { closeOverTabs } from '../../../utils/navigation/openTab';
+import { EAuthorizationStatus, getPushAuthorizationStatus } from '../../../utils/permissions/pushAuthorization';
 import { select } from '../../select/select';
 
 // Android may report a permission that it has never asked for as denied.

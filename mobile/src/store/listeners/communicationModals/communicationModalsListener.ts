@@ -9,8 +9,8 @@ import {
 } from '@corvane/core';
 import { navigationRef } from '../../../config/navigation/navigationRef';
 import { EModalScreens } from '../../../config/navigation/routes';
-import { getFilteredReplies } from '../../../utils/surveyDefaults';
-import { whenNavigationIsReady } from '../../../utils/whenNavigationIsReady';
+import { getFilteredReplies } from '../../../utils/account/surveyDefaults';
+import { whenNavigationIsReady } from '../../../utils/navigation/whenNavigationIsReady';
 import { select } from '../../select/select';
 import { isFirstRestore } from '../isFirstRestore';
 import { getFirstNonShownSoonestToExpireUnredeemedCertificate } from './expiringCertificates';

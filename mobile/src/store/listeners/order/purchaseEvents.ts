@@ -14,8 +14,8 @@ import { getPricedProductData } from '../../../analytics/events/getPricedProduct
 import { logTips } from '../../../analytics/events/payment';
 import { logPurchase, logPurchaseEvent } from '../../../analytics/events/purchase';
 import { logRadarPurchaseEvent } from '../../../analytics/marketing/logRadarPurchaseEvent';
+import { updateItemPricesWithDiscounts } from '../../../utils/offers/updateItemPricesWithDiscounts';
 import { getProductDataFiller } from '../../../utils/productData/getProductDataFiller';
-import { updateItemPricesWithDiscounts } from '../../../utils/updateItemPricesWithDiscounts';
 import { select } from '../../select/select';
 import type { Fulfilled } from '../callActions';
 import { submissionOf } from './submissionOf';

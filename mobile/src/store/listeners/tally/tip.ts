@@ -2,7 +2,7 @@ import type { ListenerRegistrar } from '@corvane/core';
 import { logSelectedTip } from '../../../analytics/events/payment';
 import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
-import { getInitialTip, keepTip } from '../../../utils/tips';
+import { getInitialTip, keepTip } from '../../../utils/payment/tips';
 import { select } from '../../select/select';
 
 /** Each price brings its own tips. The customer's choice is carried over to them; without one, a tip is proposed. */

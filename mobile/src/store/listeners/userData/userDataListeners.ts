@@ -5,8 +5,8 @@ import { isAnyOf } from '@reduxjs/toolkit';
 import { goBack, navigationRef } from '../../../config/navigation/navigationRef';
 import { EAccountScreens, EModalScreens } from '../../../config/navigation/routes';
 import { t } from '../../../locales/t';
-import { openHome } from '../../../utils/openTab';
-import { checkRequiredProfileData } from '../../../utils/profileCompleteness';
+import { checkRequiredProfileData } from '../../../utils/account/profileCompleteness';
+import { openHome } from '../../../utils/navigation/openTab';
 import { select } from '../../select/select';
 import { addTeamsListener } from './teamsListener';
 

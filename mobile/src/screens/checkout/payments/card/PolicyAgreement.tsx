@@ -4,7 +4,7 @@ import { BuildConfig } from '../../../../config/BuildConfig';
 import { t } from '../../../../locales/t';
 import { descriptions } from '../../../../theme/sheets/descriptions';
 import { links } from '../../../../theme/sheets/links';
-import { openLink } from '../../../../utils/openLink';
+import { openLink } from '../../../../utils/navigation/openLink';
 
 const Link = ({ url, testID, children }: { url: string; testID: string; children: string }) => (
   <Text {...inlineLinkProps(() => void openLink(url))} testID={testID} style={links.regularLink}>

@@ -4,7 +4,7 @@ import { CommonActions, type NavigationAction, StackActions } from '@react-navig
 import { navigationRef } from '../../../../config/navigation/navigationRef';
 import type { AppParamList } from '../../../../config/navigation/routeParams';
 import type { STACK_ROUTES } from '../../../../config/navigation/stackRoutes';
-import { openTab } from '../../../../utils/openTab';
+import { openTab } from '../../../../utils/navigation/openTab';
 
 type CheckoutRoute = (typeof STACK_ROUTES)['CHECKOUT_STACK'][number];
 

@@ -5,8 +5,8 @@ import { Animated, Modal, PanResponder, StyleSheet, useWindowDimensions, View } 
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { MODAL_OPACITY } from '../../../../config/constants/layout';
 import { t } from '../../../../locales/t';
+import { hexToRGB } from '../../../../theme/colors/hexToRGB';
 import { palette } from '../../../../theme/colors/palette';
-import { hexToRGB } from '../../../../utils/hexToRGB';
 
 const useNativeDriver = !isBrowser;
 /** The share of the window's height that the handle must travel to close the sheet. */

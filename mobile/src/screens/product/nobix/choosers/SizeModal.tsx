@@ -19,7 +19,7 @@ import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
 import { palette } from '../../../../theme/colors/palette';
 import { asWritten, centred } from '../../../../theme/textStyle';
-import { compactPriceAndCalories } from '../../../../utils/priceAndCalories';
+import { compactPriceAndCalories } from '../../../../utils/product/priceAndCalories';
 
 type Option = {
   key: string;

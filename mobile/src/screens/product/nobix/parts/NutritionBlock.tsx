@@ -4,7 +4,7 @@ import { t } from '../../../../locales/t';
 import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
 import { UnderlinedButton } from '../../../../theme/shared/appButtons';
-import { openLink } from '../../../../utils/openLink';
+import { openLink } from '../../../../utils/navigation/openLink';
 
 /** The facts of a product or of a combo's items, and the link to the whole guide. */
 export function NutritionBlock(props: { productId?: string; childProductsIDs?: string[] }) {

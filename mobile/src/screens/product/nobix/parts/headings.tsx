@@ -8,7 +8,11 @@ import { t } from '../../../../locales/t';
 import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
 import { asWritten, size } from '../../../../theme/textStyle';
-import { type Calories, compactPriceAndCalories, getPriceCaloriesStrings } from '../../../../utils/priceAndCalories';
+import {
+  type Calories,
+  compactPriceAndCalories,
+  getPriceCaloriesStrings,
+} from '../../../../utils/product/priceAndCalories';
 import { SodiumWarningIconNobix } from './sodium';
 
 type TitleProps = { displayName?: string; shouldShowSodiumWarning: boolean };

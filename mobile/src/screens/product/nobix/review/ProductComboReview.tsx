@@ -16,7 +16,7 @@ import { useModalPageHeader } from '../../../../navigation/headers/useModalPageH
 import { handleNavigation } from '../../../../navigation/links/handleNavigation';
 import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
-import { openBag } from '../../../../utils/openTab';
+import { openBag } from '../../../../utils/navigation/openTab';
 import { filterSelectedModifiers } from '../../../../utils/product/modifierGroups';
 import {
   isAllChildProductsAvailable,

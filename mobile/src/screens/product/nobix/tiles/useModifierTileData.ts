@@ -2,7 +2,7 @@ import { ActionCodes, type AnyModifierGroup, type FilledModifierItem, isBaseModi
 import { TILE_SEPARATOR } from '../../../../components/choiceTiles/tileParts';
 import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
-import { createPriceCaloriesString } from '../../../../utils/priceAndCalories';
+import { createPriceCaloriesString } from '../../../../utils/product/priceAndCalories';
 import { isAllRelatedProductsAvailable } from '../../../../utils/product/selectionAvailability';
 import { codeOf, regularPriceOf } from './intensities';
 import type { TileActions } from './useTileActions';

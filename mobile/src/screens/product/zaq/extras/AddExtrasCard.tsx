@@ -22,9 +22,9 @@ import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
 import { UnderlinedButton } from '../../../../theme/shared/appButtons';
 import { capitalized } from '../../../../theme/textStyle';
-import { joinParts } from '../../../../utils/joinParts';
-import { createPriceCaloriesString } from '../../../../utils/priceAndCalories';
+import { createPriceCaloriesString } from '../../../../utils/product/priceAndCalories';
 import { keepingModifiers } from '../../../../utils/product/selectionRules';
+import { joinParts } from '../../../../utils/texts/joinParts';
 import { cardPicture, pageCard } from '../../shared/cardStyles';
 
 type Props = { extra: SelectedModifier; group: AnyModifierGroup; handler: SelectionHandler };

@@ -5,8 +5,8 @@ import { handleCustomWingAnalytics } from '../../../../analytics/events/modifica
 import type { SelectionHandler } from '../../../../hooks/product/useModifiersHandler';
 import { t } from '../../../../locales/t';
 import { font, size } from '../../../../theme/textStyle';
-import { createPriceCaloriesString } from '../../../../utils/priceAndCalories';
 import { createModifierItem } from '../../../../utils/product/modifierItems';
+import { createPriceCaloriesString } from '../../../../utils/product/priceAndCalories';
 import { extraSauceOf, isVariantChosen, type SauceVariant, swapsFor } from './sauceRules';
 
 type Props = { group: AnyModifierGroup; groups: readonly AnyModifierGroup[]; handler: SelectionHandler };

@@ -1,5 +1,5 @@
 import { phone } from '@corvane/platform/testing';
-import { loadAs } from '../../../testing/loadAs';
+import { loadAs } from '../../../../testing/loadAs';
 
 const loadOn = (PLATFORM_OS: string) =>
   loadAs<typeof import('./permissions')>('Nobix', () => require('./permissions'), { PLATFORM_OS });

@@ -1,5 +1,5 @@
 import { inDollars } from '@corvane/format';
-import { t } from '../locales/t';
+import { t } from '../../locales/t';
 
 type Price = number | string | null | undefined;
 export type Calories = number | string | { min?: number | string; max?: number | string } | null | undefined;

@@ -1,5 +1,5 @@
 import type { OrderRecord } from '@corvane/core';
-import { NOBIX_CHECKIN_DISTANCE } from '../config/constants/orders';
+import { NOBIX_CHECKIN_DISTANCE } from '../../config/constants/orders';
 import { calculateDistance } from './storeDistance';
 
 type Position = { latitude?: number | null; longitude?: number | null };

@@ -1,4 +1,4 @@
-import { navigationRef } from '../config/navigation/navigationRef';
+import { navigationRef } from '../../config/navigation/navigationRef';
 
 const waiting: (() => void)[] = [];
 

@@ -1,8 +1,8 @@
-import { t } from '../locales/t';
-import { createOrderProductsQuantityNameString } from '../screens/home/orders/orderSummary';
-import { constructAddress } from './address';
+import { t } from '../../locales/t';
+import { createOrderProductsQuantityNameString } from '../../screens/home/orders/orderSummary';
+import { createPriceCaloriesString, getPriceCaloriesStrings } from '../product/priceAndCalories';
+import { constructAddress } from '../stores/address';
 import { formatPoints } from './formatPoints';
-import { createPriceCaloriesString, getPriceCaloriesStrings } from './priceAndCalories';
 import { replacePlaceholders } from './replacePlaceholders';
 import { removeSpecialCharacters, replaceFormattedPhoneNumber } from './textCleaners';
 

@@ -1,7 +1,7 @@
 import { CommonActions, StackActions } from '@react-navigation/native';
-import { navigationRef } from '../config/navigation/navigationRef';
-import type { OverTarget, TabTarget } from '../config/navigation/routeParams';
-import { FIRST_SCREENS } from '../config/navigation/stackRoutes';
+import { navigationRef } from '../../config/navigation/navigationRef';
+import type { OverTarget, TabTarget } from '../../config/navigation/routeParams';
+import { FIRST_SCREENS } from '../../config/navigation/stackRoutes';
 
 const tabsState = () => navigationRef.current?.getRootState()?.routes[0]?.state;
 

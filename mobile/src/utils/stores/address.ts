@@ -1,5 +1,5 @@
 import type { StoreInfo } from '@corvane/core/domain';
-import { joinParts } from './joinParts';
+import { joinParts } from '../texts/joinParts';
 
 /** "Chicago, IL 60601" */
 export const constructAddressLine = ({ city, state, zip }: { city?: string; state?: string; zip?: string } = {}) =>

@@ -1,8 +1,8 @@
 import { ETipType, type TallyResponse, type TipOption } from '@corvane/core';
-import { isBrandIn } from '../config/brand';
-import { BRAND_IDS } from '../config/brandIds';
-import { ENABLE_DELIVERY_CUSTOM_TIP_LIMIT_TO_39$ } from '../config/features/checkout';
-import { t } from '../locales/t';
+import { isBrandIn } from '../../config/brand';
+import { BRAND_IDS } from '../../config/brandIds';
+import { ENABLE_DELIVERY_CUSTOM_TIP_LIMIT_TO_39$ } from '../../config/features/checkout';
+import { t } from '../../locales/t';
 
 const NO_TIP_ID = '0';
 
