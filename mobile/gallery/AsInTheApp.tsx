@@ -3,7 +3,7 @@ import { ConfiguredToast } from '@corvane/ui-kit';
 import { NavigationContainer } from '@react-navigation/native';
 import { type ReactNode, useEffect } from 'react';
 import { CustomOptimizelyProvider } from '../src/analytics/experiments/CustomOptimizelyProvider';
-import { OutsidePressProvider } from '../src/components/OutsidePress';
+import { OutsidePressProvider } from '../src/components/screen/OutsidePress';
 import { queryApi } from '../src/store/appStore';
 import { useAppDispatch } from '../src/store/hooks';
 

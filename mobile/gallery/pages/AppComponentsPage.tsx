@@ -1,11 +1,11 @@
 import { EOrderOption, getFirebaseConfig } from '@corvane/core';
 import { useEffect, useState } from 'react';
 import { Text, View } from 'react-native';
-import { AddFavorite } from '../../src/components/AddFavorite';
-import { GroupSelectorList } from '../../src/components/GroupSelectorList';
-import { OutsidePressHandler, OutsidePressProvider } from '../../src/components/OutsidePress';
-import { PromotionBanner } from '../../src/components/PromotionBanner';
+import { AddFavorite } from '../../src/components/favorites/AddFavorite';
+import { PromotionBanner } from '../../src/components/marketing/PromotionBanner';
 import { PickupDate } from '../../src/components/pickupDate/PickupDate';
+import { GroupSelectorList } from '../../src/components/productPage/GroupSelectorList';
+import { OutsidePressHandler, OutsidePressProvider } from '../../src/components/screen/OutsidePress';
 import { BRAND_IDS } from '../../src/config/brandIds';
 import { Flag } from '../../src/config/Flag';
 import { MiddleTabBarIcon } from '../../src/navigation/tabs/TabBarIcon';

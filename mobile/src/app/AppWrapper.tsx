@@ -2,7 +2,7 @@ import { quietly } from '@corvane/core';
 import { monitoring } from '@corvane/platform';
 import { useEffect } from 'react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
-import { OutsidePressProvider } from '../components/OutsidePress';
+import { OutsidePressProvider } from '../components/screen/OutsidePress';
 import { BuildConfig } from '../config/BuildConfig';
 import { CoreProvider } from '../store/CoreProvider';
 import { App } from './App';

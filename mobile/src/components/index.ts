@@ -1,12 +1,12 @@
 export * from '../screens/locations/search/LocationSearchField';
 export { LocationSearchField as SearchBar } from '../screens/locations/search/LocationSearchField';
 export * from '../screens/product/shared/ImageWithBackground';
-export * from './AddFavorite';
-export * from './GroupSelectorList';
-export * from './OutsidePress';
-export * from './PromotionBanner';
+export * from './favorites/AddFavorite';
+export * from './marketing/PromotionBanner';
 export * from './pickupDate/PickupDate';
 export * from './pickupDate/PickupField';
 export * from './pickupTime/DateTimeSubheader';
 export * from './pickupTime/PickupTime';
 export * from './pickupTime/PickupTimeField';
+export * from './productPage/GroupSelectorList';
+export * from './screen/OutsidePress';

@@ -2,9 +2,9 @@ import { UIComponentsProvider } from '@corvane/ui-kit';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { uiTheme } from '../theme/uiTheme';
-import { AddFavorite } from './AddFavorite';
-import { GroupSelectorList } from './GroupSelectorList';
-import { PromotionBanner } from './PromotionBanner';
+import { AddFavorite } from './favorites/AddFavorite';
+import { PromotionBanner } from './marketing/PromotionBanner';
+import { GroupSelectorList } from './productPage/GroupSelectorList';
 
 const draw = (element: ReactElement) => render(<UIComponentsProvider config={uiTheme}>{element}</UIComponentsProvider>);
 

@@ -1,7 +1,7 @@
 import { type AnyStyle, ConfirmationModal } from '@corvane/ui-kit';
 import { byBrand } from '../config/brand';
 import { BRAND_IDS } from '../config/brandIds';
-import { useCloseScreen } from '../hooks/useCloseScreen';
+import { useCloseScreen } from '../hooks/screen/useCloseScreen';
 import { t } from '../locales/t';
 import { useAppSelector } from '../store/hooks';
 import { select } from '../store/select/select';

@@ -2,7 +2,7 @@ import { HeaderButtonLeft } from '@corvane/ui-kit';
 import { createStackNavigator } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
 import type { AppParamList } from '../config/navigation/routeParams';
-import { useCloseScreen } from '../hooks/useCloseScreen';
+import { useCloseScreen } from '../hooks/screen/useCloseScreen';
 import { t } from '../locales/t';
 import { AccessibleHeaderTitle } from './headers/AccessibleHeaderTitle';
 import { useCorvaneModalHeader } from './headers/useCorvaneModalHeader';

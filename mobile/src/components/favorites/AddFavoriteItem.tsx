@@ -8,7 +8,7 @@ import {
   FavoriteIconForTooltip,
 } from '../../assets/images/FavoriteIcon/hearts';
 import { t } from '../../locales/t';
-import { OutsidePressHandler } from '../OutsidePress';
+import { OutsidePressHandler } from '../screen/OutsidePress';
 
 export type AddFavoriteItemProps = {
   isAddedToFavorites?: boolean;

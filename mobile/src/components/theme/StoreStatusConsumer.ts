@@ -1,7 +1,7 @@
 import { EOrderStatuses } from '@corvane/core';
 import type { StoreStatusSourceProps } from '@corvane/ui-kit';
 import { orderCancelledStatusSet, orderFulfilledStatusSet } from '../../config/constants/orders';
-import { useStoreWorkingSchedule } from '../../hooks/useStoreWorkingSchedule';
+import { useStoreWorkingSchedule } from '../../hooks/stores/useStoreWorkingSchedule';
 import { showInformativeImageInStoreStatus } from '../../utils/hours/statusLine';
 import type { MaybeStore } from '../../utils/hours/zonedTime';
 

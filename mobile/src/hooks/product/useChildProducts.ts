@@ -9,7 +9,7 @@ import {
   upgradeSizeOfChildProducts,
 } from '@corvane/core';
 import { useState } from 'react';
-import { useChangeLatest } from '../useChangeLatest';
+import { useChangeLatest } from './useChangeLatest';
 
 /** One entry per slot of a combo; null while nothing is chosen there. */
 export type ChildSelection = (ChildLine | null)[];

@@ -19,7 +19,7 @@ import {
   groupTotal,
   replaceModifier,
 } from '../../utils/product/changeSelection';
-import { useChangeLatest } from '../useChangeLatest';
+import { useChangeLatest } from './useChangeLatest';
 
 type Target = { modifierGroupId: string; productId: string };
 type Addition = Target & Pick<SelectedModifier, 'price' | 'sizeGroupId'>;

@@ -3,7 +3,7 @@ import { NoticeSheet } from '../../components/sheets/NoticeSheet';
 import { isBrandIn } from '../../config/brand';
 import { BRANDS_WITH_SUBHEADER_ON_PASS_CHANGE } from '../../config/features/account';
 import type { ScreenProps } from '../../config/navigation/routeParams';
-import { useCloseScreen } from '../../hooks/useCloseScreen';
+import { useCloseScreen } from '../../hooks/screen/useCloseScreen';
 import { t } from '../../locales/t';
 import { queryApi } from '../../store/appStore';
 import { useAppSelector } from '../../store/hooks';

@@ -3,8 +3,8 @@ import { StyleSheet, type TextStyle } from 'react-native';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { MEDIUM_BUTTON_HEIGHT } from '../../config/constants/layout';
-import { useCloseScreen } from '../../hooks/useCloseScreen';
-import { useWhileFocused } from '../../hooks/useWhileFocused';
+import { useCloseScreen } from '../../hooks/screen/useCloseScreen';
+import { useWhileFocused } from '../../hooks/screen/useWhileFocused';
 import { accentTextColor } from '../../theme/colors/palette';
 import { centred } from '../../theme/textStyle';
 

@@ -5,7 +5,7 @@ import { StyleSheet } from 'react-native';
 import { Screen } from '../../components/screen/Screen';
 import { BuildConfig } from '../../config/BuildConfig';
 import type { ScreenProps } from '../../config/navigation/routeParams';
-import { useCloseScreen } from '../../hooks/useCloseScreen';
+import { useCloseScreen } from '../../hooks/screen/useCloseScreen';
 import { t } from '../../locales/t';
 import { queryApi } from '../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';

@@ -5,8 +5,8 @@ import { Condiments } from '../../components/condiments/Condiments';
 import { Screen } from '../../components/screen/Screen';
 import type { CondimentCounts } from '../../config/navigation/params/product';
 import { useCondimentsState } from '../../hooks/product/useCondimentsState';
+import { useCloseScreen } from '../../hooks/screen/useCloseScreen';
 import { useStoreInfoForLogEvents } from '../../hooks/stores/useStoreInfoForLogEvents';
-import { useCloseScreen } from '../../hooks/useCloseScreen';
 import { t } from '../../locales/t';
 import { palette } from '../../theme/colors/palette';
 

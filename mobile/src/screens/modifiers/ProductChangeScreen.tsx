@@ -11,7 +11,7 @@ import { isBrandIn } from '../../config/brand';
 import { BRANDS_WITH_ONE_TAP_ITEM_CHANGE } from '../../config/features/menu';
 import type { ScreenProps } from '../../config/navigation/routeParams';
 import { EModalScreens } from '../../config/navigation/routes';
-import { useWhileFocused } from '../../hooks/useWhileFocused';
+import { useWhileFocused } from '../../hooks/screen/useWhileFocused';
 import { t } from '../../locales/t';
 import { useModalPageHeader } from '../../navigation/headers/useModalPageHeader';
 import { useAppSelector } from '../../store/hooks';

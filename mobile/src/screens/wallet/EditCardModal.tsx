@@ -5,7 +5,7 @@ import { useForm, useFormState, useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { cardNameInput, schemaCardName } from '../../components/payments/cardFields';
 import type { ScreenProps } from '../../config/navigation/routeParams';
-import { useCloseScreen } from '../../hooks/useCloseScreen';
+import { useCloseScreen } from '../../hooks/screen/useCloseScreen';
 import { t } from '../../locales/t';
 import { useEditPaymentCard } from './savedCardCalls';
 

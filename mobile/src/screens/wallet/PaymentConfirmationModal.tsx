@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import type { ScreenProps } from '../../config/navigation/routeParams';
-import { useCloseScreen } from '../../hooks/useCloseScreen';
+import { useCloseScreen } from '../../hooks/screen/useCloseScreen';
 import { t } from '../../locales/t';
 import { asWritten, size } from '../../theme/textStyle';
 import { useRemovePaymentCard } from './savedCardCalls';

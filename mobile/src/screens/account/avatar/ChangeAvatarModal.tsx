@@ -13,8 +13,8 @@ import {
 } from '@corvane/ui-kit';
 import { StyleSheet } from 'react-native';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
-import { useCloseScreen } from '../../../hooks/useCloseScreen';
-import { useWhileFocused } from '../../../hooks/useWhileFocused';
+import { useCloseScreen } from '../../../hooks/screen/useCloseScreen';
+import { useWhileFocused } from '../../../hooks/screen/useWhileFocused';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';

@@ -5,7 +5,7 @@ import { StyleSheet } from 'react-native';
 import { logDeleteAccountEvents } from '../../../analytics/events/account';
 import { Screen } from '../../../components/screen/Screen';
 import { BuildConfig } from '../../../config/BuildConfig';
-import { useWhileFocused } from '../../../hooks/useWhileFocused';
+import { useWhileFocused } from '../../../hooks/screen/useWhileFocused';
 import { t } from '../../../locales/t';
 import { queryApi } from '../../../store/appStore';
 import { centred } from '../../../theme/textStyle';

@@ -5,7 +5,7 @@ import { Screen } from '../../../components/screen/Screen';
 import { isBrandIn } from '../../../config/brand';
 import { BRANDS_WITH_CUSTOMER_DATA_FETCH_ON_APP_LAUNCH } from '../../../config/features/account';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
-import { useOnceInFront } from '../../../hooks/useOnceInFront';
+import { useOnceInFront } from '../../../hooks/screen/useOnceInFront';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { colors } from '../../../theme/colors/colors';

@@ -1,5 +1,5 @@
 import { NoticeSheet } from '../../../components/sheets/NoticeSheet';
-import { useCloseScreen } from '../../../hooks/useCloseScreen';
+import { useCloseScreen } from '../../../hooks/screen/useCloseScreen';
 import { t } from '../../../locales/t';
 import { centred, size } from '../../../theme/textStyle';
 

@@ -5,7 +5,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { Screen } from '../../../components/screen/Screen';
 import { MEDIUM_BUTTON_HEIGHT } from '../../../config/constants/layout';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
-import { useCloseScreen } from '../../../hooks/useCloseScreen';
+import { useCloseScreen } from '../../../hooks/screen/useCloseScreen';
 import { t } from '../../../locales/t';
 import { FilledButton, OutlinedButton } from '../../../theme/shared/appButtons';
 import { useTeams } from './useTeams';

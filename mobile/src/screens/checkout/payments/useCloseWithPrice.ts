@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { useCloseScreen } from '../../../hooks/useCloseScreen';
+import { useCloseScreen } from '../../../hooks/screen/useCloseScreen';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 

@@ -1,6 +1,6 @@
 import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
-import { useOnceInFront } from '../../../hooks/useOnceInFront';
+import { useOnceInFront } from '../../../hooks/screen/useOnceInFront';
 import { t } from '../../../locales/t';
 import { slices } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';

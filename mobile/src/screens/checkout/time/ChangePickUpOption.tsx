@@ -3,7 +3,7 @@ import { PrimaryButton } from '@corvane/ui-kit';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Screen } from '../../../components/screen/Screen';
-import { useCloseScreen } from '../../../hooks/useCloseScreen';
+import { useCloseScreen } from '../../../hooks/screen/useCloseScreen';
 import { t } from '../../../locales/t';
 import { slices } from '../../../store/appStore';
 import { useAppDispatch } from '../../../store/hooks';

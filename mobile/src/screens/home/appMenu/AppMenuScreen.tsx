@@ -11,7 +11,7 @@ import { ACTIVE_ICON_COLOR, cardBorder, USER_ICON_COLOR } from '../../../compone
 import { LinkList } from '../../../components/account/LinkList';
 import { byBrand, isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
-import { useCloseScreen } from '../../../hooks/useCloseScreen';
+import { useCloseScreen } from '../../../hooks/screen/useCloseScreen';
 import { t } from '../../../locales/t';
 import { brandedHeaderRightUserIcon } from '../../../navigation/headers/brandedHeaderConfig';
 import { useGetDealsCount } from '../../../navigation/headers/useGetDealsCount';

@@ -10,7 +10,7 @@ import { byBrand } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { MEDIUM_BUTTON_HEIGHT } from '../../../config/constants/layout';
 import { useAuthorization } from '../../../hooks/account/useAuthorization';
-import { useWhileFocused } from '../../../hooks/useWhileFocused';
+import { useWhileFocused } from '../../../hooks/screen/useWhileFocused';
 import { t } from '../../../locales/t';
 import { useNavigationHandlerFromAPIData } from '../../../navigation/links/useNavigationHandlerFromAPIData';
 import { brandedCommonStyle } from '../../../theme/brandedCommonStyle';

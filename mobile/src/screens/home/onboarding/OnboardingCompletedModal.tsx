@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { SkateIcon } from '../../../assets/images/drawings/signs';
 import { NoticeSheet } from '../../../components/sheets/NoticeSheet';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
-import { useWhileFocused } from '../../../hooks/useWhileFocused';
+import { useWhileFocused } from '../../../hooks/screen/useWhileFocused';
 import { t } from '../../../locales/t';
 import { useCloseWhenOnboarded } from './useCloseWhenOnboarded';
 

@@ -6,7 +6,7 @@ import { byBrand } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { BRANDS_WITH_CATEGORIZED_ORDER_HISTORY } from '../../../config/features/orders';
 import { useOrderHistoryCall } from '../../../hooks/orders/orderCalls';
-import { useOrdersSortByStatus } from '../../../hooks/useOrdersSortByStatus';
+import { useOrdersSortByStatus } from '../../../hooks/orders/useOrdersSortByStatus';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';

@@ -8,7 +8,7 @@ import { BRAND_IDS } from '../../../config/brandIds';
 import { BRANDS_WITH_CLOSING_SOON_ENABLED } from '../../../config/features/hours';
 import { SHOW_STORE_DISTANCE_AVAILABLE } from '../../../config/features/locations';
 import { useDistanceToCurrentGeolocation } from '../../../hooks/location/useDistanceToCurrentGeolocation';
-import { useStoreWorkingSchedule } from '../../../hooks/useStoreWorkingSchedule';
+import { useStoreWorkingSchedule } from '../../../hooks/stores/useStoreWorkingSchedule';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';

@@ -3,7 +3,7 @@ import { getAccessibilityLabel, Icon, NotFound, Touchable } from '@corvane/ui-ki
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { logPickupInstead } from '../../../analytics/events/fulfillment';
-import { OutsidePressHandler } from '../../../components/OutsidePress';
+import { OutsidePressHandler } from '../../../components/screen/OutsidePress';
 import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { t } from '../../../locales/t';

@@ -7,7 +7,7 @@ import { BRAND_IDS } from '../../../config/brandIds';
 import { STORE_STATUS_WITH_IMAGE_UNDER_STORE_DETAILS, TAP_LIST_ENABLED } from '../../../config/features/locations';
 import { BRANDS_WITH_LOCATION_PROMO_INFO } from '../../../config/features/offers';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
-import { useStoreWorkingSchedule } from '../../../hooks/useStoreWorkingSchedule';
+import { useStoreWorkingSchedule } from '../../../hooks/stores/useStoreWorkingSchedule';
 import { t } from '../../../locales/t';
 import { colors } from '../../../theme/colors/colors';
 import { StoreStatusLine } from '../card/StoreStatusLine';

@@ -9,7 +9,7 @@ import {
   useWindowDimensions,
   View,
 } from 'react-native';
-import { Inert } from '../../../components/Inert';
+import { Inert } from '../../../components/screen/Inert';
 
 type LoopingCarouselProps<Item> = { items: readonly Item[]; height: number; renderItem: (item: Item) => ReactNode };
 

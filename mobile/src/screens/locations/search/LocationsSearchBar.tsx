@@ -1,7 +1,7 @@
 import { EOrderOption } from '@corvane/core';
 import { type ReactNode, useEffect, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { Inert } from '../../../components/Inert';
+import { Inert } from '../../../components/screen/Inert';
 import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import {

@@ -12,7 +12,7 @@ import { EActiveElement } from '@corvane/ui-kit';
 import { useState } from 'react';
 import { useStore } from 'react-redux';
 import { handleModifyExtraAnalytics } from '../../../analytics/events/modifications';
-import { GroupSelectorList } from '../../../components/GroupSelectorList';
+import { GroupSelectorList } from '../../../components/productPage/GroupSelectorList';
 import type { NamedModifierSection } from '../../../config/navigation/params/modifiers';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { applyPress } from '../../../hooks/product/applyPress';

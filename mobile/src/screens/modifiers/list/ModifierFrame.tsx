@@ -5,7 +5,7 @@ import type { ReactElement, ReactNode } from 'react';
 import { SectionList, StyleSheet, View } from 'react-native';
 import { Screen } from '../../../components/screen/Screen';
 import { MEDIUM_BUTTON_HEIGHT, SCREEN_HORIZONTAL_PADDING } from '../../../config/constants/layout';
-import { useWhileFocused } from '../../../hooks/useWhileFocused';
+import { useWhileFocused } from '../../../hooks/screen/useWhileFocused';
 import { t } from '../../../locales/t';
 import { palette } from '../../../theme/colors/palette';
 import { FilledButton, OutlinedButton } from '../../../theme/shared/appButtons';

@@ -11,7 +11,7 @@ import { useStore } from 'react-redux';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { EModalScreens } from '../../../config/navigation/routes';
 import { applyPress } from '../../../hooks/product/applyPress';
-import { useWhileFocused } from '../../../hooks/useWhileFocused';
+import { useWhileFocused } from '../../../hooks/screen/useWhileFocused';
 import { t } from '../../../locales/t';
 import { useModalPageHeader } from '../../../navigation/headers/useModalPageHeader';
 import { useAppSelector } from '../../../store/hooks';

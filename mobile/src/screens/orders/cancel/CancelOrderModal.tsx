@@ -1,7 +1,7 @@
 import { ButtonGroup, Modal, Paragraph, SmallBlockTitle, Subheader1Stylized } from '@corvane/ui-kit';
 import { StyleSheet } from 'react-native';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
-import { useCloseScreen } from '../../../hooks/useCloseScreen';
+import { useCloseScreen } from '../../../hooks/screen/useCloseScreen';
 import { t } from '../../../locales/t';
 
 /** Asks before an order is cancelled. It closes at once, and does not wait for the answer of the call. */

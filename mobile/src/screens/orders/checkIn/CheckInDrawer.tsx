@@ -6,7 +6,7 @@ import { StyleSheet } from 'react-native';
 import { LocationPin, PickUpInstructionsChanged } from '../../../assets/images/drawings/checkIn';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { EModalScreens } from '../../../config/navigation/routes';
-import { useCloseScreen } from '../../../hooks/useCloseScreen';
+import { useCloseScreen } from '../../../hooks/screen/useCloseScreen';
 import { t } from '../../../locales/t';
 import { useAppDispatch } from '../../../store/hooks';
 import { CheckInDrawerComponent, DRAWER_TEST_IDS } from './CheckInDrawerComponent';

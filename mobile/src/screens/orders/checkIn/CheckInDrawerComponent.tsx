@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { logCheckInWrongLocationError } from '../../../analytics/events/orders';
 import { StoreAddressBlock } from '../../../components/storeAddress/StoreAddressBlock';
 import { useDistanceToCurrentGeolocation } from '../../../hooks/location/useDistanceToCurrentGeolocation';
-import { useCloseScreen } from '../../../hooks/useCloseScreen';
+import { useCloseScreen } from '../../../hooks/screen/useCloseScreen';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';

@@ -1,7 +1,7 @@
 import { InsidePickup, StallNumber } from '../../../assets/images/drawings/checkIn';
 import type { NoticeSheetProps } from '../../../components/sheets/NoticeSheet';
 import type { AppParamList, ScreenProps } from '../../../config/navigation/routeParams';
-import { useCloseScreen } from '../../../hooks/useCloseScreen';
+import { useCloseScreen } from '../../../hooks/screen/useCloseScreen';
 import { t } from '../../../locales/t';
 import { CheckInNotice, INFO_TEST_IDS } from './CheckInNotice';
 

@@ -2,7 +2,7 @@ import { Image } from '@corvane/ui-kit';
 import { StyleSheet } from 'react-native';
 import { EmptyContainer } from '../../../assets/images/brandImages';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
-import { useCloseScreen } from '../../../hooks/useCloseScreen';
+import { useCloseScreen } from '../../../hooks/screen/useCloseScreen';
 import { t } from '../../../locales/t';
 import { slices } from '../../../store/appStore';
 import { useAppDispatch } from '../../../store/hooks';

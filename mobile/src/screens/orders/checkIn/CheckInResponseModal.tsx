@@ -1,7 +1,7 @@
 import { ErrorModal } from '@corvane/ui-kit';
 import { ConnectionIssues, OrderReady, StallUnavailable } from '../../../assets/images/drawings/checkIn';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
-import { useCloseScreen } from '../../../hooks/useCloseScreen';
+import { useCloseScreen } from '../../../hooks/screen/useCloseScreen';
 import { t } from '../../../locales/t';
 import { CheckInNotice, type NoticeTestIDs } from './CheckInNotice';
 import { ECheckInErrorCode, errorCodeOf } from './checkInError';

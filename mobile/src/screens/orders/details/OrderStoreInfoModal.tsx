@@ -15,7 +15,7 @@ import { logCallFromOrderHistory } from '../../../analytics/events/orders';
 import { byBrand } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
-import { useCloseScreen } from '../../../hooks/useCloseScreen';
+import { useCloseScreen } from '../../../hooks/screen/useCloseScreen';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';

@@ -8,7 +8,7 @@ import { SCROLL_EVENT_THROTTLE } from '../../../config/constants/layout';
 import { ORDER_ITEMS_TO_SHOW } from '../../../config/constants/orders';
 import { BRANDS_WITH_CATEGORIZED_ORDER_HISTORY } from '../../../config/features/orders';
 import { useIsCancelling } from '../../../hooks/orders/orderCalls';
-import { useOrdersSortByStatus } from '../../../hooks/useOrdersSortByStatus';
+import { useOrdersSortByStatus } from '../../../hooks/orders/useOrdersSortByStatus';
 import { t } from '../../../locales/t';
 import { isCurrentOrder } from '../../../utils/orders/currentOrders';
 import { orderIdOf } from '../../../utils/orders/orderFacts';

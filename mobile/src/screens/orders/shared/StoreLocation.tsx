@@ -18,7 +18,7 @@ import {
   PICKUP_OPTION_ENABLED,
   USE_STORE_ADDRESSLINE,
 } from '../../../config/features/orders';
-import { useStoreWorkingSchedule } from '../../../hooks/useStoreWorkingSchedule';
+import { useStoreWorkingSchedule } from '../../../hooks/stores/useStoreWorkingSchedule';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';

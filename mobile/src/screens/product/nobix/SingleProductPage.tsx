@@ -16,7 +16,7 @@ import { useFavoriteHeart } from '../../../hooks/favorites/useFavoriteHeart';
 import { useSelectedItemPriceAndCalories } from '../../../hooks/product/priceAndCalories';
 import { useCondimentsState } from '../../../hooks/product/useCondimentsState';
 import { useSelectionHandler } from '../../../hooks/product/useModifiersHandler';
-import { useWhileFocused } from '../../../hooks/useWhileFocused';
+import { useWhileFocused } from '../../../hooks/screen/useWhileFocused';
 import { t } from '../../../locales/t';
 import { handleNavigation } from '../../../navigation/links/handleNavigation';
 import { useAppSelector } from '../../../store/hooks';

@@ -1,6 +1,6 @@
 import type { FilledModifierItem, MenuProduct } from '@corvane/core';
 import { StyleSheet } from 'react-native';
-import { GroupSelectorList } from '../../../components/GroupSelectorList';
+import { GroupSelectorList } from '../../../components/productPage/GroupSelectorList';
 import { useBogoLabel } from '../../../hooks/product/useBogoLabel';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';

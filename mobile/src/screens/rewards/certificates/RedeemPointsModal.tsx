@@ -1,7 +1,7 @@
 import { ConfirmationModal, Image } from '@corvane/ui-kit';
 import { StyleSheet } from 'react-native';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
-import { useCloseScreen } from '../../../hooks/useCloseScreen';
+import { useCloseScreen } from '../../../hooks/screen/useCloseScreen';
 import { palette } from '../../../theme/colors/palette';
 import { font } from '../../../theme/textStyle';
 import { openMenu } from '../../../utils/navigation/openTab';

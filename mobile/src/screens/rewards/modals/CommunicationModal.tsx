@@ -25,7 +25,7 @@ import { BigFlame } from '../../../assets/animations/bigFlame';
 import { BUTTON_RADIUS } from '../../../config/constants/layout';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { EModalScreens } from '../../../config/navigation/routes';
-import { useWhileFocused } from '../../../hooks/useWhileFocused';
+import { useWhileFocused } from '../../../hooks/screen/useWhileFocused';
 import { useNavigationHandlerFromAPIData } from '../../../navigation/links/useNavigationHandlerFromAPIData';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';

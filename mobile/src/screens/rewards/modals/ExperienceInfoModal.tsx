@@ -1,7 +1,7 @@
 import { BlurModal, ParagraphSmall, PrimaryButton, SmallBlockTitle } from '@corvane/ui-kit';
 import { ScrollView, StyleSheet } from 'react-native';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
-import { useCloseScreen } from '../../../hooks/useCloseScreen';
+import { useCloseScreen } from '../../../hooks/screen/useCloseScreen';
 import { centred, font, size } from '../../../theme/textStyle';
 import { openLink } from '../../../utils/navigation/openLink';
 

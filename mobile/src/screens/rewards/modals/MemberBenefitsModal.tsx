@@ -1,7 +1,7 @@
 import { Image, ParagraphHint, PrimaryButton, Subheader1 } from '@corvane/ui-kit';
 import { StyleSheet } from 'react-native';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
-import { useCloseScreen } from '../../../hooks/useCloseScreen';
+import { useCloseScreen } from '../../../hooks/screen/useCloseScreen';
 import { centred, size } from '../../../theme/textStyle';
 import { BenefitColumn, BenefitsSheet, SiteLink } from './benefitParts';
 

@@ -2,7 +2,7 @@ import type { RootState } from '@corvane/core';
 import { LargeBlockTitle, ParagraphSmall } from '@corvane/ui-kit';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import { useCloseScreen } from '../../../hooks/useCloseScreen';
+import { useCloseScreen } from '../../../hooks/screen/useCloseScreen';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { centred } from '../../../theme/textStyle';

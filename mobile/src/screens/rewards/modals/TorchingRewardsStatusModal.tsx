@@ -10,7 +10,7 @@ import {
 } from '@corvane/ui-kit';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
-import { useCloseScreen } from '../../../hooks/useCloseScreen';
+import { useCloseScreen } from '../../../hooks/screen/useCloseScreen';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { centred, font } from '../../../theme/textStyle';

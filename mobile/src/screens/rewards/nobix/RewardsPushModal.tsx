@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { NotificationBell } from '../../../assets/images/drawings/rewards';
 import { MEDIUM_BUTTON_HEIGHT } from '../../../config/constants/layout';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
-import { useWhileFocused } from '../../../hooks/useWhileFocused';
+import { useWhileFocused } from '../../../hooks/screen/useWhileFocused';
 import { t } from '../../../locales/t';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';

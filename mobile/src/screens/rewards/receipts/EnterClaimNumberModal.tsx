@@ -3,7 +3,7 @@ import { PrimaryLink, Text } from '@corvane/ui-kit';
 import { StyleSheet } from 'react-native';
 import { logEarnMorePoints } from '../../../analytics/events/receipts';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
-import { useWhileFocused } from '../../../hooks/useWhileFocused';
+import { useWhileFocused } from '../../../hooks/screen/useWhileFocused';
 import { t } from '../../../locales/t';
 import { palette } from '../../../theme/colors/palette';
 import { CLAIM_ROUTES, useStartClaim } from './claim';

@@ -5,7 +5,7 @@ import { useForm, useWatch } from 'react-hook-form';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { z } from 'zod';
 import { MEDIUM_BUTTON_HEIGHT } from '../../../config/constants/layout';
-import { useCloseScreen } from '../../../hooks/useCloseScreen';
+import { useCloseScreen } from '../../../hooks/screen/useCloseScreen';
 import { colors } from '../../../theme/colors/colors';
 import { DEVICE_HEIGHT, MODAL_HEADER_HEIGHT, MODAL_PADDING_BOTTOM } from '../../../theme/constants';
 import { theme } from '../../../theme/navigationTheme';

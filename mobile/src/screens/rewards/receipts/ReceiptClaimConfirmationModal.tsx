@@ -12,8 +12,8 @@ import {
 import { SuccessfulScan, UnsuccessfulScan } from '../../../assets/images/pictures';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
 import type { EModalScreens } from '../../../config/navigation/routes';
-import { useCloseScreen } from '../../../hooks/useCloseScreen';
-import { useWhileFocused } from '../../../hooks/useWhileFocused';
+import { useCloseScreen } from '../../../hooks/screen/useCloseScreen';
+import { useWhileFocused } from '../../../hooks/screen/useWhileFocused';
 import { t } from '../../../locales/t';
 import { queryApi, slices } from '../../../store/appStore';
 import { useAppDispatch } from '../../../store/hooks';

@@ -8,7 +8,7 @@ import { logReceiptScanInitiation } from '../../../analytics/events/receipts';
 import { Screen } from '../../../components/screen/Screen';
 import { MEDIUM_BUTTON_HEIGHT, SCREEN_HORIZONTAL_PADDING } from '../../../config/constants/layout';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
-import { useWhileFocused } from '../../../hooks/useWhileFocused';
+import { useWhileFocused } from '../../../hooks/screen/useWhileFocused';
 import { t } from '../../../locales/t';
 import { palette } from '../../../theme/colors/palette';
 import { FilledButton } from '../../../theme/shared/appButtons';

@@ -2,7 +2,7 @@ import { EConfirmationModalVariant, EReceiptClaimNumberRequestType, EUserDataFix
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { logReceiptScanInitiation } from '../../../analytics/events/receipts';
 import { EModalScreens } from '../../../config/navigation/routes';
-import { useWhileFocused } from '../../../hooks/useWhileFocused';
+import { useWhileFocused } from '../../../hooks/screen/useWhileFocused';
 import { queryApi } from '../../../store/appStore';
 import { useAppDispatch } from '../../../store/hooks';
 import { AFRESH } from '../../../store/listeners/afresh';

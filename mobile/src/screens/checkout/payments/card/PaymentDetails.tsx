@@ -15,7 +15,7 @@ import type { ScreenProps } from '../../../../config/navigation/routeParams';
 import { brandedDefaultCardPayment, defaultCardOnFilePayment } from '../../../../config/payment/cardForms';
 import { useFormReports } from '../../../../hooks/payments/useFormReports';
 import { useFormSession } from '../../../../hooks/payments/useFormSession';
-import { useCloseScreen } from '../../../../hooks/useCloseScreen';
+import { useCloseScreen } from '../../../../hooks/screen/useCloseScreen';
 import { t } from '../../../../locales/t';
 import { queryApi, slices } from '../../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../../store/hooks';

@@ -15,7 +15,7 @@ import { isBrandIn } from '../../../../config/brand';
 import { BRAND_IDS } from '../../../../config/brandIds';
 import type { ScreenProps } from '../../../../config/navigation/routeParams';
 import { useSavedCardsQuery } from '../../../../hooks/payments/walletCalls';
-import { useCloseScreen } from '../../../../hooks/useCloseScreen';
+import { useCloseScreen } from '../../../../hooks/screen/useCloseScreen';
 import { t } from '../../../../locales/t';
 import { palette } from '../../../../theme/colors/palette';
 import { CARD_TYPE_ICONS } from '../../../../theme/shared/savedCards';

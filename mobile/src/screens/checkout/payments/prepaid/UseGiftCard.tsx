@@ -16,7 +16,7 @@ import { StyleSheet, View } from 'react-native';
 import { Screen } from '../../../../components/screen/Screen';
 import type { FailedReload } from '../../../../config/navigation/params/payments';
 import type { ScreenProps } from '../../../../config/navigation/routeParams';
-import { useCloseScreen } from '../../../../hooks/useCloseScreen';
+import { useCloseScreen } from '../../../../hooks/screen/useCloseScreen';
 import { t } from '../../../../locales/t';
 import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';

@@ -13,7 +13,7 @@ import {
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useWhileFocused } from '../../../../hooks/useWhileFocused';
+import { useWhileFocused } from '../../../../hooks/screen/useWhileFocused';
 import { t } from '../../../../locales/t';
 import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';

@@ -6,7 +6,7 @@ import { ProductInGroupTile, type TileChoice } from '../../../../components/choi
 import { AMOUNT_OF_KIDS_BEVERAGES_TO_SHOW, ITEM_TYPE } from '../../../../config/constants/menu';
 import type { ScreenProps } from '../../../../config/navigation/routeParams';
 import { EModalScreens } from '../../../../config/navigation/routes';
-import { useWhileFocused } from '../../../../hooks/useWhileFocused';
+import { useWhileFocused } from '../../../../hooks/screen/useWhileFocused';
 import { t } from '../../../../locales/t';
 import { useModalPageHeader } from '../../../../navigation/headers/useModalPageHeader';
 import { useAppSelector } from '../../../../store/hooks';

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { BagReview, ComboDraft, ProductDetailsParams } from '../../../../config/navigation/params/product';
 import { EModalScreens } from '../../../../config/navigation/routes';
 import { useRelatedProducts } from '../../../../hooks/product/productSizes';
-import { useWhileFocused } from '../../../../hooks/useWhileFocused';
+import { useWhileFocused } from '../../../../hooks/screen/useWhileFocused';
 import { t } from '../../../../locales/t';
 import { useModalPageHeader } from '../../../../navigation/headers/useModalPageHeader';
 import { useAppSelector } from '../../../../store/hooks';

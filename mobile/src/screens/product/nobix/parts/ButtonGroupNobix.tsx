@@ -1,7 +1,7 @@
 import { ParagraphHint, PriceButton, PrimaryButton, SecondaryButton } from '@corvane/ui-kit';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ComponentToHideProductPrice, useHideProductPrice } from '../../../../hooks/experiments/useHideProductPrice';
-import { useWhileFocused } from '../../../../hooks/useWhileFocused';
+import { useWhileFocused } from '../../../../hooks/screen/useWhileFocused';
 import { wideDeviceWidth } from '../../../../theme/constants';
 import { centred } from '../../../../theme/textStyle';
 import { QuantifierStepper } from '../../shared/QuantifierStepper';

@@ -14,7 +14,7 @@ import type {
 } from '../../../../config/navigation/params/product';
 import type { ScreenProps } from '../../../../config/navigation/routeParams';
 import { EModalScreens } from '../../../../config/navigation/routes';
-import { useWhileFocused } from '../../../../hooks/useWhileFocused';
+import { useWhileFocused } from '../../../../hooks/screen/useWhileFocused';
 import { t } from '../../../../locales/t';
 import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';

@@ -1,10 +1,10 @@
 import { isBrowser, os } from '@corvane/platform';
 import { Banner, Text, Touchable } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
-import { t } from '../locales/t';
-import { brandedCommonStyle } from '../theme/brandedCommonStyle';
-import { colors } from '../theme/colors/colors';
-import { DEFAULT_OPACITY } from '../theme/constants';
+import { t } from '../../locales/t';
+import { brandedCommonStyle } from '../../theme/brandedCommonStyle';
+import { colors } from '../../theme/colors/colors';
+import { DEFAULT_OPACITY } from '../../theme/constants';
 
 export type PromotionBannerProps = { primaryText?: string; onClick?: () => void };
 

@@ -1,9 +1,9 @@
-import '../../../testing/asNobix';
+import '../../../../testing/asNobix';
 import { setStoreList } from '@corvane/core';
 import { createTestStore } from '@corvane/core/testing';
 import { act, renderHook } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { aStoreOpen, chicago, WED } from '../../testing/storeHours';
+import { aStoreOpen, chicago, WED } from '../../../testing/storeHours';
 import { useStoreWorkingSchedule } from './useStoreWorkingSchedule';
 
 test("the line of a listed store follows its record at once, by the brand's rule", async () => {

@@ -1,12 +1,12 @@
 import { coreSelect, useCoreSelector } from '@corvane/core';
-import { useBrandFlag } from '../config/Flag';
-import { SHOULD_USE_SIMPLE_STORE_WORKING_SCHEDULE_LOGIC } from '../config/features/hours';
-import { t } from '../locales/t';
-import { storeWorkingScheduleHelperNobix } from '../utils/hours/orderAheadStatusLine';
-import { storeWorkingScheduleHelper } from '../utils/hours/simpleStatusLine';
-import type { StoreStatusLine } from '../utils/hours/statusLine';
-import type { MaybeStore } from '../utils/hours/zonedTime';
-import { useMinute } from './time/useAsTimePasses';
+import { useBrandFlag } from '../../config/Flag';
+import { SHOULD_USE_SIMPLE_STORE_WORKING_SCHEDULE_LOGIC } from '../../config/features/hours';
+import { t } from '../../locales/t';
+import { storeWorkingScheduleHelperNobix } from '../../utils/hours/orderAheadStatusLine';
+import { storeWorkingScheduleHelper } from '../../utils/hours/simpleStatusLine';
+import type { StoreStatusLine } from '../../utils/hours/statusLine';
+import type { MaybeStore } from '../../utils/hours/zonedTime';
+import { useMinute } from '../time/useAsTimePasses';
 
 type Options = { store?: MaybeStore; storeId?: string; isStoreDetailsScreen?: boolean };
 

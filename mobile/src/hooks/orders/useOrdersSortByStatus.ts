@@ -1,6 +1,6 @@
-import type { FeatureList } from '../config/brandIds';
-import { useBrandFlag } from '../config/Flag';
-import { isCurrentOrder, type OrderWithStatus } from '../utils/orders/currentOrders';
+import type { FeatureList } from '../../config/brandIds';
+import { useBrandFlag } from '../../config/Flag';
+import { isCurrentOrder, type OrderWithStatus } from '../../utils/orders/currentOrders';
 
 /** For these brands the orders in progress come first; each group keeps its order. */
 export function useOrdersSortByStatus<Order extends OrderWithStatus>(brands: FeatureList, orders: Order[]): Order[] {

@@ -1,5 +1,5 @@
 import { renderHook } from '@testing-library/react-native';
-import { BRAND_IDS } from '../config/brandIds';
+import { BRAND_IDS } from '../../config/brandIds';
 import { useOrdersSortByStatus } from './useOrdersSortByStatus';
 
 const orders = [

@@ -1,8 +1,8 @@
 import { getAccessibilityLabel, Icon, Text, Touchable } from '@corvane/ui-kit';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { t } from '../locales/t';
-import { brandedCommonStyle } from '../theme/brandedCommonStyle';
-import { theme } from '../theme/navigationTheme';
+import { t } from '../../locales/t';
+import { brandedCommonStyle } from '../../theme/brandedCommonStyle';
+import { theme } from '../../theme/navigationTheme';
 
 export type AddFavoriteProps = { isActive?: boolean; onPress?: () => void; style?: StyleProp<ViewStyle> };
 

@@ -1,8 +1,8 @@
 import { showMyEmoji } from '@corvane/core';
 import { FlatButton, type FlatButtonProps, Text } from '@corvane/ui-kit';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { colors } from '../theme/colors/colors';
-import { font } from '../theme/textStyle';
+import { colors } from '../../theme/colors/colors';
+import { font } from '../../theme/textStyle';
 
 export type SizeEntry = { id?: string; size?: string; sizeGroupName?: string };
 export type OptionEntry = { id?: string; displayName?: string };
