@@ -9,11 +9,13 @@ const RELATIVE_IMPORT = /(?:from |import |import\(|require\()'(\.[^']*)'/g;
 
 const isOnTop = (module) => /^(main|app\/|navigation\/(root\/|tabs\/|index))/.test(module);
 const isAtBottom = (module) => /^(utils|theme|assets|locales|config)\//.test(module);
+const isShared = (module) => /^(components|hooks|utils)\//.test(module);
 // `screens/later…` hands any feature's screens to the navigators of the start.
 const isLater = (module) => module.startsWith('screens/later');
 const featureOf = (module) => /^screens\/([^/]+)\//.exec(module)?.[1];
 // A feature may list its routes in a `…Screens.tsx`, so that other stacks can hold them too.
 const isStack = (module) => /(Stack|StackScreen|Screens)\.tsx$/.test(module);
+const withoutEnding = (module) => module.replace(/(\.(web|ios|android))?\.tsx?$/, '');
 const isScreen = (module) => /(Screens?|Modal|Stack)$/.test(module);
 
 // It takes any route's name, and so gets past the types that keep features from opening each other's tabs and pages.
@@ -39,19 +41,40 @@ function objectionTo(from, to) {
   return 'only a stack takes from another feature, and only a screen; what both use goes to components, hooks or utils';
 }
 
+/** The shared files that serve one feature alone, whether it reads them itself or through other shared files. */
+function singleFeatureFiles(sources) {
+  const readersOf = new Map(sources.map(({ from }) => [withoutEnding(from), new Set()]));
+  for (const { from, imports } of sources) for (const to of imports) readersOf.get(to)?.add(withoutEnding(from));
+
+  return [...readersOf.keys()].filter(isShared).flatMap((module) => {
+    const users = new Set([module]);
+    // The loop also goes over what it adds.
+    for (const user of users) if (isShared(user)) for (const reader of readersOf.get(user)) users.add(reader);
+    const last = [...users].filter((user) => !isShared(user) || readersOf.get(user).size === 0);
+    const features = new Set(last.map(featureOf));
+    const [feature] = features;
+    return features.size === 1 && feature ? [`${module} serves one feature alone: move it to screens/${feature}`] : [];
+  });
+}
+
 export async function checkLayers() {
-  const breaches = readSources(SRC)
+  const sources = readSources(SRC)
     .filter(({ file }) => !file.endsWith('/index.ts'))
-    .flatMap(({ file, code }) => {
+    .map(({ file, code }) => {
       const from = path.posix.relative(SRC, file);
-      if (UNTYPED_NAVIGATION.test(code) && !MAY_NAVIGATE_UNTYPED.includes(from))
-        return [
-          `${file} navigates by an unchecked name: open tabs with openTab, and anything from outside with openPage`,
-        ];
-      return [...code.matchAll(RELATIVE_IMPORT)].flatMap(([, request]) => {
-        const objection = objectionTo(from, path.posix.join(from, '..', request));
-        return objection ? [`${file} imports ${request}: ${objection}`] : [];
-      });
+      const requests = [...code.matchAll(RELATIVE_IMPORT)].map(([, request]) => request);
+      return { from, code, imports: requests.map((request) => path.posix.join(from, '..', request)) };
     });
-  if (breaches.length > 0) throw new Error(`\n${breaches.join('\n')}`);
+  const breaches = sources.flatMap(({ from, code, imports }) => {
+    if (UNTYPED_NAVIGATION.test(code) && !MAY_NAVIGATE_UNTYPED.includes(from))
+      return [
+        `${from} navigates by an unchecked name: open tabs with openTab, and anything from outside with openPage`,
+      ];
+    return imports.flatMap((to) => {
+      const objection = objectionTo(from, to);
+      return objection ? [`${from} imports ${to}: ${objection}`] : [];
+    });
+  });
+  breaches.push(...singleFeatureFiles(sources));
+  if (breaches.length > 0) throw new Error(`in ${SRC}\n${breaches.join('\n')}`);
 }

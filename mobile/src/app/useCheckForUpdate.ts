@@ -3,6 +3,7 @@ import { deviceInfo, type Os, os } from '@corvane/platform';
 import { useAppState, useEventCallback } from '@corvane/ui-kit';
 import { useEffect, useRef, useState } from 'react';
 import { queryApi } from '../store/appStore';
+import { waitFor } from '../utils/time/promises';
 
 const RETRY_MS = 60_000;
 
@@ -21,7 +22,7 @@ export async function checkForAppUpdate(getAppVersion: GetAppVersion, version: s
     } catch (error) {
       if (fieldAt(error, 'data') === GeolocationErrorData.RESTRICTED_GEO_ERROR)
         return { shouldUpdate: false, locationRestricted: true };
-      await new Promise((resolve) => setTimeout(resolve, RETRY_MS));
+      await waitFor(RETRY_MS);
     }
   }
 }

@@ -3,6 +3,7 @@ import { attribution, type ContentCard, contentCards, links } from '@corvane/pla
 import { getConsent, KETCH_OPTIONS, withConsent } from '../../../analytics/consent';
 import { MOE_CARD_NAV_TYPE } from '../../../config/constants/campaigns';
 import type { MarketingTile } from '../../../utils/marketing/MarketingTile';
+import { waitFor } from '../../../utils/time/promises';
 import { htmlToText } from './tileTexts';
 
 /** Campaigns build their cards from four widgets with these ids. */
@@ -57,7 +58,7 @@ export const fetchMoEngageCards = () =>
     const cards = await contentCards.all();
     contentCards.reportDelivered();
     const tiles = transformToExploreMore(cards);
-    await new Promise<void>((resolve) => setTimeout(resolve, TILES_DELAY_MS));
+    await waitFor(TILES_DELAY_MS);
     return tiles;
   });
 
