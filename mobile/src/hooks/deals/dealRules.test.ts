@@ -1,6 +1,5 @@
 import { EOfferStatuses } from '@corvane/core';
 import { act, renderHook } from '@testing-library/react-native';
-import { formatOfferCode } from '../../screens/deals/details/formatOfferCode';
 import { fetchTimeDiffInSeconds, formatTime, useCountdownTimer } from '../time/useCountdownTimer';
 import { filteredDeal } from './filteredDeal';
 
@@ -32,8 +31,7 @@ test.each([
   expect(filteredDeal(undefined, true, status, 'mine', false, true, isOnline)).toBe(isShown);
 });
 
-test('codes and times as they are written', () => {
-  expect(['12345678', '12345', '12A345'].map(formatOfferCode)).toEqual(['12 34 56 78', '12 34 5', '12A34 5']);
+test('times as they are written', () => {
   expect([65, 3600, 0, Number.NaN].map(formatTime)).toEqual(['01:05', '60:00', undefined, undefined]);
   expect([inSeconds(1.9), inSeconds(-5), 'soon'].map((end) => fetchTimeDiffInSeconds(end, NOW))).toEqual([1, 0, NaN]);
 });

@@ -1,11 +1,7 @@
 import '../../../../testing/asZAQ';
-import { type AnyModifierGroup, EBogoTypes, EProductTagValues } from '@corvane/core';
-import { act, renderHook } from '@testing-library/react-native';
+import { EBogoTypes } from '@corvane/core';
 import { aChild, aChoice, aGroup, aMenu, anItem, chosen, FIXED, SOLD_OUT } from '../../../testing/menuBuilders';
 import { renderHookWithMenu } from '../../../testing/renderHookWithMenu';
-import { useGetModifiersAvailable } from '../../screens/modifiers/sauces/useGetModifiersAvailable';
-import { useProductTagItemTypeWithModifierGroupType } from '../../screens/product/nobix/combo/useProductTagItemTypeWithModifierGroupType';
-import { useDealProductModifiers, useProductModifiers } from '../../screens/product/shared/useProductModifiers';
 import { useSelectedComboPriceAndCalories, useSelectedItemPriceAndCalories } from './priceAndCalories';
 import { useBogoLabel } from './useBogoLabel';
 import { useIsProductAvailable } from './useIsProductAvailable';
@@ -49,38 +45,11 @@ const menu = {
 };
 const resultOf = <Result>(hook: () => Result) => renderHookWithMenu(menu, hook).result.current;
 
-test("new groups carry a product's choices over, and start a deal item's over", () => {
-  const groupsWith = (id: string) => [aGroup('top', [anItem('bacon'), anItem(id, { defaultQuantity: 1 })])];
-  const { result, rerender } = renderHook(
-    (groups: AnyModifierGroup[]) => ({ product: useProductModifiers(groups), deal: useDealProductModifiers(groups) }),
-    { initialProps: groupsWith('onion') },
-  );
-  const selections = () => Object.values(result.current).map(({ selectedModifiers }) => selectedModifiers);
-  act(() => {
-    for (const choice of Object.values(result.current)) choice.onModifiersChange(chosen('top', 'bacon', 'onion'));
-  });
-
-  rerender(groupsWith('onion'));
-  expect(selections()).toEqual([chosen('top', 'bacon', 'onion'), chosen('top', 'bacon', 'onion')]);
-  rerender(groupsWith('leek'));
-  expect(selections()).toEqual([chosen('top', 'bacon', 'leek'), chosen('top', 'leek')]);
-  act(() => result.current.product.setToDefault());
-  expect(result.current.product.selectedModifiers).toEqual(chosen('top', 'leek'));
-});
-
 test('sections hold what can be changed, of the groups asked for', () => {
   expect(resultOf(() => useSectionedModifiers('wings', []))).toMatchObject([
     { title: { productGroupId: 'dips', name: 'Dips', maxQuantity: 2 }, data: [{ displayName: 'queso' }] },
   ]);
   expect(resultOf(() => useSectionedModifiers('wings', ['recipe']))).toEqual([]);
-});
-
-test.each([
-  [[anItem('ranch'), anItem('wings')], true],
-  [[anItem('ranch'), anItem('gone')], false],
-  [undefined, undefined],
-])('whether a modifier has modifiers of its own (%#)', (items, answer) => {
-  expect(resultOf(() => useGetModifiersAvailable(items))).toBe(answer);
 });
 
 test.each([
@@ -114,26 +83,6 @@ test('a two-for-one product states its total only where its size is a number', (
     '',
     '',
   ]);
-});
-
-test.each([
-  [{ ITEM_TYPE: EProductTagValues.KIDS_ITEM }, 'DRINKS', true],
-  [{ ITEM_TYPE: EProductTagValues.KIDS_ITEM }, 'Sauces', false],
-  [{}, 'DRINKS', false],
-])("a combo tagged %j with a slot of %s offers kids' drinks: %s", (tags, MODIFIER_GROUP_TYPE, isOffered) => {
-  const milk = { id: 'milks', products: [{ id: 'small-milk' }, { id: 'milk', metadata: { MODIFIER_GROUP_TYPE } }] };
-  const options = {
-    productGroup: { products: [{ id: 'sodas', products: [{ id: 'cola' }] }, milk] },
-    selectedProduct: aChild('milk'),
-    modifierGroupTypeCollections: ['DRINKS'],
-    tagsItemTypeCollections: [EProductTagValues.KIDS_ITEM],
-    tags,
-  };
-  expect(resultOf(() => useProductTagItemTypeWithModifierGroupType(options))).toEqual({
-    totalProductInGroup: 2,
-    isModifierItemTagsWithGroupTypeAvailable: isOffered,
-    selectedProductInProductGroup: [milk],
-  });
 });
 
 test('live prices: a two-for-one product doubles its own calories, and a ZAQ combo ignores a base price', () => {

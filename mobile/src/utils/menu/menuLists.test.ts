@@ -1,18 +1,9 @@
-import { EBeerType, type MenuCategory } from '@corvane/core';
+import type { MenuCategory } from '@corvane/core';
 import { aMenu } from '../../../testing/menuBuilders';
-import { getLocalTapsListTabs } from '../../screens/locations/details/getLocalTapsListTabs';
 import { getOptimizelyDataList, getOptimizelySectionName, updateCategorySequence } from './experimentOrder';
 import { getCategoryValidityForItems, getOrderItemsCategories } from './productCategories';
 
 afterEach(() => jest.useRealTimers());
-
-test('the tap list has a tab for each known kind of beer on tap, craft first', () => {
-  const tabs = { [EBeerType.DOMESTIC]: 'domestic', [EBeerType.CRAFT]: 'craft', [EBeerType.IMPORTED]: 'imported' };
-  const beers = (count: number) => ({ count, items: [] });
-  const beersByType = { IMPORTED: beers(1), DOMESTIC: beers(0), CIDER: beers(4), CRAFT: beers(2) };
-  expect(getLocalTapsListTabs({ beersByType }, tabs)).toEqual(['craft', 'imported']);
-  expect(getLocalTapsListTabs(undefined, tabs)).toEqual([]);
-});
 
 test("an order's categories come once each, and a line's times are those of its product's categories", () => {
   const validityIntervals = [{ Time: [{ dayOfTheWeek: ['MONDAY'], value: '06:00/11:00' }] }];

@@ -23,19 +23,3 @@ test('a saved card is named by its nickname or type, and pays under its network'
     cardToken: 'tok',
   });
 });
-
-test.each([
-  ['Nobix', { paymentType: 'CARD', cardIssuer: 'AmericanExpress' }, 'AMEX'],
-  ['Nobix', { paymentType: 'WALLET', cardIssuer: 'Amex' }, 'AMEX'],
-  ['Nobix', { paymentType: 'APPLE_PAY', cardIssuer: 'Visa' }, 'APPLE_PAY'],
-  ['Mervos', { paymentType: 'CARD', cardIssuer: 'Visa' }, 'VISA'],
-  ['Mervos', { paymentType: 'CARD', cardIssuer: 'Amex' }, undefined],
-  ['Mervos', undefined, undefined],
-] as const)('%s draws the payment %j with the icon %s', (brand, payment, key) => {
-  const icons = loadAs<typeof import('../../screens/orders/shared/paymentSystemIcons')>(brand, () =>
-    require('../../screens/orders/shared/paymentSystemIcons'),
-  );
-  const Icon = icons.getPaymentSystemIcon(payment);
-  expect(Icon).toEqual(expect.any(Function));
-  expect(Object.entries(icons.paymentSystemIcons).find(([, icon]) => icon === Icon)?.[0]).toBe(key);
-});

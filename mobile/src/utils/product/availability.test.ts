@@ -1,4 +1,3 @@
-import type { MenuProduct } from '@corvane/core';
 import { inEachBrand } from '../../../testing/inEachBrand';
 import { aGroup, aMenu, anItem, FIXED, SOLD_OUT } from '../../../testing/menuBuilders';
 import {
@@ -9,12 +8,7 @@ import {
 } from './availability';
 import { calculateSodiumContent } from './calculateSodiumContent';
 
-const rules = inEachBrand(
-  (): typeof import('./availability') & typeof import('../../screens/menu/products/getNextAvailableProductId') => ({
-    ...require('./availability'),
-    ...require('../../screens/menu/products/getNextAvailableProductId'),
-  }),
-);
+const rules = inEachBrand<typeof import('./availability')>(() => require('./availability'));
 
 const needing = (...items: Parameters<typeof aGroup>[1]) => ({
   modifiers: [aGroup('recipe', items, { minQuantity: 1 })],
@@ -70,31 +64,6 @@ test.each([
     isAvailable,
     true,
   ]);
-});
-
-test.each<[keyof typeof rules, string, Partial<MenuProduct>, Partial<MenuProduct>, string]>([
-  ['Mervos', 'is available', products.lacking ?? {}, {}, 'medium'],
-  ['Mervos', 'is sold out', SOLD_OUT, {}, 'large'],
-  ['Mervos', 'and the larger one are sold out', SOLD_OUT, SOLD_OUT, 'small'],
-  ['Mervos', 'says nothing of its availability', { isAvailable: undefined }, {}, 'medium'],
-  ['ZAQ', 'has no choice left', needing(anItem('out')), { modifiers: [] }, 'large'],
-  ['ZAQ', 'and all others have none', needing(anItem('out')), {}, 'medium'],
-  [
-    'Nobix',
-    'is a combo whose entrée lacks an ingredient',
-    { hasChildItems: true, ...comboOf(['lacking']) },
-    {},
-    'large',
-  ],
-])('the size that a %s tile shows when the medium one %s', (brand, _, medium, large, shown) => {
-  const sizes = aMenu({
-    tiny: { size: 'XS' },
-    small: { size: 'S' },
-    medium: { ...medium, id: 'medium', size: 'M', relatedProducts: ['large', 'gone', 'small', 'tiny'] },
-    large: { ...large, size: 'L' },
-  });
-  const sizeGroups = Object.fromEntries(['XS', 'S', 'M', 'L'].map((name, sequence) => [name, { name, sequence }]));
-  expect(rules[brand].getNextAvailableProductId('medium', { ...products, ...sizes }, sizeGroups)).toBe(shown);
 });
 
 test("sodium is the sum of each product's first sodium fact, and an unreadable one does not hide the rest", () => {

@@ -1,5 +1,4 @@
 import { t } from '../../locales/t';
-import { createOrderProductsQuantityNameString } from '../../screens/home/orders/orderSummary';
 import { createPriceCaloriesString, getPriceCaloriesStrings } from '../product/priceAndCalories';
 import { constructAddress } from '../stores/address';
 import { formatPoints } from './formatPoints';
@@ -35,17 +34,6 @@ test.each([
   [Number.NaN, false, '0'],
 ])('%p points (decimals: %s) read %s', (points, shouldFormatDecimal, text) => {
   expect(formatPoints(points, { shouldFormatDecimal })).toBe(text);
-});
-
-test('the summary of an order names a product that left the menu', () => {
-  const items = [
-    { productId: 'fries', quantity: 2, description: 'FRIES MD' },
-    { productId: 'shake', quantity: 1, description: 'Old shake' },
-    { productId: 'gone', quantity: 1 },
-  ];
-  expect(createOrderProductsQuantityNameString({ fries: { displayName: 'Fries' } }, items)).toBe(
-    '2 x Fries, 1 x Old shake',
-  );
 });
 
 test('an address leaves out what the store lacks', () => {

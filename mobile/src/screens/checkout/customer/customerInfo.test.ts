@@ -1,18 +1,9 @@
 import type { ZodType } from 'zod';
-import { inEachBrand } from '../../../testing/inEachBrand';
-import { aStoreOpen, chicago, freezeClockAt, THU, WED } from '../../../testing/storeHours';
+import { inEachBrand } from '../../../../testing/inEachBrand';
 
-type Modules = typeof import('../../screens/checkout/customer/customerInfo') &
-  typeof import('./createFulfillmentValidationSchema');
-
-const brands = inEachBrand<Modules>(() => ({
-  ...require('../../screens/checkout/customer/customerInfo'),
-  ...require('./createFulfillmentValidationSchema'),
-}));
+const brands = inEachBrand<typeof import('./customerInfo')>(() => require('./customerInfo'));
 
 const firstMessage = (schema: ZodType, values: object) => schema.safeParse(values).error?.issues[0]?.message;
-
-afterEach(() => jest.useRealTimers());
 
 const GUEST = { firstName: 'Kim', lastName: 'Lee', phoneNumber: '(312) 555-0199', email: 'kim@example.com' };
 const BAD_PHONE = 'Please enter a valid 10-digit mobile number';
@@ -53,21 +44,4 @@ it.each([
   const keys = brands[brand].customerInfoInputs(true).map(({ name, returnKeyType }) => `${name} ${returnKeyType}`);
   expect(keys.join(', ')).toBe(`firstName next, lastName next, ${end}`);
   expect(brands[brand].customerInfoInputs(false).some(({ isSubmitHandle }) => isSubmitHandle)).toBe(false);
-});
-
-const INVALID = 'Scheduled Pickup time is invalid. Please review your selection.';
-
-it.each([
-  ['Nobix', 'ASAP', undefined],
-  ['Nobix', chicago(`${THU} 20:10`), undefined],
-  ['Nobix', chicago(`${THU} 20:05`), INVALID],
-  ['Nobix', chicago(`${THU} 22:30`), INVALID],
-  ['Nobix', chicago(`${WED} 21:00`), INVALID],
-  ['Mervos', chicago(`${THU} 00:30`), undefined],
-  ['Mervos', chicago(`${WED} 23:30`), 'Invalid input'],
-  ['Mervos', '', 'Invalid input'],
-] as const)('at 8 in the evening, %s says of the time "%s": %s', (brand, fulfillment, message) => {
-  freezeClockAt(`${THU} 20:00`);
-  const schema = brands[brand].createFulfillmentValidationSchema(aStoreOpen('10:00-22:00'));
-  expect(firstMessage(schema, { fulfillment })).toBe(message);
 });

@@ -1,0 +1,33 @@
+import type { MenuProduct } from '@corvane/core';
+import { inEachBrand } from '../../../../testing/inEachBrand';
+import { aGroup, aMenu, anItem, FIXED, SOLD_OUT } from '../../../../testing/menuBuilders';
+
+const brands = inEachBrand<typeof import('./getNextAvailableProductId')>(() => require('./getNextAvailableProductId'));
+
+const needing = (item: ReturnType<typeof anItem>) => ({ modifiers: [aGroup('recipe', [item], { minQuantity: 1 })] });
+const ingredients = aMenu({ out: SOLD_OUT, lacking: needing(anItem('out', FIXED)) });
+
+test.each<[keyof typeof brands, string, Partial<MenuProduct>, Partial<MenuProduct>, string]>([
+  ['Mervos', 'is available', needing(anItem('out')), {}, 'medium'],
+  ['Mervos', 'is sold out', SOLD_OUT, {}, 'large'],
+  ['Mervos', 'and the larger one are sold out', SOLD_OUT, SOLD_OUT, 'small'],
+  ['Mervos', 'says nothing of its availability', { isAvailable: undefined }, {}, 'medium'],
+  ['ZAQ', 'has no choice left', needing(anItem('out')), { modifiers: [] }, 'large'],
+  ['ZAQ', 'and all others have none', needing(anItem('out')), {}, 'medium'],
+  [
+    'Nobix',
+    'is a combo whose entrée lacks an ingredient',
+    { hasChildItems: true, childProducts: [{ isEntree: true, products: [{ id: 'lacking' }] }] },
+    {},
+    'large',
+  ],
+])('the size that a %s tile shows when the medium one %s', (brand, _, medium, large, shown) => {
+  const sizes = aMenu({
+    tiny: { size: 'XS' },
+    small: { size: 'S' },
+    medium: { ...medium, id: 'medium', size: 'M', relatedProducts: ['large', 'gone', 'small', 'tiny'] },
+    large: { ...large, size: 'L' },
+  });
+  const sizeGroups = Object.fromEntries(['XS', 'S', 'M', 'L'].map((name, sequence) => [name, { name, sequence }]));
+  expect(brands[brand].getNextAvailableProductId('medium', { ...ingredients, ...sizes }, sizeGroups)).toBe(shown);
+});
