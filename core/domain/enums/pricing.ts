@@ -28,9 +28,9 @@ export enum ETipType {
 }
 
 export enum EAutoSuggestionsTypes {
-  TYPE_1 = 'TYPE_1',
-  TYPE_2 = 'TYPE_2',
-  TYPE_3 = 'TYPE_3',
+  BEGUN_DEAL = 'begunDeal',
+  ONE_PRODUCT_DEAL = 'oneProductDeal',
+  MET_DEAL = 'metDeal',
 }
 
 export enum CustomerSegmentationGroup {

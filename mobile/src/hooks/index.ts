@@ -36,7 +36,7 @@ export * from './app/useNetworkInfo';
 export * from './bag/quantityLimits';
 export * from './bag/useAddToBag';
 export * from './bag/useBagItemSize';
-export * from './bag/useCheckItemsInBag';
+export * from './bag/useHasNoDishInBag';
 export * from './bag/usePromoCode';
 export * from './deals/filteredDeal';
 export type { SuggestedStep } from './deals/suggestedStep';

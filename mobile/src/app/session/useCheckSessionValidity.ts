@@ -12,7 +12,7 @@ import { useEventCallback } from '@corvane/ui-kit';
 import { useEffect, useRef } from 'react';
 import { useStore } from 'react-redux';
 import { BuildConfig } from '../../config/BuildConfig';
-import { useCheckItemsInBag } from '../../hooks/bag/useCheckItemsInBag';
+import { useHasNoDishInBag } from '../../hooks/bag/useHasNoDishInBag';
 import { useGlobalMenuData } from '../../hooks/menu/useGlobalMenuData';
 import { NO_SESSION, type ShoppingSession, sessionStartingNow } from '../../hooks/session/useSession';
 import { slices } from '../../store/appStore';
@@ -49,7 +49,7 @@ export function useCheckSessionValidity(
   const dispatch = useAppDispatch();
   const { getState } = useStore<StoreState>();
   const hasStore = useAppSelector(select.user.addressLine1) !== '';
-  const isBagEmpty = useCheckItemsInBag();
+  const isBagEmpty = useHasNoDishInBag();
   const { fetchGlobalMenuData } = useGlobalMenuData();
 
   const save = (session: ShoppingSession) => writeStored(JSON.stringify(session));

@@ -29,11 +29,11 @@ test('without a store an addition is dropped and a store is asked for; with one 
 describe('the limit of one product', () => {
   test('counts its other sizes, and lines marked for removal', async () => {
     const app = await startApp({ restaurant: true });
-    const { useMoreProductsDisabled, useAddProductDisabled, useCheckItemsInBag } = appHooks();
+    const { useMoreProductsDisabled, useAddProductDisabled, useHasNoDishInBag } = appHooks();
     const { result, perform } = await visitHook(app, () => ({
       ...useMoreProductsDisabled(),
       isDisabled: useAddProductDisabled('corkscrew-fries-small'),
-      isBagEmpty: useCheckItemsInBag(),
+      isBagEmpty: useHasNoDishInBag(),
     }));
     const FRIES = 'corkscrew-fries-medium';
 

@@ -9,7 +9,7 @@ import {
   TOTAL_EXCEEDED_BANNER,
   UNAVAILABLE_ITEMS_COUNT_BANNER,
 } from '../../config/features/bag';
-import { useCheckItemsInBag } from '../../hooks/bag/useCheckItemsInBag';
+import { useHasNoDishInBag } from '../../hooks/bag/useHasNoDishInBag';
 import { t } from '../../locales/t';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
@@ -29,7 +29,7 @@ function Warning({ text, testID }: { text: string; testID: string }) {
 }
 
 export function BagCondimentsWithoutItems() {
-  const hasOnlyCondiments = useCheckItemsInBag();
+  const hasOnlyCondiments = useHasNoDishInBag();
   if (!hasOnlyCondiments || !isBrandIn(CONDIMENTS_IN_BAG_WITHOUT_ITEMS)) return null;
 
   return <Warning text={t('bag.condimentsInBagWithoutItems')} testID="redOrderImpossibilityWarningLabel" />;

@@ -12,7 +12,7 @@ import {
 import { HIDE_BOTTOM_CTA, SHOULD_DISABLE_ADD_MORE_CTA_IF_SUBTOTAL_EXCEEDED_LIMIT } from '../../config/features/bag';
 import { CHECKOUT_BUTTON_UI } from '../../config/features/checkout';
 import { BRANDS_WITH_REWARDS_NOTE } from '../../config/features/offers';
-import { useCheckItemsInBag } from '../../hooks/bag/useCheckItemsInBag';
+import { useHasNoDishInBag } from '../../hooks/bag/useHasNoDishInBag';
 import { useIsCheckoutAvailable } from '../../hooks/stores/useIsCheckoutAvailable';
 import { useSelectorAsTimePasses } from '../../hooks/time/useAsTimePasses';
 import { t } from '../../locales/t';
@@ -50,7 +50,7 @@ function useIsCheckoutDisabled() {
   const { isAvailable } = useIsCheckoutAvailable();
   const hasUnavailable = useAppSelector(hasUnavailableLines);
   const isExceeded = useAppSelector(isTotalExceeded);
-  const hasOnlyCondiments = useCheckItemsInBag();
+  const hasOnlyCondiments = useHasNoDishInBag();
   const hasLines = useBagItemsAvailable();
 
   if (!isAvailable || hasUnavailable) return true;

@@ -14,7 +14,7 @@ import { CheckoutScreen } from './CheckoutScreen';
 import { CloseCheckoutButton } from './CloseCheckoutButton';
 import { PaymentDetails } from './payments/card/PaymentDetails';
 import { AddGiftCardPaymentScreen } from './payments/giftCards/AddGiftCardPaymentScreen';
-import { PaymentsScreen } from './payments/giftCards/PaymentsScreen';
+import { GiftCardPaymentsScreen } from './payments/giftCards/GiftCardPaymentsScreen';
 import { PaymentAnimation } from './payments/order/PaymentAnimation';
 import { ReloadGiftCard } from './payments/reload/ReloadGiftCard';
 
@@ -71,7 +71,7 @@ export function CheckoutStackScreen() {
         component={AddGiftCardPaymentScreen}
         options={giftCardTitle}
       />
-      <Stack.Screen name={EModalScreens.PAYMENTS_SCREEN} component={PaymentsScreen} options={giftCardTitle} />
+      <Stack.Screen name={EModalScreens.PAYMENTS_SCREEN} component={GiftCardPaymentsScreen} options={giftCardTitle} />
       <Stack.Screen
         name={EModalScreens.PAYMENTS_ANIMATION_SCREEN}
         component={PaymentAnimation}

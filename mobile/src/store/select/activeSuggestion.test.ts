@@ -1,6 +1,6 @@
 import { type App, startApp } from '../../../testing/startApp';
 
-/** The suggestion for a bag of these products, in short: "TYPE_2 set-price on hearth-classic". */
+/** The suggestion for a bag of these products, in short: "oneProductDeal set-price on hearth-classic". */
 async function suggestionFor(app: App, ...productIds: string[]) {
   app.dispatch(app.core.setBagItems([]));
   for (const id of productIds) app.add(id);
@@ -13,10 +13,10 @@ async function suggestionFor(app: App, ...productIds: string[]) {
 test('Mervos suggests one deal of each kind, the one that ends first, and none that pricing would refuse', async () => {
   const app = await startApp({ signedIn: true, restaurant: true });
 
-  expect(await suggestionFor(app, 'tall-order')).toBe('TYPE_1 get-free on tall-order');
-  expect(await suggestionFor(app, 'hearth-classic')).toBe('TYPE_2 set-price on hearth-classic');
-  expect(await suggestionFor(app, 'tall-order', 'corkscrew-fries-medium')).toBe('TYPE_3 get-free on the bag');
-  expect(await suggestionFor(app, 'tall-order', 'apple-hand-pie')).toBe('TYPE_2 percent-off on apple-hand-pie');
+  expect(await suggestionFor(app, 'tall-order')).toBe('begunDeal get-free on tall-order');
+  expect(await suggestionFor(app, 'hearth-classic')).toBe('oneProductDeal set-price on hearth-classic');
+  expect(await suggestionFor(app, 'tall-order', 'corkscrew-fries-medium')).toBe('metDeal get-free on the bag');
+  expect(await suggestionFor(app, 'tall-order', 'apple-hand-pie')).toBe('oneProductDeal percent-off on apple-hand-pie');
   // The offer on the first has ended, and that on the second is for the counter only.
   expect(await suggestionFor(app, 'mini-roast', 'caramel-custard')).toBe('');
 
@@ -29,7 +29,7 @@ test('Nobix suggests on the cheapest line that counts, and nothing at a restaura
   const price = (id: string) => app.read(app.select.menu.products)[id]?.defaultPrice ?? 0;
   const [cheap = '', dear = ''] = ['fudge-sundae', 'cookie-pileup'].sort((a, b) => price(a) - price(b));
 
-  expect(await suggestionFor(app, dear, cheap)).toBe(`TYPE_2 percent-off on ${cheap}`);
+  expect(await suggestionFor(app, dear, cheap)).toBe(`oneProductDeal percent-off on ${cheap}`);
 
   await app.pickRestaurant('3013');
   expect(await suggestionFor(app, cheap)).toBe('');

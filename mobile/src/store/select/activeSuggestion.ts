@@ -32,6 +32,6 @@ const metDeal = derive(
 /** The one deal that the bag suggests, under the key of its kind; empty when there is none. */
 export const activeSuggestion = derive(
   [begunDeal, oneProductDeal, metDeal, offersHere, user.isStoreOffline],
-  (TYPE_1, TYPE_2, TYPE_3, offers, isOffline): SuggestionsByKind =>
-    isOffline && isBrandIn(BRAND_IDS.Nobix) ? {} : keepMostUrgent({ TYPE_1, TYPE_2, TYPE_3 }, offers),
+  (begunDeal, oneProductDeal, metDeal, offers, isOffline): SuggestionsByKind =>
+    isOffline && isBrandIn(BRAND_IDS.Nobix) ? {} : keepMostUrgent({ begunDeal, oneProductDeal, metDeal }, offers),
 );

@@ -14,7 +14,7 @@ export type DealSuggestion = {
   isFulfilled: boolean;
 };
 
-/** `TYPE_1` is a begun deal on several products, `TYPE_2` a deal on one product, `TYPE_3` a met deal on the whole bag. */
+/** `begunDeal` lacks some of its products, `oneProductDeal` is on a single one, and `metDeal` is met by the whole bag. */
 export type SuggestionsByKind = Partial<Record<EAutoSuggestionsTypes, DealSuggestion>>;
 
 function coversWholeBag({ type, applicability }: Offer): boolean {

@@ -10,7 +10,7 @@ import { isBrandIn } from '../../../config/brand';
 import { ADDONS_ENABLED } from '../../../config/features/bag';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { EAppRoutes, EModalScreens } from '../../../config/navigation/routes';
-import { useCheckItemsInBag } from '../../../hooks/bag/useCheckItemsInBag';
+import { useHasNoDishInBag } from '../../../hooks/bag/useHasNoDishInBag';
 import { t } from '../../../locales/t';
 import { useModalPageHeader } from '../../../navigation/headers/useModalPageHeader';
 import { slices } from '../../../store/appStore';
@@ -52,7 +52,7 @@ export function BagChangesScreen({ route: { params }, navigation }: ScreenProps<
   const appStore = useStore<RootState>();
 
   const markedIds = useAppSelector(select.bag.itemIdsToRemove);
-  const hasNoDishLeft = useCheckItemsInBag();
+  const hasNoDishLeft = useHasNoDishInBag();
   const changes = useBagChanges(unavailableItemsIds, priceChangesItems);
   const { listed, noteAddonsRemoved } = useListedChanges(changes, params);
 

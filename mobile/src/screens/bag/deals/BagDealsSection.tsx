@@ -19,7 +19,7 @@ const takesDeals = isBrandIn(BRAND_IDS.Nobix) ? select.user.isOpenForOrders : se
 export function BagDealsSection() {
   const dispatch = useAppDispatch();
   const appliedId = useAppSelector((state) => select.bag.appliedDiscounts(state).at(0)?.id);
-  const suggestedId = useAppSelector((state) => select.bag.activeSuggestion(state).TYPE_3?.offer.id);
+  const suggestedId = useAppSelector((state) => select.bag.activeSuggestion(state).metDeal?.offer.id);
   const offer = useAppSelector((state) =>
     select.user.yourRewardsOffers(state).find(({ id }) => id === (appliedId ?? suggestedId)),
   );

@@ -27,13 +27,13 @@ type Props = {
 // The back end's discount answer replaces every line, mostly with an equal one.
 const SteadyBagItem = memo(BagItem, isDeepEqual);
 
-function suggestionsFor({ lineItemId, productId }: BagLine, { TYPE_1, TYPE_2 }: SuggestionsByKind = {}) {
-  const carriesType2 = isBrandIn(DEAL_SUGGESTION_SHOWN_ONLY_FOR_FIRST_ELIGIBLE_PRODUCT_IN_BAG)
-    ? TYPE_2?.suggestedLineItemId === lineItemId
-    : TYPE_2?.suggestedMenuId === productId;
+function suggestionsFor({ lineItemId, productId }: BagLine, { begunDeal, oneProductDeal }: SuggestionsByKind = {}) {
+  const isShownHere = isBrandIn(DEAL_SUGGESTION_SHOWN_ONLY_FOR_FIRST_ELIGIBLE_PRODUCT_IN_BAG)
+    ? oneProductDeal?.suggestedLineItemId === lineItemId
+    : oneProductDeal?.suggestedMenuId === productId;
   return {
-    dealOnProduct: carriesType2 ? TYPE_2 : undefined,
-    dealToComplete: TYPE_1?.suggestedMenuId === productId ? TYPE_1 : undefined,
+    dealOnProduct: isShownHere ? oneProductDeal : undefined,
+    dealToComplete: begunDeal?.suggestedMenuId === productId ? begunDeal : undefined,
   };
 }
 

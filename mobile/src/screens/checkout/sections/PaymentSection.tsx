@@ -3,7 +3,7 @@ import { useCheckoutHeaders } from '../../../hooks/experiments/checkoutExperimen
 import { CheckoutHeader } from '../CheckoutHeader';
 import { checkoutStyles } from '../checkoutStyles';
 import type { SectionProps } from '../checkoutTypes';
-import { PaymentScreen } from '../payments/paySection/PaymentScreen';
+import { PayButtons } from '../payments/paySection/PayButtons';
 import { usePaymentChecks } from '../usePaymentChecks';
 
 export function PaymentSection({ order, ...props }: SectionProps) {
@@ -13,7 +13,7 @@ export function PaymentSection({ order, ...props }: SectionProps) {
   return (
     <View style={checkoutStyles.section}>
       <CheckoutHeader order={order} text={titles.paymentInfoByOptimizely} />
-      <PaymentScreen {...checks} />
+      <PayButtons {...checks} />
     </View>
   );
 }

@@ -21,14 +21,14 @@ import { MODAL_HEADER_HEIGHT, MODAL_PADDING_BOTTOM } from '../../../theme/consta
 import { asWritten, upper } from '../../../theme/textStyle';
 import { SignUpPrompt } from './SignUpPrompt';
 import { TeacherBanner } from './TeacherBanner';
-import { useConfigurableLinks } from './useConfigurableLinks';
+import { useAppMenuLinks } from './useAppMenuLinks';
 
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 const isNobix = isBrandIn(Nobix);
 
 export function AppMenuScreen() {
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
-  const links = useConfigurableLinks();
+  const links = useAppMenuLinks();
   const close = useCloseScreen();
   const { height } = useWindowDimensions();
   const { top, bottom } = useSafeAreaInsets();

@@ -24,7 +24,7 @@ import { nameOfCard, shortNumberOfCard } from '../../../../utils/payment/savedCa
 import { paymentStyles } from '../paymentStyles';
 import { useCloseWithPrice } from '../useCloseWithPrice';
 import { CardNameText } from './CardNameText';
-import { type PaymentOption, useConfigurableLinks } from './useConfigurableLinks';
+import { type PaymentOption, usePaymentOptions } from './usePaymentOptions';
 
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 const Title = isNobix ? SmallBlockTitle : LargeBlockTitle;
@@ -33,7 +33,7 @@ const Row = isNobix ? LinkRow : ArrowRow;
 export function MoreOptionsModal(props: ScreenProps<'MORE_OPTIONS_MODAL'>) {
   const { navigation } = props;
   const close = useCloseScreen();
-  const options = useConfigurableLinks(props);
+  const options = usePaymentOptions(props);
   useCloseWithPrice();
   useSavedCardsQuery({ onlyIfNone: true });
 

@@ -17,7 +17,7 @@ export type PaymentOption = { name: string; icon: IconName; card?: PaymentCard; 
 const { ZAQ, Nobix } = BRAND_IDS;
 
 /** The other ways to pay that this customer has for this order. */
-export function useConfigurableLinks({ route, navigation }: ScreenProps<'MORE_OPTIONS_MODAL'>): PaymentOption[] {
+export function usePaymentOptions({ route, navigation }: ScreenProps<'MORE_OPTIONS_MODAL'>): PaymentOption[] {
   const choice = route.params ?? {};
   const dispatch = useAppDispatch();
   const wallet = useAppSelector(payableCards);

@@ -34,7 +34,7 @@ const SHORT_NAME_LENGTH = 10;
 const showsPhoneWallet = os === 'ios' ? select.remoteConfig.showApplePay : select.remoteConfig.showGooglePay;
 
 /** The last section of checkout: the buttons that pay and submit the order. */
-export function PaymentScreen(checks: PaymentChecks) {
+export function PayButtons(checks: PaymentChecks) {
   const dispatch = useAppDispatch();
   const total = useAppSelector(select.tally.totalAmount);
   const cards = useAppSelector(payableCards);

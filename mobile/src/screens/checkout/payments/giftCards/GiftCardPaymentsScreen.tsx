@@ -38,7 +38,7 @@ import { useGiftCardToasts } from './useGiftCardToasts';
 const { usePostRetrieveGiftCardBalanceMutation } = queryApi.hooks;
 
 /** The gift cards applied to the order, and the ways to pay what they leave. */
-export function PaymentsScreen({ navigation }: ScreenProps<'PAYMENTS_SCREEN'>) {
+export function GiftCardPaymentsScreen({ navigation }: ScreenProps<'PAYMENTS_SCREEN'>) {
   const dispatch = useAppDispatch();
   const total = useAppSelector(select.tally.totalAmount);
   const { transformedGiftCards, remainingTotal, isBalanceCovered } = useAppSelector(

@@ -8,7 +8,7 @@ import { t } from '../../../locales/t';
 const { ZAQ, Nobix, Vedevoz } = BRAND_IDS;
 
 /** The rows of the brand's app menu. */
-export function useConfigurableLinks(): AppMenuLink[] {
+export function useAppMenuLinks(): AppMenuLink[] {
   const navigation = useNavigation();
 
   const legalInfo = {
