@@ -21,7 +21,7 @@ const TAB_SCREENS: Record<string, string[]> = {
   BAG_STACK: ['BAG_SCREEN'],
 };
 
-const MODALS = ['APP_MENU_SCREEN', 'REWARD_DETAILS', 'COMMUNICATION_MODAL'];
+const OVER_TABS = ['ROOT_DEALS_STACK', 'APP_MENU_SCREEN', 'REWARD_DETAILS', 'COMMUNICATION_MODAL'];
 
 type State = NavigationState | PartialState<NavigationState>;
 
@@ -74,7 +74,7 @@ export async function visitTabs(app: App, screens: Record<string, ComponentType>
     navigatorOf(StackNavigator, names),
   ]);
   const APP_TABS = navigatorOf(TabNavigator, [...tabsOrder], Object.fromEntries(stacks));
-  const Root = navigatorOf(StackNavigator, ['APP_TABS', ...MODALS], { ...screens, APP_TABS });
+  const Root = navigatorOf(StackNavigator, ['APP_TABS', ...OVER_TABS], { ...screens, APP_TABS });
   const unhandled: unknown[] = [];
 
   async function perform(action: () => unknown) {

@@ -2,4 +2,4 @@ import { navigationRef } from '../../config/navigation/navigationRef';
 
 /** Opens a deal's details over the screen in front; with `redeemsOnline`, at the question whether to redeem it there. */
 export const openDealDetails = (id: string, redeemsOnline = false) =>
-  navigationRef.current?.navigate('DEALS_STACK', { screen: 'DEAL_DETAILS', params: { id, redeemsOnline } });
+  navigationRef.current?.navigate('ROOT_DEALS_STACK', { screen: 'DEAL_DETAILS', params: { id, redeemsOnline } });

@@ -7,6 +7,9 @@ import type { Target } from '../../store/openPage';
 
 type Named = { name: string; params?: unknown };
 
+// The back end has another name for this stack.
+const routeOf = (name: string) => (name === 'DEALS_STACK' ? EAppRoutes.ROOT_DEALS_STACK : name);
+
 const rewardsViewOf = (name?: string) => Object.values(ERewardsOption).find((view) => view === name);
 
 const holds = (routes: readonly string[], name: string) => routes.includes(name);
@@ -41,6 +44,6 @@ export function readTarget(name: string, params?: unknown): Target | undefined {
   if (isTab(name)) return screen ? inTab(name, { name: screen, params: fieldAt(params, 'params') }) : { tab: name };
   const [stack] = Object.entries(STACK_ROUTES).find(([, screens]) => holds(screens, name)) ?? [];
   if (stack && isTab(stack)) return inTab(stack, { name, params });
-  const target = stack ? { over: stack, params: { screen: name, params } } : { over: name, params };
+  const target = stack ? { over: stack, params: { screen: name, params } } : { over: routeOf(name), params };
   return isOverTarget(target) ? target : undefined;
 }

@@ -101,6 +101,11 @@ test('a modal’s button reaches a tab, and closes the modal', async () => {
   expect(await press(toScreen('MENU_STACK', { screen: 'MENU' }))).toBe('MENU_STACK MENU');
 });
 
+test('the deals open over the tabs by the name that the back end has for them', async () => {
+  const { press } = await openApp();
+  expect(await press(toScreen('DEALS_STACK'))).toBe(`${HOME} ROOT_DEALS_STACK`);
+});
+
 test('a rewards view opens in the rewards tab', async () => {
   const { press, params } = await openApp();
   expect(await press(toScreen('REWARDS_STACK', { screen: 'PLAY' }))).toBe('REWARDS_STACK GUEST_USER_REWARDS');

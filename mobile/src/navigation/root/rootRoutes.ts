@@ -42,7 +42,7 @@ export const ROOT_ROUTES: RootRoute[] = [
   { name: App.LEGAL_INFO_STACK, kind: 'sheet', screen: later('LegalInfoStackScreen') },
   { name: App.SETTINGS_STACK, kind: 'sheet', screen: later('SettingsStackScreen') },
   {
-    name: App.DEALS_STACK,
+    name: App.ROOT_DEALS_STACK,
     kind: 'sheet',
     screen: later('DealsStackScreen'),
     options: isBrandIn(BRAND_IDS.Mervos) ? SIDEWAYS_OR_FROM_BELOW : undefined,

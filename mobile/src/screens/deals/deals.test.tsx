@@ -27,7 +27,11 @@ test.each([
   ['Nobix', 'Redeem Reward'],
 ] as const)('%s: without a restaurant, a deal’s details lead to one', async (brand, action) => {
   phone.permissions.location = 'granted';
-  const app = await openScreen('DEAL_DETAILS', { id: 'set-price' }, { brand, signedIn: true, stack: 'DEALS_STACK' });
+  const app = await openScreen(
+    'DEAL_DETAILS',
+    { id: 'set-price' },
+    { brand, signedIn: true, stack: 'ROOT_DEALS_STACK' },
+  );
   expect(screen.queryByText(/not available at this location/i)).toBeNull();
   await app.press('Select a location');
   expect(app.currentRoute()?.name).toBe('LOCATIONS');
@@ -154,13 +158,13 @@ test('a Nobix reward cannot be redeemed beside a promo code, and an unknown one 
     {
       ...MEMBER,
       brand: 'Nobix',
-      stack: 'DEALS_STACK',
+      stack: 'ROOT_DEALS_STACK',
       arrange: (app) => applyPromoCode(app, 'SAVE10'),
     },
   );
   expect(screen.getByTestId(/redeemDealButton/)).toBeDisabled();
 
-  await app.open('DEAL_DETAILS', { id: 'unknown' }, 'DEALS_STACK');
+  await app.open('DEAL_DETAILS', { id: 'unknown' }, 'ROOT_DEALS_STACK');
   await eventually(() => expect(app.rootRoutes()).toEqual(['APP_TABS']));
 });
 

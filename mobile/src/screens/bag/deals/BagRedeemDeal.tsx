@@ -35,7 +35,7 @@ export function BagRedeemDeal({ scrollToTop }: { scrollToTop?: () => void }) {
     .slice(0, MAX_AMOUNT_OF_REWARDS);
 
   function viewAll() {
-    if (isMervos) navigation.navigate(EAppRoutes.DEALS_STACK, { screen: EDealsScreens.DEALS_LIST });
+    if (isMervos) navigation.navigate(EAppRoutes.ROOT_DEALS_STACK, { screen: EDealsScreens.DEALS_LIST });
     else openRewards();
   }
 

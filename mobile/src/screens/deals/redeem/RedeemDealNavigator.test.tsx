@@ -2,7 +2,7 @@ import { act, screen } from '@testing-library/react-native';
 import { priceBag } from '../../../../testing/checkout';
 import { openScreen } from '../../../../testing/openScreen';
 
-const MEMBER = { signedIn: true, restaurant: true, stack: 'DEALS_STACK' } as const;
+const MEMBER = { signedIn: true, restaurant: true, stack: 'ROOT_DEALS_STACK' } as const;
 
 /** The flow takes two presses in quick succession for a double tap. */
 function pressLater(app: Awaited<ReturnType<typeof openScreen>>, button: string) {
