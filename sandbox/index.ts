@@ -1,2 +1,2 @@
-export { EOrderStatuses } from '@corvane/core/domain';
+export { EOrderOption, EOrderStatuses } from '@corvane/core/domain';
 export { type Sandbox, startSandbox } from './startSandbox';

@@ -23,6 +23,8 @@ export enum ESettingsDialogResult {
 type SettingsDialogTexts = { title: string; description: string; cancelButtonText: string; actionButtonText: string };
 
 /** The customer may have granted a blurred position only, which is of no use for checking in at a restaurant. */
+export const NEEDS_FULL_ACCURACY = true;
+
 async function unlessBlurred(status: PermissionResult, ifBlurred: PermissionResult) {
   if (status !== PermissionResult.Granted) return status;
   const accuracy = await permissions.checkLocationAccuracy().catch(() => undefined);

@@ -43,6 +43,13 @@ export const ordersTexts = {
       message: 'Please share your precise location to continue with check in.',
       ctaText: 'Continue',
     },
+    positionUnknown: {
+      header: 'We Can’t Find You',
+      message:
+        'Your phone doesn’t know where it is right now. Try again, or check in with the red button on the menu board.',
+      ctaText: 'Try Again',
+      withoutPosition: 'Use the Red Button',
+    },
     pickUpInstructionsChanged: {
       header: 'Pick Up',
       message: 'Your pick up instructions have changed.',

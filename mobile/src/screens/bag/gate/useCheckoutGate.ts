@@ -19,7 +19,7 @@ import { slices } from '../../../store/appStore';
 import { useAppDispatch } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { isOutsideOfferHours } from '../../../utils/offers/usableOffers';
-import { locationPermissionGranted } from '../../../utils/permissions/permissions';
+import { locationPermissionGranted, NEEDS_FULL_ACCURACY } from '../../../utils/permissions/permissions';
 import { openStoreList } from '../../../utils/stores/openLocations';
 import { openPromoAlert } from '../alerts/openPromoAlert';
 import { hasPromoCodeEnded, isDealUsableHere, isRewardExpired, redeemedReward } from '../deals/dealSelectors';
@@ -99,7 +99,7 @@ export function useCheckoutGate(addMoreFromBag: () => void) {
 
   async function checkFarAwayThenCheckout() {
     const isPickup = select.user.orderOption(appStore.getState()) === EOrderOption.PICKUP;
-    const mayLocate = isPickup && (await locationPermissionGranted(true).catch(() => false));
+    const mayLocate = isPickup && (await locationPermissionGranted(NEEDS_FULL_ACCURACY).catch(() => false));
     if (!navigation.isFocused()) return;
     if (!mayLocate) return startCheckout();
 

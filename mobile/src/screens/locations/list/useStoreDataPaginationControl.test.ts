@@ -70,7 +70,7 @@ describe('the location for a check-in', () => {
 
     phone.permissions.location = 'granted';
     await leaveAndReturn();
-    expect([result.current.isGranted, onRefused.mock.calls.length, onGranted.mock.calls.length]).toEqual([true, 1, 0]);
+    expect([result.current.isGranted, onRefused.mock.calls.length, onGranted.mock.calls.length]).toEqual([true, 1, 1]);
   });
 });
 

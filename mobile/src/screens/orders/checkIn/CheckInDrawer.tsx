@@ -1,5 +1,4 @@
-import { updateUserCurrentGeolocation } from '@corvane/core';
-import { Modal, TextSkeleton } from '@corvane/ui-kit';
+import { Modal, SecondaryLink, TextSkeleton } from '@corvane/ui-kit';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
@@ -8,7 +7,6 @@ import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { EModalScreens } from '../../../config/navigation/routes';
 import { useCloseScreen } from '../../../hooks/screen/useCloseScreen';
 import { t } from '../../../locales/t';
-import { useAppDispatch } from '../../../store/hooks';
 import { CheckInDrawerComponent, DRAWER_TEST_IDS } from './CheckInDrawerComponent';
 import { CheckInNotice, INFO_TEST_IDS, type NoticeTestIDs } from './CheckInNotice';
 import { useDataForCheckInUILogic } from './useDataForCheckInUILogic';
@@ -20,19 +18,13 @@ const PERMISSION_TEST_IDS: NoticeTestIDs = {
   text: 'Share Location Description',
 };
 
-/** The first step of a check-in. It asks for the position, and hands over to the stall number at the restaurant. */
+/** The first step of a check-in. It goes by the position just found, and hands over to the stall number when it can. */
 export function CheckInDrawer({ route, navigation }: ScreenProps<'USER_CHECKIN_WRAPPER'>) {
   const { orderId } = route.params;
-  const dispatch = useAppDispatch();
   const close = useCloseScreen();
   const checkIn = useDataForCheckInUILogic(orderId);
   const { isGranted, permission, isInRangeOfPickupStore } = checkIn;
   const hasArrived = useIsFocused() && isInRangeOfPickupStore === true;
-
-  // The stored position can be from before the drive.
-  useEffect(() => {
-    if (isGranted) dispatch(updateUserCurrentGeolocation());
-  }, [isGranted, dispatch]);
 
   useEffect(() => {
     // A granted permission closes the drawer in the same moment, which the rendered focus does not know yet.
@@ -40,30 +32,57 @@ export function CheckInDrawer({ route, navigation }: ScreenProps<'USER_CHECKIN_W
   }, [hasArrived, navigation, orderId]);
 
   if (!permission || isInRangeOfPickupStore) return <CheckInSkeleton onRequestClose={close} />;
-  if (isGranted) return <CheckInDrawerComponent orderId={orderId} />;
+  if (checkIn.shouldUpdatePickupInstructions) return <InstructionsChanged onClose={close} />;
 
-  return checkIn.shouldUpdatePickupInstructions ? (
+  if (!isGranted) {
+    return (
+      <CheckInNotice
+        subheader={t('checkInDrawer.noLocationPermissions.subheader')}
+        title={t('checkInDrawer.noLocationPermissions.header')}
+        text={t('checkInDrawer.noLocationPermissions.message')}
+        buttonText={t('checkInDrawer.noLocationPermissions.ctaText')}
+        testIDs={PERMISSION_TEST_IDS}
+        closesOnBackdrop={false}
+        onPress={() => void checkIn.handlePressRequest()}
+        onClose={close}
+      >
+        <LocationPin />
+      </CheckInNotice>
+    );
+  }
+
+  if (checkIn.isPositionKnown) return <CheckInDrawerComponent orderId={orderId} />;
+
+  return (
+    <CheckInNotice
+      title={t('checkInDrawer.positionUnknown.header')}
+      text={t('checkInDrawer.positionUnknown.message')}
+      buttonText={t('checkInDrawer.positionUnknown.ctaText')}
+      testIDs={DRAWER_TEST_IDS}
+      onPress={checkIn.startAgain}
+      onClose={close}
+    >
+      <LocationPin />
+      <SecondaryLink
+        text={t('checkInDrawer.positionUnknown.withoutPosition')}
+        testID="CheckIn Drawer - withoutPosition"
+        hitSlop={12}
+        onPress={checkIn.checkInWithoutPosition}
+      />
+    </CheckInNotice>
+  );
+}
+
+function InstructionsChanged({ onClose }: { onClose: () => void }) {
+  return (
     <CheckInNotice
       title={t('checkInDrawer.pickUpInstructionsChanged.header')}
       text={t('checkInDrawer.pickUpInstructionsChanged.message')}
       buttonText={t('checkInDrawer.pickUpInstructionsChanged.ctaText')}
       testIDs={PERMISSION_TEST_IDS}
-      onClose={close}
+      onClose={onClose}
     >
       <PickUpInstructionsChanged />
-    </CheckInNotice>
-  ) : (
-    <CheckInNotice
-      subheader={t('checkInDrawer.noLocationPermissions.subheader')}
-      title={t('checkInDrawer.noLocationPermissions.header')}
-      text={t('checkInDrawer.noLocationPermissions.message')}
-      buttonText={t('checkInDrawer.noLocationPermissions.ctaText')}
-      testIDs={PERMISSION_TEST_IDS}
-      closesOnBackdrop={false}
-      onPress={() => void checkIn.handlePressRequest()}
-      onClose={close}
-    >
-      <LocationPin />
     </CheckInNotice>
   );
 }

@@ -97,6 +97,26 @@ test('far away, and at the wrong restaurant, nothing is checked in', async () =>
   expect(screen.getByTestId('Check In Order')).toBeOnTheScreen();
 });
 
+test.each([1, 2])('without a position, a customer with %i orders tries again or does without one', async (count) => {
+  phone.permissions.location = 'granted';
+  phone.position = undefined;
+  const app = await openOrders(Array(count).fill(WAITING), { brand: 'Nobix' });
+  await app.press('Check In');
+  expect(screen.getByText('We Can’t Find You')).toBeOnTheScreen();
+
+  driveTo(app, '3001');
+  await app.press('Try Again');
+  expect(screen.getByText(count > 1 ? 'Multiple Orders!' : 'My Stall Number')).toBeOnTheScreen();
+  await app.goBack();
+
+  phone.position = undefined;
+  await app.press('Check In');
+  await app.press('Use the Red Button');
+  expect(screen.getByText('Your pick up instructions have changed.')).toBeOnTheScreen();
+  await app.press('Got It');
+  expect(screen.queryAllByTestId('Check In Order')).toHaveLength(count - 1);
+});
+
 const TOMORROW = '2026-06-11T17:00:00Z';
 
 test('an order that is not collected now does not keep another from its check-in', async () => {

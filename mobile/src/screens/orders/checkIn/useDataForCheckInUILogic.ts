@@ -6,6 +6,7 @@ import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { checkInPickupOptionOf } from '../../../utils/orders/orderFacts';
 import { getIsInRangeOfPickupStore } from '../../../utils/stores/getIsInRangeOfPickupStore';
+import { knownPosition } from '../../../utils/stores/storePosition';
 import { useLocationPermissions } from '../shared/useLocationPermissions';
 
 /** Whether the customer shares a position, and whether it is near enough to the order's store to check in. */
@@ -17,25 +18,28 @@ export function useDataForCheckInUILogic(orderId: string) {
   const [shouldUpdatePickupInstructions, setShouldUpdatePickupInstructions] = useState(false);
 
   /** Without a position, the arrival is recorded on this phone alone and the customer uses the stall's red button. */
-  function onRefused() {
+  function checkInWithoutPosition() {
     dispatch(slices.order.actions.checkInOffline({ orderId }));
     setShouldUpdatePickupInstructions(true);
   }
 
-  /** With a position the listener may now find several waiting orders, so the check-in starts again. */
-  function onGranted() {
+  /** The listener looks for the position, and may then find several waiting orders. */
+  function startAgain() {
     if (!navigation.isFocused()) return;
     navigation.goBack();
     dispatch(checkInWithMultipleOrders({ orderId }));
   }
 
-  const { isGranted, permission, handlePressRequest } = useLocationPermissions(onRefused, onGranted);
+  const { isGranted, permission, handlePressRequest } = useLocationPermissions(checkInWithoutPosition, startAgain);
 
   return {
     isGranted,
     permission,
     handlePressRequest,
     shouldUpdatePickupInstructions,
+    checkInWithoutPosition,
+    startAgain,
+    isPositionKnown: !!knownPosition(userCurrentGeolocation),
     isInRangeOfPickupStore: getIsInRangeOfPickupStore({ order, isGranted, userCurrentGeolocation }),
     checkInPickupOption: checkInPickupOptionOf(order),
   };

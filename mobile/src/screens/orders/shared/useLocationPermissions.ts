@@ -4,12 +4,11 @@ import { t } from '../../../locales/t';
 import {
   checkLocationPermissions,
   ESettingsDialogResult,
+  NEEDS_FULL_ACCURACY,
   PermissionResult,
   requestLocationPermissions,
   requestPermissionSettingsWithResult,
 } from '../../../utils/permissions/permissions';
-
-const NEEDS_FULL_ACCURACY = true;
 
 const askToOpenSettings = () =>
   requestPermissionSettingsWithResult({
@@ -19,7 +18,10 @@ const askToOpenSettings = () =>
     actionButtonText: t('storeLocation.locationSettingsAlertSettings'),
   });
 
-/** The precise location that checking in for an order needs. `isGranted` is absent while asking may still help. */
+/**
+ * The precise location that checking in for an order needs. `isGranted` is absent while asking may still help, and
+ * `onGranted` hears of a permission that was given after the hook had asked for it.
+ */
 export function useLocationPermissions(onRefused?: () => void, onGranted?: () => void) {
   const [permission, setPermission] = useState<PermissionResult>();
   const [isGranted, setIsGranted] = useState<boolean>();
@@ -31,12 +33,17 @@ export function useLocationPermissions(onRefused?: () => void, onGranted?: () =>
     if (result === PermissionResult.Unavailable) setIsGranted(false);
   }
 
+  function take(result: PermissionResult) {
+    apply(result);
+    if (result === PermissionResult.Granted) onGranted?.();
+  }
+
   const check = useEffectEvent(async () => apply(await checkLocationPermissions(NEEDS_FULL_ACCURACY)));
 
   const checkAfterSettings = useEffectEvent(async () => {
     const result = await checkLocationPermissions(NEEDS_FULL_ACCURACY);
     if (result === PermissionResult.Blocked) onRefused?.();
-    else apply(result);
+    else take(result);
   });
 
   useEffect(() => {
@@ -59,8 +66,7 @@ export function useLocationPermissions(onRefused?: () => void, onGranted?: () =>
 
   async function request() {
     const result = await requestLocationPermissions(NEEDS_FULL_ACCURACY);
-    apply(result);
-    if (result === PermissionResult.Granted) onGranted?.();
+    take(result);
     if (result === PermissionResult.Blocked) await offerSettings();
   }
 

@@ -10,6 +10,8 @@ import {
   promoRedeemed,
   type RootState,
   rewardRedeemed,
+  type Slices,
+  updateUserCurrentGeolocation_SUCCESS,
 } from '@corvane/core';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { StackActions, type StackActionType } from '@react-navigation/native';
@@ -19,7 +21,7 @@ import { navigationRef } from '../../../config/navigation/navigationRef';
 import { EModalScreens } from '../../../config/navigation/routes';
 import { t } from '../../../locales/t';
 import { orderIdOf, takesCheckIn } from '../../../utils/orders/orderFacts';
-import { locationPermissionGranted } from '../../../utils/permissions/permissions';
+import { locationPermissionGranted, NEEDS_FULL_ACCURACY } from '../../../utils/permissions/permissions';
 import { getIsInRangeOfPickupStore } from '../../../utils/stores/getIsInRangeOfPickupStore';
 import { select } from '../../select/select';
 import type { Fulfilled } from '../callActions';
@@ -57,27 +59,38 @@ function ordersToCollectWith(pressed: OrderRecord | undefined, state: RootState)
     );
 }
 
+/** The check-in's screens go by the position found here. Without one, they offer other ways. */
+async function locate({ geolocation }: Slices, { dispatch }: ListenerApi) {
+  try {
+    dispatch(updateUserCurrentGeolocation_SUCCESS(await GeolocationService.getCurrentPosition()));
+  } catch (error) {
+    logLocationCheckInError(error);
+    dispatch(geolocation.actions.updateUserCurrentGeolocation_FAILURE());
+  }
+}
+
 /** A customer who is at the restaurant, with several orders waiting, tells the crew about all of them. */
-async function isShouldShowMultipleCheckInOrdersModal(state: RootState, orderId: string, isGranted: boolean) {
+function isShouldShowMultipleCheckInOrdersModal(state: RootState, orderId: string, isGranted: boolean) {
   const order = select.order.byId(orderId)(state);
-  if (!isGranted || ordersToCollectWith(order, state).length === 0) return false;
-  const userCurrentGeolocation = await GeolocationService.getCurrentPosition();
-  return !!getIsInRangeOfPickupStore({ order, isGranted, userCurrentGeolocation });
+  const userCurrentGeolocation = select.geolocation.userCurrentGeolocation(state);
+  return (
+    ordersToCollectWith(order, state).length > 0 &&
+    !!getIsInRangeOfPickupStore({ order, isGranted, userCurrentGeolocation })
+  );
 }
 
 const createCheckInWithMultipleOrdersEffect =
-  ({ endpoints }: CoreApi) =>
-  async (
-    { payload: { orderId } }: ReturnType<typeof checkInWithMultipleOrders>,
-    { dispatch, getState }: ListenerApi,
-  ) => {
+  (slices: Slices, { endpoints }: CoreApi) =>
+  async ({ payload: { orderId } }: ReturnType<typeof checkInWithMultipleOrders>, listener: ListenerApi) => {
+    const { dispatch, getState } = listener;
     try {
       navigationRef.current?.navigate(GENERAL_FULL_LOADER);
       // A guest's history is empty, and would wipe the orders that this phone remembers.
       if (select.user.isLoggedIn(getState())) await dispatch(endpoints.getOrders.initiate(undefined, { track: false }));
-      const isGranted = await locationPermissionGranted();
+      const isGranted = await locationPermissionGranted(NEEDS_FULL_ACCURACY);
       logCheckInButtonClick();
-      const hasChoice = await isShouldShowMultipleCheckInOrdersModal(getState(), orderId, isGranted);
+      if (isGranted) await locate(slices, listener);
+      const hasChoice = isShouldShowMultipleCheckInOrdersModal(getState(), orderId, isGranted);
       const route = hasChoice ? EModalScreens.CHECKIN_MULTIPLE_ORDERS_MODAL : EModalScreens.USER_CHECKIN_WRAPPER;
       dispatchNavigationTo(route, orderId);
     } catch (error) {
@@ -102,8 +115,11 @@ const createPostOrderCheckInEffect =
     void checkInSuccess();
   };
 
-export const addCheckInWithMultipleOrdersListener: ListenerRegistrar = (startListening, _config, _slices, queryApi) =>
-  startListening({ actionCreator: checkInWithMultipleOrders, effect: createCheckInWithMultipleOrdersEffect(queryApi) });
+export const addCheckInWithMultipleOrdersListener: ListenerRegistrar = (startListening, _config, slices, queryApi) =>
+  startListening({
+    actionCreator: checkInWithMultipleOrders,
+    effect: createCheckInWithMultipleOrdersEffect(slices, queryApi),
+  });
 
 export const addPostOrderCheckInListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) => {
   const matcher = endpoints.postOrderCheckIn.matchFulfilled;
