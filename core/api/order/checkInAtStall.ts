@@ -22,16 +22,16 @@ export async function checkInAtStall(
   const order = listedOrder(state, orderId);
   if (!order) throw new CallFailure({ status: 'CUSTOM_ERROR', error: 'Unknown order' });
 
-  const { customerId, firstName, lastName, phones, profileAvatarUrl } = selectUser.userDetails(state);
+  const { customerId, phones, profileAvatarUrl, ...member } = selectUser.userDetails(state);
+  const { firstName, lastName, phoneNumber } = order.guest ?? { ...member, phoneNumber: phones?.[0]?.number };
   const body: OrderCheckInRequest = {
     fulfillment: { visit: { locationType: 'STALL', locationIdentifier: stallNumber, time: timestamp } },
     order: { idempotentId: order.idempotentId, posOrderId: orderId, id: orderId },
     customer: {
-      id: customerId,
       firstName,
       lastName,
-      phoneNumber: { number: phones?.[0]?.number ?? '' },
-      profileAvatarUrl,
+      phoneNumber: { number: phoneNumber ?? '' },
+      ...(!order.guest && { id: customerId, profileAvatarUrl }),
     },
   };
   const params = { brandId, locationId: order.storeData?.storeId || selectUser.storeId(state) };

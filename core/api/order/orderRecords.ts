@@ -108,11 +108,12 @@ function summarizePayment({ body, shouldShowGiftCardPaymentInfo }: PostOrderArgs
 
 /** What only this phone knows about an order. */
 export function knownPartOf(args: PostOrderArgs): Partial<OrderRecord> {
-  const { discounts, store } = args.basis;
-  const { email, isAsap: wasAsap } = args.body.orderData;
+  const { discounts, store, customerId } = args.basis;
+  const { email, firstName, lastName, phoneNumber, isAsap: wasAsap } = args.body.orderData;
   const isAsap = wasAsap && args.shouldShowGiftCardPaymentInfo;
   return {
     ...(email && { email }),
+    ...(!customerId && { guest: { firstName, lastName, phoneNumber } }),
     multiplePayments: [summarizePayment(args)],
     discounts,
     storeData: store,

@@ -77,6 +77,8 @@ export type OrderRecord = OrderTips & {
   brandId?: string;
   customerId?: string;
   email?: string;
+  /** Whom a guest's order is for. A member's profile tells that. */
+  guest?: Partial<Omit<ContactDetails, 'email'>>;
   orderStatus?: EOrderStatuses;
   displayStatus?: string;
   created?: string;

@@ -1,7 +1,15 @@
-import { checkInWithMultipleOrders, EOrderStatuses } from '@corvane/core';
+import { checkInWithMultipleOrders, EOrderStatuses, EPaymentType, payAtLocation } from '@corvane/core';
 import { callsTo, phone } from '@corvane/platform/testing';
 import { sendsSettled, storeConsent } from '../../../../testing/analytics';
-import { applyPromoCode, BURGER, eventsNamed, placeOrder } from '../../../../testing/checkout';
+import {
+  applyPromoCode,
+  BURGER,
+  eventsNamed,
+  orderOutcome,
+  placeOrder,
+  priceBag,
+  typeGuestDetails,
+} from '../../../../testing/checkout';
 import { holdTimers } from '../../../../testing/clock';
 import { mountNavigator } from '../../../../testing/mountNavigator';
 import { type App, NOON, startApp } from '../../../../testing/startApp';
@@ -26,7 +34,7 @@ describe('checking in', () => {
     { orders: 2, feet: 1010, location: 'granted', screen: 'USER_CHECKIN_WRAPPER' },
     { orders: 2, feet: 0, location: 'denied', screen: 'USER_CHECKIN_WRAPPER' },
     { orders: 1, feet: undefined, location: 'granted', screen: 'USER_CHECKIN_WRAPPER' },
-    { orders: 2, feet: undefined, location: 'granted', screen: 'APP_TABS' },
+    { orders: 2, feet: undefined, location: 'granted', screen: 'USER_CHECKIN_WRAPPER' },
   ] as const)('with $orders orders, $feet feet away, location $location, leads to $screen', async (row) => {
     const app = await startNobix();
     const orderId = await orderBurger(app);
@@ -41,10 +49,27 @@ describe('checking in', () => {
     expect(navigator.names()).toEqual(['APP_TABS', 'GENERAL_FULL_LOADER']);
     await app.until(() => !navigator.names().includes('GENERAL_FULL_LOADER'));
 
-    const hasFailed = row.screen === 'APP_TABS';
-    expect(navigator.top()).toMatchObject({ name: row.screen, params: hasFailed ? undefined : { orderId } });
-    expect(eventsNamed('errors')).toMatchObject(hasFailed ? [{ error_category: 'Check IN Error' }] : []);
+    expect(navigator.top()).toMatchObject({ name: row.screen, params: { orderId } });
+    expect(eventsNamed('errors')).toMatchObject(row.feet === undefined ? [{ error_category: 'Check IN Error' }] : []);
     expect(eventsNamed('check_in_click')).toHaveLength(1);
+  });
+
+  it('tells the crew whom a guest’s order is for', async () => {
+    const app = await startApp({
+      brand: 'Nobix',
+      restaurant: true,
+      before: ({ catalog }) => catalog.changeStore('3001', { payInStore: true }),
+    });
+    typeGuestDetails(app);
+    app.add(BURGER.Nobix);
+    await priceBag(app);
+    app.dispatch(payAtLocation({ paymentType: EPaymentType.PAY_AT_LOCATION, timestamp: 1 }));
+    const { data: order } = await orderOutcome(app);
+    await checkIn(app, order?.orderId ?? '');
+
+    expect(app.sandbox.requests('POST /visit/checkin')).toMatchObject([
+      { status: 200, body: { customer: { firstName: 'Kim', lastName: 'Lee', phoneNumber: { number: '3125550199' } } } },
+    ]);
   });
 
   it('ends on the confirmation, and tells the feedback service of the redeemed deal', async () => {
