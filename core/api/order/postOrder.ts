@@ -86,13 +86,19 @@ async function requireNoOrderBehind(pending: PendingOrder, { resumeOrder }: Orde
   if (order) throw new CallFailure(customError({ earlierOrderId: order.orderId }, 'An earlier order was placed'));
 }
 
+/** The back end finds an order only under the contact details that it was sent with. */
+const isRepeated = (pending: PendingOrder, { body: { orderData }, basis: { tally } }: PostOrderArgs) =>
+  pending.tally.idempotentId === tally.idempotentId &&
+  pending.orderData.lastName === orderData.lastName &&
+  pending.orderData.phoneNumber === orderData.phoneNumber;
+
 /** Submits the order exactly once. Whatever the outcome, its meta tells how far the submission came. */
 export async function postOrder(args: PostOrderArgs, ordering: Ordering): Promise<Outcome<OrderRecord>> {
   const { call, config } = ordering;
   const { body, basis, nextAvailableTimeslotEnabled } = args;
   const { tally, customerId, pending } = basis;
   // The back end places only one of all submissions under one pricing.
-  const earlierTry = pending?.tally.idempotentId === tally.idempotentId ? pending : undefined;
+  const earlierTry = pending && isRepeated(pending, args) ? pending : undefined;
   let meta: OrderSubmitMeta = {
     correlationId: tally.idempotentId ?? '',
     tallyOriginal: tally,

@@ -72,7 +72,9 @@ const createPostOrderListeners: ListenerRegistrar = (startListening, config, sli
       const calls = dispatch(queryApi.api.util.getRunningMutationsThunk());
       const submission = await calls.find(({ arg }) => arg.endpointName === 'postOrder');
       const isOpen = !submission || textAt(submission.error, 'status') === 'FETCH_ERROR';
-      if (pending && isOpen) dispatch(bag.actions.removeOrdered(pending.orderData));
+      // The submission had to ask for this order first, and has found it.
+      const wasFound = !!fieldAt(submission?.error, 'data', 'earlierOrderId');
+      if (pending && (isOpen || wasFound)) dispatch(bag.actions.removeOrdered(pending.orderData));
     },
   });
 

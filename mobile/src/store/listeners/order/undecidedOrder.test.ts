@@ -48,6 +48,17 @@ describe.each(['Mervos', 'ZAQ', 'Nobix'] as const)('an order of %s without an an
   );
 });
 
+test('an order without an answer is found under its own details when the customer has corrected them', async () => {
+  const app = await payWithoutAnswer('Mervos', true);
+  app.dispatch(app.slices.bag.actions.checkoutInputChange({ name: 'lastName', value: 'Corrected' }));
+  app.sandbox.faults.add(SUBMIT, { breakOff: 'before' });
+  pressPayByCard(app, 'card-everyday', 2);
+
+  const [placed] = app.sandbox.orders.placed();
+  expect(await orderOutcome(app)).toMatchObject({ error: { data: { earlierOrderId: placed?.orderId } } });
+  expect(app.lines()).toEqual([]);
+});
+
 describe('a sign-out, after which nobody can ask for the order, takes its dishes out of the bag', () => {
   const signOut = (app: App) => app.dispatch(app.endpoints.logout.initiate());
 
@@ -55,6 +66,19 @@ describe('a sign-out, after which nobody can ask for the order, takes its dishes
     const app = await payWithoutAnswer('Mervos', true);
     app.add(SIDE.Mervos);
     await signOut(app);
+    await app.settled();
+    expect(app.lines()).toEqual([`201: 1 ${SIDE.Mervos}`]);
+  });
+
+  test('when a later order was about to follow, and it is found after the sign-out', async () => {
+    const app = await payWithoutAnswer('Mervos', true);
+    app.add(SIDE.Mervos);
+    await priceBag(app);
+    app.sandbox.faults.add(STATUS, { isHeld: true });
+    pressPayByCard(app, 'card-everyday', 2);
+    await app.until(() => app.sandbox.faults.heldCount());
+    await signOut(app);
+    app.sandbox.faults.release();
     await app.settled();
     expect(app.lines()).toEqual([`201: 1 ${SIDE.Mervos}`]);
   });
