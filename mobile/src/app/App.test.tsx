@@ -16,6 +16,17 @@ test('a required update replaces the app, notes the notification status and lead
   await eventually(() => expect(phone.openedUrls).toEqual([expect.stringMatching(/play-store$/)]));
 });
 
+test('an update that has become required is heard of after a long absence', async () => {
+  const app = await coldStart('Mervos');
+  await app.started();
+  app.sandbox.appVersion.setOutcome('updateRequired');
+  await act(async () => phone.setAppState('background'));
+  jest.setSystemTime(Date.now() + 31 * 60_000);
+  await act(async () => phone.setAppState('active'));
+  await eventually(() => screen.getByText('App update available'));
+  await app.idle();
+});
+
 test('a refused region is asked for again when the customer comes back', async () => {
   const app = await coldStart('Mervos', ({ appVersion }) => appVersion.setOutcome('regionRefused'));
   await eventually(() => screen.getByText(/not available in your country or region/));

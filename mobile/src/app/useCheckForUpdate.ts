@@ -1,8 +1,10 @@
-import { type AppVersion, fieldAt, GeolocationErrorData } from '@corvane/core';
+import { type AppVersion, fieldAt, GeolocationErrorData, waitForPaymentToEnd } from '@corvane/core';
 import { deviceInfo, type Os, os } from '@corvane/platform';
 import { useAppState, useEventCallback } from '@corvane/ui-kit';
 import { useEffect, useRef, useState } from 'react';
+import { useAfterLongAbsence } from '../navigation/root/useAfterLongAbsence';
 import { queryApi } from '../store/appStore';
+import { useAppDispatch } from '../store/hooks';
 import { waitFor } from '../utils/time/promises';
 
 const RETRY_MS = 60_000;
@@ -28,10 +30,11 @@ export async function checkForAppUpdate(getAppVersion: GetAppVersion, version: s
 }
 
 /**
- * `shouldUpdate` is absent until the first answer. Each change of the answer is confirmed by one more call. A refused
- * region is asked for again whenever the customer comes back.
+ * `shouldUpdate` is absent until the first answer. Each change of the answer is confirmed by one more call. The check
+ * runs again when the customer comes back after a long time, and after any time to a refused region.
  */
 export function useCheckForUpdate(): VersionState {
+  const dispatch = useAppDispatch();
   const [getAppVersion] = useLazyGetAppVersionQuery({ selectFromResult: () => ({}) });
   const [state, setState] = useState<VersionState>({ appLink: '', locationRestricted: false });
 
@@ -45,6 +48,8 @@ export function useCheckForUpdate(): VersionState {
       appLink = '',
       locationRestricted = false,
     } = await checkForAppUpdate(getAppVersion, deviceInfo.version(), os);
+    // A refusal takes the place of every screen.
+    await dispatch(waitForPaymentToEnd());
     isAsking.current = false;
     setState({ shouldUpdate, appLink, locationRestricted });
   });
@@ -53,6 +58,7 @@ export function useCheckForUpdate(): VersionState {
     void check();
   }, [check, state.shouldUpdate, state.appLink]);
 
+  useAfterLongAbsence(() => void check());
   useAppState({
     onForeground() {
       if (state.locationRestricted) void check();
