@@ -96,11 +96,14 @@ test('the network history keeps the newest reports', async () => {
   expect(result.current.lastConnectionInfo?.isInternetReachable).toBe(true);
 });
 
-test('the keyboard’s height follows its frame, and is 0 once it hides', async () => {
-  const { result } = await visitHook(await startApp(), appHooks().useKeyboardHeight);
-  act(() => DeviceEventEmitter.emit('keyboardWillChangeFrame', { endCoordinates: { height: 300 } }));
+test.each([
+  ['ios', 'keyboardWillChangeFrame', 'keyboardWillHide'],
+  ['android', 'keyboardDidShow', 'keyboardDidHide'],
+])('the keyboard’s height on %s follows its frame, and is 0 once it hides', async (os, opens, closes) => {
+  const { result } = await visitHook(await startApp({ keys: { PLATFORM_OS: os } }), appHooks().useKeyboardHeight);
+  act(() => DeviceEventEmitter.emit(opens, { endCoordinates: { height: 300 } }));
   expect(result.current.height).toBe(300);
-  act(() => DeviceEventEmitter.emit('keyboardWillHide', {}));
+  act(() => DeviceEventEmitter.emit(closes, {}));
   expect(result.current.height).toBe(0);
 });
 

@@ -1,15 +1,20 @@
+import { os } from '@corvane/platform';
 import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 
-/** The height of the keyboard on iOS. Android resizes the window instead, and reports none. */
+/** Android tells of its keyboard only once it has opened or closed. */
+const [OPENS, CLOSES] =
+  os === 'ios'
+    ? (['keyboardWillChangeFrame', 'keyboardWillHide'] as const)
+    : (['keyboardDidShow', 'keyboardDidHide'] as const);
+
+/** The height of the open keyboard, else 0. */
 export function useKeyboardHeight() {
   const [height, setHeight] = useState(0);
 
   useEffect(() => {
-    const change = Keyboard.addListener('keyboardWillChangeFrame', ({ endCoordinates }) =>
-      setHeight(endCoordinates.height),
-    );
-    const hide = Keyboard.addListener('keyboardWillHide', () => setHeight(0));
+    const change = Keyboard.addListener(OPENS, ({ endCoordinates }) => setHeight(endCoordinates.height));
+    const hide = Keyboard.addListener(CLOSES, () => setHeight(0));
     return () => {
       change.remove();
       hide.remove();
