@@ -89,6 +89,15 @@ test("a delivery is never called ready to pick up, and the customer's and the st
   expect(phone.openedUrls).toEqual([expect.stringContaining('3125550101')]);
 });
 
+test('the steps of a pickup without an option are not those of the next order', async () => {
+  const pickup = { fulfillmentSubType: undefined };
+  const app = await openOrders([{ orderStatus: 'PREPARING_FOOD', fulfillment: pickup, instructions: undefined }]);
+  app.dispatch(app.slices.checkout.actions.setOptionForPickUp(app.core.EPickUpOptions.DRIVE_THROUGH));
+  await app.open('ORDER_DETAILS', { orderId });
+
+  expect(screen.getByText('Give your name at the counter.')).toBeOnTheScreen();
+});
+
 test('an order that was fulfilled meanwhile can be added to the bag', async () => {
   const app = await openOrders([{ orderStatus: 'PAID' }]);
   app.sandbox.orders.setStatus(orderId, app.core.EOrderStatuses.FULFILLED);

@@ -1,4 +1,4 @@
-import type { OrderRecord } from '@corvane/core';
+import { EInstructionType, type OrderRecord } from '@corvane/core';
 import { Divider, Image, ParagraphStrong } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { isBrandIn } from '../../../config/brand';
@@ -30,7 +30,8 @@ function useGetPickUpInstructions(order: OrderRecord) {
   const configured = useAppSelector(
     select.order.getInstructionsBasedOnPickUpOptionAndInstructionType({
       instructionType,
-      pickupOptionType: order.fulfillment?.fulfillmentSubType,
+      // Without a value, the steps would be those of the option chosen for the next order.
+      pickupOptionType: order.fulfillment?.fulfillmentSubType ?? EInstructionType.DEFAULT,
     }),
   );
 
