@@ -20,15 +20,17 @@ test.each([
   ['locked without a code', undefined, true, false],
   ['free while another deal’s code runs', aCode('other', 60), false, true],
 ])('with in-store codes, a deal %s', (_, code, isLocked, isShown) => {
-  expect(filteredDeal(code, isLocked, EOfferStatuses.ACTIVE, 'mine', true, true, false, NOW)).toBe(isShown);
+  const deal = { isLocked, status: EOfferStatuses.ACTIVE, userOfferId: 'mine', isRedeemableInstoreLocation: true };
+  expect(filteredDeal(deal, { code, isInstoreOn: true, now: NOW })).toBe(isShown);
 });
 
 test.each([
   ['for the counter only', EOfferStatuses.ACTIVE, false, false],
   ['for the counter and the app', EOfferStatuses.ACTIVE, true, true],
   ['that is not active', EOfferStatuses.INACTIVE, true, false],
-])('without in-store codes, a deal %s', (_, status, isOnline, isShown) => {
-  expect(filteredDeal(undefined, true, status, 'mine', false, true, isOnline)).toBe(isShown);
+])('without in-store codes, a deal %s', (_, status, isRedeemableOnline, isShown) => {
+  const deal = { isLocked: true, status, isRedeemableInstoreLocation: true, isRedeemableOnline };
+  expect(filteredDeal(deal, { isInstoreOn: false })).toBe(isShown);
 });
 
 test('times as they are written', () => {

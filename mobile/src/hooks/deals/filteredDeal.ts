@@ -1,19 +1,16 @@
-import { EOfferStatuses, type InstoreRedemptionOffer, type TimeInput } from '@corvane/core';
+import { EOfferStatuses, type InstoreRedemptionOffer, type Offer, type TimeInput } from '@corvane/core';
 import { fetchTimeDiffInSeconds } from '../time/useCountdownTimer';
+
+type Deal = Pick<Offer, 'isLocked' | 'status' | 'userOfferId' | 'isRedeemableInstoreLocation' | 'isRedeemableOnline'>;
+type Circumstances = { code?: InstoreRedemptionOffer | null; isInstoreOn: boolean; now?: TimeInput };
 
 /** Whether a deal is shown. One that an in-store code has locked stays only while that code runs. */
 export function filteredDeal(
-  code: InstoreRedemptionOffer | null | undefined,
-  isLocked: boolean | undefined,
-  status: string | undefined,
-  userOfferId: string | undefined,
-  isInstoreRedemptionOn: boolean,
-  isRedeemableInstoreLocation?: boolean,
-  isRedeemableOnline?: boolean,
-  now: TimeInput = Date.now(),
+  { isLocked, status, userOfferId, isRedeemableInstoreLocation, isRedeemableOnline }: Deal,
+  { code, isInstoreOn, now = Date.now() }: Circumstances,
 ): boolean {
   if (status !== EOfferStatuses.ACTIVE) return false;
-  if (!isInstoreRedemptionOn) return !isRedeemableInstoreLocation || !!isRedeemableOnline;
+  if (!isInstoreOn) return !isRedeemableInstoreLocation || !!isRedeemableOnline;
   if (!isLocked) return true;
   return !!code && code.offerCode === userOfferId && fetchTimeDiffInSeconds(code.expirationDateTime, now) >= 1;
 }

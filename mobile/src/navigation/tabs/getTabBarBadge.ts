@@ -26,21 +26,9 @@ function bagCount(state: RootState): number | string {
   return count > 9 && !isBrandIn(ZAQ_AND_MERVOS) ? t('navigation.badge.moreThen9') : count;
 }
 
-function dealsCount(state: RootState, isInstoreRedemptionOn: boolean): number {
+function dealsCount(state: RootState, isInstoreOn: boolean): number {
   const code = select.user.userRewards(state).instoreRedemptionOffer;
-  return select.bag
-    .usableOffers(state)
-    .filter((offer) =>
-      filteredDeal(
-        code,
-        offer.isLocked,
-        offer.status,
-        offer.userOfferId,
-        isInstoreRedemptionOn,
-        offer.isRedeemableInstoreLocation,
-        offer.isRedeemableOnline,
-      ),
-    ).length;
+  return select.bag.usableOffers(state).filter((offer) => filteredDeal(offer, { code, isInstoreOn })).length;
 }
 
 /** Absent when the tab has nothing to count. */

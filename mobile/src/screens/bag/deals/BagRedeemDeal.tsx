@@ -25,12 +25,10 @@ export function BagRedeemDeal({ scrollToTop }: { scrollToTop?: () => void }) {
   const activeReward = useAppSelector(redeemedReward);
   const isPromoCodeApplied = useAppSelector(select.bag.isPromoCodeApplied);
   const inStoreCode = useAppSelector((state) => select.user.userRewards(state).instoreRedemptionOffer);
-  const isInStoreOn = useOptimizelyDecision(REDEEM_DEAL_INSTORE_FLAG);
+  const isInstoreOn = useOptimizelyDecision(REDEEM_DEAL_INSTORE_FLAG);
 
   const shown = offers
-    .filter(({ isLocked, status, userOfferId, isRedeemableInstoreLocation: inStore, isRedeemableOnline: online }) =>
-      filteredDeal(inStoreCode, isLocked, status, userOfferId, isInStoreOn, inStore, online),
-    )
+    .filter((offer) => filteredDeal(offer, { code: inStoreCode, isInstoreOn }))
     .filter(({ id }) => id !== activeReward?.id)
     .slice(0, MAX_AMOUNT_OF_REWARDS);
 
@@ -54,7 +52,7 @@ export function BagRedeemDeal({ scrollToTop }: { scrollToTop?: () => void }) {
             position={index + 1}
             isDisabled={isPromoCodeApplied}
             canRedeem={!activeReward && !item.isRedeemableInStoreOnly}
-            isInStoreOn={isInStoreOn}
+            isInstoreOn={isInstoreOn}
             scrollToTop={scrollToTop}
           />
         )}

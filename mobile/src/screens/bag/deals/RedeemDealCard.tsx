@@ -17,19 +17,19 @@ type Props = {
   position: number;
   isDisabled: boolean;
   canRedeem: boolean;
-  isInStoreOn: boolean;
+  isInstoreOn: boolean;
   scrollToTop?: () => void;
 };
 
 const isMervos = isBrandIn(BRAND_IDS.Mervos);
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
-export function RedeemDealCard({ offer, position, isDisabled, canRedeem, isInStoreOn, scrollToTop }: Props) {
+export function RedeemDealCard({ offer, position, isDisabled, canRedeem, isInstoreOn, scrollToTop }: Props) {
   const { id, name } = offer;
   // The function changes with every change of the bag, and the card has no need to render for that.
   const redeemDeal = useEventCallback(useRedeemDeal(offer));
   const { width } = useWindowDimensions();
-  const badge = isMervos && getOfferBadge(offer, isInStoreOn);
+  const badge = isMervos && getOfferBadge(offer, isInstoreOn);
   const expiry = isMervos && getExpiryText(offer);
 
   function viewDeal() {

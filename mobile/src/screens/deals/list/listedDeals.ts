@@ -13,11 +13,9 @@ function lastDayOf({ displayExpirationDate = '', endDateTime }: Offer) {
 }
 
 /** The offers that can still be redeemed. One lasts through its last day, in the restaurant's zone or else the phone's. */
-export function listedDeals(offers: readonly Offer[], { code, isInstoreOn, timeZone, now }: Circumstances): Offer[] {
-  const today = inZone(now, timeZone).toISODate() ?? '';
-  return offers.filter((offer) => {
-    const { isLocked, status, userOfferId, isRedeemableInstoreLocation: inStore, isRedeemableOnline: online } = offer;
-    const isOpen = filteredDeal(code, isLocked, status, userOfferId, isInstoreOn, inStore, online, now);
-    return isOpen && !offer.redemptionDate && today <= (lastDayOf(offer) ?? today);
-  });
+export function listedDeals(offers: readonly Offer[], circumstances: Circumstances): Offer[] {
+  const today = inZone(circumstances.now, circumstances.timeZone).toISODate() ?? '';
+  return offers.filter(
+    (offer) => filteredDeal(offer, circumstances) && !offer.redemptionDate && today <= (lastDayOf(offer) ?? today),
+  );
 }
