@@ -53,22 +53,13 @@ function byEligibleProducts(deal: Deal, bagIds: readonly string[]): SuggestedSte
 }
 
 function byBuyAndGetSteps(deal: Deal, bagIds: readonly string[], products?: MenuProducts): SuggestedStep {
-  const { buyIds, getIds, buyCount, getCount } = deal.applicability ?? {};
   const done = calculateBuyXGetYFulfillment(deal, bagIds, products);
-  const { missingToBuy, missingToGet } = getMissingSteps(
-    buyIds,
-    getIds,
-    done.buyIdsIntersect,
-    done.getIdsIntersect,
-    buyCount ?? 1,
-    getCount ?? 1,
-    bagIds,
-  );
+  const { missingToBuy, missingToGet } = getMissingSteps(deal, done, bagIds);
   const remaining = [...missingToBuy, ...missingToGet];
   return {
     ...progressOf(deal, done),
     step: 0,
-    isOneSuggestedScreen: remaining.length === 1 || !buyIds?.length,
+    isOneSuggestedScreen: remaining.length === 1 || !deal.applicability?.buyIds?.length,
     buyIdsToSelect: missingToBuy.length,
     getIdsToSelect: missingToGet.length,
     remainingProductsToSelect: remaining,

@@ -83,10 +83,11 @@ test.each([
 });
 
 test('the steps still to choose are the unmatched ones, until the count is reached', () => {
-  const [buy, get] = [steps('AB', 'C'), steps('D')];
-  expect(getMissingSteps(buy, get, ['B'], [], 2, 1, ['B'])).toEqual({
+  const buying = (buyCount: number) => deal(['AB', 'C'], ['D'], { buyCount });
+  expect(getMissingSteps(buying(2), { buyIdsIntersect: ['B'], getIdsIntersect: [] }, ['B'])).toEqual({
     missingToBuy: [{ menuIds: [{ menuId: 'C' }], type: 'BUY' }],
     missingToGet: [{ menuIds: [{ menuId: 'D' }], type: 'GET' }],
   });
-  expect(getMissingSteps(buy, get, ['B'], ['D'], 1, 1, ['B', 'D'])).toEqual({ missingToBuy: [], missingToGet: [] });
+  const matches = { buyIdsIntersect: ['B'], getIdsIntersect: ['D'] };
+  expect(getMissingSteps(buying(1), matches, ['B', 'D'])).toEqual({ missingToBuy: [], missingToGet: [] });
 });

@@ -36,7 +36,7 @@ export const isIntersectBuyABGetCIds = (ids: readonly string[], getIds: readonly
   getIds.some((id) => countOf(id, ids) >= count);
 
 function fulfillmentByUnits(deal: Deal, bagIds: readonly string[], products?: MenuProducts): DealFulfillment {
-  const { buyIds, getIds, buyCount, getCount, isIncludesAll } = deal.applicability ?? {};
+  const { buyIds, getIds, isIncludesAll } = deal.applicability ?? {};
   const valueLed = isValueLed(deal);
   const split = splitItemsByFulfillment({
     appliedDiscount: deal,
@@ -52,15 +52,7 @@ function fulfillmentByUnits(deal: Deal, bagIds: readonly string[], products?: Me
   const buyUnits = [...split.unassignedUnappliedBuyItems, ...split.assignedBuyItems];
   const buyIdsIntersect = valueLed ? split.assignedBuyItems : buyUnits;
   const getIdsIntersect = valueLed ? split.discountedItems : getUnits;
-  const missing = getMissingSteps(
-    buyIds,
-    getIds,
-    buyIdsIntersect,
-    getIdsIntersect,
-    buyCount ?? 1,
-    getCount ?? 1,
-    bagIds,
-  );
+  const missing = getMissingSteps(deal, { buyIdsIntersect, getIdsIntersect }, bagIds);
   const hasBuySteps = missing.missingToBuy.length === 0;
   const hasGetSteps = missing.missingToGet.length === 0;
   const coversBag = !!isIncludesAll && split.splitBagItems.length > 0;

@@ -1,4 +1,4 @@
-import type { DealStep, MenuIdRef } from '@corvane/core';
+import type { DealStep, MenuIdRef, Offer } from '@corvane/core';
 
 export enum EDealStepType {
   BUY = 'BUY',
@@ -38,25 +38,25 @@ function unmatchedSteps(
   });
 }
 
+/** The bag's product ids that count for each side of a deal. */
+export type DealMatches = { buyIdsIntersect: readonly string[]; getIdsIntersect: readonly string[] };
+
 /** The steps that the customer has still to choose. */
 export function getMissingSteps(
-  buySteps: readonly DealStep[] = [],
-  getSteps: readonly DealStep[] = [],
-  buyIntersection: readonly string[] = [],
-  getIntersection: readonly string[] = [],
-  buyCount = 1,
-  getCount = 1,
-  bagIds: readonly string[] = [],
+  { applicability }: Pick<Offer, 'applicability'>,
+  { buyIdsIntersect, getIdsIntersect }: DealMatches,
+  bagIds: readonly string[],
 ): { missingToBuy: MissingStep[]; missingToGet: MissingStep[] } {
-  const places = idsOfSteps([...buySteps, ...getSteps]);
+  const { buyIds = [], getIds = [], buyCount, getCount } = applicability ?? {};
+  const places = idsOfSteps([...buyIds, ...getIds]);
   const freePlaces = [...places];
   const placedCount = bagIds.filter((id) => takeOut(id, freePlaces)).length;
   // One unit cannot be both the one paid for and the one got.
-  const mayBeGot = (id: string) => !buyIntersection.includes(id) || placedCount >= countOf(id, places);
+  const mayBeGot = (id: string) => !buyIdsIntersect.includes(id) || placedCount >= countOf(id, places);
 
   const asMissing = (type: EDealStepType) => (step: DealStep) => ({ ...step, type });
   return {
-    missingToBuy: unmatchedSteps(buySteps, buyIntersection, buyCount).map(asMissing(EDealStepType.BUY)),
-    missingToGet: unmatchedSteps(getSteps, getIntersection, getCount, mayBeGot).map(asMissing(EDealStepType.GET)),
+    missingToBuy: unmatchedSteps(buyIds, buyIdsIntersect, buyCount ?? 1).map(asMissing(EDealStepType.BUY)),
+    missingToGet: unmatchedSteps(getIds, getIdsIntersect, getCount ?? 1, mayBeGot).map(asMissing(EDealStepType.GET)),
   };
 }
