@@ -85,16 +85,14 @@ const WAYS = {
 function bagLinesOf(state: RootState, { items = [] }: OrderRecord, { fitsToMenu, listName }: Way): NewBagLine[] {
   const products = select.menu.products(state);
   if (fitsToMenu) {
-    return getAddToBagItems(
-      items,
+    return getAddToBagItems(items, {
       products,
-      select.menu.productGroups(state),
-      select.menu.isHappyHour(state),
-      isBrandIn(SHOULD_CALC_LOWEST_PRICE_ON_REORDER),
-      isBrandIn(UPDATE_ORDER_ITEM_PRICES),
-      false,
+      productGroups: select.menu.productGroups(state),
+      usesLowestPrice: isBrandIn(SHOULD_CALC_LOWEST_PRICE_ON_REORDER),
+      isHappyHour: select.menu.isHappyHour(state),
+      updatesChildPrices: isBrandIn(UPDATE_ORDER_ITEM_PRICES),
       listName,
-    );
+    });
   }
   return items.map((item) => ({
     ...transformOrderItemToBagItem(item, products[item.productId]),

@@ -42,16 +42,12 @@ test.each([
   ['the promotion', true, false, 5.5, PriceType.PROMO],
   ['the happy-hour price', true, true, 4, PriceType.HAPPY_HOUR],
 ])('a burger bought at 5 comes back at %s', (_, usesLowestPrice, isHappyHour, price, priceType) => {
-  const [line] = getAddToBagItems(
-    [aLine({ quantity: 2 })],
+  const [line] = getAddToBagItems([aLine({ quantity: 2 })], {
     products,
-    {},
     isHappyHour,
     usesLowestPrice,
-    false,
-    false,
-    'Orders',
-  );
+    listName: 'Orders',
+  });
   expect(line).toMatchObject({ productId: 'burger', quantity: 2, price, priceType, listName: 'Orders' });
   expect(line).not.toHaveProperty('lineItemId');
 });
@@ -67,7 +63,7 @@ test.each<[string, SelectedModifierGroup[] | undefined, string[]]>([
   ],
   ['another sauce than the default', chosen('sauce', 'hot'), ['onion x1 0.1', 'hot x1 0']],
 ])('the modifiers of an order with %s', (_, modifierGroups, expected) => {
-  const [line] = getAddToBagItems([aLine({ modifierGroups })], products);
+  const [line] = getAddToBagItems([aLine({ modifierGroups })], { products });
   const modifiers = getFlatModifiers(line?.modifierGroups);
   expect(modifiers.map(({ productId, quantity, price }) => `${productId} x${quantity} ${price}`)).toEqual(expected);
 });
@@ -75,7 +71,7 @@ test.each<[string, SelectedModifierGroup[] | undefined, string[]]>([
 test('what was chosen for a modifier comes back with it', () => {
   const large = aChoice('large', { price: 0.5, sizeGroupId: 'L' });
   const hot = aChoice('hot', { price: 0, modifierGroups: chosen('size', large) });
-  const [line] = getAddToBagItems([aLine({ modifierGroups: chosen('sauce', hot) })], products);
+  const [line] = getAddToBagItems([aLine({ modifierGroups: chosen('sauce', hot) })], { products });
   expect(getFlatModifiers(line?.modifierGroups)).toContainEqual(hot);
 });
 
@@ -88,7 +84,7 @@ test.each([
     productId: 'combo',
     childItems: [aChild('wrap', { price: 9 }), aChild('rings', { price: 9 })],
   });
-  const [line] = rules[brand].getAddToBagItems([combo], products, {}, false, false, updatesChildPrices);
+  const [line] = rules[brand].getAddToBagItems([combo], { products, updatesChildPrices });
   expect(line?.childItems?.map(({ price }) => price)).toEqual(prices);
 });
 

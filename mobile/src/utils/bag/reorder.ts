@@ -88,27 +88,41 @@ const layOverDefaults = (ordered: readonly SelectedModifierGroup[], groups: read
     }),
   }));
 
+type Fitting = {
+  products?: MenuProducts;
+  productGroups?: ProductGroups;
+  /** The order's prices stay. Otherwise a line costs what the menu asks today. */
+  keepsPrices?: boolean;
+  usesLowestPrice?: boolean;
+  isHappyHour?: boolean;
+  updatesChildPrices?: boolean;
+  listName?: string;
+};
+
 /** The lines of a past order as new bag lines, with their modifiers and prices fitted to the current menu. */
 export function getAddToBagItems(
   lines: readonly OrderLine[] = [],
-  products?: MenuProducts,
-  productGroups?: ProductGroups,
-  isHappyHour = false,
-  usesLowestPrice = false,
-  updatesChildPrices = false,
-  isChild = false,
-  listName?: string,
+  {
+    products,
+    productGroups,
+    keepsPrices = false,
+    usesLowestPrice = false,
+    isHappyHour = false,
+    updatesChildPrices = false,
+    listName,
+  }: Fitting,
 ): NewBagLine[] {
   return lines.map(({ productId, quantity, price: pricePaid, modifierGroups: ordered, childItems: children }) => {
     const product = products?.[productId];
     const groups = fillModifiers(product, products, productGroups);
     const modifierGroups = upgradeModifiers(ordered && layOverDefaults(ordered, groups), groups);
-    const childItems = getAddToBagItems(children, products, productGroups, false, false, false, true);
-    const { price, type: priceType } =
-      usesLowestPrice && !isChild ? getLowestPrice(product, isHappyHour) : { price: pricePaid, type: undefined };
+    const childItems = getAddToBagItems(children, { products, productGroups, keepsPrices: true });
+    const { price, type: priceType } = usesLowestPrice
+      ? getLowestPrice(product, isHappyHour)
+      : { price: pricePaid, type: undefined };
 
     const fitted = { productId, quantity, price, priceType, modifierGroups, childItems };
-    const line = { ...transformOrderItemToBagItem(fitted, product, isChild), listName };
+    const line = { ...transformOrderItemToBagItem(fitted, product, keepsPrices), listName };
     if (!updatesChildPrices || !line.childItems) return line;
     return {
       ...line,
