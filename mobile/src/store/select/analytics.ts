@@ -39,8 +39,8 @@ const pricedItems = derive(
   ({ items = [], brandId }, bagLines, categories, products, productGroups, sizeGroups, offers, favorites) => {
     function priceOf({ productId, childItems, price }: PricedLine): number {
       if (!childItems?.length) return price;
-      const choices = getFlatProducts(collectFilledChildProducts(products[productId], products, productGroups));
-      return comboPriceAndCalories(choices, childItems, sizeGroups, products).totalPrice;
+      const offered = getFlatProducts(collectFilledChildProducts(products[productId], products, productGroups));
+      return comboPriceAndCalories({ children: childItems, offered, sizeGroups, products }).totalPrice;
     }
 
     return items.map((line) => {

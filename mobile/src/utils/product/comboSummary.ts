@@ -64,20 +64,36 @@ function startingPrice(basePrice?: number, combo?: Pick<MenuProduct, 'childProdu
   return roundToCents((entree?.price ?? 0) + sumOf(others, (entry) => findDefaultPricedProduct(entry)?.price));
 }
 
-/** What one combo costs and holds with these children. Only Nobix passes the last four arguments. */
-export function comboPriceAndCalories(
-  childProducts: readonly FilledSlotEntry[] = [],
-  children: readonly (ChosenChild | null | undefined)[] = [],
-  sizeGroups?: SizeGroups,
-  products?: MenuProducts,
-  itemGroups?: ItemGroups,
-  basePrice?: number,
-  combo?: Pick<MenuProduct, 'childProducts'>,
-  slots?: readonly FilledChildSlot[],
-): ComboPriceSummary {
+type ChosenCombo = {
+  children?: readonly (ChosenChild | null | undefined)[];
+  /** All products that its slots offer. */
+  offered?: readonly FilledSlotEntry[];
+  sizeGroups?: SizeGroups;
+  products?: MenuProducts;
+};
+
+/** A Nobix combo has a price of its own. */
+type PricedCombo = {
+  combo?: Pick<MenuProduct, 'childProducts'>;
+  basePrice?: number;
+  slots?: readonly FilledChildSlot[];
+  itemGroups?: ItemGroups;
+};
+
+/** What one combo costs and holds with these children. */
+export function comboPriceAndCalories({
+  children = [],
+  offered = [],
+  sizeGroups,
+  products,
+  combo,
+  basePrice,
+  slots,
+  itemGroups,
+}: ChosenCombo & PricedCombo): ComboPriceSummary {
   const parts = children.flatMap((child) => {
     if (!child) return [];
-    const product = childProducts.find(({ id }) => id === child.productId) ?? UNKNOWN_CHILD;
+    const product = offered.find(({ id }) => id === child.productId) ?? UNKNOWN_CHILD;
     const collection = createModifiersCollection(product.modifiers, itemGroups, products);
     const sizeGroupName = sizeNameOf(product, sizeGroups);
     return {

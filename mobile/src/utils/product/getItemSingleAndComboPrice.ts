@@ -34,19 +34,10 @@ export function summarizeCombo(combo: CustomisedProduct): ComboPriceSummary {
   const children = selectedChildProducts?.map(
     (child, position) => child && { ...child, description: child.description ?? names[position] },
   );
-  const choices = getFlatProducts(slots);
-  if (!isBrandIn(BRAND_IDS.Nobix)) return comboPriceAndCalories(choices, children, sizeGroups, allProducts);
-  const { itemGroups, basePrice, currentProduct } = combo;
-  return comboPriceAndCalories(
-    choices,
-    children,
-    sizeGroups,
-    allProducts,
-    itemGroups,
-    basePrice,
-    currentProduct,
-    slots,
-  );
+  const chosen = { children, offered: getFlatProducts(slots), sizeGroups, products: allProducts };
+  if (!isBrandIn(BRAND_IDS.Nobix)) return comboPriceAndCalories(chosen);
+  const { currentProduct, basePrice, itemGroups } = combo;
+  return comboPriceAndCalories({ ...chosen, combo: currentProduct, basePrice, slots, itemGroups });
 }
 
 /** The price of one unit with all that was chosen for it. */
