@@ -48,12 +48,8 @@ const pricedItems = derive(
       const { listName, index } = bagLines.find(({ lineItemId }) => lineItemId === line.lineItemId) ?? {};
       const childIds = getItemsProductsIds(childItems);
       const named = getCategoryAndProductProperties(
-        productId,
-        categories,
-        products,
-        listName,
-        childIds,
-        modifierGroups,
+        { productId, childIds, modifierGroups, listName },
+        { categories, products },
       );
       return {
         item_id: productId,

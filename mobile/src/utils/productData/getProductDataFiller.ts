@@ -101,11 +101,11 @@ function promotionOf(context: ProductDataContext, line: ProductDataLine, quantit
 export const getProductDataFiller =
   (context: ProductDataContext) =>
   (line: ProductDataLine): IProductData => {
-    const { categories, products, sizeGroups, isLoggedIn } = context;
+    const { products, sizeGroups, isLoggedIn } = context;
     const { productId = '', listName = '', selectedModifiers, selectedCondiments = [] } = line;
     const quantity = line.quantity || 1;
     const childIds = (line.selectedChildProducts ?? []).flatMap((child) => child?.productId ?? []);
-    const properties = getCategoryAndProductProperties(productId, categories, products, listName, childIds);
+    const properties = getCategoryAndProductProperties({ productId, childIds, listName }, context);
     const sizeName = (sizeId: string) => (childIds.length > 0 ? (sizeGroups?.[sizeId]?.name ?? '') : '');
 
     return {

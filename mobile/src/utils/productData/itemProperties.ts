@@ -39,14 +39,18 @@ const categoryNameOf = ({ id, categoryIds }: MenuProduct, categories: readonly M
     .flatMap(({ subcategories = [] }) => subcategories)
     .find(({ products }) => products?.some((listed) => listed.id === id))?.name;
 
+type Line = {
+  productId: string;
+  childIds?: readonly string[];
+  modifierGroups?: readonly SelectedModifierGroup[];
+  listName?: string;
+};
+type Menu = { categories?: readonly MenuCategory[]; products?: MenuProducts };
+
 /** A product under the names of the analytics' item properties. The side is number 2, the drink number 3. */
 export function getCategoryAndProductProperties(
-  productId: string,
-  categories: readonly MenuCategory[] = [],
-  products?: MenuProducts,
-  listName = '',
-  childIds: readonly string[] = [],
-  selection?: readonly SelectedModifierGroup[],
+  { productId, childIds = [], modifierGroups, listName = '' }: Line,
+  { categories = [], products }: Menu,
 ) {
   const product = products?.[productId];
   const listing = findListing([productId, ...(product?.relatedProducts ?? [])], categories);
@@ -72,8 +76,8 @@ export function getCategoryAndProductProperties(
     item_category3: drink.name,
     item_category3_size: drink.size,
     item_category3_category: drink.category,
-    item_category4: getProductModifiersLineByProductKind(products, SAUCE_KINDS, selection),
-    item_category5: getProductModifiersLineByProductKind(products, TOPPING_KINDS, selection),
+    item_category4: getProductModifiersLineByProductKind(products, SAUCE_KINDS, modifierGroups),
+    item_category5: getProductModifiersLineByProductKind(products, TOPPING_KINDS, modifierGroups),
     item_list_name: listName,
   };
 }

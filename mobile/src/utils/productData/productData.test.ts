@@ -77,7 +77,7 @@ test.each([
   ['combo', { item_id: 'small', item_name: 'Small combo', item_category: 'Meals', item_variant: 'L' }],
   ['cola', { item_id: '', item_name: '', item_category: '', item_variant: '' }],
 ])("a product is found under any of its sizes, but only in a category's first subcategory: %s", (id, properties) => {
-  expect(getCategoryAndProductProperties(id, categories, products)).toMatchObject(properties);
+  expect(getCategoryAndProductProperties({ productId: id }, { categories, products })).toMatchObject(properties);
 });
 
 describe('the promotion of two burgers at 4.50', () => {
