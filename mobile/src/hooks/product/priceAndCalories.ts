@@ -54,13 +54,12 @@ export function useSelectedItemPriceAndCalories({
   const products = useAppSelector(select.menu.products);
   const baseCalories = Number(calories) * (bogoLabel ? 2 : 1);
 
-  return createSingleProductPriceAndCalories(
-    createModifiersCollection(groups, itemGroups, products),
-    selectedModifiers,
-    price,
-    Number.isNaN(baseCalories) ? undefined : baseCalories,
+  const collection = createModifiersCollection(groups, itemGroups, products);
+  return createSingleProductPriceAndCalories(collection, selectedModifiers, {
+    basePrice: price,
+    baseCalories: Number.isNaN(baseCalories) ? undefined : baseCalories,
     defaultPrice,
     categoryName,
     shouldValidateModifiers,
-  );
+  });
 }

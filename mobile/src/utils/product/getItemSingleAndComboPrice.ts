@@ -48,5 +48,5 @@ export function getItemSingleAndComboPrice(product: CustomisedProduct): number {
   const { modifiers, selectedModifiers, itemGroups, allProducts, basePrice } = product;
   if (!modifiers || !selectedModifiers) return 0;
   const collection = createModifiersCollection(modifiers, itemGroups, allProducts);
-  return createSingleProductPriceAndCalories(collection, selectedModifiers, basePrice).totalPrice;
+  return createSingleProductPriceAndCalories(collection, selectedModifiers, { basePrice }).totalPrice;
 }

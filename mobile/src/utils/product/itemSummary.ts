@@ -25,15 +25,21 @@ export type ItemPriceSummary = {
   somePricesAreUnavailable: boolean;
 };
 
+type Product = {
+  /** Without its modifiers. */
+  basePrice?: number;
+  baseCalories?: number;
+  defaultPrice?: number;
+  categoryName?: string;
+  /** Leaves out modifiers that the product does not offer. */
+  shouldValidateModifiers?: boolean;
+};
+
 /** What one unit of a product costs and holds with these modifiers, and the texts printed under it. */
 export function createSingleProductPriceAndCalories(
   collection: ModifiersCollection,
   selection: readonly SelectedModifierGroup[] = [],
-  basePrice = 0,
-  baseCalories?: number,
-  defaultPrice = 0,
-  categoryName = '',
-  shouldValidateModifiers = true,
+  { basePrice = 0, baseCalories, defaultPrice = 0, categoryName = '', shouldValidateModifiers = true }: Product = {},
 ): ItemPriceSummary {
   const { products, predefined } = collection;
   const isNobix = isBrandIn(BRAND_IDS.Nobix);

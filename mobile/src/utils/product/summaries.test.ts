@@ -58,20 +58,12 @@ function summary(
   brand: Brand,
   id: string,
   choices: (string | SelectedModifier)[],
-  category?: string,
-  validates?: boolean,
+  listing: { categoryName?: string; shouldValidateModifiers?: boolean } = {},
 ) {
   const groups = rules[brand].fillModifiersWithModifiers(products[id], products);
   const collection = createModifiersCollection(groups, { ice: { name: 'Ice' } }, products);
-  return rules[brand].createSingleProductPriceAndCalories(
-    collection,
-    chosen('top', ...choices),
-    8.99,
-    500,
-    9.99,
-    category,
-    validates,
-  );
+  const product = { basePrice: 8.99, baseCalories: 500, defaultPrice: 9.99, ...listing };
+  return rules[brand].createSingleProductPriceAndCalories(collection, chosen('top', ...choices), product);
 }
 
 describe.each(BRANDS)('a single product of %s', (brand) => {
@@ -125,7 +117,7 @@ describe.each(BRANDS)('a single product of %s', (brand) => {
 
   test('lists an unknown modifier under its own name when it is not to be validated', () => {
     const unknown = { ...costing('unknown', 0.5), displayName: 'Pickles' };
-    expect(summary(brand, 'burger', [unknown], '', false)).toMatchObject({
+    expect(summary(brand, 'burger', [unknown], { shouldValidateModifiers: false })).toMatchObject({
       totalPrice: 9.49,
       totalCalories: 500,
       modifiersString: 'Pickles',
@@ -139,8 +131,8 @@ test.each([
   ['Nobix', '', 1, 'onion'],
   ['Nobix', 'FAVORITE ITEMS', 1, ''],
   ['Nobix', 'FAVORITE ITEMS', 2, 'onion (2)'],
-] as const)('%s in category "%s" prints %d of a default as "%s"', (brand, category, quantity, text) => {
-  expect(summary(brand, 'salad', [costing('onion', 0, quantity)], category).modifiersString).toBe(text);
+] as const)('%s in category "%s" prints %d of a default as "%s"', (brand, categoryName, quantity, text) => {
+  expect(summary(brand, 'salad', [costing('onion', 0, quantity)], { categoryName }).modifiersString).toBe(text);
 });
 
 test('Nobix names an intensity by its ingredient and counts its calories once', () => {

@@ -40,13 +40,11 @@ export function toDealStepItem(state: RootState, choice: DealChoice, deal: Deal,
   const groups = select.product.filledModifiersWithModifiers(id)(state);
   const collection = createModifiersCollection(groups, select.menu.itemGroups(state), select.menu.products(state));
   const baseCalories = Number.isNaN(Number(calories)) ? undefined : Number(calories);
-  const totals = createSingleProductPriceAndCalories(
-    collection,
-    selectedModifiers,
-    dealPrice,
+  const totals = createSingleProductPriceAndCalories(collection, selectedModifiers, {
+    basePrice: dealPrice,
     baseCalories,
     defaultPrice,
-  );
+  });
 
   return {
     id,
