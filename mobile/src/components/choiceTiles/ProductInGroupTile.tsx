@@ -13,7 +13,7 @@ import { getDefaultSelectedProduct } from '../../utils/product/preservedModifier
 import { createPriceCaloriesString } from '../../utils/product/priceAndCalories';
 import { hasMainIngredientModifiersAvailable, isAvailableWithRelated } from '../../utils/product/selectionAvailability';
 import { joinParts } from '../../utils/texts/joinParts';
-import { ModifierButton, TILE_SEPARATOR, tileStyles, UnavailableNote, unavailableTileStyles } from './tileParts';
+import { ModifierButton, TILE_WORDING, tileStyles, UnavailableNote, unavailableTileStyles } from './tileParts';
 
 export type TileChoice = {
   /** Null clears the choice. */
@@ -96,7 +96,7 @@ export const ProductInGroupTile = memo(function ProductInGroupTile(props: Props)
   return (
     <ModifierCard
       title={name}
-      subtitle={createPriceCaloriesString(isRewardSelectMode ? undefined : price, calories, '+', false, TILE_SEPARATOR)}
+      subtitle={createPriceCaloriesString(isRewardSelectMode ? undefined : price, calories, TILE_WORDING)}
       imageUri={image}
       isSelected={!!selectedSize}
       showCheckbox={!!selectedSize}

@@ -5,7 +5,7 @@ import { palette } from '../../theme/colors/palette';
 import { asWritten, centred, font, size } from '../../theme/textStyle';
 
 /** Price and calories each get a line of a tile. */
-export const TILE_SEPARATOR = ' •\n';
+export const TILE_WORDING = { pricePrefix: '+', separator: ' •\n' };
 
 /** The tiles of one row are equally high. */
 export const tileStyles = { wrapper: { flexGrow: 1 }, container: { flexGrow: 1 } };

@@ -25,7 +25,9 @@ export function TileDescription({ tile, facts, favorite, isAvailable }: Props) {
   const isNobix = isBrandIn(BRAND_IDS.Nobix);
   const shown = (price: number) => (hidesPrice ? undefined : price);
   const isDoubled = !!facts.product.bogoType;
-  const { priceString, caloriesString } = getPriceCaloriesStrings(shown(facts.price), facts.calories, '', isDoubled);
+  const { priceString, caloriesString } = getPriceCaloriesStrings(shown(facts.price), facts.calories, {
+    isDoubleCalories: isDoubled,
+  });
 
   // Without the reduced price beside it, the struck-through one would mislead.
   if (isNobix && !tile.hideDescription && facts.priceType === PriceType.HAPPY_HOUR && priceString) {

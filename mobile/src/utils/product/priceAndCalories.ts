@@ -22,18 +22,24 @@ function caloriesText(calories: Calories, isDoubled: boolean): string | undefine
   return Number.isNaN(count) ? undefined : t('components.priceCaloriesString.withCount', { count });
 }
 
+type Wording = {
+  pricePrefix?: string;
+  /** For a two-for-one product. */
+  isDoubleCalories?: boolean;
+  /** Comes only with known calories. */
+  warnText?: string;
+  /** Stands in for unknown calories. */
+  emptyCaloriesText?: string;
+};
+
 export function getPriceCaloriesStrings(
   price: Price,
   calories: Calories,
-  pricePrefix = '',
-  isDoubleCalories = false,
-  warnText?: string,
-  emptyCaloriesText = '',
-  showPrice = true,
+  { pricePrefix = '', isDoubleCalories = false, warnText, emptyCaloriesText }: Wording = {},
 ) {
   const knownCalories = caloriesText(calories, isDoubleCalories);
   return {
-    priceString: showPrice ? priceText(price, pricePrefix) : undefined,
+    priceString: priceText(price, pricePrefix),
     caloriesString: knownCalories || emptyCaloriesText || undefined,
     caloriesWarnText: (knownCalories && warnText) || undefined,
   };
@@ -46,12 +52,8 @@ export const compactPriceAndCalories = (price?: string, calories?: string, warnT
 export function createPriceCaloriesString(
   price: Price,
   calories: Calories,
-  pricePrefix = '',
-  isDoubleCalories = false,
-  separator = SEPARATOR,
-  warnText?: string,
-  emptyCaloriesText = '',
+  { separator = SEPARATOR, ...wording }: Wording & { separator?: string } = {},
 ): string {
-  const texts = getPriceCaloriesStrings(price, calories, pricePrefix, isDoubleCalories, warnText, emptyCaloriesText);
+  const texts = getPriceCaloriesStrings(price, calories, wording);
   return compactPriceAndCalories(texts.priceString, texts.caloriesString, texts.caloriesWarnText, separator);
 }

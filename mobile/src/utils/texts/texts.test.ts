@@ -1,5 +1,5 @@
 import { t } from '../../locales/t';
-import { createPriceCaloriesString, getPriceCaloriesStrings } from '../product/priceAndCalories';
+import { createPriceCaloriesString } from '../product/priceAndCalories';
 import { constructAddress } from '../stores/address';
 import { formatPoints } from './formatPoints';
 import { replacePlaceholders } from './replacePlaceholders';
@@ -8,20 +8,19 @@ import { removeSpecialCharacters, replaceFormattedPhoneNumber } from './textClea
 const calories = (count: number) => t('components.priceCaloriesString.withCount', { count });
 
 test.each<[Parameters<typeof createPriceCaloriesString>, string]>([
-  [[3.5, 250, '+ '], `+ $3.50 • ${calories(250)}`],
+  [[3.5, 250, { pricePrefix: '+ ' }], `+ $3.50 • ${calories(250)}`],
   [[1.005, null], '$1.01'],
-  [['$2 - $4', undefined, 'From'], 'From $2 - $4'],
+  [['$2 - $4', undefined, { pricePrefix: 'From' }], 'From $2 - $4'],
   [[0, 0], calories(0)],
-  [[null, '250', '', true, ' | ', 'per slice'], `${calories(500)} | per slice`],
-  [[null, { min: 10, max: 90 }, '', true], t('components.priceCaloriesString.withRange', { min: 10, max: 90 })],
-  [[null, 'varies', '', false, ' | ', undefined, 'n/a'], 'n/a'],
-  [[2, undefined, '', false, ' | ', 'per slice'], '$2.00'],
+  [[null, '250', { isDoubleCalories: true, separator: ' | ', warnText: 'per slice' }], `${calories(500)} | per slice`],
+  [
+    [null, { min: 10, max: 90 }, { isDoubleCalories: true }],
+    t('components.priceCaloriesString.withRange', { min: 10, max: 90 }),
+  ],
+  [[null, 'varies', { emptyCaloriesText: 'n/a' }], 'n/a'],
+  [[2, undefined, { warnText: 'per slice' }], '$2.00'],
 ])('price and calories %j read "%s"', (values, text) => {
   expect(createPriceCaloriesString(...values)).toBe(text);
-});
-
-test('the price can be hidden', () => {
-  expect(getPriceCaloriesStrings(3, 10, '', false, undefined, '', false)).toEqual({ caloriesString: calories(10) });
 });
 
 test.each([

@@ -74,7 +74,7 @@ function ExtraCard({ item, selected, ownChoices, type, isFree, onPress, onOption
       title={name}
       subtitle={
         <>
-          {createPriceCaloriesString(isFree ? 0 : summary.totalPrice, summary.totalCalories, '+ ')}
+          {createPriceCaloriesString(isFree ? 0 : summary.totalPrice, summary.totalCalories, { pricePrefix: '+ ' })}
           {isAvailable ? null : <SoldOutLine />}
         </>
       }

@@ -26,7 +26,7 @@ export type ModifierRowProps = Omit<ChoiceCardProps, 'productId' | 'onPress'> & 
 
 /** What is included or free shows its calories alone. */
 function subtitleOf({ defaultQuantity, defaultPrice, calories }: FilledModifierItem, isFree?: boolean) {
-  if (!defaultQuantity && !isFree) return createPriceCaloriesString(defaultPrice, calories, '+ ');
+  if (!defaultQuantity && !isFree) return createPriceCaloriesString(defaultPrice, calories, { pricePrefix: '+ ' });
   const count = Number(calories);
   return Number.isNaN(count) ? '' : t('menu.productDetails.calorieWithCount', { count });
 }

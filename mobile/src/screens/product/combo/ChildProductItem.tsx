@@ -63,7 +63,7 @@ export function ChildProductItem({ id, slotName, row, isSoldOut, onReplace, onMo
             {name}
           </Subheader2>
           <ParagraphHint color="grey.6" testID={testIds.price}>
-            {createPriceCaloriesString(row?.totalPrice, row?.totalCalories, '+ ')}
+            {createPriceCaloriesString(row?.totalPrice, row?.totalCalories, { pricePrefix: '+ ' })}
           </ParagraphHint>
         </View>
         {onReplace ? (

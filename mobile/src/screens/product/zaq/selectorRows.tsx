@@ -55,7 +55,7 @@ export function TypeRow({ label, items, chosenId, onPress }: TypeRowProps) {
       label={label}
       wingTypeGroup={items}
       selectedGroup={chosenId}
-      getSubText={({ defaultPrice }) => createPriceCaloriesString(defaultPrice, undefined, '+')}
+      getSubText={({ defaultPrice }) => createPriceCaloriesString(defaultPrice, undefined, { pricePrefix: '+' })}
       subTextStyle={styles.surcharge}
       testID="productTypeContainer"
       onWingTypePress={onPress}

@@ -55,13 +55,12 @@ export function SubtitlesNobix({ price, calories, defaultPrice, priceType, isSto
   const warning = isStoreSelected ? t('menu.productDetails.variousCaloriesWarning') : undefined;
   const isNarrow = !!price && calories !== undefined && width <= NARROW_WIDTH;
   const { priceString, caloriesString, caloriesWarnText } = getPriceCaloriesStrings(
-    price,
+    hidesPrice ? undefined : price,
     calories,
-    '',
-    false,
-    isNarrow ? undefined : warning,
-    t('menu.productDetails.caloriesIsNotAvailable'),
-    !hidesPrice,
+    {
+      warnText: isNarrow ? undefined : warning,
+      emptyCaloriesText: t('menu.productDetails.caloriesIsNotAvailable'),
+    },
   );
 
   return (

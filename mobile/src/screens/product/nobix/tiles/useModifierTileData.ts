@@ -1,5 +1,5 @@
 import { ActionCodes, type AnyModifierGroup, type FilledModifierItem, isBaseModifier } from '@corvane/core';
-import { TILE_SEPARATOR } from '../../../../components/choiceTiles/tileParts';
+import { TILE_WORDING } from '../../../../components/choiceTiles/tileParts';
 import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
 import { createPriceCaloriesString } from '../../../../utils/product/priceAndCalories';
@@ -34,11 +34,5 @@ export function useModifierSubtitle({ item, group, intensity }: Omit<TileProps, 
     (codeOf(intensity) === ActionCodes.NO ? undefined : product.nutritionData?.calories) ?? item.calories;
   const isUnchangeable = isBaseModifier(item) && item.modifierItems?.length === 0;
 
-  return createPriceCaloriesString(
-    group.freeQuantity ? 0 : price,
-    isUnchangeable ? undefined : calories,
-    '+',
-    false,
-    TILE_SEPARATOR,
-  );
+  return createPriceCaloriesString(group.freeQuantity ? 0 : price, isUnchangeable ? undefined : calories, TILE_WORDING);
 }

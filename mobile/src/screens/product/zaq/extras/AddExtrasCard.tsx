@@ -52,7 +52,7 @@ export function AddExtrasCard({ extra, group, handler }: Props) {
   });
   const { displayModifierItems: rows, itemToShow } = useModifiersIntoDisplayItems(name, id, summary.items, hasSizes);
   const calories = summary.totalCalories === undefined ? undefined : summary.totalCalories * quantity;
-  const priceLine = createPriceCaloriesString(summary.totalPrice * quantity, calories, '+ ');
+  const priceLine = createPriceCaloriesString(summary.totalPrice * quantity, calories, { pricePrefix: '+ ' });
 
   const onModified = useEventCallback((modifierGroups: SelectedModifierGroup[], size?: Partial<MenuProduct>) => {
     if (!size?.id || size.id === id) return handler.setModifiersOfModifier(modifierGroupId, id, modifierGroups);

@@ -60,7 +60,7 @@ export const ModifierTile = memo(function ModifierTile(props: Props) {
   const priceLine = createPriceCaloriesString(
     isFree ? 0 : summary.totalPrice,
     lacksCalories ? undefined : summary.totalCalories,
-    '+ ',
+    { pricePrefix: '+ ' },
   );
 
   const modify = () =>

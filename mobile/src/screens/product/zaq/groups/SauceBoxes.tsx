@@ -90,7 +90,11 @@ function ModifierGroupCheckbox({ label, testName, price, isChecked, disabled, on
         testID={`${isChecked ? 'checkboxSelected' : 'checkbox'} - ${testName}`}
         styles={{ label: styles.label }}
       />
-      {price ? <ParagraphHint color="grey.6">{createPriceCaloriesString(price, undefined, '+ ')}</ParagraphHint> : null}
+      {price ? (
+        <ParagraphHint color="grey.6">
+          {createPriceCaloriesString(price, undefined, { pricePrefix: '+ ' })}
+        </ParagraphHint>
+      ) : null}
     </View>
   );
 }
