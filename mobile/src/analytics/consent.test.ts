@@ -24,7 +24,7 @@ async function visit(app: Analytics, disableMParticle = false) {
     app.mParticleLogin('c1', disableMParticle),
     app.mParticleEnrollment({ event: 'account_creation' }, disableMParticle),
     app.mParticleViewPDP({ item_id: 'burger', item_name: 'Burger', item_price: 5, quantity: 1, disableMParticle }),
-    app.mParticleReorder('1', 'Main', [line], disableMParticle),
+    app.mParticleReorder([line], {}, { disableMParticle }),
     app.mParticleLogout(disableMParticle),
     app.logBranchRegistrationEvent({ user_id: 'c1', http_referrer: '' }),
     app.logBranchPurchaseEvent({ transaction_id: 7 }),
@@ -34,8 +34,8 @@ async function visit(app: Analytics, disableMParticle = false) {
   app.logViewHome(link);
   app.logViewItem(aProductData(), link);
   app.logAddToBag(aProductData(), link);
-  app.logAddToBagEvent({ ...line, disableMParticle });
-  app.logAddMultipleItemsToBag([line], '1', 'Main', disableMParticle);
+  app.logAddToBagEvent(line, { disableMParticle });
+  app.logAddMultipleItemsToBag([line], { disableMParticle });
   app.logViewBag(link);
   app.logBeginCheckout({ disableMParticle }, {});
   app.logPurchase({}, 7, {}, {}, { orderId: 7, disableMParticle });

@@ -8,6 +8,9 @@ import { getProductPrice } from './getProductPrice';
 type Line = Omit<PricedLine, 'lineItemId'>;
 export type AddedLine = { displayName?: string; productId?: string; price?: number; quantity?: number };
 
+/** The store that the food is added at, and whether its brand has the service switched off. */
+export type AdditionPlace = { storeId?: string; storeName?: string; disableMParticle?: boolean };
+
 export type MParticleViewParams = {
   item_id: string;
   item_name: string;
@@ -59,11 +62,9 @@ export const mParticleViewPDP = (view: MParticleViewParams) =>
 
 export const mParticleMultipleAddToCart = (
   lines: readonly AddedLine[],
-  storeId?: string,
-  storeName?: string,
-  isDisabled?: boolean,
+  { storeId, storeName, disableMParticle }: AdditionPlace,
 ) =>
-  send(isDisabled, () => ({
+  send(disableMParticle, () => ({
     action: 'addToCart',
     products: lines.map((line) => ({
       name: line.displayName ?? '',
@@ -74,32 +75,17 @@ export const mParticleMultipleAddToCart = (
     attributes: { store_id: storeId, store_name: storeName },
   }));
 
-export const mParticleAddToCart = (
-  displayName: string | undefined,
-  productId: string | undefined,
-  price: number | undefined,
-  quantity: number | undefined,
-  storeId?: string,
-  storeName?: string,
-  isDisabled?: boolean,
-) =>
-  mParticleMultipleAddToCart(
-    [{ displayName, productId, price: Number(roundPriceToString(price)), quantity }],
-    storeId,
-    storeName,
-    isDisabled,
-  );
+export const mParticleAddToCart = (line: AddedLine, place: AdditionPlace) =>
+  mParticleMultipleAddToCart([{ ...line, price: Number(roundPriceToString(line.price)) }], place);
 
 export const mParticleReorder = (
-  storeId: string | undefined,
-  storeName: string | undefined,
-  orderLines: readonly Line[] | undefined,
-  isDisabled?: boolean,
-  allProducts: MenuProducts = {},
+  orderLines: readonly Line[] = [],
+  allProducts: MenuProducts,
+  { storeId, storeName, disableMParticle }: AdditionPlace,
 ) =>
-  send(isDisabled, () => ({
+  send(disableMParticle, () => ({
     action: 'addToCart',
-    products: (orderLines ?? []).map((line) => ({
+    products: orderLines.map((line) => ({
       name: line.description ?? '',
       sku: line.productId,
       price: getProductPrice(transformOrderItemToBagItem(line, allProducts[line.productId])),

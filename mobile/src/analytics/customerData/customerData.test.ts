@@ -8,6 +8,7 @@ const sent = () => callsTo('customerData', 'logCommerceEvent').map(([event]) => 
 const extras = (price: number | undefined, quantity: number) => [
   { productId: 'extras', modifiers: [{ productId: 'cheese', price, quantity }] },
 ];
+const MAIN = { storeId: '1', storeName: 'Main' };
 const menu = productsOf(aProduct({ defaultPrice: 6 }));
 const burger = { productId: 'burger', description: 'Ordered burger', price: 5, quantity: 2 };
 const gone = { productId: 'gone', description: 'Pie', price: 2, quantity: 1 };
@@ -48,8 +49,8 @@ test('events fall inside the time in which the service knows the customer', asyn
 });
 
 test('a single addition is rounded to cents; several go as they are', async () => {
-  await mParticleAddToCart('Burger', 'burger', 3.456, 2, '1', 'Main');
-  await mParticleMultipleAddToCart([{ productId: 'burger', price: 3.456 }], '1', 'Main');
+  await mParticleAddToCart({ displayName: 'Burger', productId: 'burger', price: 3.456, quantity: 2 }, MAIN);
+  await mParticleMultipleAddToCart([{ productId: 'burger', price: 3.456 }], MAIN);
 
   expect(sent()).toMatchObject([
     { action: 'addToCart', products: [{ name: 'Burger', sku: 'burger', price: 3.46, quantity: 2 }] },
@@ -58,7 +59,7 @@ test('a single addition is rounded to cents; several go as they are', async () =
 });
 
 test("a reorder has today's prices, a purchase those that were paid", async () => {
-  await mParticleReorder('1', 'Main', [burger, gone], false, menu);
+  await mParticleReorder([burger, gone], menu, MAIN);
   await mParticlePurchase({ orderId: 7, total: 23.4, productData: [burger, gone], allProducts: menu });
 
   expect(sent()).toMatchObject([

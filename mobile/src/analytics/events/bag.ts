@@ -4,7 +4,7 @@ import { byBrand } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import type { IProductData } from '../../utils/productData/getProductDataFiller';
 import { logBranchIOAddToBag, type OpeningLink } from '../attribution/browsingEvents';
-import { type AddedLine, mParticleAddToCart, mParticleMultipleAddToCart } from '../customerData/commerceEvents';
+import { mParticleAddToCart, mParticleMultipleAddToCart } from '../customerData/commerceEvents';
 import { CURRENCY, toHandoffParams, toHandoffType } from '../eventParams';
 import { type EventParams, logAnalyticsEvent } from '../logAnalyticsEvent';
 import { ANALYTICS_EVENTS } from '../vocabulary/eventNames';
@@ -76,11 +76,8 @@ export function logRemoveFromBag(
 }
 
 /** Goes to the customer-data service only. */
-export function logAddToBagEvent(
-  added: AddedLine & { storeId?: string; storeName?: string; disableMParticle?: boolean },
-): void {
-  const { displayName, productId, price, quantity, storeId, storeName, disableMParticle } = added;
-  void mParticleAddToCart(displayName, productId, price, quantity, storeId, storeName, disableMParticle);
+export function logAddToBagEvent(...addition: Parameters<typeof mParticleAddToCart>): void {
+  void mParticleAddToCart(...addition);
 }
 
 /** Goes to the customer-data service only. */

@@ -102,13 +102,11 @@ function bagLinesOf(state: RootState, { items = [] }: OrderRecord, { fitsToMenu,
 }
 
 const tellCustomerData = (state: RootState, { items }: OrderRecord) =>
-  void mParticleReorder(
-    select.user.storeId(state),
-    select.user.storeName(state),
-    items,
-    select.applicationConfig.configSelector(state).disableMParticle,
-    select.menu.products(state),
-  );
+  void mParticleReorder(items, select.menu.products(state), {
+    storeId: select.user.storeId(state),
+    storeName: select.user.storeName(state),
+    disableMParticle: select.applicationConfig.configSelector(state).disableMParticle,
+  });
 
 function showNotice(state: RootState, { items }: OrderRecord) {
   const productId = items?.[0]?.productId ?? '';

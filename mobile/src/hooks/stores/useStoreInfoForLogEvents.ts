@@ -14,11 +14,10 @@ export function useStoreInfoForLogEvents() {
   );
 
   return {
-    logProductAddToBag: ({ displayName, productId, price, quantity }: AddedLine) =>
-      logAddToBagEvent({ displayName, productId, price, quantity, storeId, storeName, disableMParticle }),
+    logProductAddToBag: (line: AddedLine) => logAddToBagEvent(line, { storeId, storeName, disableMParticle }),
 
     logMultipleProductsAddToBag: (lines: readonly AddedLine[]) =>
-      logAddMultipleItemsToBag(lines, storeId, storeName, disableMParticle),
+      logAddMultipleItemsToBag(lines, { storeId, storeName, disableMParticle }),
 
     viewPdpWithMParticle: ({ displayName, productId, totalPrice, quantity }: ViewedProduct) =>
       void mParticleViewPDP({

@@ -45,11 +45,12 @@ export function addDealItems(items: readonly DealStepItem[], isMultistepDeal: bo
 
   const state = getState();
   const { storeId = '', displayName: storeName = '' } = select.user.store(state) ?? {};
-  const { disableMParticle = false } = select.applicationConfig.configSelector(state);
+  const { disableMParticle } = select.applicationConfig.configSelector(state);
+  const place = { storeId, storeName, disableMParticle };
   logDealsAddToBag(items.map(({ displayName }) => displayName).join(), select.user.orderOption(state));
-  if (isMultistepDeal) return void mParticleMultipleAddToCart(lines, storeId, storeName, disableMParticle);
+  if (isMultistepDeal) return void mParticleMultipleAddToCart(lines, place);
   for (const { displayName, id, currentPrice } of items) {
-    void mParticleAddToCart(displayName, id, currentPrice, 1, storeId, storeName, disableMParticle);
+    void mParticleAddToCart({ displayName, productId: id, price: currentPrice, quantity: 1 }, place);
   }
 }
 
