@@ -6,7 +6,7 @@ export const MAX_FAVORITES = 50;
 
 export type AddFavoriteInput = ProductConfiguration & {
   displayName?: string;
-  isMaxQtyReachedAndQuantifierEnabled: boolean;
+  isMaxQtyReachedAndQuantifierEnabled?: boolean;
   price?: number;
   quantity: number;
 };
@@ -16,22 +16,15 @@ export type FavoriteItemPayload = { isAddedToFavorites?: boolean } & Pick<
   'productId' | 'favHashCode' | 'quantity' | 'customerFavLabel' | 'childItems' | 'modifierGroups' | 'favItemUuid'
 >;
 
-export const preparePayloadForFavourite = (
-  productId: string,
-  price: number | undefined,
-  quantity: number,
-  modifierGroups?: SelectedModifierGroup[],
-  childItems?: ProductConfiguration['childItems'],
-  displayName?: string,
-  isMaxQtyReachedAndQuantifierEnabled = false,
-): AddFavoriteInput => ({
-  displayName,
-  isMaxQtyReachedAndQuantifierEnabled,
+/** Leaves out empty lists. */
+export const preparePayloadForFavourite = ({
+  modifierGroups,
+  childItems,
+  ...product
+}: AddFavoriteInput): AddFavoriteInput => ({
+  ...product,
   ...(!!modifierGroups?.length && { modifierGroups }),
   ...(!!childItems?.length && { childItems }),
-  price,
-  productId,
-  quantity,
 });
 
 const plainPart = ({ productId, quantity, modifierGroups }: FavoriteChildItem): FavoriteChildItem => ({

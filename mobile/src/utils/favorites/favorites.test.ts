@@ -50,7 +50,8 @@ describe('the identity of a favourite', () => {
 
 test('a favourite is sent without prices, and without the lists that are empty', () => {
   const dip = aChoice('dip', { price: 1, modifierGroups: chosen('size', aChoice('large', { price: 2 })) });
-  const input = preparePayloadForFavourite('wings', 9, 2, chosen('extras', dip), [], 'Wings');
+  const wings = { productId: 'wings', displayName: 'Wings', price: 9, quantity: 2 };
+  const input = preparePayloadForFavourite({ ...wings, modifierGroups: chosen('extras', dip), childItems: [] });
   const large = aChoice('large', { modifierGroups: [] });
 
   expect(

@@ -56,8 +56,8 @@ export function BagItem({ line, badge, announceLimit }: Props) {
   const hasLinks = isBrandIn(SHOW_MODIFY_AND_REMOVE_CTA_BAG_ITEM_FOOTER) && (isNobix || hasSoldOutChoice);
 
   const hasHeart = useHasFavorites() && !isCondiment;
-  const favorite = preparePayloadForFavourite(productId, line.price, quantity, modifierGroups, childItems, name);
-  const heart = useFavoriteHeart(favorite, ANALYTICS_PLACEMENT.BAG);
+  const configuration = { productId, displayName: name, price: line.price, quantity, modifierGroups, childItems };
+  const heart = useFavoriteHeart(preparePayloadForFavourite(configuration), ANALYTICS_PLACEMENT.BAG);
   const actions = useLineActions(line, { ...prices, name, isFavorite: heart.isAddedToFavorites });
 
   function addOne() {
