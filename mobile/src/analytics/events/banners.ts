@@ -7,14 +7,9 @@ const banner = senderOf(ANALYTICS_EVENTS.BANNER);
 export const logBannerEvents = () =>
   banner({ event_category: 'Account', user_action: 'Sign-Up Now', event_label: 'Banner', event_value: 'banner_event' });
 
-export const logBannerAnalyticEvents = (
-  interaction: string,
-  name?: string,
-  type?: string,
-  isLoggedIn?: boolean,
-  linkText?: string,
-  placement?: string,
-) =>
+type Banner = { name?: string; type?: string; isLoggedIn?: boolean; linkText?: string; placement?: string };
+
+export const logBannerAnalyticEvents = (interaction: string, { name, type, isLoggedIn, linkText, placement }: Banner) =>
   banner({
     banner_interaction: interaction,
     banner_name: name,
@@ -25,7 +20,7 @@ export const logBannerAnalyticEvents = (
   });
 
 export const logBannerCTAEvent = (name?: string, type?: string, linkText?: string, placement?: string) =>
-  logBannerAnalyticEvents('CTA Click', name, type, undefined, linkText, placement);
+  logBannerAnalyticEvents('CTA Click', { name, type, linkText, placement });
 
 export const logBannerImpressionEvent = (name?: string, type?: string, isLoggedIn?: boolean, placement?: string) =>
-  logBannerAnalyticEvents('Impression', name, type, isLoggedIn, undefined, placement);
+  logBannerAnalyticEvents('Impression', { name, type, isLoggedIn, placement });
