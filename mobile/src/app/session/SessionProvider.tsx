@@ -1,4 +1,4 @@
-import { quietly, useResetSelectedStore } from '@corvane/core';
+import { quietly } from '@corvane/core';
 import { appState, keyValueStorage } from '@corvane/platform';
 import { useEventCallback } from '@corvane/ui-kit';
 import { type ReactNode, useEffect, useState } from 'react';
@@ -32,15 +32,14 @@ export function SessionProvider({ children }: { children: ReactNode }) {
       setSession(stored ? parseSession(stored) : NO_SESSION);
     });
 
-  const checkSessionValidity = useCheckSessionValidity(
+  const checkSessionValidity = useCheckSessionValidity({
     readStored,
     writeStored,
     reloadSession,
-    useResetSelectedStore(),
     interval,
     isClearingOn,
-    isLocationDataExpiryIntervalValid,
-  );
+    isIntervalValid: isLocationDataExpiryIntervalValid,
+  });
 
   useEffect(() => {
     if (store) setSession((current) => (current.sessionStartTime ? current : sessionStartingNow()));

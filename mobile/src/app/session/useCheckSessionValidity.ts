@@ -6,6 +6,7 @@ import {
   quietly,
   resetDeliveryAddress,
   type StoreState,
+  useResetSelectedStore,
 } from '@corvane/core';
 import { crashReports } from '@corvane/platform';
 import { useEventCallback } from '@corvane/ui-kit';
@@ -36,18 +37,29 @@ async function reportFailedCheck(thrown: unknown) {
   });
 }
 
+type SessionCheck = {
+  readStored: () => Promise<string | null>;
+  writeStored: (text: string) => Promise<void>;
+  /** Shows the stored session to the app. */
+  reloadSession: () => void;
+  /** In seconds. */
+  interval: string;
+  isClearingOn: boolean;
+  isIntervalValid: boolean;
+};
+
 /** Gives the expiry check, which never fails, and runs it as soon as the flag and the interval allow. */
-export function useCheckSessionValidity(
-  readStored: () => Promise<string | null>,
-  writeStored: (text: string) => Promise<void>,
-  reloadSession: () => void,
-  resetSelectedStore: () => void,
-  interval: string,
-  isClearingOn: boolean,
-  isIntervalValid: boolean,
-): () => Promise<void> {
+export function useCheckSessionValidity({
+  readStored,
+  writeStored,
+  reloadSession,
+  interval,
+  isClearingOn,
+  isIntervalValid,
+}: SessionCheck): () => Promise<void> {
   const dispatch = useAppDispatch();
   const { getState } = useStore<StoreState>();
+  const resetSelectedStore = useResetSelectedStore();
   const hasStore = useAppSelector(select.user.addressLine1) !== '';
   const isBagEmpty = useHasNoDishInBag();
   const { fetchGlobalMenuData } = useGlobalMenuData();
