@@ -18,15 +18,8 @@ const offered = [`${FRI} 18:00`, `${FRI} 23:45`, `${SAT} 00:00`, `${SAT} 01:45`,
 );
 
 function daysOf(store: StoreInfo, times: string[], removeOpeningSlot = false) {
-  const days = getClosedDaysWithAvailableTimes(
-    store,
-    times,
-    Date.now(),
-    chicago(`${SAT} 10:15`),
-    ZONE,
-    '',
-    removeOpeningSlot,
-  );
+  const range = { start: Date.now(), end: chicago(`${SAT} 10:15`) };
+  const days = getClosedDaysWithAvailableTimes(store, { times, ...range, removeOpeningSlot });
   return days.map((day) => ({ ...day, times: day.times.map((time) => onStoreClock(time).slice(6)) }));
 }
 

@@ -57,16 +57,21 @@ export function getExtendedHrs(
   return end < 0 ? [] : times.slice(first, end).filter((time) => isTimeStillAvailable(time, zone));
 }
 
+type OfferedTimes = {
+  times?: readonly string[];
+  start: Instant;
+  end: Instant;
+  /** The times' own. The store's stands in for it. */
+  timeZone?: string;
+  removeOpeningSlot?: boolean;
+};
+
 export function getClosedDaysWithAvailableTimes(
   store: MaybeStore,
-  times: readonly string[] = [],
-  start: Instant,
-  end: Instant,
-  storeZone = '',
-  checkoutZone = '',
-  removeOpeningSlot = false,
+  { times = [], start, end, timeZone, removeOpeningSlot = false }: OfferedTimes,
 ): ClosedDayTimes[] {
-  const zone = checkoutZone || storeZone;
+  const storeZone = store?.storeTimezone;
+  const zone = timeZone || storeZone || '';
   const range = getDatesInRange(start, end, zone);
   const available = times
     .filter((text) => isTimeStillAvailable(text, zone))

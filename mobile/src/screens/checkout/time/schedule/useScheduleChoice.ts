@@ -17,15 +17,13 @@ export function useScheduleChoice(time: CheckoutTime) {
   const isOpen = time.offersAsap;
 
   const [schedule] = useState<Schedule>(() => ({
-    days: getClosedDaysWithAvailableTimes(
-      store,
-      time.times,
-      minimumDate ?? Date.now(),
-      maximumDate ?? Date.now(),
-      store?.storeTimezone,
-      time.timezone,
-      isBrandIn(REMOVE_STORE_OPENING_SLOT),
-    ),
+    days: getClosedDaysWithAvailableTimes(store, {
+      times: time.times,
+      start: minimumDate ?? Date.now(),
+      end: maximumDate ?? Date.now(),
+      timeZone: time.timezone,
+      removeOpeningSlot: isBrandIn(REMOVE_STORE_OPENING_SLOT),
+    }),
     slotMinutes: time.slotMinutes,
     zone: time.timezone,
   }));
