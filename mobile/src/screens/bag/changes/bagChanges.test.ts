@@ -30,7 +30,7 @@ test.each([
   [['onion'], []],
   [undefined, []],
 ])('a burger without its onion, when %j ran out', (unavailableIds, expected: string[]) => {
-  expect(written(collectSingleItemsBagChanges([aLine({ modifierGroups })], {}, products, unavailableIds))).toEqual(
+  expect(written(collectSingleItemsBagChanges([aLine({ modifierGroups })], { products, unavailableIds }))).toEqual(
     expected,
   );
 });
@@ -49,7 +49,7 @@ test.each([
   ];
   const changesFor = (brand: string) =>
     written(
-      collectMultipleItemsBagChanges([aLine({ productId: 'combo', childItems })], {}, products, unavailableIds, brand),
+      collectMultipleItemsBagChanges([aLine({ productId: 'combo', childItems })], { products, unavailableIds }, brand),
     );
   expect([BRAND_IDS.Mervos, BRAND_IDS.ZAQ, BRAND_IDS.Nobix].map(changesFor)).toEqual([others, others, nobix]);
 });
@@ -57,8 +57,12 @@ test.each([
 test('the items of a combo that left the menu are called by their places in it', () => {
   const slots = ['Side', 'Drink'].map((displayName) => ({ displayName, products: [] }));
   const line = aLine({ productId: 'combo', childItems: [aChild('fries'), aChild('cola')] });
-  const menu = aMenu({ combo: { childProducts: slots } });
-  const [change] = collectMultipleItemsBagChanges([line], {}, menu, ['fries', 'cola'], BRAND_IDS.ZAQ);
+  const products = aMenu({ combo: { childProducts: slots } });
+  const [change] = collectMultipleItemsBagChanges(
+    [line],
+    { products, unavailableIds: ['fries', 'cola'] },
+    BRAND_IDS.ZAQ,
+  );
   expect(change?.unavailableProducts).toEqual([{ displayName: 'Side' }, { displayName: 'Drink' }]);
 });
 
@@ -66,7 +70,7 @@ test('every line of a product with a new price is listed, and can be edited if i
   const lines = ['burger', 'combo', 'fries', 'burger'].map((productId, lineItemId) => aLine({ productId, lineItemId }));
   const priceChanges = { actualPrice: 6, requestedPrice: 5 };
   const changes = ['fries', 'burger'].map((productId) => ({ productId, ...priceChanges }));
-  expect(collectPriceChangesItemsBagChanges(lines, products, changes)).toMatchObject([
+  expect(collectPriceChangesItemsBagChanges(lines, { products }, changes)).toMatchObject([
     { lineItemId: 0, modifyingEnabled: true, priceChanges },
     { lineItemId: 2, modifyingEnabled: false, priceChanges },
     { lineItemId: 3, modifyingEnabled: true, priceChanges },

@@ -28,15 +28,17 @@ export type BagChange = {
 };
 
 type Cause = Pick<BagChange, 'product' | 'unavailableProducts' | 'modifyingEnabled'>;
-type Menu = { products?: MenuProducts; productGroups?: ProductGroups; unavailableIds: readonly string[] };
+type Menu = { products?: MenuProducts; productGroups?: ProductGroups };
+type PresentMenu = Menu & { unavailableIds?: readonly string[] };
 
-const modifiersOf = (productId: string, products?: MenuProducts, productGroups?: ProductGroups) =>
+const modifiersOf = (productId: string, { products, productGroups }: Menu) =>
   createModifiersCollection(fillModifiers(products?.[productId], products, productGroups));
 
-function causeInProduct(line: ChildLine, { products, productGroups, unavailableIds }: Menu): Cause | undefined {
+function causeInProduct(line: ChildLine, menu: PresentMenu): Cause | undefined {
+  const { products, unavailableIds = [] } = menu;
   const product = products?.[line.productId] ?? {};
   const isUnavailable = (id: string) => unavailableIds.includes(id);
-  const fixedIds = modifiersOf(line.productId, products, productGroups).base.map((item) => item.modifierProductId);
+  const fixedIds = modifiersOf(line.productId, menu).base.map((item) => item.modifierProductId);
   if ([line.productId, ...fixedIds].some(isUnavailable)) {
     return { product, unavailableProducts: [], modifyingEnabled: false };
   }
@@ -46,9 +48,9 @@ function causeInProduct(line: ChildLine, { products, productGroups, unavailableI
   return unavailableProducts.length > 0 ? { product, unavailableProducts, modifyingEnabled: true } : undefined;
 }
 
-function causeInCombo(line: BagLine, menu: Menu, brandId: string): Cause | undefined {
+function causeInCombo(line: BagLine, menu: PresentMenu, brandId: string): Cause | undefined {
   const product: Partial<MenuProduct> = menu.products?.[line.productId] ?? {};
-  if (menu.unavailableIds.includes(line.productId))
+  if (menu.unavailableIds?.includes(line.productId))
     return { product, unavailableProducts: [], modifyingEnabled: false };
 
   const names = slotNames(line.childItems, product.childProducts);
@@ -70,43 +72,35 @@ function causeInCombo(line: BagLine, menu: Menu, brandId: string): Cause | undef
   };
 }
 
-export const collectSingleItemsBagChanges = (
-  lines: readonly BagLine[],
-  productGroups: ProductGroups | undefined,
-  products: MenuProducts | undefined,
-  unavailableIds: readonly string[] = [],
-): BagChange[] =>
+export const collectSingleItemsBagChanges = (lines: readonly BagLine[], menu: PresentMenu): BagChange[] =>
   lines.flatMap((line) => {
-    const cause = causeInProduct(line, { products, productGroups, unavailableIds });
+    const cause = causeInProduct(line, menu);
     return cause ? { lineItemId: line.lineItemId, ...cause, modifierGroups: line.modifierGroups } : [];
   });
 
 export const collectMultipleItemsBagChanges = (
   lines: readonly BagLine[],
-  productGroups: ProductGroups | undefined,
-  products: MenuProducts | undefined,
-  unavailableIds: readonly string[] | undefined,
+  menu: PresentMenu,
   brandId: string,
 ): BagChange[] =>
   lines.flatMap((line) => {
-    const cause = causeInCombo(line, { products, productGroups, unavailableIds: unavailableIds ?? [] }, brandId);
+    const cause = causeInCombo(line, menu, brandId);
     return cause ? { lineItemId: line.lineItemId, ...cause, childItems: line.childItems } : [];
   });
 
 export const collectPriceChangesItemsBagChanges = (
   lines: readonly BagLine[],
-  products: MenuProducts | undefined,
+  menu: Menu,
   priceChanges: readonly PriceChange[] = [],
-  productGroups?: ProductGroups,
 ): BagChange[] =>
   lines.flatMap(({ lineItemId, productId }) => {
     const change = priceChanges.find((candidate) => candidate.productId === productId);
     if (!change) return [];
     return {
       lineItemId,
-      product: products?.[productId] ?? {},
+      product: menu.products?.[productId] ?? {},
       unavailableProducts: [],
-      modifyingEnabled: modifiersOf(productId, products, productGroups).editable.length > 0,
+      modifyingEnabled: modifiersOf(productId, menu).editable.length > 0,
       priceChanges: { actualPrice: change.actualPrice, requestedPrice: change.requestedPrice },
     };
   });

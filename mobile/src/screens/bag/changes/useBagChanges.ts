@@ -13,13 +13,14 @@ import {
 export function useBagChanges(unavailableIds?: string[], priceChanges?: PriceChange[]): BagChange[] {
   const lines = useAppSelector(select.bag.items);
   const products = useAppSelector(select.menu.products);
-  const groups = useAppSelector(select.menu.productGroups);
+  const productGroups = useAppSelector(select.menu.productGroups);
   const singles = lines.filter(({ childItems }) => !childItems?.length);
   const combos = lines.filter(({ childItems }) => childItems?.length);
 
+  const menu = { products, productGroups, unavailableIds };
   return [
-    ...collectSingleItemsBagChanges(singles, groups, products, unavailableIds),
-    ...collectMultipleItemsBagChanges(combos, groups, products, unavailableIds, BuildConfig.BRAND),
-    ...collectPriceChangesItemsBagChanges(lines, products, priceChanges, groups),
+    ...collectSingleItemsBagChanges(singles, menu),
+    ...collectMultipleItemsBagChanges(combos, menu, BuildConfig.BRAND),
+    ...collectPriceChangesItemsBagChanges(lines, menu, priceChanges),
   ];
 }
