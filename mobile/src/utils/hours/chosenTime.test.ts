@@ -57,7 +57,7 @@ test.each([
 
 test("a chosen date is judged in the store's zone", () => {
   const store = aStoreOpen(week('10:00-22:00', { Friday: '00:00-00:00' }));
-  expect(getNextWeekDayIfTodayIs24Hrs(store, chicago(`${FRI} 23:00`), '', store.storeTimezone, SAT)).toEqual({
+  expect(getNextWeekDayIfTodayIs24Hrs(store, chicago(`${FRI} 23:00`), store.storeTimezone, SAT)).toEqual({
     isSelectedDateIs24hrs: true,
     isNextDayIsAvailable: true,
     nextWeekDay: 'Saturday',
@@ -68,5 +68,5 @@ test.each([
   [`${WED} 23:30`, 'Today (06/10) at 11:30 PM - 11:40 PM'],
   [`${THU} 09:00`, 'Thursday (06/11) at 9:00 AM - 9:10 AM'],
 ])('%s reads "%s"', (time, line) => {
-  expect(getSelectedDateFormattedString(chicago(time), 'America/Chicago', '', 10)).toBe(line);
+  expect(getSelectedDateFormattedString(chicago(time), 'America/Chicago', 10)).toBe(line);
 });

@@ -87,11 +87,9 @@ export function updatedSelectedDateTime(
 export function getNextWeekDayIfTodayIs24Hrs(
   store: MaybeStore,
   selectedDate?: Instant,
-  checkoutZone = '',
-  storeZone = '',
+  zone?: string,
   latestDate?: Instant,
 ) {
-  const zone = checkoutZone || storeZone;
   const selected = timeIn(selectedDate, zone);
   return {
     isSelectedDateIs24hrs: is24hours(store, weekdayOf(selected)),
@@ -101,14 +99,7 @@ export function getNextWeekDayIfTodayIs24Hrs(
 }
 
 /** "Today (05/01) at 2:30 PM - 2:40 PM" */
-export function getSelectedDateFormattedString(
-  time: Instant,
-  storeZone = '',
-  checkoutZone = '',
-  minutes = 0,
-  now?: Instant,
-): string {
-  const zone = checkoutZone || storeZone;
+export function getSelectedDateFormattedString(time: Instant, zone?: string, minutes = 0, now?: Instant): string {
   const start = timeIn(time, zone);
   const day = dateOf(start) === dateOf(timeIn(now, zone)) ? 'Today' : start.toFormat(DAY_FORMAT);
   const range = [start, start.plus({ minutes })].map((end) => end.toFormat(TIME_FORMAT)).join(' - ');

@@ -44,20 +44,14 @@ export function temporaryHoursOn(store: MaybeStore, day: DateTime) {
 }
 
 /** "at 6:00AM" for today or tomorrow, else "Thursday at 6:00AM"; "" when the store stays closed for a week. */
-export function getNextAvailableOpeningTime(
-  store: MaybeStore,
-  t: TextLookup,
-  pattern = TIME_PATTERN,
-  applyHolidays = true,
-  instant?: Instant,
-): string {
+export function getNextAvailableOpeningTime(store: MaybeStore, t: TextLookup, instant?: Instant): string {
   const now = inStoreZone(store, instant);
-  const at = (time?: string) => `${t('storesList.at')} ${formatTime(time, pattern)}`;
+  const at = (time?: string) => `${t('storesList.at')} ${formatTime(time, TIME_PATTERN)}`;
 
-  const laterToday = stretchesOn(store, now, applyHolidays).find(({ openTime }) => now < atTime(now, openTime));
+  const laterToday = stretchesOn(store, now).find(({ openTime }) => now < atTime(now, openTime));
   if (laterToday && !temporaryHoursOn(store, now)?.isOver) return at(laterToday.openTime);
 
-  const next = nextDayOf(store, now, applyHolidays);
+  const next = nextDayOf(store, now);
   if (!next) return '';
   const { dayOfWeek, openTime } = next.hours;
   return next.isTomorrow && hoursAt(store, now) ? at(openTime) : `${dayOfWeek} ${at(openTime)}`;

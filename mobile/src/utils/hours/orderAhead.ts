@@ -56,12 +56,11 @@ export function getOAOpeningTime(store: MaybeStore, pattern = TIME_PATTERN, inst
 export function isOAClosedForTheDay(
   zone: string | undefined,
   closingTime: string,
-  pattern = TIME_PATTERN,
   openingTime = '',
   now?: Instant,
 ): boolean {
-  const closing = parseMinutes(closingTime, pattern);
-  if (closing <= parseMinutes(openingTime, pattern)) return false;
+  const closing = parseMinutes(closingTime, TIME_PATTERN);
+  if (closing <= parseMinutes(openingTime, TIME_PATTERN)) return false;
   return closing < minutesOfDay(timeIn(now, zone));
 }
 

@@ -50,8 +50,7 @@ function situationOf(store: MaybeStore, t: TextLookup, isDetails: boolean, now: 
     closing: nextClosing(store, now),
     isOrderable: Boolean(store?.orderAheadAvailable),
     isOrderingOpen: isOrderAheadOpen(store, now),
-    isOrderingOverForToday: () =>
-      isOAClosedForTheDay(store?.storeTimezone, lastOrder(), TIME_PATTERN, firstOrder(), now),
+    isOrderingOverForToday: () => isOAClosedForTheDay(store?.storeTimezone, lastOrder(), firstOrder(), now),
     isLastOrderNear: () => isOAClosingWithinShiftedMinutes(store, OAHOURS_CLOSE_WARNING + LAST_ORDER_MINUTES, now),
     withFirstOrder: (status: string) => schedule(status, t('storesList.onlineOrderAvailableFrom'), firstOrder()),
   };
@@ -61,7 +60,7 @@ type Situation = ReturnType<typeof situationOf>;
 
 function closedLine({ store, t, now, schedule }: Situation): StoreStatusLine {
   const closed = t('storesList.closedStore');
-  const opening = getNextAvailableOpeningTime(store, t, TIME_PATTERN, true, now);
+  const opening = getNextAvailableOpeningTime(store, t, now);
   return highlighted(opening ? schedule(closed, t('storesList.storeOpens'), opening) : `${closed}.`);
 }
 

@@ -19,7 +19,7 @@ function phrases(store: MaybeStore, t: TextLookup, now: DateTime) {
   return {
     closed,
     closedUntilNextOpening() {
-      const opening = getNextAvailableOpeningTime(store, t, TIME_PATTERN, true, now);
+      const opening = getNextAvailableOpeningTime(store, t, now);
       return opening ? closed('storesList.storeOpens', opening) : t('storesList.closedStore');
     },
     openUntil: (time: string) =>

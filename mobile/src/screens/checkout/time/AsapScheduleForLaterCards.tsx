@@ -46,7 +46,7 @@ export function AsapScheduleForLaterCards({ time, isDelivery }: { time: Checkout
   const { status, offersAsap, problem, timezone, slotMinutes } = time;
   const isScheduled = status === 'scheduled';
   const scheduledText = useAsTimePasses(() =>
-    isScheduled ? getSelectedDateFormattedString(time.time, timezone, timezone, slotMinutes) : '',
+    isScheduled ? getSelectedDateFormattedString(time.time, timezone, slotMinutes) : '',
   );
 
   function chooseAsap() {

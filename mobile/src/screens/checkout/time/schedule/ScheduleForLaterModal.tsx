@@ -18,7 +18,7 @@ import { useScheduleChoice } from './useScheduleChoice';
 /** A store that never closes lists the hours after midnight under the next day. */
 function EarlyMorningHint({ date, schedule: { days, zone } }: { date: string; schedule: Schedule }) {
   const store = useAppSelector(select.user.store);
-  const next = getNextWeekDayIfTodayIs24Hrs(store, date, zone, zone, days.at(-1)?.date);
+  const next = getNextWeekDayIfTodayIs24Hrs(store, date, zone, days.at(-1)?.date);
   if (!next.isSelectedDateIs24hrs || !next.isNextDayIsAvailable) return null;
 
   return (
@@ -67,7 +67,7 @@ export function ScheduleForLaterModal({ time, isDelivery, onConfirm, onDismiss }
         {slot ? (
           <View accessible style={styles.summary}>
             <ParagraphSmallStrong>{`${isDelivery ? t('checkout.deliveryTime') : t('checkout.pickupTime')}:`}</ParagraphSmallStrong>
-            <ParagraphSmall>{getSelectedDateFormattedString(slot, zone, zone, slotMinutes)}</ParagraphSmall>
+            <ParagraphSmall>{getSelectedDateFormattedString(slot, zone, slotMinutes)}</ParagraphSmall>
           </View>
         ) : null}
         <PrimaryButton
