@@ -28,7 +28,7 @@ async function visit(app: Analytics, disableMParticle = false) {
     app.mParticleLogout(disableMParticle),
     app.logBranchRegistrationEvent({ user_id: 'c1', http_referrer: '' }),
     app.logBranchPurchaseEvent({ transaction_id: 7 }),
-    app.logRadarPurchaseEvent(5),
+    app.logRadarPurchaseEvent({ orderTotal: 5 }),
   ];
   app.logLoginSuccess({ user_id: 'c1' });
   app.logViewHome(link);

@@ -21,7 +21,10 @@ test.each([
   ['a maps chooser that was closed', () => logUserSelectedMaps(null)],
   ['a promotion without a name', () => logImpressionPromoModalEvent('')],
   ['a promotion button without a text', () => logCTAPromoModalEvent('Summer')],
-  ['a payment without an issuer', () => logPaymentInfoOnPayCTA('1', '', 'pickup', 'new')],
+  [
+    'a payment without an issuer',
+    () => logPaymentInfoOnPayCTA({ storeId: '1', paymentMethod: '', fulfillmentType: 'pickup', paymentType: 'new' }),
+  ],
   ['a custom tip not yet typed', () => logSelectedTip(true, { type: ETipType.variable, amount: 0 })],
   ['an order without a tip', () => logTips()],
   ['a recommendation without parameters', () => logCrossSellAdd()],

@@ -2,14 +2,22 @@ import { ETipType, type TipOption } from '@corvane/core';
 import { logAnalyticsEvent } from '../logAnalyticsEvent';
 import { ANALYTICS_EVENTS } from '../vocabulary/eventNames';
 
-/** `paymentMethod` is the card's issuer or the wallet's name. */
-export function logPaymentInfoOnPayCTA(
-  storeId?: string,
-  paymentMethod?: string,
-  fulfillmentType?: string,
-  paymentType?: string,
+type PaymentInfo = {
+  storeId?: string;
+  /** The card's issuer or the wallet's name. */
+  paymentMethod?: string;
+  fulfillmentType?: string;
+  paymentType?: string;
+  isSplit?: boolean;
+};
+
+export function logPaymentInfoOnPayCTA({
+  storeId,
+  paymentMethod,
+  fulfillmentType,
+  paymentType,
   isSplit = false,
-): void {
+}: PaymentInfo): void {
   const params = {
     store_id: storeId,
     payment_method: paymentMethod,

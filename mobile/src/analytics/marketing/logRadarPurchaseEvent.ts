@@ -6,13 +6,21 @@ import { RADAR_EVENTS } from '../vocabulary/eventNames';
 
 const hasGeofencing = os === 'ios' && isBrandIn(BRANDS_WITH_RADAR_GEOFENCING);
 
-export async function logRadarPurchaseEvent(
+type Purchase = {
+  orderTotal?: number;
+  discountApplied?: boolean;
+  discountAmount?: number;
+  orderType?: string;
+  revenue?: number;
+};
+
+export async function logRadarPurchaseEvent({
   orderTotal = 0,
   discountApplied = false,
   discountAmount = 0,
   orderType = '',
   revenue = 0,
-): Promise<void> {
+}: Purchase): Promise<void> {
   if (!hasGeofencing) return;
   const metadata = { discountApplied, discountAmount, orderType, orderTotal, subTotalAfterDiscount: revenue };
   await withConsent(KETCH_OPTIONS.BEHAVIORAL_ADVERTISING, () =>

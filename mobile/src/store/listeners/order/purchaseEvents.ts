@@ -56,8 +56,13 @@ export function sendConversionEvents({ order }: OrderSubmitMeta, state: RootStat
   const user = select.analytics.userPropertiesData(state);
   const link = select.deepLink.isDeeplinkClicked(state) ? select.deepLink.getDeeplinkData(state) : undefined;
 
-  const revenue = roundToCents(value - tax);
-  void logRadarPurchaseEvent(value, discount?.applied?.success, discount?.amount, user.fulfillment_type, revenue);
+  void logRadarPurchaseEvent({
+    orderTotal: value,
+    discountApplied: discount?.applied?.success,
+    discountAmount: discount?.amount,
+    orderType: user.fulfillment_type,
+    revenue: roundToCents(value - tax),
+  });
   void logBranchPurchaseEvent(createPurchaseEventLogData(progress, link, order?.orderId, user.user_id));
 }
 

@@ -37,8 +37,13 @@ export function usePaymentEvents() {
     logPaymentMethod(paymentMethod: string | undefined, paymentType: 'digital' | 'saved' | 'new') {
       if (!isBrandIn(BRAND_REQUIRES_PAYMENT_INFO_LOGGING)) return;
       const state = getState();
-      const isSplit = isBrandIn(BRANDS_SHOULD_INCLUDE_SPLIT_EVENT);
-      logPaymentInfoOnPayCTA(select.user.storeId(state), paymentMethod, fulfillmentOf(state), paymentType, isSplit);
+      logPaymentInfoOnPayCTA({
+        storeId: select.user.storeId(state),
+        paymentMethod,
+        fulfillmentType: fulfillmentOf(state),
+        paymentType,
+        isSplit: isBrandIn(BRANDS_SHOULD_INCLUDE_SPLIT_EVENT),
+      });
     },
   };
 }
