@@ -62,9 +62,9 @@ describe('the same line', () => {
     ['another nested choice', topped(one('a', topped(one('x'))), one('b')), false],
     ['an unpriced modifier', topped(one('a', { price: undefined }), one('b')), false],
     ['an unpriced modifier that counts as free', topped(one('a', { price: undefined }), one('b')), true, true],
-  ])('with %s', (_, change, isEqual, unpricedIsFree = false) => {
+  ])('with %s', (_, change, isEqual, updateModifierPriceIfUndefined = false) => {
     const line = aLine(topped(one('a'), one('b')));
-    expect(isItemEqual(line, { ...line, ...change }, false, unpricedIsFree)).toBe(isEqual);
+    expect(isItemEqual(line, { ...line, ...change }, { updateModifierPriceIfUndefined })).toBe(isEqual);
   });
 
   test.each([
@@ -79,8 +79,8 @@ describe('the same line', () => {
       false,
     ],
   ])('combo children with %s', (_, first, second, loosely, strictly) => {
-    expect(isChildItemsEqual(first, second, false)).toBe(loosely);
-    expect(isChildItemsEqual(first, second, true)).toBe(strictly);
+    expect(isChildItemsEqual(first, second)).toBe(loosely);
+    expect(isChildItemsEqual(first, second, { childProductModifierItemsSupport: true })).toBe(strictly);
   });
 });
 

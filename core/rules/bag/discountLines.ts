@@ -32,7 +32,9 @@ export function linesMergedInto(lineItemId: number, bagLines: readonly BagLine[]
   const first = bagLines.find((line) => line.lineItemId === lineItemId);
   if (!first) return [];
   const isSameFood = (line: BagLine) =>
-    isItemEqual({ ...line, price: first.price, priceType: first.priceType }, first, false, true);
+    isItemEqual({ ...line, price: first.price, priceType: first.priceType }, first, {
+      updateModifierPriceIfUndefined: true,
+    });
   return [first, ...bagLines.filter((line) => !requestedIds.includes(line.lineItemId) && isSameFood(line))];
 }
 

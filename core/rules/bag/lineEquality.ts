@@ -50,8 +50,7 @@ export function isModifierGroupsEqual(
 export function isChildItemsEqual(
   first: readonly ChildLine[] = [],
   second: readonly ChildLine[] = [],
-  childProductModifierItemsSupport = false,
-  updateModifierPriceIfUndefined = false,
+  { childProductModifierItemsSupport, updateModifierPriceIfUndefined }: LineEqualityOptions = {},
 ): boolean {
   if (first.length !== second.length) return false;
   if (childProductModifierItemsSupport) {
@@ -66,22 +65,12 @@ export function isChildItemsEqual(
 }
 
 /** Whether the two are the same food at the same price, so that the bag shows them as one line. */
-export function isItemEqual(
-  first: ComparedLine,
-  second: ComparedLine,
-  childProductModifierItemsSupport = false,
-  updateModifierPriceIfUndefined = false,
-): boolean {
+export function isItemEqual(first: ComparedLine, second: ComparedLine, options: LineEqualityOptions = {}): boolean {
   return (
     first.productId === second.productId &&
     first.price === second.price &&
     first.priceType === second.priceType &&
-    isModifierGroupsEqual(first.modifierGroups, second.modifierGroups, updateModifierPriceIfUndefined) &&
-    isChildItemsEqual(
-      first.childItems,
-      second.childItems,
-      childProductModifierItemsSupport,
-      updateModifierPriceIfUndefined,
-    )
+    isModifierGroupsEqual(first.modifierGroups, second.modifierGroups, options.updateModifierPriceIfUndefined) &&
+    isChildItemsEqual(first.childItems, second.childItems, options)
   );
 }

@@ -26,9 +26,7 @@ const lineAfterEdit = (edit: BagLineEdit, old?: BagLine): BagLine =>
 
 /** Nothing when no line is the same as the edited one. */
 function mergeInto(lines: BagLine[], edited: BagLine, options: LineEqualityOptions): BagLine[] | undefined {
-  const sameLines = lines.filter((line) =>
-    isItemEqual(line, edited, options.childProductModifierItemsSupport, options.updateModifierPriceIfUndefined),
-  );
+  const sameLines = lines.filter((line) => isItemEqual(line, edited, options));
   const withQuantity = (target: BagLine, quantity: number) =>
     lines.map((line) => (line === target ? { ...line, quantity } : line));
 

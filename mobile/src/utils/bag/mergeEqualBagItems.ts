@@ -1,10 +1,9 @@
 import { isItemEqual, type NewBagLine } from '@corvane/core';
-import { childProductModifierItemsSupport, updateModifierPriceIfUndefined } from '../../config/constants/bag';
+import { LINE_EQUALITY } from '../../config/constants/bag';
 import { groupByProductId } from '../product/grouping';
 
 /** The same food at the same price, by this brand's settings. */
-export const isSameLine = (first: NewBagLine, second: NewBagLine): boolean =>
-  isItemEqual(first, second, childProductModifierItemsSupport, updateModifierPriceIfUndefined);
+export const isSameLine = (first: NewBagLine, second: NewBagLine): boolean => isItemEqual(first, second, LINE_EQUALITY);
 
 /** Equal lines become the first of them, with the quantities summed. The result is ordered by product. */
 export function mergeEqualBagItems<Line extends NewBagLine>(lines: readonly Line[] = []): Line[] {

@@ -31,7 +31,7 @@ const createAddItemToBagEffect =
         (line) =>
           line.productId === addition.productId &&
           !promoLineIds.includes(line.lineItemId) &&
-          isItemEqual(line, addition, meta?.childProductModifierItemsSupport, meta?.updateModifierPriceIfUndefined),
+          isItemEqual(line, addition, meta),
       );
     if (equal) dispatch(bag.actions.incrementBagItem({ lineItemId: equal.lineItemId, quantity: addition.quantity }));
     else dispatch(bag.actions.addNewItemToBag(addition));
