@@ -78,7 +78,7 @@ test.each([
     ...ids.map((id) => item(id, { withoutAnything: id === 'plain' })),
   ];
   const group = { productGroupId: 'g', modifierGroupType: EModifierGroupType.SAUCES, modifierItems };
-  expect(idsOf(filterModifierItemsSoSAware(group, isOnTheSide, isExtra).modifierItems)).toEqual(offered);
+  expect(idsOf(filterModifierItemsSoSAware(group, { isOnTheSide, isExtra }).modifierItems)).toEqual(offered);
 });
 
 test('a chosen extra becomes a line with its own choices, its defaults and whatever it still requires', () => {

@@ -42,12 +42,12 @@ function variantsOf(sauces: FilledModifierItem[], isOnTheSide: boolean, isExtra:
   return regular.length > 0 ? regular : sauces;
 }
 
+type OfferedSauces = { isOnTheSide?: boolean; isExtra?: boolean; keepsUnavailable?: boolean };
+
 /** The group with the items that a list offers: of sauces only one variant each, and "no sauce" when there is a choice. */
 export function filterModifierItemsSoSAware<Group extends AnyModifierGroup>(
   group: Group,
-  isOnTheSide = false,
-  isExtra = false,
-  keepsUnavailable = false,
+  { isOnTheSide = false, isExtra = false, keepsUnavailable = false }: OfferedSauces = {},
 ): Group & { modifierItems: FilledModifierItem[] } {
   const items = (group.modifierItems ?? []).filter(
     (item) => !isBaseModifier(item) && (keepsUnavailable || item.isAvailable),

@@ -23,12 +23,11 @@ export const isVariantChosen = (group: AnyModifierGroup, selection: Selection, v
 
 /** The group as it is offered now: of each sauce only the kind that the boxes ask for. */
 export const offeredItemsOf = (group: AnyModifierGroup, selection: Selection) =>
-  filterModifierItemsSoSAware(
-    group,
-    isVariantChosen(group, selection, 'onSide'),
-    isVariantChosen(group, selection, 'extra'),
-    true,
-  );
+  filterModifierItemsSoSAware(group, {
+    isOnTheSide: isVariantChosen(group, selection, 'onSide'),
+    isExtra: isVariantChosen(group, selection, 'extra'),
+    keepsUnavailable: true,
+  });
 
 /** What a press on the box exchanges: each chosen sauce for that variant of it, or back. */
 export function swapsFor(group: AnyModifierGroup, selection: Selection, variant: SauceVariant) {
