@@ -3,7 +3,8 @@ import { sendsSettled } from '../../../testing/analytics';
 import { logAuth, logLoginSuccess, logLogoutSuccess } from './signIn';
 
 test('signing up sets the properties of the customer, and signing out resets them', async () => {
-  logLoginSuccess({ user_id: 'c1', store_number: '1', fulfillment_type: 'PICKUP' }, undefined, true, true);
+  const user = { user_id: 'c1', store_number: '1', fulfillment_type: 'PICKUP' };
+  logLoginSuccess(user, { isSignUp: true, isTierMember: true });
   logLogoutSuccess('c1');
   await sendsSettled();
 

@@ -7,11 +7,11 @@ import { ANALYTICS_LOGIN_STATUSES, ANALYTICS_LOGOUT_STATUSES, EUserActions } fro
 
 const method = 'email';
 
+type SignIn = { linkedProductId?: string; isSignUp?: boolean; isTierMember?: boolean };
+
 export function logLoginSuccess(
   user: UserProperties,
-  linkedProductId?: string,
-  isSignUp = false,
-  isTierMember = false,
+  { linkedProductId, isSignUp = false, isTierMember = false }: SignIn = {},
 ): void {
   logAnalyticsEvent(isSignUp ? ANALYTICS_EVENTS.SIGNUP : ANALYTICS_EVENTS.LOGIN, {
     attempt: ANALYTICS_LOGIN_STATUSES.SUCCESS,
@@ -48,6 +48,5 @@ const accountCreation = senderOf(EAuthEventTypes.ACCOUNT_CREATION);
 export const logAccountCreation = (pageTitle?: string) =>
   accountCreation({ account_creation_step: 'Begin_Creation', page_title: pageTitle });
 
-// The fifth letter of this name is a Cyrillic "с" (U+0441): search for "countFailed".
 export const logAccountFailed = (pageTitle?: string) =>
   accountCreation({ account_creation_step: 'Creation_Failed', page_title: pageTitle });

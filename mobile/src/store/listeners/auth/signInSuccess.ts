@@ -100,7 +100,11 @@ async function followSignIn(signIn: SignIn, listener: ListenerApi, queryApi: Cor
     dispatch(queryApi.endpoints.getAssembledData.initiate(args, AFRESH));
   }
 
-  logLoginSuccess(select.analytics.userPropertiesData(state), textAt(link, 'item_id'), isSignUp, isTierMember(state));
+  logLoginSuccess(select.analytics.userPropertiesData(state), {
+    linkedProductId: textAt(link, 'item_id'),
+    isSignUp,
+    isTierMember: isTierMember(state),
+  });
   if (isMParticleEnabled) {
     const { disableMParticle } = select.applicationConfig.configSelector(state);
     await mParticleLogin(customerId, disableMParticle);
