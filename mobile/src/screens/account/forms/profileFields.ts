@@ -80,7 +80,10 @@ const zipCodeField = (autoFills: boolean) =>
     { autoComplete: 'postal-code', textContentType: 'postalCode', returnKeyType: 'done' },
   );
 
-export const profileFields = (autoFills: boolean, hasEmail: boolean, hasBirthDate: boolean): FormInputDescriptor[] => [
+export const profileFields = (
+  autoFills: boolean,
+  stored: { email?: string; birthDate?: string },
+): FormInputDescriptor[] => [
   ...nameFields(autoFills),
   phoneField(autoFills, isBrandIn(BRANDS_WITH_REQUIRED_PHONE)),
   ...(hasZipCode ? [zipCodeField(autoFills)] : []),
@@ -88,7 +91,7 @@ export const profileFields = (autoFills: boolean, hasEmail: boolean, hasBirthDat
     name: 'email',
     label: t('profile.form.email'),
     placeholder: t('checkout.form.email.placeholder'),
-    isRequired: !isNobix || !hasEmail,
+    isRequired: !isNobix || !stored.email,
     isDisabled: true,
     keyboardType: 'email-address',
     emailInfoMessage: isNobix ? t('profile.form.emailInfoMessage') : undefined,
@@ -97,8 +100,8 @@ export const profileFields = (autoFills: boolean, hasEmail: boolean, hasBirthDat
     name: 'birthDate',
     label: t('profile.form.birthDate.label'),
     placeholder: t('profile.form.birthDate.placeholder'),
-    type: !(hasBirthDate && isBrandIn(BRANDS_WITH_DOB_DISABLED)) && EInputTypes.DATEPICKER,
-    isDisabled: hasBirthDate && !isBrandIn(BRANDS_WITH_UPDATE_DOB_ENABLED),
+    type: !(stored.birthDate && isBrandIn(BRANDS_WITH_DOB_DISABLED)) && EInputTypes.DATEPICKER,
+    isDisabled: !!stored.birthDate && !isBrandIn(BRANDS_WITH_UPDATE_DOB_ENABLED),
     isLabelNeeded: isNobix,
     dateFormat: isNobix ? 'MM/DD/YYYY' : undefined,
   },

@@ -43,7 +43,7 @@ export function ProfileScreen() {
           {isBrandIn(BRANDS_WITH_AVATAR) ? <AvatarButton /> : null}
           <FormBase
             control={control}
-            inputs={profileFields(autoFills, !!stored.email, !!stored.birthDate)}
+            inputs={profileFields(autoFills, stored)}
             isOptionalLabelNeeded={isBrandIn(BRAND_IDS.Nobix)}
             colors={themedColors}
             wrapperProps={QUANTUM_COMPONENT_ENCRYPT_PROPS}
