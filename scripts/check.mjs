@@ -9,6 +9,7 @@ const CHECKS = {
   'unused files and exports': () => run('knip', []),
   'code that the app never reaches': () =>
     run('knip', ['--production', '--workspace', 'mobile', '--include', 'files,exports']),
+  "spelling (cspell.jsonc holds words that aren't in the dictionary)": () => run('cspell', ['--no-progress']),
   'layers of the app': checkLayers,
   'React Compiler': checkCompiler,
 };

@@ -16,14 +16,14 @@ async function takeStock(devTools: CDPSession, timings: Timing[]): Promise<Recor
   const { usedSize } = await devTools.send('Runtime.getHeapUsage');
   const { nodes, jsEventListeners } = await devTools.send('Memory.getDOMCounters');
   const paints = timings.map(({ paintMs }) => paintMs);
-  const usables = timings.map(({ usableMs }) => usableMs);
+  const usable = timings.map(({ usableMs }) => usableMs);
   return {
     heap: `${(usedSize / 1e6).toFixed(1)} MB`,
     'DOM nodes': String(nodes),
     'event listeners': String(jsEventListeners),
     'next paint, median': `${median(paints).toFixed(0)} ms`,
     'next paint, slowest press': `${Math.max(...paints).toFixed(0)} ms`,
-    'usable, three in four': `${percentile(usables, 0.75).toFixed(0)} ms`,
+    'usable, three in four': `${percentile(usable, 0.75).toFixed(0)} ms`,
   };
 }
 

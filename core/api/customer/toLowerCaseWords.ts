@@ -1,19 +1,19 @@
 /** Latin letters whose base letters are not found by dropping a mark. */
-const BASE_LETTERS: Partial<Record<string, string>> = {
-  æ: 'ae',
-  œ: 'oe',
-  ĳ: 'ij',
-  ß: 'ss',
-  þ: 'th',
-  ð: 'd',
-  đ: 'd',
-  ħ: 'h',
-  ı: 'i',
-  ł: 'l',
-  ŋ: 'n',
-  ø: 'o',
-  ŧ: 't',
-};
+const BASE_LETTERS = new Map([
+  ['æ', 'ae'],
+  ['œ', 'oe'],
+  ['ĳ', 'ij'],
+  ['ß', 'ss'],
+  ['þ', 'th'],
+  ['ð', 'd'],
+  ['đ', 'd'],
+  ['ħ', 'h'],
+  ['ı', 'i'],
+  ['ł', 'l'],
+  ['ŋ', 'n'],
+  ['ø', 'o'],
+  ['ŧ', 't'],
+]);
 
 /** "Renée O'Neil-McDonald" becomes "renee oneil mc donald". */
 export function toLowerCaseWords(name: string): string {
@@ -23,5 +23,5 @@ export function toLowerCaseWords(name: string): string {
     .replace(/(\p{Ll})(\p{Lu})/gu, '$1 $2')
     .toLowerCase()
     .match(/[\p{L}\p{M}]+|\d+/gu);
-  return [...(words ?? []).join(' ')].map((letter) => BASE_LETTERS[letter] ?? letter).join('');
+  return [...(words ?? []).join(' ')].map((letter) => BASE_LETTERS.get(letter) ?? letter).join('');
 }

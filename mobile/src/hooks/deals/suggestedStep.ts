@@ -1,6 +1,6 @@
 import { isEmptyRecord, type MenuProducts, type Offer } from '@corvane/core';
 import {
-  calculateBuyXandYFulfillment,
+  calculateBuyXAndYFulfillment,
   calculateBuyXGetYFulfillment,
   type DealFulfillment,
 } from '../../utils/offers/dealFulfillment';
@@ -42,7 +42,7 @@ function byEligibleProducts(deal: Deal, bagIds: readonly string[]): SuggestedSte
   const { buyCount, getCount, eligibleIds } = deal.applicability ?? {};
   if (BUY_X_AND_Y.includes(deal.type) && buyCount === 1 && eligibleIds?.length === 1) return NOTHING_TO_SELECT;
 
-  const done = calculateBuyXandYFulfillment(deal, bagIds);
+  const done = calculateBuyXAndYFulfillment(deal, bagIds);
   return {
     ...progressOf(deal, done),
     step: done.isBuyIdsFulfilled ? 1 : 0,

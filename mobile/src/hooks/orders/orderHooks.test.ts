@@ -91,7 +91,7 @@ describe('cancelling', () => {
       'a refusal',
       400,
       { data: { code: 'OMS0051', orderStatus: 'PREPARING_FOOD' } },
-      [expect.stringMatching(/prepar/i)],
+      [expect.stringMatching(/being prepared/)],
     ],
   ])('is not confirmed after %s, and no toast covers the reason', async (_, status, body, toasts) => {
     const { top } = await confirmCancellation({ status, body });

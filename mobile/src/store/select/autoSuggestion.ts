@@ -1,7 +1,7 @@
 import { coreSelect, derive, type MenuProducts, type Offer, perArgument } from '@corvane/core';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
-import { calculateBuyXandYFulfillment, calculateBuyXGetYFulfillment } from '../../utils/offers/dealFulfillment';
+import { calculateBuyXAndYFulfillment, calculateBuyXGetYFulfillment } from '../../utils/offers/dealFulfillment';
 import type { DealSuggestion } from '../../utils/offers/dealSuggestions';
 import { BUY_X_AND_Y, BUY_X_GET_Y_DEAL_TYPES } from '../../utils/offers/offerKinds';
 import { validBagItems } from './bagLines';
@@ -13,7 +13,7 @@ const { bag, menu, user } = coreSelect;
 function fulfillmentOf(offer: Offer, bagIds: readonly string[], products: MenuProducts) {
   const { buyCount = 1, eligibleIds = [], buyIds, getIds } = offer.applicability ?? {};
   if (BUY_X_AND_Y.includes(offer.type) && buyCount > 1 && eligibleIds.length > 1) {
-    return calculateBuyXandYFulfillment(offer, bagIds);
+    return calculateBuyXAndYFulfillment(offer, bagIds);
   }
   const toBuy = buyIds?.[0]?.menuIds ?? [];
   const toGet = getIds?.[0]?.menuIds ?? [];

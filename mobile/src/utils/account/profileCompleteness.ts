@@ -2,10 +2,10 @@ type Terms = { isAccepted?: boolean } | null;
 type Phones = readonly { number?: string; isPreferred?: boolean }[] | null;
 type Profile = { firstName?: string; lastName?: string; phones?: Phones; termsAndConditions?: Terms };
 
-export const isTandCAccepted = (terms?: Terms) => Boolean(terms?.isAccepted);
+export const areTermsAccepted = (terms?: Terms) => Boolean(terms?.isAccepted);
 
 export const isPhoneNumberMissing = (phones?: Phones) => !phones?.find(({ isPreferred }) => isPreferred)?.number;
 
 /** True when something required is missing. */
 export const checkRequiredProfileData = ({ phones, firstName, lastName, termsAndConditions }: Profile) =>
-  isPhoneNumberMissing(phones) || !firstName || !lastName || !isTandCAccepted(termsAndConditions);
+  isPhoneNumberMissing(phones) || !firstName || !lastName || !areTermsAccepted(termsAndConditions);

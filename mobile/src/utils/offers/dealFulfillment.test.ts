@@ -1,7 +1,7 @@
 import { EOfferType, EProductKind, type OfferApplicability } from '@corvane/core';
 import { inEachBrand } from '../../../testing/inEachBrand';
 import { aMenu } from '../../../testing/menuBuilders';
-import { calculateBuyXandYFulfillment, type DealFulfillment } from './dealFulfillment';
+import { calculateBuyXAndYFulfillment, type DealFulfillment } from './dealFulfillment';
 import { getMissingSteps } from './dealSteps';
 
 const rules = inEachBrand<typeof import('./dealFulfillment')>(() => require('./dealFulfillment'));
@@ -79,7 +79,7 @@ test.each([
   ['XXY', 'XXY/ buy get all'],
 ])('three of X or Y, with %s in the bag', (bag, expected) => {
   const applicability = { buyCount: 3, eligibleIds: steps('XY')[0]?.menuIds };
-  expect(written(calculateBuyXandYFulfillment({ applicability }, [...bag]))).toBe(expected);
+  expect(written(calculateBuyXAndYFulfillment({ applicability }, [...bag]))).toBe(expected);
 });
 
 test('the steps still to choose are the unmatched ones, until the count is reached', () => {

@@ -123,7 +123,7 @@ export const calculateBuyXGetYFulfillment = (
     : fulfillmentByIntersection(deal, bagIds);
 
 /** For a deal on a number of eligible products, without steps. */
-export function calculateBuyXandYFulfillment({ applicability }: Deal, bagIds: readonly string[] = []): DealFulfillment {
+export function calculateBuyXAndYFulfillment({ applicability }: Deal, bagIds: readonly string[] = []): DealFulfillment {
   const eligible = idsAmong(bagIds, getDiscountedIds(applicability?.eligibleIds));
   const isFulfilled = eligible.length >= (applicability?.buyCount ?? 1);
   return {

@@ -2,7 +2,7 @@ import { type BagLine, EAutoSuggestionsTypes, type MenuProducts, type Offer } fr
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { calculateDealAlert, type DealAlertInput } from './dealAlert';
-import { calculateBuyXandYFulfillment, calculateBuyXGetYFulfillment } from './dealFulfillment';
+import { calculateBuyXAndYFulfillment, calculateBuyXGetYFulfillment } from './dealFulfillment';
 import { BUY_X_AND_Y, BUY_X_GET_Y_DEAL_TYPES } from './offerKinds';
 import { sortOffersByEndDate } from './offerLists';
 
@@ -46,7 +46,7 @@ function isOnOneProduct({ type, applicability }: Offer): boolean {
 function progressOf(offer: Offer, bagIds: readonly string[], products?: MenuProducts) {
   const isCounted = BUY_X_AND_Y.includes(offer.type);
   const done = isCounted
-    ? calculateBuyXandYFulfillment(offer, bagIds)
+    ? calculateBuyXAndYFulfillment(offer, bagIds)
     : calculateBuyXGetYFulfillment(offer, bagIds, products);
   const isBegun = done.isFulfilledPartially || (isCounted && done.isBuyIdsFulfilled);
   const isFulfilled = done.isBuyIdsFulfilled && done.isGetIdsFulfilled;

@@ -62,7 +62,7 @@ export const rewardsTexts = {
     genericRewardsError: 'An error occurred. Please try again.',
     refundPendingMessage: 'Refund is pending.',
     nice: 'Nice! ',
-    youreCheckedIn: "You're checked in.",
+    youAreCheckedIn: "You're checked in.",
     earnedToday: 'Earned today',
     wantToEarnMorePoints: 'Want to earn more points?',
     genericCustomerError: 'We are experiencing technical difficulties. Please try again later.',

@@ -7,7 +7,7 @@ import { useUpdateUserInfo } from '../../../hooks/account/useUpdateUserInfo';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
-import { isPhoneNumberMissing, isTandCAccepted } from '../../../utils/account/profileCompleteness';
+import { areTermsAccepted, isPhoneNumberMissing } from '../../../utils/account/profileCompleteness';
 import { CardPage } from '../CardPage';
 import { AccountNamesForm, type Names } from './AccountNamesForm';
 import { AccountPhoneForm } from './AccountPhoneForm';
@@ -40,7 +40,7 @@ export function UpdateAccountModal() {
           onSubmit={({ phone }) => save({ ...heldNames, phone })}
         />
       );
-    return isTandCAccepted(profile.termsAndConditions) ? null : <AccountTAndCAgree onSubmit={save} />;
+    return areTermsAccepted(profile.termsAndConditions) ? null : <AccountTAndCAgree onSubmit={save} />;
   }
 
   return <CardPage {...BACKDROP}>{step()}</CardPage>;

@@ -8,7 +8,7 @@ const FAVORITES = 'GET /customer/account/preferences/favorite/locations';
 
 const cards = () => screen.queryAllByTestId(/^storeListItem - /);
 const heartOf = (storeId: string) =>
-  within(screen.getByTestId(`storeListItem - ${storeId}`)).getByTestId(/avoritedIcon$/);
+  within(screen.getByTestId(`storeListItem - ${storeId}`)).getByTestId(/favoritedIcon$/i);
 
 test('the list’s heart saves a store, and a failed removal shows a notice and keeps it', async () => {
   const { user, idle, sandbox, read, select } = await openStoreList({ signedIn: 'sam@example.com' });
