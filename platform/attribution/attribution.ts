@@ -8,6 +8,7 @@ const record = recorderFor('attribution');
 const openedInApp = createEmitter<string>();
 let isInitialLinkTaken = false;
 let heldLink: string | undefined;
+let initialLink: Promise<string | null> | undefined;
 let stopHolding: (() => void) | undefined;
 
 export type LinkParams = Record<string, string | boolean | undefined>;
@@ -39,6 +40,12 @@ function paramsOf(uri: string): LinkParams {
   return Object.keys(query).some((name) => name.startsWith('$'))
     ? { ...query, '+clicked_branch_link': true, '~referring_link': uri }
     : { '+clicked_branch_link': false, '+non_branch_link': uri };
+}
+
+/** The system may hand it out only once. */
+function linkAtStart(): Promise<string | null> {
+  initialLink ??= incomingLinks.initial();
+  return initialLink;
 }
 
 function onAnyLink(listener: (uri: string) => void): () => void {
@@ -84,6 +91,9 @@ export const attribution = {
     return stopHolding;
   },
 
+  /** Whether a link started the app, or came while it started. */
+  isStartedByLink: async (): Promise<boolean> => !!(heldLink ?? (await linkAtStart())),
+
   /** The first subscriber also gets the held link, or else the one that started the app. */
   subscribe(handlers: { onStart(link: { uri: string }): void; onOpen(link: OpenedLink): void }): () => void {
     const open = (uri: string) => {
@@ -94,7 +104,7 @@ export const attribution = {
     const release = onAnyLink(open);
     if (!isInitialLinkTaken) {
       isInitialLinkTaken = true;
-      Promise.resolve(heldLink ?? incomingLinks.initial()).then(
+      Promise.resolve(heldLink ?? linkAtStart()).then(
         (uri) => uri && openedInApp.emit(uri),
         (error) => handlers.onOpen({ error: String(error) }),
       );

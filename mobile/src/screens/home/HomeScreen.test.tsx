@@ -214,6 +214,16 @@ describe('the onboarding of Nobix', () => {
     expect(again.rootRoutes()).toEqual(['APP_TABS']);
   });
 
+  test('it never opens when a link starts the app', async () => {
+    phone.initialLink = 'nobix://open/orders';
+    const app = await showApp(await startApp({ brand: 'Nobix', signedIn: true }), { withOnboarding: true });
+    await eventually(() => expect(app.currentRoute()?.name).toBe('ORDERS_SUMMARY'));
+    await app.idle();
+
+    expect(app.read(app.select.app.isOnboardingShown)).toBe(true);
+    expect(app.actions.filter(app.slices.app.actions.setShowOnboarding.match)).toEqual([]);
+  });
+
   test.each(['nobix://open/orders', 'nobix://open?$locationId=3002'])('the link %s ends it', async (link) => {
     const app = await startAnew();
     await act(() => phone.openLink(link));

@@ -1,4 +1,5 @@
 import type { StoreState } from '@corvane/core';
+import { attribution } from '@corvane/platform';
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
@@ -19,11 +20,13 @@ export function useFirstRun(): void {
   const hasOpened = useRef(false);
 
   useEffect(() => {
-    pushPermission(dispatch, select.user.pushPermissionStatus(getState())).then(
-      () => setIsOnboardingNext(isBrandIn(BRANDS_WITH_HOME_ONBOARDING)),
-      // The next start asks again, and the onboarding waits until then.
-      () => undefined,
-    );
+    async function askFirst() {
+      await pushPermission(dispatch, select.user.pushPermissionStatus(getState()));
+      // A link leads the customer elsewhere, and counts as the onboarding.
+      if (isBrandIn(BRANDS_WITH_HOME_ONBOARDING) && !(await attribution.isStartedByLink())) setIsOnboardingNext(true);
+    }
+    // After a failure the next start asks again, and the onboarding waits until then.
+    askFirst().catch(() => undefined);
   }, [dispatch, getState]);
 
   useEffect(() => {
