@@ -11,10 +11,14 @@ import { openPage } from '../../store/openPage';
 import { select } from '../../store/select/select';
 import { isDeepLinkOfferLocationApplicable } from '../../utils/offers/offerRestrictions';
 import { refusalText } from '../../utils/offers/promoRefusal';
+import { isAtFirstScreen } from '../../utils/openTab';
 import type { LinkCodes } from './readLink';
 
 const { getUserRewards } = queryApi.endpoints;
 const { removeOfferFromBagAction } = slices.bag.actions;
+
+/** Where this brand lists the customer's offers. */
+const REWARDS_TAB = isBrandIn(BRAND_IDS.Mervos) ? 'DEAL_STACK' : 'REWARDS_STACK';
 
 /** Applies or opens the promo code, reward or deal that a link names. */
 export function useDeepLinkRewardRedeemHandler() {
@@ -47,7 +51,7 @@ export function useDeepLinkRewardRedeemHandler() {
       offer &&
       !isPastDeal(offer, select.user.storeTimezone(getState())) &&
       isDeepLinkOfferLocationApplicable(offer, select.user.storeId(getState()));
-    if (!isUsable) return dispatch(openPage({ tab: 'REWARDS_STACK' }));
+    if (!isUsable) return dispatch(openPage({ tab: REWARDS_TAB }));
 
     const [discount] = select.bag.appliedDiscounts(getState());
     const replacesReward = !!discount && !select.bag.isPromoCodeApplied(getState());
@@ -58,7 +62,7 @@ export function useDeepLinkRewardRedeemHandler() {
   }
 
   function showReward(id: string) {
-    if (!heldOffer(id)) return dispatch(openPage({ tab: 'REWARDS_STACK' }));
+    if (!heldOffer(id)) return dispatch(openPage({ tab: REWARDS_TAB }));
     const params = { selector: select.user.rewardById(id), headerTitle: t('navigation.header.rewardDetails') };
     dispatch(openPage({ over: 'REWARD_DETAILS', params }));
   }
@@ -69,10 +73,15 @@ export function useDeepLinkRewardRedeemHandler() {
   async function redeemAsMember({ promocode, rewardId, dealId }: LinkCodes) {
     if (promocode) return redeemPromoCode(promocode);
 
-    // A link that starts the app often announces an offer that is newer than the stored ones.
-    // Asking while the call runs joins it.
-    if (getUserRewards.select()(getState()).isLoading)
+    // A link that starts the app often announces an offer that is newer than the stored ones. The customer waits for it
+    // at the list, and whoever leaves that is not brought back.
+    if (getUserRewards.select()(getState()).isLoading) {
+      const tab = dealId ? 'DEAL_STACK' : REWARDS_TAB;
+      dispatch(openPage({ tab }));
+      // Asking while the call runs joins it.
       await dispatch(getUserRewards.initiate(undefined, { subscribe: false }));
+      if (!isAtFirstScreen(tab)) return;
+    }
 
     if (rewardId && isBrandIn(BRAND_IDS.Nobix)) addRewardToBag(rewardId);
     else if (rewardId) showReward(rewardId);
@@ -80,7 +89,7 @@ export function useDeepLinkRewardRedeemHandler() {
   }
 
   function redeemAsGuest({ promocode, rewardId, dealId }: LinkCodes) {
-    if (rewardId) dispatch(openPage({ tab: 'REWARDS_STACK' }));
+    if (rewardId) dispatch(openPage({ tab: REWARDS_TAB }));
     else if (dealId) dispatch(openPage({ tab: 'DEAL_STACK' }));
     else if (promocode) dispatch(openPage({ tab: 'HOME_STACK' }));
   }

@@ -152,6 +152,26 @@ describe('link intake', () => {
     expect(app.currentRoute()?.name).toBe('MENU');
   });
 
+  test('a store link that leads nowhere says so, and a late one changes nothing', async () => {
+    const app = await showApp(await startApp({ restaurant: true }));
+    await app.started();
+    const chosen = () => app.read(app.select.user.storeId);
+
+    await act(() => phone.openLink('app://open?$locationId=9999'));
+    await app.idle();
+    expect([chosen(), phone.toasts.at(-1)?.text1]).toEqual([
+      '1001',
+      expect.stringMatching(/restaurant from your link/),
+    ]);
+
+    app.sandbox.faults.add('GET /stores/1002/details', { isHeld: true });
+    await act(() => phone.openLink('app://open?$locationId=1002'));
+    await act(() => app.pickRestaurant('1003'));
+    app.sandbox.faults.release();
+    await app.idle();
+    expect(chosen()).toBe('1003');
+  });
+
   test('a product link that starts Nobix waits for the configuration that allows it', async () => {
     phone.initialLink = 'nobix://open/products?item_id=garage-burger';
     const app = await coldStart('Nobix', ({ faults }) => faults.add('GET /appVersion', { isHeld: true }));
@@ -173,9 +193,10 @@ describe('link intake', () => {
   });
 
   test.each([
-    ['Mervos', 'deals/set-price', 'DEAL_DETAILS'],
-    ['Nobix', 'rewards/set-price', 'BAG_SCREEN'],
-  ] as const)('%s: %s at the start waits for offers that the phone does not know yet', async (brand, path, page) => {
+    ['Mervos', 'deals/set-price', 'DEALS_LIST', false, 'DEAL_DETAILS'],
+    ['Mervos', 'deals/set-price', 'DEALS_LIST', true, 'ORDERS_SUMMARY'],
+    ['Nobix', 'rewards/set-price', 'USER_REWARDS', false, 'BAG_SCREEN'],
+  ] as const)('%s: %s waits at %s for new offers (left: %s)', async (brand, path, list, isLeft, page) => {
     const run = await startApp({ brand, restaurant: true });
     run.sandbox.faults.add('GET /customer/account/rewards', { status: 404, times: 99 });
     await run.signIn();
@@ -185,7 +206,8 @@ describe('link intake', () => {
     phone.initialLink = `app://open/${path}`;
 
     const app = await showApp(restarted);
-    await eventually(() => expect(app.getState().deeplink.clickedDeeplink).toBe(true));
+    await eventually(() => expect(app.currentRoute()?.name).toBe(list));
+    if (isLeft) await app.navigate('ORDERS_STACK');
     run.sandbox.faults.release();
     await app.started();
     expect(app.currentRoute()?.name).toBe(page);

@@ -1,12 +1,15 @@
-import { type CoreDispatch, LogLevel, logger } from '@corvane/core';
+import { type CoreDispatch, LogLevel, logger, type RootState, startOrderAt } from '@corvane/core';
 import { type LinkParams, type OpenedLink, os } from '@corvane/platform';
+import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { BRANCH_QUICK_LINK_ERROR, LOG_EVENT_TYPE } from '../../config/constants/logging';
 import { BRANCH_IO_SUPPORT_BRANDS, BRANDS_WITH_URI_CHECK_IN_DEEPLINK_PARAMS } from '../../config/features/analytics';
+import { t } from '../../locales/t';
 import { queryApi, slices } from '../../store/appStore';
 import { AFRESH } from '../../store/listeners/afresh';
 import { openPage } from '../../store/openPage';
+import { select } from '../../store/select/select';
 
 const DESTINATIONS = ['$deeplink_path', 'item_id', 'category_id', 'deals_id'];
 
@@ -18,11 +21,21 @@ function isDeepLink(params: LinkParams, openedAddress: string | undefined): bool
   return !!openedAddress || isPlainLink || DESTINATIONS.some((name) => params[name]);
 }
 
-function openStoreLink(locationId: string, dispatch: CoreDispatch) {
+let latestStoreLink: unknown;
+
+const openStoreLink = (locationId: string) => async (dispatch: CoreDispatch, getState: () => RootState) => {
+  const chosenBefore = select.user.storeId(getState());
   if (isBrandIn(BRAND_IDS.Nobix)) dispatch(slices.app.actions.setIsOnboardingShown(true));
   dispatch(openPage({ tab: 'MENU_STACK' }));
-  void dispatch(queryApi.endpoints.getStoreDetailsById.initiate({ locationId }, AFRESH));
-}
+
+  const call = dispatch(queryApi.endpoints.getStoreDetailsById.initiate({ locationId, deeplink: true }, AFRESH));
+  latestStoreLink = call;
+  const { data } = await call;
+  // The customer, or a newer link, may have chosen another restaurant since.
+  if (call !== latestStoreLink || select.user.storeId(getState()) !== chosenBefore) return;
+  if (data) dispatch(startOrderAt({ store: data.store }));
+  else showToast(t('locations.linkedStoreFailed'), EToastTypes.ERROR);
+};
 
 /** A store link picks its store and opens the menu. Any other link waits in the store until it can be followed. */
 export function takeInLink({ error, params }: OpenedLink, openedAddress: string | undefined, dispatch: CoreDispatch) {
@@ -38,7 +51,7 @@ export function takeInLink({ error, params }: OpenedLink, openedAddress: string 
   if (!params) return;
 
   if (params.$locationId && isBrandIn(BRANCH_IO_SUPPORT_BRANDS)) {
-    openStoreLink(String(params.$locationId), dispatch);
+    void dispatch(openStoreLink(String(params.$locationId)));
   } else if (isDeepLink(params, openedAddress)) {
     const uri = String(params['~referring_link'] || params['+non_branch_link'] || '');
     dispatch(slices.deeplink.actions.setDeeplinkData({ error: false, params, uri }));

@@ -13,6 +13,12 @@ export function tabInFront(): TabTarget['tab'] | undefined {
   return routes.flatMap(({ name }, position) => (position === index && isTab(name) ? [name] : []))[0];
 }
 
+/** Whether the customer is where `openTab` leads. */
+export function isAtFirstScreen(tab: TabTarget['tab']): boolean {
+  const name = navigationRef.current?.getCurrentRoute()?.name;
+  return FIRST_SCREENS[tab].some((first) => first === name);
+}
+
 /**
  * Closes whatever lies over the tabs, and shows this tab with nothing but these pages on its first screen. The pages are
  * new, also when one of the same name was open. A tab that this brand lacks is not opened.

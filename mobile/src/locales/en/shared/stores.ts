@@ -18,6 +18,7 @@ export const storesTexts = {
     pickupLocationChanged: 'Pickup details have been updated',
     deliveryLocationChanged: 'Delivery details have been updated',
     viewMore: 'View More',
+    linkedStoreFailed: 'We couldn’t open the restaurant from your link. You can choose it in the list of locations.',
   },
   storesList: {
     selectedStore: 'Selected store',
