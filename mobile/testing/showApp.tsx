@@ -1,5 +1,6 @@
 import { act, renderAsync, screen, waitFor } from '@testing-library/react-native';
 import type { Brand } from '../../testing/setBuild';
+import { EAppTabsRoutes } from '../src/config/navigation/routes';
 import { pause, runClockFrom } from './clock';
 import type { Run } from './launch';
 import { NOON, relaunch } from './startApp';
@@ -32,8 +33,12 @@ export async function showApp<SomeRun extends Run>(run: SomeRun, { withOnboardin
     idle,
     currentRoute: () => navigationRef.current?.getCurrentRoute(),
     rootRoutes: () => navigationRef.current?.getRootState()?.routes.map(({ name }) => name),
-    navigate: (name: string, params?: object) =>
-      act(() => navigationRef.current?.dispatch({ type: 'NAVIGATE', payload: { name, params } })),
+    /** As the screen in front would, or else to a tab. */
+    navigate(name: string, params?: object) {
+      const toTab = { name: 'APP_TABS', params: { screen: name, params }, pop: true };
+      const payload = name in EAppTabsRoutes ? toTab : { name, params };
+      return act(() => navigationRef.current?.dispatch({ type: 'NAVIGATE', payload }));
+    },
 
     /** Waits until the tabs stand and the start-up loads have ended. */
     async started() {

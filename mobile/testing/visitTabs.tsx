@@ -85,11 +85,7 @@ export async function visitTabs(app: App, screens: Record<string, ComponentType>
 
   app.render(
     <UIComponentsProvider config={connectedTheme}>
-      <NavigationContainer
-        ref={navigationRef}
-        navigationInChildEnabled
-        onUnhandledAction={(action) => unhandled.push(action)}
-      >
+      <NavigationContainer ref={navigationRef} onUnhandledAction={(action) => unhandled.push(action)}>
         <Root />
         <Beside />
       </NavigationContainer>

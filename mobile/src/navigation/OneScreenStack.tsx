@@ -1,16 +1,16 @@
 import { HeaderButtonLeft } from '@corvane/ui-kit';
 import { createStackNavigator } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
-import type { AppParamList } from '../config/navigation/routeParams';
+import type { RouteParams } from '../config/navigation/routeParams';
 import { useCloseScreen } from '../hooks/screen/useCloseScreen';
 import { t } from '../locales/t';
 import { AccessibleHeaderTitle } from './headers/AccessibleHeaderTitle';
 import { useCorvaneModalHeader } from './headers/useCorvaneModalHeader';
 
-const Stack = createStackNavigator<AppParamList>();
+const Stack = createStackNavigator<RouteParams>();
 
 type Props = {
-  route: keyof AppParamList;
+  route: keyof RouteParams;
   screen: ComponentType;
   title: string;
   titleTestID?: string;

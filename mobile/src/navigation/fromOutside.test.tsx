@@ -37,6 +37,19 @@ async function openApp(brand: Brand) {
   };
 }
 
+const BRANDS = ['Mervos', 'ZAQ', 'Nobix'] as const;
+
+type TestedApp = Awaited<ReturnType<typeof openApp>>;
+
+/** "DEAL_DETAILS < DEALS_LIST": the page that a target opens, and what Back leads to. A single dish adds its price. */
+async function wayOf(app: TestedApp, target: Target) {
+  await app.openTarget(target);
+  const page = app.currentRoute()?.name;
+  const shown = page === 'SINGLE_PRODUCT_DETAILS' ? priceOnButton() : undefined;
+  await app.goBack();
+  return [page, '<', app.currentRoute()?.name, shown].filter(Boolean).join(' ');
+}
+
 const SAMPLES: Record<
   Brand,
   { halfBuilt: string; dish: string; price: number; combo: string; offers: Target; way: string }
@@ -67,7 +80,7 @@ const SAMPLES: Record<
   },
 };
 
-test.each(['Mervos', 'ZAQ', 'Nobix'] as const)('%s: every target is a fresh page on a first screen', async (brand) => {
+test.each(BRANDS)('%s: every target is a fresh page on a first screen', async (brand) => {
   const app = await openApp(brand);
   const { halfBuilt, dish, price, combo, offers, way } = SAMPLES[brand];
 
@@ -86,17 +99,27 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)('%s: every target is a fresh page
   for (const [first, arrange] of Object.entries(situations)) {
     async function wayFrom(target: Target) {
       await arrange();
-      await app.openTarget(target);
-      const page = app.currentRoute()?.name;
-      const shown = page === 'SINGLE_PRODUCT_DETAILS' ? priceOnButton() : undefined;
-      await app.goBack();
-      return [page, '<', app.currentRoute()?.name, shown].filter(Boolean).join(' ');
+      return wayOf(app, target);
     }
     expect(await wayFrom(offers)).toBe(way);
     expect(await wayFrom({ product: dish })).toBe(`SINGLE_PRODUCT_DETAILS < ${first} ${price}`);
     expect(await wayFrom({ product: combo })).toBe(`COMBO_PRODUCT_DETAILS < ${first}`);
     expect(await wayFrom({ over: 'SETTINGS_STACK' })).toBe(`SETTINGS < ${first}`);
   }
+});
+
+describe.each(BRANDS)('%s: a tab that was never opened has its first screen beneath', (brand) => {
+  const { dish, price, combo, offers, way } = SAMPLES[brand];
+
+  test.each<[string, Target, string]>([
+    ['an offer page', offers, way],
+    ['a dish', { product: dish }, `SINGLE_PRODUCT_DETAILS < MENU ${price}`],
+    ['a combo', { product: combo }, 'COMBO_PRODUCT_DETAILS < MENU'],
+  ])('%s', async (_, target, expected) => {
+    const app = await openApp(brand);
+    await app.open('ORDERS_SUMMARY', undefined);
+    expect(await wayOf(app, target)).toBe(expected);
+  });
 });
 
 test('campaigns and links wait while an order is being paid', async () => {

@@ -4,16 +4,17 @@ import { useOptimizely } from '../../analytics/experiments/useOptimizely';
 import { ERouteNames } from '../../analytics/vocabulary/ERouteNames';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
+import type { ScreenProps } from '../../config/navigation/routeParams';
 import { EModalScreens } from '../../config/navigation/routes';
 import { useStoreInfoForLogEvents } from '../../hooks/stores/useStoreInfoForLogEvents';
-import { openProductPage } from '../../utils/product/openProductPage';
+import { productPage } from '../../utils/menu/menuPages';
 import { EMPTY_BAG_FAVORITES } from '../productPage/productOrigin';
 import type { ProductTileProps } from './ProductTileProps';
 import type { TileFavorite } from './useTileFavorite';
 import type { TileProduct } from './useTileProduct';
 
 export function useOpenProduct(tile: ProductTileProps, facts: TileProduct, favorite?: TileFavorite) {
-  const navigation = useNavigation();
+  const navigation = useNavigation<ScreenProps<'PRODUCTS'>['navigation']>();
   const { handleEventTrack } = useOptimizely();
   const { viewPdpWithMParticle } = useStoreInfoForLogEvents();
 
@@ -27,7 +28,8 @@ export function useOpenProduct(tile: ProductTileProps, facts: TileProduct, favor
     if (isBrandIn(BRAND_IDS.Nobix) && selectedChildProducts && facts.hasStore) {
       navigation.navigate(EModalScreens.PRODUCT_COMBO_REVIEW, { id, displayName, from, selectedChildProducts });
     } else {
-      openProductPage(navigation, facts.product, { id, categoryValidity, from, favHashCode, index, category });
+      const page = productPage(facts.product, { id, categoryValidity, from, favHashCode, index, category });
+      navigation.navigate(page.name, page.params);
     }
 
     tile.fireModifyBagAnalyticsEvent?.();

@@ -1,9 +1,8 @@
 import type { NavigationContainerRef } from '@react-navigation/native';
 import { createRef } from 'react';
-import type { AppParamList } from './routeParams';
 
 /** Navigation for code outside screens. Empty until the container has mounted: `navigationRef.current?.navigate(…)`. */
-export const navigationRef = createRef<NavigationContainerRef<AppParamList>>();
+export const navigationRef = createRef<NavigationContainerRef<ReactNavigation.RootParamList>>();
 
 export const goBack = () => navigationRef.current?.goBack();
 

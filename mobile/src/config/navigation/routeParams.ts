@@ -77,9 +77,6 @@ type TabName = Extract<`${EAppTabsRoutes}`, keyof StackRoutes>;
 export type RouteParams = ScreenParams &
   StackParams & { APP_TABS: NavigatorScreenParams<Pick<StackParams, TabName>> | undefined };
 
-/** What `navigate` takes. The tabs are missing, since only `openTab` and `openPage` lead there. */
-export type AppParamList = Omit<RouteParams, TabName | 'APP_TABS'>;
-
 type Optional<Params> = undefined extends Params ? { params?: Params } : { params: Params };
 
 type PageIn<Stack extends keyof StackRoutes> = {
@@ -98,14 +95,31 @@ export type TabTarget = {
 type OverTabs = Exclude<`${EAppRoutes | EModalScreens}`, 'APP_TABS' | StackRoutes[keyof StackRoutes][number]>;
 
 /** A stack or a modal that opens over the tabs. */
-export type OverTarget = { [Name in OverTabs]: { over: Name } & Optional<AppParamList[Name]> }[OverTabs];
+export type OverTarget = { [Name in OverTabs]: { over: Name } & Optional<RouteParams[Name]> }[OverTabs];
 
-/** The `route` and `navigation` that a screen is rendered with: `ScreenProps<'ORDER_DETAILS'>`. */
-export type ScreenProps<Name extends keyof AppParamList> = StackScreenProps<AppParamList, Name>;
+type StacksWith<Name> = {
+  [Stack in keyof StackRoutes]: Name extends StackRoutes[Stack][number] ? Stack : never;
+}[keyof StackRoutes];
+
+/** The screens that lie in every stack that holds this one. */
+type Neighbours<Name> = Name extends OverTabs
+  ? never
+  : {
+      [Screen in keyof ScreenParams]: [StacksWith<Name>] extends [StacksWith<Screen>] ? Screen : never;
+    }[keyof ScreenParams];
+
+/**
+ * The `route` and `navigation` that a screen is rendered with: `ScreenProps<'ORDER_DETAILS'>`. It navigates inside its own
+ * stack and to what opens over the tabs. Everything else is another feature's, and opens by `openPage` or `openTab`.
+ */
+export type ScreenProps<Name extends keyof ScreenParams | OverTabs> = StackScreenProps<
+  Pick<RouteParams, Name | Neighbours<Name> | OverTabs>,
+  Name
+>;
 
 declare global {
   namespace ReactNavigation {
-    // Other features' first screens are reached through their tab.
-    interface RootParamList extends Omit<AppParamList, (typeof FIRST_SCREENS)[TabTarget['tab']][number]> {}
+    // Shared code does not know in which stack it stands.
+    interface RootParamList extends Pick<RouteParams, OverTabs> {}
   }
 }

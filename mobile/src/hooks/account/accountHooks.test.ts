@@ -74,8 +74,12 @@ describe('the code for a new phone number', () => {
   const params = { ...customer, ...form, phoneNumber: '3125550142' };
 
   test.each([
-    ['PROFILE', 'MFA_VERIFY_OTP', params],
-    ['UPDATE_PROFILE_FORMS', 'MFA_VERIFY', { ...params, birthDate: undefined }],
+    ['PROFILE', 'ACCOUNT_STACK', { screen: 'MFA_VERIFY_OTP', params }],
+    [
+      'UPDATE_PROFILE_FORMS',
+      'UPDATE_PROFILE_PROMPTS_STACK',
+      { screen: 'MFA_VERIFY', params: { ...params, birthDate: undefined } },
+    ],
     ['EDIT_CUSTOMER_INFO', 'ACCOUNT_STACK', { screen: 'MFA_VERIFY_OTP', params }],
     ['MFA_VERIFY_OTP', 'MFA_VERIFY_OTP', undefined],
   ])('sent from %s is typed in at %s', async (screenName, name, expected) => {

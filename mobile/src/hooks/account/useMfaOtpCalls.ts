@@ -29,10 +29,11 @@ export function useMfaOtpCalls() {
     const params = { phoneNumber: phoneNumber.number, firstName, lastName, email, zipCode };
 
     if (route.name === EUpdateProfilePromptsScreens.UPDATE_PROFILE_FORMS) {
-      navigation.navigate(EUpdateProfilePromptsScreens.MFA_VERIFY, params);
-    } else if (route.name === EAccountScreens.PROFILE) {
-      navigation.navigate(EAccountScreens.MFA_VERIFY_OTP, { ...params, birthDate });
-    } else if (route.name === EModalScreens.EDIT_CUSTOMER_INFO) {
+      navigation.navigate(EAppRoutes.UPDATE_PROFILE_PROMPTS_STACK, {
+        screen: EUpdateProfilePromptsScreens.MFA_VERIFY,
+        params,
+      });
+    } else if (route.name === EAccountScreens.PROFILE || route.name === EModalScreens.EDIT_CUSTOMER_INFO) {
       navigation.navigate(EAppRoutes.ACCOUNT_STACK, {
         screen: EAccountScreens.MFA_VERIFY_OTP,
         params: { ...params, birthDate },

@@ -3,14 +3,12 @@ import { useNavigation } from '@react-navigation/native';
 import { logMenuTileEvent } from '../../analytics/events/menu';
 import { OPTIMIZELY_EVENTS } from '../../analytics/experiments/experimentVocabulary';
 import { useOptimizely } from '../../analytics/experiments/useOptimizely';
-import { EMenuTabScreens } from '../../config/navigation/routes';
-
-export const categoryRouteOf = (category: MenuCategory) =>
-  category.hasNestedCategories ? EMenuTabScreens.NESTED_MENU : EMenuTabScreens.PRODUCTS;
+import type { ScreenProps } from '../../config/navigation/routeParams';
+import { categoryPage } from '../../utils/menu/menuPages';
 
 /** Opens a category in the stack of the screen that calls it. The position counts from 0. */
 export function useHandleCategoryPress() {
-  const navigation = useNavigation();
+  const navigation = useNavigation<ScreenProps<'NESTED_MENU'>['navigation']>();
   const { handleEventTrack } = useOptimizely();
 
   return (category: MenuCategory, position?: number) => {
@@ -18,6 +16,7 @@ export function useHandleCategoryPress() {
       handleEventTrack(OPTIMIZELY_EVENTS.PLP_CLICK, { category: category.categoryName });
       logMenuTileEvent(category.categoryName, position);
     }
-    navigation.navigate(categoryRouteOf(category), { category });
+    const { name, params } = categoryPage(category);
+    navigation.navigate(name, params);
   };
 }

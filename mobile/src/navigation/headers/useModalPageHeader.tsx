@@ -1,8 +1,7 @@
 import { HeaderButtonLeft, useEventCallback } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
-import type { StackNavigationProp } from '@react-navigation/stack';
 import { useLayoutEffect } from 'react';
-import type { AppParamList } from '../../config/navigation/routeParams';
+import type { OverTarget, ScreenProps } from '../../config/navigation/routeParams';
 import { t } from '../../locales/t';
 
 type ModalPageHeader = {
@@ -18,7 +17,7 @@ type ModalPageHeader = {
 
 /** Sets the title and the left button of a page that lies over the tabs. A second press of the button does nothing. */
 export function useModalPageHeader({ title, button = 'close', testID, onClose, leavesByItself }: ModalPageHeader) {
-  const navigation = useNavigation<StackNavigationProp<AppParamList>>();
+  const navigation = useNavigation<ScreenProps<OverTarget['over']>['navigation']>();
 
   const close = useEventCallback(() => {
     if (!navigation.isFocused()) return;

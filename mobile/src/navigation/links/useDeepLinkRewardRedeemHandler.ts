@@ -9,9 +9,9 @@ import { queryApi, slices } from '../../store/appStore';
 import { useAppDispatch } from '../../store/hooks';
 import { openPage } from '../../store/openPage';
 import { select } from '../../store/select/select';
+import { isAtFirstScreen } from '../../utils/navigation/openTab';
 import { isDeepLinkOfferLocationApplicable } from '../../utils/offers/offerRestrictions';
 import { refusalText } from '../../utils/offers/promoRefusal';
-import { isAtFirstScreen } from '../../utils/openTab';
 import type { LinkCodes } from './readLink';
 
 const { getUserRewards } = queryApi.endpoints;

@@ -94,8 +94,6 @@ export function RootNavigator() {
       theme={theme.light}
       onReady={handleReady}
       onStateChange={reportRouteChange}
-      // Campaigns, links and modals name a tab or a product page without knowing which navigator is in front.
-      navigationInChildEnabled
       // A browser's tab would otherwise be titled with route names.
       documentTitle={{ enabled: false }}
     >

@@ -5,6 +5,7 @@ import { ScreenBoundary } from '../../components/errors/ScreenBoundary';
 import { EAppRoutes } from '../../config/navigation/routes';
 import { InertWhenCovered } from '../InertWhenCovered';
 import { NoWayBack } from './NoWayBack';
+import { openFreshPages } from './openFreshPages';
 import { ROOT_ROUTES } from './rootRoutes';
 import { STACK_DEFAULTS, usePresentations } from './usePresentations';
 
@@ -16,7 +17,11 @@ export function RootStack() {
   const optionsOf = usePresentations();
 
   return (
-    <Stack.Navigator initialRouteName={EAppRoutes.APP_TABS} screenOptions={STACK_DEFAULTS}>
+    <Stack.Navigator
+      initialRouteName={EAppRoutes.APP_TABS}
+      screenOptions={STACK_DEFAULTS}
+      UNSTABLE_router={openFreshPages}
+    >
       {ROOT_ROUTES.map(({ name, kind, screen, title, options }) => (
         <Stack.Screen
           key={name}

@@ -2,7 +2,7 @@ import type { StackNavigationOptions } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
-import type { AppParamList, ScreenProps } from '../../config/navigation/routeParams';
+import type { OverTarget, ScreenProps } from '../../config/navigation/routeParams';
 import { EAppRoutes as App, EModalScreens as Modal } from '../../config/navigation/routes';
 import { t } from '../../locales/t';
 import { later } from '../../screens/later';
@@ -15,7 +15,7 @@ type RootRouteNamed<Name extends App | Modal> = {
   name: Name;
   kind: RouteKind;
   /** A function, so that the screen's code loads when it is first opened. */
-  screen: () => ComponentType<`${Name}` extends keyof AppParamList ? ScreenProps<`${Name}`> : object>;
+  screen: () => ComponentType<`${Name}` extends OverTarget['over'] ? ScreenProps<`${Name}`> : object>;
   title?: string;
   /** Laid over the kind's. */
   options?: StackNavigationOptions;

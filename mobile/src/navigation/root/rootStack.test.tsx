@@ -1,5 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
+import { openScreen } from '../../../testing/openScreen';
+import { priceOnButton } from '../../../testing/productPage';
 import { coldStart, showApp } from '../../../testing/showApp';
 import { startApp } from '../../../testing/startApp';
 
@@ -54,6 +56,14 @@ test.each([
   expect(screen.getByText(description)).toBeOnTheScreen();
   fireEvent.press(screen.getByText('Continue'));
   expect(app.rootRoutes()).toEqual(['APP_TABS']);
+});
+
+test('a page over the tabs that is opened anew keeps nothing of the former one', async () => {
+  const app = await openScreen('PRODUCT_SINGLE_MODIFY', { id: 'cheddar-hearth', quantity: 3 }, { restaurant: true });
+
+  await app.navigate('PRODUCT_SINGLE_MODIFY', { id: 'hearth-classic' });
+  expect(priceOnButton()).toBe(4.99);
+  expect(app.rootRoutes()).toEqual(['APP_TABS', 'PRODUCT_SINGLE_MODIFY']);
 });
 
 test('the back button cannot leave a loader, but closes what lies over one', async () => {

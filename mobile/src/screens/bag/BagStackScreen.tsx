@@ -1,11 +1,11 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import type { AppParamList } from '../../config/navigation/routeParams';
+import type { RouteParams } from '../../config/navigation/routeParams';
 import { EAppTabsRoutes } from '../../config/navigation/routes';
 import { useTabStackHeader } from '../../navigation/useTabStackHeader';
 import { menuScreens } from '../menu/MenuScreens';
 import { BagScreen } from './BagScreen';
 
-const Stack = createStackNavigator<AppParamList>();
+const Stack = createStackNavigator<RouteParams>();
 
 /** The product pages are here too, so that editing a line keeps the bag tab selected. */
 export function BagStackScreen() {

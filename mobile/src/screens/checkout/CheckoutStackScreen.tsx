@@ -3,7 +3,7 @@ import { createStackNavigator, type StackNavigationOptions } from '@react-naviga
 import { isBrandIn } from '../../config/brand';
 import { BRANDS_WITH_STORE_UNAVAILABLE_DUE_WORKING_HOURS_ALERT } from '../../config/features/hours';
 import { goBack } from '../../config/navigation/navigationRef';
-import type { AppParamList } from '../../config/navigation/routeParams';
+import type { RouteParams } from '../../config/navigation/routeParams';
 import { EAppRoutes, EModalScreens } from '../../config/navigation/routes';
 import { t } from '../../locales/t';
 import { AccessibleHeaderTitle } from '../../navigation/headers/AccessibleHeaderTitle';
@@ -18,7 +18,7 @@ import { GiftCardPaymentsScreen } from './payments/giftCards/GiftCardPaymentsScr
 import { PaymentAnimation } from './payments/order/PaymentAnimation';
 import { ReloadGiftCard } from './payments/reload/ReloadGiftCard';
 
-const Stack = createStackNavigator<AppParamList>();
+const Stack = createStackNavigator<RouteParams>();
 
 const backButton =
   (testID: string): StackNavigationOptions['headerLeft'] =>

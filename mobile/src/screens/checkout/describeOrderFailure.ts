@@ -3,13 +3,13 @@ import { inDollars } from '@corvane/format';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { ENetworkError, EPaymentErrorCode, OrderErrorCodes } from '../../config/constants/checkout';
-import type { AppParamList } from '../../config/navigation/routeParams';
+import type { RouteParams } from '../../config/navigation/routeParams';
 import { t } from '../../locales/t';
 
 const isOneOf = (codes: Record<string, string>, code = '') => Object.values(codes).includes(code);
 
 /** What the customer is told about an order that was not placed, or whose fate is not known. */
-export function describeOrderFailure({ paymentError, errorSubtitle, newTotal }: AppParamList['CHECKOUT_ERROR_MODAL']) {
+export function describeOrderFailure({ paymentError, errorSubtitle, newTotal }: RouteParams['CHECKOUT_ERROR_MODAL']) {
   if (newTotal !== undefined) {
     const subtitle = t('checkout.newTotal', { total: inDollars(newTotal) });
     return { title: t('checkout.newTotalTitle'), subtitle, buttonText: t('checkout.newTotalButton') };

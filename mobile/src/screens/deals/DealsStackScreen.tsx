@@ -1,11 +1,11 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import type { AppParamList } from '../../config/navigation/routeParams';
+import type { RouteParams } from '../../config/navigation/routeParams';
 import { EDealsScreens } from '../../config/navigation/routes';
 import { useTabStackHeader } from '../../navigation/useTabStackHeader';
 import { DealDetailsScreen } from './details/DealDetailsScreen';
 import { DealsScreen } from './list/DealsScreen';
 
-const Stack = createStackNavigator<AppParamList>();
+const Stack = createStackNavigator<RouteParams>();
 
 /** Mervos has this stack as a tab. Every brand also opens it over the tabs, for a deal's details. */
 export function DealsStackScreen() {

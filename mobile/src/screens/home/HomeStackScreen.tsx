@@ -1,11 +1,11 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import type { AppParamList } from '../../config/navigation/routeParams';
+import type { RouteParams } from '../../config/navigation/routeParams';
 import { EHomeTabScreens, EMenuTabScreens } from '../../config/navigation/routes';
 import { useTabStackHeader } from '../../navigation/useTabStackHeader';
 import { later } from '../later';
 import { HomeScreen } from './HomeScreen';
 
-const Stack = createStackNavigator<AppParamList>();
+const Stack = createStackNavigator<RouteParams>();
 
 // The other tabs take these routes from `menuScreens`, which would bring the product pages into the start.
 const NESTED_MENU = later('NestedMenuScreen');

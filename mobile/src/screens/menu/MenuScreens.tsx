@@ -1,11 +1,11 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import type { AppParamList } from '../../config/navigation/routeParams';
+import type { RouteParams } from '../../config/navigation/routeParams';
 import { EMenuTabScreens } from '../../config/navigation/routes';
 import { productScreens } from '../product/ProductScreens';
 import { NestedMenuScreen } from './NestedMenuScreen';
 import { ProductListScreen } from './products/ProductListScreen';
 
-const { Group, Screen } = createStackNavigator<AppParamList>();
+const { Group, Screen } = createStackNavigator<RouteParams>();
 
 /** The way from a category to a product's page. A stack that includes it keeps the customer in its own tab. */
 export const menuScreens = (

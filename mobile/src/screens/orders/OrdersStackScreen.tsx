@@ -4,7 +4,7 @@ import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { BRANDS_WITH_RECENT_ORDERS_FOR_YOU_NAVIGATION } from '../../config/features/home';
 import { ORDER_DISPLAY_CROSS_ICON_ATOP } from '../../config/features/orders';
-import type { AppParamList, ScreenProps } from '../../config/navigation/routeParams';
+import type { RouteParams, ScreenProps } from '../../config/navigation/routeParams';
 import { EOrdersTabScreen } from '../../config/navigation/routes';
 import { t } from '../../locales/t';
 import { AccessibilityRole } from '../../navigation/headers/AccessibilityRole';
@@ -16,9 +16,12 @@ import { CompletedOrderDetails } from './completed/CompletedOrderDetails';
 import { OrderDetailsScreen } from './details/OrderDetailsScreen';
 import { OrdersScreen } from './list/OrdersScreen';
 
-const Stack = createStackNavigator<AppParamList>();
+const Stack = createStackNavigator<RouteParams>();
 
-type DetailsProps = ScreenProps<'ORDER_DETAILS' | 'COMPLETED_ORDER_DETAILS'>;
+type DetailsProps = {
+  route: ScreenProps<'ORDER_DETAILS' | 'COMPLETED_ORDER_DETAILS'>['route'];
+  navigation: Pick<ScreenProps<'ORDER_DETAILS'>['navigation'], 'isFocused' | 'goBack'>;
+};
 
 const closeButton = (testID: string): StackNavigationOptions => ({
   headerLeft: ({ tintColor, onPress }) => (

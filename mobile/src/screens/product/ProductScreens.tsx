@@ -1,9 +1,9 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import type { AppParamList } from '../../config/navigation/routeParams';
+import type { RouteParams } from '../../config/navigation/routeParams';
 import { EMenuTabScreens } from '../../config/navigation/routes';
 import { ComboProductDetailsScreen, SingleProductDetailsScreen } from './ProductDetailsScreen';
 
-const { Group, Screen } = createStackNavigator<AppParamList>();
+const { Group, Screen } = createStackNavigator<RouteParams>();
 
 /** The product pages, for every stack that shows product tiles. */
 export const productScreens = (

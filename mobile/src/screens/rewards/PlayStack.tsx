@@ -1,10 +1,10 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import type { AppParamList } from '../../config/navigation/routeParams';
+import type { RouteParams } from '../../config/navigation/routeParams';
 import { EPlayTabScreens } from '../../config/navigation/routes';
 import { useTabStackHeader } from '../../navigation/useTabStackHeader';
 import { PlayScreen } from './play/PlayScreen';
 
-const Stack = createStackNavigator<AppParamList>();
+const Stack = createStackNavigator<RouteParams>();
 
 export function PlayStack() {
   return (

@@ -4,7 +4,7 @@ import { createStackNavigator, Header, type StackNavigationOptions } from '@reac
 import type { ComponentType } from 'react';
 import { byBrand } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
-import type { AppParamList, ScreenProps } from '../../config/navigation/routeParams';
+import type { RouteParams, ScreenProps } from '../../config/navigation/routeParams';
 import { ERewardsScreens } from '../../config/navigation/routes';
 import { t } from '../../locales/t';
 import { useCorvaneModalHeader } from '../../navigation/headers/useCorvaneModalHeader';
@@ -25,7 +25,7 @@ import { RewardsTabsScreen } from './RewardsTabsScreen';
 import { BalanceBanner } from './shared/BalanceBanner';
 import { asRewardsOption } from './shared/RewardsTabs';
 
-const Stack = createStackNavigator<AppParamList>();
+const Stack = createStackNavigator<RouteParams>();
 
 const GuestUserRewardsScreen = byBrand<ComponentType<ScreenProps<'GUEST_USER_REWARDS'>>>(
   { [BRAND_IDS.Nobix]: NobixGuestUserRewardsScreen },

@@ -1,11 +1,11 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import type { AppParamList } from '../../config/navigation/routeParams';
+import type { RouteParams } from '../../config/navigation/routeParams';
 import { t } from '../../locales/t';
 import { AddCardScreen } from './AddCardScreen';
 import { AddGiftCardScreen } from './AddGiftCardScreen';
 import { PaymentMethodsScreen } from './PaymentMethodsScreen';
 
-const Stack = createStackNavigator<AppParamList>();
+const Stack = createStackNavigator<RouteParams>();
 
 /** The wallet's routes, for the account stack. */
 export const walletScreens = (

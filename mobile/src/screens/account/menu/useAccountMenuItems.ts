@@ -3,6 +3,7 @@ import type { IconName } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
 import { byBrand, isBrandIn } from '../../../config/brand';
 import { BRAND_IDS, type FeatureList } from '../../../config/brandIds';
+import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { t } from '../../../locales/t';
 import { useGetDealsCount } from '../../../navigation/headers/useGetDealsCount';
 import { useAppSelector } from '../../../store/hooks';
@@ -29,7 +30,7 @@ const icon = (usual: IconName, ofNobix: IconName) => (isBrandIn(Nobix) ? ofNobix
 
 /** The cards of the account menu that this brand shows. */
 export function useAccountMenuItems() {
-  const navigation = useNavigation();
+  const navigation = useNavigation<ScreenProps<'ACCOUNT'>['navigation']>();
   const showsFavorites = useAppSelector(hasFavorites);
   const dealsCount = useGetDealsCount();
 

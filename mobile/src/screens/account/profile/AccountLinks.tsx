@@ -3,6 +3,7 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
+import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { useWhileFocused } from '../../../hooks/screen/useWhileFocused';
 import { t } from '../../../locales/t';
 import { logDeletionStep } from '../deletion/logDeletionStep';
@@ -11,7 +12,7 @@ const { Nobix } = BRAND_IDS;
 
 /** The profile's links to change the password and to delete the account. */
 export function AccountLinks() {
-  const navigation = useNavigation();
+  const navigation = useNavigation<ScreenProps<'PROFILE'>['navigation']>();
 
   const startDeletion = useWhileFocused(() => {
     if (!isBrandIn(Nobix)) return navigation.navigate('DELETE_ACCOUNT_WEBVIEW');

@@ -3,7 +3,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { BrandVerifierLogo } from '../../../assets/images/brandImages';
 import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
-import type { AppParamList } from '../../../config/navigation/routeParams';
+import type { RouteParams } from '../../../config/navigation/routeParams';
 import { useUpdateUserInfo } from '../../../hooks/account/useUpdateUserInfo';
 import { useCorvaneModalHeader } from '../../../navigation/headers/useCorvaneModalHeader';
 import { openHome } from '../../../utils/navigation/openTab';
@@ -11,7 +11,7 @@ import { CODE_SCREEN_OPTIONS } from '../phoneCode/codeScreenOptions';
 import { VerifyYourIdentityScreen } from '../phoneCode/VerifyYourIdentityScreen';
 import { UpdateAccountModal } from './UpdateAccountModal';
 
-const { Navigator, Screen } = createStackNavigator<AppParamList>();
+const { Navigator, Screen } = createStackNavigator<RouteParams>();
 
 const hasDarkHeader = !isBrandIn(BRAND_IDS.Nobix);
 

@@ -1,9 +1,9 @@
 import { logImpressionPromoModalEvent } from '../../../analytics/events/modals';
 import { navigationRef } from '../../../config/navigation/navigationRef';
-import type { AppParamList } from '../../../config/navigation/routeParams';
+import type { RouteParams } from '../../../config/navigation/routeParams';
 import { EModalScreens } from '../../../config/navigation/routes';
 
-type PromoAlert = AppParamList['APPLIED_PROMO_EXPIRED_ALERT'];
+type PromoAlert = RouteParams['APPLIED_PROMO_EXPIRED_ALERT'];
 
 /** The name under which analytics knows the alert. */
 export const promoAlertName = ({ dealSubTitle, dealTitle }: PromoAlert) => `${dealSubTitle} ${dealTitle}`.toUpperCase();

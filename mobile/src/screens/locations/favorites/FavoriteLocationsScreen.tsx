@@ -8,6 +8,7 @@ import { EmptyFavoriteLocations } from '../../../components/favorites/EmptyFavor
 import { Screen } from '../../../components/screen/Screen';
 import { byBrand } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
+import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { t } from '../../../locales/t';
 import { palette } from '../../../theme/colors/palette';
 import { DEVICE_WIDTH } from '../../../theme/constants';
@@ -78,7 +79,7 @@ export function FavoriteLocationsScreen() {
 
 /** The first few favourite stores, side by side, for the account's favourites page. */
 export function FavoriteLocationsCarousel() {
-  const navigation = useNavigation();
+  const navigation = useNavigation<ScreenProps<'USER_FAVORITES'>['navigation']>();
   const { stores, isLoading } = useFavoriteStores();
   const handlers = useCardHandlers();
 

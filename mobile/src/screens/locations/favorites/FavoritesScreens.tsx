@@ -1,12 +1,12 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import type { AppParamList } from '../../../config/navigation/routeParams';
+import type { RouteParams } from '../../../config/navigation/routeParams';
 import { t } from '../../../locales/t';
 import { ProductListScreen } from '../../menu/products/ProductListScreen';
 import { productScreens } from '../../product/ProductScreens';
 import { FavoriteLocationsScreen } from './FavoriteLocationsScreen';
 import { UserFavorites } from './UserFavoritesScreen';
 
-const { Group, Screen } = createStackNavigator<AppParamList>();
+const { Group, Screen } = createStackNavigator<RouteParams>();
 
 /** The account's favourites, and the product screens that its favourite items open. */
 export const favoritesScreens = (

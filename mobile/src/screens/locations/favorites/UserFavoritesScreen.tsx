@@ -9,6 +9,7 @@ import { FavouriteItemsCarousel } from '../../../components/productTile/Favourit
 import { Screen } from '../../../components/screen/Screen';
 import { byBrand } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
+import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { useOpenFavorites } from '../../../hooks/favorites/useOpenFavorites';
 import { useRefreshFavorites } from '../../../hooks/favorites/useRefreshFavorites';
 import { t } from '../../../locales/t';
@@ -31,7 +32,7 @@ export function UserFavorites() {
 }
 
 function FavoriteStores() {
-  const navigation = useNavigation();
+  const navigation = useNavigation<ScreenProps<'USER_FAVORITES'>['navigation']>();
   const hasStores = useAppSelector((state) => select.searchLocations.list(state).length > 0);
   const manageAll = () => navigation.navigate('FAVORITE_LOCATIONS');
 

@@ -1,7 +1,8 @@
 import type { StoreInfo } from '@corvane/core';
+import { useNavigation } from '@react-navigation/native';
 import { memo } from 'react';
 import { Pressable } from 'react-native';
-import { navigationRef } from '../../../config/navigation/navigationRef';
+import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { openDeliveryPartner } from '../card/deliveryHandOff';
 import { StoreCard } from '../card/StoreCard';
 import { StoreHeart } from '../favorites/StoreHeart';
@@ -23,10 +24,11 @@ type StoreItemProps = {
 /** The list renders all its rows when the highlight moves, and `memo` stops that at the cards that did not change. */
 export const StoreItem = memo(function StoreItem(props: StoreItemProps) {
   const { item, index, isHighlighted, viewDealsAvailable, onPress, onListItemPress, onPressFavorite } = props;
+  const navigation = useNavigation<ScreenProps<'LOCATIONS'>['navigation']>();
   const navigateToMenu = () => onPress(item);
   const navigateToDeliveryPartner = () => openDeliveryPartner(item);
   const openDetails = (primaryOption: boolean) =>
-    navigationRef.current?.navigate('LOCATION_DETAILS', {
+    navigation.navigate('LOCATION_DETAILS', {
       item,
       primaryOption,
       navigateToMenu,

@@ -1,6 +1,6 @@
 import { StackActions, type StackActionType } from '@react-navigation/native';
 import { navigationRef } from '../../../config/navigation/navigationRef';
-import type { AppParamList } from '../../../config/navigation/routeParams';
+import type { RouteParams } from '../../../config/navigation/routeParams';
 import { EAppRoutes, EModalScreens } from '../../../config/navigation/routes';
 import { closeOverTabs, openBag, openDeals, openMenu } from '../../../utils/navigation/openTab';
 import type { Destination } from './destinations';
@@ -23,7 +23,7 @@ const WAYS: Record<Destination, () => void> = {
 };
 
 /** The loader takes the place of the modal in front, and gets `loaderParams`. */
-export function goTo(destination: Destination | 'loader', loaderParams?: AppParamList['FULL_LOADER']): void {
+export function goTo(destination: Destination | 'loader', loaderParams?: RouteParams['FULL_LOADER']): void {
   if (destination === 'loader') dispatchOnRoot(StackActions.replace(EModalScreens.FULL_LOADER, loaderParams));
   else WAYS[destination]();
 }

@@ -2,10 +2,9 @@ import { isEmptyRecord, type MenuCategory } from '@corvane/core';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
-import { categoryRouteOf } from '../../../hooks/menu/useHandleCategoryPress';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { openProductPage } from '../../../utils/product/openProductPage';
+import { categoryPage, productPage } from '../../../utils/menu/menuPages';
 
 /** Opens the category or product that a link names. The link may come before the menu, and then waits for it. */
 export function useOpenLinkedItem({ route, navigation }: ScreenProps<'MENU'>, offered: readonly MenuCategory[]) {
@@ -18,8 +17,13 @@ export function useOpenLinkedItem({ route, navigation }: ScreenProps<'MENU'>, of
     navigation.setParams({ productNavObj: undefined });
 
     const category = offered.find(({ categoryId }) => categoryId === wanted.categoryId);
-    if (category) navigation.navigate(categoryRouteOf(category), { category });
     const product = Object.values(products).find(({ id }) => id === wanted.productId);
-    if (product) openProductPage(navigation, product, { id: product.id });
+    if (category) {
+      const { name, params } = categoryPage(category);
+      navigation.navigate(name, params);
+    } else if (product) {
+      const { name, params } = productPage(product, { id: product.id });
+      navigation.navigate(name, params);
+    }
   }, [wanted, isFocused, offered, products, navigation]);
 }

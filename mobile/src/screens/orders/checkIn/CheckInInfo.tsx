@@ -1,11 +1,11 @@
 import { InsidePickup, StallNumber } from '../../../assets/images/drawings/checkIn';
 import type { NoticeSheetProps } from '../../../components/sheets/NoticeSheet';
-import type { AppParamList, ScreenProps } from '../../../config/navigation/routeParams';
+import type { RouteParams, ScreenProps } from '../../../config/navigation/routeParams';
 import { useCloseScreen } from '../../../hooks/screen/useCloseScreen';
 import { t } from '../../../locales/t';
 import { CheckInNotice, INFO_TEST_IDS } from './CheckInNotice';
 
-function noticeAbout(topic: AppParamList['USER_CHECK_IN_INFO']['topic']): Omit<NoticeSheetProps, 'onClose'> {
+function noticeAbout(topic: RouteParams['USER_CHECK_IN_INFO']['topic']): Omit<NoticeSheetProps, 'onClose'> {
   if (topic === 'insidePickup') {
     return {
       title: t('checkInDrawer.insidePickupInfo.header'),

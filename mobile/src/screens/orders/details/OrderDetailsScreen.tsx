@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { Screen } from '../../../components/screen/Screen';
 import { isBrandIn } from '../../../config/brand';
 import { DOWNLOAD_RECEIPT_ENABLED } from '../../../config/features/orders';
-import type { AppParamList, ScreenProps } from '../../../config/navigation/routeParams';
+import type { RouteParams, ScreenProps } from '../../../config/navigation/routeParams';
 import { useIsCancelling, useOrderHistoryCall } from '../../../hooks/orders/orderCalls';
 import { t } from '../../../locales/t';
 import { colors } from '../../../theme/colors/colors';
@@ -28,7 +28,7 @@ export function OrderDetailsScreen({ route: { params } }: ScreenProps<'ORDER_DET
   return order ? <OrderDetails key={params.orderId} order={order} params={params} /> : null;
 }
 
-function OrderDetails({ order, params }: { order: OrderRecord; params: AppParamList['ORDER_DETAILS'] }) {
+function OrderDetails({ order, params }: { order: OrderRecord; params: RouteParams['ORDER_DETAILS'] }) {
   const receipt = useRef<View>(null);
   const { isFetching, refresh } = useOrderInfo(order);
   useArrival(params);

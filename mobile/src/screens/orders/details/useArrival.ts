@@ -4,7 +4,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useStore } from 'react-redux';
 import { setIsReadyForOverlay } from '../../../analytics/rokt/roktPlacements';
-import type { AppParamList } from '../../../config/navigation/routeParams';
+import type { RouteParams } from '../../../config/navigation/routeParams';
 import { queryApi, slices } from '../../../store/appStore';
 import { select } from '../../../store/select/select';
 import { orderIdOf, stageOf } from '../../../utils/orders/orderFacts';
@@ -32,7 +32,7 @@ export function useOrderInfo(order: OrderRecord) {
 }
 
 /** Tells the partner offers and the feedback service that the order is on screen. */
-export function useArrival(params: AppParamList['ORDER_DETAILS']) {
+export function useArrival(params: RouteParams['ORDER_DETAILS']) {
   const appStore = useStore<StoreState>();
 
   useFocusEffect(

@@ -1,9 +1,8 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import type { StackNavigationProp } from '@react-navigation/stack';
 import { useEffect } from 'react';
 import { isBrandIn } from '../../../config/brand';
 import { BRANDS_WITH_JOIN_NOW_CTA } from '../../../config/features/orders';
-import type { AppParamList } from '../../../config/navigation/routeParams';
+import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { EOrdersTabScreen } from '../../../config/navigation/routes';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
@@ -11,7 +10,7 @@ import { openHome } from '../../../utils/navigation/openTab';
 
 const { ORDERS_SUMMARY } = EOrdersTabScreen;
 
-type Navigation = StackNavigationProp<AppParamList>;
+type Navigation = ScreenProps<'ORDER_DETAILS'>['navigation'];
 
 /** A tab that was first opened at a details screen has no list to go back to, so one is put beneath. */
 function useUpdateNavState() {

@@ -1,15 +1,14 @@
 import type { SelectedModifierGroup } from '@corvane/core';
 import { useNavigation } from '@react-navigation/native';
-import type { StackNavigationProp } from '@react-navigation/stack';
 import type { ProductDetailsParams } from '../../../config/navigation/params/product';
-import type { AppParamList } from '../../../config/navigation/routeParams';
+import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { EMenuTabScreens, EModalScreens } from '../../../config/navigation/routes';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 
 /** The ways from a product's page to that of another size, or of its meal. */
 export function usePageRoutes({ id, lineItemId, categoryValidity }: ProductDetailsParams) {
-  const navigation = useNavigation<StackNavigationProp<AppParamList, 'SINGLE_PRODUCT_DETAILS'>>();
+  const navigation = useNavigation<ScreenProps<'SINGLE_PRODUCT_DETAILS'>['navigation']>();
   const { makeItAMeal, upgradeProducts } = useAppSelector(select.product.byId(id));
   const upgradeId = makeItAMeal ? upgradeProducts?.[0] : undefined;
   // The menu may lack the meal.

@@ -2,7 +2,7 @@
 // screen that paid has closed. So they move by route name, through the navigation reference.
 import { CommonActions, type NavigationAction, StackActions } from '@react-navigation/native';
 import { navigationRef } from '../../../../config/navigation/navigationRef';
-import type { AppParamList } from '../../../../config/navigation/routeParams';
+import type { RouteParams } from '../../../../config/navigation/routeParams';
 import type { STACK_ROUTES } from '../../../../config/navigation/stackRoutes';
 import { openTab } from '../../../../utils/navigation/openTab';
 
@@ -23,12 +23,12 @@ function dispatchInCheckout(action: NavigationAction) {
 
 export const returnToCheckout = () => dispatchInCheckout(StackActions.popTo('CHECKOUT', undefined, { merge: true }));
 
-export const openInCheckout = <Name extends CheckoutRoute>(name: Name, params?: AppParamList[Name]) =>
+export const openInCheckout = <Name extends CheckoutRoute>(name: Name, params?: RouteParams[Name]) =>
   dispatchInCheckout(CommonActions.navigate(name, params));
 
 /** The animation takes the place of checkout, so that going back cannot lead to the paid bag. */
-export const openPaymentAnimation = (params: AppParamList['PAYMENTS_ANIMATION_SCREEN']) =>
+export const openPaymentAnimation = (params: RouteParams['PAYMENTS_ANIMATION_SCREEN']) =>
   dispatchInCheckout(CommonActions.reset({ index: 0, routes: [{ name: 'PAYMENTS_ANIMATION_SCREEN', params }] }));
 
-export const openPlacedOrder = (params: AppParamList['ORDER_DETAILS']) =>
+export const openPlacedOrder = (params: RouteParams['ORDER_DETAILS']) =>
   openTab({ tab: 'ORDERS_STACK', pages: [{ name: 'ORDER_DETAILS', params }] });

@@ -1,7 +1,7 @@
 import { type OrderRecord, PaymentErrorTypes, type RootState, textAt } from '@corvane/core';
 import { ECardNetworks } from '../../../../../libs/corvane-native-payments/walletConstants';
 import { OrderErrorCodes } from '../../../../config/constants/checkout';
-import type { AppParamList } from '../../../../config/navigation/routeParams';
+import type { RouteParams } from '../../../../config/navigation/routeParams';
 import { t } from '../../../../locales/t';
 import { select } from '../../../../store/select/select';
 
@@ -18,7 +18,7 @@ export function subtitleOfOrderError(error: unknown): string {
 export function animationFor(
   { orderId, multiplePayments }: OrderRecord,
   state: RootState,
-): AppParamList['PAYMENTS_ANIMATION_SCREEN'] | undefined {
+): RouteParams['PAYMENTS_ANIMATION_SCREEN'] | undefined {
   const flags = select.remoteConfig;
   const cardType = multiplePayments?.[0]?.cardIssuer?.toUpperCase();
 

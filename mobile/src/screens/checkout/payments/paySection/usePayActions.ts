@@ -9,6 +9,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useStore } from 'react-redux';
 import { isBrandIn } from '../../../../config/brand';
 import { ORDER_SUBMIT_WITH_SAVED_CC_BRANDS } from '../../../../config/features/payment';
+import type { ScreenProps } from '../../../../config/navigation/routeParams';
 import { slices } from '../../../../store/appStore';
 import { useAppDispatch } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
@@ -33,7 +34,7 @@ function giftCardRoute(state: RootState) {
 /** What each button of the pay section does. */
 export function usePayActions(checks: PaymentChecks, { card, onSelectPaymentCard }: Choice) {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
+  const navigation = useNavigation<ScreenProps<'CHECKOUT'>['navigation']>();
   const placeOrder = usePlaceOrder();
   const { trackPurchase, logPaymentMethod } = usePaymentEvents();
   const { getState } = useStore<RootState>();
