@@ -18,8 +18,8 @@ const isStack = (module) => /(Stack|StackScreen|Screens)\.tsx$/.test(module);
 const withoutEnding = (module) => module.replace(/(\.(web|ios|android))?\.tsx?$/, '');
 const isScreen = (module) => /(Screens?|Modal|Stack)$/.test(module);
 
-// It takes any route's name, and so gets past the types that keep features from opening each other's tabs and pages.
-const UNTYPED_NAVIGATION = /\bCommonActions\.navigate\(/;
+// Both take any route's name, and so get past the types that keep features from opening each other's tabs and pages.
+const UNTYPED_NAVIGATION = /\bCommonActions\.navigate\(|NavigationProp<RouteParams\b/;
 const MAY_NAVIGATE_UNTYPED = ['utils/navigation/openTab.ts', 'screens/checkout/payments/order/checkoutNavigation.ts'];
 
 /** Both are paths from mobile/src; `to` has no ending. */

@@ -12,7 +12,7 @@ import { initialTabsRouteName } from './tabSets';
 
 /** The brand's first tab, or the landing experiment's. Absent: the first of the list. */
 export function useInitialTab() {
-  const navigation = useNavigation<StackNavigationProp<RouteParams, 'APP_TABS'>>();
+  const navigation = useNavigation<StackNavigationProp<Pick<RouteParams, 'APP_TABS'>, 'APP_TABS'>>();
   const { initialTabsRoute } = useAppInit();
   const areExperimentsOn = useAppSelector(select.remoteConfig.showOptimizelyEnabled);
   const { decision } = useExperimentDecision(OPTIMIZELY_LANDING_SCREEN_EXPERIMENT.flagKey);
