@@ -40,7 +40,7 @@ export async function visitTabs(app: App, screens: Record<string, ComponentType>
   const { connectedTheme } = jest.requireActual<typeof import('../src/components/theme/connectedTheme')>(
     '../src/components/theme/connectedTheme',
   );
-  const { navigationRef, tabsOrder } = jest.requireActual<typeof import('../src/config')>('../src/config');
+  const { navigationRef, tabs } = jest.requireActual<typeof import('../src/config')>('../src/config');
 
   function StackNavigator(props: { children: ReactNode }) {
     const { state, render, descriptors } = useNavigationBuilder(StackRouter, props);
@@ -73,7 +73,11 @@ export async function visitTabs(app: App, screens: Record<string, ComponentType>
     tab,
     navigatorOf(StackNavigator, names),
   ]);
-  const APP_TABS = navigatorOf(TabNavigator, [...tabsOrder], Object.fromEntries(stacks));
+  const APP_TABS = navigatorOf(
+    TabNavigator,
+    tabs.map(({ name }) => name),
+    Object.fromEntries(stacks),
+  );
   const Root = navigatorOf(StackNavigator, ['APP_TABS', ...OVER_TABS], { ...screens, APP_TABS });
   const unhandled: unknown[] = [];
 

@@ -24,11 +24,6 @@ test('a table gives the brand its own row, even a false one, else the fallback',
   expect([load('Nobix').byBrand(table, true), load('ZAQ').byBrand(table, true)]).toEqual([false, true]);
 });
 
-test("tabs come in the brand's order, and only those that both sides know", () => {
-  const tabs = { BAG_STACK: 'bag', DEAL_STACK: 'deals', REWARDS_STACK: 'rewards', HOME_STACK: 'home' };
-  expect(load('ZAQ').getOrderedTabs(tabs)).toEqual(['home', 'rewards', 'bag']);
-});
-
 test.each([
   ['ZAQ', 'color: #372E2C;', 'background-color: #ffc600;'],
   ['Mervos', 'color: #FFFFFF;', 'background-color: #DC0032;'],

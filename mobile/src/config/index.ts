@@ -39,7 +39,7 @@ export * from './navigation/modalOptions';
 export * from './navigation/navigationRef';
 export * from './navigation/routeParams';
 export * from './navigation/routes';
-export * from './navigation/tabsOrder';
+export * from './navigation/tabs';
 export * from './payment/cardForms';
 export * from './payment/giftCardRefusals';
 export * from './payment/paymentTypes';

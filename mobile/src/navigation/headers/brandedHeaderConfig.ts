@@ -3,7 +3,7 @@ import type { IconName } from '@corvane/ui-kit';
 import type { ImageStyle, ViewStyle } from 'react-native';
 import { byBrand } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
-import { ICON_SIZE } from '../../config/navigation/tabsOrder';
+import { ICON_SIZE } from '../../config/navigation/tabs';
 import { colors } from '../../theme/colors/colors';
 import { DEVICE_WIDTH } from '../../theme/constants';
 import { theme } from '../../theme/navigationTheme';

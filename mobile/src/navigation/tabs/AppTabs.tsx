@@ -10,7 +10,7 @@ import { ScreenBoundary } from '../../components/errors/ScreenBoundary';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import type { RouteParams } from '../../config/navigation/routeParams';
-import { ICON_SIZE } from '../../config/navigation/tabsOrder';
+import { ICON_SIZE, type TabDescriptor, tabs } from '../../config/navigation/tabs';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { brandedCommonStyle } from '../../theme/brandedCommonStyle';
@@ -18,9 +18,10 @@ import { theme } from '../../theme/navigationTheme';
 import { InertWhenCovered } from '../InertWhenCovered';
 import { getTabBarStyle } from './badgeStyles';
 import { getTabBarBadge } from './getTabBarBadge';
+import { TabBarIcon } from './TabBarIcon';
 import { TabBarLabel } from './TabBarLabel';
 import { TabScene } from './TabScene';
-import { type TabDescriptor, tabs } from './tabSets';
+import { TAB_STACKS } from './tabStacks';
 import { useInitialTab } from './useInitialTab';
 
 const Tabs = createBottomTabNavigator<RouteParams>();
@@ -42,7 +43,7 @@ const assignIcon = ({ icon, activeIcon }: TabDescriptor, focused: boolean) =>
   (isBrandIn(BRAND_IDS.Mervos) && focused && activeIcon) || icon;
 
 function optionsOf(tab: TabDescriptor): BottomTabNavigationOptions {
-  const { name, title, taskLabel, TabBarIcon } = tab;
+  const { name, title, taskLabel } = tab;
   const { tabBarFocusLabel, tabBarLabel } = brandedCommonStyle;
   return {
     tabBarAccessibilityLabel: taskLabel,
@@ -91,7 +92,7 @@ export function AppTabs() {
         <Tabs.Screen
           key={tab.name}
           name={tab.name}
-          getComponent={tab.stack}
+          getComponent={TAB_STACKS[tab.name]}
           options={{ ...optionsOf(tab), tabBarBadge: badges[index] }}
         />
       ))}

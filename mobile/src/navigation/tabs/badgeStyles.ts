@@ -2,7 +2,7 @@ import { getFontStyleForWeight } from '@corvane/ui-kit';
 import { StyleSheet, type TextStyle } from 'react-native';
 import { byBrand } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
-import { EAppTabsRoutes } from '../../config/navigation/routes';
+import type { TabTarget } from '../../config/navigation/routeParams';
 import { colors } from '../../theme/colors/colors';
 import { nobixPalette } from '../../theme/colors/nobix';
 import { getFont } from '../../theme/fonts/fontRegistry';
@@ -48,8 +48,8 @@ const badgeStyle = byBrand<TextStyle>(
 // A badge starts at `left` from the icon's middle and grows to the right. The library's would cover the icon.
 const FROM_THE_MIDDLE: TextStyle = { marginLeft: '50%', left: 3, end: 'auto' };
 
-export function getTabBarStyle(route: EAppTabsRoutes): TextStyle | undefined {
-  if (route === EAppTabsRoutes.BAG_STACK) return { ...FROM_THE_MIDDLE, ...badgeStyle };
-  const countsOffers = route === EAppTabsRoutes.REWARDS_STACK || route === EAppTabsRoutes.DEAL_STACK;
+export function getTabBarStyle(tab: TabTarget['tab']): TextStyle | undefined {
+  if (tab === 'BAG_STACK') return { ...FROM_THE_MIDDLE, ...badgeStyle };
+  const countsOffers = tab === 'REWARDS_STACK' || tab === 'DEAL_STACK';
   return countsOffers ? { ...FROM_THE_MIDDLE, ...rewardsDealBadgeStyle } : undefined;
 }

@@ -2,7 +2,7 @@ import type { RootState } from '@corvane/core';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { BRANDS_WITH_REWARDS_COUNT } from '../../config/features/offers';
-import { EAppTabsRoutes } from '../../config/navigation/routes';
+import type { TabTarget } from '../../config/navigation/routeParams';
 import { filteredDeal } from '../../hooks/deals/filteredDeal';
 import { t } from '../../locales/t';
 import { select } from '../../store/select/select';
@@ -32,13 +32,13 @@ function dealsCount(state: RootState, isInstoreOn: boolean): number {
 }
 
 /** Absent when the tab has nothing to count. */
-export function getTabBarBadge(route: EAppTabsRoutes, state: RootState, isInstoreRedemptionOn: boolean) {
-  switch (route) {
-    case EAppTabsRoutes.REWARDS_STACK:
+export function getTabBarBadge(tab: TabTarget['tab'], state: RootState, isInstoreRedemptionOn: boolean) {
+  switch (tab) {
+    case 'REWARDS_STACK':
       return rewardsCount(state) || undefined;
-    case EAppTabsRoutes.BAG_STACK:
+    case 'BAG_STACK':
       return bagCount(state) || undefined;
-    case EAppTabsRoutes.DEAL_STACK:
+    case 'DEAL_STACK':
       return dealsCount(state, isInstoreRedemptionOn) || undefined;
     default:
       return undefined;

@@ -5,10 +5,12 @@ import { OPTIMIZELY_LANDING_SCREEN_EXPERIMENT } from '../../analytics/experiment
 import { useExperimentDecision } from '../../analytics/experiments/useOptimizelyDecision';
 import type { RouteParams } from '../../config/navigation/routeParams';
 import { EAppTabsRoutes } from '../../config/navigation/routes';
+import { initialTabsRouteParams } from '../../config/navigation/tabs';
 import { useAppInit } from '../../hooks/app/useAppInit';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
-import { initialTabsRouteName } from './tabSets';
+
+const { name: firstTab } = initialTabsRouteParams;
 
 /** The brand's first tab, or the landing experiment's. Absent: the first of the list. */
 export function useInitialTab() {
@@ -16,13 +18,13 @@ export function useInitialTab() {
   const { initialTabsRoute } = useAppInit();
   const areExperimentsOn = useAppSelector(select.remoteConfig.showOptimizelyEnabled);
   const { decision } = useExperimentDecision(OPTIMIZELY_LANDING_SCREEN_EXPERIMENT.flagKey);
-  const initialTab = areExperimentsOn && decision?.enabled ? initialTabsRoute : initialTabsRouteName;
+  const initialTab = areExperimentsOn && decision?.enabled ? initialTabsRoute : firstTab;
 
   // The decision comes over the network, usually after the tabs. It counts until the customer or a link chooses one.
   useEffect(() => {
     const [tabsRoute] = navigation.getState().routes;
     const isUntouched = tabsRoute && !getFocusedRouteNameFromRoute(tabsRoute);
-    const isAnotherTab = initialTab && initialTab !== initialTabsRouteName && initialTab !== EAppTabsRoutes.BAG_SCREEN;
+    const isAnotherTab = initialTab && initialTab !== firstTab && initialTab !== EAppTabsRoutes.BAG_SCREEN;
     if (isUntouched && isAnotherTab) navigation.setParams({ screen: initialTab });
   }, [initialTab, navigation]);
 

@@ -1,7 +1,6 @@
 import type { NotificationTooltipProps, ThemeStyle } from '@corvane/ui-kit';
 import { Pointer } from '../../assets/images/drawings/pointers';
-import { EAppTabsRoutes } from '../../config/navigation/routes';
-import { tabsOrder } from '../../config/navigation/tabsOrder';
+import { tabs } from '../../config/navigation/tabs';
 import { t } from '../../locales/t';
 import { DEVICE_WIDTH, defaultDeviceWidth } from '../constants';
 import { commonPriceButtonProps } from './prices';
@@ -18,8 +17,8 @@ export const tooltipBubble: ThemeStyle = {
 /** The added-to-bag notice, whose pointer stands over the bag's tab. */
 export const commonNotificationTooltipProps: NotificationTooltipProps = {
   ...commonPriceButtonProps,
-  tabs: tabsOrder.length,
-  pointerPosition: tabsOrder.indexOf(EAppTabsRoutes.BAG_STACK),
+  tabs: tabs.length,
+  pointerPosition: tabs.findIndex(({ name }) => name === 'BAG_STACK'),
   pointerComponent: Pointer,
   hintText: t('common.addedToYourOrder'),
 };
