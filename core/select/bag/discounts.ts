@@ -11,7 +11,6 @@ export const appliedDiscounts = (state: RootState) => state.bag.appliedDiscounts
 export const appliedPromoCode = (state: RootState) => state.bag.appliedPromoCode;
 export const discount = (state: RootState): BagDiscount => state.bag.discount ?? NO_FIELDS;
 export const discountBagItems = (state: RootState) => discount(state).items ?? NO_ITEMS;
-export const isDealFulfilled = (state: RootState) => state.bag.isDealFulfilled ?? false;
 
 export const isDiscountApplied = perArgument(
   (offerId?: string) => (state) => appliedDiscounts(state).some(({ id }) => id === offerId),

@@ -146,9 +146,6 @@ export const createBagSlice = ({ endpoints }: CoreApi) =>
         state.checkout = bagInitialState.checkout;
       },
 
-      setDealFulfilled(state, { payload }: PayloadAction<boolean>) {
-        state.isDealFulfilled = payload;
-      },
       setIsReorderFlow(state, { payload }: PayloadAction<boolean>) {
         state.isReorderFlow = payload;
       },

@@ -24,7 +24,6 @@ export type BagState = {
   appliedDiscounts: AppliedOffer[];
   discount: BagDiscount;
   appliedPromoCode?: AppliedPromoCode;
-  isDealFulfilled: boolean;
   isReorderFlow: boolean;
   shouldSort: boolean;
 };
@@ -37,7 +36,6 @@ export const bagInitialState: BagState = {
   checkout: { ...forContactFields(() => ''), signup: false },
   appliedDiscounts: [],
   discount: {},
-  isDealFulfilled: false,
   isReorderFlow: false,
   shouldSort: true,
 };

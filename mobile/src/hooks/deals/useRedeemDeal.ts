@@ -8,7 +8,6 @@ import { useAppDispatch } from '../../store/hooks';
 import { openPage } from '../../store/openPage';
 import { select } from '../../store/select/select';
 import { openDealDetails } from './openDealDetails';
-import { dealAlertOf } from './useDealAlert';
 import { useDealNavigationSolver } from './useDealNavigationSolver';
 
 type Redemption = {
@@ -35,7 +34,7 @@ export function useRedeemDeal(offer: Offer) {
     // One deal must not serve at the counter and online. Its details ask, and give up the code before they come here.
     if (isInstoreOn && hasRunningCode(offer, getState())) return openDealDetails(offer.id, true);
 
-    const { isDealFulfilled } = dealAlertOf(getState(), offer.id);
+    const { isDealFulfilled } = select.bag.dealAlertOf(getState(), offer.id);
     const [applied] = select.bag.appliedDiscounts(getState());
 
     if (applied && replacesApplied) dispatch(slices.bag.actions.removeOfferFromBagAction(applied.id));

@@ -7,7 +7,7 @@ import { DEFAULT_TIMEZONE } from '../../config/constants/time';
 import { slices } from '../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
-import { hasPromoCodeEnded, isDiscountWorkedOutOnPhone, isRewardExpired } from './deals/dealSelectors';
+import { hasPromoCodeEnded, isRewardExpired } from './deals/dealSelectors';
 
 const { recalculateIsPromoExpired, removeMarkedItems } = slices.bag.actions;
 
@@ -20,18 +20,18 @@ export function useBagVisit(showHeaderAlert: (text: string) => void) {
 
   function catchUp() {
     const state = appStore.getState();
-    const isWorkedOutOnPhone = isDiscountWorkedOutOnPhone(state);
     if (select.bag.isDiscountAutomatic(state)) dispatch(getBagDiscount());
 
     if (lastStoreId.current !== storeId) {
       lastStoreId.current = storeId;
-      if (isWorkedOutOnPhone) dispatch(calculateBagDiscountAction());
       return;
     }
 
     const hasCodeJustEnded = hasPromoCodeEnded(state) && !select.bag.appliedPromoCode(state)?.isExpired;
     if (hasCodeJustEnded) dispatch(recalculateIsPromoExpired(select.user.storeTimezone(state) || DEFAULT_TIMEZONE));
-    if (isWorkedOutOnPhone && (hasCodeJustEnded || isRewardExpired(state))) dispatch(calculateBagDiscountAction());
+    if (select.bag.isDiscountWorkedOutOnPhone(state) && (hasCodeJustEnded || isRewardExpired(state))) {
+      dispatch(calculateBagDiscountAction());
+    }
 
     const alertText = select.headerAlertBanner.headerAlertBannerText(state);
     if (alertText) showHeaderAlert(alertText);

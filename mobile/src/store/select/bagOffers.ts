@@ -2,6 +2,7 @@ import { coreSelect, derive, deriveEachMinute, type Offer, perArgument, type Roo
 import { isBrandIn } from '../../config/brand';
 import {
   BRANDS_WITH_AUTO_DISCOUNTS,
+  BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE,
   BRANDS_WITH_REWARD_SUGGESTIONS_FOR_CHILD_ITEMS,
   END_DATE_SORTED_AUTOSUGGESTION_OFFERS_BRANDS,
 } from '../../config/features/offers';
@@ -39,6 +40,10 @@ export const suggestibleUnits = (state: RootState) =>
 /** The back end then prices every change of the bag, with or without an offer, and the store's listeners ask it. */
 export const isDiscountAutomatic = (state: RootState) =>
   isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS) && coreSelect.remoteConfig.newOMSMigrationFlagEnabled(state);
+
+/** Under the older order system such a brand's phones work the discount out by themselves. */
+export const isDiscountWorkedOutOnPhone = (state: RootState) =>
+  isBrandIn(BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE) && !coreSelect.remoteConfig.newOMSMigrationFlagEnabled(state);
 
 export const hasAppliedOffer = (state: RootState) => coreSelect.bag.appliedDiscounts(state).length > 0;
 

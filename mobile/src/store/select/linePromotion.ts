@@ -4,6 +4,7 @@ import { BRANDS_WITH_AUTO_DISCOUNTS, BRANDS_WITH_DISCOUNT_RECURRENCE } from '../
 import { isAppliedAsPartOfOffer } from '../../utils/offers/appliedDiscounts';
 import { getPromoCodeText } from '../../utils/offers/getPromoCodeText';
 import { hasOfferEnded } from '../../utils/offers/usableOffers';
+import { isDealFulfilled } from './dealAlert';
 
 const { bag, remoteConfig, user } = coreSelect;
 
@@ -20,7 +21,7 @@ function carriesDeal(state: RootState, { lineItemId }: BagLine): boolean {
   const isPromoLine = isBrandIn(BRANDS_WITH_DISCOUNT_RECURRENCE)
     ? bag.promoLineItemId(true)(state)?.includes(lineItemId)
     : bag.promoLineItemId()(state) === lineItemId;
-  return !!isPromoLine && bag.isDealFulfilled(state);
+  return !!isPromoLine && isDealFulfilled(state);
 }
 
 function isHappyHourLine(state: RootState, { lineItemId, priceType }: BagLine): boolean {

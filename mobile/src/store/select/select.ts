@@ -3,9 +3,10 @@ import { activeSuggestion } from './activeSuggestion';
 import * as analytics from './analytics';
 import { autoSuggestion } from './autoSuggestion';
 import * as bagLines from './bagLines';
-import { dealById, hasAppliedOffer, isDiscountAutomatic, usableOffers } from './bagOffers';
+import { dealById, hasAppliedOffer, isDiscountAutomatic, isDiscountWorkedOutOnPhone, usableOffers } from './bagOffers';
 import * as checkout from './checkout';
 import * as closedRestaurant from './closedRestaurant';
+import { dealAlertOf, isDealFulfilled } from './dealAlert';
 import { extendedAppliedDiscountsForTally } from './extendedDiscounts';
 import * as favorites from './favorites';
 import { losesHappyHour } from './happyHour';
@@ -38,8 +39,11 @@ export const select = {
     usableOffers,
     hasAppliedOffer,
     isDiscountAutomatic,
+    isDiscountWorkedOutOnPhone,
     losesHappyHour,
     dealById,
+    dealAlertOf,
+    isDealFulfilled,
     extendedAppliedDiscountsForTally,
   },
   user: { ...core.user, ...user, ...closedRestaurant },

@@ -1,23 +1,18 @@
-import { calculateBagDiscountAction } from '@corvane/core';
-import { useEffect } from 'react';
 import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { ENABLE_PROMO_UI_BRANDS } from '../../../config/features/offers';
 import { t } from '../../../locales/t';
-import { useAppDispatch, useAppSelector } from '../../../store/hooks';
+import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { BagSectionHeader } from '../BagSectionHeader';
 import { AppliedPromoCodeSection } from './AppliedPromoCodeSection';
 import { BagDeals } from './BagDeals';
-import { isDiscountWorkedOutOnPhone } from './dealSelectors';
 import { RewardCertificateSection } from './RewardCertificateSection';
-import { discountQuestion } from './useBagDeals';
 
 const takesDeals = isBrandIn(BRAND_IDS.Nobix) ? select.user.isOpenForOrders : select.user.orderAheadAvailable;
 
 /** The applied deal or promo code, or else a deal that the bag already meets. */
 export function BagDealsSection() {
-  const dispatch = useAppDispatch();
   const appliedId = useAppSelector((state) => select.bag.appliedDiscounts(state).at(0)?.id);
   const suggestedId = useAppSelector((state) => select.bag.activeSuggestion(state).metDeal?.offer.id);
   const offer = useAppSelector((state) =>
@@ -27,12 +22,6 @@ export function BagDealsSection() {
     select.bag.isPromoCodeApplied(state) ? select.bag.appliedPromoCode(state) : undefined,
   );
   const isShown = useAppSelector(takesDeals) && !!(promoCode ?? offer);
-  // Automatic discounts need working out without a deal too. With one, its card asks.
-  const question = useAppSelector((state) => !isShown && isDiscountWorkedOutOnPhone(state) && discountQuestion(state));
-
-  useEffect(() => {
-    if (question) dispatch(calculateBagDiscountAction());
-  }, [question, dispatch]);
 
   if (isBrandIn(ENABLE_PROMO_UI_BRANDS)) return <RewardCertificateSection />;
   if (!isShown) return null;

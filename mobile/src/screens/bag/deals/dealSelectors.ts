@@ -1,11 +1,11 @@
 import type { RootState } from '@corvane/core';
 import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
-import { BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE, ENABLE_PROMO_UI_BRANDS } from '../../../config/features/offers';
+import { ENABLE_PROMO_UI_BRANDS } from '../../../config/features/offers';
 import { select } from '../../../store/select/select';
 import { hasOfferEnded, isOfferUsable } from '../../../utils/offers/usableOffers';
 
-const { bag, remoteConfig, user } = select;
+const { bag, user } = select;
 
 export const hasUsableOffers = (state: RootState) => bag.usableOffers(state).length > 0;
 
@@ -25,9 +25,6 @@ export const hasPromoCodeEnded = (state: RootState) =>
 
 export const isDealUsableHere = (state: RootState) =>
   !user.isStoreOffline(state) && (isBrandIn(ENABLE_PROMO_UI_BRANDS) || bag.isDealLocationApplicable(state));
-
-export const isDiscountWorkedOutOnPhone = (state: RootState) =>
-  isBrandIn(BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE) && !remoteConfig.newOMSMigrationFlagEnabled(state);
 
 const hasDealsToRedeem = (state: RootState) => user.isLoggedIn(state) && hasUsableOffers(state);
 

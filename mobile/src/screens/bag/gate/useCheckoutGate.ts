@@ -13,7 +13,6 @@ import { ENABLE_PROMO_UI_BRANDS } from '../../../config/features/offers';
 import { goBack, navigationRef } from '../../../config/navigation/navigationRef';
 import { EAppRoutes, EModalScreens } from '../../../config/navigation/routes';
 import { usePromoCode } from '../../../hooks/bag/usePromoCode';
-import { dealAlertOf } from '../../../hooks/deals/useDealAlert';
 import { t } from '../../../locales/t';
 import { slices } from '../../../store/appStore';
 import { useAppDispatch } from '../../../store/hooks';
@@ -30,11 +29,9 @@ import { useStoreBeforeCheckout } from './useStoreBeforeCheckout';
 
 function gateFacts(state: RootState): GateFacts {
   const store = select.user.store(state);
-  const [deal] = select.bag.appliedDiscounts(state);
   return {
     isDealUsableHere: isDealUsableHere(state),
-    // The bag's stored flag will not do: only the deals block writes it, and some bags show none.
-    hasUnmetDeal: !!deal && !dealAlertOf(state, deal.id).isDealFulfilled,
+    hasUnmetDeal: select.bag.hasAppliedOffer(state) && !select.bag.isDealFulfilled(state),
     isPromoExpired: hasPromoCodeEnded(state) || isOutsideOfferHours(select.bag.appliedPromoCode(state), store),
     isRewardExpired: isRewardExpired(state),
     isClosed: select.user.isOrderingUnavailableDueWorkingHours(state),

@@ -15,7 +15,6 @@ import { BRANDS_WITH_AUTO_DISCOUNTS, BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE } 
 /** What lowers the price of a line. */
 export type LinePromotion = {
   isHappyHour: boolean;
-  isDealFulfilled: boolean;
   /** The first of the bag's applied discounts. */
   deal?: Pick<AppliedOffer, 'applicability'>;
   discount: BagDiscount;
@@ -60,14 +59,14 @@ function unitPricesOf({ line, product, upcharge }: LineToPrice, brand: string) {
 /** The price of the whole line under its promotion. */
 function getPromoPrice(toPrice: LineToPrice, promotion: LinePromotion, price: number, brand: string): number {
   const { line, product, upcharge } = toPrice;
-  const { isHappyHour, isDealFulfilled, deal, discount, newOMSMigrationFlagEnabled } = promotion;
+  const { isHappyHour, deal, discount, newOMSMigrationFlagEnabled } = promotion;
   const withUpcharge = (unitPrice: number) => (unitPrice + upcharge) * line.quantity;
   const isMervos = isBrandIn(BRAND_IDS.Mervos, brand);
 
   if (newOMSMigrationFlagEnabled && isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS, brand)) return withUpcharge(line.price);
   if (isHappyHour) return withUpcharge(product.happyHourPrice ?? line.price);
   // A deal may make just one item of a combo free, so a combo's line goes by the saving.
-  const isFree = isDealFulfilled && deal?.applicability?.price === '0.00' && !line.childItems?.length;
+  const isFree = deal?.applicability?.price === '0.00' && !line.childItems?.length;
   if (isFree) return startsFromMenuPrice(brand) ? withUpcharge(0) : 0;
   if (!isMervos && deal?.applicability?.isIncludesAll) return price;
   if (!newOMSMigrationFlagEnabled && isBrandIn(BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE, brand)) {

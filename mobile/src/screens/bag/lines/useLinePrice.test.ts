@@ -52,7 +52,6 @@ test('Nobix strikes through the lines under a reward and an automatic discount, 
   app.add('fudge-sundae');
   app.redeem('set-price');
   await app.settled();
-  app.dispatch(app.slices.bag.actions.setDealFulfilled(true));
 
   const lines = await shownLines(app);
 

@@ -21,7 +21,6 @@ function priceAndNames(state: RootState, line: BagLine, upcharge: number) {
   const { isPromoted, isHappyHour, ...names } = lineMarks(state, line);
   const promotion = {
     isHappyHour,
-    isDealFulfilled: select.bag.isDealFulfilled(state),
     deal: select.bag.appliedDiscounts(state)[0],
     discount: select.bag.discount(state),
     newOMSMigrationFlagEnabled: select.remoteConfig.newOMSMigrationFlagEnabled(state),

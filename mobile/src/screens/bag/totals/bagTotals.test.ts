@@ -1,3 +1,5 @@
+import { BURGER } from '../../../../testing/checkout';
+import { startApp } from '../../../../testing/startApp';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { calculateBagTotals, type TotalsFacts } from './bagTotals';
 
@@ -29,4 +31,20 @@ test.each<[keyof typeof BRAND_IDS, Partial<TotalsFacts>, total: number, discount
     discounts,
     promoShare,
   });
+});
+
+test.each([
+  ['Mervos', 'true', 4.99 + 3],
+  ['Nobix', 'true', 5.49 + 3],
+  ['Nobix', 'false', 5.49 + 3],
+] as const)('%s (newer order system: %s) counts a deal that no screen has shown', async (brand, isNewOms, total) => {
+  const app = await startApp({ brand, signedIn: true, restaurant: true });
+  app.dispatch(app.slices.remoteConfig.actions.setRemoteConfig({ newOMSMigrationFlagEnabled: { _value: isNewOms } }));
+  const { bagTotals } = jest.requireActual<typeof import('./bagTotals')>('./bagTotals');
+
+  app.add(BURGER[brand], { quantity: 2 });
+  app.redeem('set-price');
+  await app.settled();
+
+  expect(app.read(bagTotals).total).toBe(total);
 });

@@ -13,7 +13,6 @@ import { logDealsAddToBag } from '../../../analytics/events/deals';
 import { ERouteNames } from '../../../analytics/vocabulary/ERouteNames';
 import { showBagNotificationTooltip } from '../../../components/notices/notices';
 import { LINE_EQUALITY } from '../../../config/constants/bag';
-import { dealAlertOf } from '../../../hooks/deals/useDealAlert';
 import { select } from '../../../store/select/select';
 import { mergeEqualBagItems } from '../../../utils/bag/mergeEqualBagItems';
 import { transformOrderItemToBagItem } from '../../../utils/bag/reorder';
@@ -71,7 +70,7 @@ export function announceDealItem(item: DealStepItem | undefined, buyCount: numbe
 export function announceDiscountedItem(dealId: string | undefined, state: RootState) {
   const [line] = select.bag.discountBagItems(state);
   const isKnown = !select.remoteConfig.newOMSMigrationFlagEnabled(state) && !isEmptyRecord(select.bag.discount(state));
-  if (!line || !isKnown || !dealAlertOf(state, dealId).isDealFulfilled) return;
+  if (!line || !isKnown || !select.bag.dealAlertOf(state, dealId).isDealFulfilled) return;
   const { displayName, defaultPrice = 0, size } = select.product.byId(line.productId)(state);
   showBagNotificationTooltip({
     name: displayName,

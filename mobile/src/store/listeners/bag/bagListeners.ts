@@ -1,5 +1,6 @@
 import type { ListenerRegistrar } from '@corvane/core';
 import { addToBagListener, addToBagQuickListener } from './additions';
+import { addAskForDiscountListener } from './askForDiscount';
 import {
   addModifyBagWithUnavailableItemsListener,
   addNotifyBagChangeListeners,
@@ -20,6 +21,7 @@ export const bagListeners: ListenerRegistrar[] = [
   addBagRewardsDiscountListener,
   addRecalculateBagItems,
   addCalculateBagDiscountListener,
+  addAskForDiscountListener,
   autoApplyAndRemovePromoCodeListener,
   addDropEndedDealListener,
 ];
