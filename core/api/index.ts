@@ -20,7 +20,7 @@ export {
 export type { CertificateArgs } from './loyalty/createRewardsCatalogApi';
 export type { UnavailableItemsResult } from './menu/createMenuApi';
 export { type MenuArgs, withAutoDiscounts } from './menu/createMenuLoader';
-export * from './menu/mapAutoDiscountsOnMenu';
+export { resetHappyHourPrices } from './menu/mapAutoDiscountsOnMenu';
 export * from './order/formatOrderHistoryDefault';
 export type { PostOrderArgs } from './order/orderRecords';
 export type { AddCardMeta } from './payment/cardEndpoints';

@@ -97,8 +97,6 @@ export const REVIEW_ORDER_PROMO_CODE_OFFER: FeatureList = [ZAQ];
 export const SCROLL_TO_TOP_AND_TOAST_ENABLED: FeatureList = [Nobix];
 /** Menu rewards load again when the location changes. */
 export const SHOULD_LOAD_MENU_REWARDS_ON_LOCATION_CHANGE: FeatureList = [Nobix];
-/** Menu automatic discounts are mapped again when the rewards change. */
-export const SHOULD_MAP_MENU_AUTODISCOUNTS_ON_REWARDS_CHANGE: FeatureList = [Nobix];
 /** Checkout reshapes the bag items for the discount service. */
 export const SHOULD_MODIFY_BAG_ITEMS_FOR_DISCOUNT_API: FeatureList = [Mervos];
 /** Orders show the offer applied to each product. */

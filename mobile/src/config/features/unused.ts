@@ -57,6 +57,7 @@ export const ROKT_ENABLED: FeatureList = [Mervos, ZAQ, Nobix];
 export const SEND_COORDINATES_TALLY_SERVICE: FeatureList = [Nobix];
 export const SHORTEN_INGREDIENTS_LIST: FeatureList = [ZAQ, Nobix];
 export const SHOULD_HIDE_ENTRY_ITEM_PRICE: FeatureList = [Nobix];
+export const SHOULD_MAP_MENU_AUTODISCOUNTS_ON_REWARDS_CHANGE: FeatureList = [Nobix];
 export const SHOULD_RECALC_ITEM_PRICE_ON_REORDER: FeatureList = [Nobix];
 export const SHOULD_SORT_ORDERS: FeatureList = [Nobix];
 export const SHOULD_UPDATE_DISCOUNT_BEFORE_CHECKOUT: FeatureList = [Nobix];

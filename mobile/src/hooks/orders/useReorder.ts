@@ -18,6 +18,7 @@ import { t } from '../../locales/t';
 import { slices } from '../../store/appStore';
 import { useAppDispatch } from '../../store/hooks';
 import { select } from '../../store/select/select';
+import { updateBagItemsPrices } from '../../utils/bag/refreshPrices';
 import { getAddToBagItems, transformOrderItemToBagItem } from '../../utils/bag/reorder';
 import { getCategoryValidityForItems } from '../../utils/menu/productCategories';
 import { openBag } from '../../utils/navigation/openTab';
@@ -82,7 +83,7 @@ const WAYS = {
   homeCancelledCard: { ...CANCELLED, listName: ORDERS_LIST, withoutStore: 'pickAndAdd' },
 } satisfies Record<string, Way>;
 
-function bagLinesOf(state: RootState, { items = [] }: OrderRecord, { fitsToMenu, listName }: Way): NewBagLine[] {
+function copiedLines(state: RootState, { items = [] }: OrderRecord, { fitsToMenu, listName }: Way): NewBagLine[] {
   const products = select.menu.products(state);
   if (fitsToMenu) {
     return getAddToBagItems(items, {
@@ -100,6 +101,9 @@ function bagLinesOf(state: RootState, { items = [] }: OrderRecord, { fitsToMenu,
     listName,
   }));
 }
+
+const linesAtTodaysPrices = (state: RootState, order: OrderRecord, way: Way) =>
+  updateBagItemsPrices(copiedLines(state, order, way), select.menu.products(state), select.menu.isHappyHour(state));
 
 const tellCustomerData = (state: RootState, { items }: OrderRecord) =>
   void mParticleReorder(items, select.menu.products(state), {
@@ -134,7 +138,7 @@ export function useReorder(place: keyof typeof WAYS) {
     if (way.withoutStore === 'pickFirst' && !select.user.orderAheadAvailable(state)) {
       return openStoreList({ viewFromOrderDetails: goBack });
     }
-    const lines = bagLinesOf(state, order, way);
+    const lines = linesAtTodaysPrices(state, order, way);
     if (way.withoutStore === 'pickAndAdd' && !select.user.storeId(state)) {
       return openStoreList({ isReordering: true, reorderData: { addToBagItems: lines, confirmationNumber: orderId } });
     }

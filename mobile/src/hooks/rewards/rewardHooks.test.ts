@@ -67,41 +67,20 @@ describe('the daily check-in', () => {
   });
 });
 
-describe('loading the rewards', () => {
-  const priceOf = (app: App, id: string) => app.read(app.select.menu.products)[id]?.happyHourPrice;
+test('a failed load of the rewards is logged and keeps Nobix’s automatic discounts; an answer ends those it lacks', async () => {
+  const app = await startApp({ brand: 'Nobix', signedIn: true, restaurant: true });
+  const saving = () => {
+    const { defaultPrice = 0, happyHourPrice = 0 } = app.read(app.select.product.byId('cheese-dippers'));
+    return defaultPrice - happyHourPrice;
+  };
+  const { result, perform } = await visitHook(app, appHooks().useGetRewards);
 
-  /** Leaves a price on the menu that no discount gives. */
-  function spoilPrice({ dispatch, read, select, slices }: App, id: string) {
-    const products = read(select.menu.products);
-    const product = products[id];
-    if (product) dispatch(slices.menu.actions.setProducts({ ...products, [id]: { ...product, happyHourPrice: 0.01 } }));
-    return product?.defaultPrice ?? Number.NaN;
-  }
+  app.sandbox.faults.add(REWARDS, { status: 400 });
+  await perform(() => result.current.getUserRewardsAsync());
+  expect(saving()).toBeCloseTo(1);
+  expect(eventsNamed('errors')).toMatchObject([{ error_category: 'Rewards Error' }]);
 
-  test('puts Nobix’s automatic discounts on the menu, keeps them after a failure, and takes ended ones off', async () => {
-    const app = await startApp({ brand: 'Nobix', signedIn: true, restaurant: true });
-    const regular = spoilPrice(app, 'cheese-dippers');
-    const { result, perform } = await visitHook(app, appHooks().useGetRewards);
-
-    await perform(() => result.current.getUserRewards());
-    expect(priceOf(app, 'cheese-dippers')).toBeCloseTo(regular - 1);
-
-    app.sandbox.faults.add(REWARDS, { status: 400 });
-    await perform(() => result.current.getUserRewardsAsync());
-    expect(priceOf(app, 'cheese-dippers')).toBeCloseTo(regular - 1);
-    expect(eventsNamed('errors')).toMatchObject([{ error_category: 'Rewards Error' }]);
-
-    app.sandbox.faults.add(REWARDS, { status: 200, body: { offers: [], certificates: [] } });
-    await perform(() => result.current.getUserRewardsAsync());
-    expect(priceOf(app, 'cheese-dippers')).toBe(regular);
-  });
-
-  test('leaves the prices of other brands alone', async () => {
-    const app = await startApp({ signedIn: true, restaurant: true });
-    spoilPrice(app, 'hearth-classic');
-    const { result, perform } = await visitHook(app, appHooks().useGetRewards);
-
-    await perform(() => result.current.getUserRewardsAsync());
-    expect([result.current.isSuccess, priceOf(app, 'hearth-classic')]).toEqual([true, 0.01]);
-  });
+  app.sandbox.faults.add(REWARDS, { status: 200, body: { offers: [], certificates: [] } });
+  await perform(() => result.current.getUserRewardsAsync());
+  expect(saving()).toBe(0);
 });

@@ -10,10 +10,12 @@ import {
 import { logMenuItemUnavailableError } from '../../../analytics/events/errors';
 import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
+import { BRANDS_WITH_AUTO_DISCOUNTS } from '../../../config/features/offers';
 import { getItemsProductsIds } from '../../../utils/bag/lineContents';
 import { updateBagItemsPrices } from '../../../utils/bag/refreshPrices';
 import { filterBagItems, filterNobixBagItems } from '../../../utils/bag/splitBag';
 import { select } from '../../select/select';
+import { isFirstRestore } from '../isFirstRestore';
 
 const splitLines = isBrandIn(BRAND_IDS.Nobix) ? filterNobixBagItems : filterBagItems;
 
@@ -35,6 +37,25 @@ export const addSetNewMenuUnavailableProductsEffect: ListenerRegistrar = (startL
       dispatch(setBagItems(updateBagItemsPrices(bagItems, products, select.menu.isHappyHour(state))));
     },
   });
+
+/** Gives the lines their happy-hour prices for its hours. Where the back end prices each line, its answer does that. */
+export const addHappyHourPricesListener: ListenerRegistrar = (startListening) => {
+  if (isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS)) return;
+  // The state before an action would not do: read at the same minute, it never shows that the hours have begun or ended.
+  let wasHappyHour = false;
+
+  startListening({
+    // A saved bag has the prices of the hour when the app was left.
+    predicate: (action, state, before) =>
+      select.menu.isHappyHour(state) !== wasHappyHour || isFirstRestore(action, state, before),
+    effect(_action, { dispatch, getState }) {
+      const state = getState();
+      wasHappyHour = select.menu.isHappyHour(state);
+      const lines = select.bag.itemsWithValidity(state);
+      dispatch(setBagItems(updateBagItemsPrices(lines, select.menu.products(state), wasHappyHour)));
+    },
+  });
+};
 
 /** Sorts the bag again when the chosen time rules a line out, or lets an unavailable one back in. */
 export const addCheckItemValidityListener: ListenerRegistrar = (startListening, _config, { bag }) =>

@@ -161,6 +161,25 @@ test('Nobix’s happy-hour prices come and go with their hours, and go with the 
   expect(saving('cheese-dippers')).toBe(0);
 });
 
+test('a Mervos bag takes the happy-hour prices for their hours, and also when a restart lies between', async () => {
+  const app = await startApp({
+    restaurant: true,
+    before: ({ catalog }) => catalog.changeProduct('hearth-classic', { happyHourPrice: 1 }),
+  });
+  app.add('hearth-classic');
+  const priceIn = ({ read, select }: Pick<App, 'read' | 'select'>) => read(select.bag.items)[0]?.price;
+  const priceAt = (time: string) => {
+    app.setNow(`2026-06-10T${time}:00-05:00`);
+    app.dispatch({ type: 'anything' });
+    return priceIn(app);
+  };
+
+  expect(['13:59', '14:01', '17:01', '16:59'].map(priceAt)).toEqual([4.99, 1, 4.99, 1]);
+  await app.settled();
+  app.setNow('2026-06-10T17:01:00-05:00');
+  expect(priceIn(await app.restart())).toBe(4.99);
+});
+
 test('a failed menu load is reported, one that another restaurant overtakes is not', async () => {
   const app = await startApp({ restaurant: true });
   app.sandbox.faults.add(MENU, { isHeld: true });

@@ -1,7 +1,11 @@
 import type { ListenerRegistrar } from '@corvane/core';
 import { addApplyAutoDiscountsOnMenu } from './autoDiscounts';
 import { addUnavailableMenuItemListener } from './availability';
-import { addCheckItemValidityListener, addSetNewMenuUnavailableProductsEffect } from './bagOnMenu';
+import {
+  addCheckItemValidityListener,
+  addHappyHourPricesListener,
+  addSetNewMenuUnavailableProductsEffect,
+} from './bagOnMenu';
 import { addGetMenuDataFailureListener } from './failures';
 import { addInitializeSchedulerListener, addPickStoreMenuDataListener } from './loading';
 
@@ -12,5 +16,6 @@ export const menuListeners: ListenerRegistrar[] = [
   addUnavailableMenuItemListener,
   addPickStoreMenuDataListener,
   addCheckItemValidityListener,
+  addHappyHourPricesListener,
   addApplyAutoDiscountsOnMenu,
 ];
