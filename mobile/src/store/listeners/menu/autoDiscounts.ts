@@ -5,15 +5,25 @@ import {
   resetHappyHourPrices,
   withAutoDiscounts,
 } from '@corvane/core';
+import { isBrandIn } from '../../../config/brand';
+import { BRANDS_WITH_AUTO_DISCOUNTS } from '../../../config/features/offers';
 import { select } from '../../select/select';
+import { isFirstRestore } from '../isFirstRestore';
 
 /** Keeps the menu's happy-hour prices in step with the automatic discounts that are running. */
-export const addApplyAutoDiscountsOnMenu: ListenerRegistrar = (startListening, _config, { menu }) => {
+export const addApplyAutoDiscountsOnMenu: ListenerRegistrar = (startListening, _config, { menu }, { endpoints }) => {
+  const hasAutoDiscounts = isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS);
   // The state before an action would not do: read at the same minute, it never shows that an hour has begun or ended.
   let onMenu: Offer[] = [];
 
+  const bringsPlainMenu = (action: unknown) =>
+    endpoints.getMenuData.matchFulfilled(action) && !action.meta.arg.originalArgs.includeAutoDiscounts;
+
   startListening({
-    predicate: (_action, state) => !isDeepEqual(select.user.activeAutoDiscounts(state), onMenu),
+    predicate: (action, state, before) =>
+      !isDeepEqual(select.user.activeAutoDiscounts(state), onMenu) ||
+      // A saved menu may still have the prices of discounts that have ended.
+      (hasAutoDiscounts && (bringsPlainMenu(action) || isFirstRestore(action, state, before))),
     effect(_action, { dispatch, getState }) {
       const state = getState();
       onMenu = select.user.activeAutoDiscounts(state);

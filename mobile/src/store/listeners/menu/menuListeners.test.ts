@@ -161,6 +161,20 @@ test('Nobix’s happy-hour prices come and go with their hours, and go with the 
   expect(saving('cheese-dippers')).toBe(0);
 });
 
+test('Nobix’s automatic discounts reach a menu that was loaded without them, and leave a saved one in time', async () => {
+  const slush = 'blue-comet-slush-medium';
+  const app = await startApp({ brand: 'Nobix', restaurant: true, now: '2026-06-10T15:59:00-05:00' });
+  const { defaultPrice = 0 } = productOf(app, slush);
+  app.dispatch(app.slices.menu.actions.setMenu({ products: {}, loadedAt: undefined }));
+
+  await app.dispatch(app.endpoints.refreshMenu.initiate({ locationId: '3001' })).unwrap();
+  await app.settled();
+  expect(productOf(app, slush).happyHourPrice).toBeLessThan(defaultPrice);
+
+  app.setNow('2026-06-10T16:01:00-05:00');
+  expect(productOf(await app.restart(), slush).happyHourPrice).toBe(defaultPrice);
+});
+
 test('a Mervos bag takes the happy-hour prices for their hours, and also when a restart lies between', async () => {
   const app = await startApp({
     restaurant: true,
