@@ -5,10 +5,8 @@ import type { AppliedOffer, AppliedPromoCode, BagDiscount } from '../../domain/r
 
 /** What the customer types and ticks at checkout. */
 export type CheckoutInputs = ContactDetails & {
-  birthDate?: string;
   /** The customer wants e-mails. */
   signup: boolean;
-  /** The chosen time is no longer valid. */
   /** For the driver. */
   instructions?: string;
 };

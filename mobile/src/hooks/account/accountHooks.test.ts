@@ -137,22 +137,19 @@ test('the avatar is uploaded and removed; a failure does not look like a success
 describe('saving the profile', () => {
   const payload = { firstName: 'Robin' };
 
-  test('is followed by checkout’s details, and a failure changes nothing', async () => {
+  test('changes the next order’s customer, and a failure changes nothing', async () => {
     const app = await asAlex();
     const { result, perform, top } = await visitHook(app, appHooks().useUpdateUserInfo);
     const meta = { toastMessage: { key: 'favorite.addedToFavorite' } };
-    const inputs = () => app.getState().bag.checkout;
+    const customer = () => app.read(app.select.order.orderBody).orderData;
 
     app.sandbox.faults.add('PUT /customerInfo', { status: 400 });
     await perform(() => result.current.postUserInfo({ payload, meta }));
     expect(newToasts()).toEqual([[ERROR, expect.stringMatching(/\w+ \w+/)]]);
-    expect(inputs().firstName).not.toBe('Robin');
+    expect(customer().firstName).not.toBe('Robin');
 
     await perform(() => result.current.postUserInfo({ payload, meta }));
-    expect(inputs()).toMatchObject({
-      firstName: 'Robin',
-      phoneNumber: expect.stringMatching(/^\(\d{3}\) \d{3}-\d{4}$/),
-    });
+    expect(customer()).toMatchObject({ firstName: 'Robin', phoneNumber: expect.stringMatching(/^\d{10}$/) });
     expect([top()?.name, newToasts()]).toEqual(['VISITED', [[SUCCESS, 'Added to Favorite Items']]]);
   });
 

@@ -13,12 +13,17 @@ import {
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { NOBIX_INTERVAL_STEP } from '../../config/constants/time';
-import { BRANDS_WITH_PICKUP_OPTIONS, SELECT_DEFAULT_PICKUP_OPTION } from '../../config/features/checkout';
+import {
+  BRANDS_WITH_PICKUP_OPTIONS,
+  SELECT_DEFAULT_DELIVERY_OPTION,
+  SELECT_DEFAULT_PICKUP_OPTION,
+} from '../../config/features/checkout';
 import {
   BRANDS_WITH_ASAP_TIMESLOTS,
   BRANDS_WITH_CLIENT_SIDE_TIMESLOT_CALCULATION,
   BRANDS_WITH_TIMESLOTS,
 } from '../../config/features/hours';
+import { t } from '../../locales/t';
 import { isPickupAvailable, isStoreOpen } from '../../utils/hours/isStoreOpen';
 import { getTimeIntervals } from '../../utils/hours/timeSlots';
 
@@ -40,6 +45,13 @@ const usablePickupOptions = derive([availablePickUpOptions], (options) =>
 /** The chosen pickup option, while the restaurant offers it. */
 export const selectedOptionForPickUp = (state: RootState): EPickUpOptions | undefined =>
   usablePickupOptions(state).find((option) => option === checkout.selectedOptionForPickUp(state));
+
+/** Where the driver is to leave the order, by the option's title. A guest, who sees no options, gets the default too. */
+export const selectedOptionForDelivery = (state: RootState): string => {
+  const chosen = checkout.selectedOptionForDelivery(state);
+  const hasDefault = user.orderOption(state) === EOrderOption.DELIVERY && isBrandIn(SELECT_DEFAULT_DELIVERY_OPTION);
+  return chosen || (hasDefault ? t('checkout.deliveryOptions.leaveAtDoor.title') : '');
+};
 
 /** Whether checkout shows the pickup options. */
 export const showsPickupOptions = (state: RootState): boolean =>

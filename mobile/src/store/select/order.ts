@@ -18,11 +18,12 @@ import { storeWorkingScheduleHelperNobix } from '../../utils/hours/orderAheadSta
 import { getAsapISOTimeString } from '../../utils/hours/timeSlots';
 import { joinDropOffInstructions } from '../../utils/orders/dropOffInstructions';
 import { customDropOffInstruction, items } from './bagLines';
-import { isAsapSelected } from './checkout';
+import { isAsapSelected, selectedOptionForDelivery } from './checkout';
 import { orderPayments } from './orderPayments';
-import { chosenInstant, sentContact, sentCustomerId, sentDeliveryAddress } from './requestParts';
+import { chosenInstant, customerContact, sentCustomerId, sentDeliveryAddress } from './requestParts';
+import { wantsEmails } from './user';
 
-const { bag, checkout, order, tally, user } = coreSelect;
+const { bag, order, tally, user } = coreSelect;
 
 const hasAddress = (state: RootState) => !isEmptyRecord(user.deliveryAddress(state));
 
@@ -35,7 +36,7 @@ export function orderBodyInstructions(state: RootState): string[] {
   return bag.instructions(state);
 }
 
-const dropOffInstructions = derive([checkout.selectedOptionForDelivery, customDropOffInstruction], (option, typed) =>
+const dropOffInstructions = derive([selectedOptionForDelivery, customDropOffInstruction], (option, typed) =>
   joinDropOffInstructions([option, typed]),
 );
 
@@ -58,16 +59,20 @@ const tip = derive([tally.chargedTip, user.orderOption], (amount, option): Order
 });
 
 const head = derive(
-  [user.storeId, user.orderOption, isAsapSelected, bag.checkout],
-  (locationId, fulfillmentType, isAsap, typed) => ({
+  [user.storeId, user.orderOption, isAsapSelected, customerContact],
+  (locationId, fulfillmentType, isAsap, contact) => ({
     locationId,
     fulfillmentType,
     isAsap,
-    ...sentContact(typed),
+    ...contact,
   }),
 );
 
-const recipient = derive([bag.checkout, sentCustomerId, sentDeliveryAddress], ({ signup }, customerId, address) => {
+/** A member who gets e-mails already is offered no box to tick. */
+const marketingSignup = (state: RootState) =>
+  bag.checkout(state).signup || (user.isLoggedIn(state) && wantsEmails(state));
+
+const recipient = derive([marketingSignup, sentCustomerId, sentDeliveryAddress], (signup, customerId, address) => {
   const { businessName: _, ...deliveryAddress } = address ?? {};
   return {
     marketingSignup: signup,

@@ -16,8 +16,9 @@ import {
 import { os } from '@corvane/platform';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
+import { customerContact } from './requestParts';
 
-const { bag, payment } = coreSelect;
+const { payment } = coreSelect;
 const { GIFT_CARD, NO_PAYMENT, PAY_AT_LOCATION, WALLET } = EPaymentType;
 
 const WALLET_KEY = os === 'ios' ? 'applePayInfo' : 'googlePayInfo';
@@ -89,7 +90,7 @@ function byWalletToken(wallet: WalletPaymentData, amount: number): OrderPayment 
 
 /** The gift cards pay first; whatever they leave is charged once, to the phone's wallet or else to the card. */
 export const orderPayments = derive(
-  [payment.data, payment.calculatedGiftCardData, bag.checkout],
+  [payment.data, payment.calculatedGiftCardData, customerContact],
   (prepared, { transformedGiftCards, remainingTotal }, { firstName, lastName }): OrderPayment[] => {
     const { paymentType } = prepared.payAtLocationData;
     if (paymentType === PAY_AT_LOCATION || paymentType === NO_PAYMENT) return [{ type: paymentType }];

@@ -13,13 +13,19 @@ import { isBrandIn } from '../../config/brand';
 import { BRANDS_WITH_SEND_COORDINATES_IN_DELIVERY } from '../../config/features/requests';
 import { fulfillmentTime } from './checkout';
 
-const { user, remoteConfig } = coreSelect;
+const { bag, user, remoteConfig } = coreSelect;
 
-/** The contact details as requests carry them: without outer blanks, and the number as digits. */
-export const sentContact = (details: ContactDetails): ContactDetails => ({
-  ...forContactFields((field) => details[field].trim()),
-  phoneNumber: getNationalPhoneNumber(details.phoneNumber),
-});
+/** Who orders, by a member's profile or by what a guest has typed: without outer blanks, and the number as digits. */
+export const customerContact = derive(
+  [user.isLoggedIn, user.customerInfo, bag.checkout],
+  (isLoggedIn, profile: Partial<ContactDetails>, typed): ContactDetails => {
+    const details = isLoggedIn ? profile : typed;
+    return {
+      ...forContactFields((field) => (details[field] ?? '').trim()),
+      phoneNumber: getNationalPhoneNumber(details.phoneNumber ?? ''),
+    };
+  },
+);
 
 /** "2026-06-10T23:30:00Z"; nothing while no time is chosen. */
 export const chosenInstant = derive(

@@ -13,7 +13,7 @@ const ALEX = { isLoggedIn: true, userDetails: { customerId: 'alex', firstName: '
 const typed = aState().bag.checkout;
 
 describe('the pricing request', () => {
-  test('names a guest by what was typed and by the phone, a customer by the profile where nothing was typed', () => {
+  test('names a guest by what was typed and by the phone, a customer by the profile', () => {
     const bag = { checkout: { ...typed, firstName: 'Kim', phoneNumber: '(555) 123-4567' } };
     const customer = aState({ bag, userData: ALEX, remoteConfig: switchedOn('newOMSMigrationFlagEnabled') });
 
@@ -22,7 +22,7 @@ describe('the pricing request', () => {
       deviceInfo: { deviceId: expect.any(String) },
     });
     expect(Nobix.tally.postBody(customer)).toMatchObject({
-      firstName: 'Kim',
+      firstName: 'Alex',
       email: 'alex@example.com',
       customerId: 'alex',
     });

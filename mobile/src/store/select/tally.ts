@@ -1,10 +1,8 @@
 import {
-  type ContactDetails,
   coreSelect,
   derive,
   ECurrencyCodes,
   ETallyDiscountType,
-  forContactFields,
   isDeepEqual,
   pricedPart,
   type RootState,
@@ -22,16 +20,12 @@ import {
 } from '../../config/features/requests';
 import { isAsapSelected } from './checkout';
 import { extendedAppliedDiscountsForTally } from './extendedDiscounts';
-import { chosenInstant, sentContact, sentCustomerId, sentDeliveryAddress } from './requestParts';
+import { chosenInstant, customerContact, sentCustomerId, sentDeliveryAddress } from './requestParts';
 import { tallyProducts } from './tallyProducts';
 
 const { bag, checkout, menu, suggestedSell, tally, user } = coreSelect;
 
 const BEST_OFFER: TallyRequestDiscounts = { discountType: ETallyDiscountType.BEST_OFFER };
-
-const contact = derive([bag.checkout, user.customerInfo], (typed, profile: Partial<ContactDetails>) =>
-  sentContact(forContactFields((field) => typed[field] || (profile[field] ?? ''))),
-);
 
 function discounts(state: RootState): TallyRequestDiscounts | undefined {
   if (isBrandIn(BRAND_IDS.ZAQ) && bag.appliedPromoCode(state)) return BEST_OFFER;
@@ -56,7 +50,7 @@ const head = derive(
 
 /** The body of the pricing call. */
 export const postBody = derive(
-  [head, contact, tallyProducts, bag.instructions, discounts, chosenInstant, sender, sentDeliveryAddress],
+  [head, customerContact, tallyProducts, bag.instructions, discounts, chosenInstant, sender, sentDeliveryAddress],
   (head, contact, products, instructions, discounts, requestedDateTime, sender, deliveryAddress): TallyRequest => ({
     ...head,
     ...contact,

@@ -1,5 +1,4 @@
 import { Checkbox, inlineLinkProps, Paragraph } from '@corvane/ui-kit';
-import { useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { BuildConfig } from '../../../config/BuildConfig';
 import { isBrandIn } from '../../../config/brand';
@@ -14,12 +13,11 @@ import { openLink } from '../../../utils/navigation/openLink';
 
 const setSignUp = (value: boolean) => slices.bag.actions.checkoutInputChange({ name: ECheckoutInputs.SIGN_UP, value });
 
-/** The box that signs a member up for e-mail offers. It always starts unticked. */
+/** The box that signs a member up for e-mail offers. */
 export function Subscribe() {
   const dispatch = useAppDispatch();
   const isTicked = useAppSelector((state) => select.bag.checkout(state).signup);
   const showMarketingSignup = useAppSelector(select.remoteConfig.showMarketingSignup);
-  useEffect(() => void dispatch(setSignUp(false)), [dispatch]);
   if (isBrandIn(BRANDS_WITHOUT_EMAIL_SUBSCRIPTION_CHECKBOX_FOR_GUEST) && !showMarketingSignup) return null;
 
   return (

@@ -13,12 +13,10 @@ const EMPTY_FORM: CheckoutFormValues = { ...forContactFields(() => ''), instruct
 
 const { checkoutClearInputs, updateCustomerInfo } = slices.bag.actions;
 
-/** The form of a guest's details and the drop-off note. It always equals the bag's inputs, which are ordered. */
+/** The form of a guest's details and the drop-off note. It always equals the bag's inputs. */
 export function useCheckoutForm() {
   const dispatch = useAppDispatch();
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
-  const profile = useAppSelector(select.user.customerInfo);
-  const signup = useAppSelector(select.user.wantsEmails);
   const form = useForm<CheckoutFormValues>({
     mode: 'onTouched',
     resolver: zodResolver(customerInfoSchema),
@@ -27,7 +25,8 @@ export function useCheckoutForm() {
   const { reset, subscribe } = form;
 
   const startAfresh = useEventCallback((isMember: boolean) => {
-    if (!isMember) dispatch(checkoutClearInputs());
+    // The box for e-mails always starts unticked.
+    dispatch(isMember ? updateCustomerInfo({ signup: false }) : checkoutClearInputs());
     const { instructions = '' } = dispatch((_, getState) => select.bag.checkout(getState()));
     reset({ ...EMPTY_FORM, instructions });
   });
@@ -41,10 +40,6 @@ export function useCheckoutForm() {
     () => subscribe({ formState: { values: true }, callback: ({ values }) => copyToBag(values) }),
     [subscribe, copyToBag],
   );
-
-  useEffect(() => {
-    if (isLoggedIn) dispatch(updateCustomerInfo({ ...profile, signup }));
-  }, [dispatch, isLoggedIn, profile, signup]);
 
   return form;
 }

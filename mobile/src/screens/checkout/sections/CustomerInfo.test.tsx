@@ -53,7 +53,7 @@ test('a member adds the missing phone number; the sheet outlasts the saved cards
   expect(screen.getByTestId('profile - phonenumber')).toHaveTextContent('(312) 555-0188');
 
   await press('subscribe - checkbox');
-  expect(read(select.bag.checkout)).toMatchObject({ phoneNumber: '(312) 555-0188', signup: true });
+  expect(read(select.order.orderBody).orderData).toMatchObject({ phoneNumber: '3125550188', marketingSignup: true });
 });
 
 test('with one-time codes a new number is saved only by the code screen, after which the sheet closes', async () => {

@@ -1,9 +1,6 @@
 import { OptionItem } from '@corvane/ui-kit';
-import { useEffect } from 'react';
 import { View } from 'react-native';
 import { logDeliveryOptionEvent } from '../../../analytics/events/orderType';
-import { isBrandIn } from '../../../config/brand';
-import { SELECT_DEFAULT_DELIVERY_OPTION } from '../../../config/features/checkout';
 import { t } from '../../../locales/t';
 import { slices } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
@@ -23,17 +20,6 @@ const deliveryOptions = () =>
       description: t('checkout.deliveryOptions.handItToMe.description'),
     },
   ] as const;
-
-/** Chooses the first option for a delivery that has none, also for a guest, who sees no options. */
-export function useDefaultDeliveryOption(isDelivery: boolean): void {
-  const dispatch = useAppDispatch();
-  const chosen = useAppSelector(select.checkout.selectedOptionForDelivery);
-
-  useEffect(() => {
-    if (!isDelivery || chosen || !isBrandIn(SELECT_DEFAULT_DELIVERY_OPTION)) return;
-    dispatch(setSelectedOptionForDelivery(deliveryOptions()[0].title));
-  }, [dispatch, isDelivery, chosen]);
-}
 
 export function DeliveryOptions() {
   const dispatch = useAppDispatch();

@@ -20,7 +20,7 @@ import { CheckoutHeader } from '../CheckoutHeader';
 import { checkoutStyles } from '../checkoutStyles';
 import { pickupInfoInputs } from '../customer/customerInfo';
 import { AsapScheduleForLaterCards } from './AsapScheduleForLaterCards';
-import { DeliveryOptions, useDefaultDeliveryOption } from './DeliveryOptions';
+import { DeliveryOptions } from './DeliveryOptions';
 import { DeliveryTimeFields } from './DeliveryTimeFields';
 import { PickupOptions } from './PickupOptions';
 import type { CheckoutTime } from './useCheckoutTime';
@@ -70,7 +70,6 @@ export function PickupInfo({ order, time }: { order: string; time: CheckoutTime 
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   const hasOptions = useAppSelector(select.checkout.availablePickUpOptions).length > 0;
   const needsOption = useAppSelector(select.checkout.needsPickupOption);
-  useDefaultDeliveryOption(isDelivery);
 
   const asksForOption = !isDelivery && isLoggedIn && hasOptions && isBrandIn(BRANDS_WITH_PICKUP_OPTIONS);
   const pickupTitle = asksForOption ? titles.pickupOptionsByOptimizely : titles.pickupInfoByOptimizely;
