@@ -20,7 +20,6 @@ export const nativePaymentData = (state: RootState): Partial<NativePaymentDetail
 export const cardPaymentData = (state: RootState) => data(state).cardPaymentData;
 export const iframeURL = (state: RootState) => cardPaymentData(state).hostedPageUrl || cardPaymentData(state).iframeURL;
 export const paymentSession = (state: RootState) => cardPaymentData(state).paymentSession;
-export const isCardAdded = (state: RootState) => cardPaymentData(state).isCardAdded;
 export const paymentInitFiservConfig = derive([cardPaymentData], fiservConfig);
 
 const addCardSession = (state: RootState) => cardPaymentData(state).addCardInitialization;

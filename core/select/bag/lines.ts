@@ -13,7 +13,6 @@ export const unavailableItems = (state: RootState) => data(state).unavailableIte
 export const unavailableBagProducts = (state: RootState) => data(state).unavailableBagProducts;
 export const itemIdsToRemove = (state: RootState) => data(state).itemsIdsToRemove;
 export const removedItemsCount = (state: RootState) => itemIdsToRemove(state)?.length ?? 0;
-export const isReorderFlow = (state: RootState) => data(state).isReorderFlow ?? false;
 export const shouldSort = (state: RootState) => data(state).shouldSort ?? false;
 
 /** The product of an unavailable line, which the menu may no longer have. */

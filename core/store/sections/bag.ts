@@ -146,9 +146,6 @@ export const createBagSlice = ({ endpoints }: CoreApi) =>
         state.checkout = bagInitialState.checkout;
       },
 
-      setIsReorderFlow(state, { payload }: PayloadAction<boolean>) {
-        state.isReorderFlow = payload;
-      },
       setShouldSort(state, { payload }: PayloadAction<boolean>) {
         state.shouldSort = payload;
       },

@@ -25,7 +25,10 @@ export const createGlobalAlertBannerSlice = ({ endpoints }: CoreApi) =>
     },
     extraReducers: (builder) =>
       builder.addMatcher(endpoints.getAlertBanner.matchFulfilled, (state, { payload }) => {
+        const { showGlobalAlertBanner, text } = state;
         Object.assign(state, payload);
+        // One that the customer has closed comes back only with another text.
+        state.showGlobalAlertBanner = state.text === text ? showGlobalAlertBanner : !!state.text;
       }),
   });
 

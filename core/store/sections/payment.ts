@@ -1,4 +1,4 @@
-import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { CoreApi } from '../../api/createCoreApi';
 import { EExtraObjectsCountry, type EPaymentType } from '../../domain/enums/payments';
 import type { HostedFormSession } from '../../domain/records/wallet';
@@ -59,9 +59,6 @@ export const createPaymentSlice = ({ endpoints }: CoreApi) =>
         cardPaymentData.addCardInitialization = paymentInitialState.cardPaymentData.addCardInitialization;
         cardPaymentData.error = undefined;
       },
-      clearIsCardAddedStatus({ cardPaymentData }) {
-        cardPaymentData.isCardAdded = false;
-      },
       clearFiServConfig({ cardPaymentData }) {
         cardPaymentData.encryptionKey = '';
         cardPaymentData.apiKey = '';
@@ -102,9 +99,6 @@ export const createPaymentSlice = ({ endpoints }: CoreApi) =>
           startAddCardForm(cardPaymentData, payload);
           cardPaymentData.extraObjects = FISERV_EXTRA_OBJECTS;
           cardPaymentData.addCardInitialization.extraObjects = FISERV_EXTRA_OBJECTS;
-        })
-        .addMatcher(isAnyOf(endpoints.addCard.matchFulfilled, endpoints.addCardFiServ.matchFulfilled), (state) => {
-          state.cardPaymentData.isCardAdded = true;
         })
         .addMatcher(endpoints.addCard.matchRejected, ({ cardPaymentData }, { payload }) => {
           cardPaymentData.error = payload;

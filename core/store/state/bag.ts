@@ -22,7 +22,6 @@ export type BagState = {
   appliedDiscounts: AppliedOffer[];
   discount: BagDiscount;
   appliedPromoCode?: AppliedPromoCode;
-  isReorderFlow: boolean;
   shouldSort: boolean;
 };
 
@@ -34,6 +33,5 @@ export const bagInitialState: BagState = {
   checkout: { ...forContactFields(() => ''), signup: false },
   appliedDiscounts: [],
   discount: {},
-  isReorderFlow: false,
   shouldSort: true,
 };

@@ -24,7 +24,6 @@ export type CardPaymentData = Omit<HostedFormSession, 'sessionKey' | 'iframePayl
   nameOnCard: string;
   extraObjects?: FiservExtraObjects;
   addCardInitialization: AddCardSession;
-  isCardAdded: boolean;
   /** Why the last card could not be saved. */
   error?: ApiError;
 };
@@ -90,7 +89,6 @@ export const paymentInitialState: PaymentState = {
     iframeURL: '',
     hostedPageUrl: '',
     addCardInitialization: { ...noFormSettings, sessionKey: '', iframePayload: '' },
-    isCardAdded: false,
   },
   nativePaymentData: {
     ...noCard,

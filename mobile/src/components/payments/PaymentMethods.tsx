@@ -1,7 +1,6 @@
 import { AccountType, type PaymentCard } from '@corvane/core';
 import { CreditCard, Divider, GiftCard, Icon, showToast } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ERouteNames } from '../../analytics/vocabulary/ERouteNames';
 import { GiftCardIcon } from '../../assets/images/payment/drawings';
@@ -12,8 +11,7 @@ import { ADD_GIFT_CARD_WALLET_ENABLED } from '../../config/features/payment';
 import { MAX_AMOUNT_OF_CREDIT_CARDS, MAX_AMOUNT_OF_GIFT_CARDS } from '../../config/payment/walletLimits';
 import { useMakeDefaultCard, useSavedCardsQuery } from '../../hooks/payments/walletCalls';
 import { t } from '../../locales/t';
-import { slices } from '../../store/appStore';
-import { useAppDispatch, useAppSelector } from '../../store/hooks';
+import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { palette } from '../../theme/colors/palette';
 import { WalletSection } from './WalletSection';
@@ -23,13 +21,7 @@ const from = ERouteNames.ACCOUNT;
 
 /** The customer's wallet. It does not scroll and has no side margins, so that the profile can embed it. */
 export function PaymentMethods() {
-  const dispatch = useAppDispatch();
   useSavedCardsQuery();
-
-  useEffect(() => {
-    dispatch(slices.payment.actions.deleteAddCardSession());
-    dispatch(slices.payment.actions.clearIsCardAddedStatus());
-  }, [dispatch]);
 
   return (
     <View>

@@ -15,7 +15,6 @@ import {
 } from '../../config/features/orders';
 import { goBack } from '../../config/navigation/navigationRef';
 import { t } from '../../locales/t';
-import { slices } from '../../store/appStore';
 import { useAppDispatch } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { updateBagItemsPrices } from '../../utils/bag/refreshPrices';
@@ -34,7 +33,6 @@ type Way = {
    * `pickAndAdd`: without any store, the store list opens and adds the lines after the pick.
    */
   withoutStore?: 'pickFirst' | 'pickAndAdd';
-  setsReorderFlag?: boolean;
   showsNotice?: boolean;
   /** When the customer-data service is told. */
   tellsCustomerData?: 'atPress' | 'whenAdded';
@@ -43,7 +41,7 @@ type Way = {
 
 const { ORDER_DETAILS, ORDERS_LIST, RECENT_ORDERS } = ERouteNames;
 const brandFitsToMenu = isBrandIn(SHOULD_INCLUDE_ALL_PRODUCT_MODIFIERS_FOR_REORDER);
-const CANCELLED = { fitsToMenu: true, setsReorderFlag: true, showsNotice: true, log: logReOrderFromOrderHistory };
+const CANCELLED = { fitsToMenu: true, showsNotice: true, log: logReOrderFromOrderHistory };
 
 /** Each place that offers an order again has its own way to the bag. */
 const WAYS = {
@@ -64,7 +62,6 @@ const WAYS = {
     fitsToMenu: brandFitsToMenu,
     listName: ORDERS_LIST,
     withoutStore: 'pickFirst',
-    setsReorderFlag: true,
     tellsCustomerData: 'atPress',
     log: logReOrderFromOrderHistory,
   },
@@ -144,7 +141,6 @@ export function useReorder(place: keyof typeof WAYS) {
     }
 
     dispatch(addMultipleToBag(lines, LINE_EQUALITY));
-    if (way.setsReorderFlag) dispatch(slices.bag.actions.setIsReorderFlow(true));
     if (way.showsNotice) showNotice(state, order);
     if (way.tellsCustomerData === 'whenAdded') tellCustomerData(state, order);
     way.log?.(orderId, routeName);

@@ -1,6 +1,6 @@
 import type { CoreApi } from '@corvane/core';
 import { useRef, useState } from 'react';
-import { queryApi, slices } from '../../store/appStore';
+import { queryApi } from '../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { AFRESH } from '../../store/listeners/afresh';
 import { select } from '../../store/select/select';
@@ -37,10 +37,7 @@ export function useSaveCard() {
     const { error } = await request();
     isRunning.current = false;
     setIsSaving(false);
-    if (!error) {
-      dispatch(slices.payment.actions.clearIsCardAddedStatus());
-      void dispatch(loadSavedCards());
-    }
+    if (!error) void dispatch(loadSavedCards());
     return { isSaved: !error, error };
   }
 

@@ -49,19 +49,13 @@ function usePartnerOffers() {
 
 /** Starts the services that depend on flags, and copies flags into the store. Each service minds its own consent. */
 export function useServicesAndSwitches(): void {
-  const dispatch = useAppDispatch();
   const isReplayOn = useAppSelector(select.remoteConfig.showQuantumMetric);
-  const alertText = useAppSelector(select.globalAlertBanner.globalAlertBannerText);
 
   useCheckoutSwitches();
 
   useEffect(() => {
     if (isReplayOn) void initializeQuantumMetric();
   }, [isReplayOn]);
-
-  useEffect(() => {
-    dispatch(slices.globalAlertBanner.actions.showGlobalAlertBanner(!!alertText));
-  }, [dispatch, alertText]);
 
   usePartnerOffers();
   useRadar();

@@ -1,12 +1,10 @@
 import { useEventCallback } from '@corvane/ui-kit';
 import { useFocusEffect } from '@react-navigation/native';
-import { useEffect } from 'react';
 import { logViewBag } from '../../analytics/attribution/browsingEvents';
 import { clearBagButtons } from '../../components/notices/notices';
 import { Screen } from '../../components/screen/Screen';
 import { useDeeplinkData } from '../../hooks/app/useDeeplinkData';
-import { slices } from '../../store/appStore';
-import { useAppDispatch, useAppSelector } from '../../store/hooks';
+import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { useOrderingDisabledAlert } from './alerts/useOrderingDisabledAlert';
 import { BagList } from './BagList';
@@ -15,10 +13,8 @@ import { EmptyBag } from './empty/EmptyBag';
 import { PromoCodeLoader } from './promo/PromoCodeLoader';
 
 export function BagScreen() {
-  const dispatch = useAppDispatch();
   const isEmpty = useAppSelector(isBagEmpty);
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
-  const isReorderFlow = useAppSelector(select.bag.isReorderFlow);
   const link = useDeeplinkData();
 
   useFocusEffect(
@@ -29,11 +25,6 @@ export function BagScreen() {
   );
 
   useOrderingDisabledAlert();
-
-  useEffect(() => {
-    if (!isReorderFlow || !isEmpty) return;
-    return () => void dispatch(slices.bag.actions.setIsReorderFlow(false));
-  }, [isReorderFlow, isEmpty, dispatch]);
 
   return (
     <Screen testID="bagPageContainer">

@@ -31,7 +31,7 @@ export function OrderDetailsScreen({ route: { params } }: ScreenProps<'ORDER_DET
 function OrderDetails({ order, params }: { order: OrderRecord; params: RouteParams['ORDER_DETAILS'] }) {
   const receipt = useRef<View>(null);
   const { isFetching, refresh } = useOrderInfo(order);
-  useArrival(params);
+  useArrival();
 
   const refreshControl = <PullToRefresh refreshing={isFetching} onRefresh={refresh} />;
 

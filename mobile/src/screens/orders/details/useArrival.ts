@@ -1,12 +1,9 @@
-import { apptentiveEngageOrderPlaced, type OrderRecord, type StoreState } from '@corvane/core';
+import { apptentiveEngageOrderPlaced, type OrderRecord } from '@corvane/core';
 import { useEventCallback } from '@corvane/ui-kit';
 import { useFocusEffect } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
-import { useStore } from 'react-redux';
+import { useEffect, useState } from 'react';
 import { setIsReadyForOverlay } from '../../../analytics/rokt/roktPlacements';
-import type { RouteParams } from '../../../config/navigation/routeParams';
-import { queryApi, slices } from '../../../store/appStore';
-import { select } from '../../../store/select/select';
+import { queryApi } from '../../../store/appStore';
 import { orderIdOf, stageOf } from '../../../utils/orders/orderFacts';
 
 const { useLazyGetOrderInfoQuery } = queryApi.hooks;
@@ -32,9 +29,7 @@ export function useOrderInfo(order: OrderRecord) {
 }
 
 /** Tells the partner offers and the feedback service that the order is on screen. */
-export function useArrival(params: RouteParams['ORDER_DETAILS']) {
-  const appStore = useStore<StoreState>();
-
+export function useArrival() {
   useFocusEffect(
     useEventCallback(() => {
       setIsReadyForOverlay(true);
@@ -42,10 +37,4 @@ export function useArrival(params: RouteParams['ORDER_DETAILS']) {
       return () => setIsReadyForOverlay(false);
     }),
   );
-
-  const endReorder = useEffectEvent(() => {
-    if (params.isOrderHistory || !select.bag.isReorderFlow(appStore.getState())) return;
-    appStore.dispatch(slices.bag.actions.setIsReorderFlow(false));
-  });
-  useEffect(() => endReorder(), []);
 }
