@@ -9,7 +9,6 @@ export const setNewMenuUnavailableProducts = createAction<{
   unavailableProductsOverride?: MenuProducts;
 }>('menu/setUnavailableProducts');
 export const getUnavailableMenuItemsAction = createAction<{ storeId: string }>('menu/getUnavailableMenuProducts');
-export const checkInvalidProductItems = createAction('menu/checkInvalidItems');
 export const refreshMenuSuccess = createAction<string>('menu/refreshSuccess');
 export const refreshMenuFailure = createAction<{ msg: string; error?: unknown }>('menu/refreshFailure');
 export const refreshMenuCancel = createAction<{ msg: string }>('menu/refreshCancel');

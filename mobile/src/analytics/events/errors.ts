@@ -37,9 +37,3 @@ export const logDisplayRewardError = logRewardsError(ERROR_DESCRIPTION.DISPLAY_R
 export const logCancelRewardError = logRewardsError(ERROR_DESCRIPTION.CANCEL_REWARD);
 export const logActivateRewardError = logRewardsError(ERROR_DESCRIPTION.ACTIVATE_REWARD);
 export const logActivateOfferError = logRewardsError(ERROR_DESCRIPTION.ACTIVATE_OFFER);
-
-export const logMenuItemUnavailableError = () =>
-  logAnalyticsEvent(ANALYTICS_EVENTS.ERROR_MODAL, {
-    category: ERROR_CATEGORY.MENU_ERROR_UNAVAILABLE_ITEM,
-    description: ERROR_DESCRIPTION.UNAVAILABLE_ITEM_AT_LOCATION,
-  });

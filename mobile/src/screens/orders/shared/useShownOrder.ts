@@ -12,22 +12,6 @@ const { ORDERS_SUMMARY } = EOrdersTabScreen;
 
 type Navigation = ScreenProps<'ORDER_DETAILS'>['navigation'];
 
-/** A tab that was first opened at a details screen has no list to go back to, so one is put beneath. */
-function useUpdateNavState() {
-  const navigation = useNavigation<Navigation>();
-
-  useEffect(() => {
-    const state = navigation.getState();
-    const { routes } = state;
-    if (routes.some(({ name }) => name === ORDERS_SUMMARY)) return;
-    navigation.reset({
-      ...state,
-      index: routes.length,
-      routes: [{ key: ORDERS_SUMMARY, name: ORDERS_SUMMARY }, ...routes],
-    });
-  }, [navigation]);
-}
-
 /** The order of a details screen. When it is not held, as after signing out, the screen leaves. */
 export function useShownOrder(orderId: string) {
   const navigation = useNavigation<Navigation>();
@@ -35,8 +19,6 @@ export function useShownOrder(orderId: string) {
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   // The screen stays mounted in its tab, and must not take the customer away from another one.
   const mustLeave = useIsFocused() && !order;
-
-  useUpdateNavState();
 
   useEffect(() => {
     if (!mustLeave) return;

@@ -1,17 +1,12 @@
 import {
-  checkInvalidProductItems,
   filterUnavailableProducts,
-  keyedBy,
   type ListenerRegistrar,
-  productsBySelectedTime,
   setBagItems,
   setNewMenuUnavailableProducts,
 } from '@corvane/core';
-import { logMenuItemUnavailableError } from '../../../analytics/events/errors';
 import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { BRANDS_WITH_AUTO_DISCOUNTS } from '../../../config/features/offers';
-import { getItemsProductsIds } from '../../../utils/bag/lineContents';
 import { updateBagItemsPrices } from '../../../utils/bag/refreshPrices';
 import { filterBagItems, filterNobixBagItems } from '../../../utils/bag/splitBag';
 import { select } from '../../select/select';
@@ -56,35 +51,3 @@ export const addHappyHourPricesListener: ListenerRegistrar = (startListening) =>
     },
   });
 };
-
-/** Sorts the bag again when the chosen time rules a line out, or lets an unavailable one back in. */
-export const addCheckItemValidityListener: ListenerRegistrar = (startListening, _config, { bag }) =>
-  startListening({
-    actionCreator: checkInvalidProductItems,
-    effect(_action, { dispatch, getState }) {
-      const state = getState();
-      const unavailableLines = select.bag.unavailableItems(state);
-      const byTime = productsBySelectedTime(
-        select.checkout.menuTime(state),
-        select.bag.itemsWithValidity(state),
-        unavailableLines,
-        select.user.storeTimezone(state),
-      );
-      const ruledOut = getItemsProductsIds(byTime?.unavailableItemsByDate);
-      const backIn = getItemsProductsIds(byTime?.againAvailableBagItems);
-      if (ruledOut.length === 0 && backIn.length === 0) return;
-
-      const unavailableIds =
-        ruledOut.length > 0
-          ? [...ruledOut, ...Object.keys(select.bag.unavailableBagProducts(state))]
-          : getItemsProductsIds(unavailableLines);
-      const products = select.menu.products(state);
-      const unavailableBagProducts = keyedBy(
-        unavailableIds.filter((id) => !backIn.includes(id)).flatMap((id) => products[id] ?? []),
-        ({ id }) => id,
-      );
-      dispatch(bag.actions.setUnavailableItems({ unavailableBagProducts }));
-      dispatch(setNewMenuUnavailableProducts({ products, unavailableProductsOverride: unavailableBagProducts }));
-      logMenuItemUnavailableError();
-    },
-  });

@@ -1,4 +1,4 @@
-import { checkInvalidProductItems, pickStoreAction, setFulfillmentTimeAction } from '@corvane/core';
+import { pickStoreAction } from '@corvane/core';
 import { callsTo } from '@corvane/platform/testing';
 import { holdTimers } from '../../../../testing/clock';
 import { type App, startApp } from '../../../../testing/startApp';
@@ -105,28 +105,6 @@ test('the lines stay in the bag at a restaurant that takes no orders ahead', asy
   await app.pickRestaurant('1008');
   expect(app.lines()).toEqual(['101: 2 hearth-classic']);
   expect(app.read(app.select.bag.unavailableItems)).toEqual([]);
-});
-
-test('the time check reports a line outside its hours, and brings one back once', async () => {
-  const app = await startApp({ restaurant: true });
-  const { dispatch, read, select } = app;
-  const breakfast = read(select.menu.categories).find(({ categoryName }) => categoryName === 'Morning Croissants');
-  const productId = breakfast?.products[0]?.id ?? '';
-  const reports = () => callsTo('analytics', 'logEvent').filter(([name]) => name === 'error_modal');
-  app.add('hearth-classic');
-  dispatch(checkInvalidProductItems());
-  expect(reports()).toHaveLength(0);
-
-  app.add(productId, { categoryValidity: breakfast?.validityIntervals });
-  dispatch(checkInvalidProductItems());
-  expect(reports()).toHaveLength(1);
-
-  const lines = read(select.bag.itemsWithValidity);
-  dispatch(app.slices.bag.actions.clearBag());
-  dispatch(app.slices.bag.actions.setUnavailableItems({ unavailableItems: lines.slice(1) }));
-  dispatch(setFulfillmentTimeAction('2026-06-11T08:00:00-05:00', { shouldSkipTimeValidation: true }));
-  dispatch(checkInvalidProductItems());
-  expect(app.lines()).toEqual([`201: 1 ${productId}`]);
 });
 
 test('a product that sells out stays in the Nobix bag once, and the menu keeps its automatic discounts', async () => {

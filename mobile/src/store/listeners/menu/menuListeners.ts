@@ -1,11 +1,7 @@
 import type { ListenerRegistrar } from '@corvane/core';
 import { addApplyAutoDiscountsOnMenu } from './autoDiscounts';
 import { addUnavailableMenuItemListener } from './availability';
-import {
-  addCheckItemValidityListener,
-  addHappyHourPricesListener,
-  addSetNewMenuUnavailableProductsEffect,
-} from './bagOnMenu';
+import { addHappyHourPricesListener, addSetNewMenuUnavailableProductsEffect } from './bagOnMenu';
 import { addGetMenuDataFailureListener } from './failures';
 import { addInitializeSchedulerListener, addPickStoreMenuDataListener } from './loading';
 
@@ -15,7 +11,6 @@ export const menuListeners: ListenerRegistrar[] = [
   addInitializeSchedulerListener,
   addUnavailableMenuItemListener,
   addPickStoreMenuDataListener,
-  addCheckItemValidityListener,
   addHappyHourPricesListener,
   addApplyAutoDiscountsOnMenu,
 ];
