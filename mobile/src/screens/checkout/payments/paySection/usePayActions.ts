@@ -88,12 +88,7 @@ export function usePayActions(checks: PaymentChecks, { card, onSelectPaymentCard
 
     payByNewCard: guarded(() => navigation.navigate('PAYMENT_MODAL', { newCardPayment: true })),
 
-    payByGiftCard() {
-      if (!startAfresh()) return;
-      const state = getState();
-      if (!select.user.isOrderingUnavailableDueWorkingHours(state)) return navigation.navigate(giftCardRoute(state));
-      navigation.navigate('STORE_IS_CLOSED_ALERT');
-    },
+    payByGiftCard: guarded(() => navigation.navigate(giftCardRoute(getState()))),
 
     showMoreOptions: guarded(() => navigation.navigate('MORE_OPTIONS_MODAL', { onSelectPaymentCard })),
   };
