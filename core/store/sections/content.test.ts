@@ -30,3 +30,18 @@ test('groups of constants with the same name are merged', async () => {
 
   expect(app.getState().constants.constantsContents).toEqual({ bag: { a: '3', b: '2' } });
 });
+
+test('an alert of the day that the customer has closed comes back only with another text', async () => {
+  const { dispatch, endpoints, getState, slices } = createTestStore();
+  async function loadAlert(text: string) {
+    server.answer('GET /contentful/alert-banner-data', { text });
+    await dispatch(endpoints.getAlertBanner.initiate(undefined, { forceRefetch: true }));
+    return getState().globalAlertBanner.showGlobalAlertBanner;
+  }
+
+  expect(await loadAlert('Closed for the holiday')).toBe(true);
+  dispatch(slices.globalAlertBanner.actions.showGlobalAlertBanner(false));
+  expect(await loadAlert('Closed for the holiday')).toBe(false);
+  expect(await loadAlert('Open again')).toBe(true);
+  expect(await loadAlert('')).toBe(false);
+});

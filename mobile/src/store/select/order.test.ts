@@ -143,6 +143,11 @@ describe('the instructions', () => {
     },
   );
 
+  test('of a Nobix delivery say where to leave it, also when nobody has chosen', () => {
+    const { orderData } = Nobix.order.orderBody(aState({ userData: { deliveryAddress } }));
+    expect(orderData.instructions).toEqual(['Leave at Door']);
+  });
+
   test('of a pickup follow ZAQ’s kind of restaurant, or the chosen option', () => {
     const { STALL } = EPickUpOptions;
     const pickUpInstructions = [

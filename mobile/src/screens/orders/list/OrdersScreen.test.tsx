@@ -1,5 +1,5 @@
 import { phone } from '@corvane/platform/testing';
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { eventsNamed, priceBag } from '../../../../testing/checkout';
 import { openScreen } from '../../../../testing/openScreen';
 import { DELIVERY, FIRST_ID, openOrders } from '../../../../testing/orders';
@@ -27,6 +27,17 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
     expect(priced.subTotal).toBe(order?.subTotal);
   },
 );
+
+test('food that was ordered in a happy hour comes back at the present price, also into a bag that holds some', async () => {
+  const bought = { ...line('hearth-classic', 1), priceType: 'HAPPY_HOUR' };
+  const app = await openOrders([{ ...FULFILLED, items: [bought] }]);
+  await act(async () => app.add('garden-turkey'));
+
+  await app.press('Button - Reorder');
+
+  const lines = app.read(app.select.bag.items);
+  expect(lines.map(({ productId, price }) => [productId, price])).toContainEqual(['hearth-classic', 4.99]);
+});
 
 test('sold-out food disables "Reorder", but never the button that leads to another store', async () => {
   const soldOut = { ...FULFILLED, items: [line('hearth-classic', 1)] };
