@@ -36,7 +36,10 @@ export const addAskForDiscountListener: ListenerRegistrar = (startListening) =>
       // The saved discount comes back together with its bag.
       return !!question && question !== openQuestion(before) && !isFirstRestore(action, state, before);
     },
-    effect(_action, { dispatch, getState }) {
+    async effect(_action, { cancelActiveListeners, dispatch, getState, pause }) {
+      // One press may change the bag in several steps.
+      cancelActiveListeners();
+      await pause(Promise.resolve());
       dispatch(select.bag.isDiscountWorkedOutOnPhone(getState()) ? calculateBagDiscountAction() : getBagDiscount());
     },
   });

@@ -106,15 +106,16 @@ test('an edit that mends an unavailable line moves it into the bag; each edit ha
 });
 
 describe('the server’s discount', () => {
-  test('is not asked for by Mervos without an offer or after a change of quantity', async () => {
+  test('is asked for by Mervos only with an offer, and once for the changes of a moment', async () => {
     const app = await startApp({ signedIn: true, restaurant: true });
     app.add('hearth-classic');
     await askForDiscount(app);
+    expect(app.sandbox.requests(DISCOUNT)).toHaveLength(0);
+
     app.redeem('set-price');
     app.add('hearth-classic');
     await app.settled();
-
-    expect(app.sandbox.requests(DISCOUNT)).toEqual([]);
+    expect(app.sandbox.requests(DISCOUNT)).toHaveLength(1);
   });
 
   test('leaves unavailable and removed lines where they are, however often it is asked for', async () => {
