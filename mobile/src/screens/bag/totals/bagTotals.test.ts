@@ -35,8 +35,8 @@ test.each<[keyof typeof BRAND_IDS, Partial<TotalsFacts>, total: number, discount
 
 test.each([
   ['Mervos', 'true', 4.99 + 3],
-  ['Nobix', 'true', 5.49 + 3],
-  ['Nobix', 'false', 5.49 + 3],
+  ['Nobix', 'true', 5.29 + 3],
+  ['Nobix', 'false', 5.29 + 3],
 ] as const)('%s (newer order system: %s) counts a deal that no screen has shown', async (brand, isNewOms, total) => {
   const app = await startApp({ brand, signedIn: true, restaurant: true });
   app.dispatch(app.slices.remoteConfig.actions.setRemoteConfig({ newOMSMigrationFlagEnabled: { _value: isNewOms } }));

@@ -156,6 +156,7 @@ test('Nobix’s automatic discounts reach a menu that was loaded without them, a
 test('a Mervos bag takes the happy-hour prices for their hours, and also when a restart lies between', async () => {
   const app = await startApp({
     restaurant: true,
+    now: '2026-06-10T16:55:00-05:00',
     before: ({ catalog }) => catalog.changeProduct('hearth-classic', { happyHourPrice: 1 }),
   });
   app.add('hearth-classic');
