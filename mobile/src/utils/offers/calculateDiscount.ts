@@ -13,8 +13,8 @@ import {
 import { flattenBagItems } from '../bag/lineContents';
 import { selectDiscountedBagItems } from './bagUnits';
 import { calculateBuyXGetYFulfillment } from './dealFulfillment';
-import { dealPriceCalculator } from './dealPriceCalculator';
 import { getDiscountedIds, idsOfSteps } from './dealSteps';
+import { dealUnitPrice } from './dealUnitPrice';
 import { groupSplitItems, itemIdExtractor, quantityExtractor, transformItemAfterCheck } from './discountLines';
 import { BUY_X, BUY_X_GET_Y } from './offerKinds';
 import { splitItemsByFulfillment } from './splitItemsByFulfillment';
@@ -40,7 +40,7 @@ export type CalculatedDiscount = BagDiscount & { bagItems: BagLine[] };
 const menuPriceOf = ({ productId }: DiscountLine, { products }: Bag) => products?.[productId]?.defaultPrice;
 
 function dealPriceOf(line: DiscountLine, terms: Terms, bag: Bag): number {
-  const price = dealPriceCalculator({
+  const price = dealUnitPrice({
     regularPrice: menuPriceOf(line, bag) ?? 0,
     offerType: terms.type,
     buyCount: terms.buyCount ?? 1,

@@ -7,7 +7,7 @@ import {
 } from '@corvane/core';
 import { NONE_STRING } from '../../../config/constants/menu';
 import { select } from '../../../store/select/select';
-import { dealPriceCalculator } from '../../../utils/offers/dealPriceCalculator';
+import { dealUnitPrice } from '../../../utils/offers/dealUnitPrice';
 import { createSingleProductPriceAndCalories } from '../../../utils/product/itemSummary';
 import type { Deal, DealStepConfig } from './dealStepConfigs';
 
@@ -28,7 +28,7 @@ export function toDealStepItem(state: RootState, choice: DealChoice, deal: Deal,
 
   const dealPrice = step.onlyRegularPrice
     ? defaultPrice
-    : dealPriceCalculator({
+    : dealUnitPrice({
         regularPrice: defaultPrice,
         priceDiscount: deal.applicability?.price,
         percentDiscount: deal.applicability?.percent,

@@ -9,7 +9,7 @@ import { DEVICE_WIDTH } from '../../../theme/constants';
 import { shadows } from '../../../theme/shadows';
 import { FilledButton } from '../../../theme/shared/appButtons';
 import { centred, size } from '../../../theme/textStyle';
-import { type TileCardProps, TileDescription } from './TileDescription';
+import { MarketingDescription, type TileCardProps } from './MarketingDescription';
 
 /** On a narrow phone the card gives way, so that the edge of the next one shows. */
 export const CARD_WIDTH = Math.min(330, DEVICE_WIDTH - 40);
@@ -34,7 +34,11 @@ export function ExploreMoreCard({ data, onPressDetails, onPressButton }: TileCar
           <CardTitle testID="Card title" style={[centred, branded.exploreMoreSubheader]}>
             {title}
           </CardTitle>
-          <TileDescription data={data} onPressDetails={onPressDetails} style={[look.description, styles.description]} />
+          <MarketingDescription
+            data={data}
+            onPressDetails={onPressDetails}
+            style={[look.description, styles.description]}
+          />
         </View>
       </View>
       {primaryCTAText ? (

@@ -7,7 +7,7 @@ import { palette } from '../../../theme/colors/palette';
 import { DEVICE_WIDTH, wideDeviceWidth } from '../../../theme/constants';
 import { shadows } from '../../../theme/shadows';
 import { FilledButton } from '../../../theme/shared/appButtons';
-import { type TileCardProps, TileDescription } from './TileDescription';
+import { MarketingDescription, type TileCardProps } from './MarketingDescription';
 
 /** The placeholder is as high as a card with texts of usual length. */
 const HEIGHT = 250;
@@ -32,7 +32,7 @@ export function WhatsNewCard({ data, onPressDetails, onPressButton }: TileCardPr
               {subtitle}
             </Subheader1Stylized>
           ) : null}
-          <TileDescription
+          <MarketingDescription
             data={data}
             onPressDetails={onPressDetails}
             numberOfLines={6}

@@ -1,12 +1,12 @@
 import { type Offer, roundToCents } from '@corvane/core';
-import { dealPriceCalculator } from '../../../utils/offers/dealPriceCalculator';
+import { dealUnitPrice } from '../../../utils/offers/dealUnitPrice';
 
 /** The price of one unit under the offer, whose first eligible item it must be. Paid modifiers stay at their full price. */
 export function dealPriceOf(offer: Partial<Offer>, productId: string, price: { base: number; withModifiers: number }) {
   const { applicability, type } = offer;
   if (applicability?.eligibleIds?.[0]?.menuId !== productId) return undefined;
 
-  const reduced = dealPriceCalculator({
+  const reduced = dealUnitPrice({
     regularPrice: price.base,
     priceDiscount: applicability.price,
     percentDiscount: applicability.percent,

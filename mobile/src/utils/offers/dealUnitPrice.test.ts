@@ -1,7 +1,7 @@
 import { EOfferType } from '@corvane/core';
 import { inEachBrand } from '../../../testing/inEachBrand';
 
-const rules = inEachBrand<typeof import('./dealPriceCalculator')>(() => require('./dealPriceCalculator'));
+const rules = inEachBrand<typeof import('./dealUnitPrice')>(() => require('./dealUnitPrice'));
 
 const twoFor10 = { regularPrice: 12, offerType: EOfferType.SET_PRICE, priceDiscount: 10, buyCount: 2 };
 const amountOff = { ...twoFor10, offerType: EOfferType.BUY_X_GET_Y_FIXED, priceDiscount: '3' };
@@ -17,5 +17,5 @@ test.each([
   ['percent, cut down', { ...tenPercent, locationDiscountDown: true }, [1.12, 1.12, 1.12]],
   ['another kind of offer', { ...twoFor10, offerType: EOfferType.OFFER_CODE }, [12, 12, 12]],
 ])('the unit price for Mervos, ZAQ and Nobix: %s', (_, deal, prices) => {
-  expect(Object.values(rules).map(({ dealPriceCalculator }) => dealPriceCalculator(deal))).toEqual(prices);
+  expect(Object.values(rules).map(({ dealUnitPrice }) => dealUnitPrice(deal))).toEqual(prices);
 });

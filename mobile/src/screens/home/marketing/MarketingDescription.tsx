@@ -15,7 +15,7 @@ export type TileCardProps = {
 type Props = Omit<TileCardProps, 'onPressButton'> & { style: StyleProp<TextStyle>; numberOfLines?: number };
 
 /** The tile's description, which runs on into the details link. */
-export function TileDescription({ data, onPressDetails, style, numberOfLines }: Props) {
+export function MarketingDescription({ data, onPressDetails, style, numberOfLines }: Props) {
   return (
     <Paragraph numberOfLines={numberOfLines} style={style}>
       {`${normalizedText(data.description)} `}
