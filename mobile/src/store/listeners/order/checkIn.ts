@@ -1,5 +1,4 @@
 import {
-  type CoreApi,
   checkInSuccess,
   checkInWithMultipleOrders,
   GeolocationService,
@@ -24,7 +23,6 @@ import { orderIdOf, takesCheckIn } from '../../../utils/orders/orderFacts';
 import { locationPermissionGranted, NEEDS_FULL_ACCURACY } from '../../../utils/permissions/permissions';
 import { getIsInRangeOfPickupStore } from '../../../utils/stores/getIsInRangeOfPickupStore';
 import { select } from '../../select/select';
-import type { Fulfilled } from '../callActions';
 import { createPostOrderCheckInEffectForRokt } from './partnerOffers';
 
 const { GENERAL_FULL_LOADER, CHECKIN_STALL_NUMBER, CHECKIN_RESPONSE_MODAL } = EModalScreens;
@@ -79,50 +77,52 @@ function isShouldShowMultipleCheckInOrdersModal(state: RootState, orderId: strin
   );
 }
 
-const createCheckInWithMultipleOrdersEffect =
-  (slices: Slices, { endpoints }: CoreApi) =>
-  async ({ payload: { orderId } }: ReturnType<typeof checkInWithMultipleOrders>, listener: ListenerApi) => {
-    const { dispatch, getState } = listener;
-    try {
-      navigationRef.current?.navigate(GENERAL_FULL_LOADER);
-      // A guest's history is empty, and would wipe the orders that this phone remembers.
-      if (select.user.isLoggedIn(getState())) await dispatch(endpoints.getOrders.initiate(undefined, { track: false }));
-      const isGranted = await locationPermissionGranted(NEEDS_FULL_ACCURACY);
-      logCheckInButtonClick();
-      if (isGranted) await locate(slices, listener);
-      const hasChoice = isShouldShowMultipleCheckInOrdersModal(getState(), orderId, isGranted);
-      const route = hasChoice ? EModalScreens.CHECKIN_MULTIPLE_ORDERS_MODAL : EModalScreens.USER_CHECKIN_WRAPPER;
-      dispatchNavigationTo(route, orderId);
-    } catch (error) {
-      logLocationCheckInError(error);
-      actOnRoute(GENERAL_FULL_LOADER, StackActions.pop());
-    }
-  };
-
-const createPostOrderCheckInEffect =
-  () =>
-  ({ payload }: Fulfilled<'postOrderCheckIn'>, { getState }: ListenerApi) => {
-    const { orderId, stallNumber, order: status, fullfillment: fulfillment } = payload;
-    const discounts = select.order.byId(orderId)(getState())?.discounts ?? [];
-
-    showToast(t('orders.checkin.success'), EToastTypes.INFO);
-    const data = { orderId, stallNumber, order: { status }, fulfillment };
-    actOnRoute(CHECKIN_STALL_NUMBER, StackActions.replace(CHECKIN_RESPONSE_MODAL, { data }));
-
-    for (const { appliedItems, promocode } of discounts) {
-      if (appliedItems?.length) void (promocode == null ? rewardRedeemed() : promoRedeemed());
-    }
-    void checkInSuccess();
-  };
-
-export const addCheckInWithMultipleOrdersListener: ListenerRegistrar = (startListening, _config, slices, queryApi) =>
+export const addCheckInWithMultipleOrdersListener: ListenerRegistrar = (
+  startListening,
+  _config,
+  slices,
+  { endpoints },
+) =>
   startListening({
     actionCreator: checkInWithMultipleOrders,
-    effect: createCheckInWithMultipleOrdersEffect(slices, queryApi),
+    async effect({ payload: { orderId } }, api) {
+      const { dispatch, getState } = api;
+      try {
+        navigationRef.current?.navigate(GENERAL_FULL_LOADER);
+        // A guest's history is empty, and would wipe the orders that this phone remembers.
+        if (select.user.isLoggedIn(getState())) {
+          await dispatch(endpoints.getOrders.initiate(undefined, { track: false }));
+        }
+        const isGranted = await locationPermissionGranted(NEEDS_FULL_ACCURACY);
+        logCheckInButtonClick();
+        if (isGranted) await locate(slices, api);
+        const hasChoice = isShouldShowMultipleCheckInOrdersModal(getState(), orderId, isGranted);
+        const route = hasChoice ? EModalScreens.CHECKIN_MULTIPLE_ORDERS_MODAL : EModalScreens.USER_CHECKIN_WRAPPER;
+        dispatchNavigationTo(route, orderId);
+      } catch (error) {
+        logLocationCheckInError(error);
+        actOnRoute(GENERAL_FULL_LOADER, StackActions.pop());
+      }
+    },
   });
 
 export const addPostOrderCheckInListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) => {
   const matcher = endpoints.postOrderCheckIn.matchFulfilled;
-  startListening({ matcher, effect: createPostOrderCheckInEffect() });
+  startListening({
+    matcher,
+    effect({ payload }, { getState }) {
+      const { orderId, stallNumber, order: status, fullfillment: fulfillment } = payload;
+      const discounts = select.order.byId(orderId)(getState())?.discounts ?? [];
+
+      showToast(t('orders.checkin.success'), EToastTypes.INFO);
+      const data = { orderId, stallNumber, order: { status }, fulfillment };
+      actOnRoute(CHECKIN_STALL_NUMBER, StackActions.replace(CHECKIN_RESPONSE_MODAL, { data }));
+
+      for (const { appliedItems, promocode } of discounts) {
+        if (appliedItems?.length) void (promocode == null ? rewardRedeemed() : promoRedeemed());
+      }
+      void checkInSuccess();
+    },
+  });
   startListening({ matcher, effect: createPostOrderCheckInEffectForRokt() });
 };
