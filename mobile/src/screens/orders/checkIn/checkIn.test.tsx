@@ -132,16 +132,19 @@ test('an order that is not collected now does not keep another from its check-in
   expect(screen.getByTestId('stallNumber')).toBeOnTheScreen();
 });
 
-test('a check-in for an order that was cancelled meanwhile says so', async () => {
+test.each([
+  [EOrderStatuses.CANCELLED, 'This order has been canceled.'],
+  [EOrderStatuses.FULFILLED, 'This order has already been picked up.'],
+])('a check-in for an order that is %s by now says so', async (status, text) => {
   phone.permissions.location = 'granted';
   const app = await openOrders([WAITING], { brand: 'Nobix' });
   driveTo(app, '3001');
   await app.press('Check In');
-  app.sandbox.orders.setStatus(FIRST_ID, EOrderStatuses.CANCELLED);
+  app.sandbox.orders.setStatus(FIRST_ID, status);
   await app.fill('stallNumber', '7');
   await app.press('Confirm Stall Number');
 
-  expect(screen.getByText('This order has been canceled.')).toBeOnTheScreen();
+  expect(screen.getByText(text)).toBeOnTheScreen();
   expect(app.rootRoutes()).toEqual(['APP_TABS']);
   expect(screen.queryByTestId('Check In Order')).toBeNull();
 });
