@@ -5,7 +5,7 @@ import { useBrandFlag } from '../../config/Flag';
 import { t } from '../../locales/t';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
-import { locationPermissionGranted, NEEDS_FULL_ACCURACY } from '../../utils/permissions/permissions';
+import { locationPermissionGranted } from '../../utils/permissions/permissions';
 import { checkInDayKey, useUserCheckIn } from './useUserCheckIn';
 
 /** The flag is stored with the customer and stays set: only a new date tells of a new check-in. */
@@ -29,7 +29,7 @@ export function useAutoCheckIn(): void {
   const mayLocate = useRef(false);
 
   useEffect(() => {
-    void locationPermissionGranted(NEEDS_FULL_ACCURACY).then((isGranted) => {
+    void locationPermissionGranted().then((isGranted) => {
       mayLocate.current = isGranted;
     });
   }, []);

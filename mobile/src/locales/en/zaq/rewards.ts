@@ -75,8 +75,6 @@ export const rewardsTexts = {
     oops: 'Oops!',
     autoCheckinToast: "You've successfully checked in",
     locationRequired: 'Location services are required to check in.',
-    preciseLocationRequired:
-      'Your precise location is required to check in. You can share it in your phone’s settings.',
     defaultErrorMessage: 'Unable to check-in at this time. Please try again later.',
     checkinPrompt: 'Check in to earn points for your visit.',
     checkinPromptSuccess: "You're checked in. Enjoy your visit!",

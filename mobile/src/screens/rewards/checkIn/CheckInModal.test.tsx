@@ -39,17 +39,14 @@ test('a sheet that is closed before the restaurant has answered changes none', a
   expect(app.read(app.select.user.storeId)).toBe('2003');
 });
 
-test.each([
-  ['refused', { allowsWhenAsked: false }, 'Location services are required to check in.'],
-  ['blurred', { isLocationPrecise: false }, expect.stringMatching(/^Your precise location is required/)],
-])('the sheet shows no result before its own request, and a %s location closes it', async (_, settings, title) => {
+test('the sheet shows no result before its own request, and closes with an alert when the location is refused', async () => {
   const app = await openRewards('USER_REWARDS', undefined);
-  Object.assign(phone, settings);
+  phone.allowsWhenAsked = false;
 
   act(() => app.navigationRef.current?.navigate('USER_CHECKIN'));
   expect(screen.getByText('In Progress')).toBeOnTheScreen();
   await app.idle();
-  expect(phone.alerts.at(-1)).toMatchObject({ title });
+  expect(phone.alerts.at(-1)?.title).toBe('Location services are required to check in.');
   expect(app.rootRoutes()).toEqual(['APP_TABS']);
   expect(app.sandbox.requests(CHECK_IN)).toEqual([]);
 });

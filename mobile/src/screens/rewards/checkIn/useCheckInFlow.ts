@@ -16,16 +16,12 @@ import { resetPickupOption } from '../../../store/resetPickupOption';
 import { select } from '../../../store/select/select';
 import {
   locationPermissionGranted,
-  NEEDS_FULL_ACCURACY,
   PermissionResult,
   requestLocationPermissions,
 } from '../../../utils/permissions/permissions';
 
 async function mayLocate() {
-  return (
-    (await locationPermissionGranted(NEEDS_FULL_ACCURACY)) ||
-    (await requestLocationPermissions(NEEDS_FULL_ACCURACY)) === PermissionResult.Granted
-  );
+  return (await locationPermissionGranted()) || (await requestLocationPermissions()) === PermissionResult.Granted;
 }
 
 /** Checks in as soon as the sheet opens, and gives the sheet its state and its buttons' actions. */
@@ -53,9 +49,7 @@ export function useCheckInFlow() {
     const isAllowed = await mayLocate().catch(() => false);
     if (!navigation.isFocused()) return;
     if (isAllowed) return checkIn();
-    const isBlurred = await locationPermissionGranted().catch(() => false);
-    const text = isBlurred ? t('rewardsCheckin.preciseLocationRequired') : t('rewardsCheckin.locationRequired');
-    showAlert(text, undefined, [{ text: t('common.ok') }]);
+    showAlert(t('rewardsCheckin.locationRequired'), undefined, [{ text: t('common.ok') }]);
     close();
   });
 
