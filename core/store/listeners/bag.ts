@@ -4,11 +4,11 @@ import { updateBagItemsPricesBasedOnPriceChangesItems } from '../../rules/bag/li
 import { coreSelect } from '../../select/coreSelect';
 import { addMultipleToBag, addOfferToBagAction, addReorderBagItems, addToBag, setBagItems } from '../actions/bag';
 import type { ListenerRegistrar } from '../ListenerRegistrar';
-import { addSetCondimentsCountListeners } from './condiments';
+import { addSetCondimentsCountListener } from './condiments';
 
 // None of these adds a line itself: the app's listener on `addToBag` checks, merges and adds.
 
-const addMultipleToBagListeners: ListenerRegistrar = (startListening) =>
+const addMultipleToBagListener: ListenerRegistrar = (startListening) =>
   startListening({
     actionCreator: addMultipleToBag,
     effect({ payload: lines, meta }, { dispatch }) {
@@ -16,7 +16,7 @@ const addMultipleToBagListeners: ListenerRegistrar = (startListening) =>
     },
   });
 
-const addReorderBagItemsListeners: ListenerRegistrar = (startListening) =>
+const addReorderBagItemsListener: ListenerRegistrar = (startListening) =>
   startListening({
     actionCreator: addReorderBagItems,
     effect({ payload: lines, meta }, { dispatch, getState }) {
@@ -35,7 +35,7 @@ const addApptentiveListener: ListenerRegistrar = (startListening) =>
     effect: (action) => (addToBag.match(action) ? apptentiveAddToBag() : apptentiveAddReward()),
   });
 
-const addUpdateBagItemsPricesListeners: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
+const addUpdateBagItemsPricesListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
   startListening({
     matcher: endpoints.postTally.matchRejected,
     effect({ payload: error, meta }, { dispatch, getState }) {
@@ -47,9 +47,9 @@ const addUpdateBagItemsPricesListeners: ListenerRegistrar = (startListening, _co
   });
 
 export const coreBagListeners = [
-  addMultipleToBagListeners,
-  addReorderBagItemsListeners,
-  addSetCondimentsCountListeners,
+  addMultipleToBagListener,
+  addReorderBagItemsListener,
+  addSetCondimentsCountListener,
   addApptentiveListener,
-  addUpdateBagItemsPricesListeners,
+  addUpdateBagItemsPricesListener,
 ];

@@ -35,7 +35,7 @@ const addCoreCancelOrderListeners: ListenerRegistrar = (startListening, _config,
   });
 };
 
-const createPostOrderListeners: ListenerRegistrar = (startListening, config, slices, queryApi) => {
+const addCorePostOrderListeners: ListenerRegistrar = (startListening, config, slices, queryApi) => {
   const { bag, checkout, payment, suggestedSell, tally } = slices;
   const { postOrder, resumeOrder } = queryApi.endpoints;
 
@@ -93,4 +93,4 @@ const createPostOrderListeners: ListenerRegistrar = (startListening, config, sli
   });
 };
 
-export const coreOrderListeners = [addCoreCancelOrderListeners, createPostOrderListeners];
+export const coreOrderListeners = [addCoreCancelOrderListeners, addCorePostOrderListeners];

@@ -1,8 +1,8 @@
 import type { ListenerRegistrar } from '@corvane/core';
 import { authListeners } from './auth/authListeners';
 import { bagListeners } from './bag/bagListeners';
-import { checkoutListener } from './checkout/checkoutListener';
-import { communicationModalsListener } from './communicationModals/communicationModalsListener';
+import { checkoutListeners } from './checkout/checkoutListeners';
+import { communicationModalsListeners } from './communicationModals/communicationModalsListeners';
 import { geolocationListeners } from './location/geolocationListeners';
 import { locationListeners } from './location/locationListeners';
 import { menuListeners } from './menu/menuListeners';
@@ -10,7 +10,7 @@ import { orderListeners } from './order/orderListeners';
 import { paymentListeners } from './payment/paymentListeners';
 import { addRemoteConfigListener } from './remoteConfig';
 import { rewardsCatalogListeners } from './rewards/rewardsCatalogListeners';
-import { tierChangeListener } from './rewards/tierChangeListener';
+import { addTierChangeListener } from './rewards/tierChangeListener';
 import { tallyListeners } from './tally/tallyListeners';
 import { userDataListeners } from './userData/userDataListeners';
 
@@ -21,10 +21,10 @@ export const appListeners: ListenerRegistrar[] = [
   ...authListeners,
   ...paymentListeners,
   ...rewardsCatalogListeners,
-  tierChangeListener,
+  addTierChangeListener,
   ...menuListeners,
-  ...checkoutListener,
-  ...communicationModalsListener,
+  ...checkoutListeners,
+  ...communicationModalsListeners,
   ...tallyListeners,
   ...locationListeners,
   ...geolocationListeners,

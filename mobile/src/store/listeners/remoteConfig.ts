@@ -44,33 +44,34 @@ async function retryFetchAndActivate({ delay }: ListenerApi): Promise<boolean> {
   return false;
 }
 
-const createRemoteConfigEffect = (slices: Slices) => async (_action: unknown, api: ListenerApi) => {
-  function takeActiveFlags(areFresh: boolean) {
-    const flags = remoteConfig.getAll();
-    callFirebaseResolver(flags);
-    const forced = { ...flags.newOMSMigrationFlagEnabled, _value: String(isBrandIn(BRAND_IDS.Nobix)) };
-    api.dispatch(
-      slices.remoteConfig.actions.setRemoteConfig({
-        ...flags,
-        newOMSMigrationFlagEnabled: forced,
-        ...(areFresh && { loadedAt: new Date() }),
-      }),
-    );
-  }
+function takeActiveFlags(areFresh: boolean, slices: Slices, { dispatch }: ListenerApi) {
+  const flags = remoteConfig.getAll();
+  callFirebaseResolver(flags);
+  const forced = { ...flags.newOMSMigrationFlagEnabled, _value: String(isBrandIn(BRAND_IDS.Nobix)) };
+  dispatch(
+    slices.remoteConfig.actions.setRemoteConfig({
+      ...flags,
+      newOMSMigrationFlagEnabled: forced,
+      ...(areFresh && { loadedAt: new Date() }),
+    }),
+  );
+}
 
-  try {
-    const stored = reusableFlags(select.remoteConfig.remoteConfig(api.getState()));
-    if (stored) return callFirebaseResolver(stored);
-
-    const hasAnswered = await fetchAndActivate();
-    takeActiveFlags(hasAnswered);
-    if (!hasAnswered && (await retryFetchAndActivate(api))) takeActiveFlags(true);
-  } catch (error) {
-    callFirebaseResolver({});
-    api.dispatch(getFirebaseConfigFailure(error));
-  }
-};
-
-/** Every request waits for this effect, so it lets them go after its first attempt, however that ends. */
+/** Every request waits for this listener, so it lets them go after its first attempt, however that ends. */
 export const addRemoteConfigListener: ListenerRegistrar = (startListening, _config, slices) =>
-  startListening({ actionCreator: getFirebaseConfig, effect: createRemoteConfigEffect(slices) });
+  startListening({
+    actionCreator: getFirebaseConfig,
+    async effect(_action, api) {
+      try {
+        const stored = reusableFlags(select.remoteConfig.remoteConfig(api.getState()));
+        if (stored) return callFirebaseResolver(stored);
+
+        const hasAnswered = await fetchAndActivate();
+        takeActiveFlags(hasAnswered, slices, api);
+        if (!hasAnswered && (await retryFetchAndActivate(api))) takeActiveFlags(true, slices, api);
+      } catch (error) {
+        callFirebaseResolver({});
+        api.dispatch(getFirebaseConfigFailure(error));
+      }
+    },
+  });

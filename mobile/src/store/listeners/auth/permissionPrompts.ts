@@ -18,7 +18,7 @@ export function openPrompt(prompt: EModalScreens.SHARE_LOCATION | EModalScreens.
 }
 
 /** Asks a customer who has never decided whether they want notifications. */
-export async function brazeEnabledAuthEffect({ dispatch, getState }: ListenerApi): Promise<void> {
+export async function askForNotifications({ dispatch, getState }: ListenerApi): Promise<void> {
   const hasChosen = select.user.pushState(getState()) != null;
   const status = await getPushAuthorizationStatus();
   if (status === EAuthorizationStatus.AUTHORIZED) dispatch(setPushState(EPushState.ENABLED));

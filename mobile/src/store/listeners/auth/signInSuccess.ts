@@ -29,13 +29,13 @@ import { locationPermissionGranted } from '../../../utils/permissions/permission
 import { tidyGreeting } from '../../../utils/texts/tidyGreeting';
 import { select } from '../../select/select';
 import { AFRESH } from '../afresh';
-import type { Fulfilled } from '../callActions';
 import {
   MODALS_ON_SIGNIN,
   MODALS_ON_SIGNUP,
   showCommunicationModal,
 } from '../communicationModals/showCommunicationModal';
-import { brazeEnabledAuthEffect, openPrompt } from './permissionPrompts';
+import type { Fulfilled } from '../Fulfilled';
+import { askForNotifications, openPrompt } from './permissionPrompts';
 
 type SignIn = Fulfilled<'getAuth'>;
 
@@ -65,7 +65,7 @@ async function welcomeAndPrompt({ payload, meta }: SignIn, claim: EventParams | 
     showToast(tidyGreeting(t('common.welcome', { name: payload.userData.firstName ?? '' })), EToastTypes.SUCCESS);
   }
   if (originalRoute && isNewAccount(claim) && !sharesLocation) openPrompt(EModalScreens.SHARE_LOCATION);
-  await brazeEnabledAuthEffect(listener);
+  await askForNotifications(listener);
 }
 
 function isTierMember(state: RootState): boolean {
@@ -73,7 +73,7 @@ function isTierMember(state: RootState): boolean {
   return code === ETierCodes.BASE || code === ETierCodes.ELITE;
 }
 
-async function followSignIn(signIn: SignIn, listener: ListenerApi, queryApi: CoreApi, slices: Slices) {
+export async function followSignIn(signIn: SignIn, slices: Slices, queryApi: CoreApi, listener: ListenerApi) {
   const { dispatch } = listener;
   const { userData, idToken } = signIn.payload;
   const claim = analyticsClaimOf(idToken);
@@ -114,7 +114,3 @@ async function followSignIn(signIn: SignIn, listener: ListenerApi, queryApi: Cor
     navigationRef.current?.navigate(EAppRoutes.UPDATE_PROFILE_PROMPTS_STACK);
   }
 }
-
-/** The customer is signed in by now, and stays so whichever of these steps fails. */
-export const createAuthSuccessEffect = (queryApi: CoreApi, slices: Slices) => (signIn: SignIn, listener: ListenerApi) =>
-  followSignIn(signIn, listener, queryApi, slices).catch(() => undefined);

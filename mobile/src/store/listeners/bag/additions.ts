@@ -17,60 +17,53 @@ import { getUnavailableItems, isBagItemUnavailable } from '../../../utils/bag/li
 import { generateUnavailableItems } from '../../../utils/bag/splitBag';
 import { select } from '../../select/select';
 
-type AdditionEffect = (addition: ReturnType<typeof addToBag>, api: ListenerApi) => void;
+type Addition = ReturnType<typeof addToBag>;
 
 /** A line that carries a promotion takes no more units, or its price would spread to them. */
-const createAddItemToBagEffect =
-  ({ bag }: Slices): AdditionEffect =>
-  ({ payload: addition, meta }, { dispatch, getState }) => {
-    const state = getState();
-    const promoLineIds = [select.bag.promoLineItemId(isBrandIn(BRANDS_WITH_DISCOUNT_RECURRENCE))(state)].flat();
-    const equal = select.bag
-      .validBagItems(state)
-      .find(
-        (line) =>
-          line.productId === addition.productId &&
-          !promoLineIds.includes(line.lineItemId) &&
-          isItemEqual(line, addition, meta),
-      );
-    if (equal) dispatch(bag.actions.incrementBagItem({ lineItemId: equal.lineItemId, quantity: addition.quantity }));
-    else dispatch(bag.actions.addNewItemToBag(addition));
-  };
+function addAvailable({ payload: addition, meta }: Addition, { bag }: Slices, { dispatch, getState }: ListenerApi) {
+  const state = getState();
+  const promoLineIds = [select.bag.promoLineItemId(isBrandIn(BRANDS_WITH_DISCOUNT_RECURRENCE))(state)].flat();
+  const equal = select.bag
+    .validBagItems(state)
+    .find(
+      (line) =>
+        line.productId === addition.productId &&
+        !promoLineIds.includes(line.lineItemId) &&
+        isItemEqual(line, addition, meta),
+    );
+  if (equal) dispatch(bag.actions.incrementBagItem({ lineItemId: equal.lineItemId, quantity: addition.quantity }));
+  else dispatch(bag.actions.addNewItemToBag(addition));
+}
 
 /** The addition goes into one list only: the next menu joins the two lists, and would double it. */
-const createSetUnavailableItemsAndAddItemEffect =
-  ({ bag }: Slices): AdditionEffect =>
-  ({ payload: addition }, { dispatch, getState }) => {
-    if (isBrandIn(HIDE_UNAVAILABLE_SEC_IN_BAG_PAGE)) {
-      dispatch(bag.actions.addNewItemToBag(addition));
-      return;
-    }
-    const state = getState();
-    const unavailableItems = generateUnavailableItems(
-      select.bag.unavailableItems(state),
-      select.bag.items(state),
-      addition,
-    );
-    dispatch(bag.actions.setUnavailableItems({ unavailableItems }));
-  };
+function addUnavailable({ payload: addition }: Addition, { bag }: Slices, { dispatch, getState }: ListenerApi) {
+  if (isBrandIn(HIDE_UNAVAILABLE_SEC_IN_BAG_PAGE)) {
+    dispatch(bag.actions.addNewItemToBag(addition));
+    return;
+  }
+  const state = getState();
+  const unavailableItems = generateUnavailableItems(
+    select.bag.unavailableItems(state),
+    select.bag.items(state),
+    addition,
+  );
+  dispatch(bag.actions.setUnavailableItems({ unavailableItems }));
+}
 
-export const addToBagListener: ListenerRegistrar = (startListening, _config, slices) => {
-  const addAvailable = createAddItemToBagEffect(slices);
-  const addUnavailable = createSetUnavailableItemsAndAddItemEffect(slices);
-
-  const addToBagEffect: AdditionEffect = (action, api) => {
-    const { payload, meta } = action;
-    if (!payload.quantity) return;
-    const products = select.menu.products(api.getState());
-    // The line keeps the name for the day when its product leaves the menu.
-    const addition = { ...payload, displayName: products[payload.productId]?.displayName ?? payload.displayName };
-    const isUnavailable =
-      isBagItemUnavailable(addition, products) || getUnavailableItems(products, addition).length > 0;
-    if (isUnavailable && !meta?.skipAvailabilityCheck) addUnavailable({ ...action, payload: addition }, api);
-    else addAvailable({ ...action, payload: addition }, api);
-  };
-  startListening({ actionCreator: addToBag, effect: addToBagEffect });
-};
+export const addToBagListener: ListenerRegistrar = (startListening, _config, slices) =>
+  startListening({
+    actionCreator: addToBag,
+    effect(action, api) {
+      const { payload, meta } = action;
+      if (!payload.quantity) return;
+      const products = select.menu.products(api.getState());
+      // The line keeps the name for the day when its product leaves the menu.
+      const line = { ...payload, displayName: products[payload.productId]?.displayName ?? payload.displayName };
+      const isUnavailable = isBagItemUnavailable(line, products) || getUnavailableItems(products, line).length > 0;
+      const add = isUnavailable && !meta?.skipAvailabilityCheck ? addUnavailable : addAvailable;
+      add({ ...action, payload: line }, slices, api);
+    },
+  });
 
 /** Adds a product or a combo with its default choices. */
 export const addToBagQuickListener: ListenerRegistrar = (startListening, _config, { bag }) =>

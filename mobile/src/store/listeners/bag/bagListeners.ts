@@ -8,8 +8,8 @@ import {
 } from './edits';
 import { addDropEndedDealListener } from './endedDeal';
 import { addCalculateBagDiscountListener } from './phoneDiscount';
-import { autoApplyAndRemovePromoCodeListener } from './promoCode';
-import { addBagRewardsDiscountListener, addRecalculateBagItems } from './serverDiscount';
+import { addHeldPromoCodeListener } from './promoCode';
+import { addBagRewardsDiscountListener, addRecalculateBagItemsListener } from './serverDiscount';
 
 /** After an offer is removed, the lines are merged before their discount is asked for. */
 export const bagListeners: ListenerRegistrar[] = [
@@ -19,9 +19,9 @@ export const bagListeners: ListenerRegistrar[] = [
   addReorganizeBagListener,
   addNotifyBagChangeListeners,
   addBagRewardsDiscountListener,
-  addRecalculateBagItems,
+  addRecalculateBagItemsListener,
   addCalculateBagDiscountListener,
   addAskForDiscountListener,
-  autoApplyAndRemovePromoCodeListener,
+  addHeldPromoCodeListener,
   addDropEndedDealListener,
 ];

@@ -1,10 +1,4 @@
-import {
-  clearOffersFromBagAction,
-  type ListenerApi,
-  type ListenerRegistrar,
-  modifyBagWithUnavailableItems,
-  type Slices,
-} from '@corvane/core';
+import { clearOffersFromBagAction, type ListenerRegistrar, modifyBagWithUnavailableItems } from '@corvane/core';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { isAnyOf } from '@reduxjs/toolkit';
 import { LINE_EQUALITY } from '../../../config/constants/bag';
@@ -15,36 +9,32 @@ import { select } from '../../select/select';
 import { replaceValidLines } from './replaceValidLines';
 
 /** A product page does not know in which of the bag's two lists its line stands. */
-const createModifyBagWithUnavailableItemsEffect =
-  ({ bag }: Slices) =>
-  ({ payload: edit, meta }: ReturnType<typeof modifyBagWithUnavailableItems>, { dispatch, getState }: ListenerApi) => {
-    const state = getState();
-    const isUnavailableItem = !!select.bag.unavailableItemByLineItemId(edit.lineItemId)(state);
-    if (!isUnavailableItem && !select.bag.items(state).some(({ lineItemId }) => lineItemId === edit.lineItemId)) {
-      // The line has left the bag, or has joined an equal one, while its page was open.
-      showToast(t('common.genericError'), EToastTypes.ERROR, undefined, meta?.toastOptions);
-      return;
-    }
-    const products = select.menu.products(state);
-    const slots = select.bag.filledChildProductsByLineItemId(edit.lineItemId)(state);
-    const isStillUnavailable = isUnavailableItem && getUnavailableItems(products, edit, slots).length > 0;
-    // The line may have become another product, such as a meal.
-    const displayName = products[edit.productId]?.displayName ?? edit.displayName;
-    const named = { ...edit, displayName };
-    dispatch(
-      bag.actions.modifyBag(named, {
-        toastOptions: meta?.toastOptions,
-        ...LINE_EQUALITY,
-        isUnavailableItem,
-        isStillUnavailable,
-      }),
-    );
-  };
-
-export const addModifyBagWithUnavailableItemsListener: ListenerRegistrar = (startListening, _config, slices) =>
+export const addModifyBagWithUnavailableItemsListener: ListenerRegistrar = (startListening, _config, { bag }) =>
   startListening({
     actionCreator: modifyBagWithUnavailableItems,
-    effect: createModifyBagWithUnavailableItemsEffect(slices),
+    effect({ payload: edit, meta }, { dispatch, getState }) {
+      const state = getState();
+      const isUnavailableItem = !!select.bag.unavailableItemByLineItemId(edit.lineItemId)(state);
+      if (!isUnavailableItem && !select.bag.items(state).some(({ lineItemId }) => lineItemId === edit.lineItemId)) {
+        // The line has left the bag, or has joined an equal one, while its page was open.
+        showToast(t('common.genericError'), EToastTypes.ERROR, undefined, meta?.toastOptions);
+        return;
+      }
+      const products = select.menu.products(state);
+      const slots = select.bag.filledChildProductsByLineItemId(edit.lineItemId)(state);
+      const isStillUnavailable = isUnavailableItem && getUnavailableItems(products, edit, slots).length > 0;
+      // The line may have become another product, such as a meal.
+      const displayName = products[edit.productId]?.displayName ?? edit.displayName;
+      const named = { ...edit, displayName };
+      dispatch(
+        bag.actions.modifyBag(named, {
+          toastOptions: meta?.toastOptions,
+          ...LINE_EQUALITY,
+          isUnavailableItem,
+          isStillUnavailable,
+        }),
+      );
+    },
   });
 
 /** An offer keeps its units in a line of their own; without it they join their equals again. */

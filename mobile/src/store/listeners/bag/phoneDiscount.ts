@@ -2,10 +2,8 @@ import {
   calculateBagDiscountAction,
   checkIsRewardAvailable,
   isDateInPastForTimezone,
-  type ListenerApi,
   type ListenerRegistrar,
   type RootState,
-  type Slices,
   setBagItems,
 } from '@corvane/core';
 import type { Action } from '@reduxjs/toolkit';
@@ -17,8 +15,8 @@ import { convertToDiscountBagItems } from '../../../utils/offers/discountLines';
 import { select } from '../../select/select';
 import { replaceValidLines, reservedLineIds } from './replaceValidLines';
 
-/** The effect's own write-back is forced, so it does not start the effect again. */
-const addCalculateBagDiscountListenerPredicate = (action: Action, state: RootState): boolean =>
+/** The listener's own write-back is forced, so it does not start the listener again. */
+const needsDiscount = (action: Action, state: RootState): boolean =>
   (calculateBagDiscountAction.match(action) || (setBagItems.match(action) && !action.meta?.forceSet)) &&
   isBrandIn(BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE) &&
   !select.remoteConfig.newOMSMigrationFlagEnabled(state);
@@ -32,24 +30,22 @@ const usableOffer = (state: RootState) =>
         checkIsRewardAvailable(offer, select.user.storeId(state)),
     );
 
-function calculateBagDiscountEffect({ bag }: Slices, { dispatch, getState }: ListenerApi) {
-  const state = getState();
-  const { bagItems, ...discount } = calculateBagDiscountHelper({
-    appliedDiscount: usableOffer(state),
-    allBagItems: convertToDiscountBagItems(mergeEqualBagItems(select.bag.validBagItems(state))),
-    products: select.menu.products(state),
-    subTotal: select.bag.subtotals(true)(state),
-    reservedIds: reservedLineIds(state),
-    autoDiscounts: select.user.activeAutoDiscounts(state),
-    locationDiscountDown: select.user.store(state)?.metadata?.locationDiscountDown ?? false,
-  });
-  dispatch(replaceValidLines(bagItems, state));
-  dispatch(bag.actions.setCalculatedBagDiscount(discount));
-}
-
 /** Under the older order system the phone works the discount out by itself. */
-export const addCalculateBagDiscountListener: ListenerRegistrar = (startListening, _config, slices) =>
+export const addCalculateBagDiscountListener: ListenerRegistrar = (startListening, _config, { bag }) =>
   startListening({
-    predicate: addCalculateBagDiscountListenerPredicate,
-    effect: (_action, api) => calculateBagDiscountEffect(slices, api),
+    predicate: needsDiscount,
+    effect(_action, { dispatch, getState }) {
+      const state = getState();
+      const { bagItems, ...discount } = calculateBagDiscountHelper({
+        appliedDiscount: usableOffer(state),
+        allBagItems: convertToDiscountBagItems(mergeEqualBagItems(select.bag.validBagItems(state))),
+        products: select.menu.products(state),
+        subTotal: select.bag.subtotals(true)(state),
+        reservedIds: reservedLineIds(state),
+        autoDiscounts: select.user.activeAutoDiscounts(state),
+        locationDiscountDown: select.user.store(state)?.metadata?.locationDiscountDown ?? false,
+      });
+      dispatch(replaceValidLines(bagItems, state));
+      dispatch(bag.actions.setCalculatedBagDiscount(discount));
+    },
   });

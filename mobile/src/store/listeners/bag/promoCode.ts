@@ -25,10 +25,10 @@ const followsRewards = (state: RootState) =>
   select.user.isLoggedIn(state) &&
   !!select.user.storeId(state);
 
-const predicateAutoApplyPromoCode = (state: RootState) =>
+const hasCodeToApply = (state: RootState) =>
   followsRewards(state) && !!heldPromoOffer(state) && !select.bag.isPromoCodeApplied(state);
 
-const predicateAutoRemovePromoCode = (state: RootState) =>
+const hasCodeToRemove = (state: RootState) =>
   followsRewards(state) && !heldPromoOffer(state) && !!select.bag.appliedPromoCode(state);
 
 /** The offer that the back end grants for the code; nothing when it refuses. */
@@ -37,47 +37,42 @@ async function applyAtServer({ promoCode }: Offer, { endpoints }: CoreApi, { dis
   return data?.offers?.[0];
 }
 
-const createAutoApplyPromoCodeEffect =
-  ({ bag }: Slices, queryApi: CoreApi) =>
-  async (_action: unknown, api: ListenerApi) => {
-    const { dispatch, getState } = api;
-    const held = heldPromoOffer(getState());
-    if (!held) return;
+async function applyHeldCode({ bag }: Slices, queryApi: CoreApi, api: ListenerApi) {
+  const { dispatch, getState } = api;
+  const held = heldPromoOffer(getState());
+  if (!held) return;
 
-    const needsServer = held.applicability?.maxRecurrence !== 1;
-    const offer = needsServer ? await applyAtServer(held, queryApi, api) : held;
-    if (!offer) return;
+  const needsServer = held.applicability?.maxRecurrence !== 1;
+  const offer = needsServer ? await applyAtServer(held, queryApi, api) : held;
+  if (!offer) return;
 
-    // Only now does the deal in the bag give way: a refused code must not cost the customer that deal.
-    for (const { id } of select.bag.appliedDiscounts(getState())) {
-      if (id !== offer.id) dispatch(bag.actions.removeOfferFromBagAction(id));
-    }
-    if (!needsServer) {
-      dispatch(addOfferToBagAction(toAppliedOffer(offer)));
-      dispatch(bag.actions.addPromoCodeToBag(offer));
-    }
-    showToast(t('bag.promoCodeApplied'));
-  };
-
-function autoRemovePromoCode(_action: unknown, { dispatch }: ListenerApi) {
-  dispatch(removeAppliedPromoCode());
-  showToast(t('bag.promoRemoved'));
+  // Only now does the deal in the bag give way: a refused code must not cost the customer that deal.
+  for (const { id } of select.bag.appliedDiscounts(getState())) {
+    if (id !== offer.id) dispatch(bag.actions.removeOfferFromBagAction(id));
+  }
+  if (!needsServer) {
+    dispatch(addOfferToBagAction(toAppliedOffer(offer)));
+    dispatch(bag.actions.addPromoCodeToBag(offer));
+  }
+  showToast(t('bag.promoCodeApplied'));
 }
 
-export const autoApplyAndRemovePromoCodeListener: ListenerRegistrar = (startListening, _config, slices, queryApi) => {
+export const addHeldPromoCodeListener: ListenerRegistrar = (startListening, _config, slices, queryApi) => {
   const { matchFulfilled: haveRewardsCome } = queryApi.endpoints.getUserRewards;
-  const autoApplyPromoCode = createAutoApplyPromoCodeEffect(slices, queryApi);
 
   startListening({
-    predicate: (action, state) => haveRewardsCome(action) && predicateAutoApplyPromoCode(state),
-    effect(action, api) {
+    predicate: (action, state) => haveRewardsCome(action) && hasCodeToApply(state),
+    effect(_action, api) {
       // Rewards that come meanwhile must not apply the code a second time.
       api.unsubscribe();
-      return autoApplyPromoCode(action, api).finally(api.subscribe);
+      return applyHeldCode(slices, queryApi, api).finally(api.subscribe);
     },
   });
   startListening({
-    predicate: (action, state) => haveRewardsCome(action) && predicateAutoRemovePromoCode(state),
-    effect: autoRemovePromoCode,
+    predicate: (action, state) => haveRewardsCome(action) && hasCodeToRemove(state),
+    effect(_action, { dispatch }) {
+      dispatch(removeAppliedPromoCode());
+      showToast(t('bag.promoRemoved'));
+    },
   });
 };

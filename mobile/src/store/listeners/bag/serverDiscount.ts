@@ -1,7 +1,6 @@
 import {
   addOfferToBagAction,
   type BagLine,
-  type CoreApi,
   type DiscountLine,
   type DiscountRequest,
   EBagQueriesFixedCacheKey,
@@ -9,7 +8,6 @@ import {
   type ListenerApi,
   type ListenerRegistrar,
   type RootState,
-  type Slices,
 } from '@corvane/core';
 import { deviceInfo } from '@corvane/platform';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
@@ -67,48 +65,42 @@ function takeDiscountedPrices({ dispatch, getState }: ListenerApi) {
   if (lines) dispatch(replaceValidLines(lines, state));
 }
 
-const createBagRewardsDiscountEffect =
-  ({ bag }: Slices, { endpoints }: CoreApi) =>
-  async (_action: unknown, api: ListenerApi) => {
-    const { dispatch, getState, cancelActiveListeners, pause } = api;
-    cancelActiveListeners();
+export const addBagRewardsDiscountListener: ListenerRegistrar = (startListening, _config, { bag }, { endpoints }) =>
+  startListening({
+    actionCreator: getBagDiscount,
+    async effect(_action, api) {
+      const { dispatch, getState, cancelActiveListeners, pause } = api;
+      cancelActiveListeners();
 
-    const state = getState();
-    const body = discountRequest(state);
-    if (body.order.items.length === 0) {
-      if (hasAutoDiscounts) dispatch(bag.actions.clearDiscountToRemove());
-      return;
-    }
-    if (body.offers.length === 0 && !hasAutoDiscounts) return;
+      const state = getState();
+      const body = discountRequest(state);
+      if (body.order.items.length === 0) {
+        if (hasAutoDiscounts) dispatch(bag.actions.clearDiscountToRemove());
+        return;
+      }
+      if (body.offers.length === 0 && !hasAutoDiscounts) return;
 
-    let isOutdated = false;
-    const call = endpoints.getRewardsDiscount.initiate(
-      {
-        body,
-        mergedEqualBagItems: mergeEqualBagItems(select.bag.validBagItems(state)),
-        allBagItems: select.bag.items(state),
-        onError: onGetRewardsDiscountError,
-        onOutdated() {
-          isOutdated = true;
+      let isOutdated = false;
+      const call = endpoints.getRewardsDiscount.initiate(
+        {
+          body,
+          mergedEqualBagItems: mergeEqualBagItems(select.bag.validBagItems(state)),
+          allBagItems: select.bag.items(state),
+          onError: onGetRewardsDiscountError,
+          onOutdated() {
+            isOutdated = true;
+          },
         },
-      },
-      { fixedCacheKey: EBagQueriesFixedCacheKey.BAG_DISCOUNT_DEFAULT },
-    );
-    // The bag section stores the answer, or empties the discount after a failure.
-    const { error } = await pause(dispatch(call));
-    if (isOutdated) dispatch(getBagDiscount());
-    else if (hasAutoDiscounts && !error) takeDiscountedPrices(api);
-  };
+        { fixedCacheKey: EBagQueriesFixedCacheKey.BAG_DISCOUNT_DEFAULT },
+      );
+      // The bag section stores the answer, or empties the discount after a failure.
+      const { error } = await pause(dispatch(call));
+      if (isOutdated) dispatch(getBagDiscount());
+      else if (hasAutoDiscounts && !error) takeDiscountedPrices(api);
+    },
+  });
 
-export const addBagRewardsDiscountListener: ListenerRegistrar = (startListening, _config, slices, queryApi) =>
-  startListening({ actionCreator: getBagDiscount, effect: createBagRewardsDiscountEffect(slices, queryApi) });
-
-function recalculateBagItems(_action: unknown, { dispatch, getState }: ListenerApi) {
-  const state = getState();
-  if (select.bag.isDiscountAutomatic(state) && select.bag.items(state).length > 0) dispatch(getBagDiscount());
-}
-
-export const addRecalculateBagItems: ListenerRegistrar = (startListening, _config, { bag: { actions } }) =>
+export const addRecalculateBagItemsListener: ListenerRegistrar = (startListening, _config, { bag: { actions } }) =>
   startListening({
     matcher: isAnyOf(
       actions.incrementBagItem,
@@ -119,5 +111,8 @@ export const addRecalculateBagItems: ListenerRegistrar = (startListening, _confi
       actions.removeOfferFromBagAction,
       addOfferToBagAction,
     ),
-    effect: recalculateBagItems,
+    effect(_action, { dispatch, getState }) {
+      const state = getState();
+      if (select.bag.isDiscountAutomatic(state) && select.bag.items(state).length > 0) dispatch(getBagDiscount());
+    },
   });

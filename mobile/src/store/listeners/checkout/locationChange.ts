@@ -9,7 +9,7 @@ export const changeTextKey = (state: RootState) =>
   select.user.isDelivery(state) ? 'locations.deliveryLocationChanged' : 'locations.pickupLocationChanged';
 
 /** Tells of another restaurant once its menu is there. */
-export const locationChangeListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
+export const addLocationChangeListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
   startListening({
     predicate: (action, state, before) =>
       select.user.storeId(state) !== select.user.storeId(before) && !isFirstRestore(action, state, before),

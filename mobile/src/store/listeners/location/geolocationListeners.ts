@@ -1,46 +1,31 @@
-import {
-  type CoreApi,
-  GeolocationService,
-  type ListenerApi,
-  type ListenerRegistrar,
-  pickCurrentLocation,
-} from '@corvane/core';
+import { GeolocationService, type ListenerRegistrar, pickCurrentLocation } from '@corvane/core';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { isBrandIn } from '../../../config/brand';
 import { BRANDS_WITH_SHOW_DELIVERY_TOAST_MESSAGE } from '../../../config/features/locations';
 import { t } from '../../../locales/t';
 import { AFRESH } from '../afresh';
-import type { Fulfilled } from '../callActions';
 
-function validateDeliveryLocationDetailsToastEffect({ payload }: Fulfilled<'validateDeliveryLocationDetails'>) {
-  if (!payload.deliveryLocation?.isInDeliveryZone) showToast(t('locations.invalidDeliveryAddress'), EToastTypes.ERROR);
-  else if (isBrandIn(BRANDS_WITH_SHOW_DELIVERY_TOAST_MESSAGE)) showToast(t('toast.deliveryAddressConfirmed'));
-  else showToast(t('locations.deliveryLocationChanged'));
-}
-
-const createPickMyLocationEffect =
-  ({ endpoints }: CoreApi) =>
-  async (_action: unknown, { dispatch }: ListenerApi) => {
-    const position = await GeolocationService.getCurrentPosition().catch(() => undefined);
-    if (!position) return;
-    const { latitude, longitude } = position;
-    const search = { withCurrentGeoLocation: true, lat: latitude, long: longitude };
-    await dispatch(endpoints.getStoreList.initiate(search, AFRESH));
-    await dispatch(endpoints.getPlaceLocationDetails.initiate({ latitude, longitude }, AFRESH));
-  };
-
-const addValidateDeliveryLocationDetailsToastListener: ListenerRegistrar = (
-  startListening,
-  _config,
-  _slices,
-  queryApi,
-) =>
+const addConfirmedAddressListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
   startListening({
-    matcher: queryApi.endpoints.validateDeliveryLocationDetails.matchFulfilled,
-    effect: validateDeliveryLocationDetailsToastEffect,
+    matcher: endpoints.validateDeliveryLocationDetails.matchFulfilled,
+    effect({ payload: { deliveryLocation } }) {
+      if (!deliveryLocation?.isInDeliveryZone) showToast(t('locations.invalidDeliveryAddress'), EToastTypes.ERROR);
+      else if (isBrandIn(BRANDS_WITH_SHOW_DELIVERY_TOAST_MESSAGE)) showToast(t('toast.deliveryAddressConfirmed'));
+      else showToast(t('locations.deliveryLocationChanged'));
+    },
   });
 
-const pickMyLocationListener: ListenerRegistrar = (startListening, _config, _slices, queryApi) =>
-  startListening({ actionCreator: pickCurrentLocation, effect: createPickMyLocationEffect(queryApi) });
+const addPickCurrentLocationListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
+  startListening({
+    actionCreator: pickCurrentLocation,
+    async effect(_action, { dispatch }) {
+      const position = await GeolocationService.getCurrentPosition().catch(() => undefined);
+      if (!position) return;
+      const { latitude, longitude } = position;
+      const search = { withCurrentGeoLocation: true, lat: latitude, long: longitude };
+      await dispatch(endpoints.getStoreList.initiate(search, AFRESH));
+      await dispatch(endpoints.getPlaceLocationDetails.initiate({ latitude, longitude }, AFRESH));
+    },
+  });
 
-export const geolocationListeners = [addValidateDeliveryLocationDetailsToastListener, pickMyLocationListener];
+export const geolocationListeners = [addConfirmedAddressListener, addPickCurrentLocationListener];

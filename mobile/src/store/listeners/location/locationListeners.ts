@@ -19,17 +19,12 @@ const addChangeLocationListener: ListenerRegistrar = (startListening, _config, _
     },
   });
 
-const addGetSearchedPlaceSuggestionsFailureListener: ListenerRegistrar = (
-  startListening,
-  _config,
-  _slices,
-  queryApi,
-) => {
-  const matcher = matchFailed(queryApi.endpoints.getSearchedPlaceSuggestions);
+const addPlaceSuggestionsFailureListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) => {
+  const matcher = matchFailed(endpoints.getSearchedPlaceSuggestions);
   startListening({ matcher, effect: ({ payload: error }) => logLocationError(error) });
 };
 
-const addResetHeadsUpOnTokenExpiration: ListenerRegistrar = (startListening, _config, slices) => {
+const addResetHeadsUpListener: ListenerRegistrar = (startListening, _config, slices) => {
   if (!isBrandIn(BRANDS_WITH_HEADS_UP_MODAL)) return;
   startListening({
     predicate: (_action, state, before) => select.user.isLoggedIn(state) !== select.user.isLoggedIn(before),
@@ -54,6 +49,6 @@ const addSodiumWarningListener: ListenerRegistrar = (startListening, _config, _s
 export const locationListeners = [
   addSodiumWarningListener,
   addChangeLocationListener,
-  addGetSearchedPlaceSuggestionsFailureListener,
-  addResetHeadsUpOnTokenExpiration,
+  addPlaceSuggestionsFailureListener,
+  addResetHeadsUpListener,
 ];

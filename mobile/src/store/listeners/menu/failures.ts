@@ -11,7 +11,7 @@ function report(eventName: string, error: Error, lines: string[], params: object
   crashReports.log(eventName);
 }
 
-function getMenuDataFailureEffect(failure: CallError, storeId?: string) {
+function logMenuFailure(failure: CallError, storeId?: string) {
   const error = new Error(textAt(failure, 'error') ?? JSON.stringify(failure.data));
   const locationId = storeId || 'no location id';
   const lines = [
@@ -37,6 +37,6 @@ export const addGetMenuDataFailureListener: ListenerRegistrar = (startListening,
     matcher: endpoints.getMenuData.matchRejected,
     effect({ payload: failure, meta }) {
       // Without a payload the load was only skipped, or aborted because another store's took over.
-      if (failure) getMenuDataFailureEffect(failure, meta.arg.originalArgs.locationId);
+      if (failure) logMenuFailure(failure, meta.arg.originalArgs.locationId);
     },
   });

@@ -1,8 +1,6 @@
 import {
-  type CoreApi,
   getUnavailableMenuItemsAction,
   initializeScheduler,
-  type ListenerApi,
   type ListenerRegistrar,
   MIN_MENU_REFRESH_FREQUENCY,
   pickStoreAction,
@@ -24,24 +22,22 @@ export const menuArgsFor = (locationId: string) => ({
 const isSchedulerOn = (state: RootState) =>
   select.applicationConfig.configSelector(state).disableUnavailableMenuService === false;
 
-const createPickStoreMenuDataEffect =
-  ({ endpoints }: CoreApi) =>
-  async ({ payload: { storeId: locationId } }: ReturnType<typeof pickStoreAction>, api: ListenerApi) => {
-    const { dispatch, getState, take } = api;
-    logSelectLocation(locationId, select.user.isLoggedIn(getState()));
-    if (isSchedulerOn(getState())) {
-      dispatch(initializeScheduler({ locationId }));
-      return;
-    }
-    // Unforced, an earlier visit's answer would come from the cache and never reach the menu section.
-    const load = dispatch(endpoints.getMenuData.initiate(menuArgsFor(locationId), { forceRefetch: true }));
-    // Screens read how the load went from its cache entry, which lasts as long as this subscription.
-    await take(pickStoreAction.match);
-    load.unsubscribe();
-  };
-
-export const addPickStoreMenuDataListener: ListenerRegistrar = (startListening, _config, _slices, queryApi) =>
-  startListening({ actionCreator: pickStoreAction, effect: createPickStoreMenuDataEffect(queryApi) });
+export const addPickStoreMenuDataListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
+  startListening({
+    actionCreator: pickStoreAction,
+    async effect({ payload: { storeId: locationId } }, { dispatch, getState, take }) {
+      logSelectLocation(locationId, select.user.isLoggedIn(getState()));
+      if (isSchedulerOn(getState())) {
+        dispatch(initializeScheduler({ locationId }));
+        return;
+      }
+      // Unforced, an earlier visit's answer would come from the cache and never reach the menu section.
+      const load = dispatch(endpoints.getMenuData.initiate(menuArgsFor(locationId), { forceRefetch: true }));
+      // Screens read how the load went from its cache entry, which lasts as long as this subscription.
+      await take(pickStoreAction.match);
+      load.unsubscribe();
+    },
+  });
 
 /** Keeps the store's menu current until the scheduler starts again or a store is picked. */
 export const addInitializeSchedulerListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>

@@ -1,16 +1,16 @@
 import type { ListenerRegistrar } from '@corvane/core';
-import { addApplyAutoDiscountsOnMenu } from './autoDiscounts';
+import { addAutoDiscountsListener } from './autoDiscounts';
 import { addUnavailableMenuItemListener } from './availability';
-import { addHappyHourPricesListener, addSetNewMenuUnavailableProductsEffect } from './bagOnMenu';
+import { addHappyHourPricesListener, addNewMenuListener } from './bagOnMenu';
 import { addGetMenuDataFailureListener } from './failures';
 import { addInitializeSchedulerListener, addPickStoreMenuDataListener } from './loading';
 
 export const menuListeners: ListenerRegistrar[] = [
   addGetMenuDataFailureListener,
-  addSetNewMenuUnavailableProductsEffect,
+  addNewMenuListener,
   addInitializeSchedulerListener,
   addUnavailableMenuItemListener,
   addPickStoreMenuDataListener,
   addHappyHourPricesListener,
-  addApplyAutoDiscountsOnMenu,
+  addAutoDiscountsListener,
 ];

@@ -8,7 +8,6 @@ import {
 import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { ORDER_CANCELLATION_TOAST_MAP } from '../../../config/constants/orders';
 import { tUnchecked } from '../../../locales/t';
-import type { Rejected } from '../callActions';
 
 function textKeyOf(refusal: unknown): string {
   if (textAt(refusal, 'code') !== ECancelOrderDSResponseErrorCode.OMS0051) return 'common.genericError';
@@ -16,8 +15,11 @@ function textKeyOf(refusal: unknown): string {
   return ORDER_CANCELLATION_TOAST_MAP[status] ?? ORDER_CANCELLATION_TOAST_MAP.PREPARING_FOOD;
 }
 
-const createNotifyCancelOrderErrorEffect = ({ payload: error }: Rejected<'cancelOrder'>) =>
-  showToast(unknownOutcomeMessage(error) ?? tUnchecked(textKeyOf(fieldAt(error, 'data', 'data'))), EToastTypes.ERROR);
-
-export const addCancelOrderListeners: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
-  startListening({ matcher: endpoints.cancelOrder.matchRejected, effect: createNotifyCancelOrderErrorEffect });
+export const addCancelOrderFailureListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
+  startListening({
+    matcher: endpoints.cancelOrder.matchRejected,
+    effect({ payload: error }) {
+      const message = unknownOutcomeMessage(error) ?? tUnchecked(textKeyOf(fieldAt(error, 'data', 'data')));
+      showToast(message, EToastTypes.ERROR);
+    },
+  });

@@ -23,7 +23,6 @@ import { orderIdOf, takesCheckIn } from '../../../utils/orders/orderFacts';
 import { locationPermissionGranted, NEEDS_FULL_ACCURACY } from '../../../utils/permissions/permissions';
 import { getIsInRangeOfPickupStore } from '../../../utils/stores/getIsInRangeOfPickupStore';
 import { select } from '../../select/select';
-import { createPostOrderCheckInEffectForRokt } from './partnerOffers';
 
 const { GENERAL_FULL_LOADER, CHECKIN_STALL_NUMBER, CHECKIN_RESPONSE_MODAL } = EModalScreens;
 
@@ -106,10 +105,9 @@ export const addCheckInWithMultipleOrdersListener: ListenerRegistrar = (
     },
   });
 
-export const addPostOrderCheckInListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) => {
-  const matcher = endpoints.postOrderCheckIn.matchFulfilled;
+export const addPostOrderCheckInListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
   startListening({
-    matcher,
+    matcher: endpoints.postOrderCheckIn.matchFulfilled,
     effect({ payload }, { getState }) {
       const { orderId, stallNumber, order: status, fullfillment: fulfillment } = payload;
       const discounts = select.order.byId(orderId)(getState())?.discounts ?? [];
@@ -124,5 +122,3 @@ export const addPostOrderCheckInListener: ListenerRegistrar = (startListening, _
       void checkInSuccess();
     },
   });
-  startListening({ matcher, effect: createPostOrderCheckInEffectForRokt() });
-};

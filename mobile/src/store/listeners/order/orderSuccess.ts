@@ -1,24 +1,31 @@
-import type { CoreApi, ListenerApi, ListenerRegistrar, OrderSubmitMeta, RootState, Slices } from '@corvane/core';
+import {
+  type CoreApi,
+  type ListenerApi,
+  type ListenerRegistrar,
+  orderParseSuccess,
+  type RootState,
+} from '@corvane/core';
 import { isBrandIn } from '../../../config/brand';
 import { NOBIX_SPECIFIC_EVENTS } from '../../../config/features/analytics';
 import { BRANDS_WITH_RELOAD_REWARDS_WHEN_NOT_CLEAR_LOCATION } from '../../../config/features/offers';
 import { RE_REQUEST_ORDERS_ON_SUBMIT } from '../../../config/features/orders';
 import { select } from '../../select/select';
 import { AFRESH } from '../afresh';
-import type { Fulfilled } from '../callActions';
 import { subscribesWithThisOrder } from './emailSubscription';
 import { sendCheckoutPurchaseEvent, sendConversionEvents, sendPurchaseEvent } from './purchaseEvents';
 
-// These effects never wait: right after them the core empties the bag and forgets its price.
+// These listeners never wait: right after them the core empties the bag and forgets its price.
 
-export const createParseOrderSuccessEffect =
-  (slices: Slices) =>
-  ({ payload: submission }: { payload: OrderSubmitMeta }, { dispatch, getState }: ListenerApi) => {
-    const state = getState();
-    if (subscribesWithThisOrder(state)) dispatch(slices.userData.actions.setEmailSubscribed(true));
-    sendConversionEvents(submission, state);
-    if (!isBrandIn(NOBIX_SPECIFIC_EVENTS)) sendCheckoutPurchaseEvent(submission, state);
-  };
+export const addParsedOrderListener: ListenerRegistrar = (startListening, _config, { userData }) =>
+  startListening({
+    actionCreator: orderParseSuccess,
+    effect({ payload: submission }, { dispatch, getState }) {
+      const state = getState();
+      if (subscribesWithThisOrder(state)) dispatch(userData.actions.setEmailSubscribed(true));
+      sendConversionEvents(submission, state);
+      if (!isBrandIn(NOBIX_SPECIFIC_EVENTS)) sendCheckoutPurchaseEvent(submission, state);
+    },
+  });
 
 const refreshesAfterOrder = (state: RootState) =>
   isBrandIn(RE_REQUEST_ORDERS_ON_SUBMIT) ||
@@ -35,14 +42,12 @@ function requestOrderHistory({ endpoints }: CoreApi, { dispatch, getState }: Lis
   }
 }
 
-const createPostOrderEffect = (queryApi: CoreApi) => (action: Fulfilled<'postOrder'>, listener: ListenerApi) => {
-  const state = listener.getState();
-  if (refreshesAfterOrder(state)) requestOrderHistory(queryApi, listener);
-  if (isBrandIn(NOBIX_SPECIFIC_EVENTS)) sendPurchaseEvent(action, state);
-};
-
 export const addPostOrderSuccessListener: ListenerRegistrar = (startListening, _config, _slices, queryApi) =>
   startListening({
     matcher: queryApi.endpoints.postOrder.matchFulfilled,
-    effect: createPostOrderEffect(queryApi),
+    effect(action, api) {
+      const state = api.getState();
+      if (refreshesAfterOrder(state)) requestOrderHistory(queryApi, api);
+      if (isBrandIn(NOBIX_SPECIFIC_EVENTS)) sendPurchaseEvent(action, state);
+    },
   });

@@ -1,4 +1,4 @@
-import { EOrderOption, type ListenerApi, type ListenerRegistrar, type PricedLine, type RootState } from '@corvane/core';
+import { EOrderOption, type ListenerRegistrar, type PricedLine, type RootState } from '@corvane/core';
 import {
   ERoktViewName,
   getIsReadyForOverlay,
@@ -8,7 +8,7 @@ import {
   setIsReadyForOverlay,
 } from '../../../analytics/rokt/roktPlacements';
 import { select } from '../../select/select';
-import type { Fulfilled } from '../callActions';
+import type { Fulfilled } from '../Fulfilled';
 import { submissionOf } from './submissionOf';
 
 const TICK_MS = 1000;
@@ -79,20 +79,20 @@ function attributesOfListedOrder(orderId: string, state: RootState): RoktAttribu
   });
 }
 
-const createPostOrderEffectForRokt =
-  () =>
-  (action: Fulfilled<'postOrder'>, { getState }: ListenerApi) => {
-    if (!getShouldUseRoktForViewName(ERoktViewName.order_confirmation)) return;
-    const attributes = attributesOfSubmission(action, getState());
-    showWhenReady(attributes, ERoktViewName.order_confirmation, TICKS_BEFORE_CONFIRMATION_OFFER);
-  };
-
-export const createPostOrderCheckInEffectForRokt =
-  () =>
-  ({ payload: { orderId } }: Fulfilled<'postOrderCheckIn'>, { getState }: ListenerApi) => {
-    if (!getShouldUseRoktForViewName(ERoktViewName.post_check_in)) return;
-    showWhenReady(attributesOfListedOrder(orderId, getState()), ERoktViewName.post_check_in);
-  };
-
-export const addPostOrderForRoktListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
-  startListening({ matcher: endpoints.postOrder.matchFulfilled, effect: createPostOrderEffectForRokt() });
+export const addPartnerOffersListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) => {
+  startListening({
+    matcher: endpoints.postOrder.matchFulfilled,
+    effect(action, { getState }) {
+      if (!getShouldUseRoktForViewName(ERoktViewName.order_confirmation)) return;
+      const attributes = attributesOfSubmission(action, getState());
+      showWhenReady(attributes, ERoktViewName.order_confirmation, TICKS_BEFORE_CONFIRMATION_OFFER);
+    },
+  });
+  startListening({
+    matcher: endpoints.postOrderCheckIn.matchFulfilled,
+    effect({ payload: { orderId } }, { getState }) {
+      if (!getShouldUseRoktForViewName(ERoktViewName.post_check_in)) return;
+      showWhenReady(attributesOfListedOrder(orderId, getState()), ERoktViewName.post_check_in);
+    },
+  });
+};

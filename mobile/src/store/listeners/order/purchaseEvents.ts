@@ -17,7 +17,7 @@ import { logRadarPurchaseEvent } from '../../../analytics/marketing/logRadarPurc
 import { updateItemPricesWithDiscounts } from '../../../utils/offers/updateItemPricesWithDiscounts';
 import { getProductDataFiller } from '../../../utils/productData/getProductDataFiller';
 import { select } from '../../select/select';
-import type { Fulfilled } from '../callActions';
+import type { Fulfilled } from '../Fulfilled';
 import { submissionOf } from './submissionOf';
 
 const UNKNOWN = 'UNKNOWN';

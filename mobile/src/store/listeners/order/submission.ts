@@ -1,11 +1,9 @@
 import {
-  type CoreApi,
   type EPickUpOptions,
   EPostOrderFixedCacheKey,
   initiatePostOrderRequest,
   initiatePostOrderWithReloadGiftCard,
   initiatePostOrderWithSavedCreditCard,
-  type ListenerApi,
   type ListenerRegistrar,
   type OrderData,
   type OrderSubmitRequest,
@@ -73,66 +71,53 @@ function followApproval(startListening: StartListening, { payment }: Slices) {
     approved ? { ...approved, state: { ...approved.state, payment: state.payment } } : { state };
 }
 
-const initiatePostOrderListener =
-  ({ endpoints }: CoreApi, approvalOf: (state: RootState) => Approval) =>
-  async ({ payload }: ReturnType<typeof initiatePostOrderRequest>, listener: ListenerApi) => {
-    // Deaf until the call has ended: two quick presses, or two messages of the card form, must not place two orders.
-    listener.unsubscribe();
-    try {
-      const approval = approvalOf(listener.getState());
-      const { state } = approval;
-      const args: PostOrderArgs = {
-        timestamp: payload.timestamp,
-        shouldShowGiftCardPaymentInfo: isBrandIn(SHOW_GIFT_CARD_PAYMENT_INFO),
-        nextAvailableTimeslotEnabled: isNextSlotMode(state),
-        body: await completeOrderBody(approval),
-        basis: select.order.basis(state),
-      };
-      await listener.dispatch(endpoints.postOrder.initiate(args, { fixedCacheKey: EPostOrderFixedCacheKey.DEFAULT }));
-    } finally {
-      listener.subscribe();
-    }
-  };
-
-const initiatePostOrderWithSavedCreditCardListener =
-  (slices: Slices) =>
-  (
-    { payload: { card, timestamp } }: ReturnType<typeof initiatePostOrderWithSavedCreditCard>,
-    { dispatch }: ListenerApi,
-  ) => {
-    dispatch(slices.payment.actions.updatePaymentDetails(createPaymentDetailsAction(card)));
-    dispatch(initiatePostOrderRequest({ timestamp }));
-  };
-
-/** The action comes whether or not the reload was paid; only a higher balance shows that it was. */
-const createPostOrderInitOnReloadGC =
-  () =>
-  ({ payload }: ReturnType<typeof initiatePostOrderWithReloadGiftCard>, { dispatch, getState }: ListenerApi) => {
-    const { timestamp, giftCardToReload, reloadPaymentMethod } = payload;
-    const { giftCards } = select.payment.giftCardData(getState());
-    const reloaded = giftCards.find((card) => card.maskedCardNumber === giftCardToReload.cardNumber) ?? giftCards[0];
-    if (!reloaded || !(reloaded.balanceValue > giftCardToReload.cardBalance)) return;
-
-    logAnalyticsEvent(ANALYTICS_EVENTS.WALLET, {
-      wallet_action: 'Reload',
-      wallet_type: 'Gift Card',
-      wallet_section: 'Checkout',
-      wallet_reload_method: reloadPaymentMethod,
-    });
-    dispatch(initiatePostOrderRequest({ timestamp }));
-  };
-
-export const addPostOrderInitiateListener: ListenerRegistrar = (startListening, _config, slices, queryApi) => {
+export const addPostOrderInitiateListener: ListenerRegistrar = (startListening, _config, slices, { endpoints }) => {
   const approvalOf = followApproval(startListening, slices);
   startListening({
     actionCreator: initiatePostOrderRequest,
-    effect: initiatePostOrderListener(queryApi, approvalOf),
+    async effect({ payload }, api) {
+      // Deaf until the call has ended: two quick presses, or two messages of the card form, must not place two orders.
+      api.unsubscribe();
+      try {
+        const approval = approvalOf(api.getState());
+        const { state } = approval;
+        const args: PostOrderArgs = {
+          timestamp: payload.timestamp,
+          shouldShowGiftCardPaymentInfo: isBrandIn(SHOW_GIFT_CARD_PAYMENT_INFO),
+          nextAvailableTimeslotEnabled: isNextSlotMode(state),
+          body: await completeOrderBody(approval),
+          basis: select.order.basis(state),
+        };
+        await api.dispatch(endpoints.postOrder.initiate(args, { fixedCacheKey: EPostOrderFixedCacheKey.DEFAULT }));
+      } finally {
+        api.subscribe();
+      }
+    },
   });
   startListening({
     actionCreator: initiatePostOrderWithSavedCreditCard,
-    effect: initiatePostOrderWithSavedCreditCardListener(slices),
+    effect({ payload: { card, timestamp } }, { dispatch }) {
+      dispatch(slices.payment.actions.updatePaymentDetails(createPaymentDetailsAction(card)));
+      dispatch(initiatePostOrderRequest({ timestamp }));
+    },
   });
 };
 
+/** The action comes whether or not the reload was paid; only a higher balance shows that it was. */
 export const addPostOrderGCReloadListener: ListenerRegistrar = (startListening) =>
-  startListening({ actionCreator: initiatePostOrderWithReloadGiftCard, effect: createPostOrderInitOnReloadGC() });
+  startListening({
+    actionCreator: initiatePostOrderWithReloadGiftCard,
+    effect({ payload: { timestamp, giftCardToReload, reloadPaymentMethod } }, { dispatch, getState }) {
+      const { giftCards } = select.payment.giftCardData(getState());
+      const reloaded = giftCards.find((card) => card.maskedCardNumber === giftCardToReload.cardNumber) ?? giftCards[0];
+      if (!reloaded || !(reloaded.balanceValue > giftCardToReload.cardBalance)) return;
+
+      logAnalyticsEvent(ANALYTICS_EVENTS.WALLET, {
+        wallet_action: 'Reload',
+        wallet_type: 'Gift Card',
+        wallet_section: 'Checkout',
+        wallet_reload_method: reloadPaymentMethod,
+      });
+      dispatch(initiatePostOrderRequest({ timestamp }));
+    },
+  });

@@ -1,15 +1,16 @@
 import {
   EPaymentErrorCode,
   formatError,
-  type ListenerApi,
+  type ListenerRegistrar,
   LogLevel,
   logger,
   NETWORK_ERROR,
   type OrderSubmitMeta,
   orderErrorSetsForVerifyingExistence,
+  orderInitialRequestError,
+  orderParseError,
   PaymentErrorTypes,
   quietly,
-  type Slices,
   TALLY_EXCEPTION_CODE,
   textAt,
 } from '@corvane/core';
@@ -18,10 +19,7 @@ import { logPaymentError, logSubmitOrderTimeoutError } from '../../../analytics/
 import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { LOG_EVENT_TYPE } from '../../../config/constants/logging';
-import type { Rejected } from '../callActions';
 import { submissionOf } from './submissionOf';
-
-type Progress = { payload: OrderSubmitMeta };
 
 const writeCrashLog = (line: string) => void quietly(() => crashReports.log(line));
 const recordError = (error: Error) => void quietly(() => crashReports.recordError(error));
@@ -36,55 +34,61 @@ const reportFailure = (eventType: string, { correlationId = '', order }: Partial
   });
 
 /** The submit request failed. The call goes on, and may yet find that the order was placed. */
-export const createPostOrderInitialRequestErrorEffect =
-  () =>
-  ({ payload: { err, order, correlationId } }: Progress) => {
-    const error = formatError(err);
-    const ids = `orderId: ${order?.orderId} idempotentId: ${correlationId}`;
-    writeCrashLog(`caughtException:postOrderTry - ${ids} caughtError: ${error.problem}`);
-    recordError(error);
+export const addSubmitRequestFailureListener: ListenerRegistrar = (startListening) =>
+  startListening({
+    actionCreator: orderInitialRequestError,
+    effect({ payload: { err, order, correlationId } }) {
+      const error = formatError(err);
+      const ids = `orderId: ${order?.orderId} idempotentId: ${correlationId}`;
+      writeCrashLog(`caughtException:postOrderTry - ${ids} caughtError: ${error.problem}`);
+      recordError(error);
 
-    const { errorCodeSet, errorTypeSet } = orderErrorSetsForVerifyingExistence;
-    const isVague =
-      errorCodeSet.has(textAt(error.data, 'code') ?? EPaymentErrorCode.GENERIC) &&
-      errorTypeSet.has(textAt(error.data, 'type') ?? PaymentErrorTypes.INTERNAL);
-    if (error.problem === NETWORK_ERROR || isVague) writeCrashLog(`retryStatusCheck:postOrderTry - ${ids}`);
-  };
+      const { errorCodeSet, errorTypeSet } = orderErrorSetsForVerifyingExistence;
+      const isVague =
+        errorCodeSet.has(textAt(error.data, 'code') ?? EPaymentErrorCode.GENERIC) &&
+        errorTypeSet.has(textAt(error.data, 'type') ?? PaymentErrorTypes.INTERNAL);
+      if (error.problem === NETWORK_ERROR || isVague) writeCrashLog(`retryStatusCheck:postOrderTry - ${ids}`);
+    },
+  });
 
 /** The order was placed, but its record could not be built. */
-export const createParseOrderErrorEffect =
-  () =>
-  ({ payload }: Progress) => {
-    const error = formatError(payload.err);
-    const ids = `orderId: ${payload.order?.orderId} correlationId: ${payload.correlationId}`;
-    writeCrashLog(`postOrderSaga:discounts/progressblock - ${ids} caughtError: ${error.message}`);
-    recordError(error);
-    reportFailure('checkout_analytics_failed', payload, error.message || JSON.stringify(payload.err));
-  };
+export const addOrderParseFailureListener: ListenerRegistrar = (startListening) =>
+  startListening({
+    actionCreator: orderParseError,
+    effect({ payload }) {
+      const error = formatError(payload.err);
+      const ids = `orderId: ${payload.order?.orderId} correlationId: ${payload.correlationId}`;
+      writeCrashLog(`postOrderSaga:discounts/progressblock - ${ids} caughtError: ${error.message}`);
+      recordError(error);
+      reportFailure('checkout_analytics_failed', payload, error.message || JSON.stringify(payload.err));
+    },
+  });
 
-export const createPostOrderErrorEffect =
-  (slices: Slices) =>
-  (action: Rejected<'postOrder'>, { dispatch }: ListenerApi) => {
-    const submission = submissionOf(action);
-    const { correlationId } = submission;
-    const orderId = submission.order?.orderId;
-    const error = formatError(action.payload);
+export const addPostOrderFailureListener: ListenerRegistrar = (startListening, _config, { payment }, { endpoints }) =>
+  startListening({
+    matcher: endpoints.postOrder.matchRejected,
+    effect(action, { dispatch }) {
+      const submission = submissionOf(action);
+      const { correlationId } = submission;
+      const orderId = submission.order?.orderId;
+      const error = formatError(action.payload);
 
-    writeCrashLog(
-      `postOrderSaga:mainblock - orderId: ${orderId} correlationId: ${correlationId} caughtError: ${error.message}`,
-    );
-    writeCrashLog(orderId ? `orderId: ${orderId}` : 'no order id');
-    if (error.problem && orderId) {
-      const eventName = 'silent_checkout_failure';
-      const params = { correlationId: correlationId ?? '', orderId };
-      void logger({ level: LogLevel.ERROR, eventType: LOG_EVENT_TYPE, eventName, params });
-      writeCrashLog(eventName);
-    }
-    recordError(error);
+      writeCrashLog(
+        `postOrderSaga:mainblock - orderId: ${orderId} correlationId: ${correlationId} caughtError: ${error.message}`,
+      );
+      writeCrashLog(orderId ? `orderId: ${orderId}` : 'no order id');
+      if (error.problem && orderId) {
+        const eventName = 'silent_checkout_failure';
+        const params = { correlationId: correlationId ?? '', orderId };
+        void logger({ level: LogLevel.ERROR, eventType: LOG_EVENT_TYPE, eventName, params });
+        writeCrashLog(eventName);
+      }
+      recordError(error);
 
-    if (error.problem === TALLY_EXCEPTION_CODE.TIME_OUT_ERROR) logSubmitOrderTimeoutError(error);
-    else logPaymentError(error);
-    reportFailure('submit_order_failed', submission, error.message);
+      if (error.problem === TALLY_EXCEPTION_CODE.TIME_OUT_ERROR) logSubmitOrderTimeoutError(error);
+      else logPaymentError(error);
+      reportFailure('submit_order_failed', submission, error.message);
 
-    if (isBrandIn(BRAND_IDS.Nobix)) dispatch(slices.payment.actions.clearGiftCardState());
-  };
+      if (isBrandIn(BRAND_IDS.Nobix)) dispatch(payment.actions.clearGiftCardState());
+    },
+  });

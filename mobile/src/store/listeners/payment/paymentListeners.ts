@@ -6,7 +6,6 @@ import { ADD_GIFT_CARD_VALIDATION } from '../../../config/payment/giftCardRefusa
 import { addCreditCardError } from '../../../config/payment/walletLimits';
 import type { TextKey } from '../../../locales/TextKey';
 import { t } from '../../../locales/t';
-import type { Fulfilled, Rejected } from '../callActions';
 
 const TEXT_KEY_BY_REFUSAL = new Map<unknown, TextKey>([
   [ADD_GIFT_CARD_VALIDATION.GIFT_CARD_IN_USE, 'account.giftCardAlreadySaved'],
@@ -21,52 +20,56 @@ function reportRefusal(textKey: TextKey, error: unknown, wishes: AddCardMeta = {
   logProfileErrorEvent({ message, error: textAt(error, 'data', 'data', 'errorMessage') ?? '' });
 }
 
-function createAddCardEffect({ payload: card, meta }: Fulfilled<'addCard'>) {
-  const { walletSectionName = '', shouldHideToast } = meta.arg.originalArgs.meta ?? {};
-  logAddWalletEvent(AccountType.CARD, walletSectionName);
-  logAddCreditCardEvent(card.cardType);
-  if (!shouldHideToast) showToast(t('toast.cardAdded'));
-}
-
-function createAddFiServCardEffect({ payload: { account }, meta }: Fulfilled<'addCardFiServ'>) {
-  const { walletSectionName = '', shouldHideToast } = meta.arg.originalArgs.meta ?? {};
-  const accountType = account?.accountType ?? AccountType.CARD;
-  logAddWalletEvent(accountType, walletSectionName);
-  logAddCreditCardEvent(accountType);
-  if (shouldHideToast) return;
-
-  const { nickname, cardType = '', maskedCardNumber = '' } = account?.paymentCard ?? {};
-  const name = nickname || `${cardType} ****${maskedCardNumber.slice(-4)}`;
-  showToast(t(accountType === AccountType.GIFT_CARD ? 'toast.giftCardAdded' : 'toast.nameCardAdded', { name }));
-}
-
-function createAddCardRejectEffect({ payload: error, meta }: Rejected<'addCard'>) {
-  const isLimitReached = textAt(error, 'data', 'code') === addCreditCardError.WALLET_LIMIT_REACHED;
-  const textKey = isLimitReached ? 'paymentMethods.walletLimitReached' : 'common.networkError';
-  reportRefusal(textKey, error, meta.arg.originalArgs.meta);
-}
-
-function createAddFiServCardRejectEffect({ payload: error, meta }: Rejected<'addCardFiServ'>) {
-  const reasons = fieldAt(error, 'data', 'data', 'errors');
-  const reason = Array.isArray(reasons) ? textAt(reasons[0], 'message') : undefined;
-  reportRefusal(TEXT_KEY_BY_REFUSAL.get(reason) ?? 'account.saveCommonError', error, meta.arg.originalArgs.meta);
-}
-
 const addCardListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
-  startListening({ matcher: endpoints.addCard.matchFulfilled, effect: createAddCardEffect });
+  startListening({
+    matcher: endpoints.addCard.matchFulfilled,
+    effect({ payload: card, meta }) {
+      const { walletSectionName = '', shouldHideToast } = meta.arg.originalArgs.meta ?? {};
+      logAddWalletEvent(AccountType.CARD, walletSectionName);
+      logAddCreditCardEvent(card.cardType);
+      if (!shouldHideToast) showToast(t('toast.cardAdded'));
+    },
+  });
 
 const addFiServCardListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
-  startListening({ matcher: endpoints.addCardFiServ.matchFulfilled, effect: createAddFiServCardEffect });
+  startListening({
+    matcher: endpoints.addCardFiServ.matchFulfilled,
+    effect({ payload: { account }, meta }) {
+      const { walletSectionName = '', shouldHideToast } = meta.arg.originalArgs.meta ?? {};
+      const accountType = account?.accountType ?? AccountType.CARD;
+      logAddWalletEvent(accountType, walletSectionName);
+      logAddCreditCardEvent(accountType);
+      if (shouldHideToast) return;
 
-const addCardRejectListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
-  startListening({ matcher: endpoints.addCard.matchRejected, effect: createAddCardRejectEffect });
+      const { nickname, cardType = '', maskedCardNumber = '' } = account?.paymentCard ?? {};
+      const name = nickname || `${cardType} ****${maskedCardNumber.slice(-4)}`;
+      showToast(t(accountType === AccountType.GIFT_CARD ? 'toast.giftCardAdded' : 'toast.nameCardAdded', { name }));
+    },
+  });
 
-const addFiServCardRejectListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
-  startListening({ matcher: endpoints.addCardFiServ.matchRejected, effect: createAddFiServCardRejectEffect });
+const addCardFailureListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
+  startListening({
+    matcher: endpoints.addCard.matchRejected,
+    effect({ payload: error, meta }) {
+      const isLimitReached = textAt(error, 'data', 'code') === addCreditCardError.WALLET_LIMIT_REACHED;
+      const textKey = isLimitReached ? 'paymentMethods.walletLimitReached' : 'common.networkError';
+      reportRefusal(textKey, error, meta.arg.originalArgs.meta);
+    },
+  });
+
+const addFiServCardFailureListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
+  startListening({
+    matcher: endpoints.addCardFiServ.matchRejected,
+    effect({ payload: error, meta }) {
+      const reasons = fieldAt(error, 'data', 'data', 'errors');
+      const reason = Array.isArray(reasons) ? textAt(reasons[0], 'message') : undefined;
+      reportRefusal(TEXT_KEY_BY_REFUSAL.get(reason) ?? 'account.saveCommonError', error, meta.arg.originalArgs.meta);
+    },
+  });
 
 export const paymentListeners = [
   addCardListener,
   addFiServCardListener,
-  addCardRejectListener,
-  addFiServCardRejectListener,
+  addCardFailureListener,
+  addFiServCardFailureListener,
 ];

@@ -9,7 +9,7 @@ const knownTier = (state: RootState) =>
   select.user.NKV_customerTierStatuses(select.user.customerId(state) ?? '')(state).currentStatus;
 
 /** The phone vibrates once when a loaded profile changes the member's tier. */
-export const tierChangeListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) => {
+export const addTierChangeListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) => {
   startListening({
     matcher: endpoints.getUserRewardsLoyaltyProfile.matchFulfilled,
     async effect(_action, { getOriginalState, getState, delay }) {

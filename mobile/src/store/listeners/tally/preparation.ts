@@ -27,7 +27,7 @@ function presetPickupOption(state: RootState): EPickUpOptions | undefined {
   return hasDefault && usable.includes(EPickUpOptions.PICKUP) ? EPickUpOptions.PICKUP : undefined;
 }
 
-function setPickupOptionsEffect({ checkout }: Slices, { dispatch, getState }: ListenerApi) {
+function setPickupOption({ checkout }: Slices, { dispatch, getState }: ListenerApi) {
   const state = getState();
   const option = presetPickupOption(state) ?? select.checkout.selectedOptionForPickUp(state);
   dispatch(checkout.actions.setOptionForPickUp(option));
@@ -58,18 +58,19 @@ function linesAtMenuPrices(state: RootState): BagLine[] {
   return updateBagItemsPrices(select.bag.itemsWithValidity(state), select.menu.products(state), hasHappyHourPrices);
 }
 
-function updateBagItemPricesEffect({ dispatch, getState }: ListenerApi) {
+function refreshPrices({ dispatch, getState }: ListenerApi) {
   const state = getState();
   // Where the phone works the discount out, this also starts that.
   dispatch(setBagItems(linesAtDiscountedPrices(state) ?? linesAtMenuPrices(state)));
 }
 
 /** Must not wait for anything: the pricing call reads its body from the state right afterwards. */
-const createPrepareForTallyEffect = (slices: Slices) => (_action: unknown, api: ListenerApi) => {
-  if (isBrandIn(BRANDS_WITH_PICKUP_OPTIONS)) setPickupOptionsEffect(slices, api);
-  api.dispatch(slices.payment.actions.resetPaymentData());
-  updateBagItemPricesEffect(api);
-};
-
 export const addPrepareForTallyListener: ListenerRegistrar = (startListening, _config, slices) =>
-  startListening({ actionCreator: prepareForTallyRequest, effect: createPrepareForTallyEffect(slices) });
+  startListening({
+    actionCreator: prepareForTallyRequest,
+    effect(_action, api) {
+      if (isBrandIn(BRANDS_WITH_PICKUP_OPTIONS)) setPickupOption(slices, api);
+      api.dispatch(slices.payment.actions.resetPaymentData());
+      refreshPrices(api);
+    },
+  });

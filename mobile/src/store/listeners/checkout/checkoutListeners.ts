@@ -6,7 +6,7 @@ import { BRANDS_WITH_SHOW_PICK_UP_NOTIFICATION } from '../../../config/features/
 import { t } from '../../../locales/t';
 import { select } from '../../select/select';
 import { loadTimeSlots } from './loadTimeSlots';
-import { changeTextKey, locationChangeListener } from './locationChange';
+import { addLocationChangeListener, changeTextKey } from './locationChange';
 
 const timesNeeded = (state: RootState) =>
   [select.user.storeId, select.user.orderOption, select.checkout.getBrandsWithTimeSlots]
@@ -14,13 +14,13 @@ const timesNeeded = (state: RootState) =>
     .join();
 
 /** Loads the times of a restaurant that was restored or picked, also when pickup and delivery change places. */
-const timeSlotsListener: ListenerRegistrar = (startListening, _config, _slices, queryApi) =>
+const addTimeSlotsListener: ListenerRegistrar = (startListening, _config, _slices, queryApi) =>
   startListening({
     predicate: (_action, state, before) => timesNeeded(state) !== timesNeeded(before),
     effect: (_action, { dispatch, getState }) => loadTimeSlots(queryApi, dispatch, getState()),
   });
 
-const changedTimeListener: ListenerRegistrar = (startListening) =>
+const addChangedTimeListener: ListenerRegistrar = (startListening) =>
   startListening({
     predicate: (action, { checkout }, before) =>
       setFulfillmentTimeAction.match(action) &&
@@ -34,7 +34,7 @@ const changedTimeListener: ListenerRegistrar = (startListening) =>
     },
   });
 
-const setOptionForPickUpListener: ListenerRegistrar = (startListening, _config, slices) =>
+const addPickupOptionListener: ListenerRegistrar = (startListening, _config, slices) =>
   startListening({
     actionCreator: slices.checkout.actions.setOptionForPickUp,
     effect({ payload: option }) {
@@ -42,9 +42,9 @@ const setOptionForPickUpListener: ListenerRegistrar = (startListening, _config, 
     },
   });
 
-export const checkoutListener = [
-  timeSlotsListener,
-  changedTimeListener,
-  locationChangeListener,
-  setOptionForPickUpListener,
+export const checkoutListeners = [
+  addTimeSlotsListener,
+  addChangedTimeListener,
+  addLocationChangeListener,
+  addPickupOptionListener,
 ];

@@ -1,0 +1,72 @@
+import {
+  ECommunicationModalType,
+  ETierCodes,
+  type ListenerRegistrar,
+  type RootState,
+  type ShownModal,
+} from '@corvane/core';
+import { navigationRef } from '../../../config/navigation/navigationRef';
+import { EModalScreens } from '../../../config/navigation/routes';
+import { getFilteredReplies } from '../../../utils/account/surveyDefaults';
+import { whenNavigationIsReady } from '../../../utils/navigation/whenNavigationIsReady';
+import { select } from '../../select/select';
+import { isFirstRestore } from '../isFirstRestore';
+import { getFirstNonShownSoonestToExpireUnredeemedCertificate } from './expiringCertificates';
+import { type CustomerFacts, getCommunicationModalWithHighestPriority, normalizeModalId } from './modalRules';
+import { showCommunicationModal } from './showCommunicationModal';
+
+function customerFactsOf(state: RootState): CustomerFacts {
+  const { user } = select;
+  return {
+    isLoggedIn: user.isLoggedIn(state),
+    isEnrolled: (user.NKV_currentTierInfo(state).code ?? ETierCodes.LEGACY) !== ETierCodes.LEGACY,
+    hasFavoriteTeam:
+      getFilteredReplies(user.getMyTeamsSurveyQuestions(state), user.getMyTeamsSurveyReplies(state)).length > 0,
+    tiers: user.NKV_customerTierStatuses(user.customerId(state))(state),
+    certificates: user.yourRewardsCertificates(state),
+  };
+}
+
+const shownModalsOf = (state: RootState): ShownModal[] =>
+  (select.communicationModals.NKV_shownModals(select.user.customerId(state))(state) ?? []).map((entry) =>
+    typeof entry === 'string' ? { type: entry, variables: [] } : entry,
+  );
+
+const addNewSessionListener: ListenerRegistrar = (startListening, _config, { communicationModals }) =>
+  startListening({
+    predicate: isFirstRestore,
+    effect(_action, { dispatch }) {
+      dispatch(communicationModals.actions.setShownSessionFlag({ flag: false }));
+    },
+  });
+
+const addShowCommunicationModalListener: ListenerRegistrar = (startListening, config, { communicationModals }) => {
+  if (!config.torchinRewardsEnabled) return;
+  const { setShownSessionFlag, setShownModal } = communicationModals.actions;
+  startListening({
+    actionCreator: showCommunicationModal,
+    // Home asks as soon as it shows, which at the start is before the navigators are ready.
+    effect: ({ payload: { filterArr } }, { dispatch, getState }) =>
+      whenNavigationIsReady(() => {
+        const state = getState();
+        if (select.communicationModals.NKV_shownSessionFlag(state)) return;
+
+        const now = Date.now();
+        const candidates = select.communicationModals.NKV_modals(state).filter(({ id }) => filterArr.includes(id));
+        const customer = customerFactsOf(state);
+        const shown = shownModalsOf(state);
+        const modal = getCommunicationModalWithHighestPriority(candidates, customer, shown, now);
+        if (!modal) return;
+
+        const code =
+          modal.id === ECommunicationModalType.UnredeemedCertificate &&
+          getFirstNonShownSoonestToExpireUnredeemedCertificate(customer.certificates, shown, now);
+        const customerId = select.user.customerId(state);
+        dispatch(setShownSessionFlag({ flag: true }));
+        dispatch(setShownModal({ customerId, modalType: normalizeModalId(modal), variables: code ? [code] : [] }));
+        navigationRef.current?.navigate(EModalScreens.COMMUNICATION_MODAL, { modalId: modal.id });
+      }),
+  });
+};
+
+export const communicationModalsListeners = [addNewSessionListener, addShowCommunicationModalListener];
