@@ -15,8 +15,8 @@ import { isFirstRestore } from '../isFirstRestore';
  * change, or each answer would start the next call.
  */
 const discountQuestion = derive(
-  [select.user.storeId, select.bag.subtotals(true), select.bag.appliedDiscounts, select.bag.flatValidBagItems],
-  (storeId, subtotal, offers, units) => [storeId, subtotal, ...offers.map(({ id }) => id), ...[...units].sort()].join(),
+  [select.bag.flatValidBagItems, select.bag.appliedDiscounts, select.bag.subtotals(true), select.user.storeId],
+  (units, offers, subtotal, storeId) => [storeId, subtotal, ...offers.map(({ id }) => id), ...[...units].sort()].join(),
 );
 
 function openQuestion(state: RootState): string | undefined {

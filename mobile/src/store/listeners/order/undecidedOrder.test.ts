@@ -50,7 +50,7 @@ describe.each(['Mervos', 'ZAQ', 'Nobix'] as const)('an order of %s without an an
 
 test('an order without an answer is found under its own details when the customer has corrected them', async () => {
   const app = await payWithoutAnswer('Mervos', true);
-  app.dispatch(app.slices.bag.actions.checkoutInputChange({ name: 'lastName', value: 'Corrected' }));
+  await app.dispatch(app.endpoints.updateUserInfo.initiate({ payload: { lastName: 'Corrected' } })).unwrap();
   app.sandbox.faults.add(SUBMIT, { breakOff: 'before' });
   pressPayByCard(app, 'card-everyday', 2);
 
