@@ -13,7 +13,7 @@ export * from './createCoreApi';
 export { getMyTeamsReplies } from './customer/profileEndpoints';
 export {
   REMOVE_FAVORITE_LOCATION,
-  removeToFavoriteLocationAction,
+  removeFromFavoriteLocationAction,
   SAVE_FAVORITE_LOCATION,
   saveToFavoriteLocationAction,
 } from './favorites/createFavoriteLocationApi';

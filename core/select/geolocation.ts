@@ -10,7 +10,7 @@ export const userCurrentGeolocation = (state: RootState) => data(state).userCurr
 
 export const searchValue = (state: RootState) => data(state).searchValue ?? '';
 export const locationPredictions = (state: RootState) => data(state).locationPredictions ?? NO_ITEMS;
-export const didNotFoundPredictions = (state: RootState) => data(state).didNotFoundPredictions ?? false;
+export const hasFoundNoPredictions = (state: RootState) => data(state).hasFoundNoPredictions ?? false;
 
 export const currentDeliveryLocationDetails = (state: RootState): Partial<PlaceLocationDetails> =>
   data(state).currentDeliveryLocationDetails ?? NO_FIELDS;

@@ -1,6 +1,6 @@
 import type { CoreConfig } from '../../CoreConfig';
 import type { FavoriteItem, FavoriteItemRemoval, FavoriteItemSave } from '../../domain/records/favorites';
-import { removeToFavoriteItemAction, saveToFavoriteItemAction } from '../../store/actions/favoriteItems';
+import { removeFromFavoriteItemAction, saveToFavoriteItemAction } from '../../store/actions/favoriteItems';
 import { asFamily } from '../client/asFamily';
 import type { RootApi } from '../client/createRootApi';
 import { afterSuccess } from '../client/followUps';
@@ -37,7 +37,8 @@ export function createFavoriteItemApi(api: RootApi, { brandId, use_V3: canUseV3 
         }),
         transformErrorResponse: toFavoriteError,
         onQueryStarted: afterSuccess((answer, _args, { dispatch }) => {
-          if (answer?.success) dispatch(removeToFavoriteItemAction({ favItemUuid: answer.favItemUuid, success: true }));
+          if (answer?.success)
+            dispatch(removeFromFavoriteItemAction({ favItemUuid: answer.favItemUuid, success: true }));
         }),
         extraOptions: once,
       }),

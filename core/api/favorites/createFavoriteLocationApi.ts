@@ -14,7 +14,7 @@ type Announcement = { location: string; success: boolean };
 export const SAVE_FAVORITE_LOCATION = 'saveFavoriteLocation';
 export const REMOVE_FAVORITE_LOCATION = 'removeFavoriteLocation';
 export const saveToFavoriteLocationAction = createAction<Announcement>(SAVE_FAVORITE_LOCATION);
-export const removeToFavoriteLocationAction = createAction<Announcement>(REMOVE_FAVORITE_LOCATION);
+export const removeFromFavoriteLocationAction = createAction<Announcement>(REMOVE_FAVORITE_LOCATION);
 
 const transformErrorResponse = (error: CallError, _meta: unknown, { location }: LocationArgs): FavoriteError => ({
   defaultLocationId: location.id,
@@ -56,7 +56,7 @@ export function createFavoriteLocationApi(api: RootApi, { brandId, use_V3: canUs
           params: { brandId, locationId: location.id },
         }),
         transformErrorResponse,
-        onQueryStarted: announce(removeToFavoriteLocationAction),
+        onQueryStarted: announce(removeFromFavoriteLocationAction),
         extraOptions: once,
       }),
     }),

@@ -6,5 +6,5 @@ export const REMOVE_FAVORITE_ITEM = 'removeFavoriteItem';
 export const CLEAR_FAVOURITE_ITEMS = 'clearFavoriteItems';
 
 export const saveToFavoriteItemAction = createAction<FavoriteItemSave>(SAVE_FAVORITE_ITEM);
-export const removeToFavoriteItemAction = createAction<FavoriteItemRemoval>(REMOVE_FAVORITE_ITEM);
+export const removeFromFavoriteItemAction = createAction<FavoriteItemRemoval>(REMOVE_FAVORITE_ITEM);
 export const clearFavoriteItems = createAction(CLEAR_FAVOURITE_ITEMS);

@@ -43,7 +43,7 @@ export const createGeolocationSlice = ({ endpoints }: CoreApi) =>
       },
       clearSuggestedLocation(state) {
         state.locationPredictions = [];
-        state.didNotFoundPredictions = false;
+        state.hasFoundNoPredictions = false;
       },
       clearCurrentDeliveryLocationDetails(state) {
         state.currentDeliveryLocationDetails = {};
@@ -63,11 +63,11 @@ export const createGeolocationSlice = ({ endpoints }: CoreApi) =>
         })
         .addMatcher(endpoints.getSearchedPlaceSuggestions.matchFulfilled, (state, { payload }) => {
           state.locationPredictions = payload.predictions ?? [];
-          state.didNotFoundPredictions = state.locationPredictions.length === 0;
+          state.hasFoundNoPredictions = state.locationPredictions.length === 0;
         })
         .addMatcher(matchFailed(endpoints.getSearchedPlaceSuggestions), (state) => {
           state.locationPredictions = [];
-          state.didNotFoundPredictions = true;
+          state.hasFoundNoPredictions = true;
         })
         .addMatcher(endpoints.getPlaceLocation.matchFulfilled, (state, { payload }) => {
           if (payload.storeData.length > 0) moveMap(state, payload.geolocation, EGeolocationOnMapEvent.ADDRESS_FIELD);

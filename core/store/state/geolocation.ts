@@ -10,7 +10,7 @@ export type GeolocationState = {
   geolocationOnMapMeta: { event: EGeolocationOnMapEvent };
   userCurrentGeolocation: MaybePosition;
   locationPredictions: PlacePrediction[];
-  didNotFoundPredictions: boolean;
+  hasFoundNoPredictions: boolean;
   /** The delivery address that is being checked. */
   currentDeliveryLocationDetails: Partial<PlaceLocationDetails>;
   isCurrentDeliveryLocationOutOfRange: boolean;
@@ -22,7 +22,7 @@ export const geolocationInitialState: GeolocationState = {
   geolocationOnMapMeta: { event: EGeolocationOnMapEvent.INITIAL },
   userCurrentGeolocation: { latitude: null, longitude: null },
   locationPredictions: [],
-  didNotFoundPredictions: false,
+  hasFoundNoPredictions: false,
   currentDeliveryLocationDetails: {},
   isCurrentDeliveryLocationOutOfRange: false,
   searchValue: '',

@@ -96,7 +96,7 @@ export const ONLY_REACHED_BY: Record<string, FeatureList> = {
   'locations.headUp': [Nobix],
   'locations.justA': [Nobix],
   'menu.productDetails.itemsLimit': [Nobix],
-  'navigation.badge.moreThen9': [Nobix],
+  'navigation.badge.moreThan9': [Nobix],
   'navigation.header.chooseCondiments': [Nobix],
   'orders.checkin': [Nobix],
   'orders.orderDetails.changePickUpOption': [Nobix],

@@ -23,7 +23,7 @@ function rewardsCount(state: RootState): number {
 function bagCount(state: RootState): number | string {
   if (!select.user.store(state)?.orderAheadAvailable) return 0;
   const count = select.bag.badgeCount(state);
-  return count > 9 && !isBrandIn(ZAQ_AND_MERVOS) ? t('navigation.badge.moreThen9') : count;
+  return count > 9 && !isBrandIn(ZAQ_AND_MERVOS) ? t('navigation.badge.moreThan9') : count;
 }
 
 function dealsCount(state: RootState, isInstoreOn: boolean): number {

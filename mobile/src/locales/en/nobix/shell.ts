@@ -71,7 +71,7 @@ export const shellTexts = {
       deliveryCTA: 'Order Delivery',
     },
     badge: {
-      moreThen9: '9+',
+      moreThan9: '9+',
     },
   },
   exploreMore: {

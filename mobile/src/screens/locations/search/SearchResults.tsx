@@ -21,7 +21,7 @@ type SearchResultsProps = { onChoose: (address: string, placeId: string) => void
 /** The address suggestions, which cover everything below the search field. Only the delivery tab has them. */
 export function SearchResults({ onChoose, onPickupInstead }: SearchResultsProps) {
   const places = useAppSelector(select.geolocation.locationPredictions);
-  const foundNothing = useAppSelector(select.geolocation.didNotFoundPredictions);
+  const foundNothing = useAppSelector(select.geolocation.hasFoundNoPredictions);
 
   const choose = (place: PlacePrediction) =>
     onChoose(`${getSearchBarListMainText(place)} ${getSearchBarListSecondaryText(place)}`, place.place_id);

@@ -67,7 +67,7 @@ async function locate({ geolocation }: Slices, { dispatch }: ListenerApi) {
 }
 
 /** A customer who is at the restaurant, with several orders waiting, tells the crew about all of them. */
-function isShouldShowMultipleCheckInOrdersModal(state: RootState, orderId: string, isGranted: boolean) {
+function offersSeveralOrders(state: RootState, orderId: string, isGranted: boolean) {
   const order = select.order.byId(orderId)(state);
   const userCurrentGeolocation = select.geolocation.userCurrentGeolocation(state);
   return (
@@ -95,7 +95,7 @@ export const addCheckInWithMultipleOrdersListener: ListenerRegistrar = (
         const isGranted = await locationPermissionGranted(NEEDS_FULL_ACCURACY);
         logCheckInButtonClick();
         if (isGranted) await locate(slices, api);
-        const hasChoice = isShouldShowMultipleCheckInOrdersModal(getState(), orderId, isGranted);
+        const hasChoice = offersSeveralOrders(getState(), orderId, isGranted);
         const route = hasChoice ? EModalScreens.CHECKIN_MULTIPLE_ORDERS_MODAL : EModalScreens.USER_CHECKIN_WRAPPER;
         dispatchNavigationTo(route, orderId);
       } catch (error) {
