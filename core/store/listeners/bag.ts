@@ -4,11 +4,11 @@ import { updateBagItemsPricesBasedOnPriceChangesItems } from '../../rules/bag/li
 import { coreSelect } from '../../select/coreSelect';
 import { addMultipleToBag, addOfferToBagAction, addReorderBagItems, addToBag, setBagItems } from '../actions/bag';
 import type { ListenerRegistrar } from '../ListenerRegistrar';
-import { addSetCondimentsCountListener } from './condiments';
+import { addSetCondimentsCountListeners } from './condiments';
 
 // None of these adds a line itself: the app's listener on `addToBag` checks, merges and adds.
 
-const addMultipleToBagListener: ListenerRegistrar = (startListening) =>
+const addMultipleToBagListeners: ListenerRegistrar = (startListening) =>
   startListening({
     actionCreator: addMultipleToBag,
     effect({ payload: lines, meta }, { dispatch }) {
@@ -16,7 +16,7 @@ const addMultipleToBagListener: ListenerRegistrar = (startListening) =>
     },
   });
 
-const addReorderBagItemsListener: ListenerRegistrar = (startListening) =>
+const addReorderBagItemsListeners: ListenerRegistrar = (startListening) =>
   startListening({
     actionCreator: addReorderBagItems,
     effect({ payload: lines, meta }, { dispatch, getState }) {
@@ -35,7 +35,7 @@ const addApptentiveListener: ListenerRegistrar = (startListening) =>
     effect: (action) => (addToBag.match(action) ? apptentiveAddToBag() : apptentiveAddReward()),
   });
 
-const addUpdateBagItemsPricesListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
+const addUpdateBagItemsPricesListeners: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
   startListening({
     matcher: endpoints.postTally.matchRejected,
     effect({ payload: error, meta }, { dispatch, getState }) {
@@ -47,9 +47,9 @@ const addUpdateBagItemsPricesListener: ListenerRegistrar = (startListening, _con
   });
 
 export const coreBagListeners = [
-  addMultipleToBagListener,
-  addReorderBagItemsListener,
-  addSetCondimentsCountListener,
+  addMultipleToBagListeners,
+  addReorderBagItemsListeners,
+  addSetCondimentsCountListeners,
   addApptentiveListener,
-  addUpdateBagItemsPricesListener,
+  addUpdateBagItemsPricesListeners,
 ];

@@ -27,7 +27,7 @@ function removeUnits(lines: BagLine[], count: number, { actions }: Slices['bag']
   });
 }
 
-export const addSetCondimentsCountListener: ListenerRegistrar = (startListening, _config, slices) =>
+export const addSetCondimentsCountListeners: ListenerRegistrar = (startListening, _config, slices) =>
   startListening({
     actionCreator: setCondimentsCount,
     effect({ payload: wantedCounts, meta }, { dispatch, getState }) {

@@ -12,14 +12,13 @@ import { followSignIn } from './signInSuccess';
 
 const NO_BROWSER_CODE = 'a0.browser_not_available';
 
-const addSignInListener: ListenerRegistrar = (startListening, _config, slices, queryApi) =>
+const addAuthSuccessListener: ListenerRegistrar = (startListening, _config, slices, queryApi) => {
+  const { getAuth, getAssembledData } = queryApi.endpoints;
   startListening({
-    matcher: queryApi.endpoints.getAuth.matchFulfilled,
+    matcher: getAuth.matchFulfilled,
     // The customer is signed in by now, and stays so whichever of these steps fails.
     effect: (signIn, api) => followSignIn(signIn, slices, queryApi, api).catch(() => undefined),
   });
-
-const addSignOutListener: ListenerRegistrar = (startListening, _config, slices, { endpoints }) =>
   startListening({
     actionCreator: logoutSuccess,
     async effect(_action, { dispatch, getState }) {
@@ -27,9 +26,10 @@ const addSignOutListener: ListenerRegistrar = (startListening, _config, slices, 
       void quietly(() => messaging.logout());
       dispatch(slices.communicationModals.actions.setShownSessionFlag({ flag: false }));
       const locationId = select.user.storeId(getState());
-      dispatch(endpoints.getAssembledData.initiate({ locationId, isLoggedIn: false }, AFRESH));
+      dispatch(getAssembledData.initiate({ locationId, isLoggedIn: false }, AFRESH));
     },
   });
+};
 
 const addAuthFailureListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) => {
   const { getAuth, logout } = endpoints;
@@ -50,4 +50,4 @@ const addAuthFailureListener: ListenerRegistrar = (startListening, _config, _sli
   });
 };
 
-export const authListeners = [addSignInListener, addSignOutListener, addAuthFailureListener];
+export const authListeners = [addAuthSuccessListener, addAuthFailureListener];

@@ -8,7 +8,7 @@ import {
 } from './edits';
 import { addDropEndedDealListener } from './endedDeal';
 import { addCalculateBagDiscountListener } from './phoneDiscount';
-import { addHeldPromoCodeListener } from './promoCode';
+import { addAutoApplyAndRemovePromoCodeListener } from './promoCode';
 import { addBagRewardsDiscountListener, addRecalculateBagItemsListener } from './serverDiscount';
 
 /** After an offer is removed, the lines are merged before their discount is asked for. */
@@ -22,6 +22,6 @@ export const bagListeners: ListenerRegistrar[] = [
   addRecalculateBagItemsListener,
   addCalculateBagDiscountListener,
   addAskForDiscountListener,
-  addHeldPromoCodeListener,
+  addAutoApplyAndRemovePromoCodeListener,
   addDropEndedDealListener,
 ];

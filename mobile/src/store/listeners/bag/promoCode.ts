@@ -57,7 +57,12 @@ async function applyHeldCode({ bag }: Slices, queryApi: CoreApi, api: ListenerAp
   showToast(t('bag.promoCodeApplied'));
 }
 
-export const addHeldPromoCodeListener: ListenerRegistrar = (startListening, _config, slices, queryApi) => {
+export const addAutoApplyAndRemovePromoCodeListener: ListenerRegistrar = (
+  startListening,
+  _config,
+  slices,
+  queryApi,
+) => {
   const { matchFulfilled: haveRewardsCome } = queryApi.endpoints.getUserRewards;
 
   startListening({

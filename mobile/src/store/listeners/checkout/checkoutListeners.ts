@@ -34,7 +34,7 @@ const addChangedTimeListener: ListenerRegistrar = (startListening) =>
     },
   });
 
-const addPickupOptionListener: ListenerRegistrar = (startListening, _config, slices) =>
+const addSetOptionForPickUpListener: ListenerRegistrar = (startListening, _config, slices) =>
   startListening({
     actionCreator: slices.checkout.actions.setOptionForPickUp,
     effect({ payload: option }) {
@@ -46,5 +46,5 @@ export const checkoutListeners = [
   addTimeSlotsListener,
   addChangedTimeListener,
   addLocationChangeListener,
-  addPickupOptionListener,
+  addSetOptionForPickUpListener,
 ];

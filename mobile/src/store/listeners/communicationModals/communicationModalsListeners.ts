@@ -32,7 +32,7 @@ const shownModalsOf = (state: RootState): ShownModal[] =>
     typeof entry === 'string' ? { type: entry, variables: [] } : entry,
   );
 
-const addNewSessionListener: ListenerRegistrar = (startListening, _config, { communicationModals }) =>
+const addCreateResetShownModalFlagListener: ListenerRegistrar = (startListening, _config, { communicationModals }) =>
   startListening({
     predicate: isFirstRestore,
     effect(_action, { dispatch }) {
@@ -69,4 +69,4 @@ const addShowCommunicationModalListener: ListenerRegistrar = (startListening, co
   });
 };
 
-export const communicationModalsListeners = [addNewSessionListener, addShowCommunicationModalListener];
+export const communicationModalsListeners = [addCreateResetShownModalFlagListener, addShowCommunicationModalListener];

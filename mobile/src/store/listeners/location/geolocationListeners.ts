@@ -5,7 +5,12 @@ import { BRANDS_WITH_SHOW_DELIVERY_TOAST_MESSAGE } from '../../../config/feature
 import { t } from '../../../locales/t';
 import { AFRESH } from '../afresh';
 
-const addConfirmedAddressListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
+const addValidateDeliveryLocationDetailsToastListener: ListenerRegistrar = (
+  startListening,
+  _config,
+  _slices,
+  { endpoints },
+) =>
   startListening({
     matcher: endpoints.validateDeliveryLocationDetails.matchFulfilled,
     effect({ payload: { deliveryLocation } }) {
@@ -15,7 +20,7 @@ const addConfirmedAddressListener: ListenerRegistrar = (startListening, _config,
     },
   });
 
-const addPickCurrentLocationListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
+const addPickMyLocationListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
   startListening({
     actionCreator: pickCurrentLocation,
     async effect(_action, { dispatch }) {
@@ -28,4 +33,4 @@ const addPickCurrentLocationListener: ListenerRegistrar = (startListening, _conf
     },
   });
 
-export const geolocationListeners = [addConfirmedAddressListener, addPickCurrentLocationListener];
+export const geolocationListeners = [addValidateDeliveryLocationDetailsToastListener, addPickMyLocationListener];

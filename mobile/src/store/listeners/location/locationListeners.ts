@@ -19,12 +19,17 @@ const addChangeLocationListener: ListenerRegistrar = (startListening, _config, _
     },
   });
 
-const addPlaceSuggestionsFailureListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) => {
+const addGetSearchedPlaceSuggestionsFailureListener: ListenerRegistrar = (
+  startListening,
+  _config,
+  _slices,
+  { endpoints },
+) => {
   const matcher = matchFailed(endpoints.getSearchedPlaceSuggestions);
   startListening({ matcher, effect: ({ payload: error }) => logLocationError(error) });
 };
 
-const addResetHeadsUpListener: ListenerRegistrar = (startListening, _config, slices) => {
+const addResetHeadsUpOnTokenExpirationListener: ListenerRegistrar = (startListening, _config, slices) => {
   if (!isBrandIn(BRANDS_WITH_HEADS_UP_MODAL)) return;
   startListening({
     predicate: (_action, state, before) => select.user.isLoggedIn(state) !== select.user.isLoggedIn(before),
@@ -49,6 +54,6 @@ const addSodiumWarningListener: ListenerRegistrar = (startListening, _config, _s
 export const locationListeners = [
   addSodiumWarningListener,
   addChangeLocationListener,
-  addPlaceSuggestionsFailureListener,
-  addResetHeadsUpListener,
+  addGetSearchedPlaceSuggestionsFailureListener,
+  addResetHeadsUpOnTokenExpirationListener,
 ];

@@ -11,7 +11,12 @@ import { select } from '../../select/select';
 import { isFirstRestore } from '../isFirstRestore';
 
 /** Keeps the menu's happy-hour prices in step with the automatic discounts that are running. */
-export const addAutoDiscountsListener: ListenerRegistrar = (startListening, _config, { menu }, { endpoints }) => {
+export const addApplyAutoDiscountsOnMenuListener: ListenerRegistrar = (
+  startListening,
+  _config,
+  { menu },
+  { endpoints },
+) => {
   const hasAutoDiscounts = isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS);
   // The state before an action would not do: read at the same minute, it never shows that an hour has begun or ended.
   let onMenu: Offer[] = [];

@@ -15,7 +15,7 @@ import { isFirstRestore } from '../isFirstRestore';
 const splitLines = isBrandIn(BRAND_IDS.Nobix) ? filterNobixBagItems : filterBagItems;
 
 /** Sorts the bag's lines into available and unavailable ones by the new products, and gives them the new prices. */
-export const addNewMenuListener: ListenerRegistrar = (startListening, _config, { bag }) =>
+export const addSetNewMenuUnavailableProductsListener: ListenerRegistrar = (startListening, _config, { bag }) =>
   startListening({
     actionCreator: setNewMenuUnavailableProducts,
     effect({ payload: { products, unavailableProductsOverride } }, { dispatch, getState }) {

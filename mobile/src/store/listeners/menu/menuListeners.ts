@@ -1,16 +1,16 @@
 import type { ListenerRegistrar } from '@corvane/core';
-import { addAutoDiscountsListener } from './autoDiscounts';
+import { addApplyAutoDiscountsOnMenuListener } from './autoDiscounts';
 import { addUnavailableMenuItemListener } from './availability';
-import { addHappyHourPricesListener, addNewMenuListener } from './bagOnMenu';
+import { addHappyHourPricesListener, addSetNewMenuUnavailableProductsListener } from './bagOnMenu';
 import { addGetMenuDataFailureListener } from './failures';
 import { addInitializeSchedulerListener, addPickStoreMenuDataListener } from './loading';
 
 export const menuListeners: ListenerRegistrar[] = [
   addGetMenuDataFailureListener,
-  addNewMenuListener,
+  addSetNewMenuUnavailableProductsListener,
   addInitializeSchedulerListener,
   addUnavailableMenuItemListener,
   addPickStoreMenuDataListener,
   addHappyHourPricesListener,
-  addAutoDiscountsListener,
+  addApplyAutoDiscountsOnMenuListener,
 ];

@@ -15,7 +15,7 @@ function textKeyOf(refusal: unknown): string {
   return ORDER_CANCELLATION_TOAST_MAP[status] ?? ORDER_CANCELLATION_TOAST_MAP.PREPARING_FOOD;
 }
 
-export const addCancelOrderFailureListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
+export const addCancelOrderListeners: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
   startListening({
     matcher: endpoints.cancelOrder.matchRejected,
     effect({ payload: error }) {

@@ -1,26 +1,26 @@
 import type { ListenerRegistrar } from '@corvane/core';
-import { addCancelOrderFailureListener } from './cancellation';
+import { addCancelOrderListeners } from './cancellation';
 import { addCheckInWithMultipleOrdersListener, addPostOrderCheckInListener } from './checkIn';
-import { addParsedOrderListener, addPostOrderSuccessListener } from './orderSuccess';
-import { addPartnerOffersListener } from './partnerOffers';
+import { addPostOrderParseListener, addPostOrderSuccessListener } from './orderSuccess';
+import { addPostOrderForRoktListener } from './partnerOffers';
 import { addPostOrderGCReloadListener, addPostOrderInitiateListener } from './submission';
 import {
-  addOrderParseFailureListener,
   addPostOrderFailureListener,
-  addSubmitRequestFailureListener,
+  addPostOrderInitialRequestErrorListener,
+  addPostOrderParseErrorListener,
 } from './submissionFailure';
 import { addUnfinishedOrderListener } from './unfinishedOrder';
 
 export const orderListeners: ListenerRegistrar[] = [
-  addCancelOrderFailureListener,
+  addCancelOrderListeners,
   addPostOrderCheckInListener,
   addPostOrderInitiateListener,
-  addSubmitRequestFailureListener,
-  addParsedOrderListener,
-  addOrderParseFailureListener,
+  addPostOrderInitialRequestErrorListener,
+  addPostOrderParseListener,
+  addPostOrderParseErrorListener,
   addPostOrderSuccessListener,
   addPostOrderFailureListener,
-  addPartnerOffersListener,
+  addPostOrderForRoktListener,
   addCheckInWithMultipleOrdersListener,
   addPostOrderGCReloadListener,
   addUnfinishedOrderListener,

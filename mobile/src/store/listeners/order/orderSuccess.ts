@@ -16,7 +16,7 @@ import { sendCheckoutPurchaseEvent, sendConversionEvents, sendPurchaseEvent } fr
 
 // These listeners never wait: right after them the core empties the bag and forgets its price.
 
-export const addParsedOrderListener: ListenerRegistrar = (startListening, _config, { userData }) =>
+export const addPostOrderParseListener: ListenerRegistrar = (startListening, _config, { userData }) =>
   startListening({
     actionCreator: orderParseSuccess,
     effect({ payload: submission }, { dispatch, getState }) {

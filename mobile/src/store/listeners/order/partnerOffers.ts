@@ -79,7 +79,7 @@ function attributesOfListedOrder(orderId: string, state: RootState): RoktAttribu
   });
 }
 
-export const addPartnerOffersListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) => {
+export const addPostOrderForRoktListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) => {
   startListening({
     matcher: endpoints.postOrder.matchFulfilled,
     effect(action, { getState }) {

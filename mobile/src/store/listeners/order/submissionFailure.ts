@@ -34,7 +34,7 @@ const reportFailure = (eventType: string, { correlationId = '', order }: Partial
   });
 
 /** The submit request failed. The call goes on, and may yet find that the order was placed. */
-export const addSubmitRequestFailureListener: ListenerRegistrar = (startListening) =>
+export const addPostOrderInitialRequestErrorListener: ListenerRegistrar = (startListening) =>
   startListening({
     actionCreator: orderInitialRequestError,
     effect({ payload: { err, order, correlationId } }) {
@@ -52,7 +52,7 @@ export const addSubmitRequestFailureListener: ListenerRegistrar = (startListenin
   });
 
 /** The order was placed, but its record could not be built. */
-export const addOrderParseFailureListener: ListenerRegistrar = (startListening) =>
+export const addPostOrderParseErrorListener: ListenerRegistrar = (startListening) =>
   startListening({
     actionCreator: orderParseError,
     effect({ payload }) {

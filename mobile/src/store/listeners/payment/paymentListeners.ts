@@ -47,7 +47,7 @@ const addFiServCardListener: ListenerRegistrar = (startListening, _config, _slic
     },
   });
 
-const addCardFailureListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
+const addCardRejectListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
   startListening({
     matcher: endpoints.addCard.matchRejected,
     effect({ payload: error, meta }) {
@@ -57,7 +57,7 @@ const addCardFailureListener: ListenerRegistrar = (startListening, _config, _sli
     },
   });
 
-const addFiServCardFailureListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
+const addFiServCardRejectListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
   startListening({
     matcher: endpoints.addCardFiServ.matchRejected,
     effect({ payload: error, meta }) {
@@ -70,6 +70,6 @@ const addFiServCardFailureListener: ListenerRegistrar = (startListening, _config
 export const paymentListeners = [
   addCardListener,
   addFiServCardListener,
-  addCardFailureListener,
-  addFiServCardFailureListener,
+  addCardRejectListener,
+  addFiServCardRejectListener,
 ];

@@ -4,7 +4,7 @@ import { logActivateRewardError } from '../../../analytics/events/errors';
 import { logRewardRedeem, logRewardRefund } from '../../../analytics/events/rewards';
 import { t } from '../../../locales/t';
 
-const addReturnCertificateListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) => {
+const addReturnCertificateForRewardsListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) => {
   startListening({
     matcher: endpoints.returnCertificateForRewards.matchFulfilled,
     effect({ meta }) {
@@ -21,7 +21,7 @@ const addReturnCertificateListener: ListenerRegistrar = (startListening, _config
   });
 };
 
-const addPurchaseCertificateListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) => {
+const addRewardsCatalogListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) => {
   startListening({
     matcher: endpoints.purchaseCertificate.matchFulfilled,
     // No toast: the rewards screens confirm a purchase themselves.
@@ -39,4 +39,4 @@ const addPurchaseCertificateListener: ListenerRegistrar = (startListening, _conf
   });
 };
 
-export const rewardsCatalogListeners = [addReturnCertificateListener, addPurchaseCertificateListener];
+export const rewardsCatalogListeners = [addReturnCertificateForRewardsListener, addRewardsCatalogListener];

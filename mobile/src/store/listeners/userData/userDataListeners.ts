@@ -13,7 +13,7 @@ import { addTeamsListener } from './teamsListener';
 const PHONE_TOAST_OPTIONS = { position: 'bottom', bottomOffset: os === 'android' ? 19 : 25 } as const;
 
 /** The profile is complete after the customer has filled in what the app had asked for. */
-const addCompletedProfileListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
+const addUpdateUserFromPromptListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
   startListening({
     predicate: (action, state) =>
       endpoints.updateUserInfo.matchFulfilled(action) &&
@@ -28,7 +28,7 @@ const addCompletedProfileListener: ListenerRegistrar = (startListening, _config,
   });
 
 /** An accepted code has not changed the number yet: the profile update that follows it does. */
-const addVerifiedPhoneListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) => {
+const addMFAVerificationListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) => {
   const { matchFulfilled, matchRejected } = endpoints.updateUserInfo;
   startListening({
     predicate: (action) =>
@@ -44,4 +44,4 @@ const addVerifiedPhoneListener: ListenerRegistrar = (startListening, _config, _s
   });
 };
 
-export const userDataListeners = [addCompletedProfileListener, addVerifiedPhoneListener, addTeamsListener];
+export const userDataListeners = [addUpdateUserFromPromptListener, addMFAVerificationListener, addTeamsListener];
