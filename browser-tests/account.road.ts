@@ -38,6 +38,19 @@ test('a customer stays signed in over a reload, confirms a new number, and signs
   await expect(form.getByLabel('Password')).toBeVisible();
 });
 
+test('a closed tab signs the customer out, and leaves nothing of them in the browser', async ({ page, context }) => {
+  await openApp(page);
+  await signIn(page);
+  await page.waitForFunction(() => JSON.stringify(sessionStorage).includes('alex@example.com'));
+  expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain('alex@example.com');
+
+  await page.close();
+  const next = await context.newPage();
+  await openApp(next);
+  await openAppMenu(next);
+  await expect(next.getByTestId('Sign In CTA')).toBeVisible();
+});
+
 test('a customer deletes the account on the hosted page', async ({ page }, { project }) => {
   await openApp(page);
   await signIn(page);

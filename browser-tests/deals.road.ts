@@ -48,7 +48,7 @@ test('an in-store code outlasts a reload of the app, and then times out', async 
   const digits = await code.innerText();
   expect(digits).toMatch(/^\d\d \d\d \d\d \d\d$/);
   await expectAccessible(page);
-  await page.waitForFunction(() => JSON.stringify(localStorage).includes('offerCustomCode'));
+  await page.waitForFunction(() => JSON.stringify(sessionStorage).includes('offerCustomCode'));
 
   await openApp(page);
   await tab(page, 'deals').click();

@@ -28,10 +28,8 @@ test('Alex orders to an apartment, signs out, and leaves nothing of the address 
   await press(button(page, /^My Account/));
   await press(button(page, 'Sign Out'));
   await expect(button(page, 'Sign in')).toBeVisible();
-  // The sections that name it.
-  const sectionsWithAddress = () =>
-    page.evaluate(() => Object.keys(localStorage).filter((key) => localStorage.getItem(key)?.includes('Apt 4B')));
-  await expect.poll(sectionsWithAddress).toEqual([]);
+  const stored = () => page.evaluate(() => JSON.stringify([localStorage, sessionStorage]));
+  await expect.poll(stored).not.toContain('Apt 4B');
 });
 
 async function chooseApartment(page: Page, apartment: string) {

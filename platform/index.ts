@@ -50,6 +50,7 @@ export * from './share/sharePicture';
 export * from './splash/splash';
 export * from './storage/fileStorage';
 export * from './storage/keyValueStorage';
+export * from './storage/secureStorage';
 export type { TextStorage } from './storage/TextStorage';
 export * from './toast/toastPresenter';
 export * from './wallet/applePaySheet';

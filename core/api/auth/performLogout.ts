@@ -29,12 +29,13 @@ const forgettingSteps = (store: StoreAccess, { api, config }: AuthServices, repo
   return [
     () => dispatch(logoutSuccess()),
     () => dispatch(userAuthenticationStatusChanged({ isUserLoggedIn: false })),
-    () => forgetCustomerAnswers(store, api, config),
-    () => report?.(),
-    () => apptentiveCustomerPersonData(getFormattedUniqueDeviceId(config.deviceId)),
+    // Reports take a while, and an app that is closed meanwhile must not keep the orders.
     () => [clearFulfilledOrders(), clearAllOrders(), clearFavoriteItems()].map(dispatch),
     () => config.shouldClearOffersFromBagOnLogout && dispatch(clearOffersFromBagAction()),
     () => config.shouldRemovePromocode && dispatch(removeAppliedPromoCode()),
+    () => forgetCustomerAnswers(store, api, config),
+    () => report?.(),
+    () => apptentiveCustomerPersonData(getFormattedUniqueDeviceId(config.deviceId)),
   ];
 };
 

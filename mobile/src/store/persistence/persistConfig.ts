@@ -1,6 +1,6 @@
 import { bagClearRemovedItemsReducer, type StoreOptions } from '@corvane/core';
 import { migrate, SCHEMA_VERSION } from './migrations';
-import { createSectionStorage } from './sectionStorage';
+import { stateStorage } from './stateStorage';
 import { expiresAfter, overFirstValues, withoutNulls, withoutWallet } from './transforms';
 
 const MINUTE = 60;
@@ -10,7 +10,7 @@ const DAY = 24 * HOUR;
 export const persistConfig: StoreOptions['persistConfig'] = {
   // A build with another key starts from an empty store.
   key: 'release_v3.1.0',
-  storage: createSectionStorage(),
+  storage: stateStorage,
   // The storage turns the sections into text by itself. redux-persist's types lack `deserialize`.
   ...{ serialize: false, deserialize: false },
   whitelist: [

@@ -1,7 +1,7 @@
 import { isRecord } from '@corvane/core';
-import { fileStorage } from '@corvane/platform';
+import type { TextStorage } from '@corvane/platform';
 
-type Sections = Record<string, unknown>;
+export type Sections = Record<string, unknown>;
 
 /** These are large and seldom change, so each has a file of its own and a change of the bag does not write them. */
 const SECTIONS_APART = ['menu', 'storeData'];
@@ -18,7 +18,7 @@ function parse(text: unknown): unknown {
 }
 
 /** A storage for redux-persist that takes and gives the sections themselves. The main record holds each as a text. */
-export function createSectionStorage() {
+export function createSectionStorage(storage: TextStorage) {
   const written: Sections = {};
   const latestTexts = new Map<string, { section: unknown; text: string }>();
 
@@ -32,10 +32,10 @@ export function createSectionStorage() {
 
   return {
     async getItem(key: string): Promise<Sections | undefined> {
-      const texts = parse(await fileStorage.getItem(key));
+      const texts = parse(await storage.getItem(key));
       if (!isRecord(texts)) return undefined;
       // Earlier releases kept every section in the main record.
-      for (const name of SECTIONS_APART) texts[name] ??= await fileStorage.getItem(keyOf(key, name));
+      for (const name of SECTIONS_APART) texts[name] ??= await storage.getItem(keyOf(key, name));
       const sections = Object.entries(texts).map(([name, text]) => [name, parse(text)] as const);
       return Object.fromEntries(sections.filter(([, section]) => section !== undefined));
     },
@@ -47,17 +47,18 @@ export function createSectionStorage() {
       );
       const changed = entries.filter(([name, section]) => SECTIONS_APART.includes(name) && written[name] !== section);
       await Promise.all([
-        fileStorage.setItem(key, JSON.stringify(Object.fromEntries(together))),
+        storage.setItem(key, JSON.stringify(Object.fromEntries(together))),
         ...changed.map(async ([name, section]) => {
-          await fileStorage.setItem(keyOf(key, name), JSON.stringify(section));
+          await storage.setItem(keyOf(key, name), JSON.stringify(section));
           written[name] = section;
         }),
       ]);
     },
 
     async removeItem(key: string): Promise<void> {
+      for (const name of SECTIONS_APART) delete written[name];
       const keys = [key, ...SECTIONS_APART.map((name) => keyOf(key, name))];
-      await Promise.all(keys.map((each) => fileStorage.removeItem(each)));
+      await Promise.all(keys.map((each) => storage.removeItem(each)));
     },
   };
 }

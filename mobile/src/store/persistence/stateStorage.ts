@@ -1,0 +1,4 @@
+import { fileStorage } from '@corvane/platform';
+import { createSectionStorage } from './sectionStorage';
+
+export const stateStorage = createSectionStorage(fileStorage);

@@ -1,0 +1,52 @@
+import { phone } from '@corvane/platform/testing';
+import { placeOrder, pressPayByCard, priceBag, SUBMIT, typeGuestDetails } from '../../../testing/checkout';
+import { type App, startApp } from '../../../testing/startApp';
+
+jest.mock('./stateStorage', () => jest.requireActual('./stateStorage.web'));
+
+/** The tests' keychain stands in for the tab's storage. */
+async function reopenInNewTab(app: App) {
+  await app.quit();
+  phone.secrets.clear();
+  const next = await app.restart();
+  await next.dispatch(next.endpoints.checkAuth.initiate());
+  await next.settled();
+  return next;
+}
+
+test('a reload keeps a member; a closed tab leaves their restaurant and dishes and nothing else', async () => {
+  const first = await startApp({ signedIn: true, restaurant: true });
+  first.add('hearth-classic');
+  const { orderId } = await placeOrder(first);
+  first.add('garden-turkey');
+  const app = await first.restart();
+  expect([app.read(app.select.user.name), app.getState().order.orders[0]?.orderId]).toEqual(['Alex', orderId]);
+
+  const left = [...phone.files.values()].join();
+  for (const text of ['Alex', 'alex@example.com', app.read(app.select.user.activePhone), orderId])
+    expect(left).not.toContain(text);
+
+  const next = await reopenInNewTab(app);
+  expect([next.read(next.select.user.storeId), next.lines()]).toEqual(['1001', ['101: 1 garden-turkey']]);
+  expect(next.getState().userData).toMatchObject({ userDetails: {}, authorizedUsers: [expect.any(String)] });
+});
+
+test("a guest's bag and details outlast the tab", async () => {
+  const app = await startApp({ restaurant: true });
+  app.add('garden-turkey');
+  typeGuestDetails(app);
+
+  const next = await reopenInNewTab(app);
+  expect([next.lines(), next.getState().bag.checkout.firstName]).toEqual([['101: 1 garden-turkey'], 'Kim']);
+});
+
+test('the dishes of an order without an answer are not offered again in a new tab', async () => {
+  const app = await startApp({ signedIn: true, restaurant: true });
+  app.add('hearth-classic');
+  await priceBag(app);
+  app.sandbox.faults.add(SUBMIT, { isHeld: true });
+  pressPayByCard(app);
+  await app.until(({ order }) => order.pending);
+
+  expect((await reopenInNewTab(app)).lines()).toEqual([]);
+});

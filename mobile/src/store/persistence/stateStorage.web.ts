@@ -1,0 +1,46 @@
+import type { BagState, OrderState, UserDataState } from '@corvane/core';
+import { fileStorage, secureStorage } from '@corvane/platform';
+import { createSectionStorage, type Sections } from './sectionStorage';
+
+type State = Sections & { userData: UserDataState; bag: BagState; order: OrderState };
+
+const site = createSectionStorage(fileStorage);
+const tab = createSectionStorage(secureStorage);
+
+/** What a sign-out leaves, and the id, by which the next start learns that it has to sign somebody out. */
+function withoutCustomer({ userData, bag, order, checkout: _, ...others }: State): Sections {
+  const { store, authorizedUsers, userDetails, userRewards } = userData;
+  const { items, unavailableItems, unavailableBagProducts } = bag;
+  return {
+    ...others,
+    userData: {
+      store,
+      authorizedUsers,
+      userDetails: { customerId: userDetails.customerId },
+      userRewards: { userTierStatuses: userRewards.userTierStatuses },
+    },
+    // Without the customer nobody can ask whether an unanswered order was placed, so its dishes must not stay.
+    ...(!order.pending && { bag: { items, unavailableItems, unavailableBagProducts } }),
+  };
+}
+
+/**
+ * A browser forgets the tokens with the tab, so the state of a signed-in customer lies beside them. A guest has no
+ * account that would bring bag and orders back, so theirs stay with the site.
+ */
+export const stateStorage: typeof site = {
+  getItem: async (key) => (await tab.getItem(key)) ?? site.getItem(key),
+  async setItem(key, sections) {
+    const state = sections as State;
+    if (state.userData.isLoggedIn || state.userData.userDetails.customerId) {
+      await tab.setItem(key, state);
+      await site.setItem(key, withoutCustomer(state));
+    } else {
+      await site.setItem(key, state);
+      await tab.removeItem(key);
+    }
+  },
+  async removeItem(key) {
+    await Promise.all([site.removeItem(key), tab.removeItem(key)]);
+  },
+};
