@@ -13,23 +13,72 @@ export type ConsentPurpose = (typeof KETCH_OPTIONS)[keyof typeof KETCH_OPTIONS];
 export type ConsentRecord = { purposes?: Partial<Record<string, boolean | null>> };
 
 /** Where the device keeps the `ConsentRecord`, as JSON. */
-export const CONSENT_KEY = 'consent';
+const CONSENT_KEY = 'consent';
 
-/** Read afresh every time. Only a stored `false` refuses; rejects when the record cannot be read. */
-export async function readConsent(purpose: ConsentPurpose): Promise<boolean> {
-  const text = await keyValueStorage.getItem(CONSENT_KEY);
-  return !text || fieldAt(JSON.parse(text), 'purposes', purpose) !== false;
+/** The answer given in this run, which counts also when the device could not store it. */
+let latest: ConsentRecord | undefined;
+/** Not every region and brand asks. The app learns a moment after its start whether this one does. */
+let isAsked: boolean | undefined;
+const followers = new Set<() => void>();
+let waitingCalls: (() => unknown)[] = [];
+
+const tellFollowers = () => {
+  for (const follow of followers) follow();
+};
+
+export function setIsConsentAsked(isAskedHere: boolean): void {
+  isAsked = isAskedHere;
+  tellFollowers();
+  const calls = waitingCalls;
+  waitingCalls = [];
+  for (const call of calls) void call();
 }
 
-/** A record that cannot be read counts as an answer: a refusal. */
-export const hasAnsweredConsent = (): Promise<boolean> =>
-  keyValueStorage.getItem(CONSENT_KEY).then(Boolean, () => true);
+/** Rejects when the device cannot store the answer, which holds all the same until the next start. */
+export async function saveConsent(answer: ConsentRecord): Promise<void> {
+  latest = answer;
+  tellFollowers();
+  await keyValueStorage.setItem(CONSENT_KEY, JSON.stringify(answer));
+}
 
-/** Never rejects: a record that cannot be read counts as a refusal. */
-export const getConsent = (purpose: ConsentPurpose): Promise<boolean> => readConsent(purpose).catch(() => false);
+/** Whether the customer allows the purpose. It is absent while they are still to be asked, or may be. */
+export async function getConsent(purpose: ConsentPurpose): Promise<boolean | undefined> {
+  try {
+    const text = await keyValueStorage.getItem(CONSENT_KEY);
+    const answer = latest ?? (text ? JSON.parse(text) : undefined);
+    if (answer) return fieldAt(answer, 'purposes', purpose) !== false;
+    return isAsked === false ? true : undefined;
+  } catch {
+    // A record that cannot be read may hold a refusal.
+    return false;
+  }
+}
 
-/** Calls a service only when the customer allows the purpose, and drops its failure. */
+/** Tells whether the customer allows the purpose, as it changes, until the returned function is called. */
+export function followConsent(purpose: ConsentPurpose, tell: (isAllowed?: boolean) => void): () => void {
+  let known: boolean | undefined;
+  async function follow() {
+    const isAllowed = await getConsent(purpose);
+    if (isAllowed === known || !followers.has(follow)) return;
+    known = isAllowed;
+    tell(isAllowed);
+  }
+  followers.add(follow);
+  void follow();
+  return () => void followers.delete(follow);
+}
+
+/** Starts a service as soon as the customer allows the purpose, which may be long after the start. */
+export const startWithConsent = (purpose: ConsentPurpose, start: () => unknown): (() => void) =>
+  followConsent(purpose, (isAllowed) => void (isAllowed && quietly(start)));
+
+/**
+ * Calls a service only when the customer allows the purpose, and drops its failure. A call that comes before it is
+ * known whether the customer will be asked waits for that, without holding the caller up.
+ */
 export const withConsent = (purpose: ConsentPurpose, call: () => unknown): Promise<void> =>
   quietly(async () => {
-    if (await getConsent(purpose)) await call();
+    const isAllowed = await getConsent(purpose);
+    if (isAllowed) await call();
+    else if (isAllowed === undefined && isAsked === undefined) waitingCalls.push(() => withConsent(purpose, call));
   });

@@ -1,3 +1,4 @@
+import { phone } from '@corvane/platform/testing';
 import { act, renderAsync, screen, waitFor } from '@testing-library/react-native';
 import type { Brand } from '../../testing/setBuild';
 import { EAppTabsRoutes } from '../src/config/navigation/routes';
@@ -51,6 +52,7 @@ export async function showApp<SomeRun extends Run>(run: SomeRun, { withOnboardin
 /** The first start on a fresh phone: nothing is stored, and the app makes every request by itself. */
 export async function coldStart(brand: Brand, before?: (sandbox: Sandbox) => void, keys?: Record<string, string>) {
   runClockFrom(NOON);
+  phone.keyValues.clear();
   const sandbox = await startSandbox({ now: NOON });
   before?.(sandbox);
   return { ...(await showApp(await relaunch(brand, keys))), sandbox };

@@ -23,7 +23,8 @@ function aFreshPhone() {
     isOnline: true,
     appState: 'active' as AppStateName,
     initialLink: null as string | null,
-    keyValues: new Map<string, string>(),
+    /** The customer has answered the privacy question. */
+    keyValues: new Map([['consent', '{}']]),
     files: new Map<string, string>(),
     secrets: new Map<string, string>(),
     openedUrls: [] as string[],
@@ -33,6 +34,8 @@ function aFreshPhone() {
     canShare: true,
     sharedFiles: [] as string[],
     isSplashHidden: false,
+    /** Whether the pages that web views showed have left anything behind. */
+    hasWebData: true,
   };
 }
 

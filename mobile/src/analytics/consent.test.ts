@@ -17,9 +17,9 @@ const link = { deeplinkParams: { item_id: 'burger' } };
 
 /** Everything that leads to a service other than plain analytics. */
 async function visit(app: Analytics, disableMParticle = false) {
+  app.startFeedback();
+  app.initializeQuantumMetric();
   const waitedFor = [
-    app.startFeedback(),
-    app.initializeQuantumMetric(),
     app.sendQMEvent('decision'),
     app.mParticleLogin('c1', disableMParticle),
     app.mParticleEnrollment({ event: 'account_creation' }, disableMParticle),
@@ -48,7 +48,6 @@ const OBSERVING = ['feedback', 'sessionReplay'];
 const reached = () => [...ADVERTISING, ...OBSERVING].filter((service) => callsTo(service).length > 0);
 
 test.each([
-  ['nothing is stored', undefined, [...ADVERTISING, ...OBSERVING]],
   ['the record has no purposes', '{}', [...ADVERTISING, ...OBSERVING]],
   [
     'other purposes are refused',
@@ -60,7 +59,7 @@ test.each([
   ['both are refused', '{"purposes":{"behavioral_advertising":false,"analytics":false}}', []],
   ['the record cannot be read', '{"purposes":', []],
 ])('the services reached when %s', async (_, record, services) => {
-  if (record) phone.keyValues.set('consent', record);
+  phone.keyValues.set('consent', record);
   await visit(start()[0]);
 
   expect(reached()).toEqual(services);
@@ -71,6 +70,34 @@ test.each([
     'begin_checkout',
     'purchase',
   ]);
+});
+
+test.each([
+  ['where nobody is asked', false, [...ADVERTISING, ...OBSERVING]],
+  ['where the customer is still to answer', true, []],
+])('without an answer, nothing is sent until the flags tell %s', async (_, isAsked, services) => {
+  phone.keyValues.clear();
+  const [app] = start();
+  await visit(app);
+  expect(reached()).toEqual([]);
+
+  app.setIsConsentAsked(isAsked);
+  await sendsSettled();
+  expect(reached()).toEqual(services);
+});
+
+test('what could not start begins at a later approval', async () => {
+  phone.keyValues.clear();
+  const [app] = start();
+  app.setIsConsentAsked(true);
+  await visit(app);
+  await app.saveConsent({ purposes: { analytics: false } });
+  await sendsSettled();
+  expect(reached()).toEqual([]);
+
+  await app.saveConsent({ purposes: { analytics: true } });
+  await sendsSettled();
+  expect([callsTo('feedback', 'register'), callsTo('sessionReplay', 'start')]).toMatchObject([[{}], [{}]]);
 });
 
 test('a change of consent holds from the next event on', async () => {

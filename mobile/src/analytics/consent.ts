@@ -1,10 +1,12 @@
 // The gate stands in the core, whose own listeners report to the feedback service.
 export {
-  CONSENT_KEY,
   type ConsentPurpose,
   type ConsentRecord,
+  followConsent,
   getConsent,
-  hasAnsweredConsent,
   KETCH_OPTIONS,
+  saveConsent,
+  setIsConsentAsked,
+  startWithConsent,
   withConsent,
 } from '@corvane/core';

@@ -2,7 +2,7 @@ import { quietly, textAt } from '@corvane/core';
 import { sessionReplay } from '@corvane/platform';
 import { OrderErrorCodes } from '../config/constants/checkout';
 import { EModalScreens } from '../config/navigation/routes';
-import { KETCH_OPTIONS, withConsent } from './consent';
+import { KETCH_OPTIONS, startWithConsent, withConsent } from './consent';
 
 export enum EQMSpecificRoutes {
   CHECKOUT_ERROR_POS_FAILED = 'CHECKOUT_ERROR_POS_FAILED',
@@ -20,7 +20,7 @@ export const NATIVE_OPTIMIZELY_EVENT_ID = 574;
 /** The error of the order's submission, if it failed. */
 type OrderOutcome = { responseError?: unknown };
 
-export const initializeQuantumMetric = () => withConsent(KETCH_OPTIONS.ANALYTICS, () => sessionReplay.start());
+export const initializeQuantumMetric = () => startWithConsent(KETCH_OPTIONS.ANALYTICS, sessionReplay.start);
 
 export const sendQMEvent = (text: string) =>
   withConsent(KETCH_OPTIONS.ANALYTICS, () => sessionReplay.sendEvent(NATIVE_OPTIMIZELY_EVENT_ID, text));

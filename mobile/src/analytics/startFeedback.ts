@@ -1,7 +1,7 @@
 import { initApptentive } from '@corvane/core';
 import { os } from '@corvane/platform';
 import { BuildConfig } from '../config/BuildConfig';
-import { KETCH_OPTIONS, withConsent } from './consent';
+import { KETCH_OPTIONS, startWithConsent } from './consent';
 
 const CREDENTIALS = {
   ios: { key: BuildConfig.APPTENTIVE_IOS_KEY, signature: BuildConfig.APPTENTIVE_IOS_SIGNATURE_KEY },
@@ -9,4 +9,4 @@ const CREDENTIALS = {
 };
 
 /** Registers with the in-app feedback service; for the app's start. */
-export const startFeedback = () => withConsent(KETCH_OPTIONS.ANALYTICS, () => initApptentive(CREDENTIALS[os]));
+export const startFeedback = () => startWithConsent(KETCH_OPTIONS.ANALYTICS, () => initApptentive(CREDENTIALS[os]));

@@ -46,8 +46,9 @@ export function useLaunchServices(): void {
 
   useEffect(() => setCustomerIdInMonitoringService(customerId), [customerId]);
 
+  useEffect(startFeedback, []);
+
   useEffect(() => {
-    void startFeedback();
     startPaymentServices();
 
     const store = select.user.store(appStore.getState());

@@ -1,7 +1,6 @@
 import { callsTo, phone } from '@corvane/platform/testing';
 import { act } from '@testing-library/react-native';
 import type { Brand } from '../../../testing/setBuild';
-import { storeConsent } from '../../testing/analytics';
 import { openScreen } from '../../testing/openScreen';
 import { priceOnButton } from '../../testing/productPage';
 import { eventually } from '../../testing/showApp';
@@ -10,8 +9,6 @@ import type { Target } from '../store/openPage';
 const MESSAGES = { moengage_flag: { enabled: true, variables: { moengage_enabled: true } } };
 
 async function openApp(brand: Brand) {
-  // Campaigns and links wait for the answer to the privacy question.
-  storeConsent({});
   const app = await openScreen('HOME', undefined, {
     brand,
     signedIn: true,

@@ -8,14 +8,15 @@ import { campaignTarget } from './followCampaign';
 type Modules = typeof import('./index') &
   typeof import('../experiments/useOptimizelyDecision') &
   typeof import('../../../testing/createExperimentApp') &
-  Pick<typeof import('@corvane/platform'), 'campaignPresses' | 'consentService'>;
+  Pick<typeof import('@corvane/platform'), 'campaignPresses'> &
+  typeof import('../consent');
 
 const load = (): Modules => ({
   ...require('./index'),
   ...require('../experiments/useOptimizelyDecision'),
   ...require('../../../testing/createExperimentApp'),
+  ...require('../consent'),
   campaignPresses: require('@corvane/platform').campaignPresses,
-  consentService: require('@corvane/platform').consentService,
 });
 
 async function startApp({ brand = 'Mervos' as Brand, keys = {}, enabled = true, asksForConsent = false } = {}) {
@@ -24,10 +25,11 @@ async function startApp({ brand = 'Mervos' as Brand, keys = {}, enabled = true, 
     radar_geofencing_flag: { enabled, variables: { radar_enabled: true } },
     moengage_flag: { enabled, variables: { moengage_enabled: true } },
     moengage_cards_flag: { enabled, variables: { moengage_cards_enabled: true } },
-    ketch_consent_flag: { enabled: asksForConsent, variables: { ketch_consent_enabled: true } },
   });
   const { useRadar, useMoengage, useMoengageCards, useExperimentDecision } = modules;
   const app = modules.createExperimentApp({ showOptimizelyEnabled: false });
+  if (asksForConsent) phone.keyValues.clear();
+  modules.setIsConsentAsked(asksForConsent);
   const { result } = await renderHook(
     () => {
       useRadar();
@@ -47,7 +49,7 @@ async function startApp({ brand = 'Mervos' as Brand, keys = {}, enabled = true, 
     await act(() => app.signIn().then(app.settled));
     await act(sendsSettled);
   };
-  return { ...modules.campaignPresses, consentService: modules.consentService, signIn };
+  return { ...modules.campaignPresses, saveConsent: modules.saveConsent, signIn };
 }
 
 const operationsOf = (name: string) =>
@@ -70,18 +72,17 @@ test.each([
 });
 
 test('nothing starts while the customer is still to be asked, and each later answer counts at once', async () => {
-  const { consentService } = await startApp({ asksForConsent: true });
+  const { saveConsent } = await startApp({ asksForConsent: true });
   expect([...callsTo('geofencing'), ...callsTo('messaging')]).toEqual([]);
 
-  async function answer(button: string) {
-    consentService.showPreferences();
-    await act(async () => phone.pressAlertButton(button));
+  async function answer(isAllowed: boolean) {
+    await act(() => saveConsent({ purposes: { behavioral_advertising: isAllowed, personalization: isAllowed } }));
     await act(sendsSettled);
   }
-  await answer('Accept All');
+  await answer(true);
   expect(operationsOf('geofencing')).toEqual(new Set(GEOFENCING));
   expect(operationsOf('messaging')).toEqual(new Set(MESSAGING));
-  await answer('Reject Non-Essential');
+  await answer(false);
   expect(callsTo('geofencing', 'stop')).toHaveLength(1);
 });
 

@@ -1,5 +1,5 @@
 import { placements } from '@corvane/platform';
-import { KETCH_OPTIONS, withConsent } from '../consent';
+import { KETCH_OPTIONS, startWithConsent, withConsent } from '../consent';
 import { subscribeToRoktEvents } from './subscribeToRoktEvents';
 
 /** The moments at which partners' offers are shown. */
@@ -22,13 +22,15 @@ export type RoktAttributes = Partial<Record<string, string>>;
 let settings: RoktSettings = { rokt_sandbox: true };
 let isReadyForOverlay = false;
 let unsubscribe: (() => void) | undefined;
+let stopWaiting: (() => void) | undefined;
 
 const viewNameOf = (placement: ERoktViewName) => settings[`rokt_view_name_${placement}`];
 
 /** May be called again whenever the settings change. They are kept even without consent. */
-export function roktInitialize(newSettings: RoktSettings, appVersion: string): Promise<void> {
+export function roktInitialize(newSettings: RoktSettings, appVersion: string): void {
   settings = newSettings;
-  return withConsent(KETCH_OPTIONS.BEHAVIORAL_ADVERTISING, () => {
+  stopWaiting?.();
+  stopWaiting = startWithConsent(KETCH_OPTIONS.BEHAVIORAL_ADVERTISING, () => {
     if (!settings.rokt_enabled) return;
     placements.initialize(settings.rokt_tag_id ?? '', appVersion);
     unsubscribe?.();

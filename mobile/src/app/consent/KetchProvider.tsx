@@ -2,10 +2,13 @@ import { quietly } from '@corvane/core';
 import { analytics, consentService, os } from '@corvane/platform';
 import { useEventCallback } from '@corvane/ui-kit';
 import { type ReactNode, useEffect, useState } from 'react';
+import { setIsConsentAsked } from '../../analytics/consent';
 import { KETCH_CONSENT_FLAG } from '../../analytics/experiments/flags';
-import { useOptimizelyDecision } from '../../analytics/experiments/useOptimizelyDecision';
+import { useExperimentDecision, useOptimizelyDecision } from '../../analytics/experiments/useOptimizelyDecision';
 import { byBrand } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
+import { useAppSelector } from '../../store/hooks';
+import { select } from '../../store/select/select';
 import { applyConsentUpdate } from './applyConsentUpdate';
 
 const START_DELAY_MS = 100;
@@ -20,11 +23,24 @@ const codes = byBrand(
   { organizationCode: '', propertyCode: '' },
 );
 
+/** Only the flags tell whether the customer is asked, and only a loaded configuration whether there are flags. */
+function useAreFlagsKnown(): boolean {
+  const hasConfiguration = !!useAppSelector(select.remoteConfig.loadedAt);
+  const hasFlags = useAppSelector(select.remoteConfig.showOptimizelyEnabled);
+  const { isReady } = useExperimentDecision(KETCH_CONSENT_FLAG.flagKey);
+  return hasFlags ? isReady : hasConfiguration;
+}
+
 /** Asks for consent once the experiment flag says so, and from then on. The children never notice. */
 export function KetchProvider({ children }: { children: ReactNode }) {
   const isWanted = useOptimizelyDecision(KETCH_CONSENT_FLAG);
   const [isOn, setIsOn] = useState(false);
   const [identities, setIdentities] = useState<Record<string, string>>({});
+  const areFlagsKnown = useAreFlagsKnown();
+
+  useEffect(() => {
+    if (areFlagsKnown) setIsConsentAsked(isWanted || isOn);
+  }, [areFlagsKnown, isWanted, isOn]);
 
   useEffect(() => {
     void quietly(async () => {

@@ -1,6 +1,6 @@
 import { LogLevel, logger, quietly } from '@corvane/core';
-import { keyValueStorage, sessionReplay } from '@corvane/platform';
-import { CONSENT_KEY, type ConsentRecord, KETCH_OPTIONS } from '../../analytics/consent';
+import { sessionReplay } from '@corvane/platform';
+import { type ConsentRecord, KETCH_OPTIONS, saveConsent } from '../../analytics/consent';
 import { logAnalyticsEvent } from '../../analytics/logAnalyticsEvent';
 
 const OPTIONAL_PURPOSES = [
@@ -23,7 +23,7 @@ export async function applyConsentUpdate(update: ConsentRecord): Promise<void> {
   if (purposes) void quietly(purposes[KETCH_OPTIONS.ANALYTICS] === true ? sessionReplay.resume : sessionReplay.stop);
 
   try {
-    await keyValueStorage.setItem(CONSENT_KEY, JSON.stringify(update));
+    await saveConsent(update);
   } catch (error) {
     void logger({ level: LogLevel.ERROR, eventName: 'consent_write_failure', params: { error } });
     return;

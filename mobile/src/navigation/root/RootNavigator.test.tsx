@@ -1,7 +1,6 @@
 import { EOrderStatuses, EPaymentType, payAtLocation } from '@corvane/core';
 import { callsTo, phone } from '@corvane/platform/testing';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { storeConsent } from '../../../testing/analytics';
 import { orderOutcome, priceBag, typeGuestDetails } from '../../../testing/checkout';
 import { coldStart, eventually, showApp } from '../../../testing/showApp';
 import { startApp } from '../../../testing/startApp';
@@ -30,7 +29,6 @@ describe('start-up', () => {
 
   test('Nobix waits behind its loader, shows a failure, and follows the link that started it after a retry', async () => {
     phone.initialLink = 'nobix://open?$locationId=3002';
-    storeConsent({});
     const app = await coldStart('Nobix', ({ faults }) => faults.add('GET /menu', { status: 404, times: 99 }));
     expect(screen.getByRole('progressbar')).toBeOnTheScreen();
     expect(screen.queryByLabelText('menu tab')).toBeNull();
@@ -231,9 +229,9 @@ describe('link intake', () => {
 });
 
 test('a change of screen is reported once, and to each service only with its consent', async () => {
-  storeConsent({ analytics: false, personalization: true });
   const app = await coldStart('Mervos', ({ flags }) => flags.setExperiments({ moengage_flag: on('moengage_enabled') }));
   await app.started();
+  await act(() => app.core.saveConsent({ purposes: { analytics: false, personalization: true } }));
   await eventually(() => expect(callsTo('messaging', 'start')).not.toHaveLength(0));
 
   await app.navigate('BAG_STACK');

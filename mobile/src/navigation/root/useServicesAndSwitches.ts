@@ -1,4 +1,3 @@
-import { quietly } from '@corvane/core';
 import { deviceInfo } from '@corvane/platform';
 import { useEffect } from 'react';
 import { isMParticleEnabled } from '../../analytics/customerData/customerDataGate';
@@ -43,7 +42,7 @@ function usePartnerOffers() {
     // Reasons say why nothing could be decided; without a client there is no decision at all.
     if (!decision || decision.reasons.length > 0) return;
     const settings = decision.enabled ? decision.variables : BUILD_OFFER_SETTINGS;
-    void quietly(() => roktInitialize(settings, deviceInfo.version()));
+    roktInitialize(settings, deviceInfo.version());
   }, [decision, isReady]);
 }
 
@@ -54,7 +53,7 @@ export function useServicesAndSwitches(): void {
   useCheckoutSwitches();
 
   useEffect(() => {
-    if (isReplayOn) void initializeQuantumMetric();
+    if (isReplayOn) return initializeQuantumMetric();
   }, [isReplayOn]);
 
   usePartnerOffers();

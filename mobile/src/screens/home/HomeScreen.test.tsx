@@ -1,7 +1,6 @@
 import { EOrderStatuses, EPickupTimeType } from '@corvane/core';
 import { callsTo, phone } from '@corvane/platform/testing';
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
-import { storeConsent } from '../../../testing/analytics';
 import { eventsNamed } from '../../../testing/checkout';
 import { openScreen } from '../../../testing/openScreen';
 import { eventually, showApp } from '../../../testing/showApp';
@@ -59,7 +58,6 @@ describe('marketing', () => {
   });
 
   test('content cards replace the tiles while the customer consents, and no longer', async () => {
-    storeConsent({});
     const app = await openScreen('HOME', undefined, { before: withExperiments('moengage_cards_flag') });
     await eventually(() => screen.getByText('Member Week'));
     expect(screen.queryByText('Salted Caramel Shake')).toBeNull();

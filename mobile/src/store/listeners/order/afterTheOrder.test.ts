@@ -131,7 +131,7 @@ describe("partners' offers", () => {
   it('show ten seconds after the order at the latest, and after the check-in once the order is on screen', async () => {
     const app = await startNobix();
     const placements = loadPlacements();
-    await placements.roktInitialize(SETTINGS, '5.2.0');
+    placements.roktInitialize(SETTINGS, '5.2.0');
     const tick = holdTicks();
     const orderId = await orderBurger(app);
 
@@ -160,7 +160,7 @@ describe("partners' offers", () => {
   it('get nothing without consent', async () => {
     storeConsent({ behavioral_advertising: false });
     const app = await startNobix();
-    await loadPlacements().roktInitialize(SETTINGS, '5.2.0');
+    loadPlacements().roktInitialize(SETTINGS, '5.2.0');
     const tick = holdTicks();
     await orderBurger(app);
     await tick(10);
@@ -171,8 +171,10 @@ describe("partners' offers", () => {
   it('report each event once, however often the service is started', async () => {
     await startApp();
     const { roktInitialize } = loadPlacements();
-    await roktInitialize(SETTINGS, '5.2.0');
-    await roktInitialize(SETTINGS, '5.2.0');
+    for (const version of ['5.2.0', '5.2.1']) {
+      roktInitialize(SETTINGS, version);
+      await sendsSettled();
+    }
 
     const { placementEvents } = jest.requireActual<typeof import('@corvane/platform')>('@corvane/platform');
     for (const event of ['PlacementReady', 'PlacementClosed', 'OfferEngagement']) {
