@@ -2,6 +2,7 @@ import { once } from 'node:events';
 import { readFile } from 'node:fs/promises';
 import { createServer } from 'node:http';
 import path from 'node:path';
+import { webHeaders } from './webHeaders.mjs';
 
 const TYPES = {
   '.html': 'text/html',
@@ -11,13 +12,19 @@ const TYPES = {
   '.wasm': 'application/wasm',
 };
 
+/** The sandbox takes the place of every https server. */
+const withSandbox = (policy) => policy.replaceAll(' https:', ' https: http://localhost:* http://127.0.0.1:*');
+
 /** Serves a built app on a free port for as long as this process has other work, and gives its address. */
 export async function serveFolder(folder) {
   const server = createServer(async (request, response) => {
     const { pathname } = new URL(request.url, 'http://localhost');
     const file = path.join(folder, pathname === '/' ? 'index.html' : pathname);
     const content = await readFile(file).catch(() => undefined);
+    const headers = webHeaders(pathname);
     response.writeHead(content ? 200 : 404, {
+      ...headers,
+      'content-security-policy': withSandbox(headers['content-security-policy']),
       'content-type': TYPES[path.extname(file)] ?? 'application/octet-stream',
     });
     response.end(content);

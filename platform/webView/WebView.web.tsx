@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { randomUuid } from '../crypto/randomUuid';
-import { type FramedPage, toSrcDoc } from './framedPage';
+import { type FramedPage, toMarkup } from './framedPage';
 import { originOf } from './originOf';
 import type { WebViewMessage, WebViewProps } from './WebViewProps';
 
@@ -35,6 +35,7 @@ type FrameProps = WebViewProps & { onMove: (uri: string) => void };
 function Frame({ source, onMessage, shouldOpen, onMove, onLoadEnd, onError, title, ...props }: FrameProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const [page, setPage] = useState<FramedPage>();
+  const isFilled = useRef(false);
   const isLoadedByFrame = 'uri' in source && !source.headers && !props.scriptAfterLoad;
 
   const load = useEffectEvent((signal: AbortSignal) => {
@@ -61,14 +62,21 @@ function Frame({ source, onMessage, shouldOpen, onMove, onLoadEnd, onError, titl
     return () => mounted.abort();
   }, []);
 
+  function handleLoad() {
+    if (!page || isFilled.current) return onLoadEnd?.();
+    isFilled.current = true;
+    frame.current?.contentWindow?.postMessage(toMarkup(page, props), '*');
+  }
+
   const content = isLoadedByFrame
     ? // Without leave to navigate the top, a page from outside cannot take the app's place after a tap.
       { src: source.uri, sandbox: 'allow-scripts allow-forms allow-same-origin allow-popups' }
-    : page && { srcDoc: toSrcDoc(page, props), sandbox: 'allow-scripts allow-forms' };
+    : // It waits for the markup. A `srcDoc` would be held to the app's own policy, which forbids inline scripts.
+      page && { src: '/framed.html', sandbox: 'allow-scripts allow-forms' };
   if (!content) return null;
 
   const scrolling = props.scrollEnabled === false ? 'no' : undefined;
-  return <iframe ref={frame} title={title} onLoad={onLoadEnd} scrolling={scrolling} style={FILL} {...content} />;
+  return <iframe ref={frame} title={title} onLoad={handleLoad} scrolling={scrolling} style={FILL} {...content} />;
 }
 
 const FILL = { flex: 1, minHeight: 0, border: 0 };
@@ -79,7 +87,7 @@ export function WebView({ ref, style, testID, ...props }: WebViewProps) {
   const from = JSON.stringify(props.source);
   const source = move?.from === from ? { uri: move.uri } : props.source;
 
-  useImperativeHandle(ref, () => ({ reload: () => setLoads((count) => count + 1), clearCache: () => {} }));
+  useImperativeHandle(ref, () => ({ reload: () => setLoads((count) => count + 1) }));
 
   return (
     <View style={[{ flex: 1 }, style]} testID={testID}>

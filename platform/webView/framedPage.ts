@@ -13,14 +13,14 @@ type Scripts = { scriptBeforeLoad?: string; scriptAfterLoad?: string };
 const literal = (value: unknown) => JSON.stringify(value).replaceAll('<', '\\u003c');
 
 /** The page with its base URL, the bridge of a phone's web view, and the scripts. */
-export function toSrcDoc({ html, url, secret }: FramedPage, { scriptBeforeLoad, scriptAfterLoad }: Scripts): string {
+export function toMarkup({ html, url, secret }: FramedPage, { scriptBeforeLoad, scriptAfterLoad }: Scripts): string {
   const setUp = `{
     document.currentScript.remove();
     document.head.append(Object.assign(document.createElement('base'), { href: ${literal(url)} }));
     window.ReactNativeWebView = {
       postMessage: (data) => parent.postMessage({ secret: ${literal(secret)}, text: String(data) }, '*'),
     };
-    // The frame's own location is "about:srcdoc", so the scripts get the page's in its place.
+    // The frame has an address of the app's, so the scripts get the page's own in its place.
     const run = (script) => new Function('location', script)(${literal({ href: url, origin: originOf(url) })});
     run(${literal(scriptBeforeLoad ?? '')});
     addEventListener('load', () => run(${literal(scriptAfterLoad ?? '')}));

@@ -1,0 +1,31 @@
+/** Fetches go to the servers of the build's keys, and pictures and framed pages may come from any host. */
+const APP_POLICY = {
+  'default-src': "'self'",
+  // WebAssembly reads codes from the camera's picture.
+  'script-src': "'self' 'wasm-unsafe-eval'",
+  // React Native for the web writes its style sheets while it runs.
+  'style-src': "'self' 'unsafe-inline'",
+  'img-src': "'self' data: blob: https:",
+  'font-src': "'self' data:",
+  'connect-src': "'self' https:",
+  'frame-src': "'self' https:",
+  'object-src': "'none'",
+  'base-uri': "'none'",
+  'form-action': "'none'",
+  // The sign-in is renewed in a frame that ends on a page of the app's own.
+  'frame-ancestors': "'self'",
+};
+
+const toText = (policy) =>
+  Object.entries(policy)
+    .map((directive) => directive.join(' '))
+    .join('; ');
+
+/** Holds markup from outside with its scripts, so it is cut off from the app's data. */
+const FRAMED_PAGE_POLICY = "sandbox allow-scripts allow-forms; frame-ancestors 'self'";
+
+/** The headers that a host of the web build must send with a file. */
+export const webHeaders = (pathname) => ({
+  'content-security-policy': pathname === '/framed.html' ? FRAMED_PAGE_POLICY : toText(APP_POLICY),
+  'x-content-type-options': 'nosniff',
+});
