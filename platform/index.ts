@@ -55,6 +55,7 @@ export type { TextStorage } from './storage/TextStorage';
 export * from './toast/toastPresenter';
 export * from './wallet/applePaySheet';
 export * from './wallet/googlePayClient';
+export * from './webView/clearWebData';
 export * from './webView/originOf';
 export * from './webView/WebView';
 export type * from './webView/WebViewProps';

@@ -193,4 +193,11 @@ for (const [name, value] of Object.entries({ Alert, AppState, Linking, Vibration
   Object.defineProperty(require('react-native'), name, { value });
 }
 
+// The app's own native module.
+globalThis.expo.modules.WebData = {
+  clear: async () => {
+    mockPhone.hasWebData = false;
+  },
+};
+
 beforeEach(() => mockPhone.reset());

@@ -9,10 +9,7 @@ export function WebView(props: WebViewProps) {
     props;
   const view = useRef<NativeWebView>(null);
 
-  useImperativeHandle(ref, () => ({
-    reload: () => view.current?.reload(),
-    clearCache: () => view.current?.clearCache?.(true),
-  }));
+  useImperativeHandle(ref, () => ({ reload: () => view.current?.reload() }));
 
   return (
     <NativeWebView
@@ -21,7 +18,7 @@ export function WebView(props: WebViewProps) {
       accessibilityLabel={title}
       // Hardware layers crash some Android phones while a screen with a web view animates.
       androidLayerType={os === 'android' ? 'software' : undefined}
-      // The next customer on this phone must not meet the last one's session on a page.
+      // iOS then stores nothing of the pages. Android does, until `clearWebData`.
       incognito
       showsHorizontalScrollIndicator={showsScrollIndicators}
       showsVerticalScrollIndicator={showsScrollIndicators}

@@ -10,8 +10,6 @@ export type WebViewMessage = {
 export type WebViewHandle = {
   /** Loads the page again and runs its scripts again. */
   reload: () => void;
-  /** Includes the files on disk. A browser keeps its cache to itself. */
-  clearCache: () => void;
 };
 
 export type WebViewProps = {

@@ -43,6 +43,7 @@ test('only the deletion page itself can end the session', async () => {
   await app.open('DELETE_ACCOUNT_WEBVIEW', undefined);
   await post(success);
   expect([app.rootRoutes(), app.read(app.select.user.isLoggedIn)]).toEqual([['APP_TABS'], false]);
+  expect(phone.hasWebData).toBe(false);
 });
 
 test('the password mail fails, and is sent at the second try', async () => {

@@ -1,6 +1,5 @@
-import { os, WebView, type WebViewHandle, type WebViewMessage } from '@corvane/platform';
+import { WebView, type WebViewMessage } from '@corvane/platform';
 import { Loader, Paragraph } from '@corvane/ui-kit';
-import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { logDeleteAccountEvents } from '../../../analytics/events/account';
 import { Screen } from '../../../components/screen/Screen';
@@ -15,7 +14,6 @@ import { EDeleteAccountMessageCode, readDeletionMessage } from './readDeletionMe
 /** The hosted page deletes the account. The app then only forgets the customer. */
 export function DeleteAccountWebView() {
   const [forgetCustomer, { isLoading, isError }] = queryApi.hooks.useDeleteAccountMutation();
-  const webView = useRef<WebViewHandle>(null);
   const returnToTabs = useWhileFocused(closeOverTabs);
 
   function onMessage(message: WebViewMessage) {
@@ -24,7 +22,6 @@ export function DeleteAccountWebView() {
 
     if (messageCode === EDeleteAccountMessageCode.SUCCESS) {
       void forgetCustomer();
-      if (os === 'android') webView.current?.clearCache();
       returnToTabs();
     } else if (messageCode === EDeleteAccountMessageCode.CANCELED) {
       returnToTabs();
@@ -37,7 +34,6 @@ export function DeleteAccountWebView() {
         <Paragraph style={styles.error}>{t('common.error')}</Paragraph>
       ) : (
         <WebView
-          ref={webView}
           source={{ uri: BuildConfig.DELETE_ACCOUNT_URL }}
           title={t('deleteAccount.deleteAccount')}
           onMessage={onMessage}

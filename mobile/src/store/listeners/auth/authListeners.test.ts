@@ -32,6 +32,7 @@ it('loads the customer’s content and favourites, and the content for a guest a
     ['false', 'true', 'false'].map((isLoggedIn) => ({ isLoggedIn, locationId: '1001' })),
   );
   expect([callsTo('customerData', 'logout'), callsTo('messaging', 'logout')]).toEqual([[[]], [[]]]);
+  expect(phone.hasWebData).toBe(false);
   expect(app.read(app.select.communicationModals.NKV_shownSessionFlag)).toBe(false);
 });
 

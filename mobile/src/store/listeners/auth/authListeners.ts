@@ -1,5 +1,5 @@
 import { type ListenerRegistrar, logoutSuccess, quietly, textAt } from '@corvane/core';
-import { messaging } from '@corvane/platform';
+import { clearWebData, messaging } from '@corvane/platform';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { isAnyOf } from '@reduxjs/toolkit';
 import { mParticleLogout } from '../../../analytics/customerData/identityEvents';
@@ -22,6 +22,7 @@ const addAuthSuccessListener: ListenerRegistrar = (startListening, _config, slic
   startListening({
     actionCreator: logoutSuccess,
     async effect(_action, { dispatch, getState }) {
+      void quietly(clearWebData);
       await mParticleLogout(select.applicationConfig.configSelector(getState()).disableMParticle);
       void quietly(() => messaging.logout());
       dispatch(slices.communicationModals.actions.setShownSessionFlag({ flag: false }));
