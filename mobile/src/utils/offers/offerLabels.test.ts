@@ -19,6 +19,7 @@ test.each`
 test.each`
   offer                                                                           | text
   ${{ endDateTime: '2026-07-04T12:00:00Z' }}                                      | ${'Expires 07/04'}
+  ${{ endDateTime: '2026-07-05T04:59:59Z' }}                                      | ${'Expires 07/04'}
   ${{ endDateTime: '2026-07-05T12:00:00Z', displayExpirationDate: '07/04/2026' }} | ${'Expires 07/04'}
   ${{}}                                                                           | ${''}
 `('$offer reads "$text"', ({ offer, text }) => {
