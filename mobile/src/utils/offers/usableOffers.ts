@@ -1,13 +1,23 @@
 import { isDateInPastForTimezone, type Offer, type StoreInfo } from '@corvane/core';
+import { DateTime } from 'luxon';
 import { DEFAULT_TIMEZONE } from '../../config/constants/time';
 import { checkOfferRedemptionTimeRangeAvailability } from './offerRestrictions';
 
-/** An offer lasts through its last day in the restaurant's zone, and for ever when it names none. */
-export const hasOfferEnded = (offer: Pick<Offer, 'endDateTime'> | null | undefined, timeZone?: string): boolean =>
-  !!offer?.endDateTime && isDateInPastForTimezone(offer.endDateTime, timeZone || DEFAULT_TIMEZONE);
+type End = Pick<Offer, 'endDateTime' | 'displayExpirationDate'>;
+
+/**
+ * An offer lasts through its last day in the restaurant's zone, and for ever when it names none. The day for display
+ * counts too: written in UTC, an end at midnight has the next day's date.
+ */
+export function hasOfferEnded(offer: End | null | undefined, timeZone?: string): boolean {
+  const shownDay = DateTime.fromFormat(offer?.displayExpirationDate ?? '', 'MM/dd/yyyy').toISODate();
+  return [offer?.endDateTime, shownDay].some(
+    (day) => !!day && isDateInPastForTimezone(day, timeZone || DEFAULT_TIMEZONE),
+  );
+}
 
 /** The customer's list also holds the offers that have ended or were used. */
-export const isOfferUsable = (offer: Pick<Offer, 'redemptionDate' | 'endDateTime'>, timeZone?: string): boolean =>
+export const isOfferUsable = (offer: End & Pick<Offer, 'redemptionDate'>, timeZone?: string): boolean =>
   !offer.redemptionDate && !hasOfferEnded(offer, timeZone);
 
 /** Whether an offer has hours, and they don't hold now. Without a restaurant no hours hold. */

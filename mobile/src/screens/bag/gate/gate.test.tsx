@@ -151,9 +151,14 @@ test('Nobix says once that the restaurant has closed since the bag was opened', 
   expect(screen.getByText('Select a Different Location')).toBeOnTheScreen();
 });
 
+/** Midnight in Chicago. In UTC it is today's date. */
+const LAST_NIGHT = { endDateTime: '2026-06-10T04:59:59.999Z', displayExpirationDate: '06/09/2026' };
+
 test.each([
   { brand: 'Mervos', id: 'MERVOS', how: 'used at the counter', change: { redemptionDate: '2026-06-10T17:00:00Z' } },
   { brand: 'Mervos', id: 'MERVOS', how: 'ended', change: { endDateTime: '2026-06-01T17:00:00Z' } },
+  { brand: 'Mervos', id: 'MERVOS', how: 'ended last night', change: LAST_NIGHT },
+  { brand: 'ZAQ', id: 'ZAQ', how: 'ended last night', change: LAST_NIGHT },
   { brand: 'ZAQ', id: 'ZAQ', how: 'used elsewhere', change: { redemptionDate: '2026-06-10T17:00:00Z' } },
 ] as const)(
   'a deal of $brand that was $how meanwhile leaves the bag with a word, and the order goes on',
@@ -176,12 +181,15 @@ test.each([
   },
 );
 
-test('Nobix says that a reward was used elsewhere, and goes on without it', async () => {
+test.each([
+  ['was used elsewhere', { redemptionDate: '2026-06-10T17:00:00Z' }],
+  ['ended last night', LAST_NIGHT],
+])('Nobix says that a reward %s, and goes on without it', async (_, change) => {
   const bag = await openBag({ brand: 'Nobix', signedIn: true }, (app) => {
     app.add(BURGER.Nobix);
     app.redeem('set-price');
   });
-  bag.sandbox.offers.change('NOBIX', 'alex@example.com', 'set-price', { redemptionDate: '2026-06-10T17:00:00Z' });
+  bag.sandbox.offers.change('NOBIX', 'alex@example.com', 'set-price', change);
 
   await bag.press('CheckoutButton');
   await bag.press('confirmRemovalButton');
