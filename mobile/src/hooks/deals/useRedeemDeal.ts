@@ -18,21 +18,31 @@ type Redemption = {
   opensItems?: boolean;
 };
 
-function hasRunningCode({ userOfferId }: Offer, state: StoreState): boolean {
-  const code = select.user.userRewards(state).instoreRedemptionOffer;
-  return code?.offerCode === userOfferId && Date.parse(code?.expirationDateTime ?? '') > Date.now();
+/**
+ * One deal must not serve at the counter and online. Gives the function that asks about a code that runs, and says
+ * whether it did: in the deal's details, which give up the code before they redeem the deal.
+ */
+export function useAskAboutCode({ id, userOfferId }: Offer) {
+  const { getState } = useStore<StoreState>();
+  const isInstoreOn = useOptimizelyDecision(REDEEM_DEAL_INSTORE_FLAG);
+
+  return (): boolean => {
+    const code = select.user.userRewards(getState()).instoreRedemptionOffer;
+    const isRunning = code?.offerCode === userOfferId && Date.parse(code?.expirationDateTime ?? '') > Date.now();
+    if (isInstoreOn && isRunning) openDealDetails(id, true);
+    return isInstoreOn && isRunning;
+  };
 }
 
 /** Gives the function that puts one of the customer's offers into the bag. Analytics events stay with the caller. */
 export function useRedeemDeal(offer: Offer) {
   const dispatch = useAppDispatch();
   const { getState } = useStore<StoreState>();
-  const isInstoreOn = useOptimizelyDecision(REDEEM_DEAL_INSTORE_FLAG);
+  const askAboutCode = useAskAboutCode(offer);
   const dealRoute = useDealNavigationSolver(offer.id, offer.applicability);
 
   return ({ replacesApplied, toast, opensItems }: Redemption = {}) => {
-    // One deal must not serve at the counter and online. Its details ask, and give up the code before they come here.
-    if (isInstoreOn && hasRunningCode(offer, getState())) return openDealDetails(offer.id, true);
+    if (askAboutCode()) return;
 
     const { isDealFulfilled } = select.bag.dealAlertOf(getState(), offer.id);
     const [applied] = select.bag.appliedDiscounts(getState());

@@ -151,6 +151,23 @@ test('a deal whose code runs at the counter is not redeemed from the bag without
   expect(codeOf(app)).toBeUndefined();
 });
 
+test.each([
+  { deal: 'get-free', dish: 'tall-order', suggestion: /^DealProductsSelectTouchableArea/ },
+  { deal: 'get-same', dish: 'meadow-wrap', suggestion: 'Apply Deal' },
+])('nor is $deal, which the bag has begun, and nothing is added before the answer', async (row) => {
+  const app = await openScreen('BAG_SCREEN', undefined, {
+    ...MEMBER,
+    before: ({ offers }) => offers.set('MERVOS', 'alex@example.com', [row.deal]),
+    arrange: (app) => app.add(row.dish),
+  });
+  await act(() => app.dispatch(app.endpoints.getOfferQrCode.initiate({ offerCode: `mervos-alex-${row.deal}` })));
+  const lines = app.lines();
+
+  await app.press(row.suggestion);
+  expect(screen.getByText('Redeem Online?')).toBeOnTheScreen();
+  expect(app.lines()).toEqual(lines);
+});
+
 test('a Nobix reward cannot be redeemed beside a promo code, and an unknown one closes its page', async () => {
   const app = await openScreen(
     'DEAL_DETAILS',

@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { EModalScreens } from '../../../config/navigation/routes';
+import { useAskAboutCode } from '../../../hooks/deals/useRedeemDeal';
 import { useSuggestedStep } from '../../../hooks/deals/useSuggestedStep';
 import { t } from '../../../locales/t';
 import { palette } from '../../../theme/colors/palette';
@@ -13,12 +14,15 @@ const isNobix = isBrandIn(BRAND_IDS.Nobix);
 const Hint = isNobix ? ParagraphSmall : ParagraphHint;
 
 /** The card under a line that begins a deal. It opens the choice of the deal's remaining items. */
-export function AutoSuggestCard({ offer: { id, name } }: { offer: Offer }) {
+export function AutoSuggestCard({ offer }: { offer: Offer }) {
+  const { id, name } = offer;
   const navigation = useNavigation();
   const { step, isOneSuggestedScreen, buyIdsToSelect, getIdsToSelect, remainingProductsToSelect } =
     useSuggestedStep(id);
+  const askAboutCode = useAskAboutCode(offer);
 
-  const chooseItems = () =>
+  function chooseItems() {
+    if (askAboutCode()) return;
     navigation.navigate(EModalScreens.REDEEM_DEAL, {
       id,
       isAutosuggest: true,
@@ -29,6 +33,7 @@ export function AutoSuggestCard({ offer: { id, name } }: { offer: Offer }) {
       getIdsToSelect,
       remainingProductsToSelect,
     });
+  }
 
   return (
     <View testID={`DealProductsSelectContainer - ${name}`} style={styles.card}>

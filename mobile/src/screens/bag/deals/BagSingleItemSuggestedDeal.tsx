@@ -5,7 +5,7 @@ import { logApplyDealsSuggestion } from '../../../analytics/events/deals';
 import { ERouteNames } from '../../../analytics/vocabulary/ERouteNames';
 import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
-import { useRedeemDeal } from '../../../hooks/deals/useRedeemDeal';
+import { useAskAboutCode, useRedeemDeal } from '../../../hooks/deals/useRedeemDeal';
 import { useBogoLabel } from '../../../hooks/product/useBogoLabel';
 import { t } from '../../../locales/t';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
@@ -24,6 +24,7 @@ const Name = isNobix ? ParagraphSmall : ParagraphHint;
 export function BagSingleItemSuggestedDeal({ suggestion, onOfferApply }: Props) {
   const { offer, isFulfilled, suggestedMenuId: productId } = suggestion;
   const dispatch = useAppDispatch();
+  const askAboutCode = useAskAboutCode(offer);
   const redeem = useRedeemDeal(offer);
   const product = useAppSelector(select.product.byId(productId));
   const isHappyHour = useAppSelector(select.menu.isHappyHour);
@@ -31,6 +32,7 @@ export function BagSingleItemSuggestedDeal({ suggestion, onOfferApply }: Props) 
   const label = [product.displayName, total].filter(Boolean).join(' ');
 
   function apply() {
+    if (askAboutCode()) return;
     if (!isFulfilled) {
       const { price, type: priceType } = getLowestPrice(product, isHappyHour);
       dispatch(addToBagQuick({ productId, quantity: 1, price, priceType, listName: ERouteNames.BAG_LIST }));
