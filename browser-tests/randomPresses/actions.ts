@@ -1,0 +1,54 @@
+import { readCheckout } from './approvedOrder';
+import { pressOn } from './pressOn';
+import { textFor } from './typing';
+import type { Seen, Visit } from './visit';
+
+/** What leads to an order is pressed more often, and what undoes it less. The first that matches counts. */
+const WEIGHTS: [name: RegExp, weight: number][] = [
+  [/sign out|delete|remove|decrease|directions|\(\d{3}\)|favorite|faq|feedback|legal|nutrition|skip to/i, 0.2],
+  [/accept all|not now|got it|keep/i, 10],
+  [/\bpay\b|submit order/i, 20],
+  [/checkout|carry-out|drive-thru|the loop/i, 15],
+  [/add to bag|confirm|continue|save|apply|reorder/i, 6],
+  [/order now|bag tab|menu tab|^button "pickup/i, 2],
+  [/^tab|back|close|cancel|change/i, 0.6],
+];
+const weightOf = (name: string) => WEIGHTS.find(([kind]) => kind.test(name))?.[1] ?? 1;
+
+const LEADS_TO_PAYMENT = /\bpay\b|submit order|new card|more options/i;
+const WANTS_ENTER = /search|city|postal|promo/i;
+
+export async function pressSomething(visit: Visit, seen: Seen) {
+  const { page, chance, steps, approvals } = visit;
+  const name = chance.weighted(seen.names, weightOf);
+  const control = await seen.elementAt('controls', seen.names.indexOf(name));
+  const shown = LEADS_TO_PAYMENT.test(name) && (await readCheckout(page));
+  if (shown) approvals.splice(0, 2, shown, ...approvals.slice(0, 1));
+
+  const isPressed = await pressOn(page, control);
+  steps.push(`${seen.screen}: ${isPressed ? 'press' : 'cannot press'} ${name}`);
+  if (isPressed && chance.happens(0.05)) await pressOn(page, control);
+}
+
+export async function fillInFields({ page, chance, steps }: Visit, seen: Seen) {
+  for (const [index, label] of seen.labels.entries()) {
+    const text = textFor(label, chance);
+    const field = await seen.elementAt('fields', index);
+    // The field can go while the others are filled in.
+    const isTyped = await field.fill(text, { timeout: 500 }).then(
+      () => true,
+      () => false,
+    );
+    if (!isTyped) continue;
+    steps.push(`${seen.screen}: type ${JSON.stringify(text)} into "${label.trim()}"`);
+    if (WANTS_ENTER.test(label) && chance.happens(0.7)) await page.keyboard.press('Enter');
+  }
+}
+
+/** Presses the phone's back button. From a tab's first screen that leaves the app, which is then opened again. */
+export async function goBack({ page, steps }: Visit) {
+  steps.push('go back');
+  await page.evaluate(() => history.back());
+  await new Promise((resolve) => setTimeout(resolve, 300));
+  if (page.url() === 'about:blank') await page.goto('/');
+}
