@@ -84,8 +84,6 @@ export type AppliedOffer = Pick<
   | 'isCheckLevel'
 > & { endDate?: string; image?: string };
 
-export type AppliedPromoCode = Offer & { isExpired?: boolean };
-
 export type PromoCodeRequest = {
   customerTimezone?: string;
   deviceInfo?: { deviceId: string };

@@ -95,14 +95,3 @@ test.each([
   expect([bag().items.length, bag().unavailableItems.length]).toEqual([lineCount, lineCount]);
   expect(bag().appliedPromoCode).toBeUndefined();
 });
-
-test.each([
-  ['2001-01-01T12:00:00Z', 'America/Chicago', true],
-  ['2099-01-01T12:00:00Z', 'America/Chicago', false],
-  ['2099-01-01T12:00:00Z', '', true],
-])('a promo code that ends %s, in zone "%s", is expired: %s', (endDateTime, zone, isExpired) => {
-  const { dispatch, actions, bag } = aBagOf([]);
-  dispatch(actions.addPromoCodeToBag(anOffer({ endDateTime })));
-  dispatch(actions.recalculateIsPromoExpired(zone));
-  expect(bag().appliedPromoCode?.isExpired).toBe(isExpired);
-});

@@ -5,7 +5,6 @@ import type { AppliedOffer, BagDiscount, Offer } from '../../domain/records/offe
 import type { OrderData } from '../../domain/records/order';
 import { getItemWithNextLineIds } from '../../rules/bag/lineIds';
 import { type BagEditOptions, type BagLineEdit, modifyBagData } from '../../rules/bag/modifyBagData';
-import { isDateInPastForTimezone } from '../../rules/time/compareTimes';
 import { logoutSuccess } from '../actions/auth';
 import {
   addOfferToBagAction,
@@ -131,9 +130,6 @@ export const createBagSlice = ({ endpoints }: CoreApi) =>
       clearOffersAction: clearOffers,
       addPromoCodeToBag(state, { payload }: PayloadAction<Offer>) {
         state.appliedPromoCode = payload;
-      },
-      recalculateIsPromoExpired({ appliedPromoCode: promoCode }, { payload: timezone }: PayloadAction<string>) {
-        if (promoCode) promoCode.isExpired = isDateInPastForTimezone(promoCode.endDateTime, timezone);
       },
 
       checkoutInputChange(state, { payload }: PayloadAction<CheckoutInput>) {

@@ -1,7 +1,7 @@
 import { type ContactDetails, forContactFields } from '../../domain/constants/contactFields';
 import type { BagLine } from '../../domain/records/bagLine';
 import type { MenuProducts } from '../../domain/records/menu';
-import type { AppliedOffer, AppliedPromoCode, BagDiscount } from '../../domain/records/offer';
+import type { AppliedOffer, BagDiscount, Offer } from '../../domain/records/offer';
 
 /** What the customer types and ticks at checkout. */
 export type CheckoutInputs = ContactDetails & {
@@ -21,7 +21,7 @@ export type BagState = {
   checkout: CheckoutInputs;
   appliedDiscounts: AppliedOffer[];
   discount: BagDiscount;
-  appliedPromoCode?: AppliedPromoCode;
+  appliedPromoCode?: Offer;
   shouldSort: boolean;
 };
 

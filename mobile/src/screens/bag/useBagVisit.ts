@@ -3,13 +3,11 @@ import { useEventCallback } from '@corvane/ui-kit';
 import { useFocusEffect } from '@react-navigation/native';
 import { useRef } from 'react';
 import { useStore } from 'react-redux';
-import { DEFAULT_TIMEZONE } from '../../config/constants/time';
 import { slices } from '../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
-import { hasPromoCodeEnded, isRewardExpired } from './deals/dealSelectors';
 
-const { recalculateIsPromoExpired, removeMarkedItems } = slices.bag.actions;
+const { removeMarkedItems } = slices.bag.actions;
 
 /** Brings the bag up to date whenever it comes to the front, and ends undo whenever it leaves. */
 export function useBagVisit(showHeaderAlert: (text: string) => void) {
@@ -21,16 +19,12 @@ export function useBagVisit(showHeaderAlert: (text: string) => void) {
   function catchUp() {
     const state = appStore.getState();
     if (select.bag.isDiscountAutomatic(state)) dispatch(getBagDiscount());
+    // A deal may have ended since the last visit.
+    if (select.bag.isDiscountWorkedOutOnPhone(state)) dispatch(calculateBagDiscountAction());
 
     if (lastStoreId.current !== storeId) {
       lastStoreId.current = storeId;
       return;
-    }
-
-    const hasCodeJustEnded = hasPromoCodeEnded(state) && !select.bag.appliedPromoCode(state)?.isExpired;
-    if (hasCodeJustEnded) dispatch(recalculateIsPromoExpired(select.user.storeTimezone(state) || DEFAULT_TIMEZONE));
-    if (select.bag.isDiscountWorkedOutOnPhone(state) && (hasCodeJustEnded || isRewardExpired(state))) {
-      dispatch(calculateBagDiscountAction());
     }
 
     const alertText = select.headerAlertBanner.headerAlertBannerText(state);

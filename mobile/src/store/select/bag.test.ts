@@ -1,11 +1,4 @@
-import {
-  type AppliedPromoCode,
-  EOfferType,
-  type Offer,
-  PriceType,
-  RedemptionType,
-  toAppliedOffer,
-} from '@corvane/core';
+import { EOfferType, type Offer, PriceType, RedemptionType, toAppliedOffer } from '@corvane/core';
 import { aLine, anOffer, aState, aStore, type StateChanges } from '@corvane/core/testing';
 import { aChild, aMenu } from '../../../testing/menuBuilders';
 import { selectInEachBrand, switchedOn } from '../../../testing/selectInEachBrand';
@@ -92,7 +85,7 @@ describe('the discounts that Nobix names for pricing', () => {
     ]);
   });
 
-  test.each<[string, Partial<AppliedPromoCode> | undefined, object]>([
+  test.each<[string, Partial<Offer> | undefined, object]>([
     ['a deal', undefined, { type: 'OFFER_CODE' }],
     ['a typed code', { code: 'TYPED' }, { type: 'PROMO_CODE', promocode: 'TYPED' }],
     ['a code from the rewards', { code: 'x', promoCode: 'HELD' }, { type: 'PROMO_CODE', promocode: 'HELD' }],

@@ -7,7 +7,7 @@ import {
   END_DATE_SORTED_AUTOSUGGESTION_OFFERS_BRANDS,
 } from '../../config/features/offers';
 import { sortOffersByEndDate } from '../../utils/offers/offerLists';
-import { isOfferUsable } from '../../utils/offers/usableOffers';
+import { hasOfferEnded, isOfferUsable } from '../../utils/offers/usableOffers';
 import { flatValidBagItems, flatValidBagItemsWithoutChildItems } from './bagLines';
 import { nationalRewards, offersSelectorWithOMSFeatureToggler } from './user';
 
@@ -44,6 +44,10 @@ export const isDiscountAutomatic = (state: RootState) =>
 /** Under the older order system such a brand's phones work the discount out by themselves. */
 export const isDiscountWorkedOutOnPhone = (state: RootState) =>
   isBrandIn(BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE) && !coreSelect.remoteConfig.newOMSMigrationFlagEnabled(state);
+
+export const hasPromoCodeEnded = (state: RootState) =>
+  coreSelect.bag.isPromoCodeApplied(state) &&
+  hasOfferEnded(coreSelect.bag.appliedPromoCode(state), user.storeTimezone(state));
 
 export const hasAppliedOffer = (state: RootState) => coreSelect.bag.appliedDiscounts(state).length > 0;
 

@@ -37,7 +37,7 @@ function dealNames(state: RootState, line: BagLine): Pick<LineMarks, 'offerName'
 
   const promoCode = bag.appliedPromoCode(state);
   if (promoCode && bag.isPromoCodeApplied(state)) {
-    if (promoCode.isExpired) return undefined;
+    if (hasOfferEnded(promoCode, user.storeTimezone(state))) return undefined;
     return {
       promoCodeName: remoteConfig.newOMSMigrationFlagEnabled(state) ? promoCode.name : getPromoCodeText(promoCode),
     };

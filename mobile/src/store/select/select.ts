@@ -3,7 +3,14 @@ import { activeSuggestion } from './activeSuggestion';
 import * as analytics from './analytics';
 import { autoSuggestion } from './autoSuggestion';
 import * as bagLines from './bagLines';
-import { dealById, hasAppliedOffer, isDiscountAutomatic, isDiscountWorkedOutOnPhone, usableOffers } from './bagOffers';
+import {
+  dealById,
+  hasAppliedOffer,
+  hasPromoCodeEnded,
+  isDiscountAutomatic,
+  isDiscountWorkedOutOnPhone,
+  usableOffers,
+} from './bagOffers';
 import * as checkout from './checkout';
 import * as closedRestaurant from './closedRestaurant';
 import { dealAlertOf, isDealFulfilled } from './dealAlert';
@@ -38,6 +45,7 @@ export const select = {
     activeSuggestion,
     usableOffers,
     hasAppliedOffer,
+    hasPromoCodeEnded,
     isDiscountAutomatic,
     isDiscountWorkedOutOnPhone,
     losesHappyHour,

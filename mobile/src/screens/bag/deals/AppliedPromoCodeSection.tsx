@@ -1,4 +1,4 @@
-import type { AppliedPromoCode } from '@corvane/core';
+import type { Offer } from '@corvane/core';
 import { EToastTypes, ParagraphStrong, showToast, useToastOptions } from '@corvane/ui-kit';
 import { StyleSheet } from 'react-native';
 import { isBrandIn } from '../../../config/brand';
@@ -13,14 +13,14 @@ import { t } from '../../../locales/t';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { getPromoCodeText } from '../../../utils/offers/getPromoCodeText';
-import { isOutsideOfferHours } from '../../../utils/offers/usableOffers';
+import { hasOfferEnded, isOutsideOfferHours } from '../../../utils/offers/usableOffers';
 import { BagSectionHeader } from '../BagSectionHeader';
 import { greyBorder } from '../lines/lineLook';
 import { BagDealCard, DealAlert, DealLink, SelectItemsLink } from './BagDealCard';
 import { takeOfferOut } from './takeOfferOut';
 import { useBagDeals } from './useBagDeals';
 
-export function AppliedPromoCodeSection({ promoCode }: { promoCode: AppliedPromoCode }) {
+export function AppliedPromoCodeSection({ promoCode }: { promoCode: Offer }) {
   const dispatch = useAppDispatch();
   const { removePromoCode } = usePromoCode();
   const { getUserRewards } = useGetRewards();
@@ -29,7 +29,9 @@ export function AppliedPromoCodeSection({ promoCode }: { promoCode: AppliedPromo
   const appliesHere = useAppSelector(select.bag.isDealLocationApplicable);
   const isNewOms = useAppSelector(select.remoteConfig.newOMSMigrationFlagEnabled);
   const store = useAppSelector(select.user.store);
-  const isExpired = useAsTimePasses(() => !!promoCode.isExpired || isOutsideOfferHours(promoCode, store));
+  const isExpired = useAsTimePasses(
+    () => hasOfferEnded(promoCode, store?.storeTimezone) || isOutsideOfferHours(promoCode, store),
+  );
 
   async function remove() {
     if (isNewOms && isBrandIn(REMOVE_PROMO_CODE_CALL_FROM_APPLIED_PROMO_SECTION_ENABLED)) {

@@ -3,7 +3,7 @@ import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { ENABLE_PROMO_UI_BRANDS } from '../../../config/features/offers';
 import { select } from '../../../store/select/select';
-import { hasOfferEnded, isOfferUsable } from '../../../utils/offers/usableOffers';
+import { isOfferUsable } from '../../../utils/offers/usableOffers';
 
 const { bag, user } = select;
 
@@ -19,9 +19,6 @@ export function isRewardExpired(state: RootState): boolean {
   const reward = redeemedReward(state);
   return !!reward && !isOfferUsable(user.offerByUserId(reward.userOfferId)(state), user.storeTimezone(state));
 }
-
-export const hasPromoCodeEnded = (state: RootState) =>
-  bag.isPromoCodeApplied(state) && hasOfferEnded(bag.appliedPromoCode(state), user.storeTimezone(state));
 
 export const isDealUsableHere = (state: RootState) =>
   !user.isStoreOffline(state) && (isBrandIn(ENABLE_PROMO_UI_BRANDS) || bag.isDealLocationApplicable(state));

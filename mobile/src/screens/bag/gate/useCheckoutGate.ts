@@ -21,7 +21,7 @@ import { isOutsideOfferHours } from '../../../utils/offers/usableOffers';
 import { locationPermissionGranted, NEEDS_FULL_ACCURACY } from '../../../utils/permissions/permissions';
 import { openStoreList } from '../../../utils/stores/openLocations';
 import { openPromoAlert } from '../alerts/openPromoAlert';
-import { hasPromoCodeEnded, isDealUsableHere, isRewardExpired, redeemedReward } from '../deals/dealSelectors';
+import { isDealUsableHere, isRewardExpired, redeemedReward } from '../deals/dealSelectors';
 import { bringBagUpToDate } from './bringBagUpToDate';
 import { decideCheckout, type GateFacts } from './decideCheckout';
 import { findPositionIfFarAway } from './findPositionIfFarAway';
@@ -32,7 +32,8 @@ function gateFacts(state: RootState): GateFacts {
   return {
     isDealUsableHere: isDealUsableHere(state),
     hasUnmetDeal: select.bag.hasAppliedOffer(state) && !select.bag.isDealFulfilled(state),
-    isPromoExpired: hasPromoCodeEnded(state) || isOutsideOfferHours(select.bag.appliedPromoCode(state), store),
+    isPromoExpired:
+      select.bag.hasPromoCodeEnded(state) || isOutsideOfferHours(select.bag.appliedPromoCode(state), store),
     isRewardExpired: isRewardExpired(state),
     isClosed: select.user.isOrderingUnavailableDueWorkingHours(state),
   };

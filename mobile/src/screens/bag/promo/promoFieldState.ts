@@ -1,4 +1,4 @@
-import type { AppliedPromoCode, PromoCodeError } from '@corvane/core';
+import type { Offer, PromoCodeError } from '@corvane/core';
 import { isBrandIn } from '../../../config/brand';
 import {
   EPS_PROMO_CODE_IS_INVALID_FOR_GUEST,
@@ -12,7 +12,7 @@ import { refusalText } from '../../../utils/offers/promoRefusal';
 
 export type PromoFacts = {
   error?: PromoCodeError;
-  applied?: AppliedPromoCode;
+  applied?: Offer;
   /** Whether the chosen restaurant takes the bag's first offer. */
   appliesHere: boolean;
   isLoggedIn: boolean;
@@ -35,7 +35,7 @@ export const isRefusedToGuests = (error?: PromoCodeError): boolean =>
     error?.errorReasonCode === ERA_PROMO_CODE_IS_INVALID_FOR_GUEST ||
     error?.customerErrorMessage === ERA_PROMO_CODE_IS_INVALID_FOR_GUEST);
 
-function pointsText(code: AppliedPromoCode): string | undefined {
+function pointsText(code: Offer): string | undefined {
   if (code.points) return code.points > 0 ? t('bag.promoCodeLivePoints') : undefined;
   const earnsLater = code.points === 0 && getPromoCodeText(code)?.startsWith(POINT_BASED_PROMO_CODE_OFFER);
   return earnsLater ? t('bag.promoCodeOfflinePoints') : undefined;

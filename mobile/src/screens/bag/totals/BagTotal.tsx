@@ -4,6 +4,7 @@ import { Divider } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
+import { useSelectorAsTimePasses } from '../../../hooks/time/useAsTimePasses';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
@@ -34,7 +35,7 @@ function SavingRow({ id, title, amount }: { id: string; title: string; amount: n
 }
 
 export function BagTotal() {
-  const { subtotal, discounts, promoShare, total } = useAppSelector(bagTotals);
+  const { subtotal, discounts, promoShare, total } = useSelectorAsTimePasses(bagTotals);
 
   return (
     <View style={styles.footer}>

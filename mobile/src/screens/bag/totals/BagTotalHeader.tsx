@@ -13,6 +13,7 @@ import { byBrand, isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { TOTAL_IN_TITLE } from '../../../config/features/bag';
 import { BRANDS_WITH_BAG_DEALS, ENABLE_PROMO_UI_BRANDS } from '../../../config/features/offers';
+import { useSelectorAsTimePasses } from '../../../hooks/time/useAsTimePasses';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { isDiscountLoading } from '../../../store/isDiscountLoading';
@@ -25,7 +26,7 @@ import { bagTotals } from './bagTotals';
 const Label = byBrand({ [BRAND_IDS.Nobix]: ParagraphHint }, ProductTitle);
 
 function Amount({ variant }: { variant: string }) {
-  const { subtotal, total } = useAppSelector(bagTotals);
+  const { subtotal, total } = useSelectorAsTimePasses(bagTotals);
   const isLoading = useAppSelector(isDiscountLoading);
   const amount = isBrandIn(BRANDS_WITH_BAG_DEALS) ? total : subtotal;
   if (isLoading) return <SubtotalSkeletonPlaceholder />;

@@ -1,4 +1,4 @@
-import { BURGER } from '../../../../testing/checkout';
+import { applyPromoCode, BURGER } from '../../../../testing/checkout';
 import { startApp } from '../../../../testing/startApp';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { calculateBagTotals, type TotalsFacts } from './bagTotals';
@@ -47,4 +47,18 @@ test.each([
   await app.settled();
 
   expect(app.read(bagTotals).total).toBe(total);
+});
+
+test('a promo code that ends while the bag is not open lowers its total no longer', async () => {
+  const app = await startApp({ brand: 'Nobix', signedIn: true, restaurant: true });
+  const { bagTotals } = jest.requireActual<typeof import('./bagTotals')>('./bagTotals');
+  app.sandbox.promoCodes.change('SAVE10', { endDateTime: '2026-06-11T12:00:00Z' });
+  app.add(BURGER.Nobix, { quantity: 2 });
+  await applyPromoCode(app, 'SAVE10');
+  app.dispatch(app.core.getBagDiscount());
+  await app.settled();
+  expect(app.read(bagTotals).total).toBeLessThan(2 * 5.29);
+
+  app.setNow('2026-06-13T12:00:00-05:00');
+  expect(app.read(bagTotals).total).toBe(2 * 5.29);
 });

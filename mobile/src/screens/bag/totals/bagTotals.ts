@@ -57,17 +57,25 @@ export const bagTotals = derive(
     bag.discount,
     bag.isDealFulfilled,
     bag.isPromoCodeApplied,
-    bag.appliedPromoCode,
+    bag.hasPromoCodeEnded,
     remoteConfig.newOMSMigrationFlagEnabled,
   ],
-  (menuSubtotal, lineSubtotal, { discountedPrice }, isDealFulfilled, isPromoCodeApplied, promoCode, isNewOms) =>
+  (
+    menuSubtotal,
+    lineSubtotal,
+    { discountedPrice },
+    isDealFulfilled,
+    isPromoCodeApplied,
+    isPromoCodeExpired,
+    isNewOms,
+  ) =>
     calculateBagTotals({
       menuSubtotal: Number(menuSubtotal),
       lineSubtotal: Number(lineSubtotal),
       discountedPrice,
       isDealFulfilled,
       isPromoCodeApplied,
-      isPromoCodeExpired: !!promoCode?.isExpired,
+      isPromoCodeExpired,
       isNewOms,
     }),
 );

@@ -1,7 +1,7 @@
-import type { AppliedPromoCode, TallyResponse } from '@corvane/core';
+import type { Offer, TallyResponse } from '@corvane/core';
 import { CERTIFICATE_BASED_PROMO_CODE_OFFER, POINT_BASED_PROMO_CODE_OFFER } from '../../../config/constants/promoCodes';
 
-type PromoCode = Pick<AppliedPromoCode, 'code' | 'points' | 'userOfferId'>;
+type PromoCode = Pick<Offer, 'code' | 'points' | 'userOfferId'>;
 
 /** Why the priced order does not hold the applied promo code's discount, if it does not. */
 export function judgePromoCode(
