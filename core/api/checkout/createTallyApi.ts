@@ -40,8 +40,12 @@ export function createTallyApi(api: RootApi, config: CoreConfig, checkout: Check
     const presentBody = () => config.extraSelectors.tallyPostBody(call.state());
 
     try {
-      if (args.timeSlotsEnabled) await requireTimeSlots(order, call);
-      if (args.nextAvailableTimeslotEnabled) await requireNextAvailableTime(order, call, config);
+      // Both end before the price is asked for, also when one has failed: each can change the order's earliest time.
+      const checks = await Promise.allSettled([
+        args.timeSlotsEnabled && requireTimeSlots(order, call),
+        args.nextAvailableTimeslotEnabled && requireNextAvailableTime(order, call, config),
+      ]);
+      for (const check of checks) if (check.status === 'rejected') throw check.reason;
     } finally {
       // A refused time is an answer about this bag too: nobody should ask again before something has changed.
       const customerId = selectUser.customerId(call.state());
