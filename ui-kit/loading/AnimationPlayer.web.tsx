@@ -8,8 +8,7 @@ const FILL = { width: '100%', height: '100%', display: 'flex' } as const;
 const importPlayer = () => import('lottie-web/build/player/lottie_light');
 
 /** A wait that ends sooner than this is over before anybody misses its spinner, and starting the player prolongs it. */
-const FIRST_SPINNER_DELAY_MS = 400;
-let hasPlayer = false;
+const SPINNER_DELAY_MS = 400;
 
 export function AnimationPlayer({ source, loop = false, resizeMode, onLoaded, onFinish }: AnimationPlayerProps) {
   const box = useRef<HTMLDivElement>(null);
@@ -22,7 +21,6 @@ export function AnimationPlayer({ source, loop = false, resizeMode, onLoaded, on
 
     async function play() {
       const { default: player } = await importPlayer();
-      hasPlayer = true;
       if (!isShown || !box.current) return;
       animation = player.loadAnimation({
         container: box.current,
@@ -40,7 +38,7 @@ export function AnimationPlayer({ source, loop = false, resizeMode, onLoaded, on
       if (isShown) reportFinish();
     }
 
-    const timer = setTimeout(() => play().catch(giveUp), loop && !hasPlayer ? FIRST_SPINNER_DELAY_MS : 0);
+    const timer = setTimeout(() => play().catch(giveUp), loop ? SPINNER_DELAY_MS : 0);
     return () => {
       isShown = false;
       clearTimeout(timer);
