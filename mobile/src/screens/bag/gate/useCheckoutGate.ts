@@ -20,12 +20,16 @@ import { select } from '../../../store/select/select';
 import { isOutsideOfferHours } from '../../../utils/offers/usableOffers';
 import { locationPermissionGranted, NEEDS_FULL_ACCURACY } from '../../../utils/permissions/permissions';
 import { openStoreList } from '../../../utils/stores/openLocations';
+import { waitFor } from '../../../utils/time/promises';
 import { openPromoAlert } from '../alerts/openPromoAlert';
 import { isDealUsableHere, isRewardExpired, redeemedReward } from '../deals/dealSelectors';
 import { bringBagUpToDate } from './bringBagUpToDate';
 import { decideCheckout, type GateFacts } from './decideCheckout';
 import { findPositionIfFarAway } from './findPositionIfFarAway';
 import { useStoreBeforeCheckout } from './useStoreBeforeCheckout';
+
+/** The button stays busy anyway, and opening a loader would hold up a search that is about to end. */
+const LOADER_DELAY_MS = 500;
 
 function gateFacts(state: RootState): GateFacts {
   const store = select.user.store(state);
@@ -101,11 +105,17 @@ export function useCheckoutGate(addMoreFromBag: () => void) {
     if (!navigation.isFocused()) return;
     if (!mayLocate) return startCheckout();
 
-    navigation.navigate(EModalScreens.GENERAL_FULL_LOADER);
-    const position = await findPositionIfFarAway(dispatch, appStore.getState);
-    // A link or the end of the session may have taken the customer elsewhere meanwhile.
-    if (navigationRef.current?.getCurrentRoute()?.name !== EModalScreens.GENERAL_FULL_LOADER) return;
-    goBack();
+    const search = findPositionIfFarAway(dispatch, appStore.getState);
+    const isSlow = await Promise.race([search.then(() => false), waitFor(LOADER_DELAY_MS).then(() => true)]);
+    // A link or the end of the session may take the customer elsewhere meanwhile.
+    if (!navigation.isFocused()) return;
+    if (isSlow) {
+      navigation.navigate(EModalScreens.GENERAL_FULL_LOADER);
+      await search;
+      if (navigationRef.current?.getCurrentRoute()?.name !== EModalScreens.GENERAL_FULL_LOADER) return;
+      goBack();
+    }
+    const position = await search;
 
     const store = select.user.store(appStore.getState());
     if (!position || !store) return startCheckout();
