@@ -2,7 +2,7 @@ import { forContactFields } from '@corvane/core';
 import { useEventCallback } from '@corvane/ui-kit';
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useEffect } from 'react';
-import { useForm } from 'react-hook-form';
+import { type Resolver, useForm } from 'react-hook-form';
 import { slices } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
@@ -10,6 +10,9 @@ import type { CheckoutFormValues } from '../checkoutTypes';
 import { customerInfoSchema } from './customerInfo';
 
 const EMPTY_FORM: CheckoutFormValues = { ...forContactFields(() => ''), instructions: '' };
+
+// The rules and their library take long to load, which must not hold up the press that opens checkout.
+const checkFields: Resolver<CheckoutFormValues> = (...form) => zodResolver(customerInfoSchema)(...form);
 
 const { checkoutClearInputs, updateCustomerInfo } = slices.bag.actions;
 
@@ -19,7 +22,7 @@ export function useCheckoutForm() {
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   const form = useForm<CheckoutFormValues>({
     mode: 'onTouched',
-    resolver: zodResolver(customerInfoSchema),
+    resolver: checkFields,
     defaultValues: EMPTY_FORM,
   });
   const { reset, subscribe } = form;
