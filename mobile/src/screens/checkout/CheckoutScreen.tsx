@@ -1,4 +1,4 @@
-import { Divider, Loader, LoadingOverlay } from '@corvane/ui-kit';
+import { Divider, Loader, LoadingOverlay, useFirstFew } from '@corvane/ui-kit';
 import { type ComponentType, Fragment } from 'react';
 import { FormProvider } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
@@ -37,6 +37,8 @@ const SECTIONS: Record<CheckoutComponentNames, ComponentType<SectionProps>> = {
 // A press outside a field only leaves the field, so a typed tip is in the total before a pay button can be pressed.
 const SCROLLING = { showsVerticalScrollIndicator: false, keyboardShouldPersistTaps: 'never' } as const;
 
+const SECTIONS_IN_SIGHT = 1;
+
 const stepLabel = (step: number) => (isBrandIn(CHECKOUT_NOBIX_ONLY_FEATURE) ? `${step}. ` : `${step}`);
 
 export function CheckoutScreen({ route }: ScreenProps<'CHECKOUT'>) {
@@ -48,6 +50,7 @@ export function CheckoutScreen({ route }: ScreenProps<'CHECKOUT'>) {
   const sections = useCheckoutReorder()
     .map(({ sectionName }) => sectionName)
     .filter((name) => name in SECTIONS);
+  const shownSections = useFirstFew(sections, SECTIONS_IN_SIGHT);
   useSendBackToBag(pricing);
   useNewTotalNotice(pricing);
   useCloseCheckout();
@@ -64,7 +67,7 @@ export function CheckoutScreen({ route }: ScreenProps<'CHECKOUT'>) {
           <FutureOrderNotice />
           <HappyHourNotice />
           <FormProvider {...form}>
-            {sections.map((name, index) => {
+            {shownSections.map((name, index) => {
               const Section = SECTIONS[name];
               return (
                 <Fragment key={name}>
