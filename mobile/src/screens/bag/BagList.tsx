@@ -38,6 +38,7 @@ import { BagTotal } from './totals/BagTotal';
 import { BagTotalHeader } from './totals/BagTotalHeader';
 import { useBagActions } from './useBagActions';
 import { useBagVisit } from './useBagVisit';
+import { usePreparedCheckout } from './usePreparedCheckout';
 
 /** A bag with lines. Each section decides by itself whether it has anything to show. */
 export function BagList() {
@@ -46,6 +47,7 @@ export function BagList() {
   const showHeaderAlert = useHeaderAlert({ startCheckout, signInFromBag });
   useBagVisit(showHeaderAlert);
   useDealAddedNotice();
+  usePreparedCheckout();
 
   const isBusy = useAppSelector(isDiscountLoading);
   const showsDeals = useAppSelector(showsDealsInBag);
