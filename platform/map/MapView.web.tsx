@@ -1,15 +1,23 @@
-import { lazy, Suspense } from 'react';
+import { lazy, Suspense, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import type { MapViewProps } from './MapViewProps';
 
 const LeafletMap = lazy(() => import('./LeafletMap'));
 
+/** Drawing a map keeps the browser busy, so the screen around it slides in and gets its first answers before. */
+const MAP_DELAY_MS = 500;
+
 export function MapView({ style, testID, ...rest }: MapViewProps) {
+  const [isTimeToDraw, setIsTimeToDraw] = useState(false);
+
+  useEffect(() => {
+    const timer = setTimeout(() => setIsTimeToDraw(true), MAP_DELAY_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
   return (
     <View style={[{ backgroundColor: '#e9eee6', overflow: 'hidden' }, style]} testID={testID}>
-      <Suspense>
-        <LeafletMap {...rest} />
-      </Suspense>
+      <Suspense>{isTimeToDraw ? <LeafletMap {...rest} /> : null}</Suspense>
     </View>
   );
 }

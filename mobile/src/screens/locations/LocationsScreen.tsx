@@ -3,6 +3,7 @@ import { useLayoutEffect, useRef } from 'react';
 import { useStore } from 'react-redux';
 import { logLocationEngagement } from '../../analytics/events/locations';
 import { ELocationEvent } from '../../analytics/vocabulary/parameterValues';
+import { AfterFirstPaint } from '../../components/screen/AfterFirstPaint';
 import { Screen } from '../../components/screen/Screen';
 import { isBrandIn } from '../../config/brand';
 import { BRANDS_WITH_CONFIRM_DELIVERY_ADDRESS } from '../../config/features/locations';
@@ -83,12 +84,14 @@ export function LocationsScreen({ navigation, route }: ScreenProps<'LOCATIONS'>)
       >
         <StoreProvider>
           {isConfirmable && !confirmsUnderMap ? null : (
-            <StoreMap
-              activeTab={activeTab}
-              locationEnabled={isGranted}
-              onPressRequestLocation={requestLocation}
-              onPinClick={(index) => list.current?.scrollToStore(index)}
-            />
+            <AfterFirstPaint>
+              <StoreMap
+                activeTab={activeTab}
+                locationEnabled={isGranted}
+                onPressRequestLocation={requestLocation}
+                onPinClick={(index) => list.current?.scrollToStore(index)}
+              />
+            </AfterFirstPaint>
           )}
           {isConfirmable ? (
             <ConfirmDeliveryAddress openedFrom={openedFrom} kind={confirmsUnderMap ? 'short' : undefined} />

@@ -7,7 +7,7 @@ import {
   useLoading,
 } from '@corvane/core';
 import { MapView } from '@corvane/platform';
-import { use, useEffect, useState } from 'react';
+import { use, useDeferredValue, useEffect, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { isBrandIn } from '../../../config/brand';
 import {
@@ -39,7 +39,8 @@ export function StoreMap({ activeTab, locationEnabled, onPressRequestLocation, o
   const { storePins, initialRegion, setSelectedStore } = use(Store);
   const isDelivery = activeTab === EOrderOption.DELIVERY;
   const showsStorePins = !(isDelivery && isBrandIn(BRANDS_WITH_HIDDEN_STORE_PINS_ON_DELIVERY));
-  const markers = useMapMarkers(showsStorePins, isDelivery);
+  // The list shows its stores before the map has drawn their pins.
+  const markers = useDeferredValue(useMapMarkers(showsStorePins, isDelivery));
   const { ref, onReady } = useMapCamera(showsStorePins);
 
   const devicePosition = knownPosition(useAppSelector(select.geolocation.userCurrentGeolocation));
