@@ -1,6 +1,6 @@
 import { GET_USER_SEARCH_GEOCODED_LOCATION_FOR_MAP, getUserCurrentGeolocationForMap, useLoading } from '@corvane/core';
 import { type AnyStyle, CardTitle, Image, Paragraph } from '@corvane/ui-kit';
-import type { ReactNode } from 'react';
+import { type ReactNode, useDeferredValue } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { EmptyContainer } from '../../../assets/images/brandImages';
 import { byBrand, isBrandIn } from '../../../config/brand';
@@ -23,7 +23,9 @@ type EmptyStoreListProps = Asking & { permission?: PermissionResult; hasSearchFa
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
 /** What the list says while it has no stores. It says nothing as long as some may still come. */
-export function EmptyStoreList({ permission, hasSearchFailed, onPressRequestLocation }: EmptyStoreListProps) {
+export function EmptyStoreList({ hasSearchFailed, onPressRequestLocation, ...props }: EmptyStoreListProps) {
+  // The search that a permission allows starts right after the render that brings the permission.
+  const permission = useDeferredValue(props.permission);
   const dispatch = useAppDispatch();
   const isSearching = useAppSelector(isSearchingStores);
   const { isLoading: isLocating } = useLoading([GET_USER_SEARCH_GEOCODED_LOCATION_FOR_MAP]);
