@@ -6,6 +6,7 @@ import { useOptimizelyDecision } from '../../analytics/experiments/useOptimizely
 import { EmptyContainer } from '../../assets/images/brandImages';
 import { HappyHourNotice } from '../../components/notices/HappyHourNotice';
 import { AfterFirstPaint } from '../../components/screen/AfterFirstPaint';
+import { RestsWhileCovered } from '../../components/screen/RestsWhileCovered';
 import { BuildConfig } from '../../config/BuildConfig';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
@@ -73,29 +74,31 @@ export function BagList() {
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ paddingBottom: Math.max(SCROLL_PADDING_BOTTOM, barHeight + 20) }}
       >
-        <TotalExceededBanner />
-        <HappyHourNotice />
-        <BagUnavailableItemCountBanner />
-        <BagTotalHeader />
-        {layout === 'split' ? <AddMoreRow onPress={addMoreFromBag} /> : null}
-        {hasDeals && !hidesDealsBlock ? <BagDealsSection /> : null}
-        <BagItems onOfferApply={scrollToTop} />
-        {isBrandIn(BRANDS_WITH_CONDIMENTS) ? <CondimentsSection /> : null}
-        {isBrandIn(BRANDS_WITH_DISCOUNT) ? <DiscountBagItems /> : null}
-        <AfterFirstPaint>
-          {hasDeals && showsDeals ? <BagRedeemDeal scrollToTop={scrollToTop} /> : null}
-          <RecommendedBagItems />
-          <PromoCodeSection onSignInAlertCall={showHeaderAlert} />
-          <BagTotal />
-          {isBrandIn(BRAND_IDS.Nobix) ? (
-            <CaloriesLegal
-              data={caloriesLegal}
-              baseUrl={BuildConfig.WEB_URL}
-              style={styles.calories}
-              richTextTextStyles={styles.caloriesText}
-            />
-          ) : null}
-        </AfterFirstPaint>
+        <RestsWhileCovered>
+          <TotalExceededBanner />
+          <HappyHourNotice />
+          <BagUnavailableItemCountBanner />
+          <BagTotalHeader />
+          {layout === 'split' ? <AddMoreRow onPress={addMoreFromBag} /> : null}
+          {hasDeals && !hidesDealsBlock ? <BagDealsSection /> : null}
+          <BagItems onOfferApply={scrollToTop} />
+          {isBrandIn(BRANDS_WITH_CONDIMENTS) ? <CondimentsSection /> : null}
+          {isBrandIn(BRANDS_WITH_DISCOUNT) ? <DiscountBagItems /> : null}
+          <AfterFirstPaint>
+            {hasDeals && showsDeals ? <BagRedeemDeal scrollToTop={scrollToTop} /> : null}
+            <RecommendedBagItems />
+            <PromoCodeSection onSignInAlertCall={showHeaderAlert} />
+            <BagTotal />
+            {isBrandIn(BRAND_IDS.Nobix) ? (
+              <CaloriesLegal
+                data={caloriesLegal}
+                baseUrl={BuildConfig.WEB_URL}
+                style={styles.calories}
+                richTextTextStyles={styles.caloriesText}
+              />
+            ) : null}
+          </AfterFirstPaint>
+        </RestsWhileCovered>
       </ScrollView>
       <BagCTAView
         layout={layout}
