@@ -17,9 +17,7 @@ export const onboardingCloseButton = (page: Page) => page.getByTestId('HomeOnboa
 export async function skipOnboarding(page: Page): Promise<void> {
   const closeButton = onboardingCloseButton(page);
   await page.removeLocatorHandler(closeButton);
-  // A link that starts the app closes it too, and may be quicker: then there is nothing left to press.
-  const close = () => closeButton.evaluateAll(([button]: HTMLElement[]) => button?.click());
-  await page.addLocatorHandler(closeButton, close, { times: 1 });
+  await page.addLocatorHandler(closeButton, () => closeButton.dispatchEvent('click'), { times: 1 });
 }
 
 /** Starts the app, gets past the first start's consent question and onboarding, and ends on the first usable screen. */
