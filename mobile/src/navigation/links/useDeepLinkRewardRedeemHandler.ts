@@ -17,9 +17,6 @@ import type { LinkCodes } from './readLink';
 const { getUserRewards } = queryApi.endpoints;
 const { removeOfferFromBagAction } = slices.bag.actions;
 
-/** Where this brand lists the customer's offers. */
-const REWARDS_TAB = isBrandIn(BRAND_IDS.Mervos) ? 'DEAL_STACK' : 'REWARDS_STACK';
-
 /** Applies or opens the promo code, reward or deal that a link names. */
 export function useDeepLinkRewardRedeemHandler() {
   const dispatch = useAppDispatch();
@@ -51,7 +48,7 @@ export function useDeepLinkRewardRedeemHandler() {
       offer &&
       !isPastDeal(offer, select.user.storeTimezone(getState())) &&
       isDeepLinkOfferLocationApplicable(offer, select.user.storeId(getState()));
-    if (!isUsable) return dispatch(openPage({ tab: REWARDS_TAB }));
+    if (!isUsable) return dispatch(openPage({ tab: 'REWARDS_STACK' }));
 
     const [discount] = select.bag.appliedDiscounts(getState());
     const replacesReward = !!discount && !select.bag.isPromoCodeApplied(getState());
@@ -62,7 +59,7 @@ export function useDeepLinkRewardRedeemHandler() {
   }
 
   function showReward(id: string) {
-    if (!heldOffer(id)) return dispatch(openPage({ tab: REWARDS_TAB }));
+    if (!heldOffer(id)) return dispatch(openPage({ tab: 'REWARDS_STACK' }));
     const params = { selector: select.user.rewardById(id), headerTitle: t('navigation.header.rewardDetails') };
     dispatch(openPage({ over: 'REWARD_DETAILS', params }));
   }
@@ -76,7 +73,7 @@ export function useDeepLinkRewardRedeemHandler() {
     // A link that starts the app often announces an offer that is newer than the stored ones. The customer waits for it
     // at the list, and whoever leaves that is not brought back.
     if (getUserRewards.select()(getState()).isLoading) {
-      const tab = dealId ? 'DEAL_STACK' : REWARDS_TAB;
+      const tab = dealId || isBrandIn(BRAND_IDS.Mervos) ? 'DEAL_STACK' : 'REWARDS_STACK';
       dispatch(openPage({ tab }));
       // Asking while the call runs joins it.
       await dispatch(getUserRewards.initiate(undefined, { subscribe: false }));
@@ -89,7 +86,7 @@ export function useDeepLinkRewardRedeemHandler() {
   }
 
   function redeemAsGuest({ promocode, rewardId, dealId }: LinkCodes) {
-    if (rewardId) dispatch(openPage({ tab: REWARDS_TAB }));
+    if (rewardId) dispatch(openPage({ tab: 'REWARDS_STACK' }));
     else if (dealId) dispatch(openPage({ tab: 'DEAL_STACK' }));
     else if (promocode) dispatch(openPage({ tab: 'HOME_STACK' }));
   }
