@@ -1,4 +1,3 @@
-import type { RootState } from '@corvane/core';
 import {
   CardTitle,
   HeaderTwo,
@@ -27,15 +26,10 @@ import { openStoreList } from '../../../utils/stores/openLocations';
 import { RewardsErrorPage } from '../shared/RewardsErrorPage';
 import { FeaturedDeals, hasFeaturedDeals } from './FeaturedDeals';
 
-function selectRewards(state: RootState) {
-  const storeId = select.user.storeId(state);
-  return storeId ? select.user.offersSelectorWithOMSFeatureToggler(storeId)(state) : select.user.nationalRewards(state);
-}
-
 /** A Nobix customer's rewards, with the featured deals below them. */
 export function NobixRewardsList() {
   const isFocused = useIsFocused();
-  const rewards = useAppSelector(selectRewards);
+  const rewards = useAppSelector(select.bag.usableOffers);
   const showsFeaturedDeals = useAppSelector(hasFeaturedDeals);
   const { getUserRewards, isFetching, isError } = useGetRewards();
   const load = useEventCallback(getUserRewards);

@@ -6,12 +6,15 @@ import { ALEX, openRewards } from '../../../../testing/openRewards';
 
 const { SELECTED, ENABLED, DISABLED } = EPushState;
 
-test('without featured deals, a failed load shows the error page and an empty one asks for a restaurant', async () => {
+test('without featured deals, a failed load shows the error page, and one without a usable reward asks for a restaurant', async () => {
   const app = await openRewards('HOME', undefined, {
     brand: 'Nobix',
     before(sandbox) {
       sandbox.flags.setRemoteConfig({ showFeaturedDeals: false });
-      sandbox.offers.set('NOBIX', ALEX, []);
+      sandbox.offers.set('NOBIX', ALEX, ['set-price']);
+      // Last night in Chicago. In UTC it is today's date.
+      const end = { endDateTime: '2026-06-10T04:59:59.999Z', displayExpirationDate: '06/09/2026' };
+      sandbox.offers.change('NOBIX', ALEX, 'set-price', end);
     },
   });
   app.sandbox.faults.add('GET /customer/account/rewards', { status: 400, times: 1 });
