@@ -9,8 +9,8 @@ const WEIGHTS: [name: RegExp, weight: number][] = [
   [/accept all|not now|got it|keep/i, 10],
   [/\bpay\b|submit order/i, 20],
   [/checkout|carry-out|drive-thru|the loop/i, 15],
-  [/add to bag|confirm|continue|save|apply|reorder/i, 6],
-  [/order now|bag tab|menu tab|^button "pickup/i, 2],
+  [/confirm|continue|save|apply|reorder|bag tab/i, 6],
+  [/add to bag|order now|menu tab|^button "pickup/i, 2],
   [/^tab|back|close|cancel|change/i, 0.6],
 ];
 const weightOf = (name: string) => WEIGHTS.find(([kind]) => kind.test(name))?.[1] ?? 1;
@@ -45,10 +45,9 @@ export async function fillInFields({ page, chance, steps }: Visit, seen: Seen) {
   }
 }
 
-/** Presses the phone's back button. From a tab's first screen that leaves the app, which is then opened again. */
+/** Presses the phone's back button. From a tab's first screen that leaves the app. */
 export async function goBack({ page, steps }: Visit) {
   steps.push('go back');
   await page.evaluate(() => history.back());
-  await new Promise((resolve) => setTimeout(resolve, 300));
-  if (page.url() === 'about:blank') await page.goto('/');
+  await new Promise((resolve) => setTimeout(resolve, 500));
 }

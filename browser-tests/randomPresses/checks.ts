@@ -52,10 +52,10 @@ export async function expectWayBack(visit: Visit) {
   for (let times = 0; times < 12; times++) {
     const seen = await expectSoon(visit, 'Nothing can be pressed', ({ names }) => names.length > 0);
     if (hasTabs(seen)) return;
-    // An alert wants an answer, and takes no other press.
-    const answer = visit.page.getByRole('alertdialog').getByRole('button').last();
-    if (await answer.isVisible()) await pressOn(visit.page, await answer.elementHandle());
-    else await goBack(visit);
+    await goBack(visit);
+    // Some dialogs want an answer, and stay when the back button is pressed.
+    const answer = visit.page.locator('[role=alertdialog], [role=dialog]').last().getByRole('button').last();
+    if (times % 2 && (await answer.isVisible())) await pressOn(visit.page, await answer.elementHandle());
   }
   throw new Error('There is no way back.');
 }

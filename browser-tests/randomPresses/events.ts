@@ -1,6 +1,6 @@
 import { brand } from '../checkoutSteps';
 import { burgerOf } from '../steps';
-import { letTimePass, type Visit } from './visit';
+import { letTimePass, startApp, type Visit } from './visit';
 
 const SITE = 'https://order.example';
 
@@ -60,11 +60,9 @@ async function changeRestaurant({ sandbox, chance }: Visit) {
 export const EVENTS: Record<string, (visit: Visit) => Promise<string>> = {
   'a link': follow,
   'an answer gets lost': loseAnswers,
-  'the app restarts': async ({ page, context }) => {
-    // A phone would have the app without the network.
-    await context.setOffline(false);
-    await page.goto('about:blank');
-    await page.goto('/');
+  'the app restarts': async (visit) => {
+    await visit.page.goto('about:blank');
+    await startApp(visit);
     return '';
   },
   'time passes': async (visit) => {

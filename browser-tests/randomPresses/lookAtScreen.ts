@@ -58,7 +58,7 @@ export function lookAtScreen(): View {
     labels: fields.map((field) =>
       [field.autocomplete, field.ariaLabel, field.placeholder, field.dataset.testid].join(' '),
     ),
-    isLoading: shown('[role=progressbar], [data-testid^=LoadingOverlay]').some(isInSight),
+    isLoading: shown('[role=progressbar][aria-busy=true], [data-testid^=LoadingOverlay]').some(isInSight),
     toast: toasts.map(({ textContent }) => textContent).join(),
     controls,
     fields,

@@ -5,7 +5,7 @@ import { chanceFrom } from './chance';
 import { expectNoFault, expectSoon, expectWayBack, orderCheck } from './checks';
 import { EVENTS } from './events';
 import { answerPopup, useCardForm } from './typing';
-import { endTroubles, type Visit } from './visit';
+import { endTroubles, startApp, type Visit } from './visit';
 
 const FIRST_SEED = Number(process.env.SEED ?? 1);
 const RUNS = Number(process.env.RUNS ?? 1);
@@ -48,7 +48,7 @@ for (let seed = FIRST_SEED; seed < FIRST_SEED + RUNS; seed++) {
     context.on('weberror', (thrown) => errors.push(String(thrown.error().stack)));
     let [orders, unchanged, lastScreen] = [0, 0, ''];
 
-    await page.goto('/');
+    await startApp(visit);
     try {
       for (let step = 0; step < STEPS; step++) {
         const screen = await act(visit);

@@ -18,7 +18,15 @@ export type Visit = {
 
 export type Seen = Awaited<ReturnType<typeof look>>;
 
-export async function look({ page, sandbox }: Visit) {
+/** A phone would have the app without the network. */
+export async function startApp({ page, context }: Visit) {
+  await context.setOffline(false);
+  await page.goto('/');
+}
+
+export async function look(visit: Visit) {
+  const { page, sandbox } = visit;
+  if (page.url() === 'about:blank') await startApp(visit);
   const view = await page.evaluateHandle(lookAtScreen);
   const { now, ...seen } = await view.evaluate(({ controls: _, fields: __, ...rest }) => rest);
   sandbox.clock.set(now);
