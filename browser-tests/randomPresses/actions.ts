@@ -5,10 +5,13 @@ import type { Seen, Visit } from './visit';
 
 /** What leads to an order is pressed more often, and what undoes it less. The first that matches counts. */
 const WEIGHTS: [name: RegExp, weight: number][] = [
-  [/sign out|delete|remove|decrease|directions|\(\d{3}\)|favorite|faq|feedback|legal|nutrition|skip to/i, 0.2],
+  // After a few calls, Chromium gives the page no presses any more.
+  [/\d{3}\W*\d{3}\W*\d{4}/, 0],
+  [/sign out|delete|remove|decrease|directions|favorite|faq|feedback|legal|nutrition|skip to/i, 0.2],
   [/accept all|not now|got it|keep/i, 10],
   [/\bpay\b|submit order/i, 20],
-  [/checkout|carry-out|drive-thru|the loop/i, 15],
+  [/checkout|the loop/i, 15],
+  [/carry-out|drive-thru/i, 3],
   [/confirm|continue|save|apply|reorder|bag tab/i, 6],
   [/add to bag|order now|menu tab|^button "pickup/i, 2],
   [/^tab|back|close|cancel|change/i, 0.6],

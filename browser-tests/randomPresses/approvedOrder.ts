@@ -10,7 +10,7 @@ const MINUTE = 60_000;
 /** The farthest "as soon as possible", which is a delivery. */
 const LONGEST_ASAP = 75 * MINUTE;
 
-/** Nothing while another screen is in front. */
+/** Nothing while another screen is in front, or the phone's wallet, which asks about what was approved before. */
 export const readCheckout = (page: Page) =>
   page.evaluate((): ShownOrder | undefined => {
     const texts = (testIds: string) =>
@@ -18,7 +18,7 @@ export const readCheckout = (page: Page) =>
         .filter((element) => !element.closest('[inert], [aria-hidden=true]'))
         .map(({ textContent }) => textContent.replace(/\s+/g, ' ').trim());
     const [total] = texts('="reviewOrderTotalPrice"');
-    if (!total) return undefined;
+    if (!total || document.querySelector('dialog[open]')) return undefined;
 
     const quantities = texts('$="-reviewOrderItemQuantity"');
     const names = texts('$="-reviewOrderItemName"');
@@ -31,8 +31,7 @@ export const readCheckout = (page: Page) =>
   });
 
 /** Where a placed order is another one than the customer approved. */
-export function differences(shown: ShownOrder | undefined, order: PlacedOrder): string[] {
-  if (!shown) return ['Nobody approved it'];
+export function differences(shown: ShownOrder, order: PlacedOrder): string[] {
   const { items = [], storeData, deliveryAddress, pickupTime = '', created = '' } = order;
   const total = `$${order.total?.toFixed(2)}`;
   const street = deliveryAddress?.line1 ?? storeData?.contactDetails?.addressLine1 ?? '';

@@ -37,6 +37,7 @@ async function act(visit: Visit) {
   else await pressSomething(visit, seen);
 
   if (chance.happens(0.5)) await expectSoon(visit, 'It loads for ever.', ({ isLoading }) => !isLoading);
+  if (chance.happens(0.03)) await expectSoon(visit, 'A toast stays for ever.', ({ toast }) => !toast);
   return seen.screen + seen.names.join();
 }
 
