@@ -19,6 +19,7 @@ test('a reload keeps a member; a closed tab leaves their restaurant and dishes a
   first.add('hearth-classic');
   const { orderId } = await placeOrder(first);
   first.add('garden-turkey');
+  first.add('hearth-classic');
   const app = await first.restart();
   expect([app.read(app.select.user.name), app.getState().order.orders[0]?.orderId]).toEqual(['Alex', orderId]);
 
@@ -26,6 +27,8 @@ test('a reload keeps a member; a closed tab leaves their restaurant and dishes a
   for (const text of ['Alex', 'alex@example.com', app.read(app.select.user.activePhone), orderId])
     expect(left).not.toContain(text);
 
+  // The removal could still be undone when the tab was closed.
+  app.dispatch(app.slices.bag.actions.markItemsToRemove([201]));
   const next = await reopenInNewTab(app);
   expect([next.read(next.select.user.storeId), next.lines()]).toEqual(['1001', ['101: 1 garden-turkey']]);
   expect(next.getState().userData).toMatchObject({ userDetails: {}, authorizedUsers: [expect.any(String)] });

@@ -10,7 +10,7 @@ const tab = createSectionStorage(secureStorage);
 /** What a sign-out leaves, and the id, by which the next start learns that it has to sign somebody out. */
 function withoutCustomer({ userData, bag, order, checkout: _, ...others }: State): Sections {
   const { store, authorizedUsers, userDetails, userRewards } = userData;
-  const { items, unavailableItems, unavailableBagProducts } = bag;
+  const { items, unavailableItems, unavailableBagProducts, itemsIdsToRemove } = bag;
   return {
     ...others,
     userData: {
@@ -20,7 +20,7 @@ function withoutCustomer({ userData, bag, order, checkout: _, ...others }: State
       userRewards: { userTierStatuses: userRewards.userTierStatuses },
     },
     // Without the customer nobody can ask whether an unanswered order was placed, so its dishes must not stay.
-    ...(!order.pending && { bag: { items, unavailableItems, unavailableBagProducts } }),
+    ...(!order.pending && { bag: { items, unavailableItems, unavailableBagProducts, itemsIdsToRemove } }),
   };
 }
 
