@@ -7,7 +7,8 @@ const APP_POLICY = {
   'style-src': "'self' 'unsafe-inline'",
   'img-src': "'self' data: blob: https:",
   'font-src': "'self' data:",
-  'connect-src': "'self' https:",
+  // A customer's photo is read from an address of the page's own before it is uploaded.
+  'connect-src': "'self' data: blob: https:",
   'frame-src': "'self' https:",
   'object-src': "'none'",
   'base-uri': "'none'",
