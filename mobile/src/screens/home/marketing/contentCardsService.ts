@@ -1,8 +1,9 @@
 import { quietly } from '@corvane/core';
-import { attribution, type ContentCard, contentCards, links } from '@corvane/platform';
+import { attribution, type ContentCard, contentCards } from '@corvane/platform';
 import { getConsent, KETCH_OPTIONS, withConsent } from '../../../analytics/consent';
 import { MOE_CARD_NAV_TYPE } from '../../../config/constants/campaigns';
 import type { MarketingTile } from '../../../utils/marketing/MarketingTile';
+import { openLink } from '../../../utils/navigation/openLink';
 import { waitFor } from '../../../utils/time/promises';
 import { htmlToText } from './tileTexts';
 
@@ -83,5 +84,5 @@ export function handleCTAClick({ card, primaryCTAAction }: MarketingTile): void 
   const link = action?.value;
   if (!link) return;
   if (action.navigationType === DEEP_LINK) void quietly(() => attribution.openLink(link));
-  else if (action.navigationType === RICH_LANDING) void quietly(() => links.open(link));
+  else if (action.navigationType === RICH_LANDING) void openLink(link);
 }

@@ -117,6 +117,28 @@ it('asks a customer without a phone number to complete the profile', async () =>
 });
 
 it.each([
+  ['Mervos', 'UPDATE_PROFILE_PROMPTS_STACK'],
+  ['ZAQ', 'COMMUNICATION_MODAL'],
+  ['Nobix', 'SHARE_LOCATION'],
+] as const)('%s: %s waits until an order is paid', async (brand, prompt) => {
+  const app = await startApp({
+    brand,
+    restaurant: true,
+    before: ({ flags }) => flags.setRemoteConfig({ promptProfileUpdateEnabled: brand === 'Mervos' }),
+  });
+  const navigator = mountNavigator();
+  phone.signInForm = NEWCOMER;
+  const { setPayStage } = app.slices.payment.actions;
+  app.dispatch(setPayStage('order'));
+  await app.dispatch(app.endpoints.getAuth.initiate({ loginOption: ELoginOptions.SIGNUP, originalRoute: 'Home' }));
+  await app.settled();
+  expect(navigator.names()).toEqual(['APP_TABS']);
+
+  app.dispatch(setPayStage(undefined));
+  await app.until(() => navigator.names().includes(prompt));
+});
+
+it.each([
   ['Nobix', 'getAuth', { message: 'denied: emailAlreadyExists' }, 1],
   ['Mervos', 'getAuth', { message: 'denied: emailAlreadyExists' }, 0],
   ['Mervos', 'logout', { code: 'a0.browser_not_available' }, 1],

@@ -9,6 +9,7 @@ import {
   removeAppliedPromoCode,
   type Slices,
   textAt,
+  waitForPaymentToEnd,
 } from '@corvane/core';
 import { decodeToken } from '@corvane/platform';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
@@ -64,7 +65,7 @@ async function welcomeAndPrompt({ payload, meta }: SignIn, claim: EventParams | 
   if (select.app.isOnboardingShown(state) && !select.app.showOnboarding(state)) {
     showToast(tidyGreeting(t('common.welcome', { name: payload.userData.firstName ?? '' })), EToastTypes.SUCCESS);
   }
-  if (originalRoute && isNewAccount(claim) && !sharesLocation) openPrompt(EModalScreens.SHARE_LOCATION);
+  if (originalRoute && isNewAccount(claim) && !sharesLocation) await openPrompt(EModalScreens.SHARE_LOCATION, listener);
   await askForNotifications(listener);
 }
 
@@ -111,6 +112,7 @@ export async function followSignIn(signIn: SignIn, slices: Slices, queryApi: Cor
     await mParticleEnrollment(claim, disableMParticle);
   }
   if (select.remoteConfig.promptProfileUpdateEnabled(state) && checkRequiredProfileData(userData)) {
+    await dispatch(waitForPaymentToEnd());
     navigationRef.current?.navigate(EAppRoutes.UPDATE_PROFILE_PROMPTS_STACK);
   }
 }

@@ -4,6 +4,7 @@ import {
   type ListenerRegistrar,
   type RootState,
   type ShownModal,
+  waitForPaymentToEnd,
 } from '@corvane/core';
 import { navigationRef } from '../../../config/navigation/navigationRef';
 import { EModalScreens } from '../../../config/navigation/routes';
@@ -45,8 +46,9 @@ const addShowCommunicationModalListener: ListenerRegistrar = (startListening, co
   const { setShownSessionFlag, setShownModal } = communicationModals.actions;
   startListening({
     actionCreator: showCommunicationModal,
-    // Home asks as soon as it shows, which at the start is before the navigators are ready.
-    effect: ({ payload: { filterArr } }, { dispatch, getState }) =>
+    async effect({ payload: { filterArr } }, { dispatch, getState }) {
+      await dispatch(waitForPaymentToEnd());
+      // Home asks as soon as it shows, which at the start is before the navigators are ready.
       whenNavigationIsReady(() => {
         const state = getState();
         if (select.communicationModals.NKV_shownSessionFlag(state)) return;
@@ -65,7 +67,8 @@ const addShowCommunicationModalListener: ListenerRegistrar = (startListening, co
         dispatch(setShownSessionFlag({ flag: true }));
         dispatch(setShownModal({ customerId, modalType: normalizeModalId(modal), variables: code ? [code] : [] }));
         navigationRef.current?.navigate(EModalScreens.COMMUNICATION_MODAL, { modalId: modal.id });
-      }),
+      });
+    },
   });
 };
 
