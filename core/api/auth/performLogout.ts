@@ -29,11 +29,12 @@ const forgettingSteps = (store: StoreAccess, { api, config }: AuthServices, repo
   return [
     () => dispatch(logoutSuccess()),
     () => dispatch(userAuthenticationStatusChanged({ isUserLoggedIn: false })),
+    // Stopped first, so that no answer under way fills again what the next steps empty.
+    () => forgetCustomerAnswers(store, api, config),
     // Reports take a while, and an app that is closed meanwhile must not keep the orders.
     () => [clearFulfilledOrders(), clearAllOrders(), clearFavoriteItems()].map(dispatch),
     () => config.shouldClearOffersFromBagOnLogout && dispatch(clearOffersFromBagAction()),
     () => config.shouldRemovePromocode && dispatch(removeAppliedPromoCode()),
-    () => forgetCustomerAnswers(store, api, config),
     () => report?.(),
     () => apptentiveCustomerPersonData(getFormattedUniqueDeviceId(config.deviceId)),
   ];
