@@ -26,7 +26,7 @@ async function act(visit: Visit) {
   if (chance.happens(0.1)) await endTroubles(visit);
   const seen = await expectSoon(visit, 'Nothing can be pressed.', ({ names }) => names.length > 0);
 
-  const card = chance.happens(0.5) && (await useCardForm(page, chance));
+  const card = chance.happens(0.8) && (await useCardForm(page, chance));
   if (card) steps.push(`send the card form with ${card}`);
   else if (chance.happens(0.07)) {
     const event = chance.oneOf(Object.keys(EVENTS));

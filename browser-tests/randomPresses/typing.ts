@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Frame, Page } from '@playwright/test';
 import type { Chance } from './chance';
 import { pressOn } from './pressOn';
 
@@ -27,17 +27,25 @@ export function textFor(label: string, chance: Chance): string {
 
 /** Fills in and sends the gateway's card form, if one is open. Gives the card that was chosen. */
 export async function useCardForm(page: Page, chance: Chance): Promise<string | undefined> {
-  for (const frame of page.frames()) {
-    const button = frame.locator('form[data-settings]:not([hidden]) > button');
-    if (!(await button.count().catch(() => 0))) continue;
-    const samples = await frame.locator('#sample option:not([value=""])').allTextContents();
-    const card = samples.length > 0 ? chance.oneOf(samples) : 'a saved card';
-    if (samples.length > 0) await frame.locator('#sample').selectOption({ label: card });
-    else await frame.locator('input[pattern]').first().fill('123');
-    await pressOn(page, await button.elementHandle());
-    return card;
+  const isOpen = (await page.getByTestId('hostedForm').count()) > 0;
+  for (let tries = 0; isOpen && tries < 10; tries++) {
+    for (const frame of page.frames()) {
+      const button = frame.locator('form[data-settings]:not([hidden]) > button');
+      // The form can close at any moment.
+      if ((await button.count().catch(() => 0)) > 0) return sendCard(frame, chance).catch(() => undefined);
+    }
+    await new Promise((resolve) => setTimeout(resolve, 300));
   }
   return undefined;
+}
+
+async function sendCard(frame: Frame, chance: Chance): Promise<string> {
+  const samples = await frame.locator('#sample option:not([value=""])').allTextContents();
+  const card = samples.length > 0 ? chance.oneOf(samples) : 'a saved card';
+  if (samples.length > 0) await frame.locator('#sample').selectOption({ label: card });
+  else await frame.locator('input[pattern]').first().fill('123');
+  await pressOn(frame.page(), await frame.locator('form > button').elementHandle({ timeout: 500 }));
+  return card;
 }
 
 /** Signs in or up on the identity provider's page, and closes any other. Tells what it did. */
