@@ -51,7 +51,6 @@ test('a browser that refuses site data shows the app all the same', async ({ pag
       });
     }
   });
-  await skipOnboarding(page);
   await page.goto('/');
   await expect(page.getByTestId('Main Banner')).toBeVisible();
 });

@@ -13,12 +13,18 @@ export const consentAlert = (page: Page) => page.getByRole('alertdialog', { name
 
 export const onboardingCloseButton = (page: Page) => page.getByTestId('HomeOnboarding - Close Button');
 
-/** Nobix's onboarding opens by itself once the push prompt is answered. This closes it before the next step. */
-export async function skipOnboarding(page: Page): Promise<void> {
-  const closeButton = onboardingCloseButton(page);
-  await page.removeLocatorHandler(closeButton);
-  await page.addLocatorHandler(closeButton, () => closeButton.dispatchEvent('click'), { times: 1 });
-}
+export const STORED_STATE = 'persist:release_v3.1.0';
+
+/** The customer has seen Nobix's onboarding, which would otherwise open over one of the first presses. */
+export const skipOnboarding = (page: Page) =>
+  page.addInitScript(
+    ({ key, app }) => {
+      // The script also runs in frames and blank pages, which have no storage.
+      if (window !== top || location.protocol === 'about:' || localStorage.getItem(key)) return;
+      localStorage.setItem(key, JSON.stringify({ app }));
+    },
+    { key: STORED_STATE, app: JSON.stringify({ isOnboardingShown: true }) },
+  );
 
 /** Starts the app, gets past the first start's consent question and onboarding, and ends on the first usable screen. */
 export async function openApp(page: Page, address = '/'): Promise<void> {
@@ -46,8 +52,6 @@ export const brokenTexts = (page: Page) =>
       .flatMap((element) => [element.ariaLabel, ...[...element.childNodes].map((node) => node.nodeValue)])
       .filter((text) => /Translation missed|undefined|NaN|Invalid Date/.test(text ?? '')),
   );
-
-export const STORED_STATE = 'persist:release_v3.1.0';
 
 /** Each brand's nearest restaurant, and a dish that needs no choices. */
 const BURGERS = {
