@@ -68,6 +68,20 @@ test('details update an order where it stands and drop its copies, whatever its 
   expect(getState().order.orders[1]).toMatchObject({ orderStatus: EOrderStatuses.FULFILLED, items: [] });
 });
 
+test.each([
+  [EOrderStatuses.READY_FOR_PICKUP, true],
+  [EOrderStatuses.FULFILLED, false],
+  [EOrderStatuses.CANCELLED, false],
+])('an order that is %s keeps whom it is for: %s', async (orderStatus, keeps) => {
+  const guest = { firstName: 'Kim', lastName: 'Lee', phoneNumber: '3125550199' };
+  const { dispatch, endpoints, getState } = await withHistory(anOrder({ orderId: '1', guest }));
+  server.answer('GET /orderinfo', { id: '1', orderStatus });
+
+  await dispatch(endpoints.getOrderInfo.initiate({ orderId: '1' }));
+
+  expect(getState().order.orders[0]?.guest).toEqual(keeps ? guest : undefined);
+});
+
 test('fulfilled orders are cleared by their status, else by the one displayed', async () => {
   const { dispatch, getState, orderIds } = await withHistory(
     anOrder({ orderId: '1', orderStatus: EOrderStatuses.FULFILLED }),

@@ -1,5 +1,6 @@
 import { createSlice, original, type PayloadAction } from '@reduxjs/toolkit';
 import type { CoreApi } from '../../api/createCoreApi';
+import { orderCancelledStatusSet, orderFulfilledStatusSet } from '../../domain/constants/orderStatusSets';
 import { EOrderStatuses } from '../../domain/enums/orders';
 import type { OrderRecord } from '../../domain/records/order';
 import { isDeepEqual } from '../../rules/values/isDeepEqual';
@@ -28,10 +29,16 @@ const keepUnchanged = (held: OrderRecord[], history: OrderRecord[]) =>
     return known && isDeepEqual(known, order) ? known : order;
   });
 
+function setOrderStatus(order: OrderRecord, status?: EOrderStatuses) {
+  order.orderStatus = status;
+  // Only the check-in needs to know whom the order is for, and a guest has no sign-out that would forget it.
+  if (orderFulfilledStatusSet.has(status) || orderCancelledStatusSet.has(status)) delete order.guest;
+}
+
 function setStatus({ orders }: OrderState, confirmationNumber: string, status: EOrderStatuses) {
   for (const order of orders) {
     if (String(order.confirmationNumber) !== String(confirmationNumber)) continue;
-    order.orderStatus = status;
+    setOrderStatus(order, status);
     order.displayStatus = status;
   }
 }
@@ -98,7 +105,7 @@ export const createOrderSlice = ({ endpoints }: CoreApi) =>
           const [order, ...copies] = state.orders.filter(({ orderId }) => String(orderId) === String(payload.id));
           if (!order) return;
           order.items = payload.items ?? order.items;
-          order.orderStatus = payload.orderStatus;
+          setOrderStatus(order, payload.orderStatus);
           if (copies.length > 0) state.orders = state.orders.filter((held) => !copies.includes(held));
         })
         .addMatcher(endpoints.cancelOrder.matchFulfilled, (state, { payload }) => {
