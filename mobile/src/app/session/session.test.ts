@@ -66,6 +66,20 @@ test('time in front of the app does not count', async () => {
   expect([app.storeId(), app.lines()]).toEqual(['1001', ['101: 1 hearth-classic']]);
 });
 
+test('a store link that brings the customer back after the end picks its restaurant', async () => {
+  const app = await shop();
+  await act(async () => phone.setAppState('background'));
+  app.setNow(Date.now() + 5 * HOUR);
+  app.sandbox.faults.add('GET /stores/1002/details', { isHeld: true });
+  await act(() => phone.openLink('app://open?$locationId=1002'));
+  await act(async () => phone.setAppState('active'));
+  await eventually(() => expect(app.storeId()).toBe(''));
+
+  app.sandbox.faults.release();
+  await app.idle();
+  expect(app.storeId()).toBe('1002');
+});
+
 test('an order that is being paid keeps its bag', async () => {
   const app = await shop();
   await act(async () => app.add('hearth-classic'));

@@ -31,8 +31,9 @@ const openStoreLink = (locationId: string) => async (dispatch: CoreDispatch, get
   const call = dispatch(queryApi.endpoints.getStoreDetailsById.initiate({ locationId, deeplink: true }, AFRESH));
   latestStoreLink = call;
   const { data } = await call;
-  // The customer, or a newer link, may have chosen another restaurant since.
-  if (call !== latestStoreLink || select.user.storeId(getState()) !== chosenBefore) return;
+  // The customer, or a newer link, may have chosen another restaurant since. The end of the session chooses none.
+  const chosen = select.user.storeId(getState());
+  if (call !== latestStoreLink || (chosen && chosen !== chosenBefore)) return;
   if (data) dispatch(startOrderAt({ store: data.store }));
   else showToast(t('locations.linkedStoreFailed'), EToastTypes.ERROR);
 };
