@@ -42,6 +42,9 @@ test('a guest follows an order across a restart, and orders it again', async ({ 
   await button(/^(Back|Close)$/).click();
   await button('View All Details').click();
   await expect(page.getByRole('heading', { name: /Order from/ })).toBeVisible();
+  // The others offer no picture of the receipt.
+  if (brand() === 'Nobix')
+    await Promise.all([page.waitForEvent('download'), button('Download Receipt').click({ timeout: 5000 })]);
   await button(/^(Back|Close)$/).click();
   await expectAccessible(page);
 

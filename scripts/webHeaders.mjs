@@ -11,7 +11,8 @@ const APP_POLICY = {
   'connect-src': "'self' data: blob: https:",
   'frame-src': "'self' https:",
   'object-src': "'none'",
-  'base-uri': "'none'",
+  // The picture of a receipt is drawn from a copy of the page, which names its address.
+  'base-uri': "'self'",
   'form-action': "'none'",
   // The sign-in is renewed in a frame that ends on a page of the app's own.
   'frame-ancestors': "'self'",

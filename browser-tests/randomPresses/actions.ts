@@ -7,10 +7,10 @@ import type { Seen, Visit } from './visit';
 const WEIGHTS: [name: RegExp, weight: number][] = [
   // After a few calls, Chromium gives the page no presses any more.
   [/\d{3}\W*\d{3}\W*\d{4}/, 0],
-  [/sign out|delete|remove|decrease|directions|favorite|faq|feedback|legal|nutrition|skip to/i, 0.2],
+  [/sign out|delete|remove|decrease|directions|favorite|faq|feedback|legal|nutrition|policy|share|skip to/i, 0.2],
   [/accept all|not now|got it|keep/i, 10],
-  [/\bpay\b|submit order/i, 20],
-  [/checkout|the loop/i, 15],
+  [/\bpay\b|submit order|new card/i, 60],
+  [/checkout|the loop/i, 30],
   [/carry-out|drive-thru/i, 3],
   [/confirm|continue|save|apply|reorder|bag tab/i, 6],
   [/add to bag|order now|menu tab|^button "pickup/i, 2],

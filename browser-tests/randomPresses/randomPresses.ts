@@ -28,12 +28,12 @@ async function act(visit: Visit) {
 
   const card = chance.happens(0.8) && (await useCardForm(page, chance));
   if (card) steps.push(`send the card form with ${card}`);
-  else if (chance.happens(0.07)) {
+  else if (chance.happens(0.05)) {
     const event = chance.oneOf(Object.keys(EVENTS));
     steps.push(`* ${event}: ${await EVENTS[event]?.(visit)}`);
   } else if (chance.happens(0.04)) await goBack(visit);
   else if (chance.happens(0.01)) await expectWayBack(visit);
-  else if (seen.labels.length > 0 && chance.happens(0.3)) await fillInFields(visit, seen);
+  else if (seen.labels.length > 0 && chance.happens(0.5)) await fillInFields(visit, seen);
   else await pressSomething(visit, seen);
 
   if (chance.happens(0.5)) await expectSoon(visit, 'It loads for ever.', ({ isLoading }) => !isLoading);
