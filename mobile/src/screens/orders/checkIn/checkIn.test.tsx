@@ -77,6 +77,17 @@ test('an answer that comes after the customer went back leaves the tabs in place
   expect(screen.getByText('Stall #7')).toBeOnTheScreen();
 });
 
+test('a slow order history does not hold up a customer who has arrived', async () => {
+  phone.permissions.location = 'granted';
+  const app = await openOrders([WAITING], { brand: 'Nobix' });
+  driveTo(app, '3001');
+  app.sandbox.faults.add('GET /order/history', { isHeld: true });
+
+  await act(async () => fireEvent.press(screen.getByText('Check In')));
+  await waitFor(() => expect(screen.getByTestId('stallNumber')).toBeOnTheScreen(), { timeout: 12_000 });
+  app.sandbox.faults.release();
+});
+
 test('far away, and at the wrong restaurant, nothing is checked in', async () => {
   phone.permissions.location = 'granted';
   const app = await openOrders([WAITING], { brand: 'Nobix' });

@@ -22,6 +22,7 @@ import { t } from '../../../locales/t';
 import { orderIdOf, takesCheckIn } from '../../../utils/orders/orderFacts';
 import { locationPermissionGranted, NEEDS_FULL_ACCURACY } from '../../../utils/permissions/permissions';
 import { getIsInRangeOfPickupStore } from '../../../utils/stores/getIsInRangeOfPickupStore';
+import { waitFor } from '../../../utils/time/promises';
 import { select } from '../../select/select';
 
 const { GENERAL_FULL_LOADER, CHECKIN_STALL_NUMBER, CHECKIN_RESPONSE_MODAL } = EModalScreens;
@@ -40,6 +41,9 @@ const dispatchNavigationTo = (route: EModalScreens, orderId: string) =>
   actOnRoute(GENERAL_FULL_LOADER, StackActions.replace(route, { orderId }));
 
 const HOUR_MS = 60 * 60_000;
+
+/** Nobody can leave the loader, and a customer who has arrived can check in with the orders that the phone knows. */
+const HISTORY_PATIENCE_MS = 5000;
 
 /** Those that the customer can take along now: at the same restaurant, and not for later. */
 function ordersToCollectWith(pressed: OrderRecord | undefined, state: RootState) {
@@ -90,7 +94,8 @@ export const addCheckInWithMultipleOrdersListener: ListenerRegistrar = (
         navigationRef.current?.navigate(GENERAL_FULL_LOADER);
         // A guest's history is empty, and would wipe the orders that this phone remembers.
         if (select.user.isLoggedIn(getState())) {
-          await dispatch(endpoints.getOrders.initiate(undefined, { track: false }));
+          const history = dispatch(endpoints.getOrders.initiate(undefined, { track: false }));
+          await Promise.race([history, waitFor(HISTORY_PATIENCE_MS)]);
         }
         const isGranted = await locationPermissionGranted(NEEDS_FULL_ACCURACY);
         logCheckInButtonClick();
