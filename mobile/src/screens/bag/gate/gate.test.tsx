@@ -30,6 +30,18 @@ test('a restaurant that is not the nearest is questioned once, however often the
   expect(bag.rootRoutes()).toEqual(['APP_TABS', 'CHECKOUT_STACK']);
 });
 
+test('a bag that is emptied while a nearer restaurant is looked for stays open, with its undo', async () => {
+  phone.permissions.location = 'granted';
+  const bag = await openBag({}, (app) => app.add(BURGER.Mervos));
+  bag.sandbox.faults.add('GET /stores', { isHeld: true });
+  await bag.user.press(screen.getByTestId('CheckoutButton'));
+  await act(async () => void bag.dispatch(bag.slices.bag.actions.markItemsToRemove([101])));
+  bag.sandbox.faults.release();
+  await bag.idle();
+
+  expect([bag.route(), bag.lines()]).toEqual(['BAG_SCREEN', ['101: 1 hearth-classic']]);
+});
+
 test.each([
   ['Mervos', 'Pickup - 1001'],
   ['ZAQ', 'Pickup Order - 2001'],

@@ -78,7 +78,10 @@ export function useCheckoutGate(addMoreFromBag: () => void) {
   const startCheckout = useEventCallback(() => {
     if (isBrandIn(ENABLE_PROMO_UI_BRANDS)) resetErrorCache();
 
-    const facts = gateFacts(appStore.getState());
+    const state = appStore.getState();
+    // The bag can be changed while the checks run.
+    if (select.bag.validBagItems(state).length === 0) return;
+    const facts = gateFacts(state);
 
     switch (decideCheckout(facts)) {
       case 'dealsAlert':
