@@ -113,18 +113,31 @@ test('a sold-out product and a sold-out topping explain themselves and block che
 test('Nobix: the total follows the first drink carrier, each change asks once, and a failure is told', async () => {
   const bag = await openBag({ brand: 'Nobix' }, (app) => app.add(COMBO.Nobix));
   const before = textOf('totalAmount');
-  expect(bag.discountCalls()).toBe(1);
+  const callsBefore = bag.discountCalls();
 
   await bag.press(/^condiment add - drink-carrier/);
   expect(textOf('totalAmount')).not.toBe(before);
   expect(textOf('totalAmount')).toBe(textOf('subTotalAmount'));
   await bag.press('Increase Cruiser Combo');
-  expect(bag.discountCalls()).toBe(3);
+  expect(bag.discountCalls()).toBe(callsBefore + 2);
 
   bag.sandbox.faults.add('POST /guest/discount', { status: 400, body: { message: 'No prices now.' } });
   await bag.press('Decrease Cruiser Combo');
   expect(bag.toasts()).toEqual(['No prices now.']);
   expect(textOf('totalAmount')).toBe(textOf('subTotalAmount'));
+});
+
+test('a Mervos deal whose discount has failed saves from the next visit on, which asks once', async () => {
+  const bag = await openBag({ signedIn: true }, async (app) => {
+    app.add(BURGER.Mervos, { quantity: 2 });
+    app.sandbox.faults.add('POST /customer/account/discount', { status: 400 });
+    app.redeem('set-price');
+    await app.settled();
+  });
+  expect([bag.discountCalls(), textOf('totalAmount')]).toEqual([2, '$7.99']);
+
+  await bag.open('BAG_SCREEN', undefined);
+  expect(bag.discountCalls()).toBe(2);
 });
 
 test('Nobix refuses a total at the maximum, and condiments alone', async () => {

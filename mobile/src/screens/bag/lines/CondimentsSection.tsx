@@ -1,4 +1,3 @@
-import { getBagDiscount } from '@corvane/core';
 import { Divider, Icon, PrimaryLink } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
@@ -10,22 +9,17 @@ import { Condiment } from '../../../components/condiments/Condiment';
 import { EModalScreens } from '../../../config/navigation/routes';
 import { t } from '../../../locales/t';
 import { slices } from '../../../store/appStore';
-import { useAppDispatch, useAppSelector } from '../../../store/hooks';
-import { select } from '../../../store/select/select';
+import { useAppDispatch } from '../../../store/hooks';
 import { BagSectionHeader } from '../BagSectionHeader';
 import { useDrinkCarriers } from './useDrinkCarriers';
 
 function DrinkCarriersSection() {
-  const dispatch = useAppDispatch();
   const carriers = useDrinkCarriers();
-  const isTotalFromServer = useAppSelector(select.bag.isDiscountAutomatic);
   if (!carriers.shouldDisplayDrinkCarriersSection) return null;
 
   function add() {
     logDrinkCarrierIncrementCondimentEvent();
     carriers.incrementCarriersCount();
-    // A changed quantity asks for the new total by itself, but a new line does not.
-    if (isTotalFromServer && carriers.currentBagQuantity === 0) dispatch(getBagDiscount());
   }
 
   function subtract() {

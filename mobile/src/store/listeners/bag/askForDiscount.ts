@@ -1,10 +1,13 @@
 import {
+  addOfferToBagAction,
   calculateBagDiscountAction,
   derive,
   getBagDiscount,
   type ListenerRegistrar,
   type RootState,
+  setNewMenuUnavailableProducts,
 } from '@corvane/core';
+import { isAnyOf } from '@reduxjs/toolkit';
 import { isBrandIn } from '../../../config/brand';
 import { ENABLE_PROMO_UI_BRANDS } from '../../../config/features/offers';
 import { select } from '../../select/select';
@@ -20,18 +23,44 @@ const discountQuestion = derive(
 );
 
 function openQuestion(state: RootState): string | undefined {
-  // Every change of such a bag is priced anyway.
-  if (select.bag.isDiscountAutomatic(state)) return undefined;
   // The phone also works out automatic discounts, which need no deal.
   if (select.bag.isDiscountWorkedOutOnPhone(state)) return discountQuestion(state);
   // The bag of a brand with this switch shows no discount; checkout does.
   return !isBrandIn(ENABLE_PROMO_UI_BRANDS) && select.bag.isDealFulfilled(state) ? discountQuestion(state) : undefined;
 }
 
+/** The last answer may have failed, or the app was left before it came. */
+export const lacksDiscount = (state: RootState) =>
+  !!openQuestion(state) && Number(select.bag.discount(state).subTotal) !== Number(select.bag.subtotals(true)(state));
+
 /** Keeps the discount in step with the bag, whichever screen is open. */
-export const addAskForDiscountListener: ListenerRegistrar = (startListening) =>
+export const addAskForDiscountListener: ListenerRegistrar = (startListening, _config, { bag }, { endpoints }) => {
+  const changesLines = isAnyOf(
+    bag.actions.addNewItemToBag,
+    bag.actions.incrementBagItem,
+    bag.actions.decrementBagItem,
+    bag.actions.markItemsToRemove,
+    bag.actions.undoItemToRemove,
+    bag.actions.modifyBag,
+    bag.actions.removeOfferFromBagAction,
+    addOfferToBagAction,
+  );
+
+  /** Both give the lines their regular prices. */
+  const bringsMenu = (action: unknown, state: RootState, before: RootState) =>
+    endpoints.getMenuData.matchFulfilled(action)
+      ? select.menu.products(state) !== select.menu.products(before)
+      : // Of the menu that is there already, something has sold out or come back.
+        setNewMenuUnavailableProducts.match(action) && action.payload.products === select.menu.products(state);
+
+  /** Where the back end prices each line, also an equal bag needs its prices again. A payment keeps those it began with. */
+  const losesLinePrices = (action: unknown, state: RootState, before: RootState) =>
+    select.bag.items(state).length > 0 &&
+    (changesLines(action) || (bringsMenu(action, state, before) && !select.order.isBeingPaid(state)));
+
   startListening({
     predicate(action, state, before) {
+      if (select.bag.isDiscountAutomatic(state)) return losesLinePrices(action, state, before);
       const question = openQuestion(state);
       // The saved discount comes back together with its bag.
       return !!question && question !== openQuestion(before) && !isFirstRestore(action, state, before);
@@ -43,3 +72,4 @@ export const addAskForDiscountListener: ListenerRegistrar = (startListening) =>
       dispatch(select.bag.isDiscountWorkedOutOnPhone(getState()) ? calculateBagDiscountAction() : getBagDiscount());
     },
   });
+};

@@ -118,6 +118,38 @@ describe('the server’s discount', () => {
     expect(app.sandbox.requests(DISCOUNT)).toHaveLength(1);
   });
 
+  test.each<[string, (app: App) => unknown, number[]]>([
+    ['another dish', (app) => app.add('fudge-sundae'), [3, 3.19]],
+    [
+      'a new menu',
+      async ({ sandbox, dispatch, endpoints }) => {
+        sandbox.catalog.setPrice('cheese-dippers', 9.99);
+        await dispatch(endpoints.getMenuData.initiate({ locationId: '3001' }, { forceRefetch: true }));
+      },
+      [3],
+    ],
+    [
+      'a dish that has sold out',
+      async ({ sandbox, dispatch, endpoints }) => {
+        sandbox.catalog.setUnavailable('cheese-dippers');
+        await dispatch(endpoints.getUnavailableMenuItems.initiate({ locationId: '3001' }, { forceRefetch: true }));
+      },
+      [3],
+    ],
+  ])('covers the Nobix bag also after %s, for one call', async (_, change, prices) => {
+    const app = await startNobix();
+    app.add('cruiser-burger');
+    app.redeem('set-price');
+    await app.settled();
+    const calls = app.sandbox.requests(DISCOUNT).length;
+
+    await change(app);
+    await app.settled();
+    expect(app.read(app.select.bag.items).map(({ price }) => price)).toEqual(prices);
+    expect(Number(app.read(app.select.bag.discount).discountedPrice)).toBeCloseTo(prices.length > 1 ? 6.19 : 3);
+    expect(app.sandbox.requests(DISCOUNT)).toHaveLength(calls + 1);
+  });
+
   test('leaves unavailable and removed lines where they are, however often it is asked for', async () => {
     const app = await startNobix();
     app.add('cruiser-burger');
@@ -130,6 +162,7 @@ describe('the server’s discount', () => {
     expect(app.lines()).toEqual(['101: 1 cruiser-burger', '201: 1 cheese-dippers']);
 
     app.dispatch(app.slices.bag.actions.markItemsToRemove([101]));
+    await app.settled();
     expect(app.read(app.select.bag.discount)).toEqual({});
   });
 
@@ -163,7 +196,8 @@ describe('the server’s discount', () => {
 
     expect(app.lines()).toEqual(['101: 2 cheese-dippers']);
     expect(app.read(app.select.bag.discountBagItems)).toMatchObject([{ quantity: 2 }]);
-    expect(app.sandbox.requests(DISCOUNT)).toHaveLength(2);
+    // The new line and the second unit have asked as well.
+    expect(app.sandbox.requests(DISCOUNT)).toHaveLength(3);
   });
 
   test('does not arrive for an offer that was removed meanwhile', async () => {

@@ -9,7 +9,7 @@ import {
 import { addDropEndedDealListener } from './endedDeal';
 import { addCalculateBagDiscountListener } from './phoneDiscount';
 import { addAutoApplyAndRemovePromoCodeListener } from './promoCode';
-import { addBagRewardsDiscountListener, addRecalculateBagItemsListener } from './serverDiscount';
+import { addBagRewardsDiscountListener } from './serverDiscount';
 
 /** After an offer is removed, the lines are merged before their discount is asked for. */
 export const bagListeners: ListenerRegistrar[] = [
@@ -19,7 +19,6 @@ export const bagListeners: ListenerRegistrar[] = [
   addReorganizeBagListener,
   addNotifyBagChangeListeners,
   addBagRewardsDiscountListener,
-  addRecalculateBagItemsListener,
   addCalculateBagDiscountListener,
   addAskForDiscountListener,
   addAutoApplyAndRemovePromoCodeListener,

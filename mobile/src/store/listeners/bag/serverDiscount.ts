@@ -1,5 +1,4 @@
 import {
-  addOfferToBagAction,
   type BagLine,
   type DiscountLine,
   type DiscountRequest,
@@ -11,7 +10,6 @@ import {
 } from '@corvane/core';
 import { deviceInfo } from '@corvane/platform';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
-import { isAnyOf } from '@reduxjs/toolkit';
 import { isBrandIn } from '../../../config/brand';
 import { APPLY_ACTION_CODE, BRANDS_WITH_AUTO_DISCOUNTS } from '../../../config/features/offers';
 import { SET_PRICE_OF_DEFAULT_MODIFIERS_TO_ZERO } from '../../../config/features/requests';
@@ -97,22 +95,5 @@ export const addBagRewardsDiscountListener: ListenerRegistrar = (startListening,
       const { error } = await pause(dispatch(call));
       if (isOutdated) dispatch(getBagDiscount());
       else if (hasAutoDiscounts && !error) takeDiscountedPrices(api);
-    },
-  });
-
-export const addRecalculateBagItemsListener: ListenerRegistrar = (startListening, _config, { bag: { actions } }) =>
-  startListening({
-    matcher: isAnyOf(
-      actions.incrementBagItem,
-      actions.decrementBagItem,
-      actions.markItemsToRemove,
-      actions.undoItemToRemove,
-      actions.modifyBag,
-      actions.removeOfferFromBagAction,
-      addOfferToBagAction,
-    ),
-    effect(_action, { dispatch, getState }) {
-      const state = getState();
-      if (select.bag.isDiscountAutomatic(state) && select.bag.items(state).length > 0) dispatch(getBagDiscount());
     },
   });
