@@ -9,6 +9,8 @@ type PlacedOrder = ReturnType<Sandbox['orders']['placed']>[number];
 const MINUTE = 60_000;
 /** The farthest "as soon as possible", which is a delivery. */
 const LONGEST_ASAP = 75 * MINUTE;
+/** A delivery's longer list is folded. */
+const FOLDED_LINES = 3;
 
 /** Nothing while another screen is in front, or the phone's wallet, which asks about what was approved before. */
 export const readCheckout = (page: Page) =>
@@ -39,13 +41,14 @@ export function differences(shown: ShownOrder, order: PlacedOrder): string[] {
     .toLocaleTimeString('en-US', { timeZone: storeData?.storeTimezone, hour: 'numeric', minute: '2-digit' })
     .replace(/\s/, ' ');
   const lines = items.map(({ quantity, description }) => `${quantity}x ${description}`);
+  const areAllShown = lines.length === shown.lines.length || shown.lines.length === FOLDED_LINES;
   const isSoon = Date.parse(pickupTime) - Date.parse(created) < LONGEST_ASAP;
 
   return [
     total !== shown.total && `The total is ${total}`,
     !shown.place.includes(street) && `It is for ${street}`,
     !(/ASAP/i.test(shown.time) ? isSoon : shown.time.includes(time)) && `It is for ${time}`,
-    (lines.length !== shown.lines.length || lines.some((line, index) => !shown.lines[index]?.startsWith(line))) &&
+    !(areAllShown && shown.lines.every((line, index) => line.startsWith(lines[index] ?? '?'))) &&
       `It holds ${lines.join(', ')}`,
   ].filter((difference) => difference !== false);
 }

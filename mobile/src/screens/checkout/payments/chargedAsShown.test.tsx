@@ -27,7 +27,9 @@ const CHANGES = {
   },
   'a dearer dish': ({ sandbox, brand }: Visitor) => sandbox.catalog.setPrice(BURGER[brand], 9.99),
   'a sign-in': ({ signIn }: Visitor) => signIn(),
-  'a sign-out': ({ dispatch, endpoints }: Visitor) => dispatch(endpoints.logout.initiate()),
+  'a sign-out': async ({ dispatch, endpoints, read, select }: Visitor) => {
+    if (read(select.user.isLoggedIn)) await dispatch(endpoints.logout.initiate());
+  },
   'twenty minutes': ({ setNow }: Visitor) => setNow(Date.now() + 20 * MINUTE_MS),
   'the happy hour': ({ setNow }: Visitor) => setNow('2026-06-10T14:05:00-05:00'),
 };
