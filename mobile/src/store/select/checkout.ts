@@ -126,5 +126,7 @@ export const isTimeSettled = (state: RootState): boolean => ['scheduled', 'asap'
 /** The times of the order's day. */
 export const timeslots = derive([times, fulfillmentTime, checkout.slotZone], (all, chosen, zone): string[] => {
   const day = inZone(chosen, zone);
-  return all.filter((time) => inZone(time, zone).hasSame(day, 'day'));
+  const start = day.startOf('day').toMillis();
+  const end = day.endOf('day').toMillis();
+  return all.filter((time) => Date.parse(time) >= start && Date.parse(time) <= end);
 });
