@@ -1,5 +1,6 @@
 import { isRecord } from '@corvane/core';
 import type { TextStorage } from '@corvane/platform';
+import { shallowEqual } from 'react-redux';
 
 export type Sections = Record<string, unknown>;
 
@@ -21,6 +22,7 @@ function parse(text: unknown): unknown {
 export function createSectionStorage(storage: TextStorage) {
   const written: Sections = {};
   const latestTexts = new Map<string, { section: unknown; text: string }>();
+  let mainRecord: Record<string, string> | undefined;
 
   /** A change of the bag does not turn the customer's orders and offers into text again. */
   function textOf(name: string, section: unknown): string {
@@ -28,6 +30,18 @@ export function createSectionStorage(storage: TextStorage) {
     const text = known && known.section === section ? known.text : JSON.stringify(section);
     latestTexts.set(name, { section, text });
     return text;
+  }
+
+  /** What the site keeps of a signed-in customer's state seldom changes, and each write holds up the screen. */
+  async function writeMainRecord(key: string, texts: Record<string, string>): Promise<void> {
+    if (shallowEqual(texts, mainRecord)) return;
+    mainRecord = texts;
+    try {
+      await storage.setItem(key, JSON.stringify(texts));
+    } catch (error) {
+      mainRecord = undefined;
+      throw error;
+    }
   }
 
   return {
@@ -47,7 +61,7 @@ export function createSectionStorage(storage: TextStorage) {
       );
       const changed = entries.filter(([name, section]) => SECTIONS_APART.includes(name) && written[name] !== section);
       await Promise.all([
-        storage.setItem(key, JSON.stringify(Object.fromEntries(together))),
+        writeMainRecord(key, Object.fromEntries(together)),
         ...changed.map(async ([name, section]) => {
           await storage.setItem(keyOf(key, name), JSON.stringify(section));
           written[name] = section;
@@ -57,6 +71,7 @@ export function createSectionStorage(storage: TextStorage) {
 
     async removeItem(key: string): Promise<void> {
       for (const name of SECTIONS_APART) delete written[name];
+      mainRecord = undefined;
       const keys = [key, ...SECTIONS_APART.map((name) => keyOf(key, name))];
       await Promise.all(keys.map((each) => storage.removeItem(each)));
     },
