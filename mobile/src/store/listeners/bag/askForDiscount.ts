@@ -65,10 +65,11 @@ export const addAskForDiscountListener: ListenerRegistrar = (startListening, _co
       // The saved discount comes back together with its bag.
       return !!question && question !== openQuestion(before) && !isFirstRestore(action, state, before);
     },
-    async effect(_action, { cancelActiveListeners, dispatch, getState, pause }) {
-      // One press may change the bag in several steps.
+    async effect(action, { cancelActiveListeners, dispatch, getState, pause }) {
       cancelActiveListeners();
-      await pause(Promise.resolve());
+      // Deals and menus change the bag in several steps. A changed line asks at once, so that an open checkout waits.
+      const isOneStep = select.bag.isDiscountAutomatic(getState()) && changesLines(action);
+      if (!isOneStep) await pause(Promise.resolve());
       dispatch(select.bag.isDiscountWorkedOutOnPhone(getState()) ? calculateBagDiscountAction() : getBagDiscount());
     },
   });
