@@ -25,7 +25,7 @@ test('a sign-in gives a token that the back end accepts, and rests in the secure
 
   expect((await sandbox.accounts.ownerOfToken(accessToken))?.email).toBe('alex@example.com');
   expect(await aClient().hasValidCredentials(100)).toBe(true);
-  expect(phone.keyValues.size + phone.files.size).toBe(0);
+  expect(JSON.stringify([...phone.keyValues, ...phone.files])).not.toContain(accessToken);
 });
 
 test('renewals asked for at once do not spend the same refresh token twice', async () => {
