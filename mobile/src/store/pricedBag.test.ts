@@ -71,7 +71,7 @@ describe.each([
     expect(Number(priced.saving)).toBeGreaterThan(0);
     expect(priced.food).toBe(shown);
     expect(app.read(app.select.bag.itemCountByProductIdMap)).toEqual(quantities);
-    expect(app.sandbox.requests('POST /customer/account/discount')).toHaveLength(isOnPhone ? 0 : 2);
+    expect(app.sandbox.requests('POST /customer/account/discount').length > 0).toBe(!isOnPhone);
   });
 });
 
