@@ -4,6 +4,7 @@ import type { Brand } from '../../../../../testing/setBuild';
 import { BURGER, confirmAddress, SUBMIT } from '../../../../testing/checkout';
 import { shownTotals } from '../../../../testing/openCheckout';
 import { agreeToWalletSheet, openCheckout } from '../../../../testing/payments';
+import { eventually } from '../../../../testing/showApp';
 
 type Visitor = Awaited<ReturnType<typeof openCheckout>>;
 type Submission = {
@@ -66,9 +67,16 @@ async function answerCheckout({ brand, fill, press }: Visitor) {
   if (brand === 'Nobix' && screen.queryByText(/^Choose a pick up option/)) await press('Drive-Thru');
 }
 
+/** Checkout asks for its price by itself. It shows none while a question of its own is open. */
+const untilPriced = ({ read, select }: Visitor) =>
+  eventually(() => {
+    if (!read(select.tally.isPriced) && !read(select.tally.data).error) throw new Error('There is no price yet');
+  }).catch(() => undefined);
+
 /** Presses the wallet's button, if checkout shows one that can be pressed, and tells what the customer saw then. */
 async function pressPay(app: Visitor): Promise<Shown | undefined> {
   await answerCheckout(app);
+  if (app.currentRoute()?.name === 'CHECKOUT') await untilPriced(app);
   const button = screen.queryByRole('button', { name: 'Pay with Google Pay', disabled: false });
   if (!button || app.currentRoute()?.name !== 'CHECKOUT') return undefined;
   const shown = whatIsShown(app);
