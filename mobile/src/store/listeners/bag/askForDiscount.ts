@@ -35,8 +35,7 @@ export const lacksDiscount = (state: RootState) =>
 
 /** Keeps the discount in step with the bag, whichever screen is open. */
 export const addAskForDiscountListener: ListenerRegistrar = (startListening, _config, { bag }, { endpoints }) => {
-  const changesLines = isAnyOf(
-    bag.actions.addNewItemToBag,
+  const editsLines = isAnyOf(
     bag.actions.incrementBagItem,
     bag.actions.decrementBagItem,
     bag.actions.markItemsToRemove,
@@ -45,6 +44,7 @@ export const addAskForDiscountListener: ListenerRegistrar = (startListening, _co
     bag.actions.removeOfferFromBagAction,
     addOfferToBagAction,
   );
+  const changesLines = isAnyOf(bag.actions.addNewItemToBag, editsLines);
 
   /** Both give the lines their regular prices. */
   const bringsMenu = (action: unknown, state: RootState, before: RootState) =>
@@ -67,8 +67,8 @@ export const addAskForDiscountListener: ListenerRegistrar = (startListening, _co
     },
     async effect(action, { cancelActiveListeners, dispatch, getState, pause }) {
       cancelActiveListeners();
-      // Deals and menus change the bag in several steps. A changed line asks at once, so that an open checkout waits.
-      const isOneStep = select.bag.isDiscountAutomatic(getState()) && changesLines(action);
+      // Deals, menus and reorders change the bag in several steps. An edit asks at once, so that an open checkout waits.
+      const isOneStep = select.bag.isDiscountAutomatic(getState()) && editsLines(action);
       if (!isOneStep) await pause(Promise.resolve());
       dispatch(select.bag.isDiscountWorkedOutOnPhone(getState()) ? calculateBagDiscountAction() : getBagDiscount());
     },

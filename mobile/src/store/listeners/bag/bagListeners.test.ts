@@ -5,6 +5,7 @@ import {
   getBagDiscount,
   modifyBagWithUnavailableItems,
   setBagItems,
+  sumOf,
 } from '@corvane/core';
 import { aLine } from '@corvane/core/testing';
 import { phone } from '@corvane/platform/testing';
@@ -121,6 +122,14 @@ describe('the server’s discount', () => {
   test.each<[string, (app: App) => unknown, number[]]>([
     ['another dish', (app) => app.add('fudge-sundae'), [3, 3.19]],
     [
+      'two dishes of a former order',
+      ({ core, dispatch }) => {
+        const lines = ['fudge-sundae', 'cheese-dippers'].map((productId) => ({ productId, quantity: 1, price: 5 }));
+        dispatch(core.addMultipleToBag(lines, {}));
+      },
+      [3, 2.49, 3.19],
+    ],
+    [
       'a new menu',
       async ({ sandbox, dispatch, endpoints }) => {
         sandbox.catalog.setPrice('cheese-dippers', 9.99);
@@ -146,7 +155,7 @@ describe('the server’s discount', () => {
     await change(app);
     await app.settled();
     expect(app.read(app.select.bag.items).map(({ price }) => price)).toEqual(prices);
-    expect(Number(app.read(app.select.bag.discount).discountedPrice)).toBeCloseTo(prices.length > 1 ? 6.19 : 3);
+    expect(Number(app.read(app.select.bag.discount).discountedPrice)).toBeCloseTo(sumOf(prices, (price) => price));
     expect(app.sandbox.requests(DISCOUNT)).toHaveLength(calls + 1);
   });
 
