@@ -12,7 +12,6 @@ import {
 import { HIDE_BOTTOM_CTA, SHOULD_DISABLE_ADD_MORE_CTA_IF_SUBTOTAL_EXCEEDED_LIMIT } from '../../config/features/bag';
 import { CHECKOUT_BUTTON_UI } from '../../config/features/checkout';
 import { BRANDS_WITH_REWARDS_NOTE } from '../../config/features/offers';
-import { useHasNoDishInBag } from '../../hooks/bag/useHasNoDishInBag';
 import { useIsCheckoutAvailable } from '../../hooks/stores/useIsCheckoutAvailable';
 import { useSelectorAsTimePasses } from '../../hooks/time/useAsTimePasses';
 import { t } from '../../locales/t';
@@ -22,9 +21,8 @@ import { brandedCommonStyle } from '../../theme/brandedCommonStyle';
 import { palette } from '../../theme/colors/palette';
 import { openStoreList } from '../../utils/stores/openLocations';
 import { whyClosedText } from '../../utils/stores/whyClosedText';
-import { hasUnavailableLines } from './bagSelectors';
+import { hasNothingToOrder, hasUnavailableLines } from './bagSelectors';
 import { isTotalExceeded } from './totals/bagTotals';
-import { useBagItemsAvailable } from './useBagItemsAvailable';
 import { useKeyboardHeight } from './useKeyboardHeight';
 
 type Props = {
@@ -49,12 +47,9 @@ const useIsAddMoreDisabled = () =>
 function useIsCheckoutDisabled() {
   const { isAvailable } = useIsCheckoutAvailable();
   const hasUnavailable = useAppSelector(hasUnavailableLines);
-  const isExceeded = useAppSelector(isTotalExceeded);
-  const hasOnlyCondiments = useHasNoDishInBag();
-  const hasLines = useBagItemsAvailable();
-
-  if (!isAvailable || hasUnavailable) return true;
-  return leavesLimitsToCheckout ? !hasLines : isExceeded || hasOnlyCondiments;
+  const isExceeded = useAppSelector(isTotalExceeded) && !leavesLimitsToCheckout;
+  const isEmpty = useAppSelector(hasNothingToOrder);
+  return !isAvailable || hasUnavailable || isExceeded || isEmpty;
 }
 
 function Buttons(props: Props & { isBlocked: boolean }) {

@@ -8,6 +8,7 @@ import {
   type TimeInput,
 } from '@corvane/core';
 import { isBrandIn } from '../../config/brand';
+import { BRAND_IDS } from '../../config/brandIds';
 import { FAVORITE_ITEMS_CATEGORY_NAME } from '../../config/constants/menu';
 import { BRANDS_WITH_CONDIMENTS } from '../../config/features/bag';
 import { BRANDS_WITH_BOGO_ITEMS } from '../../config/features/offers';
@@ -21,6 +22,10 @@ const { bag, checkout, menu } = select;
 /** Lines that are marked for removal still count. */
 export const isBagEmpty = (state: RootState) =>
   bag.items(state).length === 0 && bag.unavailableItems(state).length === 0;
+
+/** Only ZAQ also takes an order of condiments alone. */
+export const hasNothingToOrder = (state: RootState) =>
+  isBrandIn(BRAND_IDS.ZAQ) ? bag.validBagItems(state).length === 0 : bag.hasNoDish(state);
 
 export const lineById = (state: RootState, id: number) =>
   bag.itemsWithValidity(state).find(({ lineItemId }) => lineItemId === id);

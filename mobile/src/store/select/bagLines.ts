@@ -20,6 +20,10 @@ export const validBagItems = derive([items, itemIdsToRemove], (lines, marked) =>
   marked.length > 0 ? lines.filter(({ lineItemId }) => !marked.includes(lineItemId)) : lines,
 );
 
+/** True when the bag is as good as empty: it holds only condiments and lines marked for removal. */
+export const hasNoDish = (state: RootState) =>
+  coreSelect.bag.itemsWithoutCondiments(state).every(({ lineItemId }) => itemIdsToRemove(state).includes(lineItemId));
+
 export const markedItems = derive([items, itemIdsToRemove], (lines, marked) =>
   lines.filter(({ lineItemId }) => marked.includes(lineItemId)),
 );

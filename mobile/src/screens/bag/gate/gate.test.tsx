@@ -30,16 +30,22 @@ test('a restaurant that is not the nearest is questioned once, however often the
   expect(bag.rootRoutes()).toEqual(['APP_TABS', 'CHECKOUT_STACK']);
 });
 
-test('a bag that is emptied while a nearer restaurant is looked for stays open, with its undo', async () => {
+test.each([
+  ['Mervos', 'emptied', []],
+  ['Nobix', 'left with condiments alone', ['ketchup-packet']],
+] as const)('a %s bag that is %s while a nearer restaurant is looked for stays open', async (brand, _, others) => {
   phone.permissions.location = 'granted';
-  const bag = await openBag({}, (app) => app.add(BURGER.Mervos));
+  const bag = await openBag({ brand }, (app) => {
+    for (const id of [BURGER[brand], ...others]) app.add(id);
+  });
   bag.sandbox.faults.add('GET /stores', { isHeld: true });
   await bag.user.press(screen.getByTestId('CheckoutButton'));
   await act(async () => void bag.dispatch(bag.slices.bag.actions.markItemsToRemove([101])));
   bag.sandbox.faults.release();
   await bag.idle();
 
-  expect([bag.route(), bag.lines()]).toEqual(['BAG_SCREEN', ['101: 1 hearth-classic']]);
+  // The removed dish can still be brought back.
+  expect([bag.route(), bag.lines()[0]]).toEqual(['BAG_SCREEN', `101: 1 ${BURGER[brand]}`]);
 });
 
 test.each([

@@ -22,6 +22,7 @@ import { locationPermissionGranted, NEEDS_FULL_ACCURACY } from '../../../utils/p
 import { openStoreList } from '../../../utils/stores/openLocations';
 import { waitFor } from '../../../utils/time/promises';
 import { openPromoAlert } from '../alerts/openPromoAlert';
+import { hasNothingToOrder } from '../bagSelectors';
 import { isDealUsableHere, isRewardExpired, redeemedReward } from '../deals/dealSelectors';
 import { bringBagUpToDate } from './bringBagUpToDate';
 import { decideCheckout, type GateFacts } from './decideCheckout';
@@ -80,7 +81,7 @@ export function useCheckoutGate(addMoreFromBag: () => void) {
 
     const state = appStore.getState();
     // The bag can be changed while the checks run.
-    if (select.bag.validBagItems(state).length === 0) return;
+    if (hasNothingToOrder(state)) return;
     const facts = gateFacts(state);
 
     switch (decideCheckout(facts)) {
