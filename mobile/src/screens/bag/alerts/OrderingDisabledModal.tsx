@@ -1,3 +1,4 @@
+import type { RootState } from '@corvane/core';
 import { callNumber, HeaderThree, Icon, Modal, Paragraph, PrimaryButton, SecondaryButton } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
@@ -5,14 +6,26 @@ import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { openStoreList } from '../../../utils/stores/openLocations';
+import { whyClosedText } from '../../../utils/stores/whyClosedText';
 import { replaceFormattedPhoneNumber } from '../../../utils/texts/textCleaners';
 import { useCloseAlert } from './useCloseAlert';
+
+function messageOf(state: RootState): string {
+  if (!select.applicationConfig.configSelector(state).enableOA) {
+    return t('onlineOrderingUnavailableModal.globalOrderUnavailableMessage');
+  }
+  const reason = select.user.whyNoOrders(state);
+  // An offline restaurant still takes orders by phone.
+  if (reason && reason !== 'offline') return whyClosedText(reason);
+  return t('onlineOrderingUnavailableModal.locationSpecificOrderUnavailableMessage');
+}
 
 /** Says that online ordering is off, at this restaurant or everywhere, and offers the ways that are left. */
 export function OrderingDisabledModal({ route }: ScreenProps<'ORDERING_DISABLED_MODAL'>) {
   const phone = route.params?.phoneNumberFormatted;
   const close = useCloseAlert();
   const isOnElsewhere = useAppSelector((state) => select.applicationConfig.configSelector(state).enableOA);
+  const message = useAppSelector(messageOf);
   const CallButton = isOnElsewhere ? SecondaryButton : PrimaryButton;
 
   const call = () => void callNumber(replaceFormattedPhoneNumber(phone));
@@ -24,9 +37,7 @@ export function OrderingDisabledModal({ route }: ScreenProps<'ORDERING_DISABLED_
         {t('onlineOrderingUnavailableModal.header').toUpperCase()}
       </HeaderThree>
       <Paragraph textAlign="center" style={styles.message}>
-        {isOnElsewhere
-          ? t('onlineOrderingUnavailableModal.locationSpecificOrderUnavailableMessage')
-          : t('onlineOrderingUnavailableModal.globalOrderUnavailableMessage')}
+        {message}
       </Paragraph>
       <View style={styles.buttons}>
         {phone ? (

@@ -1,6 +1,6 @@
 import { inDollars } from '@corvane/format';
 import { phone } from '@corvane/platform/testing';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { applyPromoCode, BURGER } from '../../../../testing/checkout';
 import { openBag, textOf } from '../../../../testing/openBag';
 import { eventually } from '../../../../testing/showApp';
@@ -163,6 +163,7 @@ test('Nobix says once that the restaurant has closed since the bag was opened', 
   await act(async () => void bag.dispatch({ type: 'test/lookAtTheClock' }));
 
   expect(bag.route()).toBe('ORDERING_DISABLED_MODAL');
+  expect(within(screen.getByTestId('orderingDisabledModal')).getByText(/location is closed/)).toBeOnTheScreen();
   await bag.press(/^Call \(/);
 
   expect(bag.route()).toBe('BAG_SCREEN');
