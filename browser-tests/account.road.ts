@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import { test } from './fixtures';
-import { expectAccessible } from './screenChecks';
+import { expectAccessible, expectSlidIn } from './screenChecks';
 import { openApp, openAppMenu, signIn } from './steps';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name });
@@ -57,7 +57,9 @@ test('a customer deletes the account on the hosted page', async ({ page }, { pro
   await openProfile(page);
   await button(page, 'Delete Account').click();
   if (project.name === 'Nobix') await button(page, 'Yes').click();
-  await page.frameLocator('iframe[title="Delete Account"]').getByRole('button', { name: 'Delete' }).click();
+  const hostedPage = page.locator('iframe[title="Delete Account"]');
+  await expectSlidIn(hostedPage);
+  await hostedPage.contentFrame().getByRole('button', { name: 'Delete' }).click();
 
   await openAppMenu(page);
   await expect(page.getByTestId('Sign In CTA')).toBeVisible();

@@ -1,5 +1,6 @@
 import { type Page, test } from '@playwright/test';
 import { press, type } from './pressing';
+import { expectSlidIn } from './screenChecks';
 import { openFilledBag } from './steps';
 
 /** What the burger of `openFilledBag` costs with tax and fees. */
@@ -33,7 +34,9 @@ export async function fillInGuestDetails(page: Page) {
   }
 }
 
-export function cardForm(page: Page) {
+/** The gateway's form, which loses a press while its page still slides in. */
+async function openCardForm(page: Page) {
+  await expectSlidIn(page.getByTestId('hostedForm'));
   const webView = page.getByTestId('hostedForm').frameLocator('iframe');
   // Nobix opens the gateway's page itself; the other brands frame it in the back end's proxy page.
   return brand() === 'Nobix' ? webView : webView.frameLocator('iframe');
@@ -44,16 +47,19 @@ export async function payWithSavedCard(page: Page) {
   // A Nobix member says how they pick the order up, and needs no security code.
   if (brand() === 'Nobix') await press(page.getByRole('radio', { name: /^Carry-Out/ }));
   await press(page.getByRole('button', { name: /^Pay with Everyday/i }));
-  if (brand() === 'Nobix') return;
+  if (brand() !== 'Nobix') await enterSecurityCode(page);
+}
 
-  await type(cardForm(page).getByLabel('Security code'), '123');
-  await press(cardForm(page).getByRole('button', { name: 'Pay' }));
+export async function enterSecurityCode(page: Page) {
+  const form = await openCardForm(page);
+  await type(form.getByLabel('Security code'), '123');
+  await press(form.getByRole('button', { name: 'Pay' }));
 }
 
 /** Types a card into the gateway's form and presses the form's own button. */
 export async function payWithNewCard(page: Page, number: string) {
   await press(page.getByRole('button', { name: /^Pay with Credit/i }));
-  const form = cardForm(page);
+  const form = await openCardForm(page);
 
   await type(form.getByLabel('Card number'), number);
   await type(form.getByLabel('Expiration'), '12/35');

@@ -1,5 +1,5 @@
 import { expect } from '@playwright/test';
-import { brand } from './checkoutSteps';
+import { brand, enterSecurityCode } from './checkoutSteps';
 import { openDeal, openDeals } from './dealSteps';
 import { test } from './fixtures';
 import { expectAccessible } from './screenChecks';
@@ -25,9 +25,7 @@ test('a member orders a deal at the price that it promised, and it leaves the li
 
   await page.getByTestId('CheckoutButton').click();
   await page.getByTestId('payWithSavedCardButton').first().click();
-  const form = page.getByTestId('hostedForm').frameLocator('iframe').frameLocator('iframe');
-  await form.getByLabel('Security code').fill('123');
-  await form.getByRole('button', { name: 'Pay' }).click();
+  await enterSecurityCode(page);
   // That is the promised $8.49 with tax.
   await expect
     .poll(() => sandbox.requests('POST /order/submit'))

@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test';
-import { brand, cardForm } from './checkoutSteps';
+import { brand, enterSecurityCode } from './checkoutSteps';
 import { test } from './fixtures';
 import { button, confirmation } from './orderSteps';
 import { press, type } from './pressing';
@@ -19,7 +19,8 @@ test('Alex orders to an apartment, signs out, and leaves nothing of the address 
   // The header spells the state out; the card in checkout abbreviates it.
   await expect(textInFront(page, /77 West Madison Street, Apt 4B, Chicago, IL/)).toBeVisible();
 
-  await pay(page);
+  await press(button(page, /^Pay with Everyday/i));
+  if (brand() !== 'Nobix') await enterSecurityCode(page);
   await expect(confirmation(page)).toBeVisible();
   await expect(textInFront(page, /77 West Madison Street, Apt 4B/).last()).toBeVisible();
 
@@ -42,11 +43,4 @@ async function chooseApartment(page: Page, apartment: string) {
   await press(page.getByText('77 West Madison Street').last());
   await type(page.getByPlaceholder('Enter Apt, Suite or Floor'), apartment);
   await press(button(page, brand() === 'Nobix' ? "Let's Go!" : 'Confirm address'));
-}
-
-async function pay(page: Page) {
-  await press(button(page, /^Pay with Everyday/i));
-  if (brand() === 'Nobix') return;
-  await type(cardForm(page).getByLabel('Security code'), '123');
-  await press(cardForm(page).getByRole('button', { name: 'Pay' }));
 }

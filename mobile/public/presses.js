@@ -1,0 +1,27 @@
+// On phones a press belongs to the control that it began on. A browser looks for the control again when the finger
+// lifts: had the page slid on by then, or a form shown an error, the press would be lost, or go to what lies there now.
+
+/** A finger that strays farther than this has changed its mind. */
+const STEADY_PX = 10;
+let start;
+
+addEventListener('pointerdown', (event) => (start = event), true);
+addEventListener(
+  'click',
+  (event) => {
+    // Keys and scripts click without a finger.
+    if (!start || event.pointerId !== start.pointerId) return;
+    const { target, clientX, clientY } = start;
+    start = undefined;
+
+    const control = target.closest('a, button, input, [tabindex]');
+    const isSteady = Math.hypot(event.clientX - clientX, event.clientY - clientY) < STEADY_PX;
+    if (!control || control.contains(event.target) || !isSteady) return;
+
+    event.preventDefault();
+    event.stopImmediatePropagation();
+    // Another screen may have covered the control meanwhile.
+    if (!control.closest('[inert]')) control.click();
+  },
+  true,
+);
