@@ -35,7 +35,7 @@ export async function fillInGuestDetails(page: Page) {
 }
 
 /** The gateway's form, which loses a press while its page still slides in. */
-async function openCardForm(page: Page) {
+export async function openCardForm(page: Page) {
   await expectSlidIn(page.getByTestId('hostedForm'));
   const webView = page.getByTestId('hostedForm').frameLocator('iframe');
   // Nobix opens the gateway's page itself; the other brands frame it in the back end's proxy page.

@@ -1,6 +1,6 @@
 import { EOrderStatuses, type Sandbox } from '@corvane/sandbox';
 import type { Page } from '@playwright/test';
-import { brand, cardForm } from '../../browser-tests/checkoutSteps';
+import { brand, openCardForm } from '../../browser-tests/checkoutSteps';
 import { button, confirmation } from '../../browser-tests/orderSteps';
 import { burgerOf, tab, textInFront } from '../../browser-tests/steps';
 import type { Press } from '../walk';
@@ -71,9 +71,9 @@ async function pay(page: Page, press: Press) {
   if (brand() === 'Nobix') return press('pay', payButton, success, NEEDS_ANSWER);
 
   await press('open the card form', payButton, 'PaymentSelectorLabel', NEEDS_ANSWER);
-  await cardForm(page).getByLabel('Security code').fill('123');
-  const formButton = cardForm(page).getByRole('button', { name: 'Pay' });
-  await press('pay', formButton, success, NEEDS_ANSWER);
+  const form = await openCardForm(page);
+  await form.getByLabel('Security code').fill('123');
+  await press('pay', form.getByRole('button', { name: 'Pay' }), success, NEEDS_ANSWER);
 }
 
 async function orderAgain(page: Page, press: Press) {
