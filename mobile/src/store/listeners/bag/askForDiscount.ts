@@ -2,6 +2,7 @@ import {
   addOfferToBagAction,
   calculateBagDiscountAction,
   derive,
+  EBagQueriesFixedCacheKey,
   getBagDiscount,
   type ListenerRegistrar,
   type RootState,
@@ -35,7 +36,9 @@ export const lacksDiscount = (state: RootState) =>
 
 /** Keeps the discount in step with the bag, whichever screen is open. */
 export const addAskForDiscountListener: ListenerRegistrar = (startListening, _config, { bag }, { endpoints }) => {
-  const editsLines = isAnyOf(
+  const isAsking = endpoints.getRewardsDiscount.select(EBagQueriesFixedCacheKey.BAG_DISCOUNT_DEFAULT);
+  const changesLines = isAnyOf(
+    bag.actions.addNewItemToBag,
     bag.actions.incrementBagItem,
     bag.actions.decrementBagItem,
     bag.actions.markItemsToRemove,
@@ -44,7 +47,6 @@ export const addAskForDiscountListener: ListenerRegistrar = (startListening, _co
     bag.actions.removeOfferFromBagAction,
     addOfferToBagAction,
   );
-  const changesLines = isAnyOf(bag.actions.addNewItemToBag, editsLines);
 
   /** Both give the lines their regular prices. */
   const bringsMenu = (action: unknown, state: RootState, before: RootState) =>
@@ -67,9 +69,10 @@ export const addAskForDiscountListener: ListenerRegistrar = (startListening, _co
     },
     async effect(action, { cancelActiveListeners, dispatch, getState, pause }) {
       cancelActiveListeners();
-      // Deals, menus and reorders change the bag in several steps. An edit asks at once, so that an open checkout waits.
-      const isOneStep = select.bag.isDiscountAutomatic(getState()) && editsLines(action);
-      if (!isOneStep) await pause(Promise.resolve());
+      // Deals, menus and reorders change the bag in several steps, which share a call. An open checkout waits only for
+      // one that runs already, so a changed line asks at once unless there is one.
+      const asksAtOnce = select.bag.isDiscountAutomatic(getState()) && changesLines(action);
+      if (!asksAtOnce || isAsking(getState()).isLoading) await pause(Promise.resolve());
       dispatch(select.bag.isDiscountWorkedOutOnPhone(getState()) ? calculateBagDiscountAction() : getBagDiscount());
     },
   });

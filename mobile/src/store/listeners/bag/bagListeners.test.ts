@@ -1,4 +1,5 @@
 import {
+  addMultipleToBag,
   addToBag,
   calculateBagDiscountAction,
   clearOffersFromBagAction,
@@ -122,14 +123,6 @@ describe('the server’s discount', () => {
   test.each<[string, (app: App) => unknown, number[]]>([
     ['another dish', (app) => app.add('fudge-sundae'), [3, 3.19]],
     [
-      'two dishes of a former order',
-      ({ core, dispatch }) => {
-        const lines = ['fudge-sundae', 'cheese-dippers'].map((productId) => ({ productId, quantity: 1, price: 5 }));
-        dispatch(core.addMultipleToBag(lines, {}));
-      },
-      [3, 2.49, 3.19],
-    ],
-    [
       'a new menu',
       async ({ sandbox, dispatch, endpoints }) => {
         sandbox.catalog.setPrice('cheese-dippers', 9.99);
@@ -157,6 +150,21 @@ describe('the server’s discount', () => {
     expect(app.read(app.select.bag.items).map(({ price }) => price)).toEqual(prices);
     expect(Number(app.read(app.select.bag.discount).discountedPrice)).toBeCloseTo(sumOf(prices, (price) => price));
     expect(app.sandbox.requests(DISCOUNT)).toHaveLength(calls + 1);
+  });
+
+  test('is asked for at the first dish of a Nobix reorder, and once for all the others', async () => {
+    const app = await startNobix();
+    const dishes = ['cruiser-burger', 'fudge-sundae', 'cheese-dippers', 'chili-hot-rod'];
+    app.dispatch(
+      addMultipleToBag(
+        dishes.map((productId) => ({ productId, quantity: 1, price: 5 })),
+        {},
+      ),
+    );
+    await app.settled();
+
+    expect(app.sandbox.requests(DISCOUNT)).toHaveLength(2);
+    expect(app.read(app.select.bag.discountBagItems)).toHaveLength(dishes.length);
   });
 
   test('leaves unavailable and removed lines where they are, however often it is asked for', async () => {
