@@ -1,6 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 import { BURGER } from '../../../../testing/checkout';
-import { shownTotals, textOf } from '../../../../testing/openCheckout';
+import { shownTotals, TALLY, textOf } from '../../../../testing/openCheckout';
 import { agreeToWalletSheet, openCheckout } from '../../../../testing/payments';
 import type { Visit } from '../../../../testing/startApp';
 
@@ -50,6 +50,17 @@ test.each(Object.keys(ROWS))(
     expect(app.sandbox.orders.placed()).toHaveLength(1);
   },
 );
+
+test('the customer also hears the new total when it comes only after a retry', async () => {
+  const app = await openCheckout({ brand: 'Mervos', before });
+  raisePrice(app);
+  app.sandbox.faults.add(TALLY, { status: 400 });
+  await pay(app);
+  expect(screen.queryByText(/It now comes to/)).toBeNull();
+
+  await app.press('Try again');
+  expect(screen.getByText(/It now comes to/)).toBeOnTheScreen();
+});
 
 test('a happy hour that ends under an open checkout ends the price too', async () => {
   const app = await openCheckout({

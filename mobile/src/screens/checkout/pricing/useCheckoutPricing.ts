@@ -10,6 +10,8 @@ import { isDiscountLoading } from '../../../store/isDiscountLoading';
 import { pricingArgs } from '../../../store/listeners/tally/pricingArgs';
 import { select } from '../../../store/select/select';
 
+const { cleanTallyResponse, refusePrice } = slices.tally.actions;
+
 /** Every pricing starts from the menu's prices. The usual poll of a menu that is there already holds nothing up. */
 const isMenuOutdated = (state: RootState) =>
   state.menu.storeId !== select.user.storeId(state) || select.tally.data(state).refusedTotal !== undefined;
@@ -20,7 +22,7 @@ export type CheckoutPricing = ReturnType<typeof useCheckoutPricing>;
 export function useCheckoutPricing() {
   const dispatch = useAppDispatch();
   const isInFront = useIsFocused();
-  const { requestId, isAnswered, error } = useAppSelector(select.tally.data);
+  const { requestId, isAnswered, error, refusedTotal } = useAppSelector(select.tally.data);
   const isPriced = useSelectorAsTimePasses(select.tally.isPriced);
   // The list of the bag's changes opens for these. The customer goes on from there.
   const hasBagChanges = !!(error?.meta?.unavailableItemsIds ?? error?.meta?.priceChangesItems);
@@ -34,13 +36,16 @@ export function useCheckoutPricing() {
       (isMenuFetching && isMenuOutdated(state)),
   );
 
-  const priceAgain = useEventCallback(() => void dispatch(slices.tally.actions.cleanTallyResponse()));
+  // After a refused payment the customer still has to hear of the new total, also when its pricing needs another try.
+  const priceAgain = useEventCallback(
+    () => void dispatch(refusedTotal === undefined ? cleanTallyResponse() : refusePrice(refusedTotal)),
+  );
 
   // Prices of an earlier visit are forgotten, and so are its errors.
   useEffect(() => {
-    priceAgain();
-    return priceAgain;
-  }, [priceAgain]);
+    dispatch(cleanTallyResponse());
+    return () => void dispatch(cleanTallyResponse());
+  }, [dispatch]);
 
   // The request's id makes a change that comes while a call starts count as well.
   useEffect(() => {
