@@ -5,7 +5,7 @@ import { chanceFrom } from './chance';
 import { expectNoFault, expectSoon, expectWayBack, orderCheck } from './checks';
 import { EVENTS } from './events';
 import { answerPopup, useCardForm } from './typing';
-import { endTroubles, startApp, type Visit } from './visit';
+import { endTroubles, type Seen, startApp, type Visit } from './visit';
 
 const FIRST_SEED = Number(process.env.SEED ?? 1);
 const RUNS = Number(process.env.RUNS ?? 1);
@@ -37,7 +37,9 @@ async function act(visit: Visit) {
   else await pressSomething(visit, seen);
 
   if (chance.happens(0.5)) await expectSoon(visit, 'It loads for ever.', ({ isLoading }) => !isLoading);
-  if (chance.happens(0.03)) await expectSoon(visit, 'A toast stays for ever.', ({ toast }) => !toast);
+  // The toast about a lost time stays until another one is chosen.
+  const isFine = ({ toast }: Seen) => !toast || /^That time was unavailable$/i.test(toast);
+  if (chance.happens(0.03)) await expectSoon(visit, 'A toast stays for ever.', isFine);
   return seen.screen + seen.names.join();
 }
 

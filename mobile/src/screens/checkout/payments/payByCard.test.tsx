@@ -209,3 +209,20 @@ test.each([{ fails: false }, { fails: true }])(
     expect(app.rootRoutes()).toEqual(['APP_TABS']);
   },
 );
+
+test('a question that waited for the payment opens over the animation, and the order follows the answer', async () => {
+  const app = await openCheckout({
+    brand: 'Nobix',
+    before: ({ flags }) => flags.setRemoteConfig({ showVisaAnimation: true }),
+  });
+  app.sandbox.faults.add(SUBMIT, { isHeld: true });
+  await app.press('payWithSavedCardButton');
+  const opening = app.dispatch(app.core.waitForPaymentToEnd()).then(() => app.navigate('SHARE_LOCATION'));
+  app.sandbox.faults.release();
+  await act(async () => opening);
+  await app.idle();
+  expect(app.currentRoute()?.name).toBe('SHARE_LOCATION');
+
+  await app.goBack();
+  await eventually(() => expect(app.currentRoute()?.name).toBe('ORDER_DETAILS'));
+});

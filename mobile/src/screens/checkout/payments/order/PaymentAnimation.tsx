@@ -1,5 +1,6 @@
 import { type ConfirmationViewHandle, MastercardChimeView, os, useBackButton, VisaView } from '@corvane/platform';
 import { Image, Text, useEventCallback } from '@corvane/ui-kit';
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, type TextStyle } from 'react-native';
 import { ECardNetworks } from '../../../../../libs/corvane-native-payments/walletConstants';
@@ -26,10 +27,11 @@ const VISA_START_DELAY_MS = os === 'ios' ? 100 : 0;
 const LEAVE_DELAY_MS = 200;
 
 /** The card network's confirmation. However it ends, the order's details follow. */
-export function PaymentAnimation({ route, navigation }: ScreenProps<'PAYMENTS_ANIMATION_SCREEN'>) {
+export function PaymentAnimation({ route }: ScreenProps<'PAYMENTS_ANIMATION_SCREEN'>) {
   const { orderId, cardType, animationInfo = {} } = route.params;
   const { isSoundEnabled = true, enableHapticPattern = true, includeVisaCheckMark = true } = animationInfo;
   const isMastercard = cardType === ECardNetworks.MASTERCARD;
+  const isInFront = useIsFocused();
   const view = useRef<ConfirmationViewHandle>(null);
   const [ending, setEnding] = useState<'played' | 'failed'>();
 
@@ -40,16 +42,23 @@ export function PaymentAnimation({ route, navigation }: ScreenProps<'PAYMENTS_AN
   });
 
   const leave = useEventCallback(() => {
-    if (navigation.isFocused()) openPlacedOrder({ orderId });
+    openPlacedOrder({ orderId });
     return true;
   });
 
-  useBackButton(leave);
+  useBackButton(leave, isInFront);
 
   useEffect(() => {
-    const timer = ending ? setTimeout(leave, LEAVE_DELAY_MS) : setTimeout(play, isMastercard ? 0 : VISA_START_DELAY_MS);
+    const timer = setTimeout(play, isMastercard ? 0 : VISA_START_DELAY_MS);
     return () => clearTimeout(timer);
-  }, [ending, isMastercard, leave, play]);
+  }, [isMastercard, play]);
+
+  // What has opened over the animation meanwhile is read first.
+  useEffect(() => {
+    if (!ending || !isInFront) return;
+    const timer = setTimeout(leave, LEAVE_DELAY_MS);
+    return () => clearTimeout(timer);
+  }, [ending, isInFront, leave]);
 
   const NetworkView = isMastercard ? MastercardChimeView : VisaView;
   const showsStill = os === 'android' && !isMastercard && includeVisaCheckMark && ending === 'played';
