@@ -27,6 +27,19 @@ test('an update that has become required is heard of after a long absence', asyn
   await app.idle();
 });
 
+test('the last press is stored when the app is left', async () => {
+  const app = await coldStart('Mervos');
+  await app.started();
+  await app.save();
+  act(() => void app.dispatch(app.slices.bag.actions.updateCustomerInfo({ instructions: 'Ring twice' })));
+  const isStored = () => [...phone.files.values()].join().includes('Ring twice');
+  expect(isStored()).toBe(false);
+
+  await act(async () => phone.setAppState('background'));
+  expect(isStored()).toBe(true);
+  await app.idle();
+});
+
 test('a refused region is asked for again when the customer comes back', async () => {
   const app = await coldStart('Mervos', ({ appVersion }) => appVersion.setOutcome('regionRefused'));
   await eventually(() => screen.getByText(/not available in your country or region/));

@@ -27,8 +27,9 @@ export const persistConfig: StoreOptions['persistConfig'] = {
     'tierMemberModals',
     'communicationModals',
   ],
-  // A press changes the store several times in a row, and each write holds up the screen.
-  throttle: 50,
+  // Each write holds up the screen, so what a press changes is written once its result shows. `CoreProvider` writes
+  // at once when the app is left.
+  throttle: 250,
   version: SCHEMA_VERSION,
   migrate,
   // Restoring runs them from last to first.
