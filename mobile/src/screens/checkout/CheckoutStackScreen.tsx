@@ -60,7 +60,7 @@ export function CheckoutStackScreen() {
       <Stack.Screen name={EModalScreens.CHECKOUT} component={CheckoutScreen} options={{ header: headerWithAlert }} />
       <Stack.Screen
         name={EModalScreens.PAYMENT_MODAL}
-        component={PaymentDetails}
+        getComponent={() => PaymentDetails}
         options={({ route }) => ({
           title: t(route.params?.route ? 'checkout.addCreditDebitCard' : 'checkout.payWithCreditCard'),
           headerLeft: backButton('checkoutCloseButton'),
@@ -68,18 +68,22 @@ export function CheckoutStackScreen() {
       />
       <Stack.Screen
         name={EModalScreens.ADD_GIFT_CARD_PAYMENT_SCREEN}
-        component={AddGiftCardPaymentScreen}
+        getComponent={() => AddGiftCardPaymentScreen}
         options={giftCardTitle}
       />
-      <Stack.Screen name={EModalScreens.PAYMENTS_SCREEN} component={GiftCardPaymentsScreen} options={giftCardTitle} />
+      <Stack.Screen
+        name={EModalScreens.PAYMENTS_SCREEN}
+        getComponent={() => GiftCardPaymentsScreen}
+        options={giftCardTitle}
+      />
       <Stack.Screen
         name={EModalScreens.PAYMENTS_ANIMATION_SCREEN}
-        component={PaymentAnimation}
+        getComponent={() => PaymentAnimation}
         options={{ headerShown: false }}
       />
       <Stack.Screen
         name={EModalScreens.RELOAD_GIFT_CARD}
-        component={ReloadGiftCard}
+        getComponent={() => ReloadGiftCard}
         options={() => ({
           title: t('navigation.header.reloadGiftCard'),
           headerLeft: backButton('reloadGiftCardCloseButton'),

@@ -12,7 +12,7 @@ export function DealsStackScreen() {
   return (
     <Stack.Navigator screenOptions={useTabStackHeader()}>
       <Stack.Screen name={EDealsScreens.DEALS_LIST} component={DealsScreen} />
-      <Stack.Screen name={EDealsScreens.DEAL_DETAILS} component={DealDetailsScreen} />
+      <Stack.Screen name={EDealsScreens.DEAL_DETAILS} getComponent={() => DealDetailsScreen} />
     </Stack.Navigator>
   );
 }

@@ -42,7 +42,7 @@ export function LocationsStackScreen() {
       />
       <Stack.Screen
         name="LOCATION_DETAILS"
-        component={LocationDetailsScreen}
+        getComponent={() => LocationDetailsScreen}
         options={{ title: t('navigation.header.locationDetails'), headerLeft: leftButton(false) }}
       />
     </Stack.Navigator>

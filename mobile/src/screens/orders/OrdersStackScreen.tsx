@@ -67,10 +67,14 @@ export function OrdersStackScreen() {
   return (
     <Stack.Navigator screenOptions={{ ...useTabStackHeader(), headerMode: undefined }}>
       <Stack.Screen name={EOrdersTabScreen.ORDERS_SUMMARY} component={OrdersScreen} />
-      <Stack.Screen name={EOrdersTabScreen.ORDER_DETAILS} component={OrderDetailsScreen} options={orderDetailsHeader} />
+      <Stack.Screen
+        name={EOrdersTabScreen.ORDER_DETAILS}
+        getComponent={() => OrderDetailsScreen}
+        options={orderDetailsHeader}
+      />
       <Stack.Screen
         name={EOrdersTabScreen.COMPLETED_ORDER_DETAILS}
-        component={CompletedOrderDetails}
+        getComponent={() => CompletedOrderDetails}
         options={wayBackHome}
       />
     </Stack.Navigator>

@@ -104,7 +104,7 @@ export function RewardsStackScreen() {
             />
             <Stack.Screen
               name={ERewardsScreens.YOUR_REWARDS_LIST}
-              component={YourRewardsListScreen}
+              getComponent={() => YourRewardsListScreen}
               options={{ title: t('navigation.header.yourRewards') }}
             />
           </Stack.Group>
