@@ -1,13 +1,18 @@
 import { useEffect } from 'react';
-import { z } from 'zod';
+import { nameRule, phoneRule } from '../../utils/validation/personRules';
 
 /** By then the bag is drawn, and the customer reads it. */
 const LOAD_AFTER_MS = 1000;
 
-/** Checkout checks contact details, and the library for that takes so long to load that the press would feel it. */
+function runContactRules() {
+  nameRule('', { missing: '', tooLong: '' }).safeParse('');
+  phoneRule({ missing: '', incorrect: '' }).safeParse('');
+}
+
+/** Checkout checks contact details. The rules and their library take so long to load that the press would feel it. */
 export function usePreparedCheckout(): void {
   useEffect(() => {
-    const timer = setTimeout(() => void z.string(), LOAD_AFTER_MS);
+    const timer = setTimeout(runContactRules, LOAD_AFTER_MS);
     return () => clearTimeout(timer);
   }, []);
 }

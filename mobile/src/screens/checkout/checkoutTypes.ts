@@ -3,7 +3,7 @@ import type { customerInfoSchema } from './customer/customerInfo';
 import type { CheckoutTime } from './time/useCheckoutTime';
 
 /** The values of the form that surrounds all sections: `useFormContext<CheckoutFormValues>()`. */
-export type CheckoutFormValues = z.input<typeof customerInfoSchema>;
+export type CheckoutFormValues = z.input<ReturnType<typeof customerInfoSchema>>;
 
 export type SectionProps = {
   /** The step label, which counts the sections as they are shown. */

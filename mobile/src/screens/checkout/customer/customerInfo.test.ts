@@ -27,7 +27,7 @@ it.each([
   [{ email: 'k'.repeat(257) }, 'Max length is 256 characters'],
   [{ instructions: 'x'.repeat(256) }, 'Max length is 255 characters'],
 ])('a guest with %j is told: %s', (change, message) => {
-  expect(firstMessage(brands.Nobix.customerInfoSchema, { ...GUEST, ...change })).toBe(message);
+  expect(firstMessage(brands.Nobix.customerInfoSchema(), { ...GUEST, ...change })).toBe(message);
 });
 
 it('a member is not asked for an e-mail address, nor for other names and numbers than the stored ones', () => {

@@ -92,13 +92,14 @@ export const memberInfoSchema = (profile: Partial<Record<ContactField, string>>)
   });
 
 /** What a guest fills in, and the note for the driver. */
-export const customerInfoSchema = z.object({
-  ...forContactFields((field) => FIELDS[field].rule()),
-  instructions: z
-    .string()
-    .max(MAX_INSTRUCTIONS_LENGTH, t('checkout.form.instructions.validation.maxLength'))
-    .optional(),
-});
+export const customerInfoSchema = () =>
+  z.object({
+    ...forContactFields((field) => FIELDS[field].rule()),
+    instructions: z
+      .string()
+      .max(MAX_INSTRUCTIONS_LENGTH, t('checkout.form.instructions.validation.maxLength'))
+      .optional(),
+  });
 
 const asInput = (name: string, descriptor: Partial<FormInputDescriptor>): FormInputDescriptor => ({
   name,
