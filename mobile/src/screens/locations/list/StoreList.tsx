@@ -31,7 +31,7 @@ type StoreListProps = {
 /** Long enough for the list to have rendered the rows around the place that it jumped to. */
 const SCROLL_RETRY_MS = 200;
 
-const CARDS_IN_SIGHT = 3;
+const CARDS_IN_SIGHT = 2;
 
 const keyOf = ({ store }: StoreListEntry) => store.storeId;
 
