@@ -1,4 +1,4 @@
-// Builds the app, then runs browser-tests/ against it as each brand. Arguments go to Playwright: -- --project ZAQ links
+// Builds the app, then runs browser-tests/ against it as each brand. Arguments go to Playwright: -- --project=ZAQ links
 // With APP_URL set to the address of `npm start`, nothing is built.
 import './install.mjs';
 import { once } from 'node:events';
