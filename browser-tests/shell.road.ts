@@ -46,3 +46,19 @@ test('a press counts for the control that it began on, even if that moves away',
   await page.mouse.up();
   await expect(tab(page, 'menu')).toHaveAttribute('aria-selected', 'true');
 });
+
+test('a tap puts the cursor into the field that it began on, even if that moves away', async ({ page, context }) => {
+  await openApp(page);
+  await tab(page, 'menu').click();
+  await page.getByTestId('Location Title').last().click();
+  await page.getByRole('button', { name: 'No Thanks' }).click();
+  const field = page.getByRole('textbox', { name: 'Search city, state or zip code' });
+  await field.click({ trial: true });
+  const { x, y } = (await field.boundingBox()) ?? { x: 0, y: 0 };
+
+  const finger = await context.newCDPSession(page);
+  await finger.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x: x + 20, y: y + 10 }] });
+  await page.evaluate(() => document.getElementById('root')?.style.setProperty('translate', '0 100px'));
+  await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  await expect(field).toBeFocused();
+});

@@ -14,14 +14,17 @@ addEventListener(
     const { target, clientX, clientY } = start;
     start = undefined;
 
-    const control = target.closest('a, button, input, [tabindex]');
+    const control = target.closest('a, button, input, textarea, [tabindex]');
     const isSteady = Math.hypot(event.clientX - clientX, event.clientY - clientY) < STEADY_PX;
     if (!control || control.contains(event.target) || !isSteady) return;
 
     event.preventDefault();
     event.stopImmediatePropagation();
     // Another screen may have covered the control meanwhile.
-    if (!control.closest('[inert]')) control.click();
+    if (control.closest('[inert]')) return;
+    // After a tap the browser has put the cursor into what lies there now.
+    control.focus({ preventScroll: true });
+    control.click();
   },
   true,
 );
