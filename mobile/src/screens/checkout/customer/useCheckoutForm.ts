@@ -12,7 +12,11 @@ import { customerInfoSchema } from './customerInfo';
 const EMPTY_FORM: CheckoutFormValues = { ...forContactFields(() => ''), instructions: '' };
 
 // The rules and their library take long to load, which must not hold up the press that opens checkout.
-const checkFields: Resolver<CheckoutFormValues> = (...form) => zodResolver(customerInfoSchema())(...form);
+let checkWithRules: Resolver<CheckoutFormValues> | undefined;
+const checkFields: Resolver<CheckoutFormValues> = (...form) => {
+  checkWithRules ??= zodResolver(customerInfoSchema());
+  return checkWithRules(...form);
+};
 
 const { checkoutClearInputs, updateCustomerInfo } = slices.bag.actions;
 
