@@ -27,8 +27,8 @@ export const persistConfig: StoreOptions['persistConfig'] = {
     'tierMemberModals',
     'communicationModals',
   ],
-  // Each write holds up the screen, so what a press changes is written once its result shows. `CoreProvider` writes
-  // at once when the app is left.
+  // Each write holds up the screen, so what a press changes is written once its result shows: this long after it for
+  // each section that has changed. `CoreProvider` writes at once when the app is left.
   throttle: 250,
   version: SCHEMA_VERSION,
   migrate,
