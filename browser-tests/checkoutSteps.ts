@@ -61,14 +61,15 @@ export async function payWithNewCard(page: Page, number: string) {
   await press(page.getByRole('button', { name: /^Pay with Credit/i }));
   const form = await openCardForm(page);
 
+  // The form takes no press before the name is complete.
+  if (brand() !== 'Nobix') {
+    await type(page.getByLabel("Cardholder's First Name"), 'José');
+    await type(page.getByLabel("Cardholder's Last Name"), 'Müller-St. James');
+  }
   await type(form.getByLabel('Card number'), number);
   await type(form.getByLabel('Expiration'), '12/35');
   await type(form.getByLabel('Security code'), '123');
   await type(form.getByLabel('Postal code'), '60614');
   if (brand() === 'Nobix') await type(form.getByLabel('Name on card'), 'José Müller-St. James');
-  else {
-    await type(page.getByLabel("Cardholder's First Name"), 'José');
-    await type(page.getByLabel("Cardholder's Last Name"), 'Müller-St. James');
-  }
   await press(form.getByRole('button', { name: 'Pay' }));
 }

@@ -216,7 +216,8 @@ test('a question that waited for the payment opens over the animation, and the o
     before: ({ flags }) => flags.setRemoteConfig({ showVisaAnimation: true }),
   });
   app.sandbox.faults.add(SUBMIT, { isHeld: true });
-  await app.press('payWithSavedCardButton');
+  await app.user.press(screen.getByTestId('payWithSavedCardButton'));
+  await eventually(() => expect(app.sandbox.faults.heldCount()).toBe(1));
   const opening = app.dispatch(app.core.waitForPaymentToEnd()).then(() => app.navigate('SHARE_LOCATION'));
   app.sandbox.faults.release();
   await act(async () => opening);

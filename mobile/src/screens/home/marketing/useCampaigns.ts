@@ -1,6 +1,6 @@
 import { quietly } from '@corvane/core';
 import { messaging } from '@corvane/platform';
-import { useIsFocused } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { KETCH_OPTIONS } from '../../../analytics/consent';
 import { MOENGAGE_CARDS_FLAG, MOENGAGE_FLAG } from '../../../analytics/experiments/flags';
@@ -24,13 +24,16 @@ async function showInAppMessages() {
 }
 
 function useInAppMessages(hasConsent: boolean) {
+  const navigation = useNavigation();
   const isDue = useOptimizelyDecision(MOENGAGE_FLAG) && hasConsent;
 
   useEffect(() => {
     if (!isDue) return;
-    const timer = setTimeout(() => void quietly(showInAppMessages), START_DELAY_MS);
+    // Whoever has left home by then gets the messages of the place where they are.
+    const show = () => navigation.isFocused() && void quietly(showInAppMessages);
+    const timer = setTimeout(show, START_DELAY_MS);
     return () => clearTimeout(timer);
-  }, [isDue]);
+  }, [isDue, navigation]);
 }
 
 /**
