@@ -20,7 +20,7 @@ export type RewardsRouteParams = {
   /** A selector and not the reward itself, so that the screen follows a purchase or a refund. */
   REWARD_DETAILS: { selector?: (state: RootState) => RewardDetails; headerTitle?: string } | undefined;
   REWARDS_ACTIVITY_DETAILS: { data: PointsActivityEntry };
-  REWARDS_RECEIPT_DETAILS_FLOW_CONFIRMATION_MODAL: { modalVariant: EConfirmationModalVariant };
+  REWARDS_RECEIPT_DETAILS_FLOW_CONFIRMATION_MODAL: { modalVariant: EConfirmationModalVariant; claimNumber: string };
   REDEEM_POINTS_MODAL: { modal: RedeemPointsContent; points?: number };
   TORCHING_REWARDS_STATUS_MODAL: { isBaseMember: boolean };
   MEMBER_BENEFIT_MODAL: { modal: BenefitsModalContent };

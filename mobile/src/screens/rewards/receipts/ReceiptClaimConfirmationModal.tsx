@@ -17,7 +17,7 @@ import { useWhileFocused } from '../../../hooks/screen/useWhileFocused';
 import { t } from '../../../locales/t';
 import { queryApi, slices } from '../../../store/appStore';
 import { useAppDispatch } from '../../../store/hooks';
-import { CLAIM_ROUTES, SHARED_CLAIM } from './claim';
+import { CLAIM_ROUTES, SHARED_CLAIM, useClaim } from './claim';
 import { claimTextStyles } from './claimTextStyles';
 
 const { usePostReceiptClaimNumberMutation } = queryApi.hooks;
@@ -30,15 +30,16 @@ const isScan = ({ modalVariant }: Props) => modalVariant === EConfirmationModalV
 export function ReceiptClaimConfirmationModal({
   route,
 }: ScreenProps<'REWARDS_RECEIPT_DETAILS_FLOW_CONFIRMATION_MODAL'>) {
-  const { modalVariant } = route.params;
+  const { modalVariant, claimNumber } = route.params;
   const [, claim] = usePostReceiptClaimNumberMutation(SHARED_CLAIM);
+  const sendClaim = useClaim(modalVariant);
 
   if (claim.isError)
     return (
       <ReceiptClaimErrorModal
         modalVariant={modalVariant}
         errorMessage={mapToErrorMessage(claim.error)}
-        isOutcomeUnknown={!!unknownOutcomeMessage(claim.error)}
+        onClaimAgain={unknownOutcomeMessage(claim.error) ? () => void sendClaim(claimNumber) : undefined}
       />
     );
   // The points come from the call: closing clears the stored ones while the sheet is still in view.
@@ -107,8 +108,14 @@ function SuccessModal(props: Props & { points: string }) {
   );
 }
 
-function ReceiptClaimErrorModal(props: Props & { errorMessage: string; isOutcomeUnknown: boolean }) {
-  const { modalVariant, errorMessage, isOutcomeUnknown } = props;
+type ErrorProps = Props & {
+  errorMessage: string;
+  /** Asks about the same receipt again. It is given when nobody knows whether the receipt was counted. */
+  onClaimAgain?: () => void;
+};
+
+function ReceiptClaimErrorModal(props: ErrorProps) {
+  const { modalVariant, errorMessage, onClaimAgain } = props;
   const closeOutcome = useCloseOutcome();
   const texts = isScan(props) ? 'scan' : 'common';
 
@@ -118,11 +125,11 @@ function ReceiptClaimErrorModal(props: Props & { errorMessage: string; isOutcome
 
   return (
     <ConfirmationModal
-      subtitle={t(isOutcomeUnknown ? 'outcomeUnknown.subtitle' : `receiptDetailsFlowErrorModal.${texts}.subtitle`)}
-      title={t(isOutcomeUnknown ? 'outcomeUnknown.title' : `receiptDetailsFlowErrorModal.${texts}.title`)}
+      subtitle={t(onClaimAgain ? 'outcomeUnknown.subtitle' : `receiptDetailsFlowErrorModal.${texts}.subtitle`)}
+      title={t(onClaimAgain ? 'outcomeUnknown.title' : `receiptDetailsFlowErrorModal.${texts}.title`)}
       description={errorMessage || t('receiptDetailsFlowErrorModal.common.description')}
       cancelButtonText={t('receiptDetailsFlowErrorModal.common.buttonText')}
-      onPressCancel={() => closeOutcome({ next: CLAIM_ROUTES[modalVariant] })}
+      onPressCancel={onClaimAgain ?? (() => closeOutcome({ next: CLAIM_ROUTES[modalVariant] }))}
       confirmButtonText={isScan(props) ? t('receiptDetailsFlowErrorModal.scan.secondaryButtonText') : undefined}
       onPressConfirm={() => closeOutcome({ next: CLAIM_ROUTES.CLAIM_NUMBER, log: logScanFailed })}
       onRequestClose={() => closeOutcome()}

@@ -36,23 +36,31 @@ export function useMissingPoints() {
   return () => void open();
 }
 
-/** Sends a claim and puts the outcome modal in this screen's place, so a screen claims once at most. */
-export function useStartClaim(modalVariant: EConfirmationModalVariant) {
-  const navigation = useNavigation();
+/** Gives the function that sends a claim. */
+export function useClaim(modalVariant: EConfirmationModalVariant) {
   const dispatch = useAppDispatch();
 
-  async function claim(claimNumber: string) {
+  return async (claimNumber: string) => {
     const requestType = EReceiptClaimNumberRequestType[modalVariant];
     await dispatch(postReceiptClaimNumber.initiate({ claimNumber, requestType }, SHARED_CLAIM));
     // The answer names the points that were earned, but not the new balance.
     void dispatch(getUserRewardsLoyaltyProfile.initiate(undefined, AFRESH));
-  }
+  };
+}
+
+/** Sends a claim and puts the outcome modal in this screen's place, so a screen claims once at most. */
+export function useStartClaim(modalVariant: EConfirmationModalVariant) {
+  const navigation = useNavigation();
+  const claim = useClaim(modalVariant);
 
   return useWhileFocused((claimNumber: string, logClaim?: () => void) => {
     void claim(claimNumber);
     logClaim?.();
     navigation.dispatch(
-      StackActions.replace(EModalScreens.REWARDS_RECEIPT_DETAILS_FLOW_CONFIRMATION_MODAL, { modalVariant }),
+      StackActions.replace(EModalScreens.REWARDS_RECEIPT_DETAILS_FLOW_CONFIRMATION_MODAL, {
+        modalVariant,
+        claimNumber,
+      }),
     );
   });
 }

@@ -46,3 +46,17 @@ test('the scanner claims the first code that has a text, once', async () => {
   expect(app.sandbox.requests(CLAIM)).toMatchObject([{ body: { receiptCode: RECEIPT } }]);
   expect(screen.getByText("You've scanned your receipt and")).toBeOnTheScreen();
 });
+
+test('a claim without an answer is sent again with the typed number, and counts once', async () => {
+  const app = await openRewards('REWARDS_ENTER_CLAIM_NUMBER', undefined);
+  await app.fill(/^Claim number/, RECEIPT);
+  app.sandbox.faults.add(CLAIM, { garbled: { status: 504 } });
+  app.sandbox.faults.add('GET /customer/account/rewards/loyaltyProfile', { status: 500, times: 10 });
+  await app.press('Submit claim number');
+  expect(screen.getByText("We Can't Tell Yet")).toBeOnTheScreen();
+
+  app.sandbox.faults.clear();
+  await app.press('Try again');
+  expect(screen.getByText('Earned 200 points')).toBeOnTheScreen();
+  expect(app.sandbox.requests(CLAIM)).toHaveLength(1);
+});
