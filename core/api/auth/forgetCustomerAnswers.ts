@@ -18,22 +18,28 @@ const CUSTOMER_QUERIES = [
   'loadMoreOrders',
 ];
 
-/** Nothing of these is cached, but a late answer would fill a section again. */
+/** Nothing of these is cached, but a late answer would fill a section again, or be told to whoever comes next. */
 const CUSTOMER_MUTATIONS = [
   'getOrders',
   'getFavoriteItems',
   'getFavoriteLocation',
   'saveFavoriteItem',
+  'removeFavoriteItem',
   'saveFavoriteLocation',
+  'removeFavoriteLocation',
   'applyPromoCode',
   'getOfferQrCode',
   'updateUserInfo',
   'uploadProfileAvatar',
   'removeUserAvatar',
   'removeUserPaymentCard',
+  'editUserPaymentCard',
+  'makeDefaultUserPaymentCard',
   'addCard',
   'addCardFiServ',
   'userCheckIn',
+  'postOrderCheckIn',
+  'cancelOrder',
   'postReceiptClaimNumber',
   'purchaseCertificate',
   'returnCertificate',

@@ -1,7 +1,9 @@
+import { EOrderStatuses } from '@corvane/core';
 import { callsTo, phone } from '@corvane/platform/testing';
 import { EToastTypes } from '@corvane/ui-kit';
 import { BURGER, placeOrder, priceBag, typeGuestDetails } from '../../testing/checkout';
 import { holdTimers } from '../../testing/clock';
+import { FIRST_ID } from '../../testing/orders';
 import { eventually } from '../../testing/showApp';
 import { type App, startApp } from '../../testing/startApp';
 
@@ -189,6 +191,37 @@ describe("the last customer's data", () => {
     await app.settled();
 
     expect(JSON.stringify(app.getState().bag)).not.toContain('for-alex');
+  });
+
+  test.each<[string, (app: App) => unknown]>([
+    [
+      'POST /visit/checkin',
+      ({ dispatch, endpoints }) =>
+        dispatch(endpoints.postOrderCheckIn.initiate({ orderId: FIRST_ID, stallNumber: 7, timestamp: LATE })),
+    ],
+    [
+      'POST /order/cancel',
+      ({ dispatch, endpoints }) => dispatch(endpoints.cancelOrder.initiate({ orderId: FIRST_ID })),
+    ],
+    ['POST /wallet/cards', ({ dispatch, endpoints }) => dispatch(endpoints.addCard.initiate({ payload: {} }))],
+  ])('is not spoken of when %s is answered after the sign-out', async (route, send) => {
+    const app = await startApp({
+      brand: 'Nobix',
+      signedIn: true,
+      restaurant: true,
+      before: ({ orders }) => orders.give('NOBIX', 'alex@example.com', { orderStatus: EOrderStatuses.PREPARING_FOOD }),
+    });
+    await app.dispatch(app.endpoints.getOrders.initiate());
+    app.sandbox.faults.add(route, { isHeld: true });
+    send(app);
+    await app.until(() => app.sandbox.faults.heldCount());
+    phone.toasts = [];
+
+    await app.dispatch(app.endpoints.logout.initiate());
+    app.sandbox.faults.release();
+    await app.settled();
+
+    expect(phone.toasts).toEqual([]);
   });
 
   test('goes at a start that finds no credentials', async () => {

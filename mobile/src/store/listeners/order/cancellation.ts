@@ -2,6 +2,7 @@ import {
   ECancelOrderDSResponseErrorCode,
   fieldAt,
   type ListenerRegistrar,
+  matchFailed,
   textAt,
   unknownOutcomeMessage,
 } from '@corvane/core';
@@ -17,7 +18,7 @@ function textKeyOf(refusal: unknown): string {
 
 export const addCancelOrderListeners: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
   startListening({
-    matcher: endpoints.cancelOrder.matchRejected,
+    matcher: matchFailed(endpoints.cancelOrder),
     effect({ payload: error }) {
       const message = unknownOutcomeMessage(error) ?? tUnchecked(textKeyOf(fieldAt(error, 'data', 'data')));
       showToast(message, EToastTypes.ERROR);

@@ -1,4 +1,4 @@
-import { AccountType, type AddCardMeta, fieldAt, type ListenerRegistrar, textAt } from '@corvane/core';
+import { AccountType, type AddCardMeta, fieldAt, type ListenerRegistrar, matchFailed, textAt } from '@corvane/core';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { logProfileErrorEvent } from '../../../analytics/events/errors';
 import { logAddCreditCardEvent, logAddWalletEvent } from '../../../analytics/events/wallet';
@@ -49,7 +49,7 @@ const addFiServCardListener: ListenerRegistrar = (startListening, _config, _slic
 
 const addCardRejectListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
   startListening({
-    matcher: endpoints.addCard.matchRejected,
+    matcher: matchFailed(endpoints.addCard),
     effect({ payload: error, meta }) {
       const isLimitReached = textAt(error, 'data', 'code') === addCreditCardError.WALLET_LIMIT_REACHED;
       const textKey = isLimitReached ? 'paymentMethods.walletLimitReached' : 'common.networkError';
@@ -59,7 +59,7 @@ const addCardRejectListener: ListenerRegistrar = (startListening, _config, _slic
 
 const addFiServCardRejectListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
   startListening({
-    matcher: endpoints.addCardFiServ.matchRejected,
+    matcher: matchFailed(endpoints.addCardFiServ),
     effect({ payload: error, meta }) {
       const reasons = fieldAt(error, 'data', 'data', 'errors');
       const reason = Array.isArray(reasons) ? textAt(reasons[0], 'message') : undefined;

@@ -1,4 +1,4 @@
-import { type ListenerRegistrar, mapToErrorMessage, unknownOutcomeMessage } from '@corvane/core';
+import { type ListenerRegistrar, mapToErrorMessage, matchFailed, unknownOutcomeMessage } from '@corvane/core';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { logActivateRewardError } from '../../../analytics/events/errors';
 import { logRewardRedeem, logRewardRefund } from '../../../analytics/events/rewards';
@@ -14,7 +14,7 @@ const addReturnCertificateForRewardsListener: ListenerRegistrar = (startListenin
     },
   });
   startListening({
-    matcher: endpoints.returnCertificateForRewards.matchRejected,
+    matcher: matchFailed(endpoints.returnCertificateForRewards),
     effect({ payload: error }) {
       showToast(unknownOutcomeMessage(error) ?? t('rewards.genericCustomerError'), EToastTypes.ERROR);
     },
@@ -31,7 +31,7 @@ const addRewardsCatalogListener: ListenerRegistrar = (startListening, _config, _
     },
   });
   startListening({
-    matcher: endpoints.purchaseCertificate.matchRejected,
+    matcher: matchFailed(endpoints.purchaseCertificate),
     effect({ payload: error }) {
       logActivateRewardError(error);
       showToast(mapToErrorMessage(error), EToastTypes.ERROR);
