@@ -90,8 +90,10 @@ export function CheckInStallNumber({ route, navigation }: ScreenProps<'CHECKIN_S
     takeBack();
     const timestamp = inZone(Date.now()).toFormat(TIME_WITH_OFFSET);
     const { error } = await postOrderCheckIn({ orderId, stallNumber: Number(stall), timestamp });
-    if (!error) return;
-    const stage = stageOf(select.order.byId(orderId)(getState()));
+    const order = select.order.byId(orderId)(getState());
+    // A sign-out has taken the order away, and given up the request.
+    if (!error || !order) return;
+    const stage = stageOf(order);
     if (stage !== 'inProgress') {
       if (navigation.isFocused()) navigation.goBack();
       showToast(t(`checkInDrawer.orderEnded.${stage}`), EToastTypes.INFO);

@@ -146,17 +146,21 @@ test('an order that is not collected now does not keep another from its check-in
 test.each([
   [EOrderStatuses.CANCELLED, 'This order has been canceled.'],
   [EOrderStatuses.FULFILLED, 'This order has already been picked up.'],
-])('a check-in for an order that is %s by now says so', async (status, text) => {
+])('a check-in for an order that is %s by now says so, before or after the stall number', async (status, text) => {
   phone.permissions.location = 'granted';
-  const app = await openOrders([WAITING], { brand: 'Nobix' });
+  const app = await openOrders([WAITING, WAITING], { brand: 'Nobix' });
   driveTo(app, '3001');
-  await app.press('Check In');
   app.sandbox.orders.setStatus(FIRST_ID, status);
+  await app.press('Check In');
+  expect([app.rootRoutes(), lastToast()]).toEqual([['APP_TABS'], text]);
+  phone.toasts = [];
+
+  await app.press('Check In');
+  app.sandbox.orders.setStatus('450002', status);
   await app.fill('stallNumber', '7');
   await app.press('Confirm Stall Number');
 
-  expect(screen.getByText(text)).toBeOnTheScreen();
-  expect(app.rootRoutes()).toEqual(['APP_TABS']);
+  expect([app.rootRoutes(), lastToast()]).toEqual([['APP_TABS'], text]);
   expect(screen.queryByTestId('Check In Order')).toBeNull();
 });
 

@@ -19,22 +19,24 @@ import { logCheckInButtonClick } from '../../../analytics/events/orders';
 import { navigationRef } from '../../../config/navigation/navigationRef';
 import { EModalScreens } from '../../../config/navigation/routes';
 import { t } from '../../../locales/t';
-import { orderIdOf, takesCheckIn } from '../../../utils/orders/orderFacts';
+import { orderIdOf, stageOf, takesCheckIn } from '../../../utils/orders/orderFacts';
 import { locationPermissionGranted, NEEDS_FULL_ACCURACY } from '../../../utils/permissions/permissions';
 import { getIsInRangeOfPickupStore } from '../../../utils/stores/getIsInRangeOfPickupStore';
 import { waitFor } from '../../../utils/time/promises';
 import { select } from '../../select/select';
+import { AFRESH } from '../afresh';
 
 const { GENERAL_FULL_LOADER, CHECKIN_STALL_NUMBER, CHECKIN_RESPONSE_MODAL } = EModalScreens;
 
 /**
- * Applies the action to that route of the root stack, if it is still open. The customer can go back
+ * Applies the action to that route of the root stack, and tells whether it was still open. The customer can go back
  * while a request runs, and an action without a source would then hit the tabs.
  */
-function actOnRoute(name: EModalScreens, action: StackActionType) {
+function actOnRoute(name: EModalScreens, action: StackActionType): boolean {
   const state = navigationRef.current?.getRootState();
   const route = state?.routes.find((open) => open.name === name);
   if (route) navigationRef.current?.dispatch({ ...action, source: route.key, target: state?.key });
+  return !!route;
 }
 
 const dispatchNavigationTo = (route: EModalScreens, orderId: string) =>
@@ -43,7 +45,7 @@ const dispatchNavigationTo = (route: EModalScreens, orderId: string) =>
 const HOUR_MS = 60 * 60_000;
 
 /** Nobody can leave the loader, and a customer who has arrived can check in with the orders that the phone knows. */
-const HISTORY_PATIENCE_MS = 5000;
+const NEWS_PATIENCE_MS = 5000;
 
 /** Those that the customer can take along now: at the same restaurant, and not for later. */
 function ordersToCollectWith(pressed: OrderRecord | undefined, state: RootState) {
@@ -93,9 +95,15 @@ export const addCheckInWithMultipleOrdersListener: ListenerRegistrar = (
       try {
         navigationRef.current?.navigate(GENERAL_FULL_LOADER);
         // A guest's history is empty, and would wipe the orders that this phone remembers.
-        if (select.user.isLoggedIn(getState())) {
-          const history = dispatch(endpoints.getOrders.initiate(undefined, { track: false }));
-          await Promise.race([history, waitFor(HISTORY_PATIENCE_MS)]);
+        const news = select.user.isLoggedIn(getState())
+          ? dispatch(endpoints.getOrders.initiate(undefined, { track: false }))
+          : dispatch(endpoints.getOrderInfo.initiate({ orderId }, AFRESH));
+        await Promise.race([news, waitFor(NEWS_PATIENCE_MS)]);
+        const stage = stageOf(select.order.byId(orderId)(getState()));
+        if (stage !== 'inProgress') {
+          const isAwaited = actOnRoute(GENERAL_FULL_LOADER, StackActions.pop());
+          if (isAwaited) showToast(t(`checkInDrawer.orderEnded.${stage}`), EToastTypes.INFO);
+          return;
         }
         const isGranted = await locationPermissionGranted(NEEDS_FULL_ACCURACY);
         logCheckInButtonClick();
