@@ -47,6 +47,15 @@ test('a press counts for the control that it began on, even if that moves away',
   await expect(tab(page, 'menu')).toHaveAttribute('aria-selected', 'true');
 });
 
+test('a press does not reach a control that an alert has covered meanwhile', async ({ page }) => {
+  await openApp(page);
+  await tab(page, 'menu').hover();
+  await page.mouse.down();
+  await page.evaluate(() => document.body.appendChild(document.createElement('dialog')).showModal());
+  await page.mouse.up();
+  await expect(tab(page, 'home')).toHaveAttribute('aria-selected', 'true');
+});
+
 test('a tap puts the cursor into the field that it began on, even if that moves away', async ({ page, context }) => {
   await openApp(page);
   await tab(page, 'menu').click();

@@ -20,8 +20,9 @@ addEventListener(
 
     event.preventDefault();
     event.stopImmediatePropagation();
-    // Another screen may have covered the control meanwhile.
-    if (control.closest('[inert]')) return;
+    // Another screen or an alert may have covered the control meanwhile.
+    const isUnderAlert = document.querySelector('dialog:modal') && !control.closest('dialog');
+    if (isUnderAlert || control.closest('[inert]')) return;
     // After a tap the browser has put the cursor into what lies there now.
     control.focus({ preventScroll: true });
     control.click();
