@@ -65,5 +65,8 @@ export const openBag = () => openTab({ tab: 'BAG_STACK' });
 export const openRewards = () => openTab({ tab: 'REWARDS_STACK' });
 export const openOrders = () => openTab({ tab: 'ORDERS_STACK' });
 
-/** Only Mervos has this tab. */
-export const openDeals = () => openTab({ tab: 'DEAL_STACK' });
+/** Only Mervos has a tab for them. The other brands show them over the present one. */
+export function openDeals(): void {
+  if (tabsState()?.routes.some(({ name }) => name === 'DEAL_STACK')) openTab({ tab: 'DEAL_STACK' });
+  else openOverTabs({ over: 'ROOT_DEALS_STACK' });
+}

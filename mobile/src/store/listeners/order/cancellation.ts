@@ -16,11 +16,13 @@ function textKeyOf(refusal: unknown): string {
   return ORDER_CANCELLATION_TOAST_MAP[status] ?? ORDER_CANCELLATION_TOAST_MAP.PREPARING_FOOD;
 }
 
-export const addCancelOrderListeners: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
+export const addCancelOrderListeners: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) => {
+  const matcher = matchFailed(endpoints.cancelOrder);
   startListening({
-    matcher: matchFailed(endpoints.cancelOrder),
+    matcher,
     effect({ payload: error }) {
       const message = unknownOutcomeMessage(error) ?? tUnchecked(textKeyOf(fieldAt(error, 'data', 'data')));
       showToast(message, EToastTypes.ERROR);
     },
   });
+};

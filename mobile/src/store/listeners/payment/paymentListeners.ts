@@ -47,25 +47,29 @@ const addFiServCardListener: ListenerRegistrar = (startListening, _config, _slic
     },
   });
 
-const addCardRejectListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
+const addCardRejectListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) => {
+  const matcher = matchFailed(endpoints.addCard);
   startListening({
-    matcher: matchFailed(endpoints.addCard),
+    matcher,
     effect({ payload: error, meta }) {
       const isLimitReached = textAt(error, 'data', 'code') === addCreditCardError.WALLET_LIMIT_REACHED;
       const textKey = isLimitReached ? 'paymentMethods.walletLimitReached' : 'common.networkError';
       reportRefusal(textKey, error, meta.arg.originalArgs.meta);
     },
   });
+};
 
-const addFiServCardRejectListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
+const addFiServCardRejectListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) => {
+  const matcher = matchFailed(endpoints.addCardFiServ);
   startListening({
-    matcher: matchFailed(endpoints.addCardFiServ),
+    matcher,
     effect({ payload: error, meta }) {
       const reasons = fieldAt(error, 'data', 'data', 'errors');
       const reason = Array.isArray(reasons) ? textAt(reasons[0], 'message') : undefined;
       reportRefusal(TEXT_KEY_BY_REFUSAL.get(reason) ?? 'account.saveCommonError', error, meta.arg.originalArgs.meta);
     },
   });
+};
 
 export const paymentListeners = [
   addCardListener,

@@ -13,8 +13,9 @@ const addReturnCertificateForRewardsListener: ListenerRegistrar = (startListenin
       logRewardRefund(certificate.rewardName, screen);
     },
   });
+  const hasFailed = matchFailed(endpoints.returnCertificateForRewards);
   startListening({
-    matcher: matchFailed(endpoints.returnCertificateForRewards),
+    matcher: hasFailed,
     effect({ payload: error }) {
       showToast(unknownOutcomeMessage(error) ?? t('rewards.genericCustomerError'), EToastTypes.ERROR);
     },
@@ -30,8 +31,9 @@ const addRewardsCatalogListener: ListenerRegistrar = (startListening, _config, _
       logRewardRedeem(certificate.rewardName, screen);
     },
   });
+  const hasFailed = matchFailed(endpoints.purchaseCertificate);
   startListening({
-    matcher: matchFailed(endpoints.purchaseCertificate),
+    matcher: hasFailed,
     effect({ payload: error }) {
       logActivateRewardError(error);
       showToast(mapToErrorMessage(error), EToastTypes.ERROR);
