@@ -125,7 +125,7 @@ test('each path leads a guest to its place', async ({ page, context }) => {
     ['account/orders', 'ORDERS_SUMMARY'],
     ['account/rewards', rewards],
     ['rewards', { ZAQ: 'GUEST_USER_REWARDS' }],
-    ['rewards/set-price', rewards],
+    ['rewards/set-price', { ...rewards, Mervos: 'DEALS_LIST' }],
     ['deals', { Mervos: 'DEALS_LIST' }],
     ['deals/set-price', { Mervos: 'DEALS_LIST' }],
     ['promo-code?code=SAVE10', 'HOME'],
@@ -171,7 +171,7 @@ test('a member’s links open their account, rewards and deals, and apply a code
     [withCampaign('profile'), 'PROFILE'],
     [withCampaign('permissions/notification-prompt'), 'SETTINGS'],
     [withCampaign('registration'), {}],
-    [withCampaign('rewards/unknown'), { ZAQ: 'USER_REWARDS', Nobix: 'USER_REWARDS' }],
+    [withCampaign('rewards/unknown'), { Mervos: 'DEALS_LIST', ZAQ: 'USER_REWARDS', Nobix: 'USER_REWARDS' }],
     [withCampaign('deals/set-price'), { Mervos: 'DEAL_DETAILS' }],
     [withCampaign('rewards/set-price'), { Mervos: 'REWARD_DETAILS', ZAQ: 'REWARD_DETAILS' }],
   ]);

@@ -59,6 +59,12 @@ export const tabs = byBrand<readonly [TabDescriptor, ...TabDescriptor[]]>(
   ],
 );
 
+/** Lists the customer's offers, which Mervos calls deals and the others rewards. */
+export const OFFERS_TAB = byBrand<'DEAL_STACK' | 'REWARDS_STACK'>(
+  { [BRAND_IDS.ZAQ]: 'REWARDS_STACK', [BRAND_IDS.Nobix]: 'REWARDS_STACK' },
+  'DEAL_STACK',
+);
+
 const [{ name }] = tabs;
 
 export const initialTabsRouteParams = { name, screen: FIRST_SCREENS[name][0] };

@@ -1,4 +1,6 @@
 import { fieldAt, textAt } from '@corvane/core';
+import { isBrandIn } from '../../config/brand';
+import { BRAND_IDS } from '../../config/brandIds';
 import { ERewardsOption } from '../../config/constants/rewards';
 import type { OverTarget, TabTarget } from '../../config/navigation/routeParams';
 import { EAppRoutes, EModalScreens } from '../../config/navigation/routes';
@@ -42,6 +44,9 @@ export function readTarget(name: string, params?: unknown): Target | undefined {
 
   if (name === EAppRoutes.APP_TABS) return screen ? readTarget(screen, fieldAt(params, 'params')) : undefined;
   if (isTab(name)) return screen ? inTab(name, { name: screen, params: fieldAt(params, 'params') }) : { tab: name };
+  // Only Mervos has the list of deals; every brand has a deal's details.
+  const isDealsList = name === 'DEALS_STACK' && screen !== 'DEAL_DETAILS';
+  if (isDealsList && !isBrandIn(BRAND_IDS.Mervos)) return { tab: 'REWARDS_STACK' };
   const [stack] = Object.entries(STACK_ROUTES).find(([, screens]) => holds(screens, name)) ?? [];
   if (stack && isTab(stack)) return inTab(stack, { name, params });
   const target = stack ? { over: stack, params: { screen: name, params } } : { over: routeOf(name), params };

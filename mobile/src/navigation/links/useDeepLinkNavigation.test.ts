@@ -124,6 +124,8 @@ test('Mervos shows a deal above its list, and a reward in a modal', async () => 
   expect(params()).toEqual({ id: 'set-price' });
   expect(await follow('deals/unknown')).toBe('DEAL_STACK DEALS_LIST');
 
+  await follow('bag');
+  expect(await follow('rewards/unknown')).toBe('DEAL_STACK DEALS_LIST');
   expect(await follow('rewards/set-price')).toBe('DEAL_STACK DEALS_LIST REWARD_DETAILS');
   const { selector, headerTitle } = params() as { selector: (state: RootState) => object; headerTitle: string };
   expect([headerTitle, selector(getState())]).toMatchObject([

@@ -3,6 +3,7 @@ import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { useStore } from 'react-redux';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
+import { OFFERS_TAB } from '../../config/navigation/tabs';
 import { usePromoCode } from '../../hooks/bag/usePromoCode';
 import { t } from '../../locales/t';
 import { queryApi, slices } from '../../store/appStore';
@@ -48,7 +49,7 @@ export function useDeepLinkRewardRedeemHandler() {
       offer &&
       !isPastDeal(offer, select.user.storeTimezone(getState())) &&
       isDeepLinkOfferLocationApplicable(offer, select.user.storeId(getState()));
-    if (!isUsable) return dispatch(openPage({ tab: 'REWARDS_STACK' }));
+    if (!isUsable) return dispatch(openPage({ tab: OFFERS_TAB }));
 
     const [discount] = select.bag.appliedDiscounts(getState());
     const replacesReward = !!discount && !select.bag.isPromoCodeApplied(getState());
@@ -59,7 +60,7 @@ export function useDeepLinkRewardRedeemHandler() {
   }
 
   function showReward(id: string) {
-    if (!heldOffer(id)) return dispatch(openPage({ tab: 'REWARDS_STACK' }));
+    if (!heldOffer(id)) return dispatch(openPage({ tab: OFFERS_TAB }));
     const params = { selector: select.user.rewardById(id), headerTitle: t('navigation.header.rewardDetails') };
     dispatch(openPage({ over: 'REWARD_DETAILS', params }));
   }
@@ -73,7 +74,7 @@ export function useDeepLinkRewardRedeemHandler() {
     // A link that starts the app often announces an offer that is newer than the stored ones. The customer waits for it
     // at the list, and whoever leaves that is not brought back.
     if (getUserRewards.select()(getState()).isLoading) {
-      const tab = dealId || isBrandIn(BRAND_IDS.Mervos) ? 'DEAL_STACK' : 'REWARDS_STACK';
+      const tab = dealId ? 'DEAL_STACK' : OFFERS_TAB;
       dispatch(openPage({ tab }));
       // Asking while the call runs joins it.
       await dispatch(getUserRewards.initiate(undefined, { subscribe: false }));
@@ -86,7 +87,7 @@ export function useDeepLinkRewardRedeemHandler() {
   }
 
   function redeemAsGuest({ promocode, rewardId, dealId }: LinkCodes) {
-    if (rewardId) dispatch(openPage({ tab: 'REWARDS_STACK' }));
+    if (rewardId) dispatch(openPage({ tab: OFFERS_TAB }));
     else if (dealId) dispatch(openPage({ tab: 'DEAL_STACK' }));
     else if (promocode) dispatch(openPage({ tab: 'HOME_STACK' }));
   }

@@ -101,9 +101,12 @@ test('a modal’s button reaches a tab, and closes the modal', async () => {
   expect(await press(toScreen('MENU_STACK', { screen: 'MENU' }))).toBe('MENU_STACK MENU');
 });
 
-test('the deals open over the tabs by the name that the back end has for them', async () => {
+test('a deal opens over the tabs by the name that the back end has for them, and their list as rewards', async () => {
   const { press } = await openApp();
-  expect(await press(toScreen('DEALS_STACK'))).toBe(`${HOME} ROOT_DEALS_STACK`);
+  expect(await press(toScreen('DEALS_STACK', { screen: 'DEAL_DETAILS', params: { id: 'set-price' } }))).toBe(
+    `${HOME} ROOT_DEALS_STACK`,
+  );
+  expect(await press(toScreen('DEALS_STACK'))).toBe('REWARDS_STACK GUEST_USER_REWARDS');
 });
 
 test('a rewards view opens in the rewards tab', async () => {

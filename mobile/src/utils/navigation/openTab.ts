@@ -2,6 +2,7 @@ import { CommonActions, StackActions } from '@react-navigation/native';
 import { navigationRef } from '../../config/navigation/navigationRef';
 import type { OverTarget, TabTarget } from '../../config/navigation/routeParams';
 import { FIRST_SCREENS } from '../../config/navigation/stackRoutes';
+import { OFFERS_TAB } from '../../config/navigation/tabs';
 
 const tabsState = () => navigationRef.current?.getRootState()?.routes[0]?.state;
 
@@ -65,8 +66,4 @@ export const openBag = () => openTab({ tab: 'BAG_STACK' });
 export const openRewards = () => openTab({ tab: 'REWARDS_STACK' });
 export const openOrders = () => openTab({ tab: 'ORDERS_STACK' });
 
-/** Only Mervos has a tab for them. The other brands show them over the present one. */
-export function openDeals(): void {
-  if (tabsState()?.routes.some(({ name }) => name === 'DEAL_STACK')) openTab({ tab: 'DEAL_STACK' });
-  else openOverTabs({ over: 'ROOT_DEALS_STACK' });
-}
+export const openDeals = () => openTab({ tab: OFFERS_TAB });
