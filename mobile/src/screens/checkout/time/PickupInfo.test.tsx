@@ -52,18 +52,18 @@ test('with later orders switched off, a Mervos pickup can still be paid for as s
   expect(await placedOrder(app)).toMatchObject({ orderData: { isAsap: true } });
 });
 
-test('late in the day the sheet still has rows, and a slot that runs out in it cannot be confirmed', async () => {
+test('late in the day the sheet still has rows, and slots that run out in it leave and cannot be confirmed', async () => {
   const { press, setNow, read, select } = await openCheckout({ now: '2026-06-10T23:29:30-05:00' });
   await press('Schedule for later');
   await press('Thursday');
   await press('12:30 AM - 12:45 AM');
 
-  setNow('2026-06-11T00:01:00-05:00');
-  await press('12:15 AM - 12:30 AM');
+  setNow('2026-06-11T00:31:00-05:00');
+  await press('12:45 AM - 1:00 AM');
 
   await eventually(() => screen.getByText('Time slot unavailable, please select another.'));
   expect(screen.getByTestId('Confirm')).toBeDisabled();
-  expect(screen.queryByText('12:15 AM - 12:30 AM')).toBeNull();
+  expect(screen.queryByText(/^12:\d\d AM - /)).toBeNull();
 
   fireEvent(screen.getByTestId('storeListSwipableArea'), 'accessibilityAction');
   expect(screen.queryByTestId('ScheduleForLater')).toBeNull();

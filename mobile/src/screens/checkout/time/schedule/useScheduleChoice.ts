@@ -3,7 +3,7 @@ import { useEventCallback } from '@corvane/ui-kit';
 import { useState } from 'react';
 import { isBrandIn } from '../../../../config/brand';
 import { REMOVE_FIRST_SLOT_ASAP, REMOVE_STORE_OPENING_SLOT } from '../../../../config/features/hours';
-import { useIsAhead } from '../../../../hooks/time/useAsTimePasses';
+import { useMinute } from '../../../../hooks/time/useAsTimePasses';
 import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
 import type { CheckoutTime } from '../useCheckoutTime';
@@ -32,10 +32,9 @@ export function useScheduleChoice(time: CheckoutTime) {
   );
   const [mustPickAgain, setMustPickAgain] = useState(time.status === 'lost');
 
-  const isInTime = useIsAhead(deadlineOf(choice.slot, schedule.slotMinutes));
-  const hasExpired = !!choice.slot && !isInTime;
-  const isUnavailable = hasExpired || (!!choice.slot && mustPickAgain);
-  const slots = hasExpired ? choice.slots.slice(choice.slots.indexOf(choice.slot ?? '') + 1) : choice.slots;
+  const now = useMinute();
+  const slots = choice.slots.filter((slot) => deadlineOf(slot, schedule.slotMinutes) > now);
+  const isUnavailable = !!choice.slot && (mustPickAgain || !slots.includes(choice.slot));
 
   // The rows keep this handler, so that a press renders only the two whose mark changes.
   const chooseSlot = useEventCallback((slot: string) => {
