@@ -66,9 +66,12 @@ export function showToast(text: string, type?: EToastTypes | null, _ignored?: un
   AccessibilityInfo.announceForAccessibility(text);
 }
 
-export function showCustomToast({ props = {}, ...options }: CustomToastOptions) {
-  if (options.isHidden) return;
-  present({ type: EToastTypes.CUSTOM, props, ...placementOf(options) });
+/** Gives a function that hides this toast, and leaves alone one that has come in its place. */
+export function showCustomToast({ props = {}, ...options }: CustomToastOptions): () => void {
+  if (!options.isHidden) present({ type: EToastTypes.CUSTOM, props, ...placementOf(options) });
+  return () => {
+    if (shown?.props === props) hideToast();
+  };
 }
 
 export function hideToast() {

@@ -97,6 +97,18 @@ describe('the toast host', () => {
   });
 });
 
+test('hiding a custom toast leaves the one that has replaced it', () => {
+  renderThemed(<ConfiguredToast />);
+  const props = { customRenderComponent: () => <NotificationTooltip name="Fries" /> };
+  let hide = () => {};
+  act(() => {
+    hide = showCustomToast({ autoHide: false, props });
+  });
+  act(() => showToast('Saved'));
+  act(hide);
+  expect(screen.getByText('Saved')).toBeOnTheScreen();
+});
+
 test('a suppressed toast is never shown', () => {
   showToast('Saved', null, null, { isHidden: true });
   showCustomToast({ isHidden: true });

@@ -22,7 +22,7 @@ describe('useTimeslots', () => {
 describe('useValidateSelectedTime', () => {
   it.each([
     ['Mervos', { position: 'bottom', bottomOffset: 19 }],
-    ['ZAQ', {}],
+    ['ZAQ', { position: 'top' }],
   ] as const)('%s names the kind of order, and keeps its toast at %j', async (brand, place) => {
     const app = await startApp({ brand, restaurant: true });
     await confirmAddress(app);

@@ -1,9 +1,8 @@
 import { setFulfillmentTimeAction } from '@corvane/core';
-import { EToastTypes, hideToast, showToast, useEventCallback } from '@corvane/ui-kit';
+import { EToastTypes, showToast, useEventCallback } from '@corvane/ui-kit';
 import { useEffect } from 'react';
 import { logPickUpTime } from '../../../analytics/events/fulfillment';
 import { isBrandIn } from '../../../config/brand';
-import { BRAND_IDS } from '../../../config/brandIds';
 import { CHECKOUT_STORE_INFO_ALERT_ENABLED } from '../../../config/features/checkout';
 import { useSelectorAsTimePasses } from '../../../hooks/time/useAsTimePasses';
 import { useChooseTime } from '../../../hooks/time/useChooseTime';
@@ -26,11 +25,7 @@ function useTimeToasts(isRefused: boolean, isGone: boolean, { isBusy, showsError
   }, [isRefused]);
 
   const showsToast = isGone && !isBusy && !showsErrorPage && !isBrandIn(CHECKOUT_STORE_INFO_ALERT_ENABLED);
-  useEffect(() => {
-    if (!showsToast) return;
-    showErrorToast();
-    return isBrandIn(BRAND_IDS.Nobix) ? undefined : hideToast;
-  }, [showsToast, showErrorToast]);
+  useEffect(() => (showsToast ? showErrorToast() : undefined), [showsToast, showErrorToast]);
 }
 
 /** The times on offer, the order's own, what is wrong with it, and how to choose another. */

@@ -16,12 +16,12 @@ export function useValidateSelectedTime() {
     timeValidationErrorMessage: t('checkout.timeValidation.previouslySelectedTimeError', { kind }),
     locationClosedForSelectedDateMessage: t('checkout.timeValidation.storeTemporarilyClosedError'),
 
-    /** The toast stays until the screen hides it. */
-    showErrorToast(): void {
+    /** The toast stays until the function that this gives is called. At the bottom it could cover the pay buttons. */
+    showErrorToast(): () => void {
       const place = isBrandIn(BRANDS_WITH_TOAST_TIME_UNAVAILABLE_SHOW_AT_BOTTOM)
         ? { position: EToastPosition.BOTTOM, bottomOffset }
-        : {};
-      showCustomToast({ ...place, autoHide: false, props: { customRenderComponent: () => <ErrorToast /> } });
+        : { position: EToastPosition.TOP };
+      return showCustomToast({ ...place, autoHide: false, props: { customRenderComponent: () => <ErrorToast /> } });
     },
   };
 }
