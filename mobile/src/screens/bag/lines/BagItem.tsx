@@ -58,12 +58,12 @@ export function BagItem({ line, badge, announceLimit }: Props) {
   const hasHeart = useHasFavorites() && !isCondiment;
   const configuration = { productId, displayName: name, price: line.price, quantity, modifierGroups, childItems };
   const heart = useFavoriteHeart(preparePayloadForFavourite(configuration), ANALYTICS_PLACEMENT.BAG);
-  const actions = useLineActions(line, { ...prices, name, isFavorite: heart.isAddedToFavorites });
-
-  function addOne() {
-    actions.increment();
-    announceLimit(line, name);
-  }
+  const actions = useLineActions(line, {
+    ...prices,
+    name,
+    isFavorite: heart.isAddedToFavorites,
+    announceLimit,
+  });
 
   return (
     <View role="group" aria-label={name}>
@@ -116,7 +116,7 @@ export function BagItem({ line, badge, announceLimit }: Props) {
           name={name}
           quantity={quantity}
           isAddDisabled={isCondiment ? isAtCondimentLimit : isAtProductLimit}
-          onPressIncrement={addOne}
+          onPressIncrement={actions.increment}
           onPressDecrement={actions.decrement}
           onPressRemove={actions.remove}
           onPressModify={actions.modify}

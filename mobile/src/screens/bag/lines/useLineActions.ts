@@ -5,6 +5,7 @@ import { logCTABagEvents, logCustomizeEvent, logRemoveFromBag } from '../../../a
 import { ANALYTICS_CTA_CLICK } from '../../../analytics/vocabulary/parameterValues';
 import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
+import { useRefuseOrderedLine } from '../../../hooks/bag/useRefuseOrderedLine';
 import { useProductData } from '../../../hooks/product/useProductData';
 import { useStoreInfoForLogEvents } from '../../../hooks/stores/useStoreInfoForLogEvents';
 import { t } from '../../../locales/t';
@@ -17,13 +18,19 @@ import { useOpenLine } from './useOpenLine';
 const { clearDiscountToRemove, decrementBagItem, incrementBagItem, markItemsToRemove, removeMarkedItems } =
   slices.bag.actions;
 
-type Shown = { name: string; unitPrice: number; isFavorite: boolean };
+type Shown = {
+  name: string;
+  unitPrice: number;
+  isFavorite: boolean;
+  announceLimit: (line: BagLine, name: string) => void;
+};
 
-export function useLineActions(line: BagLine, { name, unitPrice, isFavorite }: Shown) {
+export function useLineActions(line: BagLine, { name, unitPrice, isFavorite, announceLimit }: Shown) {
   const { lineItemId, productId, quantity } = line;
   const dispatch = useAppDispatch();
   const appStore = useStore<RootState>();
   const openLine = useOpenLine();
+  const refuseOrderedLine = useRefuseOrderedLine();
   const productDataOf = useProductData();
   const { viewPdpWithMParticle } = useStoreInfoForLogEvents();
   const toastOptions = useToastOptions({ useBottomCTAOffset: true, useTabBarOffset: true });
@@ -55,6 +62,7 @@ export function useLineActions(line: BagLine, { name, unitPrice, isFavorite }: S
   function increment() {
     logCTABagEvents(ANALYTICS_CTA_CLICK.QTY_UP, name);
     dispatch(incrementBagItem(lineItemId));
+    announceLimit(line, name);
   }
 
   function decrement() {
@@ -62,5 +70,15 @@ export function useLineActions(line: BagLine, { name, unitPrice, isFavorite }: S
     dispatch(decrementBagItem(lineItemId));
   }
 
-  return { remove, modify, increment, decrement };
+  /** Checkout can be left while its order is on the way, and these lines stand in the bag until it is placed. */
+  const unlessOrdered = (change: () => void) => () => {
+    if (!refuseOrderedLine(lineItemId)) change();
+  };
+
+  return {
+    remove: unlessOrdered(remove),
+    modify: unlessOrdered(modify),
+    increment: unlessOrdered(increment),
+    decrement: unlessOrdered(decrement),
+  };
 }

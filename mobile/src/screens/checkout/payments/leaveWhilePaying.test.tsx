@@ -38,6 +38,11 @@ test.each(['Mervos', 'ZAQ'] as const)('%s: only the ordered dish leaves the bag,
   await act(async () => phone.alerts.pop()?.buttons.at(-1)?.onPress?.());
   await eventually(() => expect(app.sandbox.faults.heldCount()).toBe(1));
   await app.user.press(screen.getByTestId('checkoutCloseButton'));
+  for (const button of [/itemPlus/, /-remove$/, /^(Hearth Classic|Rookie Burger) - modify$/]) {
+    phone.toasts.length = 0;
+    await app.user.press(screen.getByTestId(button));
+    expect(phone.toasts).toMatchObject([{ text1: expect.stringMatching(/can no longer be changed/) }]);
+  }
 
   const dish = { id: BURGER[brand], lineItemId: 101 };
   const page = { screen: 'SINGLE_PRODUCT_DETAILS', params: dish };

@@ -1,5 +1,5 @@
 import { addMultipleToBag, addToBag, modifyBagWithUnavailableItems, type NewBagLine } from '@corvane/core';
-import { EToastTypes, showToast, useToastOptions } from '@corvane/ui-kit';
+import { useToastOptions } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
 import { OPTIMIZELY_ADD_TO_BAG_REDIRECT_EXPERIMENT } from '../../../analytics/experiments/flags';
 import { useOptimizelyDecision } from '../../../analytics/experiments/useOptimizelyDecision';
@@ -10,6 +10,7 @@ import { LINE_EQUALITY } from '../../../config/constants/bag';
 import type { ProductDetailsParams } from '../../../config/navigation/params/product';
 import { EMenuTabScreens } from '../../../config/navigation/routes';
 import { useAddToBag } from '../../../hooks/bag/useAddToBag';
+import { useRefuseOrderedLine } from '../../../hooks/bag/useRefuseOrderedLine';
 import { t } from '../../../locales/t';
 import { handleNavigation } from '../../../navigation/links/handleNavigation';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
@@ -34,6 +35,7 @@ export function useSaveLine(params: ProductDetailsParams, { followsRedirect = tr
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const { handleAddToBag } = useAddToBag();
+  const refuseOrderedLine = useRefuseOrderedLine();
   const { image } = useAppSelector(select.product.imageById(productId));
   const decision = useOptimizelyDecision(OPTIMIZELY_ADD_TO_BAG_REDIRECT_EXPERIMENT);
   const toastOptions = useToastOptions({ useBottomCTAOffset: true, useTabBarOffset: true });
@@ -49,12 +51,8 @@ export function useSaveLine(params: ProductDetailsParams, { followsRedirect = tr
     if (!navigation.isFocused()) return undefined;
     const addition = { productId, categoryValidity, listName: from, index, ...line };
 
-    if (
-      lineItemId !== undefined &&
-      dispatch((_, getState) => select.order.isLineBeingOrdered(lineItemId)(getState()))
-    ) {
+    if (lineItemId !== undefined && refuseOrderedLine(lineItemId)) {
       navigation.goBack();
-      showToast(t('bag.itemIsBeingOrdered'), EToastTypes.ERROR, undefined, toastOptions);
       return 'refused';
     }
     if (lineItemId !== undefined) {
