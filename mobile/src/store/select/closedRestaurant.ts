@@ -1,6 +1,6 @@
 import { coreSelect, EFacilityStatus, type RootState } from '@corvane/core';
-import type { WhyClosed } from '../../utils/stores/whyClosedText';
-import { chosenTime, getBrandsWithTimeSlots, offeredTimes } from './checkout';
+import { type WhyClosed, whyClosedText } from '../../utils/stores/whyClosedText';
+import { chosenTime, getBrandsWithTimeSlots, isStoreOpenNow, offeredTimes } from './checkout';
 import { isOrderingUnavailableDueWorkingHours } from './user';
 
 const { user } = coreSelect;
@@ -16,7 +16,14 @@ function canHaveTime(state: RootState): boolean {
 export function whyNoOrders(state: RootState): WhyClosed | undefined {
   if (user.isStoreOffline(state)) return 'offline';
   if (user.store(state)?.facilityStatus === EFacilityStatus.TEMP_CLOSED) return 'temporarilyClosed';
-  return canHaveTime(state) && !isOrderingUnavailableDueWorkingHours(state) ? undefined : 'closed';
+  if (canHaveTime(state) && !isOrderingUnavailableDueWorkingHours(state)) return undefined;
+  return isStoreOpenNow(state) ? 'offline' : 'closed';
+}
+
+/** What to say of a closed restaurant. One that is only offline has none: it still takes orders by phone. */
+export function closedNotice(state: RootState): string | undefined {
+  const reason = whyNoOrders(state);
+  return reason && reason !== 'offline' ? whyClosedText(reason) : undefined;
 }
 
 export const isRestaurantBlocked = (state: RootState): boolean => !!whyNoOrders(state);

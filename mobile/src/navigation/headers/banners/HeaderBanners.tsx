@@ -49,10 +49,11 @@ export function AlertOfTheDay() {
 }
 
 export function WorkingHoursAlert({ hostRoute }: { hostRoute: string }) {
+  const closedText = useSelectorAsTimePasses(user.closedNotice);
   if (!useSelectorAsTimePasses(isStoreOutOfService)) return null;
 
   return hostRoute === EAppTabsRoutes.BAG_STACK ? (
-    <GlobalAlertBanner primaryText={t('navigation.timeSlotsBanned')} isAlertBannerDismissible={false} />
+    <GlobalAlertBanner primaryText={closedText ?? t('navigation.timeSlotsBanned')} isAlertBannerDismissible={false} />
   ) : (
     <BlackBanner text={t('banner.secondary')} />
   );

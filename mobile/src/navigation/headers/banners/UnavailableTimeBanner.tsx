@@ -2,39 +2,60 @@ import { callNumber, getPhoneNumberExtracted, Icon, inlineLinkProps, ParagraphSm
 import { StyleSheet, Text, View } from 'react-native';
 import { isBrandIn } from '../../../config/brand';
 import { BRANDS_WITH_HEADER_TIMESLOTS } from '../../../config/features/hours';
+import { useSelectorAsTimePasses } from '../../../hooks/time/useAsTimePasses';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { colors } from '../../../theme/colors/colors';
 import { openStoreList } from '../../../utils/stores/openLocations';
 
+const offersOtherStores = isBrandIn(BRANDS_WITH_HEADER_TIMESLOTS);
+
+const Link = ({ text, onPress }: { text: string; onPress: () => void }) => (
+  <Text {...inlineLinkProps(onPress)} style={styles.link}>
+    {text}
+  </Text>
+);
+
+function OfflineMessage() {
+  const phone = useAppSelector(select.user.storeContactDetails)?.phone;
+
+  return (
+    <>
+      {phone ? (
+        <>
+          {t('navigation.timeSlotsBanned')}{' '}
+          <Link text={phone} onPress={() => callNumber(getPhoneNumberExtracted(phone))} />
+        </>
+      ) : (
+        t('navigation.timeSlotsBannedMissingPhone')
+      )}
+      {offersOtherStores && (
+        <>
+          {phone ? t('navigation.or') : null}
+          <Link text={t('navigation.selectDifferentStore')} onPress={() => openStoreList()} />
+        </>
+      )}
+      .
+    </>
+  );
+}
+
+const ClosedMessage = ({ text }: { text: string }) => (
+  <>
+    {text} {offersOtherStores && <Link text={t('closedRestaurant.chooseAnother')} onPress={() => openStoreList()} />}
+  </>
+);
+
 /** The chosen store has no times left: what the customer can do instead. */
 export function UnavailableTimeBanner() {
-  const phone = useAppSelector(select.user.storeContactDetails)?.phone;
+  const closedText = useSelectorAsTimePasses(select.user.closedNotice);
 
   return (
     <View style={styles.banner}>
       <Icon name="warning" size={14} color={colors.filledBtnText} style={styles.icon} />
       <ParagraphSmallStrong lineHeight={15} color={colors.filledBtnText} style={styles.text}>
-        {phone ? (
-          <>
-            {t('navigation.timeSlotsBanned')}{' '}
-            <Text {...inlineLinkProps(() => callNumber(getPhoneNumberExtracted(phone)))} style={styles.link}>
-              {phone}
-            </Text>
-          </>
-        ) : (
-          t('navigation.timeSlotsBannedMissingPhone')
-        )}
-        {isBrandIn(BRANDS_WITH_HEADER_TIMESLOTS) && (
-          <>
-            {phone ? t('navigation.or') : null}
-            <Text {...inlineLinkProps(() => openStoreList())} style={styles.link}>
-              {t('navigation.selectDifferentStore')}
-            </Text>
-          </>
-        )}
-        .
+        {closedText ? <ClosedMessage text={closedText} /> : <OfflineMessage />}
       </ParagraphSmallStrong>
     </View>
   );

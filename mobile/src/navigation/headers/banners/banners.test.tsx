@@ -64,6 +64,17 @@ it('the bag of Nobix tells of an offline store as an alert, which stays', async 
   expect(screen.getByRole('button', { name: 'Close' })).toBeDisabled();
 });
 
+it.each([
+  ['ZAQ', '2003'],
+  ['Nobix', '3003'],
+] as const)('above the bag %s calls a closed store closed, and names no number', async (brand, restaurant) => {
+  const exceptions = [{ temporaryCloseDate: '2026-06-09T15:00:00-05:00', reOpenDate: '2026-07-01T12:00:00-05:00' }];
+  const before = ({ catalog }: Sandbox) => catalog.changeStore(restaurant, { exceptions });
+  await visitHeader(await startApp({ brand, restaurant, before }), { host: 'BAG_STACK' });
+  expect(screen.getByText(/^This location is closed and takes no orders right now\.[^(]*$/)).toBeOnTheScreen();
+  expect(shown()).toEqual([]);
+});
+
 it('a delivery at ZAQ needs no next time for its time line, whose order type opens the store selection', async () => {
   const app = await startApp({ brand: 'ZAQ', restaurant: true, before: withoutNextTime });
   await confirmAddress(app);

@@ -1,4 +1,3 @@
-import type { RootState } from '@corvane/core';
 import { callNumber, HeaderThree, Icon, Modal, Paragraph, PrimaryButton, SecondaryButton } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
@@ -6,26 +5,15 @@ import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { openStoreList } from '../../../utils/stores/openLocations';
-import { whyClosedText } from '../../../utils/stores/whyClosedText';
 import { replaceFormattedPhoneNumber } from '../../../utils/texts/textCleaners';
 import { useCloseAlert } from './useCloseAlert';
-
-function messageOf(state: RootState): string {
-  if (!select.applicationConfig.configSelector(state).enableOA) {
-    return t('onlineOrderingUnavailableModal.globalOrderUnavailableMessage');
-  }
-  const reason = select.user.whyNoOrders(state);
-  // An offline restaurant still takes orders by phone.
-  if (reason && reason !== 'offline') return whyClosedText(reason);
-  return t('onlineOrderingUnavailableModal.locationSpecificOrderUnavailableMessage');
-}
 
 /** Says that online ordering is off, at this restaurant or everywhere, and offers the ways that are left. */
 export function OrderingDisabledModal({ route }: ScreenProps<'ORDERING_DISABLED_MODAL'>) {
   const phone = route.params?.phoneNumberFormatted;
   const close = useCloseAlert();
   const isOnElsewhere = useAppSelector((state) => select.applicationConfig.configSelector(state).enableOA);
-  const message = useAppSelector(messageOf);
+  const closedText = useAppSelector((state) => isOnElsewhere && select.user.closedNotice(state));
   const CallButton = isOnElsewhere ? SecondaryButton : PrimaryButton;
 
   const call = () => void callNumber(replaceFormattedPhoneNumber(phone));
@@ -37,10 +25,11 @@ export function OrderingDisabledModal({ route }: ScreenProps<'ORDERING_DISABLED_
         {t('onlineOrderingUnavailableModal.header').toUpperCase()}
       </HeaderThree>
       <Paragraph textAlign="center" style={styles.message}>
-        {message}
+        {closedText ||
+          t(`onlineOrderingUnavailableModal.${isOnElsewhere ? 'locationSpecific' : 'global'}OrderUnavailableMessage`)}
       </Paragraph>
       <View style={styles.buttons}>
-        {phone ? (
+        {phone && !closedText ? (
           <CallButton text={t('onlineOrderingUnavailableModal.call', { phone })} onPress={() => close(call)} />
         ) : null}
         {isOnElsewhere ? (

@@ -163,8 +163,10 @@ test('Nobix says once that the restaurant has closed since the bag was opened', 
   await act(async () => void bag.dispatch({ type: 'test/lookAtTheClock' }));
 
   expect(bag.route()).toBe('ORDERING_DISABLED_MODAL');
-  expect(within(screen.getByTestId('orderingDisabledModal')).getByText(/location is closed/)).toBeOnTheScreen();
-  await bag.press(/^Call \(/);
+  const alert = within(screen.getByTestId('orderingDisabledModal'));
+  expect(alert.getByText(/location is closed/)).toBeOnTheScreen();
+  expect(alert.queryByText(/^Call/)).toBeNull();
+  await bag.goBack();
 
   expect(bag.route()).toBe('BAG_SCREEN');
   expect(screen.getByText('Select a Different Location')).toBeOnTheScreen();
