@@ -1,3 +1,4 @@
+import { DateTime } from 'luxon';
 import type { Offer } from '../../domain/records/offer';
 import type { StoreInfo } from '../../domain/records/store';
 import { isDateInPastForTimezone } from '../time/compareTimes';
@@ -5,9 +6,18 @@ import { inZone } from '../time/inZone';
 import { weekdayName } from '../time/isValidAtTime';
 import { isEmptyRecord } from '../values/isRecord';
 
+/**
+ * The last day that an offer holds, or nothing for one without an end. The day for display counts too: written in UTC,
+ * an end at midnight has the next day's date.
+ */
+export function lastDayOf({ endDateTime, displayExpirationDate }: Partial<Offer>): string | undefined {
+  const shownDay = DateTime.fromFormat(displayExpirationDate ?? '', 'MM/dd/yyyy').toISODate();
+  return [endDateTime?.replace(/T.*/, ''), shownDay].filter((day) => !!day).sort()[0] ?? undefined;
+}
+
 export function isPastDeal(offer: Partial<Offer> | null | undefined, timeZone?: string): boolean {
   if (!offer || isEmptyRecord(offer)) return false;
-  return 'redemptionDate' in offer || isDateInPastForTimezone(offer.endDateTime, timeZone);
+  return 'redemptionDate' in offer || isDateInPastForTimezone(lastDayOf(offer), timeZone);
 }
 
 function secondOfDay(clockTime = ''): number {

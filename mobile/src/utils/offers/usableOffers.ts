@@ -1,19 +1,13 @@
-import { isDateInPastForTimezone, type Offer, type StoreInfo } from '@corvane/core';
-import { DateTime } from 'luxon';
+import { isDateInPastForTimezone, lastDayOf, type Offer, type StoreInfo } from '@corvane/core';
 import { DEFAULT_TIMEZONE } from '../../config/constants/time';
 import { checkOfferRedemptionTimeRangeAvailability } from './offerRestrictions';
 
 type End = Pick<Offer, 'endDateTime' | 'displayExpirationDate'>;
 
-/**
- * An offer lasts through its last day in the restaurant's zone, and for ever when it names none. The day for display
- * counts too: written in UTC, an end at midnight has the next day's date.
- */
+/** An offer lasts through its last day in the restaurant's zone, and for ever when it names none. */
 export function hasOfferEnded(offer: End | null | undefined, timeZone?: string): boolean {
-  const shownDay = DateTime.fromFormat(offer?.displayExpirationDate ?? '', 'MM/dd/yyyy').toISODate();
-  return [offer?.endDateTime, shownDay].some(
-    (day) => !!day && isDateInPastForTimezone(day, timeZone || DEFAULT_TIMEZONE),
-  );
+  const lastDay = lastDayOf(offer ?? {});
+  return !!lastDay && isDateInPastForTimezone(lastDay, timeZone || DEFAULT_TIMEZONE);
 }
 
 /** The customer's list also holds the offers that have ended or were used. */
