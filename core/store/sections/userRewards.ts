@@ -1,9 +1,16 @@
 import { type ActionReducerMapBuilder, isAnyOf } from '@reduxjs/toolkit';
 import type { CoreApi } from '../../api/createCoreApi';
 import { ECertificateStatuses, ECheckInReqStatus, ETierCodes } from '../../domain/enums/loyalty';
+import type { OrderData } from '../../domain/records/order';
 import { mapToErrorMessage } from '../../rules/errors/formatError';
 import { matchFailed } from '../matchFailed';
 import type { UserDataState } from '../state/userData';
+
+/** An order uses up its deal, and the deal's code at the counter with it. */
+function endUsedCode(userRewards: UserDataState['userRewards'], { discounts }: OrderData) {
+  const code = userRewards.instoreRedemptionOffer?.offerCode;
+  if (discounts?.discountDetails?.some((used) => used.code === code)) userRewards.instoreRedemptionOffer = undefined;
+}
 
 /** The part of the user section that keeps `userRewards` up to date. */
 export function followLoyaltyCalls(builder: ActionReducerMapBuilder<UserDataState>, endpoints: CoreApi['endpoints']) {
@@ -27,12 +34,11 @@ export function followLoyaltyCalls(builder: ActionReducerMapBuilder<UserDataStat
     .addMatcher(endpoints.getOfferQrCode.matchFulfilled, ({ userRewards }, { payload }) => {
       userRewards.instoreRedemptionOffer = payload;
     })
-    // The deal is used up, and its code at the counter with it.
-    .addMatcher(endpoints.postOrder.matchFulfilled, ({ userRewards }, { meta }) => {
-      const used = meta.arg.originalArgs.body.orderData.discounts?.discountDetails ?? [];
-      if (used.some(({ code }) => code === userRewards.instoreRedemptionOffer?.offerCode)) {
-        userRewards.instoreRedemptionOffer = undefined;
-      }
+    .addMatcher(endpoints.postOrder.matchFulfilled, ({ userRewards }, { meta }) =>
+      endUsedCode(userRewards, meta.arg.originalArgs.body.orderData),
+    )
+    .addMatcher(endpoints.resumeOrder.matchFulfilled, ({ userRewards }, { payload: order, meta }) => {
+      if (order) endUsedCode(userRewards, meta.arg.originalArgs.orderData);
     })
     .addMatcher(endpoints.getUserRewardsLoyaltyProfile.matchFulfilled, ({ userRewards, userDetails }, { payload }) => {
       const customerId = userDetails.customerId ?? '';

@@ -8,10 +8,13 @@ const STATUS_PATIENCE_MS = 30_000;
 
 afterEach(() => jest.restoreAllMocks());
 
+type Steps = { arrange?: (app: App) => unknown; meanwhile?: (app: App) => unknown };
+
 /** Pays; neither the order nor the question for it is answered. `arrives` tells whether the order was placed. */
-async function payWithoutAnswer(brand: App['brand'], arrives: boolean, meanwhile?: (app: App) => unknown) {
+async function payWithoutAnswer(brand: App['brand'], arrives: boolean, { arrange, meanwhile }: Steps = {}) {
   const app = await startApp({ brand, signedIn: true, restaurant: true });
   app.add(BURGER[brand]);
+  await arrange?.(app);
   await priceBag(app);
   app.sandbox.faults.add(SUBMIT, { breakOff: arrives ? 'after' : 'before' });
   app.sandbox.faults.add(STATUS, { breakOff: 'before', times: 99 });
@@ -59,6 +62,22 @@ test('an order without an answer is found under its own details when the custome
   expect(app.lines()).toEqual([]);
 });
 
+test('an order that is found later ends its deal’s code at the counter', async () => {
+  const offerCode = 'mervos-alex-set-price';
+  const app = await payWithoutAnswer('Mervos', true, {
+    arrange({ redeem, dispatch, endpoints }) {
+      redeem('set-price');
+      return dispatch(endpoints.getOfferQrCode.initiate({ offerCode }));
+    },
+  });
+  const runningCode = () => app.read(app.select.user.userRewards).instoreRedemptionOffer?.offerCode;
+  expect(runningCode()).toBe(offerCode);
+
+  pressPayByCard(app, 'card-everyday', 2);
+  await orderOutcome(app);
+  expect(runningCode()).toBeUndefined();
+});
+
 describe('a sign-out, after which nobody can ask for the order, takes its dishes out of the bag', () => {
   const signOut = (app: App) => app.dispatch(app.endpoints.logout.initiate());
 
@@ -84,7 +103,7 @@ describe('a sign-out, after which nobody can ask for the order, takes its dishes
   });
 
   test('when the outcome stays open after it', async () => {
-    const app = await payWithoutAnswer('Mervos', true, signOut);
+    const app = await payWithoutAnswer('Mervos', true, { meanwhile: signOut });
     await app.settled();
     expect(app.lines()).toEqual([]);
   });
