@@ -32,9 +32,11 @@ export function partitionByAvailability(
   const isAvailable = (favorite: FavoriteItem) => {
     const product = products?.[favorite.productId];
     const parts = extractFavoriteItemModifiersAndPrice(favorite).flattenedModifiers;
+    // A part that the menu no longer has is left out when the favourite is opened.
+    const isSoldOut = (id: string) => !!products?.[id] && !isProductAvailable(id, products);
     return (
       !!product?.isAvailable &&
-      parts.every(({ productId, quantity }) => !(quantity > 0) || isProductAvailable(productId, products)) &&
+      !parts.some(({ productId, quantity }) => quantity > 0 && isSoldOut(productId)) &&
       (!checksValidity || isSelectedItemValidAtDate(categories, menuTime, timeZone, product.categoryIds))
     );
   };

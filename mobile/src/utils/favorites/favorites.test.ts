@@ -95,7 +95,7 @@ describe('the list of favourites', () => {
       aFavorite({ customerFavLabel: 'just saved' }),
       aFavorite({ customerFavLabel: 'old', createdDate: '2026-01', modifierGroups: bacon(0) }),
       aFavorite({ customerFavLabel: 'as old', createdDate: '2026-01' }),
-      aFavorite({ customerFavLabel: 'new', createdDate: '2026-02' }),
+      aFavorite({ customerFavLabel: 'new', createdDate: '2026-02', modifierGroups: chosen('top', 'off the menu') }),
       aFavorite({
         customerFavLabel: 'bacon combo',
         createdDate: '2026-06',
