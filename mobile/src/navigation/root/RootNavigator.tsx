@@ -19,7 +19,6 @@ import { LinkFollower } from '../links/useDeepLinkNavigation';
 import { RootStack } from './RootStack';
 import { useAfterLongAbsence } from './useAfterLongAbsence';
 import { useFocusFollowsRoute } from './useFocusFollowsRoute';
-import { useIsMenuRefreshing } from './useIsMenuRefreshing';
 import { useKeepDataFresh } from './useKeepDataFresh';
 import { useLinkIntake } from './useLinkIntake';
 import { useRouteReports } from './useRouteReports';
@@ -36,7 +35,6 @@ function goBackIfPossible(): boolean {
 export function RootNavigator() {
   const waitsForLoads = useBrandFlag(BRANDS_WITH_LOADING_ON_APP_INIT);
   const { initApp, isLoading, error, isInitCompleted } = useAppInit();
-  const { isLoading: isMenuRefreshing } = useIsMenuRefreshing();
   const { startReports, reportRouteChange } = useRouteReports();
   const [haveLoadsBegun, setHaveLoadsBegun] = useState(false);
   const [isNavigationReady, setIsNavigationReady] = useState(false);
@@ -61,9 +59,7 @@ export function RootNavigator() {
     setHaveLoadsBegun(true);
   }, [initApp]);
 
-  useEffect(() => {
-    if (!isMenuRefreshing) hideSplash();
-  }, [isMenuRefreshing]);
+  useEffect(hideSplash, []);
 
   useKeepDataFresh();
   useAfterLongAbsence(() => void initApp());
