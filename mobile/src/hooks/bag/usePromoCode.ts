@@ -66,7 +66,6 @@ export function usePromoCode() {
     removePromoCode,
     isApplyingPromo: applyCall.isLoading,
     isRemovingPromo: removeCall.isLoading,
-    isApplied: applyCall.isSuccess,
     error: asRefusal(applyCall.error),
     resetErrorCache: applyCall.reset,
   };

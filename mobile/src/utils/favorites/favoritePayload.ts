@@ -6,7 +6,6 @@ export const MAX_FAVORITES = 50;
 
 export type AddFavoriteInput = ProductConfiguration & {
   displayName?: string;
-  isMaxQtyReachedAndQuantifierEnabled?: boolean;
   price?: number;
   quantity: number;
 };
