@@ -3,7 +3,8 @@ import type { ToastOptions } from './showToast';
 import { EToastPosition } from './toastEnums';
 import { BOTTOM_CTA_HEIGHT, DEFAULT_TAB_BAR_HEIGHT, DEFAULT_TOAST_MARGIN_BOTTOM } from './toastOffsets';
 
-const CUSTOM_MARGIN_BOTTOM = 16;
+/** Leaves room for a line of text above the button. */
+const CUSTOM_MARGIN_BOTTOM = 24;
 
 interface ToastClearance {
   useBottomCTAOffset?: boolean;
