@@ -9,7 +9,6 @@ import {
   TOTAL_EXCEEDED_BANNER,
   UNAVAILABLE_ITEMS_COUNT_BANNER,
 } from '../../config/features/bag';
-import { useHasNoDishInBag } from '../../hooks/bag/useHasNoDishInBag';
 import { t } from '../../locales/t';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
@@ -29,7 +28,7 @@ function Warning({ text, testID }: { text: string; testID: string }) {
 }
 
 export function BagCondimentsWithoutItems() {
-  const hasOnlyCondiments = useHasNoDishInBag();
+  const hasOnlyCondiments = useAppSelector((state) => select.bag.hasNoDish(state) && select.bag.badgeCount(state) > 0);
   if (!hasOnlyCondiments || !isBrandIn(CONDIMENTS_IN_BAG_WITHOUT_ITEMS)) return null;
 
   return <Warning text={t('bag.condimentsInBagWithoutItems')} testID="redOrderImpossibilityWarningLabel" />;
