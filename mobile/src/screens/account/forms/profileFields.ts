@@ -1,4 +1,5 @@
 import { EInputTypes, type FormInputDescriptor } from '@corvane/ui-kit';
+import { DateTime } from 'luxon';
 import { createRef } from 'react';
 import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
@@ -80,6 +81,10 @@ const zipCodeField = (autoFills: boolean) =>
     { autoComplete: 'postal-code', textContentType: 'postalCode', returnKeyType: 'done' },
   );
 
+/** Any text could be saved as a birth date once, and such a customer must be able to correct it. */
+const isDate = (text = '') =>
+  ['M-d', 'M/d', 'M-d-yyyy', 'M/d/yyyy', 'yyyy-M-d'].some((pattern) => DateTime.fromFormat(text, pattern).isValid);
+
 export const profileFields = (
   autoFills: boolean,
   stored: { email?: string; birthDate?: string },
@@ -100,8 +105,8 @@ export const profileFields = (
     name: 'birthDate',
     label: t('profile.form.birthDate.label'),
     placeholder: t('profile.form.birthDate.placeholder'),
-    type: !(stored.birthDate && isBrandIn(BRANDS_WITH_DOB_DISABLED)) && EInputTypes.DATEPICKER,
-    isDisabled: !!stored.birthDate && !isBrandIn(BRANDS_WITH_UPDATE_DOB_ENABLED),
+    type: !(isDate(stored.birthDate) && isBrandIn(BRANDS_WITH_DOB_DISABLED)) && EInputTypes.DATEPICKER,
+    isDisabled: isDate(stored.birthDate) && !isBrandIn(BRANDS_WITH_UPDATE_DOB_ENABLED),
     isLabelNeeded: isNobix,
     dateFormat: isNobix ? 'MM/DD/YYYY' : undefined,
   },

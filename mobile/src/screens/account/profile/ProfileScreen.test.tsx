@@ -137,16 +137,23 @@ test('the prompts lead from the names over the number and the terms to the thank
   expect(app.rootRoutes()).toEqual(['APP_TABS', 'ACCOUNT_THANK_YOU_MODAL']);
 });
 
-test('at ZAQ a birth date is picked, not typed, as long as none is stored', async () => {
-  const app = await openScreen('PROFILE', undefined, {
-    brand: 'ZAQ',
-    signedIn: true,
-    before: (sandbox) => sandbox.profiles.change('ZAQ', ALEX, { birthDate: '' }),
-  });
+test.each([
+  ['Mervos', 'MERVOS', 'in May'],
+  ['ZAQ', 'ZAQ', 'in May'],
+  ['ZAQ', 'ZAQ', ''],
+] as const)(
+  'at %s a birth date is picked, not typed, as long as %s has none but "%s"',
+  async (brand, id, birthDate) => {
+    const app = await openScreen('PROFILE', undefined, {
+      brand,
+      signedIn: true,
+      before: (sandbox) => sandbox.profiles.change(id, ALEX, { birthDate }),
+    });
 
-  await app.press('Date of Birth');
-  fireEvent(screen.getByTestId('datePicker'), 'valueChange', {}, new Date(1990, 4, 17));
-  await app.press('Save');
+    await app.press('Date of Birth');
+    fireEvent(screen.getByTestId('datePicker'), 'valueChange', {}, new Date(1990, 4, 17));
+    await app.press('Save');
 
-  expect(app.sandbox.requests(UPDATE)).toMatchObject([{ body: { birthDate: '05-17' } }]);
-});
+    expect(app.sandbox.requests(UPDATE)).toMatchObject([{ body: { birthDate: '05-17' } }]);
+  },
+);
