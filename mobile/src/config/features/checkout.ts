@@ -35,10 +35,7 @@ export const CHECKOUT_SHOW_STORE_STATUS_WITH_IMAGE: FeatureList = [Mervos, ZAQ, 
 export const CHECKOUT_STORE_INFO_ALERT_ENABLED: FeatureList = [Mervos];
 /** Checkout shows a top divider. */
 export const CHECKOUT_TOP_DIVIDER_ENABLED: FeatureList = [Mervos, ZAQ];
-/**
- * The pay button's check of the phone number asks only that the field has no error (otherwise the number must be
- * longer than 9 characters).
- */
+/** A member can order a pickup without a phone number in the profile. */
 export const CHECKOUT_WITHOUT_PHONE: FeatureList = [Nobix];
 /** The shared pickup field is disabled. */
 export const DISABLE_PICKUP_FIELD_BRANDS: FeatureList = [Mervos];

@@ -5,8 +5,9 @@ import { t } from '../../../locales/t';
 import { select } from '../../../store/select/select';
 import { isContactDetailValid } from './customerInfo';
 
-/** A driver must be able to call the customer. */
-const needsPhone = (state: RootState) => select.user.isDelivery(state) || !isBrandIn(CHECKOUT_WITHOUT_PHONE);
+/** A driver must be able to call the customer, and a guest's order is found again by its number. */
+const needsPhone = (state: RootState) =>
+  select.user.isDelivery(state) || !select.user.isLoggedIn(state) || !isBrandIn(CHECKOUT_WITHOUT_PHONE);
 
 /** The contact fields that keep this order from being paid. A member is asked only for what a profile can hold. */
 export const missingDetails = derive(

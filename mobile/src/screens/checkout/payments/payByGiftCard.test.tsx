@@ -85,6 +85,8 @@ describe('Nobix', () => {
     await app.fill(/first name/i, 'Kim');
     await app.fill(/last name/i, 'Lee');
     await app.fill(/email/i, 'kim@example.com');
+    expect(screen.getByText('Please provide a valid phone number to proceed to payment.')).toBeOnTheScreen();
+    await app.fill(/mobile number/i, '3125550199');
     await app.press('payWithGiftCard');
     return app;
   }
