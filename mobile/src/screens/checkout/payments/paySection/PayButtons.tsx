@@ -60,22 +60,27 @@ export function PayButtons(checks: PaymentChecks) {
   const button = { isDisabled: isDisabled || isBeingPaid, style: paymentStyles.button, numberOfLines: 1 };
   const throttled = { ...button, textStyle: paymentStyles.textStyle, throttleMS: PRESS_THROTTLE_MS };
 
+  // What is missing stands further up in checkout, out of sight of the buttons that wait for it.
+  const warning = missing && !isActive ? <ParagraphSmall color="error.main">{missing}</ParagraphSmall> : null;
+
+  if (isPayInStoreOnly && !isFree) {
+    return (
+      <View>
+        {warning}
+        <Text style={paymentStyles.payInStoreText}>{t('checkout.payInStoreOnly', { ns: ZAQ })}</Text>
+        <FilledButton
+          {...throttled}
+          text={t('checkout.submitAndPayInStore', { ns: ZAQ })}
+          testID="payInStore"
+          onPress={actions.submitWithoutPayment}
+        />
+      </View>
+    );
+  }
+
   return (
     <View>
-      {/* What is missing stands further up in checkout, out of sight of the buttons that wait for it. */}
-      {missing && !isActive ? <ParagraphSmall color="error.main">{missing}</ParagraphSmall> : null}
-
-      {isPayInStoreOnly ? (
-        <>
-          <Text style={paymentStyles.payInStoreText}>{t('checkout.payInStoreOnly', { ns: ZAQ })}</Text>
-          <FilledButton
-            {...throttled}
-            text={t('checkout.submitAndPayInStore', { ns: ZAQ })}
-            testID={testID}
-            onPress={actions.payInStore}
-          />
-        </>
-      ) : null}
+      {warning}
 
       {offersPhoneWallet && total !== 0 ? (
         <View testID={`${isDisabled ? 'Disabled -' : ''}payWithNativePaymentButtonContainer`}>

@@ -22,12 +22,8 @@ export function whatIsMissing(state: RootState): string {
   return missing || (lacksPickupOption(state) ? t('checkout.choosePickupOption') : '');
 }
 
-export function isPayButtonActive(state: RootState): boolean {
-  if (select.user.isPayInStoreEnabled(state)) return true;
-  return (
-    isBrandIn([Mervos, ZAQ, Nobix]) &&
-    isContactComplete(state) &&
-    !lacksPickupOption(state) &&
-    !select.checkout.tipErrorMessage(state)
-  );
-}
+export const isPayButtonActive = (state: RootState): boolean =>
+  isBrandIn([Mervos, ZAQ, Nobix]) &&
+  isContactComplete(state) &&
+  !lacksPickupOption(state) &&
+  !select.checkout.tipErrorMessage(state);

@@ -1,7 +1,7 @@
 import { EPickUpOptions } from '@corvane/core';
 import { act, screen } from '@testing-library/react-native';
 import { SUBMIT, typeGuestDetails } from '../../../../../testing/checkout';
-import { openCheckout } from '../../../../../testing/openCheckout';
+import { openCheckout, textOf } from '../../../../../testing/openCheckout';
 
 type Checkout = Awaited<ReturnType<typeof openCheckout>>;
 
@@ -37,10 +37,23 @@ test('a Nobix guest pays in person where the restaurant takes nothing else', asy
     before: ({ catalog }) => catalog.changeStore('3001', { isPayInStoreOnlyAvailable: true }),
   });
   act(() => typeGuestDetails(app));
+  expect(screen.queryAllByRole('button', { name: /pay/i }).map(textOf)).toEqual(['Submit & pay in store']);
 
   await app.press('Submit & pay in store');
 
   expect(submitted(app)).toMatchObject([{ payments: [{ type: 'PAY_AT_LOCATION' }] }]);
+});
+
+test('a ZAQ guest who empties a field after choosing "Pay In Store" has to fill it in again', async () => {
+  const app = await openCheckout({ brand: 'ZAQ', signedIn: false });
+  act(() => typeGuestDetails(app));
+  await app.press('More Options');
+  await app.press('Pay In Store');
+  expect(screen.getByText('Submit Order')).toBeEnabled();
+
+  act(() => void app.dispatch(app.slices.bag.actions.checkoutInputChange({ name: 'email', value: '' })));
+  expect(screen.getByText('Please provide a valid email to proceed to payment.')).toBeOnTheScreen();
+  expect(screen.getByText('Submit Order')).toBeDisabled();
 });
 
 test('at ZAQ, choosing a card ends "Pay In Store" and brings back the tip', async () => {

@@ -75,11 +75,6 @@ export function usePayActions(checks: PaymentChecks, { card, onSelectPaymentCard
     submitWithoutPayment: guarded(submitWithoutPayment),
     payByCard: guarded(payByCard),
 
-    payInStore() {
-      dispatch(slices.userData.actions.optForPayInStore(true));
-      guarded(submitWithoutPayment)();
-    },
-
     payByPhoneWallet(approval: WalletApproval) {
       trackPurchase(PHONE_WALLET.name);
       logPaymentMethod(PHONE_WALLET.name, 'digital');
