@@ -4,6 +4,7 @@ import type { OverTarget, TabTarget } from '../config/navigation/routeParams';
 import { productPage } from '../utils/menu/menuPages';
 import { openOverTabs, openTab, tabInFront } from '../utils/navigation/openTab';
 import { whenNavigationIsReady } from '../utils/navigation/whenNavigationIsReady';
+import { slices } from './appStore';
 import { select } from './select/select';
 
 /** A place in the app. The page of a product follows from the menu. */
@@ -26,6 +27,14 @@ function placeOf(target: Target, state: RootState): TabTarget | OverTarget {
   return { tab, pages: [productPage(product, { ...target.params, id: product.id })] };
 }
 
+let ordersPlaced = 0;
+
+/** For a placed order, whose own page the customer has to see: drops what waits for the end of the payment. */
+export const dropWaitingPages = () => (dispatch: CoreDispatch) => {
+  ordersPlaced += 1;
+  dispatch(slices.deeplink.actions.setDeeplinkEmpty());
+};
+
 /**
  * The way to a page from outside its own feature, for links, campaigns, deals and whatever the back end names. It waits
  * for the navigators, and for the end of a payment.
@@ -38,5 +47,8 @@ export const openPage =
       if ('over' in place) openOverTabs(place);
       else openTab(place);
     }
-    void dispatch(waitForPaymentToEnd()).then(() => whenNavigationIsReady(open));
+    const ordersBefore = ordersPlaced;
+    void dispatch(waitForPaymentToEnd()).then(() => {
+      if (ordersPlaced === ordersBefore) whenNavigationIsReady(open);
+    });
   };

@@ -56,6 +56,17 @@ test.each([
   expect(app.lines()).toEqual([`201: 1 ${SIDE[brand]}`]);
 });
 
+test.each(['menu', '?$locationId=1002'])(
+  'a link to "%s" during the payment does not cover the placed order',
+  async (path) => {
+    const app = await openCheckout({ before: ({ flags }) => flags.setRemoteConfig({ showVisaAnimation: false }) });
+    await app.press('Pay with Google Pay');
+    await act(async () => phone.openLink(`app://open/${path}`));
+    await agreeToWalletSheet(app);
+    expect(app.currentRoute()?.name).toBe('ORDER_DETAILS');
+  },
+);
+
 test('a card that was typed until the price had ended is not charged, and the customer hears why', async () => {
   const app = await openCheckout({ brand: 'ZAQ' });
   await app.press(/^Pay with Everyday/);

@@ -20,6 +20,7 @@ import { queryApi, slices } from '../../../../store/appStore';
 import { useAppDispatch } from '../../../../store/hooks';
 import { AFRESH } from '../../../../store/listeners/afresh';
 import { menuArgsFor } from '../../../../store/listeners/menu/loading';
+import { dropWaitingPages } from '../../../../store/openPage';
 import { select } from '../../../../store/select/select';
 import { isOpenInCheckout, openPaymentAnimation, openPlacedOrder, returnToCheckout } from './checkoutNavigation';
 import { animationFor, subtitleOfOrderError } from './orderOutcomeRules';
@@ -43,6 +44,7 @@ export function usePlaceOrder() {
   function leaveFor(order: OrderRecord) {
     if (!isOpenInCheckout('CHECKOUT')) return showToast(t('checkout.orderPlaced'));
     hideToast();
+    dispatch(dropWaitingPages());
     const { orderId } = order;
     const animation = dispatch((_, getState) => animationFor(order, getState()));
     if (isOpenInCheckout('PAYMENTS_SCREEN') || isOpenInCheckout('RELOAD_GIFT_CARD')) openPlacedOrder({ orderId });
