@@ -24,8 +24,9 @@ export interface TipCustomProps<Option extends TipOption = TipOption> extends Om
   styles?: StylesOf<typeof customTipStyles>;
 }
 
-// A browser's field would otherwise be twenty characters wide, whatever its cell.
-const FIT_CELL = { flexShrink: 1, minWidth: 0, width: 64 };
+// A browser's field would otherwise be twenty characters wide, whatever its cell, and its focus ring would lie on the
+// first digit. The selected cell and the cursor show where the focus is.
+const FIT_CELL = { flexShrink: 1, minWidth: 0, width: 64, outlineStyle: 'solid', outlineWidth: 0 } as const;
 
 /** The cell into which the customer types an amount. */
 export function TipCustom<Option extends TipOption>(ownProps: TipCustomProps<Option>) {
