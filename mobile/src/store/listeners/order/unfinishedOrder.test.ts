@@ -1,9 +1,12 @@
 import { phone } from '@corvane/platform/testing';
 import { BURGER, orderOutcome, pressPayByCard, priceBag, SUBMIT } from '../../../../testing/checkout';
+import { holdTimers } from '../../../../testing/clock';
 import { type App, relaunch, startApp } from '../../../../testing/startApp';
 
 const STATUS = 'POST /order/status';
 const NO_ORDER = { status: 200, body: { isOrderExists: false, orderStatus: 'CANCELLED' } };
+
+afterEach(() => jest.restoreAllMocks());
 
 type Fault = Parameters<App['sandbox']['faults']['add']>[1];
 
@@ -58,6 +61,22 @@ describe('after a kill while paying', () => {
     await again.settled();
     expect(app.sandbox.orders.placed()).toHaveLength(1);
     expect(again.getState().order.pending).toBeUndefined();
+  });
+
+  test.each([
+    { payStage: undefined, notices: 1 },
+    { payStage: 'order', notices: 0 },
+  ] as const)('a status that stays unknown is told, unless a new payment will tell it ($payStage)', async (row) => {
+    const app = await readyToPay();
+    app.sandbox.faults.add(STATUS, { breakOff: 'before', times: 99 });
+    const stopAsking = holdTimers('Timeout', 30_000);
+    const again = { ...app, ...(await killWhilePaying(app)) };
+    await again.until(() => app.sandbox.requests(STATUS).length);
+
+    again.dispatch(again.slices.payment.actions.setPayStage(row.payStage));
+    await stopAsking();
+    await again.settled();
+    expect(phone.toasts.filter(({ text1 }) => text1?.startsWith('Due to an interruption'))).toHaveLength(row.notices);
   });
 });
 

@@ -2,6 +2,7 @@ import { type ListenerRegistrar, textAt } from '@corvane/core';
 import { network } from '@corvane/platform';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { t } from '../../../locales/t';
+import { select } from '../../select/select';
 import { isFirstRestore } from '../isFirstRestore';
 
 async function whenOnline(): Promise<void> {
@@ -26,6 +27,8 @@ export const addUnfinishedOrderListener: ListenerRegistrar = (startListening, _c
       const { data: order, error } = await dispatch(endpoints.resumeOrder.initiate(pending));
       if (order) showToast(t('checkout.orderPlaced'));
       const isUnknown = textAt(error, 'status') === 'FETCH_ERROR';
-      if (isUnknown) showToast(t('checkout.networkErrorDescription'), EToastTypes.ERROR);
+      // A new payment asks for the earlier order itself, and tells what came of both.
+      if (isUnknown && !select.order.isBeingPaid(getState()))
+        showToast(t('checkout.networkErrorDescription'), EToastTypes.ERROR);
     },
   });
