@@ -76,8 +76,9 @@ type Props = {
 /** What stands under the main header's bar: mostly why ordering at the chosen store is limited. */
 export function HeaderBanners({ hostRoute, onOrderTypePress }: Props) {
   const { showBanner, bannerText, shouldShowStoreClosedBanner, showNoTimeslotsBanner } = useStoreBanner();
-  const takesOrdersAhead = useAppSelector(user.orderAheadAvailable);
   const hasTimeLine = isBrandIn(BRANDS_WITH_HEADER_TIMESLOTS);
+  const isOutOfService = useSelectorAsTimePasses(isStoreOutOfService);
+  const hasNoTime = showNoTimeslotsBanner || (isOutOfService && hasTimeLine && !showBanner);
 
   return (
     <>
@@ -86,11 +87,11 @@ export function HeaderBanners({ hostRoute, onOrderTypePress }: Props) {
       {isBrandIn(STORE_CLOSED_FUTURE_ORDER) && shouldShowStoreClosedBanner && (
         <BlackBanner height="auto" text={t('banner.storeClosedOnlyFutureOrders')} style={styles.tallStrip} />
       )}
-      {isBrandIn(BRANDS_WITH_STORE_UNAVAILABLE_DUE_WORKING_HOURS_ALERT) && !(showBanner && takesOrdersAhead) && (
+      {isBrandIn(BRANDS_WITH_STORE_UNAVAILABLE_DUE_WORKING_HOURS_ALERT) && !showBanner && (
         <WorkingHoursAlert hostRoute={hostRoute} />
       )}
-      {hasTimeLine && !showBanner && <TimeLine onOrderTypePress={onOrderTypePress} />}
-      {(hasTimeLine || isBrandIn(BRAND_IDS.Mervos)) && showNoTimeslotsBanner && <UnavailableTimeBanner />}
+      {hasTimeLine && !showBanner && !hasNoTime && <TimeLine onOrderTypePress={onOrderTypePress} />}
+      {(hasTimeLine || isBrandIn(BRAND_IDS.Mervos)) && hasNoTime && <UnavailableTimeBanner />}
     </>
   );
 }

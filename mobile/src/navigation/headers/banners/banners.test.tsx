@@ -36,7 +36,9 @@ it.each<[string, Visit, string[]]>([
   ['a store without orders ahead', { brand: 'ZAQ', restaurant: '2008' }, ['noOrderAhead']],
   ['a closed store, signed in', { brand: 'Mervos', restaurant: '1003', now: NIGHT, signedIn: true }, ['futureOnly']],
   ['a closed store, signed in', { brand: 'ZAQ', restaurant: '2003', now: NIGHT, signedIn: true }, ['timeLine']],
+  ['a store without orders ahead', { brand: 'Nobix', restaurant: '3008' }, ['noOrderAhead']],
   ['an offline store', { brand: 'Nobix', restaurant: '3013' }, ['notNow']],
+  ['an offline store', { brand: 'ZAQ', restaurant: '2013' }, ['unavailable']],
   [
     'a store shut for now',
     { brand: 'Nobix', restaurant: true, before: (s) => s.catalog.closeStore('3001') },
