@@ -1,24 +1,17 @@
-import { deriveEachMinute, type RootState } from '@corvane/core';
+import type { RootState } from '@corvane/core';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { BRANDS_WITH_REWARDS_COUNT } from '../../config/features/offers';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
-import { isOfferUsable } from '../../utils/offers/usableOffers';
 
 const { user, rewardsCatalog } = select;
 
 const offerCount = (state: RootState) => select.bag.usableOffers(state).length;
 
-const usableRewardCount = deriveEachMinute(
-  [user.yourRewardsOffers, user.storeTimezone],
-  (offers, zone) => offers.filter((offer) => isOfferUsable(offer, zone)).length,
-);
-
 function dealCount(state: RootState): number {
   if (isBrandIn(BRAND_IDS.Mervos)) return offerCount(state);
-  if (isBrandIn(BRANDS_WITH_REWARDS_COUNT))
-    return usableRewardCount(state) + user.yourRewardsCertificates(state).length;
+  if (isBrandIn(BRANDS_WITH_REWARDS_COUNT)) return user.currentRewards(state).length;
   if (!isBrandIn(BRAND_IDS.ZAQ)) return offerCount(state);
 
   const balance = user.pointsBalance(state);

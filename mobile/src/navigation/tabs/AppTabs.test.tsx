@@ -10,7 +10,7 @@ const badgeOf = (tab: string) => {
 
 test.each([
   ['Mervos', 'deals', '21', 'hearth-classic', '12'],
-  ['ZAQ', 'rewards', '13', 'rookie-burger', '12'],
+  ['ZAQ', 'rewards', '12', 'rookie-burger', '12'],
   ['Nobix', 'rewards', '16', 'cruiser-burger', '9+'],
 ] as const)(
   '%s: five tabs, whose badges count the %s and the bag',

@@ -11,8 +11,7 @@ const ZAQ_AND_MERVOS = [BRAND_IDS.ZAQ, BRAND_IDS.Mervos];
 
 function rewardsCount(state: RootState): number {
   if (!select.user.isLoggedIn(state)) return 0;
-  if (isBrandIn(BRANDS_WITH_REWARDS_COUNT))
-    return select.user.yourRewardsOffers(state).length + select.user.yourRewardsCertificates(state).length;
+  if (isBrandIn(BRANDS_WITH_REWARDS_COUNT)) return select.user.currentRewards(state).length;
   if (!isBrandIn(ZAQ_AND_MERVOS)) return select.bag.usableOffers(state).length;
 
   const balance = select.user.pointsBalance(state);
