@@ -101,20 +101,26 @@ test('once pickup has ended for the day, a member is told that the store takes o
 });
 
 describe('ZAQ’s times', () => {
-  test('when there are none, checkout waits, under a banner of their own', async () => {
-    const app = await startApp({
-      brand: 'ZAQ',
-      restaurant: true,
-      before: ({ faults }) => [TIMES, NEXT_TIME].map((route) => faults.add(route, { status: 400, times: 99 })),
-    });
-    const { result } = await visitHeader(app);
-    expect(result.current).toMatchObject({
-      isAvailable: false,
-      reason: 'noTimeslots',
-      showBanner: false,
-      showNoTimeslotsBanner: true,
-    });
-  });
+  test.each([
+    { when: 'are refused', fault: { status: 400 }, showNoTimeslotsBanner: true },
+    { when: 'are lost with the connection', fault: { breakOff: 'before' }, showNoTimeslotsBanner: false },
+  ] as const)(
+    'when they $when, checkout waits: banner $showNoTimeslotsBanner',
+    async ({ fault, showNoTimeslotsBanner }) => {
+      const app = await startApp({
+        brand: 'ZAQ',
+        restaurant: true,
+        before: ({ faults }) => [TIMES, NEXT_TIME].map((route) => faults.add(route, { ...fault, times: 99 })),
+      });
+      const { result } = await visitHeader(app);
+      expect(result.current).toMatchObject({
+        isAvailable: false,
+        reason: 'noTimeslots',
+        showBanner: false,
+        showNoTimeslotsBanner,
+      });
+    },
+  );
 
   test('when only the next one is missing, checkout goes on', async () => {
     const app = await startApp({

@@ -1,4 +1,9 @@
-import { ECheckoutFixedCacheKeys, ENextAvailableTimeslotCacheKey, useDeliveryDisabledStatus } from '@corvane/core';
+import {
+  ECheckoutFixedCacheKeys,
+  ENextAvailableTimeslotCacheKey,
+  fieldAt,
+  useDeliveryDisabledStatus,
+} from '@corvane/core';
 import { t } from '../../locales/t';
 import { queryApi } from '../../store/appStore';
 import { useAppSelector } from '../../store/hooks';
@@ -15,6 +20,10 @@ export type StoreBannerState = {
 };
 
 const { useGetNextAvailableTimeSlotMutation, useGetTimeSlotsMutation } = queryApi.hooks;
+
+/** A lost connection says nothing about the store, other than a refusal, which has a number. */
+const isAnswered = ({ isLoading, error }: { isLoading: boolean; error?: unknown }) =>
+  !isLoading && (!error || typeof fieldAt(error, 'status') === 'number');
 
 /** What the header says about the chosen store. */
 export function useStoreBanner(): StoreBannerState {
@@ -33,8 +42,8 @@ export function useStoreBanner(): StoreBannerState {
     // Missing times have a banner of their own, and none while they are being loaded.
     showBanner: !isAvailable && reason !== EReason.noTimeslots,
     showNoTimeslotsBanner:
-      (reason === EReason.noTimeslots && !timesCall.isLoading) ||
-      (reason === EReason.noNextAvailableTimeslot && !nextTimeCall.isLoading),
+      (reason === EReason.noTimeslots && isAnswered(timesCall)) ||
+      (reason === EReason.noNextAvailableTimeslot && isAnswered(nextTimeCall)),
     shouldShowStoreClosedBanner: !!store && !isOpen && isLoggedIn && isAvailable,
     bannerText: isDeliveryDisabled ? t('banner.delivery') : pickupText,
   };
