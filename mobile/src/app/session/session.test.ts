@@ -80,6 +80,23 @@ test('a store link that brings the customer back after the end picks its restaur
   expect(app.storeId()).toBe('1002');
 });
 
+test.each(['1001', '1002'])('a link to %s that starts the app outlasts the last session', async (storeId) => {
+  const run = await startApp({ restaurant: true });
+  phone.keyValues.set('session', JSON.stringify({ sessionStartTime: new Date(NOON), isSessionValid: true }));
+  run.setNow(Date.parse(NOON) + 5 * HOUR);
+  const restarted = await run.restart();
+  run.sandbox.faults.add('GET /experiments', { isHeld: true });
+  const app = await showApp(restarted);
+  await app.started();
+  await act(() => phone.openLink(`app://open?$locationId=${storeId}`));
+  await app.idle();
+
+  run.sandbox.faults.release();
+  await eventually(() => expect(storedSession().sessionStartTime).not.toBe(new Date(NOON).toISOString()));
+  await app.idle();
+  expect(app.read(app.select.user.storeId)).toBe(storeId);
+});
+
 test('an order that is being paid keeps its bag', async () => {
   const app = await shop();
   await act(async () => app.add('hearth-classic'));

@@ -23,23 +23,30 @@ function isDeepLink(params: LinkParams, openedAddress: string | undefined): bool
 
 let latestStoreLink: unknown;
 
-const openStoreLink = (locationId: string) => async (dispatch: CoreDispatch, getState: () => RootState) => {
-  const chosenBefore = select.user.storeId(getState());
-  if (isBrandIn(BRAND_IDS.Nobix)) dispatch(slices.app.actions.setIsOnboardingShown(true));
-  dispatch(openPage({ tab: 'MENU_STACK' }));
+const openStoreLink =
+  (locationId: string, onPickStore?: () => void) => async (dispatch: CoreDispatch, getState: () => RootState) => {
+    const chosenBefore = select.user.storeId(getState());
+    if (isBrandIn(BRAND_IDS.Nobix)) dispatch(slices.app.actions.setIsOnboardingShown(true));
+    dispatch(openPage({ tab: 'MENU_STACK' }));
 
-  const call = dispatch(queryApi.endpoints.getStoreDetailsById.initiate({ locationId, deeplink: true }, AFRESH));
-  latestStoreLink = call;
-  const { data } = await call;
-  // The customer, or a newer link, may have chosen another restaurant since. The end of the session chooses none.
-  const chosen = select.user.storeId(getState());
-  if (call !== latestStoreLink || (chosen && chosen !== chosenBefore)) return;
-  if (data) dispatch(startOrderAt({ store: data.store }));
-  else showToast(t('locations.linkedStoreFailed'), EToastTypes.ERROR);
-};
+    const call = dispatch(queryApi.endpoints.getStoreDetailsById.initiate({ locationId, deeplink: true }, AFRESH));
+    latestStoreLink = call;
+    const { data } = await call;
+    // The customer, or a newer link, may have chosen another restaurant since. The end of the session chooses none.
+    const chosen = select.user.storeId(getState());
+    if (call !== latestStoreLink || (chosen && chosen !== chosenBefore)) return;
+    if (!data) return showToast(t('locations.linkedStoreFailed'), EToastTypes.ERROR);
+    onPickStore?.();
+    dispatch(startOrderAt({ store: data.store }));
+  };
 
 /** A store link picks its store and opens the menu. Any other link waits in the store until it can be followed. */
-export function takeInLink({ error, params }: OpenedLink, openedAddress: string | undefined, dispatch: CoreDispatch) {
+export function takeInLink(
+  { error, params }: OpenedLink,
+  openedAddress: string | undefined,
+  dispatch: CoreDispatch,
+  onPickStore?: () => void,
+) {
   if (error) {
     dispatch(slices.deeplink.actions.setDeeplinkError({ error: true, errorMessage: error }));
     void logger({
@@ -52,7 +59,7 @@ export function takeInLink({ error, params }: OpenedLink, openedAddress: string 
   if (!params) return;
 
   if (params.$locationId && isBrandIn(BRANCH_IO_SUPPORT_BRANDS)) {
-    void dispatch(openStoreLink(String(params.$locationId)));
+    void dispatch(openStoreLink(String(params.$locationId), onPickStore));
   } else if (isDeepLink(params, openedAddress)) {
     const uri = String(params['~referring_link'] || params['+non_branch_link'] || '');
     dispatch(slices.deeplink.actions.setDeeplinkData({ error: false, params, uri }));

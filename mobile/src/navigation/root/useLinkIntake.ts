@@ -1,21 +1,23 @@
 import { type CoreDispatch, quietly, type StoreState } from '@corvane/core';
 import { attribution } from '@corvane/platform';
+import { useEventCallback } from '@corvane/ui-kit';
 import { useEffect, useState } from 'react';
 import { useStore } from 'react-redux';
 import { KETCH_OPTIONS } from '../../analytics/consent';
 import { useConsent } from '../../analytics/useConsent';
+import { sessionStartingNow, useSession } from '../../hooks/session/useSession';
 import { useAppDispatch } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { takeInLink } from './takeInLink';
 
-function subscribeToLinks(dispatch: CoreDispatch) {
+function subscribeToLinks(dispatch: CoreDispatch, onPickStore: () => void) {
   let openedAddress: string | undefined;
   return attribution.subscribe({
     onStart({ uri }) {
       openedAddress = uri;
     },
     onOpen(link) {
-      takeInLink(link, openedAddress, dispatch);
+      takeInLink(link, openedAddress, dispatch, onPickStore);
       openedAddress = undefined;
     },
   });
@@ -29,6 +31,8 @@ export function useLinkIntake(canFollowLinks: boolean): void {
   const dispatch = useAppDispatch();
   const appStore = useStore<StoreState>();
   const [isOn, setIsOn] = useState(false);
+  const { setSession } = useSession();
+  const startSession = useEventCallback(() => setSession(sessionStartingNow()));
   const allowsAds = useConsent(KETCH_OPTIONS.BEHAVIORAL_ADVERTISING);
   if (canFollowLinks && !isOn) setIsOn(true);
 
@@ -46,6 +50,6 @@ export function useLinkIntake(canFollowLinks: boolean): void {
     if (!isOn) return;
     const isEnabled = select.applicationConfig.isBranchIOEnabled(appStore.getState());
     void quietly(() => attribution.disableTracking(!isEnabled));
-    if (isEnabled) return subscribeToLinks(dispatch);
-  }, [isOn, appStore, dispatch]);
+    if (isEnabled) return subscribeToLinks(dispatch, startSession);
+  }, [isOn, appStore, dispatch, startSession]);
 }
