@@ -10,7 +10,7 @@ import { queryApi, slices } from '../../store/appStore';
 import { useAppDispatch } from '../../store/hooks';
 import { openPage } from '../../store/openPage';
 import { select } from '../../store/select/select';
-import { isAtFirstScreen } from '../../utils/navigation/openTab';
+import { isAtFirstScreen, whenTabsAreInFront } from '../../utils/navigation/openTab';
 import { isDeepLinkOfferLocationApplicable } from '../../utils/offers/offerRestrictions';
 import { refusalText } from '../../utils/offers/promoRefusal';
 import type { LinkCodes } from './readLink';
@@ -78,6 +78,7 @@ export function useDeepLinkRewardRedeemHandler() {
       dispatch(openPage({ tab }));
       // Asking while the call runs joins it.
       await dispatch(getUserRewards.initiate(undefined, { subscribe: false }));
+      await whenTabsAreInFront();
       if (!isAtFirstScreen(tab)) return;
     }
 

@@ -191,10 +191,11 @@ describe('link intake', () => {
   });
 
   test.each([
-    ['Mervos', 'deals/set-price', 'DEALS_LIST', false, 'DEAL_DETAILS'],
-    ['Mervos', 'deals/set-price', 'DEALS_LIST', true, 'ORDERS_SUMMARY'],
-    ['Nobix', 'rewards/set-price', 'USER_REWARDS', false, 'BAG_SCREEN'],
-  ] as const)('%s: %s waits at %s for new offers (left: %s)', async (brand, path, list, isLeft, page) => {
+    ['Mervos', 'deals/set-price', 'DEALS_LIST', undefined, 'DEAL_DETAILS'],
+    ['Mervos', 'deals/set-price', 'DEALS_LIST', 'ORDERS_STACK', 'ORDERS_SUMMARY'],
+    ['Mervos', 'deals/set-price', 'DEALS_LIST', 'APP_MENU_SCREEN', 'DEAL_DETAILS'],
+    ['Nobix', 'rewards/set-price', 'USER_REWARDS', undefined, 'BAG_SCREEN'],
+  ] as const)('%s: %s waits at %s for new offers (meanwhile: %s)', async (brand, path, list, opened, page) => {
     const run = await startApp({ brand, restaurant: true });
     run.sandbox.faults.add('GET /customer/account/rewards', { status: 404, times: 99 });
     await run.signIn();
@@ -205,9 +206,14 @@ describe('link intake', () => {
 
     const app = await showApp(restarted);
     await eventually(() => expect(app.currentRoute()?.name).toBe(list));
-    if (isLeft) await app.navigate('ORDERS_STACK');
+    if (opened) await app.navigate(opened);
     run.sandbox.faults.release();
     await app.started();
+    if (opened === 'APP_MENU_SCREEN') {
+      expect(app.currentRoute()?.name).toBe(opened);
+      await act(async () => app.navigationRef.current?.goBack());
+      await app.idle();
+    }
     expect(app.currentRoute()?.name).toBe(page);
   });
 

@@ -20,6 +20,20 @@ export function isAtFirstScreen(tab: TabTarget['tab']): boolean {
   return FIRST_SCREENS[tab].some((first) => first === name);
 }
 
+/** Ends when nothing lies over the tabs, such as a question that the customer answers first. */
+export function whenTabsAreInFront(): Promise<void> {
+  const navigation = navigationRef.current;
+  const areInFront = () => navigation?.getRootState()?.routes.length === 1;
+  if (!navigation || areInFront()) return Promise.resolve();
+  return new Promise((resolve) => {
+    const stop = navigation.addListener('state', () => {
+      if (!areInFront()) return;
+      stop();
+      resolve();
+    });
+  });
+}
+
 /**
  * Closes whatever lies over the tabs, and shows this tab with nothing but these pages on its first screen. The pages are
  * new, also when one of the same name was open. A tab that this brand lacks is not opened.
