@@ -1,3 +1,4 @@
+import { getStorePhoneNumberFormatted } from '@corvane/format';
 import { callNumber, getPhoneNumberExtracted, Icon, inlineLinkProps, ParagraphSmallStrong } from '@corvane/ui-kit';
 import { StyleSheet, Text, View } from 'react-native';
 import { isBrandIn } from '../../../config/brand';
@@ -25,7 +26,7 @@ function OfflineMessage() {
       {phone ? (
         <>
           {t('navigation.timeSlotsBanned')}{' '}
-          <Link text={phone} onPress={() => callNumber(getPhoneNumberExtracted(phone))} />
+          <Link text={getStorePhoneNumberFormatted(phone)} onPress={() => callNumber(getPhoneNumberExtracted(phone))} />
         </>
       ) : (
         t('navigation.timeSlotsBannedMissingPhone')

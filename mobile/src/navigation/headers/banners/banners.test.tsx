@@ -113,7 +113,7 @@ describe('without times', () => {
   };
 
   it('ZAQ offers to call the store or to pick another', async () => {
-    const app = await startApp({ brand: 'ZAQ', restaurant: true, before: withPhone('ZAQ', '2001', '(312) 555-0142') });
+    const app = await startApp({ brand: 'ZAQ', restaurant: true, before: withPhone('ZAQ', '2001', '3125550142') });
     const { perform, top } = await visitHeader(app);
     expect(screen.getByText(/store at \(312\) 555-0142 or select a different location\.$/)).toBeOnTheScreen();
 
