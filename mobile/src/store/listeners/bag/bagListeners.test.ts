@@ -5,6 +5,7 @@ import {
   clearOffersFromBagAction,
   getBagDiscount,
   modifyBagWithUnavailableItems,
+  resetSelectedStore,
   setBagItems,
   sumOf,
 } from '@corvane/core';
@@ -165,6 +166,22 @@ describe('the server’s discount', () => {
 
     expect(app.sandbox.requests(DISCOUNT)).toHaveLength(2);
     expect(app.read(app.select.bag.discountBagItems)).toHaveLength(dishes.length);
+  });
+
+  test('is not asked for while no restaurant is chosen', async () => {
+    const app = await startNobix();
+    app.add('cheese-dippers');
+    await app.settled();
+    const calls = app.sandbox.requests(DISCOUNT).length;
+
+    app.dispatch(resetSelectedStore());
+    await askForDiscount(app);
+    expect(app.sandbox.requests(DISCOUNT)).toHaveLength(calls);
+    expect(toasts()).toEqual([]);
+
+    await app.pickRestaurant();
+    await askForDiscount(app);
+    expect(app.sandbox.requests(DISCOUNT)).toHaveLength(calls + 1);
   });
 
   test('leaves unavailable and removed lines where they are, however often it is asked for', async () => {

@@ -71,6 +71,8 @@ export const addBagRewardsDiscountListener: ListenerRegistrar = (startListening,
       cancelActiveListeners();
 
       const state = getState();
+      // Discounts differ by restaurant. Once one is chosen, the next visit to the bag and the press on checkout ask again.
+      if (!select.user.storeId(state)) return;
       const body = discountRequest(state);
       if (body.order.items.length === 0) {
         if (hasAutoDiscounts) dispatch(bag.actions.clearDiscountToRemove());
