@@ -1,4 +1,5 @@
 import { EOfferType } from '../../domain/enums/offers';
+import { resetSelectedStore } from '../../store/actions/userData';
 import { anOffer } from '../../testing/builders';
 import { visitSandbox } from '../../testing/visitSandbox';
 
@@ -26,6 +27,18 @@ describe('pricing', () => {
     );
 
     expect(result.error).toMatchObject({ status: 'CUSTOM_ERROR', error });
+    expect(sandbox.requests(TALLY)).toEqual([]);
+  });
+
+  test('is not asked for when the session has taken the restaurant away during the checks', async () => {
+    const { sandbox, dispatch, endpoints, until } = await withBag();
+    sandbox.faults.add(SLOTS, { isHeld: true });
+    const call = dispatch(endpoints.postTally.initiate({ timeSlotsEnabled: true }));
+    await until(() => sandbox.faults.heldCount());
+    dispatch(resetSelectedStore());
+    sandbox.faults.release();
+    await call;
+
     expect(sandbox.requests(TALLY)).toEqual([]);
   });
 

@@ -54,6 +54,8 @@ export function createTallyApi(api: RootApi, config: CoreConfig, checkout: Check
     }
 
     const body = presentBody();
+    // The session can end during the checks.
+    if (!body.locationId) throw new CallFailure(customError(undefined, 'No restaurant is chosen'));
     const { data: tally, error } = await call.send<TallyResponse>({
       url: '/bag/tally',
       method: 'POST',

@@ -30,7 +30,6 @@ export function useCheckoutPricing() {
   const isMenuFetching = useIsMenuFetching();
   const mustWait = useAppSelector(
     (state) =>
-      !select.user.storeId(state) ||
       isDiscountLoading(state) ||
       select.order.isBeingPaid(state) ||
       !select.menu.hasProducts(state) ||
