@@ -27,11 +27,12 @@ function placeOf(target: Target, state: RootState): TabTarget | OverTarget {
   return { tab, pages: [productPage(product, { ...target.params, id: product.id })] };
 }
 
-let ordersPlaced = 0;
+/** What waits for the end of a payment. */
+const waiting = new Set<Target>();
 
-/** For a placed order, whose own page the customer has to see: drops what waits for the end of the payment. */
+/** For a placed order, whose own page the customer has to see. */
 export const dropWaitingPages = () => (dispatch: CoreDispatch) => {
-  ordersPlaced += 1;
+  waiting.clear();
   dispatch(slices.deeplink.actions.setDeeplinkEmpty());
 };
 
@@ -47,8 +48,8 @@ export const openPage =
       if ('over' in place) openOverTabs(place);
       else openTab(place);
     }
-    const ordersBefore = ordersPlaced;
+    waiting.add(target);
     void dispatch(waitForPaymentToEnd()).then(() => {
-      if (ordersPlaced === ordersBefore) whenNavigationIsReady(open);
+      if (waiting.delete(target)) whenNavigationIsReady(open);
     });
   };

@@ -2,6 +2,7 @@ import { fieldAt } from '@corvane/core';
 import { phone } from '@corvane/platform/testing';
 import { act, screen } from '@testing-library/react-native';
 import { confirmAddress, SIDE, SUBMIT } from '../../../../../testing/checkout';
+import { FIRST_ID } from '../../../../../testing/orders';
 import { agreeToWalletSheet, hostedForm, openCheckout, submittedPayments } from '../../../../../testing/payments';
 import { eventually } from '../../../../../testing/showApp';
 import type { App } from '../../../../../testing/startApp';
@@ -56,16 +57,26 @@ test.each([
   expect(app.lines()).toEqual([`201: 1 ${SIDE[brand]}`]);
 });
 
-test.each(['menu', '?$locationId=1002'])(
-  'a link to "%s" during the payment does not cover the placed order',
-  async (path) => {
-    const app = await openCheckout({ before: ({ flags }) => flags.setRemoteConfig({ showVisaAnimation: false }) });
-    await app.press('Pay with Google Pay');
-    await act(async () => phone.openLink(`app://open/${path}`));
-    await agreeToWalletSheet(app);
-    expect(app.currentRoute()?.name).toBe('ORDER_DETAILS');
-  },
-);
+test.each([
+  { path: 'menu', order: 'the placed order' },
+  { path: '?$locationId=1002', order: 'the placed order' },
+  { path: 'menu', order: 'an earlier order that is found instead', earlierOrderId: FIRST_ID },
+])('a link to "$path" during the payment does not cover $order', async ({ path, earlierOrderId }) => {
+  const app = await openCheckout({
+    before({ flags, orders }) {
+      flags.setRemoteConfig({ showVisaAnimation: false });
+      if (earlierOrderId) orders.give('MERVOS', 'alex@example.com', {});
+    },
+    arrange: ({ dispatch, endpoints }) => dispatch(endpoints.getOrders.initiate()),
+  });
+  if (earlierOrderId) {
+    app.sandbox.faults.add(SUBMIT, { status: 400, body: { code: 'NO', type: 'VALIDATION', earlierOrderId } });
+  }
+  await app.press('Pay with Google Pay');
+  await act(async () => phone.openLink(`app://open/${path}`));
+  await agreeToWalletSheet(app);
+  expect(app.currentRoute()?.name).toBe('ORDER_DETAILS');
+});
 
 test('a card that was typed until the price had ended is not charged, and the customer hears why', async () => {
   const app = await openCheckout({ brand: 'ZAQ' });

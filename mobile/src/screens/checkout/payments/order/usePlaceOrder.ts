@@ -63,7 +63,10 @@ export function usePlaceOrder() {
   function report(paymentError?: CallError) {
     const earlierOrderId = textAt(paymentError, 'data', 'earlierOrderId');
     if (earlierOrderId) {
-      if (isOpenInCheckout('CHECKOUT')) openPlacedOrder({ orderId: earlierOrderId });
+      if (isOpenInCheckout('CHECKOUT')) {
+        dispatch(dropWaitingPages());
+        openPlacedOrder({ orderId: earlierOrderId });
+      }
       return showToast(t('checkout.earlierOrderPlaced'));
     }
     const errorSubtitle = subtitleOfOrderError(paymentError);
