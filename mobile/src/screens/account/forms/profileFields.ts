@@ -81,9 +81,14 @@ const zipCodeField = (autoFills: boolean) =>
     { autoComplete: 'postal-code', textContentType: 'postalCode', returnKeyType: 'done' },
   );
 
-/** Any text could be saved as a birth date once, and such a customer must be able to correct it. */
+/**
+ * Any text could be saved as a birth date once, and such a customer must be able to correct it. A day without its year
+ * is read in a leap year.
+ */
 const isDate = (text = '') =>
-  ['M-d', 'M/d', 'M-d-yyyy', 'M/d/yyyy', 'yyyy-M-d'].some((pattern) => DateTime.fromFormat(text, pattern).isValid);
+  [text, `${text}-2000`, `${text}/2000`].some((date) =>
+    ['M-d-yyyy', 'M/d/yyyy', 'yyyy-M-d'].some((pattern) => DateTime.fromFormat(date, pattern).isValid),
+  );
 
 export const profileFields = (
   autoFills: boolean,

@@ -157,3 +157,12 @@ test.each([
     expect(app.sandbox.requests(UPDATE)).toMatchObject([{ body: { birthDate: '05-17' } }]);
   },
 );
+
+test('a birthday on 29 February stays locked in every year', async () => {
+  await openScreen('PROFILE', undefined, {
+    brand: 'ZAQ',
+    signedIn: true,
+    before: (sandbox) => sandbox.profiles.change('ZAQ', ALEX, { birthDate: '02-29' }),
+  });
+  expect(screen.getByLabelText(/Date of Birth/)).toBeDisabled();
+});
