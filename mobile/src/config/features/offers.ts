@@ -9,7 +9,7 @@ export const BRANDS_REQUIRING_GET_OFFERS_ON_PROMO_APPLY: FeatureList = [Nobix];
 /** The promo-code state is reset after the code is removed. */
 /** The bag's order-limit banner compares the subtotal without included discounts. */
 export const BRANDS_SHOULD_USE_SUBTOTAL_WITHOUT_INCLUDED_DISCOUNT_FOR_EXCEEDED_BANNER: FeatureList = [Nobix];
-/** An offer shows and tests its `displayExpirationDate` instead of its end date. */
+/** An offer shows its `displayExpirationDate` instead of its end date. */
 export const BRANDS_THAT_USE_DISPLAY_TIME_FOR_OFFERS: FeatureList = [Mervos, Nobix];
 /**
  * The menu is requested with automatic discounts (`includeAutoDiscounts`), and the bag, deal alerts, locations and
