@@ -59,6 +59,9 @@ function optionsOf(tab: TabDescriptor): BottomTabNavigationOptions {
   };
 }
 
+// The navigator renders a tab and its button anew when one of these is another object or function than before.
+const TAB_OPTIONS = tabs.map(optionsOf);
+
 export function AppTabs() {
   const initialTab = useInitialTab();
   const { bottom } = useSafeAreaInsets();
@@ -93,7 +96,7 @@ export function AppTabs() {
           key={tab.name}
           name={tab.name}
           getComponent={TAB_STACKS[tab.name]}
-          options={{ ...optionsOf(tab), tabBarBadge: badges[index] }}
+          options={{ ...TAB_OPTIONS[index], tabBarBadge: badges[index] }}
         />
       ))}
     </Tabs.Navigator>
