@@ -1,5 +1,5 @@
 import type { MenuCategory } from '@corvane/core';
-import { DetailsHeader, Divider, ItemSkeleton } from '@corvane/ui-kit';
+import { DetailsHeader, Divider, ItemSkeleton, useFirstFew } from '@corvane/ui-kit';
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isBrandIn } from '../../../config/brand';
@@ -17,6 +17,9 @@ export function CategoryHeading({ children, label, testID }: HeadingProps) {
   );
 }
 
+/** No phone shows more. */
+const ROWS_IN_SIGHT = 6;
+
 type RowsProps = {
   categories: readonly MenuCategory[];
   /** Shows a skeleton in place of each row. */
@@ -26,10 +29,11 @@ type RowsProps = {
 
 export function CategoryRows({ categories, isLoading, badgeOf }: RowsProps) {
   const openCategory = useHandleCategoryPress();
+  const shown = useFirstFew(categories, ROWS_IN_SIGHT);
 
   return (
     <View style={styles.rows}>
-      {categories.map((category, position) => (
+      {shown.map((category, position) => (
         <Fragment key={`${category.id}_${category.categoryId}`}>
           {position > 0 && isBrandIn(BRAND_IDS.Nobix) ? <Divider style={styles.divider} /> : null}
           {isLoading ? (
