@@ -1,4 +1,4 @@
-import { OptionItem } from '@corvane/ui-kit';
+import { OptionItem, useFirstFew } from '@corvane/ui-kit';
 import { FlatList, StyleSheet } from 'react-native';
 import { DAY_DATE_MONTH } from '../../../../config/constants/dateFormats';
 import { SCREEN_HORIZONTAL_PADDING } from '../../../../config/constants/layout';
@@ -9,6 +9,8 @@ import type { Schedule } from './scheduleRules';
 
 const ROW_PITCH = 70;
 const ROW_GAP = 10;
+/** No phone shows more. */
+const ROWS_IN_SIGHT = 6;
 
 type Shared = { schedule: Schedule; date: string; onChoose: (slot: string) => void };
 
@@ -26,10 +28,11 @@ function TimeItem({ slot, isChosen, schedule, date, onChoose }: Shared & { slot:
 }
 
 export function TimeSelection({ slots, chosen, ...shared }: Shared & { slots: string[]; chosen?: string }) {
+  const shown = useFirstFew(slots, ROWS_IN_SIGHT);
   return (
     <FlatList
       role="radiogroup"
-      data={slots}
+      data={shown}
       extraData={chosen}
       keyExtractor={(slot) => slot}
       renderItem={({ item }) => <TimeItem {...shared} slot={item} isChosen={item === chosen} />}
