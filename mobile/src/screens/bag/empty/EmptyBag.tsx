@@ -19,11 +19,13 @@ export function EmptyBag() {
   const favorites = (
     <View>
       <AfterFirstPaint>
-        <RestsWhileCovered>
-          <FavouriteItemsCarousel from={ERouteNames.EMPTY_BAG} onPressViewAll={viewAll} />
-        </RestsWhileCovered>
+        <FavouriteItemsCarousel from={ERouteNames.EMPTY_BAG} onPressViewAll={viewAll} />
       </AfterFirstPaint>
     </View>
   );
-  return <Layout favorites={favorites} />;
+  return (
+    <RestsWhileCovered>
+      <Layout favorites={favorites} />
+    </RestsWhileCovered>
+  );
 }
