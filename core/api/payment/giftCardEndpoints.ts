@@ -24,6 +24,11 @@ import {
 } from './giftCardChecks';
 import { paymentFormRequest, readDeviceInfo } from './paymentRequests';
 
+type GiftCardReloadArgs = GiftCardReloadRequest & {
+  /** The balance that the customer wants to add to. Another one than at an unanswered reload makes a new wish of it. */
+  shownBalance?: number;
+};
+
 type GiftCardFormArgs = { storeId: number | string; fulfillmentType: EOrderOption; idempotentId: string };
 
 export function giftCardEndpoints(build: Builder, config: CoreConfig) {
@@ -47,13 +52,13 @@ export function giftCardEndpoints(build: Builder, config: CoreConfig) {
       extraOptions: once,
     }),
 
-    reloadGiftCard: build.mutation<GiftCardReload, GiftCardReloadRequest>({
+    reloadGiftCard: build.mutation<GiftCardReload, GiftCardReloadArgs>({
       queryFn: inSteps(
-        async (reload, call) => {
+        async ({ shownBalance, ...reload }, call) => {
           const { number } = reload.giftCard;
           const body = { ...reload, deviceInfo: await readDeviceInfo(config, '0.0.0.0') };
           const answer = await spend<GiftCardReload, GiftCardReload>(call, {
-            id: `reload of ${number}`,
+            id: `reload of ${number} from ${shownBalance}`,
             balance: knownBalance(number, call.state()),
             isProof: true,
             request: { url: '/gift-card/reload', method: 'POST', params: { brandId }, body },

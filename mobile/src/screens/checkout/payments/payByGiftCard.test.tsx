@@ -170,6 +170,27 @@ describe('Nobix', () => {
     expect(submittedPayments(app)).toMatchObject([[{ prepaidCardNumber: FIVE_DOLLARS, amount: 5.83 }]]);
   });
 
+  test('an order that became dearer after an unanswered reload takes one more press, and no second one', async () => {
+    const app = await openCheckout({ brand: 'Nobix', burgers: 6 });
+    await app.press('payWithGiftCard');
+    await app.press('Reload Gift Card');
+    app.sandbox.faults.add(RELOAD, { breakOff: 'after' });
+    app.sandbox.faults.add('GET /wallet/cards', { status: 500, times: 1 });
+    await app.press('placeOrderButton');
+    expect(screen.getByTestId('giftCardReloadError')).toBeOnTheScreen();
+    await app.goBack();
+
+    await act(async () => void app.add('cruiser-burger'));
+    await app.idle();
+    await app.press('payWithGiftCard');
+    expect(screen.getByTestId('giftCardBalance')).toHaveTextContent('$35.00');
+    await app.press('Reload Gift Card');
+    await app.press('placeOrderButton');
+
+    expect(reloads(app)).toHaveLength(2);
+    expect(app.sandbox.orders.placed()).toHaveLength(1);
+  });
+
   test.each(['android', 'ios'])('on %s the wallet is asked for the amount that is reloaded', async (os) => {
     const app = await openCheckout({ brand: 'Nobix', burgers: 8, keys: { PLATFORM_OS: os } });
     await app.press('payWithGiftCard');

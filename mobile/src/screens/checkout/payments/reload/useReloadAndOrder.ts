@@ -42,7 +42,7 @@ export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
   }
 
   return async (payment: GiftCardReloadPayment, timestamp: number): Promise<boolean> => {
-    const request = reloadRequest(getState(), cardNumber, payment);
+    const request = { ...reloadRequest(getState(), cardNumber, payment), shownBalance: cardBalance };
     const { error } = await dispatch(reloadGiftCard.initiate(request, { track: false }));
     const state = getState();
     // The wallet is loaded after a failure too, or it could ask for a paid reload again.
