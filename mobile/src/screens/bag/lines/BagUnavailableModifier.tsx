@@ -1,14 +1,20 @@
 import { ParagraphHint } from '@corvane/ui-kit';
 import { t } from '../../../locales/t';
 
-/** A sold-out modifier or combo item. `displayName` only goes into the test id. */
+/** A sold-out modifier or combo item, which may have lost its name. `displayName` only goes into the test id. */
 export function BagUnavailableModifier({ name = '', displayName = '' }: { name?: string; displayName?: string }) {
   return (
     <ParagraphHint testID={`BagUnavailable - ${displayName} - ${name}`}>
-      <ParagraphHint color="grey.6" textDecorationLine="line-through">
-        {name}
-      </ParagraphHint>{' '}
-      <ParagraphHint color="error.main">{t('bagChanges.notAvailable')}</ParagraphHint>
+      {name ? (
+        <>
+          <ParagraphHint color="grey.6" textDecorationLine="line-through">
+            {name}
+          </ParagraphHint>{' '}
+        </>
+      ) : null}
+      <ParagraphHint color="error.main">
+        {name ? t('bagChanges.notAvailable') : t('bag.itemUnavailableHeader')}
+      </ParagraphHint>
     </ParagraphHint>
   );
 }
