@@ -22,12 +22,14 @@ export const overrideStyles = byBrand<Record<string, TextStyle>>(
     [BRAND_IDS.Mervos]: {
       storeName: { marginTop: 10, lineHeight: 22, fontFamily: 'MervosSirloin-Regular' },
       storeAddress: centred,
+      addressLinkText: centred,
       text: { lineHeight: 13 },
     },
     [BRAND_IDS.ZAQ]: { storeAddress: centred },
     [BRAND_IDS.Nobix]: {
       storeAddress: { ...font('subheader'), ...centred, ...capitalized },
       storeName: { ...capitalized, ...underlined },
+      addressLinkText: centred,
       locationTitle: font('subheaderItalic'),
       cancelOrderLocationTitle: font('subheaderItalic'),
       defaultCard: { paddingHorizontal: 12 },
