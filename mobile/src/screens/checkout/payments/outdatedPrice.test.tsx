@@ -1,5 +1,6 @@
+import { phone } from '@corvane/platform/testing';
 import { act, screen } from '@testing-library/react-native';
-import { BURGER } from '../../../../testing/checkout';
+import { BURGER, SUBMIT } from '../../../../testing/checkout';
 import { shownTotals, TALLY, textOf } from '../../../../testing/openCheckout';
 import { agreeToWalletSheet, openCheckout } from '../../../../testing/payments';
 import type { Visit } from '../../../../testing/startApp';
@@ -50,6 +51,17 @@ test.each(Object.keys(ROWS))(
     expect(app.sandbox.orders.placed()).toHaveLength(1);
   },
 );
+
+test('a refusal for a price that turns out to be the same is told as a failed payment, and a new try pays', async () => {
+  const app = await openCheckout({ brand: 'ZAQ', before });
+  app.sandbox.faults.add(SUBMIT, { status: 400, body: { code: 'PAYMENT_AMOUNT_LOWER' }, times: 1 });
+  await pay(app);
+  expect(phone.toasts.at(-1)).toMatchObject({ type: 'error', text1: expect.stringMatching(/payment/i) });
+  expect(app.currentRoute()?.name).toBe('CHECKOUT');
+
+  await pay(app);
+  expect(app.sandbox.orders.placed()).toHaveLength(1);
+});
 
 test('the customer also hears the new total when it comes only after a retry', async () => {
   const app = await openCheckout({ brand: 'Mervos', before });

@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { openCheckout, TALLY } from '../../../../testing/openCheckout';
 
 const AFRESH = { subscribe: false, forceRefetch: true };
@@ -55,6 +55,20 @@ describe.each(['Mervos', 'ZAQ', 'Nobix'] as const)('%s prices the order again, a
     expect(app.sandbox.requests(TALLY)).toHaveLength(2);
     expect(app.read(app.select.tally.isPriced)).toBe(true);
   });
+});
+
+test('no price is asked for before a slow discount has come', async () => {
+  const app = await openCheckout({ brand: 'Nobix' });
+  app.sandbox.faults.add('POST /customer/account/discount', { isHeld: true, times: 9 });
+  await act(async () => app.redeem('set-price'));
+  await waitFor(() => expect(app.sandbox.requests('POST /customer/account/discount').length).toBeGreaterThan(0));
+  expect(payButton()).toBeDisabled();
+  expect(app.sandbox.requests(TALLY)).toHaveLength(1);
+
+  app.sandbox.faults.release();
+  await app.idle();
+  expect(app.sandbox.requests(TALLY)).toHaveLength(2);
+  expect(app.read(app.select.tally.offersDiscountsAmount)).toBeGreaterThan(0);
 });
 
 test('a slow poll of the menu holds up no price', async () => {
