@@ -279,6 +279,7 @@ export const ONLY_REACHED_BY: Record<string, FeatureList> = {
   'checkout.moreOptionsModalTitle': [ZAQ, Nobix],
   'checkout.newCard': [Mervos],
   'checkout.payWithGiftCard': [Nobix],
+  'checkout.payWithGiftCardModal.giftCardsTakenOffToast': [ZAQ],
   'checkout.payWithGiftCardModal.giftCardBalance': [Nobix],
   'checkout.payWithGiftCardModal.giftCardInsufficientBalance': [Nobix],
   'checkout.payWithGiftCardModal.giftCardInsufficientBalanceForOrder': [Nobix],

@@ -22,6 +22,7 @@ export const checkoutTexts = {
     payWithGiftCardModal: {
       giftCardAppliedToast: 'Gift card has been applied',
       giftCardAppliedNeedAdditionalToast: "Gift card applied, add addt'l payment method",
+      giftCardsTakenOffToast: 'Gift card taken off this order. It was not charged.',
       giftCardAddError: 'There was a problem, check gift card info and try again.',
       maxNumberOfGiftCardsAppliedToast: 'Maximum number of gift cards already applied',
       total: 'Total',

@@ -11,6 +11,8 @@ const HUNDRED_DOLLARS = '6006490000000100';
 /** Alex's, with $25. */
 const BIRTHDAY = '6006490000000025';
 
+const TAKEN_OFF = 'Gift card taken off this order. It was not charged.';
+
 const RELOAD = 'POST /gift-card/reload';
 
 const reloads = ({ sandbox }: Checkout) => sandbox.requests(RELOAD).map(({ body }) => body);
@@ -51,10 +53,15 @@ describe('ZAQ', () => {
     await app.press('Pay With Gift Card');
 
     expect(app.sandbox.giftCards.balanceOf('ZAQ', HUNDRED_DOLLARS)).toBe(86.89);
+    expect(phone.toasts.map(({ text1 }) => text1)).not.toContain(TAKEN_OFF);
   });
 
   test("the phone's wallet pays the rest only, also after a refusal and when the customer tries to leave", async () => {
     const app = await openCheckout({ brand: 'ZAQ' });
+    await app.open('ADD_GIFT_CARD_PAYMENT_SCREEN', undefined);
+    await enterGiftCard(app, FIVE_DOLLARS);
+    await app.goBack();
+    expect(phone.toasts.at(-1)).toMatchObject({ text1: TAKEN_OFF });
     await app.open('ADD_GIFT_CARD_PAYMENT_SCREEN', undefined);
     await enterGiftCard(app, FIVE_DOLLARS);
     await app.press('Add another payment method');

@@ -1,4 +1,10 @@
-import { EAddNewGiftCardsFixedCacheKey, initiatePostOrderRequest, roundPriceToString } from '@corvane/core';
+import {
+  type CoreDispatch,
+  EAddNewGiftCardsFixedCacheKey,
+  initiatePostOrderRequest,
+  type RootState,
+  roundPriceToString,
+} from '@corvane/core';
 import { inDollars } from '@corvane/format';
 import {
   AddNewPaymentItemButton,
@@ -37,6 +43,16 @@ import { useGiftCardToasts } from './useGiftCardToasts';
 
 const { usePostRetrieveGiftCardBalanceMutation } = queryApi.hooks;
 
+/** The next way of paying must not charge them. A customer who leaves to look at the order may not expect that. */
+function takeOffGiftCards(dispatch: CoreDispatch, getState: () => RootState) {
+  const state = getState();
+  const hasCards = select.payment.giftCards(state).length > 0;
+  if (hasCards && select.tally.isPriced(state) && !select.order.isBeingPaid(state)) {
+    showToast(t('checkout.payWithGiftCardModal.giftCardsTakenOffToast'), EToastTypes.INFO);
+  }
+  dispatch(slices.payment.actions.resetPaymentData());
+}
+
 /** The gift cards applied to the order, and the ways to pay what they leave. */
 export function GiftCardPaymentsScreen({ navigation }: ScreenProps<'PAYMENTS_SCREEN'>) {
   const dispatch = useAppDispatch();
@@ -60,7 +76,7 @@ export function GiftCardPaymentsScreen({ navigation }: ScreenProps<'PAYMENTS_SCR
   useStayWhilePaying();
   useCloseWithPrice();
 
-  useEffect(() => () => void dispatch(slices.payment.actions.resetPaymentData()), [dispatch]);
+  useEffect(() => () => void dispatch(takeOffGiftCards), [dispatch]);
 
   function addGiftCard() {
     if (isAtLimit)
