@@ -1,4 +1,4 @@
-import { OptionItem, useFirstFew } from '@corvane/ui-kit';
+import { OptionItem } from '@corvane/ui-kit';
 import { FlatList, StyleSheet } from 'react-native';
 import { DAY_DATE_MONTH } from '../../../../config/constants/dateFormats';
 import { SCREEN_HORIZONTAL_PADDING } from '../../../../config/constants/layout';
@@ -28,16 +28,15 @@ function TimeItem({ slot, isChosen, schedule, date, onChoose }: Shared & { slot:
 }
 
 export function TimeSelection({ slots, chosen, ...shared }: Shared & { slots: string[]; chosen?: string }) {
-  const shown = useFirstFew(slots, ROWS_IN_SIGHT);
   return (
     <FlatList
       role="radiogroup"
-      data={shown}
+      data={slots}
       extraData={chosen}
       keyExtractor={(slot) => slot}
       renderItem={({ item }) => <TimeItem {...shared} slot={item} isChosen={item === chosen} />}
       getItemLayout={(_, index) => ({ length: ROW_PITCH, offset: ROW_PITCH * index, index })}
-      initialNumToRender={10}
+      initialNumToRender={ROWS_IN_SIGHT}
       maxToRenderPerBatch={5}
       windowSize={5}
       removeClippedSubviews
