@@ -1,4 +1,4 @@
-import { type Page, test } from '@playwright/test';
+import { expect, type Page, test } from '@playwright/test';
 import { press, type } from './pressing';
 import { expectSlidIn } from './screenChecks';
 import { openFilledBag } from './steps';
@@ -34,12 +34,23 @@ export async function fillInGuestDetails(page: Page) {
   }
 }
 
-/** The gateway's form, which loses a press while its page still slides in. */
+/**
+ * The gateway's form, once a customer can use it. Playwright looks for no cover over a frame that has a transform around
+ * it: it would type under the loading indicator, and press whatever covers the form.
+ */
 export async function openCardForm(page: Page) {
   await expectSlidIn(page.getByTestId('hostedForm'));
+  await expect(page.getByRole('progressbar', { name: 'Loading' })).toHaveCount(0);
   const webView = page.getByTestId('hostedForm').frameLocator('iframe');
   // Nobix opens the gateway's page itself; the other brands frame it in the back end's proxy page.
   return brand() === 'Nobix' ? webView : webView.frameLocator('iframe');
+}
+
+/** Presses the form's own button, which the app covers until the form has reported that it is complete. */
+async function sendCardForm(page: Page) {
+  const form = await openCardForm(page);
+  await expect(page.getByTestId('payButtonOverlay')).toBeHidden();
+  await press(form.getByRole('button', { name: 'Pay' }));
 }
 
 /** Pays with Alex's default card. */
@@ -53,7 +64,7 @@ export async function payWithSavedCard(page: Page) {
 export async function enterSecurityCode(page: Page) {
   const form = await openCardForm(page);
   await type(form.getByLabel('Security code'), '123');
-  await press(form.getByRole('button', { name: 'Pay' }));
+  await sendCardForm(page);
 }
 
 /** Types a card into the gateway's form and presses the form's own button. */
@@ -71,5 +82,5 @@ export async function payWithNewCard(page: Page, number: string) {
   await type(form.getByLabel('Security code'), '123');
   await type(form.getByLabel('Postal code'), '60614');
   if (brand() === 'Nobix') await type(form.getByLabel('Name on card'), 'José Müller-St. James');
-  await press(form.getByRole('button', { name: 'Pay' }));
+  await sendCardForm(page);
 }
