@@ -77,16 +77,17 @@ export function hostedForm({ sandbox, idle }: Visitor) {
     return (await response.json()).messages;
   }
 
-  const reportValid = (fields: string[]) =>
-    post([{ height: '462px' }, ...fields.map((emittedBy) => ({ type: 3, emittedBy, isValid: true }))]);
-
   return {
     post,
     answerTo,
-    /** Fills in every field and presses the form's button. Without a number it gives a saved card's security code. */
+    /**
+     * Fills in every field and sends the form right after the last digit. Without a number it gives a saved card's
+     * security code.
+     */
     async submit(number?: string, entry: Record<string, string> = {}) {
-      await reportValid(number ? ['number', 'expiry', 'securityCode', 'postalCode'] : ['securityCode']);
-      await post(await answerTo({ number: number ?? '', ...entry }));
+      const fields = number ? ['number', 'expiry', 'securityCode', 'postalCode'] : ['securityCode'];
+      const reports = fields.map((emittedBy) => ({ type: 3, emittedBy, isValid: true }));
+      await post([{ height: '462px' }, ...reports, ...(await answerTo({ number: number ?? '', ...entry }))]);
     },
   };
 }

@@ -16,7 +16,7 @@ import {
 export function useCardholderName() {
   const profile = useAppSelector(select.user.customerInfo);
   const [schema] = useState(() => schemaCardholderName(profile));
-  const { control, getValues, setValue } = useForm<CardholderName>({
+  const { control, getValues, setValue, trigger } = useForm<CardholderName>({
     resolver: zodResolver(schema),
     mode: 'all',
     defaultValues: { cardholderFirstName: '', cardholderLastName: '' },
@@ -28,6 +28,7 @@ export function useCardholderName() {
     isValid,
     readNameOnCard: () =>
       constructNameOnCardFromNames(getValues('cardholderFirstName'), getValues('cardholderLastName')),
+    showProblems: () => void trigger(),
     /** Never overwrites what the customer has typed. */
     prefill(firstName: string, lastName: string) {
       if (Object.values(getValues()).some(Boolean)) return;

@@ -54,7 +54,7 @@ function AddFreedomPayCardForm({ navigation }: Props) {
   const { addCard, isSaving } = useSaveCard();
 
   const isFormValid = fieldValidity.length === FORM_FIELD_COUNT && fieldValidity.every(Boolean);
-  const isSaveButtonActive = isFormValid && settings.isValid && holder.isValid;
+  const areOwnFieldsValid = settings.isValid && holder.isValid;
 
   async function save({ paymentKeys: [paymentKey], cardIssuer: cardType, postalCode }: CardKeys) {
     const nameOnCard = holder.readNameOnCard();
@@ -67,7 +67,9 @@ function AddFreedomPayCardForm({ navigation }: Props) {
   function onMessage(message: FormMessage) {
     if (!navigation.isFocused()) return;
     note(message);
-    if (message.keys && isSaveButtonActive) void save(message.keys);
+    // Keys prove that the form is complete, also when no render has seen its last reports yet.
+    if (message.keys && areOwnFieldsValid) void save(message.keys);
+    else if (message.keys) holder.showProblems();
     if (message.hasNetworkFailed) leaveAfterNetworkFailure(navigation);
   }
 
@@ -86,7 +88,8 @@ function AddFreedomPayCardForm({ navigation }: Props) {
               url={url}
               title={t('account.addCard')}
               height={boxHeight(height)}
-              isButtonCovered={!isSaveButtonActive}
+              isButtonCovered={!isFormValid || !areOwnFieldsValid}
+              onPressCover={holder.showProblems}
               onMessage={onMessage}
             />
           </>

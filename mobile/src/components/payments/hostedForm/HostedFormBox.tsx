@@ -1,18 +1,28 @@
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { HostedForm, type HostedFormProps } from './HostedForm';
 
 type Props = HostedFormProps & {
   height: number;
   /** Keeps touches from the form's own button, which lies in its lowest 70 points. */
   isButtonCovered?: boolean;
+  /** Tells the customer what is missing outside the form. */
+  onPressCover?: () => void;
 };
 
 /** A hosted form inside a scrolling screen, as high as the form says it needs to be. */
-export function HostedFormBox({ height, isButtonCovered, ...form }: Props) {
+export function HostedFormBox({ height, isButtonCovered, onPressCover, ...form }: Props) {
   return (
     <View testID="hostedFormBox" style={{ height }}>
       <HostedForm {...form} />
-      {isButtonCovered ? <View testID="payButtonOverlay" style={styles.payButtonOverlay} /> : null}
+      {isButtonCovered ? (
+        <Pressable
+          testID="payButtonOverlay"
+          accessible={false}
+          tabIndex={-1}
+          onPress={onPressCover}
+          style={styles.payButtonOverlay}
+        />
+      ) : null}
     </View>
   );
 }

@@ -88,11 +88,14 @@ function FreedomPayPayment({ route, navigation }: Props) {
     // The screen loses the focus with the first payment, so a second message does nothing.
     if (!navigation.isFocused()) return;
     note(message);
-    if (message.keys && isActive) {
+    // Keys prove that the form is complete. Its own reports may have come so shortly before that no render has seen them.
+    if (message.keys && (holder.isValid || !asksForName)) {
       payWithKeys(message.keys, savedCard, holder.readNameOnCard());
       navigation.goBack();
-    } else if (message.keys) form.current?.reload();
-    else if (message.hasNetworkFailed) leaveAfterNetworkFailure(navigation);
+    } else if (message.keys) {
+      form.current?.reload();
+      holder.showProblems();
+    } else if (message.hasNetworkFailed) leaveAfterNetworkFailure(navigation);
   }
 
   if (session.hasFailed) {
@@ -125,6 +128,7 @@ function FreedomPayPayment({ route, navigation }: Props) {
             title={t('checkout.payWithCreditCard')}
             height={boxHeight}
             isButtonCovered={!isActive}
+            onPressCover={holder.showProblems}
             onMessage={onMessage}
             errorParam="_e"
           />
