@@ -56,6 +56,11 @@ function AddFreedomPayCardForm({ navigation }: Props) {
   const isFormValid = fieldValidity.length === FORM_FIELD_COUNT && fieldValidity.every(Boolean);
   const areOwnFieldsValid = settings.isValid && holder.isValid;
 
+  function showProblems() {
+    settings.showProblems();
+    holder.showProblems();
+  }
+
   async function save({ paymentKeys: [paymentKey], cardIssuer: cardType, postalCode }: CardKeys) {
     const nameOnCard = holder.readNameOnCard();
     const outcome = await addCard({
@@ -69,7 +74,7 @@ function AddFreedomPayCardForm({ navigation }: Props) {
     note(message);
     // Keys prove that the form is complete, also when no render has seen its last reports yet.
     if (message.keys && areOwnFieldsValid) void save(message.keys);
-    else if (message.keys) holder.showProblems();
+    else if (message.keys) showProblems();
     if (message.hasNetworkFailed) leaveAfterNetworkFailure(navigation);
   }
 
@@ -89,7 +94,7 @@ function AddFreedomPayCardForm({ navigation }: Props) {
               title={t('account.addCard')}
               height={boxHeight(height)}
               isButtonCovered={!isFormValid || !areOwnFieldsValid}
-              onPressCover={holder.showProblems}
+              onPressCover={showProblems}
               onMessage={onMessage}
             />
           </>

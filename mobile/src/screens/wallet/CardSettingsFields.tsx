@@ -13,7 +13,7 @@ import { font } from '../../theme/textStyle';
 
 /** A new card's nickname, and whether it becomes the default one, which a first card always does. */
 export function useCardSettings(isFirstCard: boolean) {
-  const { control, getValues } = useForm({
+  const { control, getValues, trigger } = useForm({
     resolver: zodResolver(schemaCardName),
     mode: 'onTouched',
     defaultValues: { cardName: '' },
@@ -25,6 +25,7 @@ export function useCardSettings(isFirstCard: boolean) {
   return {
     isValid,
     read: () => ({ nickname: getValues('cardName'), preferred }),
+    showProblems: () => void trigger(),
     fields: { control, isDefault: preferred, isLocked: isFirstCard, onToggle: () => setIsTicked(!isTicked) },
   };
 }

@@ -21,9 +21,9 @@ test('removing the default card passes over an expired one, and makes room for a
 
   await app.press('addNewCreditCardButton');
   const form = hostedForm(app);
+  fireEvent.changeText(screen.getByLabelText(/^Card name/), 'Card 2');
   await app.press('payButtonOverlay');
-  expect(screen.getAllByRole('alert')).toHaveLength(2);
-  await app.fill(/^Card name/, 'Card 2');
+  expect(screen.getAllByRole('alert')).toHaveLength(3);
   await app.fill("Enter Cardholder's First Name", 'Ann');
   await app.fill("Enter Cardholder's Last Name", 'O’Lee');
   await form.submit(AMEX);
