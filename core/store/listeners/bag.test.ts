@@ -2,11 +2,12 @@ import { callsTo } from '@corvane/platform/testing';
 import { TALLY_EXCEPTION_CODE } from '../../domain/enums/errors';
 import { EProductKind } from '../../domain/enums/menu';
 import type { BagLine } from '../../domain/records/bagLine';
-import { aLine, aProduct, productsOf } from '../../testing/builders';
+import { aLine, aProduct, aStore, productsOf } from '../../testing/builders';
 import { createTestStore } from '../../testing/createTestStore';
 import { sandboxPerTest } from '../../testing/sandboxPerTest';
 import { addOfferToBagAction, addReorderBagItems, addToBag, setBagItems, setCondimentsCount } from '../actions/bag';
 import { setMenuProducts } from '../actions/menu';
+import { pickStoreAction } from '../actions/userData';
 
 const server = sandboxPerTest();
 const brandSwitches = { updateModifierPriceIfUndefined: true, childProductModifierItemsSupport: false };
@@ -18,6 +19,7 @@ function withBag(...lines: BagLine[]) {
     aProduct({ id: 'fries', defaultPrice: 2 }),
     aProduct({ id: 'ketchup', defaultPrice: 0, productKind: EProductKind.CONDIMENTS }),
   );
+  app.dispatch(pickStoreAction(aStore()));
   app.dispatch(setMenuProducts(menu));
   app.dispatch(setBagItems(lines));
   return { ...app, additions: () => app.actions.filter(addToBag.match), lines: () => app.getState().bag.items };

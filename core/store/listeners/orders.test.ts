@@ -3,12 +3,13 @@ import { EOrderOption, EOrderStatuses } from '../../domain/enums/orders';
 import { EPaymentType } from '../../domain/enums/payments';
 import { ETipType } from '../../domain/enums/pricing';
 import { coreSelect } from '../../select/coreSelect';
-import { aLine, anOrder } from '../../testing/builders';
+import { aLine, anOrder, aStore } from '../../testing/builders';
 import { createTestStore } from '../../testing/createTestStore';
 import { sandboxPerTest } from '../../testing/sandboxPerTest';
 import { setBagItems } from '../actions/bag';
 import { setFulfillmentTimeAction } from '../actions/checkout';
 import { addGiftCardPrepaid } from '../actions/payments';
+import { pickStoreAction } from '../actions/userData';
 import { initialState } from '../initialState';
 import type { ListenerRegistrar } from '../ListenerRegistrar';
 
@@ -20,6 +21,7 @@ const usedOffer = { code: 'offer', amount: 1, applied: { success: true } };
 async function atPayment(options?: Parameters<typeof createTestStore>[0], discounts: unknown[] = []) {
   const app = createTestStore(options);
   const { dispatch, endpoints, slices } = app;
+  dispatch(pickStoreAction(aStore()));
   dispatch(setBagItems([aLine()]));
   dispatch(setFulfillmentTimeAction(LATER));
   server.answer('POST /bag/tally', { idempotentId: 'priced', total: 5, items: [], discounts });

@@ -7,7 +7,8 @@ test.each([
   ['price', { status: 200, body: { total: 5 } }],
   ['refusal', { status: 400 }],
 ])("the late %s of an earlier bag leaves the present bag's price alone", async (_title, lateAnswer) => {
-  const { dispatch, endpoints, getState, sandbox, until } = await visitSandbox();
+  const { dispatch, endpoints, enter, getState, sandbox, until } = await visitSandbox();
+  await enter('1001');
   sandbox.faults.add(TALLY, { ...lateAnswer, isHeld: true });
   const earlier = dispatch(endpoints.postTally.initiate({}));
   await until(() => sandbox.requests(TALLY).length > 0);
