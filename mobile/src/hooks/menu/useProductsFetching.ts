@@ -13,10 +13,11 @@ const menuCall = (state: StoreState) => menuCallAt(select.user.storeId(state))(s
 
 function menuCallState(state: StoreState) {
   const call = menuCall(state);
-  const isRepeated = call.isLoading && call.data !== undefined;
+  // A restaurant that is chosen again has an earlier answer, but its menu is missing until the new one comes.
+  const isRepeated = call.isLoading && call.data !== undefined && select.menu.hasProducts(state);
   return {
     isUninitialized: call.isUninitialized,
-    /** The first load only, so that a poll turns no list into skeletons. */
+    /** Only while the menu is missing or loads for the first time, so that a poll turns no list into skeletons. */
     isLoading: call.isLoading && !isRepeated,
     isSuccess: call.isSuccess || isRepeated,
     isError: call.isError,

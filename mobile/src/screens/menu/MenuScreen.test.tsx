@@ -48,6 +48,16 @@ test('a list closes when the order’s time leaves its category’s hours, which
   expect(app.currentRoute()?.name).toBe('MENU');
 });
 
+test('an open list stays when its customer returns to a restaurant, whose menu loads again', async () => {
+  const app = await openScreen('MENU', undefined, { restaurant: true });
+  await app.press('Category Meals Container');
+  for (const id of ['1002', '1001']) {
+    await act(() => app.dispatch(app.core.startOrderAt({ store: app.sandbox.catalog.storeOf('MERVOS', id) })));
+    await app.idle();
+  }
+  expect(app.currentRoute()?.name).toBe('PRODUCTS');
+});
+
 type Fiber = { stateNode?: { isHidden?: boolean } | null; return: Fiber | null };
 
 /** React keeps a page that waits for something, and hides it. The queries find it all the same. */
