@@ -138,3 +138,32 @@ test('campaigns and links wait while an order is being paid', async () => {
   }
   expect(app.read(app.select.user.storeId)).toBe('1002');
 });
+
+test.each([
+  ['Mervos', ['1002', '1003'], 'meals/hearth-classic-meal-medium'],
+  ['ZAQ', ['2002', '2003'], 'bundles/kickoff-bundle'],
+  ['Nobix', ['3002', '3003'], 'combos/cruiser-combo-medium'],
+] as const)('%s: a menu link waits for the menu until the customer leaves', async (brand, stores, path) => {
+  const app = await openApp(brand);
+  async function followWithoutMenu(storeId: string) {
+    app.sandbox.faults.add('GET /menu/products', { isHeld: true });
+    await act(async () => phone.openLink(`app://open/?$locationId=${storeId}`));
+    await eventually(() => expect(app.sandbox.faults.heldCount()).toBe(1));
+    await act(async () => phone.openLink(`app://open/menu/${path}`));
+    expect([app.read(app.select.user.storeId), app.currentRoute()?.name]).toEqual([storeId, 'MENU']);
+  }
+
+  await followWithoutMenu(stores[0]);
+  await app.after(app.sandbox.faults.release);
+  expect(app.currentRoute()?.name).toBe('COMBO_PRODUCT_DETAILS');
+  await app.goBack();
+  expect(app.currentRoute()?.name).toBe('PRODUCTS');
+
+  await followWithoutMenu(stores[1]);
+  await app.navigate('BAG_STACK');
+  await app.after(app.sandbox.faults.release);
+  expect(app.currentRoute()?.name).toBe('BAG_SCREEN');
+  await app.navigate('MENU_STACK');
+  await app.idle();
+  expect(app.currentRoute()?.name).toBe('MENU');
+});

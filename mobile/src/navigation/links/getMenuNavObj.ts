@@ -16,13 +16,15 @@ function productNamed(products: MenuProducts, category: MenuCategory | undefined
   return product && productPage(product, { id: product.id });
 }
 
-/** Where the segments after "menu" lead; home, when the menu lacks one of them. The tab itself waits for a missing menu. */
+/** Where the segments after "menu" lead; home, when the menu lacks one of them. The menu tab waits for a missing menu. */
 export function getMenuNavObj(
   products: MenuProducts,
   categories: readonly MenuCategory[],
-  [first, second, third]: readonly string[],
+  menuSegments: readonly string[],
 ): TabTarget {
-  if (!first || categories.length === 0) return { tab: 'MENU_STACK' };
+  const [first, second, third] = menuSegments;
+  if (!first) return { tab: 'MENU_STACK' };
+  if (categories.length === 0) return { tab: 'MENU_STACK', params: { productNavObj: { menuSegments } } };
 
   // Lists show only the visible products, but a link may open a hidden one.
   const listed = isBrandIn(FILTER_INVISIBLE_PRODUCTS) ? filterInvisibleItemsFromCategories(categories) : categories;
