@@ -4,7 +4,6 @@ import { logViewBag } from '../../analytics/attribution/browsingEvents';
 import { clearBagButtons } from '../../components/notices/notices';
 import { Screen } from '../../components/screen/Screen';
 import { useDeeplinkData } from '../../hooks/app/useDeeplinkData';
-import { useUnhurriedWhileCovered } from '../../hooks/screen/useUnhurriedWhileCovered';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { useOrderingDisabledAlert } from './alerts/useOrderingDisabledAlert';
@@ -14,7 +13,7 @@ import { EmptyBag } from './empty/EmptyBag';
 import { PromoCodeLoader } from './promo/PromoCodeLoader';
 
 export function BagScreen() {
-  const isEmpty = useUnhurriedWhileCovered(useAppSelector(isBagEmpty));
+  const isEmpty = useAppSelector(isBagEmpty);
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   const link = useDeeplinkData();
 

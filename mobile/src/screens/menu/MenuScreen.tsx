@@ -12,7 +12,6 @@ import { BRAND_IDS } from '../../config/brandIds';
 import type { ScreenProps } from '../../config/navigation/routeParams';
 import { useDeeplinkData } from '../../hooks/app/useDeeplinkData';
 import { useProductsFetching } from '../../hooks/menu/useProductsFetching';
-import { useUnhurriedWhileCovered } from '../../hooks/screen/useUnhurriedWhileCovered';
 import { useSelectorAsTimePasses } from '../../hooks/time/useAsTimePasses';
 import { t } from '../../locales/t';
 import { useAppSelector } from '../../store/hooks';
@@ -24,7 +23,7 @@ import { useOpenLinkedItem } from './categories/useOpenLinkedItem';
 
 export function MenuScreen({ route, navigation }: ScreenProps<'MENU'>) {
   const offered = useSelectorAsTimePasses(select.menu.shownCategories);
-  const hasMenu = useUnhurriedWhileCovered(useAppSelector((state) => select.menu.categories(state).length > 0));
+  const hasMenu = useAppSelector((state) => select.menu.categories(state).length > 0);
   const categories = useMenuCategories(offered);
   const { isLoading } = useProductsFetching();
   const list = useStartOverForStore();

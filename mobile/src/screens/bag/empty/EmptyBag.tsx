@@ -19,13 +19,11 @@ export function EmptyBag() {
   const favorites = (
     <View>
       <AfterFirstPaint>
-        <FavouriteItemsCarousel from={ERouteNames.EMPTY_BAG} onPressViewAll={viewAll} />
+        <RestsWhileCovered>
+          <FavouriteItemsCarousel from={ERouteNames.EMPTY_BAG} onPressViewAll={viewAll} />
+        </RestsWhileCovered>
       </AfterFirstPaint>
     </View>
   );
-  return (
-    <RestsWhileCovered>
-      <Layout favorites={favorites} />
-    </RestsWhileCovered>
-  );
+  return <Layout favorites={favorites} />;
 }
