@@ -6,7 +6,6 @@ const { Mervos, ZAQ, Vedevoz, Nobix } = BRAND_IDS;
 export const APPLY_ACTION_CODE: FeatureList = [Mervos];
 /** The promo-code sections fetch the offers again after a promo code is applied or removed. */
 export const BRANDS_REQUIRING_GET_OFFERS_ON_PROMO_APPLY: FeatureList = [Nobix];
-/** The promo-code state is reset after the code is removed. */
 /** The bag's order-limit banner compares the subtotal without included discounts. */
 export const BRANDS_SHOULD_USE_SUBTOTAL_WITHOUT_INCLUDED_DISCOUNT_FOR_EXCEEDED_BANNER: FeatureList = [Nobix];
 /** An offer shows its `displayExpirationDate` instead of its end date. */
