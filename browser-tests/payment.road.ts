@@ -13,8 +13,6 @@ test.use({ expectedInConsole: /status of 400 .*\/order\/submit/ });
 test('a guest is declined, pays with another card, and gets exactly one order', async ({ page, sandbox }) => {
   await checkOutAsGuest(page);
 
-  // The intruder offers a good card all the time; if it were heard, nothing would be declined.
-  sandbox.hostedForms.addForeignFrame();
   await payWithNewCard(page, '4000000000000002');
   await expect(page.getByText('Your card was declined.')).toBeVisible();
   await page.keyboard.press('Escape');
@@ -22,6 +20,8 @@ test('a guest is declined, pays with another card, and gets exactly one order', 
   // The pay button takes one press in three seconds.
   await page.clock.fastForward(3000);
   sandbox.hostedForms.repeatNext();
+  // The intruder offers another good card all the time; if it were heard, that one would pay.
+  sandbox.hostedForms.addForeignFrame();
   await payWithNewCard(page, '5555555555554444');
 
   await expectOrderDetails(page);
