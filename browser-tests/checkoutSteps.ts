@@ -46,11 +46,14 @@ export async function openCardForm(page: Page) {
   return brand() === 'Nobix' ? webView : webView.frameLocator('iframe');
 }
 
-/** Presses the form's own button, which the app covers until the form has reported that it is complete. */
+/**
+ * Sends the form by its own button, which the app covers until the form has reported that it is complete. Right after
+ * that Chromium can still give a tap to the cover; a key goes to the button itself.
+ */
 async function sendCardForm(page: Page) {
   const form = await openCardForm(page);
   await expect(page.getByTestId('payButtonOverlay')).toBeHidden();
-  await press(form.getByRole('button', { name: 'Pay' }));
+  await form.getByRole('button', { name: 'Pay' }).press('Enter');
 }
 
 /** Pays with Alex's default card. */
