@@ -1,7 +1,7 @@
 import { expect } from '@playwright/test';
 import { brand, checkOutAsGuest, TOTALS } from './checkoutSteps';
 import { test } from './fixtures';
-import { expectAccessible } from './screenChecks';
+import { expectAccessible, expectSlidIn } from './screenChecks';
 
 test('a guest looks at the later times, drags them away, and then schedules one', async ({ page }) => {
   await checkOutAsGuest(page);
@@ -10,8 +10,10 @@ test('a guest looks at the later times, drags them away, and then schedules one'
   const sheet = page.getByTestId('ScheduleForLater');
 
   await scheduleCard.click();
-  await sheet.getByRole('button', { name: 'Close' }).hover();
+  const handle = sheet.getByRole('button', { name: 'Close' });
+  await expectSlidIn(handle);
   await expectAccessible(page);
+  await handle.hover();
   await page.mouse.down();
   await page.mouse.move(100, 600, { steps: 5 });
   await page.mouse.up();

@@ -56,6 +56,7 @@ export const test = base.extend<Fixtures>({
       const broken = app ? await brokenTexts(app) : [];
       // Requests that are under way fail once the sandbox is gone.
       const logged = [...complaints];
+      await context.unrouteAll({ behavior: 'ignoreErrors' });
       await sandbox.close();
       expect(broken).toEqual([]);
       expect(errors).toEqual([]);

@@ -10,13 +10,22 @@ async function drag(page: Page, from: { x: number; y: number }, by: { x: number;
   await page.mouse.up();
 }
 
-/** Where the element is once it has stopped moving. */
-async function restingPlace(element: Locator) {
-  await element.hover({ trial: true });
-  const box = await element.boundingBox();
-  if (!box) throw new Error('The element is not on the screen');
-  return { x: Math.round(box.x + box.width / 2), y: Math.round(box.y + box.height / 2) };
-}
+/** Where the element is once it has stood still for ten frames. On a busy machine something that moves can rest for two. */
+const restingPlace = (element: Locator) =>
+  element.evaluate(async (element) => {
+    const centre = () => {
+      const { x, y, width, height } = element.getBoundingClientRect();
+      return { x: Math.round(x + width / 2), y: Math.round(y + height / 2) };
+    };
+    let place = centre();
+    for (let still = 0; still < 10; still++) {
+      await new Promise(requestAnimationFrame);
+      const { x, y } = centre();
+      if (x !== place.x || y !== place.y) still = 0;
+      place = { x, y };
+    }
+    return place;
+  });
 
 test('a guest who keeps their location private searches, browses map and list, and picks a store', async ({ page }) => {
   await openApp(page);
