@@ -58,6 +58,29 @@ test('an open list stays when its customer returns to a restaurant, whose menu l
   expect(app.currentRoute()?.name).toBe('PRODUCTS');
 });
 
+test('an open list follows the menu of another restaurant', async () => {
+  const app = await openScreen('MENU', undefined, {
+    restaurant: true,
+    before({ catalog }) {
+      const { menuOf } = catalog;
+      catalog.menuOf = (brand, storeId) => {
+        const menu = menuOf(brand, storeId);
+        const categories = menu.categories.map((category) =>
+          category.categoryName === 'Meals' ? { ...category, products: category.products?.slice(0, 2) } : category,
+        );
+        return storeId === '1001' ? { ...menu, categories } : menu;
+      };
+    },
+    arrange: ({ core, dispatch }) => dispatch(core.setFulfillmentTimeAction('2026-06-10T20:00:00.000Z')),
+  });
+  await app.press('Category Meals Container');
+  expect(tileNames()).toHaveLength(2);
+
+  await act(() => app.dispatch(app.core.startOrderAt({ store: app.sandbox.catalog.storeOf('MERVOS', '1002') })));
+  await app.idle();
+  expect(tileNames().length).toBeGreaterThan(2);
+});
+
 type Fiber = { stateNode?: { isHidden?: boolean } | null; return: Fiber | null };
 
 /** React keeps a page that waits for something, and hides it. The queries find it all the same. */

@@ -3,16 +3,18 @@ import { useState } from 'react';
 import { isBrandIn } from '../../../config/brand';
 import { FILTER_INVISIBLE_PRODUCTS } from '../../../config/features/menu';
 import { useSelectorAsTimePasses } from '../../../hooks/time/useAsTimePasses';
+import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 
-/** The category that was opened. Once the order's time has changed, it is the one that stands for it at that time. */
+/** The category that was opened. Once the order's time or restaurant has changed, it is the one that stands for it now. */
 export function useListedCategory(opened: MenuCategory): MenuCategory {
   const offered = useSelectorAsTimePasses(select.menu.categoriesValid);
   const time = useSelectorAsTimePasses(select.checkout.fulfillmentTime);
-  const [firstTime] = useState(time);
-  const [hasTimeChanged, setHasTimeChanged] = useState(false);
-  if (!hasTimeChanged && time !== firstTime) setHasTimeChanged(true);
-  if (!hasTimeChanged) return opened;
+  const storeId = useAppSelector(select.user.storeId);
+  const [first] = useState({ time, storeId });
+  const [hasChanged, setHasChanged] = useState(false);
+  if (!hasChanged && (time !== first.time || storeId !== first.storeId)) setHasChanged(true);
+  if (!hasChanged) return opened;
 
   const matches = offered.filter(
     ({ categoryId, categoryIdList }) => categoryId === opened.categoryId || categoryIdList?.includes(opened.categoryId),
