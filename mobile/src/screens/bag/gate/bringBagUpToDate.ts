@@ -7,7 +7,6 @@ import { AFRESH } from '../../../store/listeners/afresh';
 import { dropEndedDeal } from '../../../store/listeners/bag/endedDeal';
 import { select } from '../../../store/select/select';
 import { waitFor } from '../../../utils/time/promises';
-import { redeemedReward } from '../deals/dealSelectors';
 
 type AppStore = Pick<Store<StoreState>, 'getState' | 'subscribe'> & { dispatch: ReturnType<typeof useAppDispatch> };
 
@@ -26,13 +25,15 @@ async function discountHasSettled({ getState, subscribe }: AppStore) {
 }
 
 /**
- * Reads anew what the checks before checkout go by, since a bag can stay open for hours: the deal may have been used
- * elsewhere, and a happy hour may have begun. Gives whether the bag still holds the deal that it held.
+ * Reads anew what the checks before checkout go by, since a bag can stay open for hours: the deal or promo code may have
+ * been used elsewhere, and a happy hour may have begun. Gives whether the bag still holds the deal that it held.
  */
 export async function bringBagUpToDate(store: AppStore): Promise<boolean> {
   const { dispatch, getState } = store;
   const deal = select.bag.appliedDiscounts(getState()).at(0);
-  if (redeemedReward(getState())) await dispatch(queryApi.endpoints.getUserRewards.initiate(undefined, AFRESH));
+  if (deal && select.user.isLoggedIn(getState())) {
+    await dispatch(queryApi.endpoints.getUserRewards.initiate(undefined, AFRESH));
+  }
   dropEndedDeal(slices, store);
   if (select.bag.isDiscountAutomatic(getState())) dispatch(getBagDiscount());
   await discountHasSettled(store);

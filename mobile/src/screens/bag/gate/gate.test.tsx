@@ -156,6 +156,23 @@ test('ZAQ comes back from checkout with a code that gives nothing, and goes on w
   expect(bag.sandbox.requests('POST /customer/rewards/remove')).toMatchObject([{ status: 200 }]);
 });
 
+test.each([
+  { brand: 'Mervos', route: 'CHECKOUT', notice: /^10% Off Your Order has ended or was already used/ },
+  { brand: 'ZAQ', route: 'APPLIED_PROMO_EXPIRED_ALERT', notice: /do not qualify for the promo code/ },
+  { brand: 'Nobix', route: 'BAG_SCREEN', notice: /^10% Off Your Order has ended or was already used/ },
+] as const)('$brand says that a promo code was used up elsewhere since it was applied', async (row) => {
+  const { brand, route, notice } = row;
+  const bag = await openBag({ brand, signedIn: true }, async (app) => {
+    app.add(BURGER[brand]);
+    await applyPromoCode(app, 'SAVE10');
+  });
+  bag.sandbox.promoCodes.change('SAVE10', { isUsedUp: true });
+  await bag.press('CheckoutButton');
+
+  expect(await screen.findByText(notice)).toBeOnTheScreen();
+  expect(bag.route()).toBe(route);
+});
+
 test('Nobix says once that the restaurant has closed since the bag was opened', async () => {
   const bag = await openBag({ brand: 'Nobix', restaurant: '3003' }, (app) => app.add(BURGER.Nobix));
   bag.setNow('2026-06-11T02:30:00-05:00');

@@ -4,6 +4,7 @@ const granted = (promocode?: string) => [{ promocode, applied: { success: true }
 
 test.each([
   { code: 'SAVE10', points: 0, discounts: undefined, verdict: 'expired' },
+  { code: 'SAVE10', points: 0, discounts: [], verdict: 'expired' },
   { code: 'PTS100', points: 0, discounts: undefined, verdict: undefined },
   { code: 'FRC1', points: 0, discounts: undefined, verdict: undefined },
   { code: 'BONUS', points: 50, discounts: undefined, verdict: undefined },

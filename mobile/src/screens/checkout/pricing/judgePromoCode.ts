@@ -11,7 +11,7 @@ export function judgePromoCode(
   if (!promoCode?.code || !fulfillment) return undefined;
   const { code, points = 0, userOfferId } = promoCode;
 
-  if (!discounts) {
+  if (!discounts?.length) {
     const prefixes = [POINT_BASED_PROMO_CODE_OFFER, CERTIFICATE_BASED_PROMO_CODE_OFFER];
     const isNoDiscount = points > 0 || prefixes.some((prefix) => code.startsWith(prefix));
     return isNoDiscount ? undefined : 'expired';

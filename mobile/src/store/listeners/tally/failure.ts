@@ -25,10 +25,15 @@ function reloadMenu({ endpoints }: CoreApi, { dispatch, getState }: ListenerApi)
   dispatch(endpoints.getMenuData.initiate(menuArgsFor(select.user.storeId(getState())), AFRESH));
 }
 
-/** A deal that was priced a moment ago has ended. Any other may, and leaves the bag when the customer's offers say so. */
+/**
+ * A deal that was priced a moment ago has ended, and so has a promo code that this restaurant takes. Any other deal may
+ * have ended, and leaves the bag when the customer's offers say so.
+ */
 function checkDeal(slices: Slices, { endpoints }: CoreApi, api: ListenerApi) {
   const state = api.getState();
-  if (select.tally.data(state).refusedTotal !== undefined) dropDeal(slices, api);
+  const wasPriced = select.tally.data(state).refusedTotal !== undefined;
+  const isCodeForHere = select.bag.isPromoCodeApplied(state) && select.bag.isDealLocationApplicable(state);
+  if (wasPriced || isCodeForHere) dropDeal(slices, api);
   else if (select.user.isLoggedIn(state)) api.dispatch(endpoints.getUserRewards.initiate(undefined, AFRESH));
 }
 
