@@ -1,5 +1,5 @@
 import { callsTo, phone } from '@corvane/platform/testing';
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { applyPromoCode, eventsNamed, SUBMIT } from '../../../../testing/checkout';
 import {
   AMEX,
@@ -64,6 +64,22 @@ test('a new card pays only from its own form and with a name; a lost answer stil
   await eventually(() => expect(app.currentRoute()?.name).toBe('ORDER_DETAILS'));
   expect(app.sandbox.orders.placed()).toHaveLength(1);
   expect(submittedPayments(app)).toEqual([[expect.objectContaining({ type: 'CARD', cardHolderName: 'José 2 Lee' })]]);
+});
+
+test("a card's security code is not sent with the card that was chosen after it", async () => {
+  const app = await openCheckout({ before });
+  await app.press(/^Pay with Everyday/);
+  const firstForm = screen.getByTestId('hostedForm');
+  const [answer] = await hostedForm(app).answerTo({ securityCode: '123' });
+  const nativeEvent = { data: JSON.stringify(answer), url: firstForm.props.source.uri };
+
+  await app.press('Credit / Debit Payment');
+  await app.press('Work **** 4444');
+  await act(async () => void fireEvent(firstForm, 'message', { nativeEvent }));
+  expect(submittedPayments(app)).toEqual([]);
+
+  await hostedForm(app).submit();
+  expect(submittedPayments(app)).toMatchObject([[{ cardToken: 'card-work' }]]);
 });
 
 test('after a declined card and a declined wallet, the card chosen next pays', async () => {

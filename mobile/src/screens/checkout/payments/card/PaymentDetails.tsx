@@ -111,18 +111,13 @@ function FreedomPayPayment({ route, navigation }: Props) {
     <>
       <Screen scroll={{ contentContainerStyle: styles.content }}>
         {savedCard ? (
-          <SavedCardSelector
-            cards={cards}
-            chosen={savedCard}
-            onChoose={({ token }) => {
-              setChosenToken(token);
-              form.current?.reload();
-            }}
-          />
+          <SavedCardSelector cards={cards} chosen={savedCard} onChoose={({ token }) => setChosenToken(token)} />
         ) : null}
         {asksForName ? <CardholderNameFields control={holder.control} /> : null}
         {session.isOpen && url ? (
           <HostedFormBox
+            // A new form for each card: one that only reloads could still answer with the former card's security code.
+            key={savedCard?.token}
             ref={form}
             url={url}
             title={t('checkout.payWithCreditCard')}
