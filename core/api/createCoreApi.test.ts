@@ -126,6 +126,7 @@ async function keepCards({ run, endpoints: e, sandbox }: Visit) {
       payments,
       giftCard: { number: giftCard.number },
       purchaseInfo: {},
+      shownBalance: 5,
     }),
   );
 }

@@ -154,7 +154,7 @@ test('calls that spend points, send a message or save a card are never repeated'
     dispatch(endpoints.mfaSendOtp.initiate({ customer: {}, phoneNumber, type: EMfaCodeSendAs.SMS })),
     dispatch(endpoints.addCard.initiate({ payload: {} })),
     dispatch(endpoints.addCardFiServ.initiate({ payload: { account: { accountType: AccountType.CARD } } })),
-    dispatch(endpoints.reloadGiftCard.initiate({ payments: [], giftCard: { number: '1' } })),
+    dispatch(endpoints.reloadGiftCard.initiate({ payments: [], giftCard: { number: '1' }, shownBalance: 0 })),
   ]);
   const sent = sandbox.requests().slice(before);
   expect(sent.filter(({ route }) => route.startsWith('POST'))).toHaveLength(results.length);

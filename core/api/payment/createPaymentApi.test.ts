@@ -98,6 +98,7 @@ describe('a gift card', () => {
         payments,
         giftCard: { number },
         purchaseInfo: {},
+        shownBalance: 25,
       }),
     );
     await settled();

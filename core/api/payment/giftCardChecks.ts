@@ -97,10 +97,6 @@ export async function checkHostedGiftCard(
 
 const savedCard = (cards: SavedGiftCard[] | undefined, number: string) => cards?.find((card) => card.number === number);
 
-export const knownBalance = (number: string, state: RootState): number | undefined =>
-  selectPayment.giftCardByCardNumber(number)(state)?.balanceValue ??
-  savedCard(selectUser.userDetails(state).giftCards, number)?.balance?.value;
-
 /** A card that was typed in is known by its PIN, and a saved one stands in the wallet. */
 export async function readBalance(number: string, call: Call, config: CoreConfig): Promise<number> {
   const pin = selectPayment.giftCardByCardNumber(number)(call.state())?.pin;

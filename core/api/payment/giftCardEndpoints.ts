@@ -16,7 +16,6 @@ import {
   checkHostedGiftCard,
   checkPrepaidCard,
   type HostedGiftCardArgs,
-  knownBalance,
   type PrepaidCardArgs,
   prepaidCheckFailed,
   readBalance,
@@ -25,8 +24,8 @@ import {
 import { paymentFormRequest, readDeviceInfo } from './paymentRequests';
 
 type GiftCardReloadArgs = GiftCardReloadRequest & {
-  /** The balance that the customer wants to add to. Another one than at an unanswered reload makes a new wish of it. */
-  shownBalance?: number;
+  /** The balance that the customer wants to add to. If the card holds more after an unanswered reload, that one came. */
+  shownBalance: number;
 };
 
 type GiftCardFormArgs = { storeId: number | string; fulfillmentType: EOrderOption; idempotentId: string };
@@ -58,15 +57,13 @@ export function giftCardEndpoints(build: Builder, config: CoreConfig) {
           const { number } = reload.giftCard;
           const body = { ...reload, deviceInfo: await readDeviceInfo(config, '0.0.0.0') };
           const answer = await spend<GiftCardReload, GiftCardReload>(call, {
-            id: `reload of ${number} from ${shownBalance}`,
-            balance: knownBalance(number, call.state()),
+            id: `reload of ${number}`,
             isProof: true,
             request: { url: '/gift-card/reload', method: 'POST', params: { brandId }, body },
             resultOf: (reloaded) => (reloaded?.response?.balance?.value === undefined ? undefined : reloaded),
-            async lookUp(before) {
+            async lookUp() {
               const value = await readBalance(number, call, config);
-              if (before === undefined) throw new Error('The earlier balance is not known');
-              return value > before ? { response: { cardNumber: number, balance: { value } } } : undefined;
+              return value > shownBalance ? { response: { cardNumber: number, balance: { value } } } : undefined;
             },
           });
           // The card is applied before the call ends, because the order that follows reads its new balance.

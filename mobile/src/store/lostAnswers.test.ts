@@ -76,6 +76,7 @@ const DEEDS: Record<string, Deed> = {
           payments: [{ paymentType: EPaymentType.WALLET, cardToken: 'card-everyday', amount: 10 }],
           giftCard: { number: GIFT_CARD },
           purchaseInfo: {},
+          shownBalance: 25,
         }),
       ),
     effect: ({ read, select }) => read(select.payment.giftCardByCardNumber(GIFT_CARD))?.balanceValue,

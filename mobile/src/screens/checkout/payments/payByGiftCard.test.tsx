@@ -198,6 +198,28 @@ describe('Nobix', () => {
     expect(app.sandbox.orders.placed()).toHaveLength(1);
   });
 
+  test('a reload that comes through late is not repeated, though the card has been used elsewhere', async () => {
+    const app = await openCheckout({ brand: 'Nobix', burgers: 6 });
+    await app.press('payWithGiftCard');
+    await app.press('Reload Gift Card');
+    app.sandbox.faults.add(RELOAD, { breakOff: 'before' });
+    app.sandbox.giftCards.change('NOBIX', BIRTHDAY, { dollars: 20 });
+    await app.press('placeOrderButton');
+    expect(screen.getByTestId('giftCardBalance')).toHaveTextContent('$20.00');
+
+    app.sandbox.giftCards.change('NOBIX', BIRTHDAY, { dollars: 30 });
+    await app.press('Reload Gift Card');
+    await app.press('placeOrderButton');
+    expect(reloads(app)).toHaveLength(1);
+    expect(screen.getByTestId('giftCardBalance')).toHaveTextContent('$30.00');
+
+    await app.press('Reload Gift Card');
+    await app.press('placeOrderButton');
+    expect(reloads(app)).toHaveLength(2);
+    expect(submittedPayments(app)).toHaveLength(1);
+    expect(app.sandbox.orders.placed()).toHaveLength(1);
+  });
+
   test.each(['android', 'ios'])('on %s the wallet is asked for the amount that is reloaded', async (os) => {
     const app = await openCheckout({ brand: 'Nobix', burgers: 8, keys: { PLATFORM_OS: os } });
     await app.press('payWithGiftCard');

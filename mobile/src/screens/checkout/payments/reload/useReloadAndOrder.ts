@@ -3,6 +3,7 @@ import {
   type GiftCardReloadPayment,
   initiatePostOrderWithReloadGiftCard,
   type RootState,
+  roundToCents,
   unknownOutcomeMessage,
 } from '@corvane/core';
 import { useStore } from 'react-redux';
@@ -48,7 +49,9 @@ export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
     // The wallet is loaded after a failure too, or it could ask for a paid reload again.
     if (select.user.isLoggedIn(state)) void dispatch(loadSavedCards());
     const balance = select.payment.giftCardByCardNumber(cardNumber)(state)?.balanceValue ?? 0;
-    if (error || balance <= cardBalance) {
+    // An earlier reload that has come through only now can be too small for this order.
+    const isTooLow = roundToCents(balance - select.tally.totalAmount(state)) < 0;
+    if (error || balance <= cardBalance || isTooLow) {
       returnToGiftCard(unknownOutcomeMessage(error) ?? t('checkout.reloadGiftCard.reloadGiftCardError'));
       return false;
     }
