@@ -102,7 +102,7 @@ export function PayButtons(checks: PaymentChecks) {
         onPress={needsNoPayment ? actions.submitWithoutPayment : actions.payByCard}
       />
 
-      {isNobix ? (
+      {isNobix && !isFree ? (
         <SecondaryBlackButton
           {...throttled}
           text={t('checkout.payWithGiftCard')}
@@ -115,7 +115,7 @@ export function PayButtons(checks: PaymentChecks) {
         <OutlinedButton {...button} text={t('checkout.newCard')} testID={testID} onPress={actions.payByNewCard} />
       ) : null}
 
-      {isBrandIn(MORE_OPTIONS_ENABLED) && (isNobix ? card : !isFree) ? (
+      {isBrandIn(MORE_OPTIONS_ENABLED) && !isFree && (card || !isNobix) ? (
         <UnderlinedButton
           text={t('checkout.moreOptions')}
           testID="payWithOtherButton"

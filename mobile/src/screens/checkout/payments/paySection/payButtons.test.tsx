@@ -1,6 +1,6 @@
 import { EPickUpOptions } from '@corvane/core';
 import { act, screen } from '@testing-library/react-native';
-import { SUBMIT, typeGuestDetails } from '../../../../../testing/checkout';
+import { applyPromoCode, SUBMIT, typeGuestDetails } from '../../../../../testing/checkout';
 import { openCheckout, textOf } from '../../../../../testing/openCheckout';
 
 type Checkout = Awaited<ReturnType<typeof openCheckout>>;
@@ -42,6 +42,20 @@ test('a Nobix guest pays in person where the restaurant takes nothing else', asy
   await app.press('Submit & pay in store');
 
   expect(submitted(app)).toMatchObject([{ payments: [{ type: 'PAY_AT_LOCATION' }] }]);
+});
+
+test('a free order at Nobix needs no payment, also where the restaurant takes it only in person', async () => {
+  const app = await openCheckout({
+    brand: 'Nobix',
+    before: ({ catalog }) => catalog.changeStore('3001', { isPayInStoreOnlyAvailable: true }),
+    arrange: (started) => applyPromoCode(started, 'ONTHEHOUSE'),
+  });
+  await app.press('Drive-Thru');
+  expect(screen.queryAllByRole('button', { name: /pay/i }).map(textOf)).toEqual([]);
+
+  await app.press('Submit Order');
+
+  expect(submitted(app)).toMatchObject([{ payments: [{ type: 'NO_PAYMENT' }] }]);
 });
 
 test('a ZAQ guest who empties a field after choosing "Pay In Store" has to fill it in again', async () => {
