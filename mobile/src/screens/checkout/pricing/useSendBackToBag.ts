@@ -31,12 +31,16 @@ const productsNotSoldAtChosenTime = (state: RootState) =>
     select.user.storeTimezone(state),
   ) ?? [];
 
-/** An order empties the bag too, but has a page of its own to lead to. */
-const holdsNoDish = (state: RootState) =>
-  select.bag.itemsWithValidity(state).length === 0 && !select.order.isBeingPaid(state);
+const holdsNoDish = (state: RootState) => select.bag.itemsWithValidity(state).length === 0;
 
 /** The bag offers to load a menu that has failed. */
-const lacksMenu = (state: RootState) => !select.menu.hasProducts(state) && !select.order.isBeingPaid(state);
+const lacksMenu = (state: RootState) => !select.menu.hasProducts(state);
+
+/** An order on its way can no longer be changed, and has a page of its own to lead to. */
+function useOnceUnlessPaying<Value>(value: Value | undefined, act: (value: Value) => void): void {
+  const isBeingPaid = useAppSelector(select.order.isBeingPaid);
+  useOnceInFront(isBeingPaid ? undefined : value, act);
+}
 
 /** Takes the customer to the bag, or to the list of its changes, when the bag can't be ordered as it is. */
 export function useSendBackToBag({ error, isPriced }: CheckoutPricing): void {
@@ -48,7 +52,7 @@ export function useSendBackToBag({ error, isPriced }: CheckoutPricing): void {
   const chosenTime = useSelectorAsTimePasses(select.checkout.fulfillmentTime);
   const unsoldIds = useAppSelector(productsNotSoldAtChosenTime, shallowEqual);
 
-  useOnceInFront(isPriced ? verdict : undefined, (reason) => {
+  useOnceUnlessPaying(isPriced ? verdict : undefined, (reason) => {
     const isExpired = reason === 'expired';
     const banner = isExpired ? PROMOCODE_EXPIRED_ERROR : t('bag.proceedToCheckoutNewDeal');
     dispatch(slices.headerAlertBanner.actions.setHeaderAlertBannerText(banner));
@@ -57,7 +61,7 @@ export function useSendBackToBag({ error, isPriced }: CheckoutPricing): void {
     openBag();
   });
 
-  useOnceInFront(error, ({ name, meta }) => {
+  useOnceUnlessPaying(error, ({ name, meta }) => {
     if (meta?.unavailableItemsIds || meta?.priceChangesItems) navigation.navigate(EModalScreens.BAG_CHANGES, meta);
     if (name !== 'AbortError') return;
     openBag();
@@ -67,9 +71,9 @@ export function useSendBackToBag({ error, isPriced }: CheckoutPricing): void {
   // The restaurant that was picked meanwhile may sell nothing of what the bag held.
   const isMenuFetching = useIsMenuFetching();
   const cannotBePriced = useAppSelector((state) => holdsNoDish(state) || lacksMenu(state));
-  useOnceInFront(cannotBePriced && !isMenuFetching, () => openBag());
+  useOnceUnlessPaying(cannotBePriced && !isMenuFetching, () => openBag());
 
-  useOnceInFront(unsoldIds.length > 0 ? [chosenTime, ...unsoldIds].join() : undefined, () => {
+  useOnceUnlessPaying(unsoldIds.length > 0 ? [chosenTime, ...unsoldIds].join() : undefined, () => {
     const botMessage = t('bagChanges.unavailableDaypartItemMessage');
     navigation.navigate(EModalScreens.BAG_CHANGES, { unavailableItemsIds: unsoldIds, botMessage });
   });

@@ -78,6 +78,29 @@ test.each([
   expect(app.currentRoute()?.name).toBe('ORDER_DETAILS');
 });
 
+test('when the hours of a dish end during its payment, the bag cannot be changed before the answer', async () => {
+  const dayOfTheWeek = ['WEDNESDAY'];
+  const lunch = {
+    Date: [{ dayOfTheWeek, value: '2000-01-01/2100-01-01' }],
+    Time: [{ dayOfTheWeek, value: '11:00/13:00' }],
+  };
+  const app = await openCheckout({
+    brand: 'ZAQ',
+    arrange: ({ add }) => add('kickoff-bundle', { categoryValidity: [lunch] }),
+  });
+  app.sandbox.faults.add(SUBMIT, { isHeld: true, status: 400, body: { code: 'POS_FAILED' } });
+  await app.press('Pay with Google Pay');
+  app.setNow('2026-06-10T13:05:00-05:00');
+  await act(async () => phone.alerts.pop()?.buttons.at(-1)?.onPress?.());
+  await eventually(() => expect(app.sandbox.faults.heldCount()).toBe(1));
+  expect(app.currentRoute()?.name).toBe('CHECKOUT');
+
+  app.sandbox.faults.release();
+  await eventually(() => expect(app.currentRoute()?.name).toBe('CHECKOUT_ERROR_MODAL'));
+  await app.goBack();
+  expect(app.currentRoute()?.name).toBe('BAG_CHANGES');
+});
+
 test('a card that was typed until the price had ended is not charged, and the customer hears why', async () => {
   const app = await openCheckout({ brand: 'ZAQ' });
   await app.press(/^Pay with Everyday/);
