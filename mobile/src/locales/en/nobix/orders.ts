@@ -45,8 +45,7 @@ export const ordersTexts = {
     },
     positionUnknown: {
       header: 'We Can’t Find You',
-      message:
-        'Your phone doesn’t know where it is right now. Try again, or check in with the red button on the menu board.',
+      message: 'We don’t know where you are right now. Try again, or check in with the red button on the menu board.',
       ctaText: 'Try Again',
       withoutPosition: 'Use the Red Button',
     },

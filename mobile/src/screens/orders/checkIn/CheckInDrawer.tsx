@@ -34,6 +34,27 @@ export function CheckInDrawer({ route, navigation }: ScreenProps<'USER_CHECKIN_W
   if (!permission || isInRangeOfPickupStore) return <CheckInSkeleton onRequestClose={close} />;
   if (checkIn.shouldUpdatePickupInstructions) return <InstructionsChanged onClose={close} />;
 
+  if (checkIn.isPositionMissing) {
+    return (
+      <CheckInNotice
+        title={t('checkInDrawer.positionUnknown.header')}
+        text={t('checkInDrawer.positionUnknown.message')}
+        buttonText={t('checkInDrawer.positionUnknown.ctaText')}
+        testIDs={DRAWER_TEST_IDS}
+        onPress={checkIn.startAgain}
+        onClose={close}
+      >
+        <LocationPin />
+        <SecondaryLink
+          text={t('checkInDrawer.positionUnknown.withoutPosition')}
+          testID="CheckIn Drawer - withoutPosition"
+          hitSlop={12}
+          onPress={checkIn.checkInWithoutPosition}
+        />
+      </CheckInNotice>
+    );
+  }
+
   if (!isGranted) {
     return (
       <CheckInNotice
@@ -51,26 +72,7 @@ export function CheckInDrawer({ route, navigation }: ScreenProps<'USER_CHECKIN_W
     );
   }
 
-  if (checkIn.isPositionKnown) return <CheckInDrawerComponent orderId={orderId} />;
-
-  return (
-    <CheckInNotice
-      title={t('checkInDrawer.positionUnknown.header')}
-      text={t('checkInDrawer.positionUnknown.message')}
-      buttonText={t('checkInDrawer.positionUnknown.ctaText')}
-      testIDs={DRAWER_TEST_IDS}
-      onPress={checkIn.startAgain}
-      onClose={close}
-    >
-      <LocationPin />
-      <SecondaryLink
-        text={t('checkInDrawer.positionUnknown.withoutPosition')}
-        testID="CheckIn Drawer - withoutPosition"
-        hitSlop={12}
-        onPress={checkIn.checkInWithoutPosition}
-      />
-    </CheckInNotice>
-  );
+  return <CheckInDrawerComponent orderId={orderId} />;
 }
 
 function InstructionsChanged({ onClose }: { onClose: () => void }) {

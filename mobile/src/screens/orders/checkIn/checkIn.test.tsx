@@ -164,16 +164,33 @@ test.each([
   expect(screen.queryByTestId('Check In Order')).toBeNull();
 });
 
-test('a refused permission, or a second waiting order, records the arrival on the phone alone', async () => {
-  const app = await openOrders([WAITING, WAITING, WAITING], { brand: 'Nobix' });
+test('a customer who keeps the position private can change their mind, or use the red button', async () => {
+  const app = await openOrders([WAITING, WAITING], { brand: 'Nobix' });
   phone.permissions.location = 'blocked';
-  await app.press('Check In');
-  await app.press('Continue');
-  await act(async () => phone.pressAlertButton('Cancel'));
-  expect(screen.getByText('Your pick up instructions have changed.')).toBeOnTheScreen();
-  await app.press('Got It');
 
+  async function refuse() {
+    await app.press('Continue');
+    await act(async () => phone.pressAlertButton('Cancel'));
+    expect(screen.getByText('We Can’t Find You')).toBeOnTheScreen();
+  }
+
+  await app.press('Check In');
+  await refuse();
+  await app.goBack();
+  expect(screen.getAllByTestId('Check In Order')).toHaveLength(2);
+
+  await app.press('Check In');
+  await refuse();
+  await app.press('Try Again');
+  await refuse();
+  await app.press('Use the Red Button');
+  await app.press('Got It');
+  expect(screen.getAllByTestId('Check In Order')).toHaveLength(1);
+});
+
+test('several waiting orders are announced with the red button', async () => {
   phone.permissions.location = 'granted';
+  const app = await openOrders([WAITING, WAITING], { brand: 'Nobix' });
   driveTo(app, '3001');
   await app.press('Check In');
   expect(screen.getByText('Multiple Orders!')).toBeOnTheScreen();

@@ -16,6 +16,7 @@ export function useDataForCheckInUILogic(orderId: string) {
   const order = useAppSelector(select.order.byId(orderId));
   const userCurrentGeolocation = useAppSelector(select.geolocation.userCurrentGeolocation);
   const [shouldUpdatePickupInstructions, setShouldUpdatePickupInstructions] = useState(false);
+  const [isRefused, setIsRefused] = useState(false);
 
   /** Without a position, the arrival is recorded on this phone alone and the customer uses the stall's red button. */
   function checkInWithoutPosition() {
@@ -30,7 +31,7 @@ export function useDataForCheckInUILogic(orderId: string) {
     dispatch(checkInWithMultipleOrders({ orderId }));
   }
 
-  const { isGranted, permission, handlePressRequest } = useLocationPermissions(checkInWithoutPosition, startAgain);
+  const { isGranted, permission, handlePressRequest } = useLocationPermissions(() => setIsRefused(true), startAgain);
 
   return {
     isGranted,
@@ -39,7 +40,7 @@ export function useDataForCheckInUILogic(orderId: string) {
     shouldUpdatePickupInstructions,
     checkInWithoutPosition,
     startAgain,
-    isPositionKnown: !!knownPosition(userCurrentGeolocation),
+    isPositionMissing: isRefused || (isGranted && !knownPosition(userCurrentGeolocation)),
     isInRangeOfPickupStore: getIsInRangeOfPickupStore({ order, isGranted, userCurrentGeolocation }),
     checkInPickupOption: checkInPickupOptionOf(order),
   };
