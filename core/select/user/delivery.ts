@@ -11,6 +11,11 @@ export const deliveryAddressString = derive([deliveryAddress], ({ addressLine1, 
   addressLine1 && city && state ? [addressLine1, addressLine2, city, state].filter(Boolean).join(', ') : '',
 );
 
+/** What a search for the address looks for: map services know no apartments. */
+export const deliverySearchText = derive([deliveryAddress], ({ addressLine1, city, state }) =>
+  addressLine1 && city && state ? [addressLine1, city, state].join(', ') : '',
+);
+
 export const deliveryAddressLocation = derive([deliveryAddress], ({ lat, lng }) => ({
   latitude: lat ?? null,
   longitude: lng ?? null,

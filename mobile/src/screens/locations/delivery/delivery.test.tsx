@@ -1,5 +1,5 @@
 import { EOrderOption } from '@corvane/core';
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { openStoreList, submitSearch, toastTexts, typeSearch } from '../../../../testing/openStoreList';
 import { eventually } from '../../../../testing/showApp';
 
@@ -47,9 +47,12 @@ test('an address that is refused keeps the form; one that is served is stored wi
   expect(screen.getByTestId('Location Title')).toHaveTextContent(/77 West Madison Street, 4B, Chicago/);
 
   await app.open('LOCATIONS', FOR_DELIVERY);
-  typeSearch('77 W Madison');
-  await press('store-77 West Madison Street');
+  fireEvent(screen.getByTestId('searchBar'), 'submitEditing');
+  await app.idle();
   expect(screen.getByPlaceholderText('Enter Apt, Suite or Floor')).toHaveDisplayValue('4B');
+  expect(sandbox.requests('GET /maps/api/geocode').at(-1)).toMatchObject({
+    query: { address: '77 West Madison Street, Chicago, Illinois' },
+  });
 
   await act(async () => void (await app.dispatch(app.endpoints.logout.initiate())));
   expect(read(select.user.deliveryAddress)).toEqual({});

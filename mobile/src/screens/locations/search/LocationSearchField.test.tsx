@@ -85,7 +85,7 @@ describe('a delivery search', () => {
     const address = { addressLine1: `${streetNumber} ${street}`, city, state, zipCode };
     await dispatch(endpoints.validateDeliveryLocationDetails.initiate({ placeId, address })).unwrap();
     await app.settled();
-    const saved = app.read(app.select.user.deliveryAddressString);
+    const saved = app.read(app.select.user.deliverySearchText);
     const submitted = await visitField(app, DELIVERY);
 
     for (const text of [`${saved}!`, saved]) {

@@ -35,7 +35,7 @@ export function LocationsSearchBar({ startsEmpty, switchTabHandler, children, ..
   const { activeTab } = search;
   const isDelivery = activeTab === EOrderOption.DELIVERY;
   const hasList = isDelivery && isBrandIn(BRANDS_WITH_DELIVERY_AUTOSUGGEST);
-  const initialText = useAppSelector(isDelivery ? select.user.deliveryAddressString : select.user.pickupAddressString);
+  const initialText = useAppSelector(isDelivery ? select.user.deliverySearchText : select.user.pickupAddressString);
   const places = useAppSelector(select.geolocation.locationPredictions);
   const showAutoFillDeliveryAddress = useAppSelector(select.remoteConfig.showAutoFillDeliveryAddress);
   const searchPlace = usePlaceSearch(search);

@@ -45,7 +45,7 @@ function usePickupSubmission({ text, activeTab, onSubmit }: SearchSubmissionProp
 /** The return key of the delivery tab. It always names a place: the first suggestion, or the saved address. */
 function useDeliverySubmission(props: SearchSubmissionProps) {
   const { text, activeTab, onSubmit, searchList, searchListText = text, askForSuggestions } = props;
-  const savedAddress = useAppSelector(select.user.deliveryAddressString);
+  const savedAddress = useAppSelector(select.user.deliverySearchText);
   const savedPlaceId = useAppSelector(select.user.placeId);
 
   // Compares with the field as it is when an answer arrives, not as it was at the press.
