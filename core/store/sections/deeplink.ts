@@ -14,6 +14,9 @@ export const deeplinkSlice = createSlice({
       state.deepLinkError = payload;
       state.isDeeplinkEmpty = true;
     },
+    dropDeeplinkPage(state) {
+      state.deeplinkParams.opensNoPage = true;
+    },
     setDeeplinkEmpty(state) {
       state.isDeeplinkEmpty = true;
     },

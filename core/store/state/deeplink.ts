@@ -5,6 +5,8 @@ export type DeepLinkData = {
   error?: boolean;
   params?: DeepLinkParams;
   uri?: string;
+  /** Its page has been dropped, and only its promo code still counts. */
+  opensNoPage?: boolean;
   navigateTo?: string;
   otherData?: Record<string, unknown>;
 };

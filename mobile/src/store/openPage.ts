@@ -33,7 +33,7 @@ const waiting = new Set<Target>();
 /** For a placed order, whose own page the customer has to see. */
 export const dropWaitingPages = () => (dispatch: CoreDispatch) => {
   waiting.clear();
-  dispatch(slices.deeplink.actions.setDeeplinkEmpty());
+  dispatch(slices.deeplink.actions.dropDeeplinkPage());
 };
 
 /**

@@ -23,7 +23,7 @@ export function useDeepLinkNavigation() {
   const dispatch = useAppDispatch();
   const { getState } = useStore<StoreState>();
   const openPath = useOpenLinkPath();
-  const redeem = useDeepLinkRewardRedeemHandler();
+  const { redeem, keepForNextOrder } = useDeepLinkRewardRedeemHandler();
 
   return useEventCallback(() => {
     const state = getState();
@@ -31,11 +31,12 @@ export function useDeepLinkNavigation() {
     if (!wasOnboardingShown) dispatch(slices.app.actions.setIsOnboardingShown(true));
     dispatch(slices.deeplink.actions.setDeeplinkEmpty());
 
-    const { path, menuSegments, locationId, codes, productNavObj } = readLink(
-      select.deepLink.getDeeplinkParams(state),
-      select.deepLink.getDeeplinkData(state).uri,
-    );
-    if (menuSegments) {
+    const { uri, opensNoPage } = select.deepLink.getDeeplinkData(state);
+    const link = readLink(select.deepLink.getDeeplinkParams(state), uri);
+    const { path, menuSegments, locationId, codes, productNavObj } = link;
+    if (opensNoPage) {
+      if (codes?.promocode) keepForNextOrder(codes.promocode);
+    } else if (menuSegments) {
       const target = getMenuNavObj(select.menu.products(state), select.menu.categories(state), menuSegments);
       const isDropped = isBrandIn(BRANDS_WITH_HOME_ONBOARDING) && !wasOnboardingShown && target.tab === 'MENU_STACK';
       if (!isDropped) dispatch(openPage(target));

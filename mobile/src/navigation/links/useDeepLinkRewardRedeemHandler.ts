@@ -5,6 +5,7 @@ import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { OFFERS_TAB } from '../../config/navigation/tabs';
 import { usePromoCode } from '../../hooks/bag/usePromoCode';
+import type { TextKey } from '../../locales/TextKey';
 import { t } from '../../locales/t';
 import { queryApi, slices } from '../../store/appStore';
 import { useAppDispatch } from '../../store/hooks';
@@ -27,12 +28,9 @@ export function useDeepLinkRewardRedeemHandler() {
   const heldOffer = (id: string) => select.user.yourRewardsOffers(getState()).find((offer) => offer.id === id);
 
   /** The bag holds one discount at a time, but a refused code must not cost the customer the one that it has. */
-  async function redeemPromoCode(code: string) {
+  async function redeemPromoCode(code: string, toastMessage: TextKey) {
     const state = getState();
     const held = select.bag.appliedDiscounts(state);
-    const toastMessage = select.bag.isPromoCodeApplied(state) ? 'bag.promoCodeUpdated' : 'bag.promoCodeApplied';
-
-    dispatch(openPage({ tab: 'BAG_STACK' }));
     const refusal = await applyPromoCode(code, { toastMessage });
     if (refusal) {
       showToast(refusalText(refusal, select.remoteConfig.newOMSMigrationFlagEnabled(state)), EToastTypes.ERROR);
@@ -69,7 +67,11 @@ export function useDeepLinkRewardRedeemHandler() {
     dispatch(openPage({ tab: 'DEAL_STACK', pages: heldOffer(id) ? [{ name: 'DEAL_DETAILS', params: { id } }] : [] }));
 
   async function redeemAsMember({ promocode, rewardId, dealId }: LinkCodes) {
-    if (promocode) return redeemPromoCode(promocode);
+    if (promocode) {
+      const isUpdate = select.bag.isPromoCodeApplied(getState());
+      dispatch(openPage({ tab: 'BAG_STACK' }));
+      return redeemPromoCode(promocode, isUpdate ? 'bag.promoCodeUpdated' : 'bag.promoCodeApplied');
+    }
 
     // A link that starts the app often announces an offer that is newer than the stored ones. The customer waits for it
     // at the list, and whoever leaves that is not brought back.
@@ -93,8 +95,14 @@ export function useDeepLinkRewardRedeemHandler() {
     else if (promocode) dispatch(openPage({ tab: 'HOME_STACK' }));
   }
 
-  return (codes: LinkCodes) => {
-    if (select.user.isLoggedIn(getState())) void redeemAsMember(codes);
-    else redeemAsGuest(codes);
+  return {
+    redeem(codes: LinkCodes) {
+      if (select.user.isLoggedIn(getState())) void redeemAsMember(codes);
+      else redeemAsGuest(codes);
+    },
+    /** For a code that came while an order was being paid: that order's page stays in front. */
+    keepForNextOrder(promocode: string) {
+      if (select.user.isLoggedIn(getState())) void redeemPromoCode(promocode, 'bag.promoCodeForNextOrder');
+    },
   };
 }

@@ -37,6 +37,7 @@ export const bagTexts = {
     suggestedSell: 'Add extras',
     signInToCheckout: 'Sign In to Checkout',
     appliedDeal: 'Applied Deal',
+    promoCodeForNextOrder: 'Your promo code is in your bag for your next order.',
     dealHasEnded: '{{name}} has ended or was already used. It has left your bag.',
     selectItems: 'Select Items',
     redeemDeal: 'Redeem Your Deals',

@@ -101,6 +101,23 @@ test('when the hours of a dish end during its payment, the bag cannot be changed
   expect(app.currentRoute()?.name).toBe('BAG_CHANGES');
 });
 
+test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
+  '%s: a promo code that a link brings during the payment waits in the bag for the next order',
+  async (brand) => {
+    const app = await openCheckout({
+      brand,
+      before: ({ flags }) => flags.setRemoteConfig({ showVisaAnimation: false }),
+    });
+    await app.press('Pay with Google Pay');
+    await act(async () => phone.openLink('app://open/promo-code?code=SAVE10'));
+    await agreeToWalletSheet(app);
+
+    expect(app.sandbox.orders.placed()).toMatchObject([{ discounts: [] }]);
+    expect(app.read(app.select.bag.appliedPromoCode)).toMatchObject({ code: 'SAVE10' });
+    expect(app.currentRoute()?.name).toBe('ORDER_DETAILS');
+  },
+);
+
 test('a card that was typed until the price had ended is not charged, and the customer hears why', async () => {
   const app = await openCheckout({ brand: 'ZAQ' });
   await app.press(/^Pay with Everyday/);
