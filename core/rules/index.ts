@@ -20,6 +20,7 @@ export * from './bag/modifyBagData';
 export * from './bag/pricedPart';
 export * from './device';
 export * from './errors/formatError';
+export { isGivenUp } from './errors/isGivenUp';
 export { isOutOfDeliveryZone } from './errors/isOutOfDeliveryZone';
 export * from './errors/tallyErrors';
 export * from './menu/badges';

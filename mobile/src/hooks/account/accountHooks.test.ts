@@ -177,3 +177,39 @@ describe('saving the profile', () => {
     expect(routeNames()).toHaveLength(2);
   });
 });
+
+test('after a sign-out, nothing is said of what the last customer was changing', async () => {
+  const app = await asAlex('Nobix');
+  const hooks = appHooks();
+  const { result, perform } = await visitHook(app, () => ({
+    ...hooks.useUpdateUserInfo(),
+    ...hooks.useProfileAvatar(),
+    ...hooks.useEditPaymentCard(),
+    ...hooks.useRemovePaymentCard(),
+    heart: hooks.useFavoriteItem(),
+    stores: hooks.useFavoriteLocation(),
+  }));
+  await perform(() => app.dispatch(app.endpoints.getUserPaymentCards.initiate()));
+  const { current } = result;
+  const dish = { productId: 'hearth-classic', favHashCode: 'classic', quantity: 1, isAddedToFavorites: false };
+  const changes = [
+    () => current.postUserInfo({ payload: { firstName: 'Robin' } }),
+    () => current.removeProfileAvatar(),
+    () => current.editCardHandler({ cardToken: 'card-work', accountType: AccountType.CARD, cardName: 'Office' }),
+    () => current.removePaymentCard({ cardToken: 'no-such-card', accountType: AccountType.GIFT_CARD }),
+    () => current.heart.onToggleFavorite(dish),
+    () => current.stores.removeFavoriteLocation('1002'),
+  ];
+  app.sandbox.faults.add('', { isHeld: true, times: changes.length });
+
+  await perform(async () => {
+    const ends = Promise.all(changes.map((change) => change()));
+    await app.until(() => app.sandbox.faults.heldCount() === changes.length);
+    await app.dispatch(app.endpoints.logout.initiate());
+    app.sandbox.faults.release();
+    await ends;
+  });
+
+  expect(newToasts()).toEqual([]);
+  expect([result.current.heart.showAddErrorToast, result.current.stores.error]).toEqual([false, undefined]);
+});

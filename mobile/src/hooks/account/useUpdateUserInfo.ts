@@ -1,4 +1,4 @@
-import { EUpdatingFlow, EUserDataFixedCacheKey, mapToErrorMessage } from '@corvane/core';
+import { EUpdatingFlow, EUserDataFixedCacheKey, isGivenUp, mapToErrorMessage } from '@corvane/core';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
 import { BRAND_IDS } from '../../config/brandIds';
@@ -20,7 +20,7 @@ export function useUpdateUserInfo() {
   async function postUserInfo(request: Parameters<typeof updateUserInfo>[0], callerName?: string) {
     const { data, error } = await updateUserInfo(request);
     if (!data) {
-      showToast(mapToErrorMessage(error), EToastTypes.ERROR);
+      if (!isGivenUp(error)) showToast(mapToErrorMessage(error), EToastTypes.ERROR);
       return false;
     }
 

@@ -1,4 +1,4 @@
-import { AccountType } from '@corvane/core';
+import { AccountType, isGivenUp } from '@corvane/core';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { logEditWalletEvent, logRemoveWalletEvent } from '../../analytics/events/wallet';
 import { ERouteNames } from '../../analytics/vocabulary/ERouteNames';
@@ -17,7 +17,7 @@ export function useEditPaymentCard() {
     const isGiftCard = request.accountType === AccountType.GIFT_CARD;
     const { data, error } = await editCard(request);
     if (error) {
-      if (isGiftCard) showToast(t('paymentMethods.giftCardEditError'), EToastTypes.ERROR);
+      if (isGiftCard && !isGivenUp(error)) showToast(t('paymentMethods.giftCardEditError'), EToastTypes.ERROR);
       return;
     }
     logEditWalletEvent(request.accountType, ERouteNames.ACCOUNT);
@@ -38,7 +38,7 @@ export function useRemovePaymentCard() {
     const isGiftCard = request.accountType === AccountType.GIFT_CARD;
     const { error } = await removeCard(request);
     if (error) {
-      if (isGiftCard) showToast(t('paymentMethods.giftCardRemoveError'), EToastTypes.ERROR);
+      if (isGiftCard && !isGivenUp(error)) showToast(t('paymentMethods.giftCardRemoveError'), EToastTypes.ERROR);
       return;
     }
     logRemoveWalletEvent(isGiftCard ? AccountType.GIFT_CARD : AccountType.CARD);

@@ -1,4 +1,4 @@
-import { ESource_Type } from '@corvane/core';
+import { ESource_Type, isGivenUp } from '@corvane/core';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
 import {
   logAvatarUploadedFromCameraEvent,
@@ -12,7 +12,7 @@ const { useRemoveUserAvatarMutation, useUploadProfileAvatarMutation } = queryApi
 
 function report({ error }: { error?: unknown }, logSuccess: () => void) {
   if (error) {
-    showToast(t('common.genericError'), EToastTypes.ERROR);
+    if (!isGivenUp(error)) showToast(t('common.genericError'), EToastTypes.ERROR);
     return;
   }
   logSuccess();
