@@ -1,3 +1,4 @@
+import { callsTo } from '@corvane/platform/testing';
 import { act } from '@testing-library/react-native';
 import { storeConsent } from '../../testing/analytics';
 import { eventually, showApp } from '../../testing/showApp';
@@ -42,4 +43,15 @@ test.each(Object.entries(SERVICES))('with %s refused, %j learn nothing of a visi
 
   const services = Object.values(SERVICES).flat();
   await eventually(() => expect(services.filter((service) => !isTold(service))).toEqual(refused));
+});
+
+test('a member who refuses at first is made known to the customer-data service once they approve', async () => {
+  storeConsent({ behavioral_advertising: false });
+  const app = await showApp(await startApp({ signedIn: true, keys: { MPARTICLE_ENABLED: 'true' } }));
+  await app.started();
+  expect(callsTo('customerData', 'login')).toEqual([]);
+
+  await act(() => app.core.saveConsent({ purposes: { behavioral_advertising: true } }));
+  const customerId = app.read(app.select.user.customerId);
+  await eventually(() => expect(callsTo('customerData', 'login')).toEqual([[{ customerId }]]));
 });

@@ -23,10 +23,15 @@ export async function getAppInstanceId(): Promise<string | undefined> {
 export const mParticleCustomEvent = (name: string, attributes?: object) =>
   withCustomerData(false, () => customerData.logCustomEvent(name, attributes));
 
-export const mParticleLogin = (customerId: string, isDisabled?: boolean) =>
+export const introduceCustomer = (customerId: string, isDisabled?: boolean) =>
   withCustomerData(isDisabled, async () => {
     void getAppInstanceId();
     await customerData.login({ customerId });
+  });
+
+export const mParticleLogin = (customerId: string, isDisabled?: boolean) =>
+  withCustomerData(isDisabled, async () => {
+    await introduceCustomer(customerId);
     await mParticleCustomEvent(MPARTICLE_ENGAGE_KEYS.LOGIN);
   });
 

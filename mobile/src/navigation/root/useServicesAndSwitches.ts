@@ -2,6 +2,7 @@ import { deviceInfo } from '@corvane/platform';
 import { useEffect } from 'react';
 import { isMParticleEnabled } from '../../analytics/customerData/customerDataGate';
 import { getAppInstanceId } from '../../analytics/customerData/identityEvents';
+import { useLateApproval } from '../../analytics/customerData/useLateApproval';
 import {
   BRAND_WITH_DELIVERY_ENABLED,
   BRAND_WITH_PICKUP_TIMESLOTS_ENABLED,
@@ -60,6 +61,7 @@ export function useServicesAndSwitches(): void {
   useRadar();
   useMoengage();
   useMoengageCards();
+  useLateApproval();
 
   // After every drawing: the service keeps the id per user, and changes users by itself.
   useEffect(() => {
