@@ -76,10 +76,11 @@ export function CheckInDrawer({ route, navigation }: ScreenProps<'USER_CHECKIN_W
 }
 
 function InstructionsChanged({ onClose }: { onClose: () => void }) {
+  const news = t('checkInDrawer.pickUpInstructionsChanged.message');
   return (
     <CheckInNotice
       title={t('checkInDrawer.pickUpInstructionsChanged.header')}
-      text={t('checkInDrawer.pickUpInstructionsChanged.message')}
+      text={`${news} ${t('orders.orderDetails.pickupInstructionsList.locateButton')}`}
       buttonText={t('checkInDrawer.pickUpInstructionsChanged.ctaText')}
       testIDs={PERMISSION_TEST_IDS}
       onClose={onClose}

@@ -123,7 +123,7 @@ test.each([1, 2])('without a position, a customer with %i orders tries again or 
   phone.position = undefined;
   await app.press('Check In');
   await app.press('Use the Red Button');
-  expect(screen.getByText('Your pick up instructions have changed.')).toBeOnTheScreen();
+  expect(screen.getByText(/^Your pick up instructions have changed. Locate the red button/)).toBeOnTheScreen();
   await app.press('Got It');
   expect(screen.queryAllByTestId('Check In Order')).toHaveLength(count - 1);
 });
