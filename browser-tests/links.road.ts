@@ -180,7 +180,7 @@ test('a member’s links open their account, rewards and deals, and apply a code
   await follow(page, `${SITE}/menu`);
   await follow(page, withCampaign('promo-code?code=save10'));
   await expectInFront(page, 'BAG_SCREEN');
-  if (brand() !== 'ZAQ') await expect(page.getByText('Promo code has been applied.')).toBeVisible();
+  await expect(page.getByText('Promo code has been applied.')).toBeVisible();
   await expect
     .poll(() => sandbox.requests('POST /customer/rewards/apply'))
     .toMatchObject([{ status: 200, body: { promocode: 'SAVE10' } }]);

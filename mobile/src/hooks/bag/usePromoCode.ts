@@ -31,11 +31,12 @@ export function usePromoCode() {
 
   /** Resolves with the refusal, if there is one. It also stays in `error` until `resetErrorCache`. */
   async function applyPromoCode(code: string, settings: ToastSettings = {}): Promise<PromoCodeError | undefined> {
-    const { toastMessage = 'bag.promoCodeApplied', toastOptions = aboveBagButton } = settings;
+    const { toastMessage, toastOptions = aboveBagButton } = settings;
     const pending = apply(await promoCodeRequest(code, appStore.getState));
     const { error } = await pending;
-    if (!error && isBrandIn(ENABLE_PROMO_BANNER)) {
-      showToast(t(toastMessage), EToastTypes.SUCCESS, undefined, toastOptions);
+    // The field of the other brands shows a code that was typed there, but is out of sight when a link brings one.
+    if (!error && (toastMessage || isBrandIn(ENABLE_PROMO_BANNER))) {
+      showToast(t(toastMessage ?? 'bag.promoCodeApplied'), EToastTypes.SUCCESS, undefined, toastOptions);
       pending.reset();
     }
     return asRefusal(error);
