@@ -34,6 +34,7 @@ function PromoBagItem({ originalPrice, newPrice }: { originalPrice: number; newP
         textDecorationLine="line-through"
         accessibilityLabel={t('bag.wasPrice', { price: was })}
         testID={`${originalPrice}-price`}
+        style={styles.oldPrice}
       >
         {was}
       </OldPrice>
@@ -80,5 +81,7 @@ export function PromotionName({ offerName, autoDiscountName, promoCodeName }: Na
 
 const styles = StyleSheet.create({
   twoPrices: { alignItems: 'flex-end' },
+  // The size or the calories stand beside this price. Where toppings follow, they have prices of their own in its column.
+  oldPrice: { marginBottom: isNobix ? -16 : 0 },
   promotion: { marginTop: 4 },
 });
