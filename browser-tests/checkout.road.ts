@@ -9,9 +9,17 @@ test('a guest looks at the later times, drags them away, and then schedules one'
   const scheduleCard = page.getByRole('radio', { name: /Schedule for later/i });
   const sheet = page.getByTestId('ScheduleForLater');
 
+  await page.evaluate(() => {
+    const noteScroll = ({ target }: Event) => {
+      if (target instanceof Element && target.querySelector('[data-testid=storeListSwipableArea]'))
+        document.body.classList.add('pulled-up');
+    };
+    document.addEventListener('scroll', noteScroll, true);
+  });
   await scheduleCard.click();
   const handle = sheet.getByRole('button', { name: 'Close' });
   await expectSlidIn(handle);
+  await expect(page.locator('body'), 'the focus leaves the slide to the sheet').not.toHaveClass(/pulled-up/);
   await expectAccessible(page);
   await handle.hover();
   await page.mouse.down();

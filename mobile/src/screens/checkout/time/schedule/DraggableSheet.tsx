@@ -73,7 +73,6 @@ const styles = StyleSheet.create({
   backdrop: {
     flex: 1,
     justifyContent: 'flex-end',
-    overflow: 'hidden',
     backgroundColor: hexToRGB(palette.common.black, MODAL_OPACITY),
   },
   panel: { height: '78%', borderTopLeftRadius: 16, borderTopRightRadius: 16, backgroundColor: palette.common.white },
