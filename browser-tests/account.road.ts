@@ -31,11 +31,13 @@ test('a customer stays signed in over a reload, confirms a new number, and signs
   await expect.poll(() => sandbox.requests('PUT /customerInfo').map(({ status }) => status)).toEqual([200]);
   await expect(phone).toHaveValue('(312) 555-0100');
 
+  const stepsBack = await page.evaluate(() => history.length);
   await button(page, 'Sign Out').last().click();
 
   // The provider has forgotten the customer too, so it asks for the password again.
   const [form] = await Promise.all([page.waitForEvent('popup'), button(page, 'Sign in').click()]);
   await expect(form.getByLabel('Password')).toBeVisible();
+  expect(await page.evaluate(() => history.length), 'Back needs no second press').toBe(stepsBack);
 });
 
 test('a closed tab signs the customer out, and leaves nothing of them in the browser', async ({ page, context }) => {
