@@ -30,6 +30,7 @@ const CUSTOMER_MUTATIONS = [
   'applyPromoCode',
   'getOfferQrCode',
   'updateUserInfo',
+  'putMyTeamsSurvey',
   'uploadProfileAvatar',
   'removeUserAvatar',
   'removeUserPaymentCard',

@@ -224,6 +224,23 @@ describe("the last customer's data", () => {
     expect(phone.toasts).toEqual([]);
   });
 
+  test('does not come back with a choice of teams that could not be saved', async () => {
+    const app = await startApp({ brand: 'ZAQ', signedIn: true });
+    await app.dispatch(app.endpoints.getMyTeamsSurvey.initiate());
+    const replies = () => app.getState().userData.myTeams.replies;
+    expect(replies()).not.toEqual([]);
+    app.sandbox.faults.add('PUT /customer/account/survey', { status: 400, isHeld: true });
+    app.dispatch(app.endpoints.putMyTeamsSurvey.initiate([]));
+    await app.until(() => app.sandbox.faults.heldCount());
+    phone.toasts = [];
+
+    await app.dispatch(app.endpoints.logout.initiate());
+    app.sandbox.faults.release();
+    await app.settled();
+
+    expect([replies(), phone.toasts]).toEqual([[], []]);
+  });
+
   test('goes at a start that finds no credentials', async () => {
     const app = await startApp({ signedIn: true, restaurant: true });
     app.add('hearth-classic');

@@ -1,4 +1,4 @@
-import type { ListenerRegistrar, SurveyReply } from '@corvane/core';
+import { fieldAt, isGivenUp, type ListenerRegistrar, type SurveyReply } from '@corvane/core';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { isAnyOf } from '@reduxjs/toolkit';
 import { t } from '../../../locales/t';
@@ -22,6 +22,8 @@ export const addTeamsListener: ListenerRegistrar = (startListening, _config, sli
         saved = meta.arg.originalArgs;
         return;
       }
+      // A sign-out gives the save up, and has taken the replies with it.
+      if (isGivenUp(fieldAt(outcome, 'error'))) return;
       if (running === 0) dispatch(slices.userData.actions.restoreTeamReplies(saved));
       showToast(t('common.genericError'), EToastTypes.ERROR);
     },
