@@ -1,6 +1,6 @@
-import { CaloriesLegal, ErrorPage } from '@corvane/ui-kit';
+import { CaloriesLegal, ErrorPage, ItemSkeleton } from '@corvane/ui-kit';
 import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { OPTIMIZELY_BAG_CTA_LAYOUT } from '../../analytics/experiments/flags';
 import { useOptimizelyDecision } from '../../analytics/experiments/useOptimizelyDecision';
 import { EmptyContainer } from '../../assets/images/brandImages';
@@ -55,7 +55,7 @@ export function BagList() {
   const hidesDealsBlock = useAppSelector(select.applicationConfig.disablePromocodeMessage);
   const caloriesLegal = useAppSelector(select.menu.caloriesLegal);
   const hasProducts = useAppSelector(select.menu.hasProducts);
-  const hasMenuFailed = useProductsFetching().isError;
+  const menuLoad = useProductsFetching();
   const layout = useOptimizelyDecision(OPTIMIZELY_BAG_CTA_LAYOUT);
   const hasDeals = isBrandIn(BRANDS_WITH_BAG_DEALS);
 
@@ -63,7 +63,9 @@ export function BagList() {
   const scrollToTop = () => list.current?.scrollTo({ y: 0, animated: true });
   const [barHeight, setBarHeight] = useState(0);
 
-  if (hasMenuFailed && !hasProducts) return <MenuErrorPage />;
+  if (menuLoad.isError && !hasProducts) return <MenuErrorPage />;
+  // Until the restaurant's menu has come, nobody can say which dishes it lacks.
+  if (menuLoad.isLoading && !hasProducts) return <LinesSkeleton />;
 
   return (
     <>
@@ -112,6 +114,14 @@ export function BagList() {
   );
 }
 
+const LinesSkeleton = () => (
+  <View aria-busy testID="bagSkeleton" style={styles.skeleton}>
+    <ItemSkeleton />
+    <ItemSkeleton />
+    <ItemSkeleton />
+  </View>
+);
+
 /** Without a menu the lines have neither names nor prices. */
 function MenuErrorPage() {
   const dispatch = useAppDispatch();
@@ -129,6 +139,7 @@ function MenuErrorPage() {
 }
 
 const styles = StyleSheet.create({
+  skeleton: { paddingTop: 15 },
   calories: { marginTop: 14 },
   caloriesText: { color: palette.grey[6] },
 });

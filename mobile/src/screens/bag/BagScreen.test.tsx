@@ -66,6 +66,18 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)('%s: a dish that leaves the menu 
   expect(screen.getByTestId(`${burger?.displayName}-name`)).toBeOnTheScreen();
 });
 
+test('no dish is called unavailable while the menu of a newly chosen restaurant loads', async () => {
+  const bag = await openBag({}, (app) => app.add(BURGER.Mervos));
+  bag.sandbox.faults.add('GET /menu/products', { isHeld: true });
+  await act(async () => bag.dispatch(bag.core.pickStoreAction(bag.sandbox.catalog.storeOf('MERVOS', '1002'))));
+  expect(screen.getByTestId('bagSkeleton')).toBeOnTheScreen();
+  expect(screen.queryByText(/unavailable/i)).toBeNull();
+
+  bag.sandbox.faults.release();
+  await act(bag.settled);
+  expect(screen.getByTestId('Hearth Classic-name')).toBeOnTheScreen();
+});
+
 test.each(['Mervos', 'ZAQ', 'Nobix'] as const)('%s: a combo says which of its items left the menu', async (brand) => {
   const bag = await openBag({ brand }, (app) => app.add(COMBO[brand]));
   const menu = bag.read(bag.select.menu.products);
