@@ -1,5 +1,6 @@
 import { orderDeclinedStatusSet } from '../../domain/constants/orderStatusSets';
 import type { OrderStatusResponse, PendingOrder } from '../../domain/records/order';
+import type { OrderDoubt } from '../../rules/errors/orderErrors';
 import type { OrderStatusArgs } from './orderStatus';
 
 type CheckStatus = (args: OrderStatusArgs) => Promise<OrderStatusResponse>;
@@ -8,12 +9,14 @@ type CheckStatus = (args: OrderStatusArgs) => Promise<OrderStatusResponse>;
 export async function findPendingOrder(
   { orderData, tally, known }: PendingOrder,
   checkStatus: CheckStatus,
+  doubt?: OrderDoubt,
 ): Promise<OrderStatusResponse | undefined> {
   const { lastName, phoneNumber } = orderData;
   const status = await checkStatus({
     body: { lastName, phoneNumber },
     correlationId: tally.idempotentId ?? '',
     sentAt: known.submittedAt,
+    ...doubt,
   });
   return status.isOrderExists && !orderDeclinedStatusSet.has(status.orderStatus) ? status : undefined;
 }

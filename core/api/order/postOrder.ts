@@ -12,6 +12,7 @@ import type {
 import { LogLevel } from '../../log/LogLevel';
 import { logger } from '../../log/logger';
 import { getFormattedUniqueDeviceId } from '../../rules/device';
+import { doubtAfter, isDuplicateOrder } from '../../rules/errors/orderErrors';
 import { isTimeBefore } from '../../rules/time/compareTimes';
 import * as selectUser from '../../select/user';
 import {
@@ -32,7 +33,7 @@ import {
   rebuildOrder,
   type Submission,
 } from './orderRecords';
-import { isDuplicateOrder, leavesOrderInDoubt, type OrderStatusArgs } from './orderStatus';
+import type { OrderStatusArgs } from './orderStatus';
 
 export type Ordering = {
   call: Call;
@@ -74,9 +75,10 @@ async function findPlacedOrder(
 ): Promise<OrderRecord | undefined> {
   if (isDuplicateOrder(error))
     void logger({ level: LogLevel.ERROR, eventType: 'EVENT', eventName: EOrderStatuses.DUPLICATE_ORDER });
-  if (!leavesOrderInDoubt(error)) return undefined;
+  const doubt = doubtAfter(error);
+  if (!doubt) return undefined;
   if (call.signal.aborted) throw new CallFailure(error);
-  const status = await findPendingOrder(submission, checkStatus);
+  const status = await findPendingOrder(submission, checkStatus, doubt);
   return status && rebuildOrder(submission, status, config);
 }
 
@@ -108,8 +110,9 @@ export async function postOrder(args: PostOrderArgs, ordering: Ordering): Promis
   async function requirePlacedOrder(error: CallError, submission: PendingOrder): Promise<OrderRecord> {
     const placed = await findPlacedOrder(error, submission, ordering);
     if (placed) return placed;
-    // A plain refusal, such as of a card, says nothing about the earlier try.
-    meta = { ...meta, isRefused: !earlierTry || leavesOrderInDoubt(error) };
+    // A refusal, such as of a card, says nothing about the earlier try.
+    const doubt = doubtAfter(error);
+    meta = { ...meta, isRefused: !earlierTry || (!!doubt && !doubt.isAbsenceFinal) };
     // "FETCH_ERROR" would tell the app that the outcome is unknown, and it is known now.
     throw new CallFailure(error.status === 'FETCH_ERROR' ? customError(error, 'The order was not placed') : error);
   }
@@ -137,7 +140,7 @@ export async function postOrder(args: PostOrderArgs, ordering: Ordering): Promis
 
     if (error) {
       meta = { ...meta, err: error };
-      call.dispatch(orderInitialRequestError(meta));
+      call.dispatch(orderInitialRequestError({ ...meta, err: error }));
     }
     // The duplicate was placed with the tip and the card of the earlier try.
     const submission = error && earlierTry && isDuplicateOrder(error) ? earlierTry : thisTry;

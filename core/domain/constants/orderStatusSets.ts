@@ -1,4 +1,4 @@
-import { EPaymentErrorCode, PaymentErrorTypes } from '../enums/errors';
+import { CheckoutErrorCode, EPaymentErrorCode, PaymentErrorTypes, TALLY_EXCEPTION_CODE } from '../enums/errors';
 import { EOrderStatuses } from '../enums/orders';
 
 /** A set that may be asked about any text from the back end, or about none. */
@@ -43,4 +43,15 @@ export const orderDeclinedStatusSet = setOf(
 export const orderErrorSetsForVerifyingExistence = {
   errorTypeSet: setOf(PaymentErrorTypes.EXTERNAL, PaymentErrorTypes.INTERNAL),
   errorCodeSet: setOf(EPaymentErrorCode.GENERIC),
+};
+
+/** The reasons that the back end gives for refusing an order. Any other may have come after the order was placed. */
+export const orderRefusalSets = {
+  typeSet: setOf(...Object.values(PaymentErrorTypes)),
+  codeSet: setOf(
+    ...Object.values(EPaymentErrorCode),
+    PaymentErrorTypes.POS_FAILED,
+    TALLY_EXCEPTION_CODE.PICKUP_TIME_VALIDATION_ERROR_CODE,
+    CheckoutErrorCode.MAX_AMOUNT_ERROR_CODE,
+  ),
 };

@@ -1,5 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { EPaymentType } from '../../domain/enums/payments';
+import type { ApiError } from '../../domain/records/apiError';
 import type { OrderSubmitMeta, PendingOrder } from '../../domain/records/order';
 import type { PaymentCard } from '../../domain/records/wallet';
 
@@ -26,7 +27,7 @@ export const initiatePostOrderWithReloadGiftCard = createAction<{
   reloadPaymentMethod: EPaymentType;
 }>(INITIATE_POST_ORDER_WITH_RELOAD_GIFT_CARD);
 export const orderAboutToBeSent = createAction<PendingOrder>('order/aboutToBeSent');
-export const orderInitialRequestError = createAction<OrderSubmitMeta>(ORDER_INITIAL_REQUEST_ERROR);
+export const orderInitialRequestError = createAction<OrderSubmitMeta & { err: ApiError }>(ORDER_INITIAL_REQUEST_ERROR);
 export const orderParseSuccess = createAction<OrderSubmitMeta>(ORDER_PARSE_SUCCESS);
 export const orderParseError = createAction<OrderSubmitMeta>(ORDER_PARSE_ERROR);
 export const checkInWithMultipleOrders = createAction<{ orderId: string }>(CHECK_IN_WITH_MULTIPLE_ORDERS);

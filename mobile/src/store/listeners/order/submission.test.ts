@@ -127,7 +127,7 @@ it.each([
 
 describe('a failure', () => {
   it.each([
-    ['a refusal', { code: 'NO', type: 'VALIDATION', message: 'Not today' }, false],
+    ['a refusal', { code: 'PAYMENT_FAILED', type: 'CREDIT_CARD_DECLINED', message: 'Not today' }, false],
     ['a vague error', { message: 'Not today' }, true],
   ])('that is %s is reported without the card', async (_, body, isChecked) => {
     const app = await withBurger();

@@ -1,18 +1,14 @@
 import {
-  EPaymentErrorCode,
+  doubtAfter,
   formatError,
   type ListenerRegistrar,
   LogLevel,
   logger,
-  NETWORK_ERROR,
   type OrderSubmitMeta,
-  orderErrorSetsForVerifyingExistence,
   orderInitialRequestError,
   orderParseError,
-  PaymentErrorTypes,
   quietly,
   TALLY_EXCEPTION_CODE,
-  textAt,
 } from '@corvane/core';
 import { crashReports } from '@corvane/platform';
 import { logPaymentError, logSubmitOrderTimeoutError } from '../../../analytics/events/checkoutErrors';
@@ -43,11 +39,7 @@ export const addPostOrderInitialRequestErrorListener: ListenerRegistrar = (start
       writeCrashLog(`caughtException:postOrderTry - ${ids} caughtError: ${error.problem}`);
       recordError(error);
 
-      const { errorCodeSet, errorTypeSet } = orderErrorSetsForVerifyingExistence;
-      const isVague =
-        errorCodeSet.has(textAt(error.data, 'code') ?? EPaymentErrorCode.GENERIC) &&
-        errorTypeSet.has(textAt(error.data, 'type') ?? PaymentErrorTypes.INTERNAL);
-      if (error.problem === NETWORK_ERROR || isVague) writeCrashLog(`retryStatusCheck:postOrderTry - ${ids}`);
+      if (doubtAfter(err)) writeCrashLog(`retryStatusCheck:postOrderTry - ${ids}`);
     },
   });
 

@@ -5,6 +5,7 @@ import { type App, startApp } from '../../../../testing/startApp';
 
 const STATUS = 'POST /order/status';
 const STATUS_PATIENCE_MS = 30_000;
+const STATUS_INTERVAL_MS = 10_000;
 
 afterEach(() => jest.restoreAllMocks());
 
@@ -149,4 +150,68 @@ describe('when a dish has been added after an order without an answer', () => {
     expect(app.sandbox.orders.placed()).toMatchObject([{ items: [{}, {}] }]);
     expect(app.lines()).toEqual([]);
   });
+});
+
+describe('an answer that the app does not know is no refusal', () => {
+  async function payFor(app: App, fault: Parameters<App['sandbox']['faults']['add']>[1]) {
+    app.add(BURGER[app.brand]);
+    await priceBag(app);
+    app.sandbox.faults.add(SUBMIT, fault);
+    pressPayByCard(app);
+    return orderOutcome(app);
+  }
+
+  test.each([
+    { brand: 'Mervos', status: 503, body: { code: 'SERVICE_UNAVAILABLE' } },
+    { brand: 'ZAQ', status: 500, body: { type: 'LOYALTY_DOWN' } },
+    { brand: 'Nobix', status: 429, body: { code: 'SLOW_DOWN', type: 'LIMIT' } },
+    { brand: 'Mervos', status: 400, body: { code: 'POINTS_NOT_ADDED', type: 'VALIDATION' } },
+  ] as const)('$brand finds the order that was placed behind $status $body', async ({ brand, status, body }) => {
+    const app = await startApp({ brand, signedIn: true, restaurant: true });
+    const { data: order } = await payFor(app, { garbled: { status, body: JSON.stringify(body) } });
+    expect(app.sandbox.orders.placed()).toMatchObject([{ orderId: order?.orderId }]);
+    expect(app.lines()).toEqual([]);
+  });
+
+  test('when the back end turned it down and knows no such order, the customer hears why at once, and orders anew', async () => {
+    const app = await startApp({ signedIn: true, restaurant: true });
+    const body = { code: 'NO_FRIES_TODAY', message: 'We are out of fries.' };
+    expect(await payFor(app, { status: 400, body })).toMatchObject({ error: { status: 400, data: body } });
+    expect(app.sandbox.requests(STATUS)).toHaveLength(1);
+
+    app.add(SIDE.Mervos);
+    await priceBag(app);
+    pressPayByCard(app, 'card-everyday', 2);
+    expect((await orderOutcome(app)).error).toBeUndefined();
+    expect(app.sandbox.requests(STATUS)).toHaveLength(1);
+  });
+});
+
+test.each([
+  { answer: 'a plain 404 soon', minutesLater: 1, fault: { status: 404, body: { code: 'NOT_FOUND' } }, questions: 2 },
+  { answer: 'a plain 404 late', minutesLater: 3, fault: { status: 404, body: { code: 'NOT_FOUND' } }, questions: 1 },
+  {
+    answer: '"false" as a text',
+    minutesLater: 3,
+    fault: { status: 200, body: { isOrderExists: 'false', orderStatus: 'PAID' } },
+    questions: 2,
+  },
+])('with $answer for the status of an earlier order, the next one goes out after question $questions', async (row) => {
+  const app = await payWithoutAnswer('Mervos', false);
+  app.setNow(Date.now() + row.minutesLater * 60_000);
+  app.add(SIDE.Mervos);
+  await priceBag(app);
+  const asked = app.sandbox.requests(STATUS).length;
+  app.sandbox.faults.add(STATUS, row.fault);
+  app.sandbox.faults.add(STATUS, { status: 200, body: { isOrderExists: false, orderStatus: 'CANCELLED' } });
+
+  const askAgain = holdTimers('Timeout', STATUS_INTERVAL_MS);
+  pressPayByCard(app, 'card-everyday', 2);
+  await app.until(() => {
+    void askAgain();
+    return app.sandbox.orders.placed().length;
+  });
+  await app.settled();
+  expect(app.sandbox.requests(STATUS)).toHaveLength(asked + row.questions);
+  expect(app.lines()).toEqual([]);
 });

@@ -1,0 +1,39 @@
+import { orderErrorSetsForVerifyingExistence, orderRefusalSets } from '../../domain/constants/orderStatusSets';
+import { EPaymentErrorCode, PaymentErrorTypes } from '../../domain/enums/errors';
+import { EOrderStatuses } from '../../domain/enums/orders';
+import type { ApiError, ApiErrorStatus } from '../../domain/records/apiError';
+import { fieldAt, textAt } from '../values/isRecord';
+
+/** With these the back end turns a request down by itself. Any other may come from a gateway, or while it still works. */
+const PLAIN_REFUSALS: ApiErrorStatus[] = [400, 402, 404, 410, 422];
+
+const BAD_GATEWAY = 502;
+const GATEWAY_TIMEOUT = 504;
+
+export const isPlainRefusal = ({ status }: ApiError): boolean => PLAIN_REFUSALS.includes(status);
+
+export const isDuplicateOrder = ({ data }: ApiError): boolean =>
+  fieldAt(data, 'data') === EOrderStatuses.DUPLICATE_ORDER;
+
+export type OrderDoubt = {
+  /**
+   * Whether an order that the back end does not know has not been placed. When the submission's answer does not tell,
+   * only time does.
+   */
+  isAbsenceFinal?: boolean;
+};
+
+/** Why a submission that failed so may have placed the order all the same. Nothing when it is known to be refused. */
+export function doubtAfter(error: ApiError): OrderDoubt | undefined {
+  if (error.isUnsent) return undefined;
+  if (isDuplicateOrder(error)) return { isAbsenceFinal: false };
+  // A gateway that gave up waiting cannot know what the back end did, whatever its body says.
+  if (error.status === BAD_GATEWAY || error.status === GATEWAY_TIMEOUT) return {};
+
+  const code = textAt(error.data, 'code') ?? EPaymentErrorCode.GENERIC;
+  const type = textAt(error.data, 'type') ?? PaymentErrorTypes.INTERNAL;
+  const { errorCodeSet, errorTypeSet } = orderErrorSetsForVerifyingExistence;
+  if (errorCodeSet.has(code) && errorTypeSet.has(type)) return {};
+  if (orderRefusalSets.codeSet.has(code) && orderRefusalSets.typeSet.has(type)) return undefined;
+  return isPlainRefusal(error) ? { isAbsenceFinal: true } : {};
+}
