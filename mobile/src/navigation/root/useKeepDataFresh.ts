@@ -13,12 +13,10 @@ import { useGetRewards } from '../../hooks/rewards/useGetRewards';
 import { useSession } from '../../hooks/session/useSession';
 import { useAsTimePasses } from '../../hooks/time/useAsTimePasses';
 import { queryApi } from '../../store/appStore';
-import { useAppDispatch, useAppSelector } from '../../store/hooks';
-import { AFRESH } from '../../store/listeners/afresh';
+import { useAppSelector } from '../../store/hooks';
 import { loadTimeSlots } from '../../store/listeners/checkout/loadTimeSlots';
+import { refreshOrders } from '../../store/listeners/order/refreshOrders';
 import { select } from '../../store/select/select';
-import { isCurrentOrder } from '../../utils/orders/currentOrders';
-import { orderIdOf } from '../../utils/orders/orderFacts';
 
 function useRewardsOfSignedInCustomer() {
   const loadsOffers = useBrandFlag(FETCH_OFFERS_ON_LOGIN);
@@ -47,22 +45,9 @@ function useTimeSlotRefresh() {
 
 /** People reopen the app to see whether their food is ready. */
 function useOrdersRefresh() {
-  const dispatch = useAppDispatch();
-  const { getState } = useStore<StoreState>();
+  const store = useStore<StoreState>();
 
-  useAppState({
-    onForeground() {
-      const state = getState();
-      if (select.user.isLoggedIn(state)) {
-        void dispatch(queryApi.endpoints.getOrders.initiate(undefined, { track: false }));
-        return;
-      }
-      // A guest has no history on the server.
-      for (const order of select.order.list(state).filter(isCurrentOrder)) {
-        void dispatch(queryApi.endpoints.getOrderInfo.initiate({ orderId: orderIdOf(order) }, AFRESH));
-      }
-    },
-  });
+  useAppState({ onForeground: () => void refreshOrders(queryApi, store) });
 }
 
 function useStoreRefresh() {

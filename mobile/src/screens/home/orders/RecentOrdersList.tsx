@@ -1,6 +1,8 @@
+import type { StoreState } from '@corvane/core';
 import { Carousel, SecondaryLink } from '@corvane/ui-kit';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useStore } from 'react-redux';
 import { EntryBoundary } from '../../../components/errors/EntryBoundary';
 import { byBrand } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
@@ -8,27 +10,33 @@ import { BRANDS_WITH_CATEGORIZED_ORDER_HISTORY } from '../../../config/features/
 import { useOrderHistoryCall } from '../../../hooks/orders/orderCalls';
 import { useOrdersSortByStatus } from '../../../hooks/orders/useOrdersSortByStatus';
 import { t } from '../../../locales/t';
+import { queryApi } from '../../../store/appStore';
 import { useAppSelector } from '../../../store/hooks';
+import { refreshOrders } from '../../../store/listeners/order/refreshOrders';
 import { select } from '../../../store/select/select';
 import { openOrders } from '../../../utils/navigation/openTab';
 import { orderIdOf, stageOf } from '../../../utils/orders/orderFacts';
 import { SectionCaption } from '../SectionCaption';
 import { HomeOrderCard } from './HomeOrderCard';
 import { OrderItem } from './OrderItem';
+import { useOnReturn } from './useOnReturn';
 
 const ORDERS_SHOWN = byBrand({ [BRAND_IDS.Nobix]: 5 }, 3);
 
 /** For a signed-in customer. The stored orders show until the history has been loaded again. */
 export function RecentOrdersList() {
+  const store = useStore<StoreState>();
   const [getOrders] = useOrderHistoryCall();
   const newest = useAppSelector(select.order.recentList(ORDERS_SHOWN));
   const orders = useOrdersSortByStatus(BRANDS_WITH_CATEGORIZED_ORDER_HISTORY, newest).filter(
     ({ items }) => items?.length,
   );
 
+  // The home screen waits for the first load, and no other.
   useEffect(() => {
     void getOrders();
   }, [getOrders]);
+  useOnReturn(() => void refreshOrders(queryApi, store));
 
   if (newest.length === 0) return null;
 

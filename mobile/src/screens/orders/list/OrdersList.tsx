@@ -48,6 +48,7 @@ export function OrdersList({ orders, refreshing, onRefreshRequested }: OrdersLis
     <>
       <FlatList
         ref={list}
+        testID="ordersList"
         data={shown}
         keyExtractor={orderIdOf}
         renderItem={renderItem}

@@ -1,6 +1,7 @@
+import { EOrderStatuses, EPaymentType, payAtLocation } from '@corvane/core';
 import { phone } from '@corvane/platform/testing';
 import { act, screen } from '@testing-library/react-native';
-import { eventsNamed, priceBag } from '../../../../testing/checkout';
+import { BURGER, eventsNamed, priceBag, typeGuestDetails } from '../../../../testing/checkout';
 import { openScreen } from '../../../../testing/openScreen';
 import { DELIVERY, FIRST_ID, openOrders } from '../../../../testing/orders';
 import type { App } from '../../../../testing/startApp';
@@ -108,6 +109,45 @@ test("Nobix's error page loads the orders again, and a later failure leaves them
   await open('ORDERS_SUMMARY', undefined);
   expect(screen.getByTestId('Order 1 Container')).toBeOnTheScreen();
 });
+
+test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
+  'a guest at %s reads how an order stands on coming back to it, and at a pull',
+  async (brand) => {
+    const app = await openScreen('ORDERS_SUMMARY', undefined, {
+      brand,
+      restaurant: true,
+      before: ({ catalog }) => ['1001', '2001', '3001'].map((id) => catalog.changeStore(id, { payInStore: true })),
+      async arrange(started) {
+        started.add(BURGER[brand]);
+        typeGuestDetails(started);
+        await priceBag(started);
+        started.dispatch(payAtLocation({ paymentType: EPaymentType.PAY_AT_LOCATION, timestamp: 1 }));
+        await started.settled();
+      },
+    });
+    const [order] = app.read(app.select.order.list);
+    const orderId = String(order?.orderId);
+    await app.press('View All Details');
+
+    async function returnWhenOrderIs(status: EOrderStatuses) {
+      await app.press('menu tab');
+      app.sandbox.orders.setStatus(orderId, status);
+      await app.press('orders tab');
+    }
+
+    await returnWhenOrderIs(EOrderStatuses.READY_FOR_PICKUP);
+    expect(screen.getByText(/order is ready/i)).toBeOnTheScreen();
+
+    await app.goBack();
+    await returnWhenOrderIs(EOrderStatuses.PREPARING_FOOD);
+    expect(screen.queryByText(/^ready$/i)).toBeNull();
+
+    app.sandbox.orders.setStatus(orderId, EOrderStatuses.FULFILLED);
+    await act(() => screen.getByTestId('ordersList').props.refreshControl.props.onRefresh());
+    await app.idle();
+    expect(screen.getByTestId('Button - Reorder')).toBeOnTheScreen();
+  },
+);
 
 test("a guest's history is not asked for, and the empty view leads to the menu", async () => {
   const app = await openScreen('ORDERS_SUMMARY', undefined, { restaurant: true });

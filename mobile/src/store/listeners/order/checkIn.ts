@@ -24,7 +24,7 @@ import { locationPermissionGranted, NEEDS_FULL_ACCURACY } from '../../../utils/p
 import { getIsInRangeOfPickupStore } from '../../../utils/stores/getIsInRangeOfPickupStore';
 import { waitFor } from '../../../utils/time/promises';
 import { select } from '../../select/select';
-import { AFRESH } from '../afresh';
+import { refreshOrders } from './refreshOrders';
 
 const { GENERAL_FULL_LOADER, CHECKIN_STALL_NUMBER, CHECKIN_RESPONSE_MODAL } = EModalScreens;
 
@@ -82,23 +82,14 @@ function offersSeveralOrders(state: RootState, orderId: string, isGranted: boole
   );
 }
 
-export const addCheckInWithMultipleOrdersListener: ListenerRegistrar = (
-  startListening,
-  _config,
-  slices,
-  { endpoints },
-) =>
+export const addCheckInWithMultipleOrdersListener: ListenerRegistrar = (startListening, _config, slices, queryApi) =>
   startListening({
     actionCreator: checkInWithMultipleOrders,
     async effect({ payload: { orderId } }, api) {
-      const { dispatch, getState } = api;
+      const { getState } = api;
       try {
         navigationRef.current?.navigate(GENERAL_FULL_LOADER);
-        // A guest's history is empty, and would wipe the orders that this phone remembers.
-        const news = select.user.isLoggedIn(getState())
-          ? dispatch(endpoints.getOrders.initiate(undefined, { track: false }))
-          : dispatch(endpoints.getOrderInfo.initiate({ orderId }, AFRESH));
-        await Promise.race([news, waitFor(NEWS_PATIENCE_MS)]);
+        await Promise.race([refreshOrders(queryApi, api), waitFor(NEWS_PATIENCE_MS)]);
         const stage = stageOf(select.order.byId(orderId)(getState()));
         if (stage !== 'inProgress') {
           const isAwaited = actOnRoute(GENERAL_FULL_LOADER, StackActions.pop());
