@@ -41,6 +41,7 @@ export * from './offers/offersAtStore';
 export * from './offers/offerTimes';
 export * from './offers/toAppliedOffer';
 export * from './orders/handOver';
+export * from './orders/orderStatus';
 export * from './payments/currency';
 export * from './payments/splitOverGiftCards';
 export * from './payments/walletPayloads';

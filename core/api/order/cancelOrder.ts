@@ -1,6 +1,7 @@
 import type { CoreConfig } from '../../CoreConfig';
 import { EOrderStatuses } from '../../domain/enums/orders';
 import type { CancelledOrder, OrderInfo } from '../../domain/records/order';
+import { getNormalizedOrderStatus } from '../../rules/orders/orderStatus';
 import { type Call, CallFailure } from '../client/inSteps';
 import { spend } from '../client/spend';
 import { listedOrder } from './checkInAtStall';
@@ -18,7 +19,10 @@ export async function cancelOrder(
     return await spend<Partial<CancelledOrder>, CancelledOrder>(call, {
       id: `cancellation of ${orderId}`,
       request: { url: '/order/cancel', method: 'POST', params: { brandId }, body },
-      resultOf: (answer) => (answer?.order?.status ? { ...answer, orderId } : undefined),
+      resultOf(answer) {
+        const status = getNormalizedOrderStatus({ orderStatus: answer?.order?.status });
+        return status && { orderId, order: { ...answer?.order, status } };
+      },
       async lookUp() {
         const { orderStatus: status } = await readInfo(orderId);
         return status === EOrderStatuses.CANCELLED ? { orderId, order: { status } } : undefined;

@@ -11,6 +11,7 @@ import type {
   OrderStatusResponse,
   PendingOrder,
 } from '../../domain/records/order';
+import { withNormalizedStatus } from '../../rules/orders/orderStatus';
 import * as selectOrder from '../../select/order';
 import { asFamily } from '../client/asFamily';
 import type { RootApi } from '../client/createRootApi';
@@ -35,7 +36,10 @@ export function createOrder(api: RootApi, config: CoreConfig) {
 
   const orders = api.injectEndpoints({
     endpoints: (build) => ({
-      getOrderInfo: build.query<OrderInfo, { orderId: string }>({ query: (params) => ({ url: '/orderinfo', params }) }),
+      getOrderInfo: build.query<OrderInfo, { orderId: string }>({
+        query: (params) => ({ url: '/orderinfo', params }),
+        transformResponse: withNormalizedStatus<OrderInfo>,
+      }),
 
       checkPostOrderStatus: build.mutation<OrderStatusResponse, OrderStatusArgs>({
         queryFn: inSteps((args, call) => awaitOrderStatus(args, call, config)),
@@ -53,15 +57,16 @@ export function createOrder(api: RootApi, config: CoreConfig) {
           const cancelled = held.filter((order) => isCancelled(order) && !before.includes(order));
           const latest = (order: OrderRecord) =>
             cancelled.find(({ orderId }) => String(orderId) === String(order.orderId)) ?? order;
-          return { orders: orders.map(latest), totalElements, totalPages, page };
+          return { orders: orders.map(withNormalizedStatus).map(latest), totalElements, totalPages, page };
         }, customError),
         extraOptions,
       }),
 
       loadMoreOrders: build.query<OrderHistoryPage, void>({
-        queryFn: inSteps((_, call) => {
+        queryFn: inSteps(async (_, call) => {
           const params = { brandId, size: config.orderItemsPageSize, page: (call.state().order.page ?? 0) + 1 };
-          return call.request({ url: '/order/history', params });
+          const answer = await call.request<OrderHistoryPage>({ url: '/order/history', params });
+          return { ...answer, orders: answer.orders?.map(withNormalizedStatus) };
         }),
         // The page comes from the state, so the cached answer is always of another one.
         forceRefetch: () => true,

@@ -3,6 +3,7 @@ import { ORDER_STATUS_INTERVAL_MS } from '../../domain/constants/intervals';
 import { EOrderStatuses } from '../../domain/enums/orders';
 import type { OrderStatusResponse } from '../../domain/records/order';
 import { isPlainRefusal, type OrderDoubt } from '../../rules/errors/orderErrors';
+import { withNormalizedStatus } from '../../rules/orders/orderStatus';
 import { createFetchUntilSuccess, DEFAULT_FETCH_TIMEOUT } from '../client/fetchUntilSuccess';
 import { type Call, CallFailure, customError } from '../client/inSteps';
 import type { Outcome } from '../client/request';
@@ -35,7 +36,7 @@ export async function awaitOrderStatus(
     const params = { brandId, idempotentId: correlationId };
     const answer = await call.send<OrderStatusResponse>({ url: '/order/status', method: 'POST', params, body });
     if (answer.error && !isPlainRefusal(answer.error)) return answer;
-    const data = answer.data ?? UNKNOWN_ORDER;
+    const data = withNormalizedStatus(answer.data ?? UNKNOWN_ORDER);
     return isFinal(data) ? { data } : { error: customError(data) };
   }
   const { data, error } = await createFetchUntilSuccess(ask, DEFAULT_FETCH_TIMEOUT, ORDER_STATUS_INTERVAL_MS);

@@ -13,6 +13,7 @@ import { LogLevel } from '../../log/LogLevel';
 import { logger } from '../../log/logger';
 import { getFormattedUniqueDeviceId } from '../../rules/device';
 import { doubtAfter, isDuplicateOrder } from '../../rules/errors/orderErrors';
+import { withNormalizedStatus } from '../../rules/orders/orderStatus';
 import { isTimeBefore } from '../../rules/time/compareTimes';
 import * as selectUser from '../../select/user';
 import {
@@ -64,7 +65,9 @@ async function submit(body: OrderSubmitRequest, { call, config }: Ordering): Pro
     body,
     options: { canUseV3: config.use_V3, timeout, maxRetries: 0 },
   });
-  return data?.orderId ? { data } : { error: error ?? { status: 'PARSING_ERROR', error: 'The answer names no order' } };
+  return data?.orderId
+    ? { data: withNormalizedStatus(data) }
+    : { error: error ?? { status: 'PARSING_ERROR', error: 'The answer names no order' } };
 }
 
 /** The order that a failed submission has placed all the same, if there is one. */

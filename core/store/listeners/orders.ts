@@ -1,6 +1,7 @@
 import type { CoreApi } from '../../api/createCoreApi';
 import { ASAP } from '../../domain/constants/fulfillment';
 import { ECancelOrderDSResponseErrorCode, EOrderStatuses } from '../../domain/enums/orders';
+import { getNormalizedOrderStatus } from '../../rules/orders/orderStatus';
 import { fieldAt, textAt } from '../../rules/values/isRecord';
 import { coreSelect } from '../../select/coreSelect';
 import { setFulfillmentTimeAction } from '../actions/checkout';
@@ -28,7 +29,7 @@ const addCoreCancelOrderListeners: ListenerRegistrar = (startListening, _config,
     effect({ payload: error, meta }, { dispatch }) {
       const refusal = fieldAt(error, 'data', 'data');
       if (fieldAt(refusal, 'code') !== ECancelOrderDSResponseErrorCode.OMS0051) return;
-      const reported = Object.values(EOrderStatuses).find((status) => status === fieldAt(refusal, 'orderStatus'));
+      const reported = getNormalizedOrderStatus({ orderStatus: textAt(refusal, 'orderStatus') });
       const status = reported ?? EOrderStatuses.PREPARING_FOOD;
       dispatch(slices.order.actions.changeOrderStatus({ orderId: meta.arg.originalArgs.orderId, status }));
     },

@@ -86,7 +86,7 @@ test('fulfilled orders are cleared by their status, else by the one displayed', 
   const { dispatch, getState, orderIds } = await withHistory(
     anOrder({ orderId: '1', orderStatus: EOrderStatuses.FULFILLED }),
     anOrder({ orderId: '2', orderStatus: EOrderStatuses.PREPARING_FOOD, displayStatus: EOrderStatuses.FULFILLED }),
-    anOrder({ orderId: '3', displayStatus: EOrderStatuses.FULFILLED }),
+    anOrder({ orderId: '3', displayStatus: 'Fulfilled' }),
   );
 
   dispatch(clearFulfilledOrders());

@@ -29,7 +29,7 @@ const keepUnchanged = (held: OrderRecord[], history: OrderRecord[]) =>
     return known && isDeepEqual(known, order) ? known : order;
   });
 
-function setOrderStatus(order: OrderRecord, status?: EOrderStatuses) {
+function setOrderStatus(order: OrderRecord, status: EOrderStatuses) {
   order.orderStatus = status;
   // Only the check-in needs to know whom the order is for, and a guest has no sign-out that would forget it.
   if (orderFulfilledStatusSet.has(status) || orderCancelledStatusSet.has(status)) delete order.guest;
@@ -37,9 +37,7 @@ function setOrderStatus(order: OrderRecord, status?: EOrderStatuses) {
 
 function setStatus({ orders }: OrderState, confirmationNumber: string, status: EOrderStatuses) {
   for (const order of orders) {
-    if (String(order.confirmationNumber) !== String(confirmationNumber)) continue;
-    setOrderStatus(order, status);
-    order.displayStatus = status;
+    if (String(order.confirmationNumber) === String(confirmationNumber)) setOrderStatus(order, status);
   }
 }
 
@@ -65,9 +63,7 @@ export const createOrderSlice = ({ endpoints }: CoreApi) =>
       builder
         .addCase(clearAllOrders, () => orderInitialState)
         .addCase(clearFulfilledOrders, (state) => {
-          const kept = state.orders.filter(
-            (order) => !orderFulfilledToClearStatusSet.has(order.orderStatus || order.displayStatus),
-          );
+          const kept = state.orders.filter(({ orderStatus }) => !orderFulfilledToClearStatusSet.has(orderStatus));
           state.totalElements -= state.orders.length - kept.length;
           state.orders = kept;
         })
@@ -105,7 +101,7 @@ export const createOrderSlice = ({ endpoints }: CoreApi) =>
           const [order, ...copies] = state.orders.filter(({ orderId }) => String(orderId) === String(payload.id));
           if (!order) return;
           order.items = payload.items ?? order.items;
-          setOrderStatus(order, payload.orderStatus);
+          if (payload.orderStatus) setOrderStatus(order, payload.orderStatus);
           if (copies.length > 0) state.orders = state.orders.filter((held) => !copies.includes(held));
         })
         .addMatcher(endpoints.cancelOrder.matchFulfilled, (state, { payload }) => {

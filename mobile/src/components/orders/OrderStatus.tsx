@@ -9,7 +9,6 @@ import { select } from '../../store/select/select';
 import { colors } from '../../theme/colors/colors';
 import { palette } from '../../theme/colors/palette';
 import { asWritten, upper } from '../../theme/textStyle';
-import { getNormalizedOrderStatus } from '../../utils/orders/currentOrders';
 import { stageOf } from '../../utils/orders/orderFacts';
 import { getStatusText } from '../../utils/orders/statusText';
 
@@ -24,7 +23,7 @@ const RECEIVED = byBrand({ [ZAQ]: palette.secondary.brown }, colors.primary);
 const FULFILLED = byBrand({ [Nobix]: palette.common.black }, colors.black);
 const CANCELLED = byBrand({ [Nobix]: palette.grey[5], [ZAQ]: palette.grey[6] }, colors.black);
 
-const MAP_STATUS_TO_COLOR: Partial<Record<string, string>> = {
+const MAP_STATUS_TO_COLOR: Partial<Record<EOrderStatuses, string>> = {
   [EOrderStatuses.CREATED]: colors.primary,
   [EOrderStatuses.PAID]: colors.primary,
   [EOrderStatuses.HOLD_FOR_EOD]: colors.primary,
@@ -37,14 +36,14 @@ const MAP_STATUS_TO_COLOR: Partial<Record<string, string>> = {
   [EOrderStatuses.VOID]: colors.black,
 };
 
-function badgeColorOf(orderStatus?: string) {
+function badgeColorOf(orderStatus?: EOrderStatuses) {
   const stage = stageOf({ orderStatus });
-  if (stage === 'inProgress') return MAP_STATUS_TO_COLOR[getNormalizedOrderStatus({ orderStatus })];
+  if (stage === 'inProgress') return orderStatus && MAP_STATUS_TO_COLOR[orderStatus];
   return stage === 'fulfilled' ? FULFILLED : CANCELLED;
 }
 
 type Props = {
-  status?: string;
+  status?: EOrderStatuses;
   createdAt?: string;
   /** The zone of the order's store. Without it the chosen store's zone is used. */
   timezone?: string;

@@ -1,12 +1,13 @@
+import { EOrderStatuses } from '@corvane/core';
 import { renderHook } from '@testing-library/react-native';
 import { BRAND_IDS } from '../../config/brandIds';
 import { useOrdersSortByStatus } from './useOrdersSortByStatus';
 
 const orders = [
-  { id: 1, orderStatus: 'FULFILLED' },
-  { id: 2, displayStatus: 'Ready for pickup' },
+  { id: 1, orderStatus: EOrderStatuses.FULFILLED },
+  { id: 2, orderStatus: EOrderStatuses.READY_FOR_PICKUP },
   { id: 3 },
-  { id: 4, orderStatus: 'CREATED' },
+  { id: 4, orderStatus: EOrderStatuses.CREATED },
 ];
 
 test.each([

@@ -1,8 +1,8 @@
-import { EOrderStatuses } from '@corvane/core/domain';
+import { EOrderStatuses, type OrderRecord } from '@corvane/core/domain';
 
-export type OrderWithStatus = { orderStatus?: string; displayStatus?: string };
+export type OrderWithStatus = Pick<OrderRecord, 'orderStatus'>;
 
-export const currentOrderStatusesSet: ReadonlySet<string> = new Set([
+export const currentOrderStatusesSet: ReadonlySet<string | undefined> = new Set([
   EOrderStatuses.CREATED,
   EOrderStatuses.RELEASED,
   EOrderStatuses.PAID,
@@ -13,9 +13,5 @@ export const currentOrderStatusesSet: ReadonlySet<string> = new Set([
   EOrderStatuses.PENDING_POS_SUBMIT,
 ]);
 
-/** The back end writes a status as "Ready for pickup" or as "READY_FOR_PICKUP". */
-export const getNormalizedOrderStatus = (order?: OrderWithStatus) =>
-  (order?.orderStatus || order?.displayStatus || '').toUpperCase().replaceAll(' ', '_');
-
 /** Whether the order is still in progress. */
-export const isCurrentOrder = (order?: OrderWithStatus) => currentOrderStatusesSet.has(getNormalizedOrderStatus(order));
+export const isCurrentOrder = (order?: OrderWithStatus) => currentOrderStatusesSet.has(order?.orderStatus);

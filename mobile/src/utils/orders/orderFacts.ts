@@ -6,15 +6,14 @@ import {
   orderFulfilledStatusSet,
   pickupOptionsWithCheckIn,
 } from '../../config/constants/orders';
-import { getNormalizedOrderStatus, type OrderWithStatus } from './currentOrders';
+import type { OrderWithStatus } from './currentOrders';
 
 export type OrderStage = 'inProgress' | 'fulfilled' | 'cancelled';
 
 /** Every status that is neither fulfilled nor cancelled counts as in progress, an unknown one too. */
 export function stageOf(order?: OrderWithStatus): OrderStage {
-  const status = getNormalizedOrderStatus(order);
-  if (orderFulfilledStatusSet.has(status)) return 'fulfilled';
-  return orderCancelledStatusSet.has(status) ? 'cancelled' : 'inProgress';
+  if (orderFulfilledStatusSet.has(order?.orderStatus)) return 'fulfilled';
+  return orderCancelledStatusSet.has(order?.orderStatus) ? 'cancelled' : 'inProgress';
 }
 
 /** Screens and actions name an order by its confirmation number. The record's `orderId` is the back end's own id. */

@@ -13,7 +13,7 @@ test.each`
   ${'PAID'}               | ${TODAY}     | ${'Today 11:05 AM'}           | ${'Today 11:05 AM'}     | ${'Today 11:05 AM'}
   ${'PREPARING_FOOD'}     | ${JUNE}      | ${'June 5, 2024'}             | ${'Jun. 05'}            | ${'Jun. 05, 2024'}
   ${'HOLD_FOR_EOD'}       | ${MAY}       | ${'May 5, 2024'}              | ${'May. 05'}            | ${'May 05, 2024'}
-  ${'ready for pickup'}   | ${TODAY}     | ${'Ready'}                    | ${'Ready'}              | ${'Ready'}
+  ${'READY_FOR_PICKUP'}   | ${TODAY}     | ${'Ready'}                    | ${'Ready'}              | ${'Ready'}
   ${'PENDING_POS_SUBMIT'} | ${TODAY}     | ${'June 10, 2026'}            | ${''}                   | ${'Today 11:05 AM'}
   ${'VOID'}               | ${TODAY}     | ${'June 10, 2026'}            | ${'Today 11:05 AM'}     | ${'Today 11:05 AM'}
   ${'DELIVERED'}          | ${TODAY}     | ${'June 10, 2026'}            | ${'Jun. 10'}            | ${'Jun. 10, 2026'}

@@ -11,12 +11,12 @@ import {
 import { TIME_FORMAT } from '../../config/constants/time';
 import { t } from '../../locales/t';
 import { format } from '../time/formatInZone';
-import { currentOrderStatusesSet, getNormalizedOrderStatus } from './currentOrders';
+import { currentOrderStatusesSet } from './currentOrders';
 import { stageOf } from './orderFacts';
 
 const { HOLD_FOR_EOD, PENDING_POS_SUBMIT, READY_FOR_PICKUP, VOID } = EOrderStatuses;
 
-type Label = { status?: string; createdAt?: string; zone?: string; now: number };
+type Label = { status?: EOrderStatuses; createdAt?: string; zone?: string; now: number };
 
 /** The phone's calendar decides, whatever the zone in which the time is shown. */
 const isDateToday = (instant: string, now: number) => inZone(instant).hasSame(inZone(now), 'day');
@@ -29,8 +29,7 @@ function datePatternOf(brand: string, month: string, isCancelled: boolean): stri
 }
 
 /** The text of an order's badge: "Ready", "Today 3:05 PM", a date, or a date with "Canceled". */
-export function getStatusText({ status: sent, createdAt = '', zone, now }: Label, brand = BuildConfig.BRAND): string {
-  const status = getNormalizedOrderStatus({ orderStatus: sent });
+export function getStatusText({ status, createdAt = '', zone, now }: Label, brand = BuildConfig.BRAND): string {
   const stage = stageOf({ orderStatus: status });
   const created = (pattern: string) => format(createdAt, pattern, zone || 'UTC');
   const date = created(datePatternOf(brand, created(DATE_FORMAT_FULL_MONTH_NAME), stage === 'cancelled'));

@@ -22,7 +22,6 @@ import { t } from '../../../locales/t';
 import { palette } from '../../../theme/colors/palette';
 import { shadows } from '../../../theme/shadows';
 import { UnderlinedButton } from '../../../theme/shared/appButtons';
-import { getNormalizedOrderStatus } from '../../../utils/orders/currentOrders';
 import { openOrderDetails } from '../../../utils/orders/openOrder';
 import { isDeliveryOrder, orderIdOf, stageOf, timeZoneOf } from '../../../utils/orders/orderFacts';
 import {
@@ -45,7 +44,7 @@ export function HomeOrderCard({ order }: OrderProps) {
   const isPrerelease = useFeatureTogglerFlag(FEATURE_TOGGLER.PRERELEASE);
 
   // The badge of a submitted order gives the time at which it was placed, and Mervos shows only that.
-  const status = isBrandIn(ORDER_STATUS_DEFAULT) ? EOrderStatuses.POS_SUBMITTED : getNormalizedOrderStatus(order);
+  const status = isBrandIn(ORDER_STATUS_DEFAULT) ? EOrderStatuses.POS_SUBMITTED : order.orderStatus;
 
   const count = itemCountOf(order);
   const cardTestID = `orderContainer - ${names} - ${orderId}`;

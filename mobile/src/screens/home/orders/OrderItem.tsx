@@ -12,7 +12,6 @@ import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { isBagItemUnavailable } from '../../../utils/bag/lineAvailability';
-import { getNormalizedOrderStatus } from '../../../utils/orders/currentOrders';
 import { openCompletedOrder, openOrderDetails } from '../../../utils/orders/openOrder';
 import { orderIdOf, timeZoneOf } from '../../../utils/orders/orderFacts';
 import {
@@ -74,7 +73,7 @@ export function OrderItem({ order }: OrderProps) {
         order={order}
         badge={
           <OrderStatus
-            status={getNormalizedOrderStatus(order)}
+            status={order.orderStatus}
             createdAt={order.created || order.pickupTime}
             timezone={isBrandIn(ORDER_STATUS_WITH_RADIUS) ? timeZoneOf(order) : undefined}
           />

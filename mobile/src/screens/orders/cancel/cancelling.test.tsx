@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react-native';
 import { FIRST_ID, lastToast, openOrders } from '../../../../testing/orders';
 
-const SCHEDULED = { orderStatus: 'PAID', pickupTimeType: 'FUTURE' };
+const SCHEDULED = { displayStatus: 'Paid', pickupTimeType: 'FUTURE' };
 const CANCEL = 'POST /order/cancel';
 
 test('an order is cancelled only after "Yes", and its details then offer it again', async () => {

@@ -15,7 +15,6 @@ import { t } from '../../../locales/t';
 import { colors } from '../../../theme/colors/colors';
 import { palette } from '../../../theme/colors/palette';
 import { shadows } from '../../../theme/shadows';
-import { getNormalizedOrderStatus } from '../../../utils/orders/currentOrders';
 import { isDeliveryOrder, itemsQuantityOf, orderIdOf, timeZoneOf } from '../../../utils/orders/orderFacts';
 import { ArrowLink } from '../shared/ArrowLink';
 import { OrderInfoMessage } from '../shared/OrderInfoMessage';
@@ -44,7 +43,7 @@ export function StatusRow({ order, badgeStyle, children }: StatusRowProps) {
   return (
     <View testID={`dateOrderPlacement - ${orderIdOf(order)}`} style={[styles.row, styles.statusRow]}>
       <OrderStatus
-        status={getNormalizedOrderStatus(order)}
+        status={order.orderStatus}
         createdAt={order.created}
         timezone={timeZoneOf(order)}
         customStyle={[styles.badge, badgeStyle]}

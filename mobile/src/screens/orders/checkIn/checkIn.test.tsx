@@ -4,7 +4,8 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { eventsNamed } from '../../../../testing/checkout';
 import { DELIVERY, FIRST_ID, lastToast, openOrders } from '../../../../testing/orders';
 
-const WAITING = { orderStatus: 'PREPARING_FOOD' };
+/** Some orders come with nothing but the status in words. */
+const WAITING = { displayStatus: 'Preparing food' };
 const CHECK_IN = 'POST /visit/checkin';
 
 type Visitor = Awaited<ReturnType<typeof openOrders>>;

@@ -12,7 +12,6 @@ import {
 } from '../../../config/features/orders';
 import { t } from '../../../locales/t';
 import { shadows } from '../../../theme/shadows';
-import { getNormalizedOrderStatus } from '../../../utils/orders/currentOrders';
 import { isDeliveryOrder, stageOf } from '../../../utils/orders/orderFacts';
 import { deliveryStreet, getDeliveryAddressString, shortAddress } from '../../../utils/orders/orderTexts';
 import { constructAddress, constructAddressLine } from '../../../utils/stores/address';
@@ -76,7 +75,7 @@ export function LocationCards({ order }: { order: OrderRecord }) {
         onPressLink={() => openDirections(order, street)}
         shouldHideStoreStatus={stage === 'cancelled' || (isDelivery && isBrandIn(ORDER_DETAILS_HIDE_STORE_STATUS))}
         pickupOption={!isDelivery && isBrandIn(PICKUP_OPTION_ENABLED) ? pickupOption : undefined}
-        orderStatus={PLAIN_STATUS[stage] ?? getNormalizedOrderStatus(order)}
+        orderStatus={PLAIN_STATUS[stage] ?? order.orderStatus}
         storeId={store?.storeId}
         store={store}
         styles={{ ...overrideStyles, ...(isInProgress ? centredCard : flatCard) }}

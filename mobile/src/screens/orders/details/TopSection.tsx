@@ -25,7 +25,6 @@ import { colors } from '../../../theme/colors/colors';
 import { palette } from '../../../theme/colors/palette';
 import { headers } from '../../../theme/sheets/headers';
 import { asWritten, capitalized, centred, font, size } from '../../../theme/textStyle';
-import { getNormalizedOrderStatus } from '../../../utils/orders/currentOrders';
 import { isDeliveryOrder, orderIdOf, stageOf, timeZoneOf } from '../../../utils/orders/orderFacts';
 import { calendarPhrase } from '../../../utils/orders/orderTexts';
 import { format, ordinalOf } from '../../../utils/time/formatInZone';
@@ -77,7 +76,7 @@ function useHeadline({ order, isOrderHistory }: Props): [string, string] {
 
   // A delivery that is "ready for pickup" waits for its driver, not for the customer.
   if (isDeliveryOrder(order)) return [t('orders.orderDetails.orderWillBeDelivered'), phrase];
-  return getNormalizedOrderStatus(order) === EOrderStatuses.READY_FOR_PICKUP
+  return order.orderStatus === EOrderStatuses.READY_FOR_PICKUP
     ? [t('orders.orderDetails.orderCanPickUp'), t('orders.orderDetails.orderIsReady')]
     : [t('orders.orderDetails.orderWillBeReady'), phrase];
 }

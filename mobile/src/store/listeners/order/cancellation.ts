@@ -1,6 +1,7 @@
 import {
   ECancelOrderDSResponseErrorCode,
   fieldAt,
+  getNormalizedOrderStatus,
   type ListenerRegistrar,
   matchFailed,
   textAt,
@@ -12,8 +13,8 @@ import { tUnchecked } from '../../../locales/t';
 
 function textKeyOf(refusal: unknown): string {
   if (textAt(refusal, 'code') !== ECancelOrderDSResponseErrorCode.OMS0051) return 'common.genericError';
-  const status = textAt(refusal, 'orderStatus') ?? '';
-  return ORDER_CANCELLATION_TOAST_MAP[status] ?? ORDER_CANCELLATION_TOAST_MAP.PREPARING_FOOD;
+  const status = getNormalizedOrderStatus({ orderStatus: textAt(refusal, 'orderStatus') });
+  return (status && ORDER_CANCELLATION_TOAST_MAP[status]) ?? ORDER_CANCELLATION_TOAST_MAP.PREPARING_FOOD;
 }
 
 export const addCancelOrderListeners: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) => {
