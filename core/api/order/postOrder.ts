@@ -16,12 +16,7 @@ import { doubtAfter, isDuplicateOrder } from '../../rules/errors/orderErrors';
 import { withNormalizedStatus } from '../../rules/orders/orderStatus';
 import { isTimeBefore } from '../../rules/time/compareTimes';
 import * as selectUser from '../../select/user';
-import {
-  orderAboutToBeSent,
-  orderInitialRequestError,
-  orderParseError,
-  orderParseSuccess,
-} from '../../store/actions/order';
+import { orderAboutToBeSent, orderInitialRequestError, orderParseError } from '../../store/actions/order';
 import { requireNextAvailableTime } from '../checkout/nextAvailableTime';
 import { type Call, CallFailure, customError, exceptionAsError, unsentError } from '../client/inSteps';
 import type { CallError, Outcome } from '../client/request';
@@ -152,9 +147,7 @@ export async function postOrder(args: PostOrderArgs, ordering: Ordering): Promis
     meta = { ...meta, order: placed, ...(hasSessionEnded && { hasSessionEnded }) };
 
     const order = complete(placed, { ...submission, answer }, submission.known);
-    meta = { ...meta, discounts: order.discounts };
-    call.dispatch(orderParseSuccess(meta));
-    return { data: order, meta };
+    return { data: order, meta: { ...meta, discounts: order.discounts } };
   } catch (failure) {
     return { error: failure instanceof CallFailure ? failure.error : exceptionAsError(failure), meta };
   }

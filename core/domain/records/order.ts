@@ -131,6 +131,13 @@ export type OrderSubmitMeta = {
   isRefused?: boolean;
 };
 
+/** An order that the back end has taken, whether its answer said so or it was found later. */
+export type PlacedOrder = Pick<OrderSubmitMeta, 'tallyOriginal' | 'hasSessionEnded'> & {
+  order: OrderRecord;
+  orderData: OrderData;
+  payments: OrderPayment[];
+};
+
 /** An order whose outcome is open, stored so that it can be asked for after a restart. It holds no means of payment. */
 export type PendingOrder = {
   orderData: OrderData;

@@ -1,7 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { EPaymentType } from '../../domain/enums/payments';
 import type { ApiError } from '../../domain/records/apiError';
-import type { OrderSubmitMeta, PendingOrder } from '../../domain/records/order';
+import type { OrderSubmitMeta, PendingOrder, PlacedOrder } from '../../domain/records/order';
 import type { PaymentCard } from '../../domain/records/wallet';
 
 export const CLEAR_ALL_ORDERS = 'order/clearAllOrders';
@@ -28,6 +28,9 @@ export const initiatePostOrderWithReloadGiftCard = createAction<{
 }>(INITIATE_POST_ORDER_WITH_RELOAD_GIFT_CARD);
 export const orderAboutToBeSent = createAction<PendingOrder>('order/aboutToBeSent');
 export const orderInitialRequestError = createAction<OrderSubmitMeta & { err: ApiError }>(ORDER_INITIAL_REQUEST_ERROR);
-export const orderParseSuccess = createAction<OrderSubmitMeta>(ORDER_PARSE_SUCCESS);
+/** All that follows an order listens to this. It comes once for each placed order, however the app has learned of it. */
+export const orderParseSuccess = createAction(ORDER_PARSE_SUCCESS, (placed: PlacedOrder) => ({
+  payload: { ...placed, correlationId: placed.tallyOriginal.idempotentId ?? '' },
+}));
 export const orderParseError = createAction<OrderSubmitMeta>(ORDER_PARSE_ERROR);
 export const checkInWithMultipleOrders = createAction<{ orderId: string }>(CHECK_IN_WITH_MULTIPLE_ORDERS);

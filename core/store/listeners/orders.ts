@@ -5,7 +5,7 @@ import { getNormalizedOrderStatus } from '../../rules/orders/orderStatus';
 import { fieldAt, textAt } from '../../rules/values/isRecord';
 import { coreSelect } from '../../select/coreSelect';
 import { setFulfillmentTimeAction } from '../actions/checkout';
-import { clearAllOrders } from '../actions/order';
+import { clearAllOrders, orderParseSuccess } from '../actions/order';
 import type { ListenerRegistrar } from '../ListenerRegistrar';
 import { isPending } from '../state/order';
 
@@ -36,17 +36,42 @@ const addCoreCancelOrderListeners: ListenerRegistrar = (startListening, _config,
   });
 };
 
-const addCorePostOrderListeners: ListenerRegistrar = (startListening, config, slices, queryApi) => {
-  const { bag, checkout, payment, suggestedSell, tally } = slices;
-  const { postOrder, resumeOrder } = queryApi.endpoints;
+/** An order can be found to be placed in two ways. Both lead to the same action, and so to the same list of effects. */
+const addPlacedOrderListeners: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) => {
+  startListening({
+    matcher: endpoints.postOrder.matchFulfilled,
+    effect({ payload: order, meta }, { dispatch }) {
+      const { body, basis } = meta.arg.originalArgs;
+      const { orderData, payments } = body;
+      const hasSessionEnded = !!fieldAt(meta.baseQueryMeta, 'hasSessionEnded');
+      dispatch(orderParseSuccess({ order, orderData, payments, tallyOriginal: basis.tally, hasSessionEnded }));
+    },
+  });
 
   startListening({
-    matcher: postOrder.matchFulfilled,
-    effect({ meta }, { dispatch }) {
-      const { body, basis } = meta.arg.originalArgs;
-      dispatch(bag.actions.removeOrdered(body.orderData));
-      dispatch(suggestedSell.actions.saveCorrelationId(textAt(meta.baseQueryMeta, 'correlationId')));
-      if (basis.discounts.length > 0) dispatch(reloadRewards(queryApi));
+    matcher: endpoints.resumeOrder.matchFulfilled,
+    effect({ payload: order, meta }, { dispatch, getState }) {
+      const pending = meta.arg.originalArgs;
+      if (!order || !isPending(getState().order, pending)) return;
+      const { orderData, tally, known } = pending;
+      const payments = (known.multiplePayments ?? []).flatMap(({ paymentType }) =>
+        paymentType ? [{ type: paymentType }] : [],
+      );
+      dispatch(orderParseSuccess({ order, orderData, payments, tallyOriginal: tally }));
+    },
+  });
+};
+
+const addCorePostOrderListeners: ListenerRegistrar = (startListening, config, slices, queryApi) => {
+  const { bag, checkout, payment, suggestedSell, tally } = slices;
+  const { postOrder } = queryApi.endpoints;
+
+  startListening({
+    actionCreator: orderParseSuccess,
+    effect({ payload: { order, orderData, correlationId } }, { dispatch }) {
+      dispatch(bag.actions.removeOrdered(orderData));
+      dispatch(suggestedSell.actions.saveCorrelationId(correlationId));
+      if (order.discounts?.length) dispatch(reloadRewards(queryApi));
       dispatch(bag.actions.checkoutClearInputs());
       dispatch(checkout.actions.clearTips());
       dispatch(tally.actions.cleanTallyResponse());
@@ -78,20 +103,6 @@ const addCorePostOrderListeners: ListenerRegistrar = (startListening, config, sl
       if (pending && (isOpen || wasFound)) dispatch(bag.actions.removeOrdered(pending.orderData));
     },
   });
-
-  startListening({
-    matcher: resumeOrder.matchFulfilled,
-    effect({ payload: order, meta }, { dispatch, getOriginalState }) {
-      const pending = meta.arg.originalArgs;
-      if (!order || !isPending(getOriginalState().order, pending)) return;
-      dispatch(bag.actions.removeOrdered(pending.orderData));
-      dispatch(bag.actions.clearOffersAction());
-      dispatch(bag.actions.checkoutClearInputs());
-      dispatch(checkout.actions.clearTips());
-      dispatch(tally.actions.cleanTallyResponse());
-      if (order.discounts?.length) dispatch(reloadRewards(queryApi));
-    },
-  });
 };
 
-export const coreOrderListeners = [addCoreCancelOrderListeners, addCorePostOrderListeners];
+export const coreOrderListeners = [addCoreCancelOrderListeners, addPlacedOrderListeners, addCorePostOrderListeners];

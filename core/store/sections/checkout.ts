@@ -5,6 +5,7 @@ import type { TipOption } from '../../domain/records/tally';
 import { logoutSuccess } from '../actions/auth';
 import { clearBag } from '../actions/bag';
 import { setFulfillmentTimeAction, setNextAvailableTimeslotAction } from '../actions/checkout';
+import { orderParseSuccess } from '../actions/order';
 import { pickStoreAction } from '../actions/userData';
 import { checkoutInitialState } from '../state/checkout';
 
@@ -61,6 +62,9 @@ export const createCheckoutSlice = ({ endpoints }: CoreApi) =>
           state.timeslots = undefined;
           state.nextAvailableTimeslot = undefined;
         })
+        .addCase(orderParseSuccess, (state) => {
+          state.selectedOptionForPickUp = undefined;
+        })
         // The next customer on this phone must inherit neither the time nor the way of handing over.
         .addCase(logoutSuccess, (state) => {
           state.fulfillmentTime = checkoutInitialState.fulfillmentTime;
@@ -81,8 +85,5 @@ export const createCheckoutSlice = ({ endpoints }: CoreApi) =>
           state.pickupInfo = payload.pickupInfo;
           state.deliveryInfo = payload.deliveryInfo;
           state.pickupOptions = payload.pickupOptions?.items;
-        })
-        .addMatcher(endpoints.postOrder.matchFulfilled, (state) => {
-          state.selectedOptionForPickUp = undefined;
         }),
   });

@@ -5,7 +5,7 @@ import { EOrderStatuses } from '../../domain/enums/orders';
 import type { OrderRecord } from '../../domain/records/order';
 import { isDeepEqual } from '../../rules/values/isDeepEqual';
 import { fieldAt } from '../../rules/values/isRecord';
-import { clearAllOrders, clearFulfilledOrders, orderAboutToBeSent } from '../actions/order';
+import { clearAllOrders, clearFulfilledOrders, orderAboutToBeSent, orderParseSuccess } from '../actions/order';
 import { isPending, type OrderState, orderFulfilledToClearStatusSet, orderInitialState } from '../state/order';
 
 const DAY_MS = 24 * 60 * 60 * 1000;
@@ -70,14 +70,12 @@ export const createOrderSlice = ({ endpoints }: CoreApi) =>
         .addCase(orderAboutToBeSent, (state, { payload }) => {
           state.pending = payload;
         })
-        .addMatcher(endpoints.postOrder.matchFulfilled, (state, { payload, meta }) => {
-          if (!fieldAt(meta.baseQueryMeta, 'hasSessionEnded')) addPlacedOrder(state, payload);
+        .addCase(orderParseSuccess, (state, { payload: { order, hasSessionEnded } }) => {
+          if (!hasSessionEnded) addPlacedOrder(state, order);
           delete state.pending;
         })
-        .addMatcher(endpoints.resumeOrder.matchFulfilled, (state, { payload, meta }) => {
-          if (!isPending(state, meta.arg.originalArgs)) return;
-          if (payload) addPlacedOrder(state, payload);
-          delete state.pending;
+        .addMatcher(endpoints.resumeOrder.matchFulfilled, (state, { payload: order, meta }) => {
+          if (!order && isPending(state, meta.arg.originalArgs)) delete state.pending;
         })
         .addMatcher(endpoints.postOrder.matchRejected, (state, { meta }) => {
           if (fieldAt(meta.baseQueryMeta, 'isRefused')) delete state.pending;

@@ -1,20 +1,20 @@
 import { type ActionReducerMapBuilder, isAnyOf } from '@reduxjs/toolkit';
 import type { CoreApi } from '../../api/createCoreApi';
 import { ECertificateStatuses, ECheckInReqStatus, ETierCodes } from '../../domain/enums/loyalty';
-import type { OrderData } from '../../domain/records/order';
 import { mapToErrorMessage } from '../../rules/errors/formatError';
+import { orderParseSuccess } from '../actions/order';
 import { matchFailed } from '../matchFailed';
 import type { UserDataState } from '../state/userData';
-
-/** An order uses up its deal, and the deal's code at the counter with it. */
-function endUsedCode(userRewards: UserDataState['userRewards'], { discounts }: OrderData) {
-  const code = userRewards.instoreRedemptionOffer?.offerCode;
-  if (discounts?.discountDetails?.some((used) => used.code === code)) userRewards.instoreRedemptionOffer = undefined;
-}
 
 /** The part of the user section that keeps `userRewards` up to date. */
 export function followLoyaltyCalls(builder: ActionReducerMapBuilder<UserDataState>, endpoints: CoreApi['endpoints']) {
   builder
+    // An order uses up its deal, and the deal's code at the counter with it.
+    .addMatcher(orderParseSuccess.match, ({ userRewards }, { payload: { orderData } }) => {
+      const code = userRewards.instoreRedemptionOffer?.offerCode;
+      const isUsed = orderData.discounts?.discountDetails?.some((used) => used.code === code);
+      if (isUsed) userRewards.instoreRedemptionOffer = undefined;
+    })
     .addMatcher(
       isAnyOf(
         endpoints.getUserRewards.matchFulfilled,
@@ -33,12 +33,6 @@ export function followLoyaltyCalls(builder: ActionReducerMapBuilder<UserDataStat
     })
     .addMatcher(endpoints.getOfferQrCode.matchFulfilled, ({ userRewards }, { payload }) => {
       userRewards.instoreRedemptionOffer = payload;
-    })
-    .addMatcher(endpoints.postOrder.matchFulfilled, ({ userRewards }, { meta }) =>
-      endUsedCode(userRewards, meta.arg.originalArgs.body.orderData),
-    )
-    .addMatcher(endpoints.resumeOrder.matchFulfilled, ({ userRewards }, { payload: order, meta }) => {
-      if (order) endUsedCode(userRewards, meta.arg.originalArgs.orderData);
     })
     .addMatcher(endpoints.getUserRewardsLoyaltyProfile.matchFulfilled, ({ userRewards, userDetails }, { payload }) => {
       const customerId = userDetails.customerId ?? '';

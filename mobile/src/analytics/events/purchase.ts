@@ -1,4 +1,5 @@
-import { roundToCents } from '@corvane/core';
+import { EPaymentType, inZone, type OrderSubmitRequest, roundToCents } from '@corvane/core';
+import { ASAP_LABEL, DEFAULT_TIMEZONE } from '../../config/constants/time';
 import type { IProductData } from '../../utils/productData/getProductDataFiller';
 import { type MParticlePurchaseParams, mParticlePurchase } from '../customerData/commerceEvents';
 import { CURRENCY, toHandoffType, withoutEmpty } from '../eventParams';
@@ -20,6 +21,26 @@ export type Purchase = {
   storeId?: string;
   handoffType?: string;
 };
+
+const DATE = 'MM/dd/yyyy';
+const TIME = 'h:mm a';
+
+/** What "purchase" tells of the order itself, with the hand-over by the restaurant's clock. */
+export function purchaseOrderData(
+  { orderData, payments }: Pick<OrderSubmitRequest, 'orderData' | 'payments'>,
+  zone?: string,
+) {
+  const { serverTip, fulfillmentType, requestedDateTime, isAsap } = orderData;
+  const handoff = inZone(requestedDateTime ?? Date.now(), zone || DEFAULT_TIMEZONE);
+  return {
+    tip: serverTip ?? null,
+    checkout_option: payments.map(({ type }) => (type === EPaymentType.CREDIT_CARD ? 'CREDIT_CARD' : type)).join(','),
+    handoff_type: fulfillmentType,
+    handoff_date: handoff.toFormat(DATE),
+    handoff_time: isAsap ? ASAP_LABEL : handoff.toFormat(TIME),
+    isAsap,
+  };
+}
 
 /** For the brands outside `NOBIX_SPECIFIC_EVENTS`. */
 export function logPurchase(

@@ -3,27 +3,23 @@ import {
   derive,
   deriveEachMinute,
   ECurrencyCodes,
-  EPaymentType,
   getFlatProducts,
   inZone,
   isEmptyRecord,
   type PricedLine,
 } from '@corvane/core';
-import { ASAP_LABEL, DEFAULT_TIMEZONE } from '../../config/constants/time';
 import { getItemsProductsIds } from '../../utils/bag/lineContents';
 import { isInFavorites } from '../../utils/favorites/favoriteHash';
 import { collectFilledChildProducts } from '../../utils/product/childSlots';
 import { comboPriceAndCalories } from '../../utils/product/comboSummary';
 import { getCategoryAndProductProperties } from '../../utils/productData/itemProperties';
 import { getPromotionName } from '../../utils/productData/promotionName';
-import { orderBody } from './order';
 
 // The fields are named as the analytics service names its parameters.
 
-const { bag, checkout, favoriteItems, menu, payment, tally, user } = coreSelect;
+const { bag, favoriteItems, menu, payment, tally, user } = coreSelect;
 
 const DATE = 'MM/dd/yyyy';
-const TIME = 'h:mm a';
 
 const pricedItems = derive(
   [
@@ -87,19 +83,6 @@ export const checkoutProgressData = deriveEachMinute(
     };
   },
 );
-
-export const purchaseOrderData = deriveEachMinute([orderBody, checkout.timezone], ({ orderData, payments }, zone) => {
-  const { serverTip, fulfillmentType, requestedDateTime, isAsap } = orderData;
-  const handoff = inZone(requestedDateTime ?? Date.now(), zone || DEFAULT_TIMEZONE);
-  return {
-    tip: serverTip ?? null,
-    checkout_option: payments.map(({ type }) => (type === EPaymentType.CREDIT_CARD ? 'CREDIT_CARD' : type)).join(','),
-    handoff_type: fulfillmentType,
-    handoff_date: handoff.toFormat(DATE),
-    handoff_time: isAsap ? ASAP_LABEL : handoff.toFormat(TIME),
-    isAsap,
-  };
-});
 
 export const userPropertiesData = derive(
   [user.customerId, user.storeId, user.orderOption, payment.cardPaymentData],

@@ -2,6 +2,7 @@ import { EPaymentType, EPickUpOptions, ETipType } from '@corvane/core';
 import { aState, aStore, type StateChanges } from '@corvane/core/testing';
 import { selectInEachBrand, selectOf } from '../../../testing/selectInEachBrand';
 import { aStoreOpen, chicago, freezeClockAt, WED } from '../../../testing/storeHours';
+import { purchaseOrderData } from '../../analytics/events/purchase';
 
 const brands = selectInEachBrand();
 const { Mervos, ZAQ, Nobix } = brands;
@@ -200,7 +201,10 @@ test('analytics hears of an order’s hand-over by the restaurant’s clock, and
   };
   const store = aStore({ isTippingAccepted: true });
 
-  expect(Mervos.analytics.purchaseOrderData(aState({ ...changes, userData: { store } }))).toEqual({
+  const dataOf = (userData: StateChanges['userData']) =>
+    purchaseOrderData(Mervos.order.orderBody(aState({ ...changes, userData })));
+
+  expect(dataOf({ store })).toEqual({
     tip: 2,
     checkout_option: 'GIFT_CARD,CREDIT_CARD',
     handoff_type: 'PICKUP',
@@ -208,7 +212,5 @@ test('analytics hears of an order’s hand-over by the restaurant’s clock, and
     handoff_time: '9:30 PM',
     isAsap: false,
   });
-  expect(
-    Mervos.analytics.purchaseOrderData(aState({ ...changes, userData: { store, deliveryAddress } })).tip,
-  ).toBeNull();
+  expect(dataOf({ store, deliveryAddress }).tip).toBeNull();
 });

@@ -12,8 +12,6 @@ function canSubscribe(state: RootState): boolean {
   );
 }
 
-export const subscribesWithThisOrder = (state: RootState) => canSubscribe(state) && !!select.bag.checkout(state).signup;
-
 /** The checkout offers its box only once, so the wish is repeated until the profile shows it. */
 export const wantsMarketingEmails = (state: RootState) =>
-  subscribesWithThisOrder(state) || (canSubscribe(state) && select.user.isEmailSubscribed(state));
+  canSubscribe(state) && (!!select.bag.checkout(state).signup || select.user.isEmailSubscribed(state));

@@ -1,7 +1,7 @@
 import type { ListenerRegistrar } from '@corvane/core';
 import { addCancelOrderListeners } from './cancellation';
 import { addCheckInWithMultipleOrdersListener, addPostOrderCheckInListener } from './checkIn';
-import { addPostOrderParseListener, addPostOrderSuccessListener } from './orderSuccess';
+import { addPostOrderSuccessListener } from './orderSuccess';
 import { addPostOrderForRoktListener } from './partnerOffers';
 import { addPostOrderGCReloadListener, addPostOrderInitiateListener } from './submission';
 import {
@@ -16,7 +16,6 @@ export const orderListeners: ListenerRegistrar[] = [
   addPostOrderCheckInListener,
   addPostOrderInitiateListener,
   addPostOrderInitialRequestErrorListener,
-  addPostOrderParseListener,
   addPostOrderParseErrorListener,
   addPostOrderSuccessListener,
   addPostOrderFailureListener,

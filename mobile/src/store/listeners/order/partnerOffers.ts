@@ -1,4 +1,11 @@
-import { EOrderOption, type ListenerRegistrar, type PricedLine, type RootState } from '@corvane/core';
+import {
+  EOrderOption,
+  type ListenerRegistrar,
+  orderParseSuccess,
+  type PlacedOrder,
+  type PricedLine,
+  type RootState,
+} from '@corvane/core';
 import {
   ERoktViewName,
   getIsReadyForOverlay,
@@ -8,8 +15,6 @@ import {
   setIsReadyForOverlay,
 } from '../../../analytics/rokt/roktPlacements';
 import { select } from '../../select/select';
-import type { Fulfilled } from '../Fulfilled';
-import { submissionOf } from './submissionOf';
 
 const TICK_MS = 1000;
 const TICKS_BEFORE_CONFIRMATION_OFFER = 10;
@@ -37,14 +42,13 @@ const describeLines = (lines?: PricedLine[]) =>
 
 const customerTypeOf = (state: RootState) => (select.user.isLoggedIn(state) ? 'loggedin' : 'guest');
 
-function attributesOfSubmission(action: Fulfilled<'postOrder'>, state: RootState): RoktAttributes {
-  const { orderData, payments } = action.meta.arg.originalArgs.body;
-  const order = action.payload;
+function attributesOfPlacedOrder(placed: PlacedOrder, state: RootState): RoktAttributes {
+  const { order, orderData, payments, tallyOriginal } = placed;
   return toRoktAttributes({
     firstname: orderData.firstName,
     lastname: orderData.lastName,
     amount: order.total,
-    cartItems: describeLines(submissionOf(action).tallyOriginal?.items),
+    cartItems: describeLines(tallyOriginal.items),
     confirmationref: order.confirmationNumber,
     customertype: customerTypeOf(state),
     email: orderData.email,
@@ -81,10 +85,10 @@ function attributesOfListedOrder(orderId: string, state: RootState): RoktAttribu
 
 export const addPostOrderForRoktListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) => {
   startListening({
-    matcher: endpoints.postOrder.matchFulfilled,
-    effect(action, { getState }) {
+    actionCreator: orderParseSuccess,
+    effect({ payload }, { getState }) {
       if (!getShouldUseRoktForViewName(ERoktViewName.order_confirmation)) return;
-      const attributes = attributesOfSubmission(action, getState());
+      const attributes = attributesOfPlacedOrder(payload, getState());
       showWhenReady(attributes, ERoktViewName.order_confirmation, TICKS_BEFORE_CONFIRMATION_OFFER);
     },
   });

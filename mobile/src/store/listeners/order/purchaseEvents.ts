@@ -1,6 +1,6 @@
 import {
   type DeepLinkData,
-  type OrderSubmitMeta,
+  type PlacedOrder,
   type RootState,
   roundToCents,
   sumOf,
@@ -12,13 +12,11 @@ import { CURRENCY } from '../../../analytics/eventParams';
 import type { CheckoutProgress } from '../../../analytics/events/checkout';
 import { getPricedProductData } from '../../../analytics/events/getPricedProductData';
 import { logTips } from '../../../analytics/events/payment';
-import { logPurchase, logPurchaseEvent } from '../../../analytics/events/purchase';
+import { logPurchase, logPurchaseEvent, purchaseOrderData } from '../../../analytics/events/purchase';
 import { logRadarPurchaseEvent } from '../../../analytics/marketing/logRadarPurchaseEvent';
 import { updateItemPricesWithDiscounts } from '../../../utils/offers/updateItemPricesWithDiscounts';
 import { getProductDataFiller } from '../../../utils/productData/getProductDataFiller';
 import { select } from '../../select/select';
-import type { Fulfilled } from '../Fulfilled';
-import { submissionOf } from './submissionOf';
 
 const UNKNOWN = 'UNKNOWN';
 
@@ -47,13 +45,26 @@ function createPurchaseEventLogData(
   };
 }
 
+/** By now another bag may have been priced, perhaps at another restaurant; after a restart there is no price. */
+const asOrdered = ({ order, tallyOriginal }: PlacedOrder, state: RootState): RootState => ({
+  ...state,
+  tally: { ...state.tally, original: tallyOriginal },
+  userData: { ...state.userData, store: order.storeData ?? state.userData.store },
+});
+
+const customerOf = ({ orderData }: PlacedOrder, state: RootState) => ({
+  ...select.analytics.userPropertiesData(state),
+  fulfillment_type: orderData.fulfillmentType,
+});
+
 /** Tells the geofencing service and the service that credits purchases to links. */
-export function sendConversionEvents({ order }: OrderSubmitMeta, state: RootState): void {
+export function sendConversionEvents(placed: PlacedOrder, present: RootState): void {
+  const state = asOrdered(placed, present);
   const progress = select.analytics.checkoutProgressData(state);
   if (!progress) return;
   const { value = 0, tax = 0 } = progress;
   const [discount] = select.tally.offersDiscountsExtended(state);
-  const user = select.analytics.userPropertiesData(state);
+  const user = customerOf(placed, state);
   const link = select.deepLink.isDeeplinkClicked(state) ? select.deepLink.getDeeplinkData(state) : undefined;
 
   void logRadarPurchaseEvent({
@@ -63,7 +74,7 @@ export function sendConversionEvents({ order }: OrderSubmitMeta, state: RootStat
     orderType: user.fulfillment_type,
     revenue: roundToCents(value - tax),
   });
-  void logBranchPurchaseEvent(createPurchaseEventLogData(progress, link, order?.orderId, user.user_id));
+  void logBranchPurchaseEvent(createPurchaseEventLogData(progress, link, placed.order.orderId, user.user_id));
 }
 
 const withPromotion = <Item extends { item_id?: string }>(item: Item, discount?: TallyDiscount) =>
@@ -72,17 +83,19 @@ const withPromotion = <Item extends { item_id?: string }>(item: Item, discount?:
     : item;
 
 /** "purchase" as the last step of the checkout's progress. Its items name only the first discount. */
-export function sendCheckoutPurchaseEvent({ order, tallyOriginal }: OrderSubmitMeta, state: RootState): void {
-  const orderId = String(order?.orderId ?? '');
+export function sendCheckoutPurchaseEvent(placed: PlacedOrder, present: RootState): void {
+  const { order, tallyOriginal } = placed;
+  const state = asOrdered(placed, present);
+  const orderId = String(order.orderId);
   const progress = select.analytics.checkoutProgressData(state);
   const [discount] = select.tally.offersDiscountsExtended(state);
-  const user = select.analytics.userPropertiesData(state);
+  const user = customerOf(placed, state);
   const purchase: CheckoutProgress | undefined = progress && {
     ...progress,
     items: progress.items.map((item) => withPromotion(item, discount)),
   };
 
-  logPurchase(purchase, orderId, select.analytics.purchaseOrderData(state), user, {
+  logPurchase(purchase, orderId, purchaseOrderData(placed, select.checkout.timezone(state)), user, {
     ...customerDataSettings(state),
     orderId,
     store_id: user.store_number,
@@ -93,11 +106,10 @@ export function sendCheckoutPurchaseEvent({ order, tallyOriginal }: OrderSubmitM
 }
 
 /** "purchase" in its e-commerce form, built from the priced lines. */
-export function sendPurchaseEvent(action: Fulfilled<'postOrder'>, state: RootState): void {
-  const order = action.payload;
-  const orderId = String(submissionOf(action).order?.orderId ?? '');
-  const { driverTip = 0, serverTip = 0, locationId, fulfillmentType } = action.meta.arg.originalArgs.body.orderData;
-  const { items: orderItems, discounts, subTotal = 0, tax = 0 } = select.tally.tallyOriginal(state);
+export function sendPurchaseEvent({ order, orderData, tallyOriginal }: PlacedOrder, state: RootState): void {
+  const orderId = String(order.orderId);
+  const { driverTip = 0, serverTip = 0, locationId, fulfillmentType } = orderData;
+  const { items: orderItems, discounts, subTotal = 0, tax = 0 } = tallyOriginal;
   const productDataFiller = getProductDataFiller({
     categories: select.menu.categories(state),
     products: select.menu.products(state),
@@ -124,5 +136,5 @@ export function sendPurchaseEvent(action: Fulfilled<'postOrder'>, state: RootSta
       total: order.total,
     },
   });
-  logTips(select.analytics.purchaseOrderData(state).tip);
+  logTips(orderData.serverTip);
 }

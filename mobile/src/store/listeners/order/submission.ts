@@ -17,6 +17,8 @@ import { logAnalyticsEvent } from '../../../analytics/logAnalyticsEvent';
 import { ANALYTICS_EVENTS } from '../../../analytics/vocabulary/eventNames';
 import { byBrand, isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
+import { BRANDS_WITH_RELOAD_REWARDS_WHEN_NOT_CLEAR_LOCATION } from '../../../config/features/offers';
+import { RE_REQUEST_ORDERS_ON_SUBMIT } from '../../../config/features/orders';
 import { SHOW_GIFT_CARD_PAYMENT_INFO } from '../../../config/features/payment';
 import { IP_ADDRESS_IN_ORDER_BODY } from '../../../config/features/requests';
 import { createPaymentDetailsAction } from '../../../utils/payment/savedCards';
@@ -71,6 +73,13 @@ function followApproval(startListening: StartListening, { payment }: Slices) {
     approved ? { ...approved, state: { ...approved.state, payment: state.payment } } : { state };
 }
 
+/** A guest's history is empty, and would wipe the orders that this phone remembers. */
+const readsHistoryAfterSubmission = (state: RootState) =>
+  select.user.isLoggedIn(state) &&
+  (isBrandIn(RE_REQUEST_ORDERS_ON_SUBMIT) ||
+    (isBrandIn(BRANDS_WITH_RELOAD_REWARDS_WHEN_NOT_CLEAR_LOCATION) &&
+      !select.remoteConfig.enableClearLocationData(state)));
+
 export const addPostOrderInitiateListener: ListenerRegistrar = (startListening, _config, slices, { endpoints }) => {
   const approvalOf = followApproval(startListening, slices);
   startListening({
@@ -88,7 +97,11 @@ export const addPostOrderInitiateListener: ListenerRegistrar = (startListening, 
           body: await completeOrderBody(approval),
           basis: select.order.basis(state),
         };
-        await api.dispatch(endpoints.postOrder.initiate(args, { fixedCacheKey: EPostOrderFixedCacheKey.DEFAULT }));
+        const cache = { fixedCacheKey: EPostOrderFixedCacheKey.DEFAULT };
+        const { data: order } = await api.dispatch(endpoints.postOrder.initiate(args, cache));
+        if (order && readsHistoryAfterSubmission(api.getState())) {
+          void api.dispatch(endpoints.getOrders.initiate(undefined, { track: false }));
+        }
       } finally {
         api.subscribe();
       }

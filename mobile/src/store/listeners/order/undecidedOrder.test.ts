@@ -1,5 +1,13 @@
-import { fieldAt } from '@corvane/core';
-import { BURGER, orderOutcome, pressPayByCard, priceBag, SIDE, SUBMIT } from '../../../../testing/checkout';
+import { addGiftCardPrepaid, ETipType, fieldAt, setFulfillmentTimeAction } from '@corvane/core';
+import {
+  BURGER,
+  eventsNamed,
+  orderOutcome,
+  pressPayByCard,
+  priceBag,
+  SIDE,
+  SUBMIT,
+} from '../../../../testing/checkout';
 import { holdTimers } from '../../../../testing/clock';
 import { type App, startApp } from '../../../../testing/startApp';
 
@@ -78,6 +86,30 @@ test('an order that is found later ends its deal’s code at the counter', async
   await orderOutcome(app);
   expect(runningCode()).toBeUndefined();
 });
+
+test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
+  'an order of %s that is found later is reported, and leaves neither time, tip nor gift card to the next one',
+  async (brand) => {
+    const chooseTime = ({ dispatch }: App) => dispatch(setFulfillmentTimeAction('2026-06-10T23:15:00.000Z'));
+    const app = await payWithoutAnswer(brand, true, { arrange: chooseTime });
+    const { subTotal, tax } = app.read(app.select.tally.tallyOriginal);
+    expect(eventsNamed('purchase')).toEqual([]);
+
+    app.dispatch(app.slices.checkout.actions.setSelectedTip({ id: 'own', amount: 2, type: ETipType.fixed }));
+    app.add(SIDE[brand]);
+    await priceBag(app);
+    app.dispatch(addGiftCardPrepaid({ data: { maskedCardNumber: '0005', balanceValue: 5 } }));
+    pressPayByCard(app, 'card-everyday', 2);
+    await orderOutcome(app);
+
+    const [placed] = app.sandbox.orders.placed();
+    expect(eventsNamed('purchase')).toMatchObject([
+      { transaction_id: placed?.orderId, tax, items: [{ item_id: BURGER[brand], price: subTotal }] },
+    ]);
+    const { checkout, payment } = app.getState();
+    expect([checkout.fulfillmentTime, checkout.tips, payment.giftCardData.giftCards]).toEqual(['ASAP', undefined, []]);
+  },
+);
 
 describe('a sign-out, after which nobody can ask for the order, takes its dishes out of the bag', () => {
   const signOut = (app: App) => app.dispatch(app.endpoints.logout.initiate());

@@ -1,5 +1,6 @@
+import { setFulfillmentTimeAction } from '@corvane/core';
 import { phone } from '@corvane/platform/testing';
-import { BURGER, orderOutcome, pressPayByCard, priceBag, SUBMIT } from '../../../../testing/checkout';
+import { BURGER, eventsNamed, orderOutcome, pressPayByCard, priceBag, SUBMIT } from '../../../../testing/checkout';
 import { holdTimers } from '../../../../testing/clock';
 import { type App, relaunch, startApp } from '../../../../testing/startApp';
 
@@ -46,6 +47,25 @@ describe('after a kill while paying', () => {
     expect(phone.toasts.at(-1)).toMatchObject({ text1: 'Your order has been placed.' });
     expect(getState().order.pending).toBeUndefined();
   });
+
+  test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
+    '%s reports the purchase, and does not keep the scheduled time for the next order',
+    async (brand) => {
+      const app = await startApp({ brand, signedIn: true, restaurant: true });
+      app.add(BURGER[brand]);
+      app.dispatch(setFulfillmentTimeAction('2026-06-10T23:15:00.000Z'));
+      await priceBag(app);
+      const { getState, settled } = await killWhilePaying(app);
+      expect(getState().checkout.fulfillmentTime).toBe('2026-06-10T23:15:00.000Z');
+      app.sandbox.faults.release();
+      await settled();
+
+      const [placed] = app.sandbox.orders.placed();
+      const items = [{ item_id: BURGER[brand] }];
+      expect(eventsNamed('purchase')).toMatchObject([{ transaction_id: placed?.orderId, tax: placed?.tax, items }]);
+      expect(getState().checkout.fulfillmentTime).toBe('ASAP');
+    },
+  );
 
   test('the bag stays when no order was placed, and the next one waits until that is known', async () => {
     const app = await readyToPay();
