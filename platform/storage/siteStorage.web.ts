@@ -1,4 +1,6 @@
-type SiteStorage = Pick<Storage, 'getItem' | 'setItem' | 'removeItem'>;
+import { buildValues } from '../build/buildValues';
+
+type SiteStorage = Pick<Storage, 'getItem' | 'setItem' | 'removeItem' | 'clear'>;
 
 /** For a browser that refuses site data: it lasts as long as the page. */
 function inMemory(): SiteStorage {
@@ -7,20 +9,40 @@ function inMemory(): SiteStorage {
     getItem: (key) => texts.get(key) ?? null,
     setItem: (key, text) => void texts.set(key, text),
     removeItem: (key) => void texts.delete(key),
+    clear: () => texts.clear(),
   };
 }
 
-/** Merely naming a storage throws where site data is refused. */
-function openSiteStorage(open: () => Storage): SiteStorage {
+/** Merely naming a storage throws where site data is refused. One that is full can still be read. */
+function open(name: 'localStorage' | 'sessionStorage'): SiteStorage {
   try {
-    const storage = open();
-    storage.setItem('isAllowed', 'yes');
-    storage.removeItem('isAllowed');
-    return storage;
+    return globalThis[name];
   } catch {
     return inMemory();
   }
 }
 
-export const siteStorage = openSiteStorage(() => localStorage);
-export const tabStorage = openSiteStorage(() => sessionStorage);
+/** Does without the text when the browser has no room for it. */
+export function writeIfPossible(storage: SiteStorage, key: string, text: string): void {
+  try {
+    storage.setItem(key, text);
+  } catch {}
+}
+
+const site = open('localStorage');
+const brand = buildValues.BRAND ?? '';
+const firstBrand = site.getItem('brand') ?? brand;
+writeIfPossible(site, 'brand', firstBrand);
+
+/** Brands share only a developer's host. The first one there has the plain keys, and the others name themselves in theirs. */
+export const keyPrefix = firstBrand === brand ? '' : `${brand}.`;
+
+const ofBrand = (storage: SiteStorage): SiteStorage => ({
+  getItem: (key) => storage.getItem(keyPrefix + key),
+  setItem: (key, text) => storage.setItem(keyPrefix + key, text),
+  removeItem: (key) => storage.removeItem(keyPrefix + key),
+  clear: () => storage.clear(),
+});
+
+export const siteStorage = ofBrand(site);
+export const tabStorage = ofBrand(open('sessionStorage'));
