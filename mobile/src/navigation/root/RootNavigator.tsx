@@ -24,6 +24,8 @@ import { useLinkIntake } from './useLinkIntake';
 import { useRouteReports } from './useRouteReports';
 import { useServicesAndSwitches } from './useServicesAndSwitches';
 
+const NO_ADDRESSES = { enabled: false, prefixes: [] };
+
 function goBackIfPossible(): boolean {
   const navigation = navigationRef.current;
   if (!navigation?.isReady() || !navigation.canGoBack()) return false;
@@ -90,8 +92,9 @@ export function RootNavigator() {
       theme={theme.light}
       onReady={handleReady}
       onStateChange={reportRouteChange}
-      // A browser's tab would otherwise be titled with route names.
+      // A browser's tab would otherwise be titled with route names, and the bar's tabs would link to addresses of theirs.
       documentTitle={{ enabled: false }}
+      linking={NO_ADDRESSES}
     >
       <RootStack />
       <LinkFollower />
