@@ -53,6 +53,16 @@ test('a closed tab signs the customer out, and leaves nothing of them in the bro
   await expect(next.getByTestId('Sign In CTA')).toBeVisible();
 });
 
+test('a tab that the browser brings back hours later asks for the sign-in again', async ({ page, setClock }) => {
+  await openApp(page);
+  await signIn(page);
+  await page.goto('about:blank');
+  await setClock('2026-06-10T16:30:00-05:00');
+  await openApp(page);
+  await openAppMenu(page);
+  await expect(page.getByTestId('Sign In CTA')).toBeVisible();
+});
+
 test('a customer deletes the account on the hosted page', async ({ page }, { project }) => {
   await openApp(page);
   await signIn(page);

@@ -1,5 +1,5 @@
 import { quietly } from '@corvane/core';
-import { monitoring } from '@corvane/platform';
+import { monitoring, useAppTab } from '@corvane/platform';
 import { useEffect } from 'react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { OutsidePressProvider } from '../components/screen/OutsidePress';
@@ -7,6 +7,7 @@ import { BuildConfig } from '../config/BuildConfig';
 import { CoreProvider } from '../store/CoreProvider';
 import { App } from './App';
 import { AppBoundary } from './AppBoundary';
+import { OpenElsewhere } from './OpenElsewhere';
 
 const MONITORING_OPTIONS = {
   realm: 'us0',
@@ -20,9 +21,14 @@ const MONITORING_OPTIONS = {
 
 /** The root component. `App` is drawn once the stored state is back. */
 export function AppWrapper() {
+  const { isTheApp, goOnHere } = useAppTab();
+
   useEffect(() => {
     void quietly(() => monitoring.start(MONITORING_OPTIONS));
   }, []);
+
+  if (isTheApp === undefined) return null;
+  if (!isTheApp) return <OpenElsewhere onContinue={goOnHere} />;
 
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>

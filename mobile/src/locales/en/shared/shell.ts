@@ -126,6 +126,11 @@ export const shellTexts = {
     body: 'There is an app update available in the App Store. Please upgrade now in order to continue using the app.',
     button: 'Update',
   },
+  openElsewhere: {
+    title: 'Open in another tab',
+    subtitle: 'Your bag and your orders are there.',
+    button: 'Continue here',
+  },
   restrictedLocation: {
     header: 'We’re Sorry',
     body: 'This app is currently not available in your country or region.',
