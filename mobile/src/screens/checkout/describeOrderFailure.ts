@@ -5,11 +5,13 @@ import { BRAND_IDS } from '../../config/brandIds';
 import { ENetworkError, EPaymentErrorCode, OrderErrorCodes } from '../../config/constants/checkout';
 import type { RouteParams } from '../../config/navigation/routeParams';
 import { t } from '../../locales/t';
+import { unknownOrderText } from '../../utils/orders/unknownOrderText';
 
 const isOneOf = (codes: Record<string, string>, code = '') => Object.values(codes).includes(code);
 
 /** What the customer is told about an order that was not placed, or whose fate is not known. */
-export function describeOrderFailure({ paymentError, errorSubtitle, newTotal }: RouteParams['CHECKOUT_ERROR_MODAL']) {
+export function describeOrderFailure(failure: RouteParams['CHECKOUT_ERROR_MODAL']) {
+  const { paymentError, errorSubtitle, isForgotten, newTotal } = failure;
   if (newTotal !== undefined) {
     const subtitle = t('checkout.newTotal', { total: inDollars(newTotal) });
     return { title: t('checkout.newTotalTitle'), subtitle, buttonText: t('checkout.newTotalButton') };
@@ -29,9 +31,9 @@ export function describeOrderFailure({ paymentError, errorSubtitle, newTotal }: 
   }
 
   function subtitle() {
-    if (!message) return isOutcomeUnknown ? t('checkout.networkErrorDescription') : t('checkout.genericError');
+    if (!message) return isOutcomeUnknown ? unknownOrderText(isForgotten) : t('checkout.genericError');
     const hidesMessage = isOrderFailure || (!isNobix && errorSubtitle === t('checkout.genericError'));
-    return hidesMessage ? errorSubtitle : message;
+    return (hidesMessage && errorSubtitle) || message;
   }
 
   return {

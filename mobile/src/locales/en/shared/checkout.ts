@@ -24,6 +24,8 @@ export const checkoutTexts = {
     networkError: 'Network Error',
     networkErrorDescription:
       'Due to an interruption in connectivity, we do not know yet whether your order was placed. Please try again: it will not be placed or charged twice.',
+    forgottenOrderDescription:
+      'Due to an interruption in connectivity, we are unable to determine the status of your order. Before you pay again, please check your email for an order confirmation.',
     priceHasEnded: 'Your order had to be priced again. Please check the total and pay again.',
     earlierOrderPlaced: 'Your earlier order had been placed after all. Nothing else was ordered or charged.',
     newTotalTitle: 'Your total has changed',

@@ -2,6 +2,7 @@ import { type ListenerRegistrar, textAt } from '@corvane/core';
 import { network } from '@corvane/platform';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { t } from '../../../locales/t';
+import { unknownOrderText } from '../../../utils/orders/unknownOrderText';
 import { select } from '../../select/select';
 import { isFirstRestore } from '../isFirstRestore';
 
@@ -29,6 +30,6 @@ export const addUnfinishedOrderListener: ListenerRegistrar = (startListening, _c
       const isUnknown = textAt(error, 'status') === 'FETCH_ERROR';
       // A new payment asks for the earlier order itself, and tells what came of both.
       if (isUnknown && !select.order.isBeingPaid(getState()))
-        showToast(t('checkout.networkErrorDescription'), EToastTypes.ERROR);
+        showToast(unknownOrderText(!getState().order.pending), EToastTypes.ERROR);
     },
   });

@@ -22,6 +22,7 @@ import { AFRESH } from '../../../../store/listeners/afresh';
 import { menuArgsFor } from '../../../../store/listeners/menu/loading';
 import { dropWaitingPages } from '../../../../store/openPage';
 import { select } from '../../../../store/select/select';
+import { describeOrderFailure } from '../../describeOrderFailure';
 import { isOpenInCheckout, openPaymentAnimation, openPlacedOrder, returnToCheckout } from './checkoutNavigation';
 import { animationFor, subtitleOfOrderError } from './orderOutcomeRules';
 import { type StartPayment, submitOnce } from './submitOnce';
@@ -70,14 +71,16 @@ export function usePlaceOrder() {
       return showToast(t('checkout.earlierOrderPlaced'));
     }
     const errorSubtitle = subtitleOfOrderError(paymentError);
-    if (!isOpenInCheckout('CHECKOUT')) return showToast(errorSubtitle, EToastTypes.ERROR);
+    const isForgotten = dispatch((_, getState) => !getState().order.pending);
+    const failure = { paymentError, errorSubtitle, isForgotten };
+    if (!isOpenInCheckout('CHECKOUT')) return showToast(describeOrderFailure(failure).subtitle, EToastTypes.ERROR);
 
     const isTimeGone = textAt(paymentError, 'data', 'code') === TALLY_EXCEPTION_CODE.PICKUP_TIME_VALIDATION_ERROR_CODE;
     const isPriceGone = !isTimeGone && isPriceOutdated(paymentError?.data);
     // A reload has been paid by now, and its screen would offer to pay it again.
     if (isTimeGone || isPriceGone || isOpenInCheckout('RELOAD_GIFT_CARD')) returnToCheckout();
     if (isPriceGone) return dispatch(priceWithNewMenu());
-    if (!isTimeGone) return navigationRef.current?.navigate('CHECKOUT_ERROR_MODAL', { paymentError, errorSubtitle });
+    if (!isTimeGone) return navigationRef.current?.navigate('CHECKOUT_ERROR_MODAL', failure);
     // Checkout then asks for the times and the price anew, and shows what has become of the order's time.
     showToast(t('checkout.timeValidation.toastErrorMessage'), EToastTypes.ERROR);
     dispatch(slices.tally.actions.cleanTallyResponse());

@@ -1,0 +1,39 @@
+import { phone } from '@corvane/platform/testing';
+import { act, screen } from '@testing-library/react-native';
+import { SUBMIT } from '../../../../../testing/checkout';
+import { holdTimers } from '../../../../../testing/clock';
+import { openCheckout } from '../../../../../testing/payments';
+import { eventually } from '../../../../../testing/showApp';
+
+const STATUS = 'POST /order/status';
+const STATUS_PATIENCE_MS = 30_000;
+const PROMISE = /it will not be placed or charged twice/;
+const WARNING = /Before you pay again, please check your email for an order confirmation/;
+
+afterEach(() => jest.restoreAllMocks());
+
+test.each([
+  { brand: 'Mervos', question: 'gets no answer', fault: { breakOff: 'before' }, isOpen: true, notice: PROMISE },
+  { brand: 'Mervos', question: 'gets no answer', fault: { breakOff: 'before' }, isOpen: false, notice: PROMISE },
+  { brand: 'Mervos', question: 'ends the session', fault: { status: 401 }, isOpen: true, notice: WARNING },
+  { brand: 'ZAQ', question: 'ends the session', fault: { status: 401 }, isOpen: false, notice: WARNING },
+  { brand: 'Nobix', question: 'ends the session', fault: { status: 401 }, isOpen: true, notice: WARNING },
+] as const)(
+  '$brand: an order without an answer, whose status question $question (checkout is still open: $isOpen)',
+  async ({ brand, fault, isOpen, notice }) => {
+    const app = await openCheckout({ brand });
+    app.sandbox.faults.add(SUBMIT, { breakOff: 'after' });
+    app.sandbox.faults.add(STATUS, { ...fault, times: 99 });
+    const stopAsking = holdTimers('Timeout', STATUS_PATIENCE_MS);
+    await app.press('Pay with Google Pay');
+    await act(async () => phone.alerts.pop()?.buttons.at(-1)?.onPress?.());
+    await eventually(() => expect(app.sandbox.requests(STATUS)).not.toEqual([]));
+    if ('status' in fault) await eventually(() => expect(app.getState().order.pending).toBeUndefined());
+    if (!isOpen) await app.user.press(screen.getByTestId('checkoutCloseButton'));
+
+    await act(async () => stopAsking());
+    await app.idle();
+    if (isOpen) expect(screen.getByText(notice)).toBeVisible();
+    else expect(phone.toasts.at(-1)).toMatchObject({ text1: expect.stringMatching(notice) });
+  },
+);
