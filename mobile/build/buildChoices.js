@@ -20,7 +20,8 @@ function buildChoices() {
   const file = path.join(__dirname, '..', nativeFolder() ?? '', CHOICES_FILE);
   if (fs.existsSync(file)) return JSON.parse(fs.readFileSync(file, 'utf8'));
   const choices = Object.fromEntries(CHOICES.map((name) => [name, process.env[name]]));
-  const keysFile = choices.BUILD_KEYS_FILE && path.resolve(choices.BUILD_KEYS_FILE);
+  // npm changes the folder, and leaves the one where its command was typed in INIT_CWD.
+  const keysFile = choices.BUILD_KEYS_FILE && path.resolve(process.env.INIT_CWD ?? '', choices.BUILD_KEYS_FILE);
   return { ...choices, BUILD_KEYS_FILE: keysFile };
 }
 

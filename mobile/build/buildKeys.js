@@ -1,3 +1,4 @@
+const fs = require('node:fs');
 const { buildChoices } = require('./buildChoices');
 const brands = require('./brands');
 const { version } = require('../package.json');
@@ -47,11 +48,17 @@ function sandboxKeys({ id, slug }, sandbox) {
   };
 }
 
-/** A production build needs a value of its own wherever the sandbox has one, and reaches every address over https. */
-function checkProductionKeys(keys, brand) {
+/** Whoever starts a build reads these. The message says all, and Expo would print the stack below it. */
+const mistake = (message) => Object.assign(new Error(message), { stack: '' });
+
+/** Real keys need a value wherever the sandbox has one, and a production build reaches every address over https. */
+function checkKeys(keys, brand, environment) {
   const samples = sandboxKeys(brand, 'https://sandbox');
   const missing = Object.keys(samples).filter((name) => !keys[name]);
-  if (missing.length > 0) throw new Error(`BUILD_KEYS_FILE lacks ${missing.join(', ')}.`);
+  if (missing.length > 0) {
+    throw mistake(`BUILD_KEYS_FILE lacks ${missing.join(', ')}. mobile/build/sampleKeys.json shows each.`);
+  }
+  if (environment !== 'prod') return;
 
   // A bare host name is how the identity provider is usually named; it is reached over https.
   const isBareHost = (name) => name === 'AUTH0_DOMAIN' && !keys[name].includes('://');
@@ -59,12 +66,20 @@ function checkProductionKeys(keys, brand) {
   const insecure = Object.keys(samples).find(
     (name) => samples[name].startsWith('https://') && !isSecure(name) && !isBareHost(name),
   );
-  if (insecure) throw new Error(`In a production build, ${insecure} must be an https URL.`);
+  if (insecure) throw mistake(`In a production build, ${insecure} must be an https URL.`);
+}
+
+function readKeys(file) {
+  try {
+    return JSON.parse(fs.readFileSync(file, 'utf8'));
+  } catch (error) {
+    throw mistake(`BUILD_KEYS_FILE must name a JSON file. ${error.message}`);
+  }
 }
 
 function brandNamed(name) {
   const brand = Object.entries(brands).find(([key]) => key.toLowerCase() === name.toLowerCase())?.[1];
-  if (!brand) throw new Error(`Unknown brand "${name}". Choose one of ${Object.keys(brands).join(', ')}.`);
+  if (!brand) throw mistake(`Unknown brand "${name}". Choose one of ${Object.keys(brands).join(', ')}.`);
   return brand;
 }
 
@@ -76,14 +91,14 @@ function buildKeys(env = buildChoices()) {
   const brand = brandNamed(env.BRAND || 'Mervos');
   const environment = env.APP_ENV || 'dev';
   if (!ENVIRONMENTS.includes(environment)) {
-    throw new Error(`Unknown environment "${environment}". Choose one of ${ENVIRONMENTS.join(', ')}.`);
+    throw mistake(`Unknown environment "${environment}". Choose one of ${ENVIRONMENTS.join(', ')}.`);
   }
-  if (environment === 'prod' && !env.BUILD_KEYS_FILE) throw new Error('A production build needs BUILD_KEYS_FILE.');
+  if (environment === 'prod' && !env.BUILD_KEYS_FILE) throw mistake('A production build needs BUILD_KEYS_FILE.');
 
   const keys = env.BUILD_KEYS_FILE
-    ? require(env.BUILD_KEYS_FILE)
+    ? readKeys(env.BUILD_KEYS_FILE)
     : sandboxKeys(brand, env.SANDBOX_URL || DEFAULT_SANDBOX_URL);
-  if (environment === 'prod') checkProductionKeys(keys, brand);
+  if (env.BUILD_KEYS_FILE) checkKeys(keys, brand, environment);
 
   return {
     BRAND: brand.id,

@@ -3,15 +3,18 @@ import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { ENV_IDS } from '../src/config/envIds';
 
-const { buildKeys }: { buildKeys: (env: object) => Record<string, string> } = require('./buildKeys');
+const { buildKeys }: { buildKeys: (env?: object) => Record<string, string> } = require('./buildKeys');
+const sampleKeys: object = require('./sampleKeys.json');
 
 const REAL_KEYS = { ...buildKeys({ SANDBOX_URL: 'https://api.example' }), ENV: undefined };
 
-function productionWith(keys: object) {
+function fileWith(keys: object) {
   const file = path.join(mkdtempSync(path.join(tmpdir(), 'keys-')), 'keys.json');
   writeFileSync(file, JSON.stringify(keys));
-  return buildKeys({ APP_ENV: 'prod', BUILD_KEYS_FILE: file });
+  return file;
 }
+
+const productionWith = (keys: object) => buildKeys({ APP_ENV: 'prod', BUILD_KEYS_FILE: fileWith(keys) });
 
 test('every environment that the app knows can be built, and no other', () => {
   for (const APP_ENV of Object.values(ENV_IDS).filter((id) => id !== 'prod')) {
@@ -36,4 +39,15 @@ test.each([
   { keys: { ...REAL_KEYS, PLAY_FAN_HUB_URL: 'http://play.example' }, complaint: /PLAY_FAN_HUB_URL must .* https/ },
 ])('a production build is refused: $complaint', ({ keys, complaint }) => {
   expect(() => productionWith(keys)).toThrow(complaint);
+});
+
+test('every build names all the keys that its file lacks, and the sample file has them', () => {
+  const message = `lacks ${Object.keys(sampleKeys).join(', ')}.`;
+  expect(() => buildKeys({ BUILD_KEYS_FILE: fileWith({}) })).toThrow(message);
+});
+
+test('a relative path starts from the folder where the npm command was typed', () => {
+  const { dir, base } = path.parse(fileWith(REAL_KEYS));
+  jest.replaceProperty(process, 'env', { ...process.env, INIT_CWD: dir, BUILD_KEYS_FILE: base });
+  expect(buildKeys()).toMatchObject({ BASE_API_URL: 'https://api.example/api' });
 });
