@@ -12,9 +12,6 @@ const APP_SCRIPT = /\/_expo\/static\/js\/web\/.+\.js$|\/index\.ts\.bundle/;
 /** The record of the build's values, which is all that differs between the brands' scripts. */
 const BUILD_VALUES = /\{\s*"?BRAND"?:\s*"\w+",\s*"?BRAND_ID"?:[^}]*\}/;
 
-/** Modals get their callbacks as route parameters. Only a development build warns of that. */
-const KNOWN_WARNING = /^Non-serializable values were found in the navigation state/;
-
 type Fixtures = {
   sandbox: Sandbox;
   /** Build values that differ from the usual ones: `test.use({ keys: { PLATFORM_OS: 'ios' } })`. */
@@ -41,7 +38,7 @@ export const test = base.extend<Fixtures>({
       const complaints: string[] = [];
       context.on('console', (message) => {
         const line = `${message.text()} (${message.location().url})`;
-        const isExpected = KNOWN_WARNING.test(line) || expectedInConsole?.test(line);
+        const isExpected = expectedInConsole?.test(line);
         if (['warning', 'error'].includes(message.type()) && !isExpected) complaints.push(line);
       });
       context.on('weberror', (thrown) => errors.push(thrown.error()));

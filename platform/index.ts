@@ -13,6 +13,7 @@ export * from './cardNetworks/confirmationViews';
 export * from './consent/consentService';
 export * from './crashReports/crashReports';
 export * from './crypto/encryptWithPassphrase';
+export * from './crypto/fillInCrypto';
 export * from './crypto/randomUuid';
 export * from './crypto/sha256Hex';
 export * from './customerData/customerData';

@@ -14,15 +14,17 @@ import { createWorld } from './world';
 
 export type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
 
-/** `port` 0 takes a free one. `now` stops the clock at that instant. */
-export async function startSandbox({ port = 0, now }: { port?: number; now?: string | number } = {}) {
+type Options = { port?: number; host?: string; now?: string | number };
+
+/** `port` 0 takes a free one. `now` stops the clock at that instant. Any `host` but localhost lets the network in. */
+export async function startSandbox({ port = 0, host = 'localhost', now }: Options = {}) {
   // Bound first, because the identity provider and the pictures' addresses must know the port.
-  const listener = createServer().listen(port, '127.0.0.1');
+  const listener = createServer().listen(port, host === 'localhost' ? '127.0.0.1' : '0.0.0.0');
   // Idle connections stay open. A test shares our process: after seconds of compiling, its next request would go out
   // on a connection that our overdue timer then closes.
   listener.keepAliveTimeout = 0;
   await once(listener, 'listening');
-  const world = createWorld(`http://localhost:${(listener.address() as AddressInfo).port}`, now);
+  const world = createWorld(`http://${host}:${(listener.address() as AddressInfo).port}`, now);
 
   const server = Fastify({ serverFactory: (handler) => listener.on('request', handler) });
   await server.register(cors, { origin: true, methods: '*', exposedHeaders: ['etag'], maxAge: 3600 });

@@ -1,11 +1,19 @@
-// npm run build -- [--brand ZAQ] [--platform web|android|ios], into dist/<brand>-<platform>
-import './install.mjs';
-import { parseArgs } from 'node:util';
+import path from 'node:path';
 import { exportApp } from './exportApp.mjs';
+import { BRAND, chooseBuild, readOptions, refuse } from './options.mjs';
+import { ROOT } from './processes.mjs';
 
-const { values: options } = parseArgs({
-  options: { brand: { type: 'string', default: 'Mervos' }, platform: { type: 'string', default: 'web' } },
+const { brand, platform } = readOptions('npm run build', {
+  brand: BRAND,
+  platform: { type: 'string', default: 'web', help: 'web, android or ios' },
 });
+if (!['web', 'android', 'ios'].includes(platform)) {
+  refuse(`Unknown platform "${platform}". Choose web, android or ios.`);
+}
+chooseBuild({ BRAND: brand });
 
-const output = await exportApp(`${options.brand}-${options.platform}`, options.platform, { BRAND: options.brand });
+await import('./install.mjs');
+
+const output = path.relative(ROOT, await exportApp(`${brand}-${platform}`, platform, {}));
 console.log(`Built ${output}`);
+if (platform === 'web') console.log(`To try it with the sandbox: npm run serve ${output}`);

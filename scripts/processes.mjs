@@ -4,8 +4,15 @@ import path from 'node:path';
 
 export const ROOT = path.join(import.meta.dirname, '..');
 
-// Without EXPO_UNSTABLE_HEADLESS the development server downloads React Native DevTools at every start.
-const OFFLINE_EXPO = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_UNSTABLE_HEADLESS: '1', BROWSER: 'none' };
+const OFFLINE_EXPO = {
+  EXPO_OFFLINE: '1',
+  EXPO_NO_TELEMETRY: '1',
+  // Without this the development server downloads React Native DevTools at every start.
+  EXPO_UNSTABLE_HEADLESS: '1',
+  // It would otherwise warn that it skips a check of the installed packages.
+  EXPO_NO_WEB_SETUP: '0',
+  BROWSER: 'none',
+};
 
 const running = new Set();
 
@@ -59,12 +66,12 @@ export async function firstAnswer(url, seconds = 120) {
   throw new Error(`Nothing answers at ${url}`);
 }
 
-/** Starts the sandbox and gives its address once it answers. */
-export async function launchSandbox(port) {
-  const child = launch('tsx', ['sandbox/main.ts'], { env: { SANDBOX_PORT: String(port) } });
-  child.stderr.on('data', (chunk) => String(chunk).includes('oidc-provider') || process.stderr.write(chunk));
+/** Starts the sandbox and gives its address once it answers. With another host than localhost, the network reaches it. */
+export async function launchSandbox(port, host = 'localhost') {
+  const child = launch('tsx', ['sandbox/main.ts'], { env: { SANDBOX_PORT: String(port), SANDBOX_HOST: host } });
+  child.stderr.pipe(process.stderr);
   child.on('exit', (code) => code && process.exit(code));
-  const url = `http://localhost:${port}`;
+  const url = `http://${host}:${port}`;
   await firstAnswer(url);
   return url;
 }

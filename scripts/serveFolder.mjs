@@ -15,8 +15,8 @@ const TYPES = {
 /** The sandbox takes the place of every https server. */
 const withSandbox = (policy) => policy.replaceAll(' https:', ' https: http://localhost:* http://127.0.0.1:*');
 
-/** Serves a built app on a free port for as long as this process has other work, and gives its address. */
-export async function serveFolder(folder) {
+/** Serves a built app until this process ends, and gives its address. Port 0 takes a free one. */
+export async function serveFolder(folder, port = 0) {
   const server = createServer(async (request, response) => {
     const { pathname } = new URL(request.url, 'http://localhost');
     const file = path.join(folder, pathname === '/' ? 'index.html' : pathname);
@@ -29,6 +29,6 @@ export async function serveFolder(folder) {
     });
     response.end(content);
   });
-  await once(server.unref().listen(0, '127.0.0.1'), 'listening');
+  await once(server.listen(port, '127.0.0.1'), 'listening');
   return `http://localhost:${server.address().port}`;
 }

@@ -1,32 +1,39 @@
-// npm start -- [--brand ZAQ] [--os ios] [--port 8081] [--host lan] [--gallery]
-import './install.mjs';
-import { parseArgs } from 'node:util';
+import { createRequire } from 'node:module';
+import { stripVTControlCharacters } from 'node:util';
 import { brandNamed } from '../mobile/build/buildKeys.js';
+import { BRAND, chooseBuild, readOptions, refuse } from './options.mjs';
 import { firstAnswer, freePort, launch, launchSandbox } from './processes.mjs';
 
-const { values: options } = parseArgs({
-  options: {
-    brand: { type: 'string', default: 'Mervos' },
-    os: { type: 'string', default: 'android' },
-    port: { type: 'string', default: '8081' },
-    // "lan" lets others on the network read the development bundle.
-    host: { type: 'string', default: 'localhost' },
-    gallery: { type: 'boolean', default: false },
-  },
+const options = readOptions('npm start', {
+  brand: BRAND,
+  os: { type: 'string', default: 'android', help: 'the phone that the browser stands for: android or ios' },
+  port: { type: 'string', default: '8081', help: "the app's port, or the next free one" },
+  host: { type: 'string', default: 'localhost', help: '"lan" lets others on your network open the app' },
+  gallery: { type: 'boolean', help: "the kit's components in place of the app" },
 });
+if (!['android', 'ios'].includes(options.os)) refuse(`Unknown system "${options.os}". Choose android or ios.`);
+if (!['localhost', 'lan'].includes(options.host)) refuse(`Unknown host "${options.host}". Choose localhost or lan.`);
+if (!(options.port > 0 && options.port < 65_536)) refuse('A port is a number from 1 to 65535.');
+chooseBuild({ BRAND: options.brand, APP_OS: options.os });
 const { name } = brandNamed(options.brand);
-if (!['android', 'ios'].includes(options.os)) throw new Error(`Unknown system "${options.os}". Choose android or ios.`);
 
-console.log(`Building ${name}…`);
-const sandboxUrl = await launchSandbox(await freePort(4000));
+await import('./install.mjs');
+
+async function networkAddress() {
+  const require = createRequire(import.meta.url);
+  const { lanNetwork } = require('lan-network');
+  return (await lanNetwork({ noDhcp: true })).address;
+}
+
+process.stdout.write(`Building ${name}…`);
+const host = options.host === 'lan' ? await networkAddress() : 'localhost';
+const sandboxUrl = await launchSandbox(await freePort(4000), host);
 const port = await freePort(Number(options.port));
 const address = `http://localhost:${port}`;
 
 const expo = launch('expo', ['start', '--web', '--port', String(port), '--host', options.host], {
   cwd: 'mobile',
   env: {
-    BRAND: options.brand,
-    APP_OS: options.os,
     SANDBOX_URL: sandboxUrl,
     // One script holds every screen, so that no press waits for a build.
     EXPO_NO_METRO_LAZY: '1',
@@ -35,14 +42,29 @@ const expo = launch('expo', ['start', '--web', '--port', String(port), '--host',
 });
 expo.on('exit', (code) => process.exit(code ?? 0));
 expo.stderr.pipe(process.stderr);
-expo.stdout.on('data', (chunk) => /error|failed/i.test(chunk) && process.stdout.write(chunk));
+// The bundler also repeats the browser's console, where healthy lines speak of errors.
+expo.stdout.on('data', (lines) => {
+  if (/^ ERROR /m.test(stripVTControlCharacters(String(lines)))) process.stdout.write(`\n${lines}`);
+});
 
-// Fetching the page's script builds it, so the address opens at once.
-const page = await (await firstAnswer(address)).text();
-const script = await fetch(new URL(/<script src="([^"]+)"/.exec(page)[1].replaceAll('&amp;', '&'), address));
-await script.arrayBuffer();
+/** Builds the app's script, so that the address then opens at once. Tells whether it could be built. */
+async function buildScript() {
+  const page = await (await firstAnswer(address)).text();
+  const [, script] = /<script src="([^"]+\.bundle[^"]*)"/.exec(page);
+  // The bundler tells how far it is to those who accept an answer of many parts.
+  const { body } = await fetch(new URL(script.replaceAll('&amp;', '&'), address), {
+    headers: { accept: 'multipart/mixed' },
+  });
+  let isBuilt = true;
+  for await (const part of body.pipeThrough(new TextDecoderStream())) {
+    const percent = /"percent":(\d+)\}$/.exec(part)?.[1];
+    if (percent && process.stdout.isTTY) process.stdout.write(`\rBuilding ${name}… ${percent} %`);
+    if (part.includes('X-Http-Status: 500')) isBuilt = false;
+  }
+  return isBuilt;
+}
 
-console.log(
-  `\n  ${script.ok ? `${name} is ready` : 'The build failed (see above); once mended, reload'}: ${address}\n`,
-);
-console.log(`  Its servers are at ${sandboxUrl}. Ctrl-C stops everything.`);
+const isBuilt = await buildScript();
+console.log(`\n\n  ${isBuilt ? `${name} is ready:` : 'The build failed. Once its error is mended, reload'} ${address}`);
+if (host !== 'localhost') console.log(`  Others on your network open http://${host}:${port}`);
+console.log(`\n  Its servers are at ${sandboxUrl}. Ctrl-C stops everything.`);

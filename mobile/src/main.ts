@@ -1,8 +1,10 @@
 import { deviceInfo, splash } from '@corvane/platform';
 import { registerRootComponent } from 'expo';
-import { AppRegistry, LogBox } from 'react-native';
+import { AppRegistry } from 'react-native';
 import { initMonitoringService } from './analytics/monitoring';
 import { setUpFonts } from './theme/fonts/setUpFonts';
+
+if (__DEV__) require('./app/prepareDevelopment');
 
 splash.hold().catch(() => undefined);
 setUpFonts();
@@ -10,8 +12,6 @@ setUpFonts();
 // Style sheets and tab maps take their fonts while they load, and an import would run before the line above.
 const { AppWrapper }: typeof import('./app/AppWrapper') = require('./app/AppWrapper');
 
-// Modal screens get their callbacks as route parameters; the navigation state is never stored.
-LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']);
 initMonitoringService(deviceInfo.version());
 
 AppRegistry.registerComponent('CorvaneBrandsApp', () => AppWrapper);

@@ -46,7 +46,7 @@ export function createProvider(issuer: string, accounts: Accounts): Provider {
   // Left in, this check sends a native client back to the sign-in page for ever.
   policy.get('consent')?.checks.remove('native_client_prompt');
 
-  return new Provider(issuer, {
+  const provider = new Provider(issuer, {
     adapter: createRecordStore(),
     clients: BRANDS.map((brand) => clientOf(brand.toLowerCase())),
     jwks: { keys: [signingKey.privateKey.export({ format: 'jwk' })] },
@@ -111,4 +111,15 @@ export function createProvider(issuer: string, accounts: Accounts): Provider {
       },
     },
   });
+
+  // By http, a native client may return only to localhost. A phone has the app from the same address as this provider.
+  const { hostname } = new URL(issuer);
+  const { prototype } = provider.Client;
+  for (const check of ['redirectUriAllowed', 'postLogoutRedirectUriAllowed'] as const) {
+    const isAllowed = prototype[check];
+    prototype[check] = function (url) {
+      return isAllowed.call(this, url.replace(`//${hostname}:`, '//localhost:'));
+    };
+  }
+  return provider;
 }

@@ -1,0 +1,41 @@
+import { parseArgs } from 'node:util';
+import { buildKeys } from '../mobile/build/buildKeys.js';
+
+export const BRAND = { type: 'string', default: 'Mervos', help: 'Mervos, ZAQ or Nobix' };
+
+/** Ends the command with a sentence that says what to do: a stack trace would hide it. */
+export function refuse(sentence) {
+  console.error(sentence);
+  process.exit(1);
+}
+
+function describe(command, options) {
+  const rows = Object.entries(options).map(([name, { help, default: usual }]) => {
+    return `  --${name.padEnd(9)} ${help}${usual ? ` (${usual} when not given)` : ''}`;
+  });
+  return [`${command} -- [options]`, ...rows].join('\n');
+}
+
+/** The values of a command's options, whose `help` is what `--help` prints. Ends the command when one is unknown. */
+export function readOptions(command, options) {
+  const usage = describe(command, options);
+  try {
+    const { values } = parseArgs({ options: { ...options, help: { type: 'boolean' } } });
+    if (!values.help) return values;
+  } catch (error) {
+    // Node's further sentences tell how to pass an argument that looks like an option.
+    refuse(`${error.message.split('. ')[0]}.\n\n${usage}`);
+  }
+  console.log(usage);
+  process.exit();
+}
+
+/** Hands the variables on to whatever builds the app. Ends the command when no app can be built with them. */
+export function chooseBuild(variables) {
+  Object.assign(process.env, variables);
+  try {
+    buildKeys();
+  } catch (error) {
+    refuse(error.message);
+  }
+}

@@ -1,0 +1,17 @@
+// npm run serve dist/ZAQ-web
+import { existsSync } from 'node:fs';
+import path from 'node:path';
+import { DEFAULT_SANDBOX_URL } from '../mobile/build/buildKeys.js';
+import { refuse } from './options.mjs';
+import { freePort, launchSandbox } from './processes.mjs';
+import { serveFolder } from './serveFolder.mjs';
+
+const folder = path.resolve(process.env.INIT_CWD ?? '', process.argv[2] ?? '');
+if (!existsSync(path.join(folder, '_expo'))) refuse('Name a web build, as in: npm run serve dist/Mervos-web');
+
+await import('./install.mjs');
+
+// The build looks for its servers there, and shares them with a running `npm start`.
+const port = Number(new URL(DEFAULT_SANDBOX_URL).port);
+if ((await freePort(port)) === port) await launchSandbox(port);
+console.log(`Open ${await serveFolder(folder, await freePort(8081))}. Ctrl-C stops it.`);
