@@ -2,6 +2,7 @@ import 'leaflet/dist/leaflet.css';
 import * as Leaflet from 'leaflet';
 import { useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
 import { createPortal } from 'react-dom';
+import { position } from '../position/position';
 import { drawTown } from './drawTown';
 import type { MapMarker, MapRegion, MapViewProps } from './MapViewProps';
 
@@ -81,12 +82,12 @@ export default function LeafletMap({ ref, markers, interactive = true, showsUser
   useEffect(() => {
     if (!map || !showsUserLocation) return;
     const dot = Leaflet.circleMarker([0, 0], { radius: 7, color: '#fff', fillColor: '#1a73e8', fillOpacity: 1 });
-    const watch = navigator.geolocation.watchPosition(({ coords }) => {
+    const endWatch = position.watch(({ latitude, longitude }) => {
       // A position can still arrive once the map has been removed, and Leaflet throws when it draws on such a map.
-      if (map.getPane('overlayPane')) dot.setLatLng([coords.latitude, coords.longitude]).addTo(map);
+      if (map.getPane('overlayPane')) dot.setLatLng([latitude, longitude]).addTo(map);
     });
     return () => {
-      navigator.geolocation.clearWatch(watch);
+      endWatch();
       dot.remove();
     };
   }, [map, showsUserLocation]);

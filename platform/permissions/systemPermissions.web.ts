@@ -10,10 +10,20 @@ async function readCamera(): Promise<PermissionStatus> {
   return answer?.state === 'denied' ? 'blocked' : 'granted';
 }
 
+const checkLocation = async () => STATUS[(await Location.getForegroundPermissionsAsync()).status];
+
+/** Expo's request ends with the first position, which can be long after the customer's answer. */
+async function requestLocation() {
+  const permission = await navigator.permissions.query({ name: 'geolocation' });
+  const answered = new Promise((resolve) => permission.addEventListener('change', resolve, { once: true }));
+  await Promise.race([answered, Location.requestForegroundPermissionsAsync()]);
+  return checkLocation();
+}
+
 export const systemPermissions: SystemPermissions = {
   location: {
-    check: async () => STATUS[(await Location.getForegroundPermissionsAsync()).status],
-    request: async () => STATUS[(await Location.requestForegroundPermissionsAsync()).status],
+    check: checkLocation,
+    request: requestLocation,
   },
   camera: { check: readCamera, request: readCamera },
 };
