@@ -35,8 +35,8 @@ async function findRestaurant({ run, endpoints: e }: Visit) {
   await run(e.validateDeliveryLocationDetails.initiate({ placeId, address }));
   await run(e.validateZipcodeWithGoogleApi.initiate({ zipCode, countryCode: 'US' }));
   await run(e.getPlaceLocation.initiate({ address: city }));
-  await run(e.getStoreList.initiate({ withCurrentGeoLocation: true }));
-  await run(e.getViewMoreStoreList.initiate({ withCurrentGeoLocation: true, page: 1 }));
+  await run(e.getStoreList.initiate({ lat: 41.8837, long: -87.6324 }));
+  await run(e.getViewMoreStoreList.initiate({ lat: 41.8837, long: -87.6324, page: 1 }));
   await run(e.getSearchLocation.initiate({ body: { query: { locationId: [locationId] }, page: 0, size: 1 } }));
   await run(e.getStoreLocationServiceDetail.initiate());
   await run(e.getLocationPromoInfo.initiate());

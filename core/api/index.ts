@@ -25,4 +25,3 @@ export * from './order/formatOrderHistoryDefault';
 export type { PostOrderArgs } from './order/orderRecords';
 export type { AddCardMeta } from './payment/cardEndpoints';
 export * from './places/GeolocationService';
-export type { StoreListArgs } from './stores/createStoreApi';

@@ -22,6 +22,7 @@ export * from './device';
 export * from './errors/formatError';
 export { isGivenUp } from './errors/isGivenUp';
 export { isOutOfDeliveryZone } from './errors/isOutOfDeliveryZone';
+export { isUnknownPlace } from './errors/isUnknownPlace';
 export { doubtAfter } from './errors/orderErrors';
 export * from './errors/tallyErrors';
 export * from './menu/badges';

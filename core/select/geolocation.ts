@@ -8,6 +8,10 @@ export const geolocationSelectedOnMap = (state: RootState) => data(state).geoloc
 export const geolocationSelectedOnMapMeta = (state: RootState) => data(state).geolocationOnMapMeta;
 export const userCurrentGeolocation = (state: RootState) => data(state).userCurrentGeolocation;
 
+/** The customer waits to be shown what is around them. */
+export const isLocating = (state: RootState) => !!data(state).deviceRequest;
+
+export const hasFoundNoStores = (state: RootState) => data(state).hasFoundNoStores;
 export const searchValue = (state: RootState) => data(state).searchValue ?? '';
 export const locationPredictions = (state: RootState) => data(state).locationPredictions ?? NO_ITEMS;
 export const hasFoundNoPredictions = (state: RootState) => data(state).hasFoundNoPredictions ?? false;

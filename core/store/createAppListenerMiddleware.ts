@@ -8,11 +8,7 @@ import type { ListenerRegistrar } from './ListenerRegistrar';
 import { addRefreshApplicationConfigListener } from './listeners/applicationConfig';
 import { addGetUserInfoListener, coreAuthListeners } from './listeners/auth';
 import { coreBagListeners } from './listeners/bag';
-import {
-  addGetUserCurrentGeolocationForMapListener,
-  addUpdateUserCurrentGeolocationListener,
-  addValidateDeliveryLocationDetailsListener,
-} from './listeners/geolocation';
+import { addValidateDeliveryLocationDetailsListener } from './listeners/geolocation';
 import { coreOrderListeners } from './listeners/orders';
 import { corePaymentListeners } from './listeners/payments';
 import { addForgetPriceListener } from './listeners/tally';
@@ -35,8 +31,6 @@ export function createAppListenerMiddleware(
     },
   });
   const registrars = [
-    addGetUserCurrentGeolocationForMapListener,
-    addUpdateUserCurrentGeolocationListener,
     addValidateDeliveryLocationDetailsListener,
     addRefreshApplicationConfigListener,
     addForgetPriceListener,

@@ -3,6 +3,7 @@ export * from './bagClearRemovedItemsReducer';
 export * from './configureReduxStore';
 export * from './createAppListenerMiddleware';
 export * from './createSlices';
+export * from './devicePosition';
 export * from './initialState';
 export type * from './ListenerRegistrar';
 export * from './matchFailed';

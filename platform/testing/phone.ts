@@ -10,6 +10,8 @@ function aFreshPhone() {
   return {
     /** Where the phone is; downtown Chicago, among the sandbox's restaurants. Absent: no fix. */
     position: { latitude: 41.8837, longitude: -87.6324 } as Coordinates | undefined,
+    /** The phone looks for its position until this resolves. */
+    positionSearch: undefined as Promise<void> | undefined,
     permissions: { location: 'denied', camera: 'denied' } as Record<string, PermissionStatus>,
     isLocationOn: true,
     isLocationPrecise: true,

@@ -30,6 +30,7 @@ jest.mock('expo-location', () => ({
   requestForegroundPermissionsAsync: () => mockPermission('location', true),
   getLastKnownPositionAsync: async () => null,
   async getCurrentPositionAsync() {
+    await mockPhone.positionSearch;
     if (mockPhone.permissions.location !== 'granted') throw new Error('Location permission was not granted');
     if (!mockPhone.position) throw new Error('Current location is unavailable');
     return { coords: mockPhone.position };

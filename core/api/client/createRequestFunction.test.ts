@@ -185,7 +185,7 @@ test('no token, card number, key or position reaches a log', async () => {
   const { accessToken, idToken, refreshToken } = JSON.parse(phone.secrets.get('credentials') ?? '');
   phone.signInForm = undefined;
 
-  await dispatch(endpoints.getStoreList.initiate({ withCurrentGeoLocation: true })).unwrap();
+  await dispatch(endpoints.getStoreList.initiate({ lat: 41.8837, long: -87.6324 })).unwrap();
   await dispatch(endpoints.getPlaceLocationDetails.initiate({ latitude: 41.8837, longitude: -87.6324 }));
   sandbox.faults.add('DELETE /wallet', { status: 401, times: 2 });
   await dispatch(endpoints.removeUserPaymentCard.initiate({ cardToken, accountType: AccountType.GIFT_CARD }));

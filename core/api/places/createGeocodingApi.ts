@@ -2,6 +2,7 @@ import type { CoreConfig } from '../../CoreConfig';
 import { LOCATION_FIRST_PAGE } from '../../domain/constants/requests';
 import type { Coordinates, GeocodingResponse, PlaceLocationDetails } from '../../domain/records/places';
 import type { StoreInfo, StorePageMetadata, StoreSearchResponse } from '../../domain/records/store';
+import { UNKNOWN_PLACE } from '../../rules/errors/isUnknownPlace';
 import { setSearchValue } from '../../store/actions/geolocation';
 import { setStoreList } from '../../store/actions/storeData';
 import { asFamily } from '../client/asFamily';
@@ -35,7 +36,7 @@ async function findStoresAround(
     const searchResult = await call.request<GeocodingResponse>(mapsRequest(config, 'geocode', { address }));
     call.dispatch(setSearchValue({ searchValue: address }));
     const location = searchResult.results?.[0]?.geometry?.location;
-    if (!location) throw new CallFailure({ status: 'CUSTOM_ERROR', error: 'Invalid location.' });
+    if (!location) throw new CallFailure({ status: 'CUSTOM_ERROR', error: UNKNOWN_PLACE });
 
     const { lat, lng } = location;
     const found = await call.request<StoreSearchResponse>(storeSearchRequest({ lat, long: lng, page, limit }, config));

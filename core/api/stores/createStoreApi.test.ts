@@ -1,21 +1,21 @@
-import { phone } from '@corvane/platform/testing';
 import { EFacilityStatus } from '../../domain/enums/stores';
 import { pickStoreAction } from '../../store/actions/userData';
 import { visitSandbox } from '../../testing/visitSandbox';
 
-test('a search around the phone ignores other coordinates and fills in the defaults', async () => {
-  const { sandbox, dispatch, endpoints } = await visitSandbox({ config: { locationRadius: '25' } });
-  phone.permissions.location = 'granted';
-  const args = { withCurrentGeoLocation: true, lat: 1, long: 2, radius: 0 };
-  await dispatch(endpoints.getStoreList.initiate(args)).unwrap();
+test('a search fills in the defaults, and leaves out distances that count from a restaurant', async () => {
+  const { sandbox, dispatch, endpoints, getState } = await visitSandbox({ config: { locationRadius: '25' } });
+  const distances = () => getState().storeData.storeList.map(({ contactDetails }) => contactDetails?.distance);
+  await dispatch(endpoints.getStoreList.initiate({ lat: 41.8837, long: -87.6324, radius: 0 })).unwrap();
   expect(sandbox.requests()[0]?.url).toBe(
     '/api/stores?lat=41.8837&long=-87.6324&radius=25&brand=MERVOS&page=0&limit=10',
   );
+  expect(distances()).toEqual(Array(10).fill(expect.any(Number)));
 
-  phone.position = undefined;
-  expect((await dispatch(endpoints.getViewMoreStoreList.initiate(args))).error).toMatchObject({
-    status: 'CUSTOM_ERROR',
-  });
+  const { latitude: lat, longitude: long } = getState().storeData.storeList[0]?.contactDetails ?? {};
+  await dispatch(endpoints.getStoreList.initiate({ lat, long })).unwrap();
+  await dispatch(endpoints.getViewMoreStoreList.initiate({ lat, long, page: 1 })).unwrap();
+  expect(distances().length).toBeGreaterThan(10);
+  expect(new Set(distances())).toEqual(new Set([undefined]));
 });
 
 test('a search picks the chosen store again when it has changed, not when only its distance has', async () => {

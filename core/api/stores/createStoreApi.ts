@@ -5,33 +5,32 @@ import type { LocationPromoCard, SodiumWarningData, SodiumWarningItem } from '..
 import type { LocalTapList, StoreInfo, StoreSearchResponse } from '../../domain/records/store';
 import { getSodiumWarningForArea } from '../../rules/menu/nutrition';
 import { isDeepEqual } from '../../rules/values/isDeepEqual';
-import { updateUserCurrentGeolocation_SUCCESS } from '../../store/actions/geolocation';
 import { pickStoreAction } from '../../store/actions/userData';
 import { startOrderAt } from '../../store/startOrderAt';
 import { asFamily } from '../client/asFamily';
 import type { RootApi } from '../client/createRootApi';
 import { afterSuccess } from '../client/followUps';
 import { type Call, customError, inSteps, type StoreAccess, stateOf } from '../client/inSteps';
-import { GeolocationService } from '../places/GeolocationService';
 import { type StoreSearch, storeDetailsRequest, storeSearchRequest, tapListRequest } from './storeRequests';
 
-export type StoreListArgs = StoreSearch & { withCurrentGeoLocation?: boolean };
-
-async function searchStores(args: StoreListArgs, call: Call, config: CoreConfig): Promise<StoreSearchResponse> {
-  if (!args.withCurrentGeoLocation) return call.request(storeSearchRequest(args, config));
-  const position = await GeolocationService.getCurrentPosition();
-  call.dispatch(updateUserCurrentGeolocation_SUCCESS(position));
-  return call.request(storeSearchRequest({ ...args, lat: position.latitude, long: position.longitude }, config));
+/** Around a restaurant the distances count from there, and tell the customer nothing. */
+async function searchStores(search: StoreSearch, call: Call, config: CoreConfig): Promise<StoreSearchResponse> {
+  const found = await call.request<StoreSearchResponse>(storeSearchRequest(search, config));
+  const isAtCenter = ({ contactDetails }: StoreInfo) =>
+    contactDetails?.latitude === search.lat && contactDetails?.longitude === search.long;
+  if (![...found.locations, ...call.state().storeData.storeList].some(isAtCenter)) return found;
+  return { ...found, locations: found.locations.map(withoutDistance) };
 }
 
-/** The distance depends on the search and the tap list is added on the phone: neither is news about the store. */
-const ownFacts = (store: StoreInfo): StoreInfo => ({
+const withoutDistance = (store: StoreInfo): StoreInfo => ({
   ...store,
-  localTapList: undefined,
   contactDetails: { ...store.contactDetails, distance: undefined },
 });
 
-function refreshChosenStore({ locations }: StoreSearchResponse, _args: StoreListArgs, store: StoreAccess) {
+/** The distance depends on the search and the tap list is added on the phone: neither is news about the store. */
+const ownFacts = (store: StoreInfo): StoreInfo => ({ ...withoutDistance(store), localTapList: undefined });
+
+function refreshChosenStore({ locations }: StoreSearchResponse, _args: StoreSearch, store: StoreAccess) {
   const chosen = stateOf(store).userData.store;
   const fresh = chosen && locations?.find(({ storeId }) => storeId === chosen.storeId);
   if (fresh && !isDeepEqual(ownFacts(fresh), ownFacts(chosen))) store.dispatch(pickStoreAction(fresh));
@@ -42,7 +41,7 @@ export function createStoreApi(api: RootApi, config: CoreConfig) {
 
   const injected = api.injectEndpoints({
     endpoints: (build) => ({
-      getStoreList: build.query<StoreSearchResponse, StoreListArgs>({
+      getStoreList: build.query<StoreSearchResponse, StoreSearch>({
         queryFn: inSteps(
           (args, call) => searchStores({ ...args, page: args.page ?? LOCATION_FIRST_PAGE }, call, config),
           customError,
@@ -51,7 +50,7 @@ export function createStoreApi(api: RootApi, config: CoreConfig) {
         extraOptions: once,
       }),
 
-      getViewMoreStoreList: build.query<StoreSearchResponse, StoreListArgs>({
+      getViewMoreStoreList: build.query<StoreSearchResponse, StoreSearch>({
         queryFn: inSteps((args, call) => searchStores(args, call, config), customError),
         extraOptions: once,
       }),

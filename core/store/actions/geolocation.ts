@@ -1,15 +1,26 @@
-import { createAction } from '@reduxjs/toolkit';
+import { createAction, nanoid } from '@reduxjs/toolkit';
 import type { Coordinates } from '../../domain/records/places';
 
-/** The names under which the loading register follows the two position requests. */
-export const GET_USER_SEARCH_GEOCODED_LOCATION_FOR_MAP = 'geolocation/getUserCurrentGeolocationForMap';
-export const UPDATE_USER_SEARCH_GEOCODED_LOCATION_FOR_MAP = 'geolocation/updateUserCurrentGeolocation';
-
-export const getUserCurrentGeolocationForMap = createAction(`${GET_USER_SEARCH_GEOCODED_LOCATION_FOR_MAP}_REQUEST`);
-export const updateUserCurrentGeolocation = createAction(`${UPDATE_USER_SEARCH_GEOCODED_LOCATION_FOR_MAP}_REQUEST`);
 export const updateUserCurrentGeolocation_SUCCESS = createAction<Coordinates>(
-  `${UPDATE_USER_SEARCH_GEOCODED_LOCATION_FOR_MAP}_SUCCESS`,
+  'geolocation/updateUserCurrentGeolocation_SUCCESS',
 );
+export const updateUserCurrentGeolocation_FAILURE = createAction('geolocation/updateUserCurrentGeolocation_FAILURE');
+
+/** The payload identifies the request, so that a late answer is recognised. */
+export const getUserCurrentGeolocationForMap_REQUEST = createAction(
+  'geolocation/getUserCurrentGeolocationForMap_REQUEST',
+  () => ({ payload: nanoid() }),
+);
+export const getUserCurrentGeolocationForMap_SUCCESS = createAction<Coordinates>(
+  'geolocation/getUserCurrentGeolocationForMap_SUCCESS',
+);
+export const getUserCurrentGeolocationForMap_FAILURE = createAction(
+  'geolocation/getUserCurrentGeolocationForMap_FAILURE',
+);
+/** The customer has asked for another place, or has left. */
+export const getUserCurrentGeolocationForMap_CANCEL = createAction(
+  'geolocation/getUserCurrentGeolocationForMap_CANCEL',
+);
+
 export const setSearchValue = createAction<{ searchValue: string }>('geolocation/setSearchValue');
 export const resetDeliveryLocationRangeCheck = createAction('geolocation/resetDeliveryLocationRangeCheck');
-export const pickCurrentLocation = createAction('geolocation/pickCurrentLocation');

@@ -1,48 +1,10 @@
-import { callsTo, phone } from '@corvane/platform/testing';
 import type { ConfirmedAddress } from '../../domain/records/places';
 import { aStore } from '../../testing/builders';
 import { createTestStore, type TestStore } from '../../testing/createTestStore';
 import { sandboxPerTest } from '../../testing/sandboxPerTest';
-import {
-  GET_USER_SEARCH_GEOCODED_LOCATION_FOR_MAP,
-  getUserCurrentGeolocationForMap,
-  updateUserCurrentGeolocation,
-} from '../actions/geolocation';
 import { pickStoreAction } from '../actions/userData';
 
 const server = sandboxPerTest();
-const here = { latitude: 41.5, longitude: -87.5 };
-const nowhere = { latitude: null, longitude: null };
-
-beforeEach(() => {
-  phone.permissions.location = 'granted';
-  phone.position = here;
-});
-
-test('the map goes to the phone, and stays there when the position is later refused', async () => {
-  const { dispatch, getState, settled } = createTestStore();
-  const isLoading = () => getState().loading[GET_USER_SEARCH_GEOCODED_LOCATION_FOR_MAP]?.status;
-  dispatch(getUserCurrentGeolocationForMap());
-  await settled();
-  expect(getState().geolocation).toMatchObject({ geolocationOnMap: here, userCurrentGeolocation: here });
-
-  phone.permissions.location = 'blocked';
-  dispatch(getUserCurrentGeolocationForMap());
-  expect(isLoading()).toBe(true);
-  await settled();
-
-  expect(isLoading()).toBe(false);
-  expect(getState().geolocation).toMatchObject({ geolocationOnMap: here, userCurrentGeolocation: nowhere });
-});
-
-test('an update of the position reaches the feedback service, but does not move the map', async () => {
-  const { dispatch, getState, settled } = createTestStore();
-  dispatch(updateUserCurrentGeolocation());
-  await settled();
-
-  expect(callsTo('feedback', 'addPersonData')).toEqual([['deviceLocation', '{"latitude":41.5,"longitude":-87.5}']]);
-  expect(getState().geolocation).toMatchObject({ geolocationOnMap: nowhere, userCurrentGeolocation: here });
-});
 
 function confirmAddress({ dispatch, endpoints }: TestStore, typed: Partial<ConfirmedAddress>, isInDeliveryZone = true) {
   const part = (name: string, ...types: string[]) => ({ long_name: name, short_name: name, types });

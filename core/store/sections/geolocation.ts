@@ -1,11 +1,17 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
 import type { CoreApi } from '../../api/createCoreApi';
 import { EGeolocationOnMapEvent } from '../../domain/enums/places';
 import type { Coordinates } from '../../domain/records/places';
 import { isOutOfDeliveryZone } from '../../rules/errors/isOutOfDeliveryZone';
+import { isUnknownPlace } from '../../rules/errors/isUnknownPlace';
 import {
+  getUserCurrentGeolocationForMap_CANCEL,
+  getUserCurrentGeolocationForMap_FAILURE,
+  getUserCurrentGeolocationForMap_REQUEST,
+  getUserCurrentGeolocationForMap_SUCCESS,
   resetDeliveryLocationRangeCheck,
   setSearchValue,
+  updateUserCurrentGeolocation_FAILURE,
   updateUserCurrentGeolocation_SUCCESS,
 } from '../actions/geolocation';
 import { matchFailed } from '../matchFailed';
@@ -16,27 +22,14 @@ function moveMap(state: GeolocationState, { latitude, longitude }: Coordinates, 
   state.geolocationOnMapMeta = { event };
 }
 
-function setOwnPosition(state: GeolocationState, { latitude, longitude }: Coordinates) {
-  state.userCurrentGeolocation = { latitude, longitude };
-}
-
-function forgetOwnPosition(state: GeolocationState) {
-  state.userCurrentGeolocation = geolocationInitialState.userCurrentGeolocation;
-}
-
 export const createGeolocationSlice = ({ endpoints }: CoreApi) =>
   createSlice({
     name: 'geolocation',
     initialState: geolocationInitialState,
     reducers: {
-      getUserCurrentGeolocationForMap_SUCCESS(state, { payload }: PayloadAction<Coordinates>) {
-        setOwnPosition(state, payload);
-        moveMap(state, payload, EGeolocationOnMapEvent.MY_LOCATION);
-      },
-      getUserCurrentGeolocationForMap_FAILURE: forgetOwnPosition,
-      updateUserCurrentGeolocation_FAILURE: forgetOwnPosition,
       setUserSearchGeocodedLocationForMap(state, { payload }: PayloadAction<Coordinates>) {
         moveMap(state, payload, EGeolocationOnMapEvent.ADDRESS_FIELD);
+        state.deviceRequest = undefined;
       },
       resetGeolocationOnMapMeta(state) {
         state.geolocationOnMapMeta.event = EGeolocationOnMapEvent.INITIAL;
@@ -50,27 +43,57 @@ export const createGeolocationSlice = ({ endpoints }: CoreApi) =>
       },
       clearSearchValue(state) {
         state.searchValue = '';
+        state.hasFoundNoStores = false;
       },
     },
     extraReducers: (builder) =>
       builder
-        .addCase(updateUserCurrentGeolocation_SUCCESS, (state, { payload }) => setOwnPosition(state, payload))
+        .addCase(updateUserCurrentGeolocation_SUCCESS, (state, { payload: { latitude, longitude } }) => {
+          state.userCurrentGeolocation = { latitude, longitude };
+        })
+        .addCase(updateUserCurrentGeolocation_FAILURE, (state) => {
+          state.userCurrentGeolocation = geolocationInitialState.userCurrentGeolocation;
+        })
+        .addCase(getUserCurrentGeolocationForMap_REQUEST, (state, { payload }) => {
+          state.deviceRequest = payload;
+        })
+        .addCase(getUserCurrentGeolocationForMap_SUCCESS, (state, { payload }) => {
+          moveMap(state, payload, EGeolocationOnMapEvent.MY_LOCATION);
+        })
         .addCase(setSearchValue, (state, { payload }) => {
           state.searchValue = payload.searchValue;
         })
         .addCase(resetDeliveryLocationRangeCheck, (state) => {
           state.isCurrentDeliveryLocationOutOfRange = false;
         })
+        .addMatcher(
+          isAnyOf(
+            getUserCurrentGeolocationForMap_SUCCESS,
+            getUserCurrentGeolocationForMap_FAILURE,
+            getUserCurrentGeolocationForMap_CANCEL,
+            endpoints.validateDeliveryLocationDetails.matchPending,
+          ),
+          (state) => {
+            state.deviceRequest = undefined;
+          },
+        )
         .addMatcher(endpoints.getSearchedPlaceSuggestions.matchFulfilled, (state, { payload }) => {
           state.locationPredictions = payload.predictions ?? [];
           state.hasFoundNoPredictions = state.locationPredictions.length === 0;
         })
         .addMatcher(matchFailed(endpoints.getSearchedPlaceSuggestions), (state) => {
           state.locationPredictions = [];
-          state.hasFoundNoPredictions = true;
+          state.hasFoundNoPredictions = false;
+        })
+        .addMatcher(endpoints.getStoreList.matchFulfilled, (state, { payload }) => {
+          state.hasFoundNoStores = payload.locations.length === 0;
         })
         .addMatcher(endpoints.getPlaceLocation.matchFulfilled, (state, { payload }) => {
-          if (payload.storeData.length > 0) moveMap(state, payload.geolocation, EGeolocationOnMapEvent.ADDRESS_FIELD);
+          state.hasFoundNoStores = payload.storeData.length === 0;
+          if (!state.hasFoundNoStores) moveMap(state, payload.geolocation, EGeolocationOnMapEvent.ADDRESS_FIELD);
+        })
+        .addMatcher(matchFailed(endpoints.getPlaceLocation), (state, { payload }) => {
+          state.hasFoundNoStores = isUnknownPlace(payload);
         })
         .addMatcher(endpoints.getPlaceLocationDetails.matchFulfilled, (state, { payload }) => {
           state.currentDeliveryLocationDetails = payload;

@@ -9,6 +9,10 @@ export type GeolocationState = {
   /** What last moved the map. */
   geolocationOnMapMeta: { event: EGeolocationOnMapEvent };
   userCurrentGeolocation: MaybePosition;
+  /** Set while the phone looks for its position, and the customer has asked for no other place since. */
+  deviceRequest?: string;
+  /** The last search for restaurants was answered, and found none. */
+  hasFoundNoStores: boolean;
   locationPredictions: PlacePrediction[];
   hasFoundNoPredictions: boolean;
   /** The delivery address that is being checked. */
@@ -21,6 +25,7 @@ export const geolocationInitialState: GeolocationState = {
   geolocationOnMap: { latitude: null, longitude: null },
   geolocationOnMapMeta: { event: EGeolocationOnMapEvent.INITIAL },
   userCurrentGeolocation: { latitude: null, longitude: null },
+  hasFoundNoStores: false,
   locationPredictions: [],
   hasFoundNoPredictions: false,
   currentDeliveryLocationDetails: {},

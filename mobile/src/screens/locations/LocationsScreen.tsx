@@ -1,4 +1,11 @@
-import { EOrderOption, isEmptyRecord, resetDeliveryLocationRangeCheck, type StoreState } from '@corvane/core';
+import {
+  EOrderOption,
+  getUserCurrentGeolocationForMap_CANCEL,
+  isEmptyRecord,
+  resetDeliveryLocationRangeCheck,
+  type StoreState,
+  updateUserCurrentGeolocation,
+} from '@corvane/core';
 import { useLayoutEffect, useRef } from 'react';
 import { useStore } from 'react-redux';
 import { logLocationEngagement } from '../../analytics/events/locations';
@@ -12,6 +19,7 @@ import type { ScreenProps } from '../../config/navigation/routeParams';
 import { slices } from '../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
+import { PermissionResult } from '../../utils/permissions/permissions';
 import { ConfirmDeliveryAddress } from './delivery/ConfirmDeliveryAddress';
 import { LocationOutOfBounds } from './delivery/LocationOutOfBounds';
 import { StoreDrawer } from './drawer/StoreDrawer';
@@ -25,7 +33,8 @@ import { usePermissionStatus } from './permission/usePermissionStatus';
 import { useOpenedFrom } from './pick/useOpenedFrom';
 import { useStorePick } from './pick/useStorePick';
 import { StoreProvider } from './StoreProvider';
-import { LocationsSearchBar } from './search/LocationsSearchBar';
+import { LocationsSearchBar, type SearchBarHandle } from './search/LocationsSearchBar';
+import { usePlaceSearch } from './search/usePlaceSearch';
 import { useActiveTab } from './useActiveTab';
 
 const NO_PARAMS: LocationsParams = {};
@@ -45,6 +54,7 @@ function useVisit() {
     const store = select.user.store(appStore.getState());
     if (store) logLocationEngagement(ELocationEvent.CHANGE_LOCATION_CTA, store.displayName, store.storeId);
     return () => {
+      appStore.dispatch(getUserCurrentGeolocationForMap_CANCEL());
       appStore.dispatch(slices.geolocation.actions.clearSearchValue());
       forgetDeliveryCheck();
       appStore.dispatch(slices.storeData.actions.clearLocationPromoInfo());
@@ -53,19 +63,39 @@ function useVisit() {
 }
 
 /** Where the customer chooses between pickup and delivery, and finds a restaurant. */
-export function LocationsScreen({ navigation, route }: ScreenProps<'LOCATIONS'>) {
+export function LocationsScreen({ route }: ScreenProps<'LOCATIONS'>) {
   const params = route.params ?? NO_PARAMS;
-  const listsAroundDevice = params.shouldRefreshStoreList === false;
+  const prefersDevice = params.shouldRefreshStoreList === false || !!params.startsAtDevice;
   const dispatch = useAppDispatch();
   const { activeTab, switchTabHandler } = useActiveTab(params);
-  const { status, isGranted, requestLocation } = usePermissionStatus();
+  const searchBar = useRef<SearchBarHandle>(null);
+  const { searchPlace, searchAroundDevice } = usePlaceSearch(activeTab);
+
+  function goToDevice(isAllowed?: () => Promise<boolean>) {
+    searchBar.current?.clear();
+    void searchAroundDevice({ isPressedFor: true, isAllowed });
+  }
+
+  const { status, allowLocation } = usePermissionStatus(goToDevice);
+  const isGranted = status === PermissionResult.Granted;
+  const showOwnPosition = () => goToDevice(allowLocation);
   const drawer = useLocationListAnimation(activeTab);
   const openedFrom = useOpenedFrom();
   const pick = useStorePick(params, openedFrom);
   const list = useRef<StoreListHandle>(null);
-  useMapPosition(isGranted, listsAroundDevice);
+  useMapPosition({
+    activeTab,
+    permission: status,
+    prefersDevice,
+    searchAroundDevice: () => void searchAroundDevice({ isPressedFor: false }),
+  });
   useDeepLinkedStore(params.deeplinkLocationId, pick);
   useVisit();
+
+  function search(address: string, placeId: string) {
+    if (isGranted) void dispatch(updateUserCurrentGeolocation());
+    searchPlace(address, placeId);
+  }
 
   const isDelivery = activeTab === EOrderOption.DELIVERY;
   const isOutOfRange = useAppSelector(select.geolocation.isCurrentDeliveryLocationOutOfRange);
@@ -76,11 +106,11 @@ export function LocationsScreen({ navigation, route }: ScreenProps<'LOCATIONS'>)
   return (
     <Screen edges={[]} testID="locationScreenContainer">
       <LocationsSearchBar
+        ref={searchBar}
         activeTab={activeTab}
-        startsEmpty={listsAroundDevice}
-        isGeolocationPermissionGranted={isGranted}
+        startsEmpty={prefersDevice}
         switchTabHandler={switchTabHandler}
-        onErrorQueryLocation={() => navigation.setParams({ isErrorOnQueryLocation: true })}
+        onSearch={search}
       >
         <StoreProvider>
           {isConfirmable && !confirmsUnderMap ? null : (
@@ -88,7 +118,7 @@ export function LocationsScreen({ navigation, route }: ScreenProps<'LOCATIONS'>)
               <StoreMap
                 activeTab={activeTab}
                 locationEnabled={isGranted}
-                onPressRequestLocation={requestLocation}
+                onPressLocation={showOwnPosition}
                 onPinClick={(index) => list.current?.scrollToStore(index)}
               />
             </AfterFirstPaint>
@@ -107,15 +137,10 @@ export function LocationsScreen({ navigation, route }: ScreenProps<'LOCATIONS'>)
               <StoreList
                 ref={list}
                 params={params}
+                startsAtChosenStore={!prefersDevice}
                 isGeolocationPermissionGranted={isGranted}
                 onPick={pick}
-                emptyListComponent={
-                  <EmptyStoreList
-                    permission={status}
-                    hasSearchFailed={!!params.isErrorOnQueryLocation}
-                    onPressRequestLocation={requestLocation}
-                  />
-                }
+                emptyListComponent={<EmptyStoreList permission={status} onPressRequestLocation={showOwnPosition} />}
               />
             </StoreDrawer>
           )}

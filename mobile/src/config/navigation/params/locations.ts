@@ -15,13 +15,13 @@ export type LocationsParams = {
   timestamp?: number;
   /** False lists the stores around the device instead of those around the chosen store, and a pick leads to the bag. */
   shouldRefreshStoreList?: boolean;
+  /** Starts at the device also when a store is chosen. */
+  startsAtDevice?: boolean;
   /** The centre and the paging of the last search, from which the next page is asked for. */
   persistLatLong?: Coordinates;
   storeMetadata?: StorePageMetadata;
   /** A store whose details open at once. */
   deeplinkLocationId?: string;
-  /** The screen sets this itself when a place search fails. */
-  isErrorOnQueryLocation?: boolean;
   /** The checkout passes this action, which prices the bag again after another store is picked. */
   changeLocation?: typeof changeLocation;
   /** Runs in place of any navigation after another store is picked. */

@@ -81,6 +81,7 @@ export const storesTexts = {
     locationSettingsAlertDescription: 'Open settings to update your location access',
     locationSettingsAlertCancel: 'Cancel',
     locationSettingsAlertSettings: 'Settings',
+    positionNotFound: 'We couldn’t find your location. Try again, or search for a place.',
     whereAreYou: 'Where are you?',
     shareYourLocation: 'Share Your Location',
     noThanks: 'No Thanks',

@@ -91,6 +91,28 @@ test('Nobix leads back to pickup while it does not deliver', async () => {
   expect(screen.queryByText('Switch to Delivery')).toBeNull();
 });
 
+test.each(['ZAQ', 'Nobix'] as const)('%s calls no address wrong while suggestions fail', async (brand) => {
+  const { press, idle, sandbox } = await openStoreList({ brand }, FOR_DELIVERY);
+  if (brand === 'Nobix') await press('Continue');
+  const returnKey = () => fireEvent(screen.getByTestId('searchBar'), 'submitEditing');
+  const notFound = () => screen.queryByText(/No Address Found|No suggestions found/);
+  sandbox.faults.add('GET /maps/api/place/autocomplete/json', { status: 503, times: 9 });
+
+  typeSearch('77 W Madison');
+  expect(notFound()).toBeNull();
+  returnKey();
+  await eventually(() => screen.getByText(/technical difficulties|went wrong/));
+  expect(notFound()).toBeNull();
+
+  sandbox.faults.clear();
+  returnKey();
+  await eventually(() => screen.getByRole('heading', { name: /^confirm (your )?address$/i }));
+
+  typeSearch('Nowhere at all');
+  await idle();
+  await eventually(() => expect(notFound()).toBeOnTheScreen());
+});
+
 test('suggestions that arrive after the field was cleared are dropped', async () => {
   const { user, idle, sandbox, read, select } = await openStoreList({ brand: 'ZAQ' }, FOR_DELIVERY);
   const SUGGESTIONS = 'GET /maps/api/place/autocomplete/json';

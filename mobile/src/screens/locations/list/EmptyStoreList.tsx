@@ -1,4 +1,3 @@
-import { GET_USER_SEARCH_GEOCODED_LOCATION_FOR_MAP, getUserCurrentGeolocationForMap, useLoading } from '@corvane/core';
 import { type AnyStyle, CardTitle, Image, Paragraph } from '@corvane/ui-kit';
 import { type ReactNode, useDeferredValue } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
@@ -7,39 +6,33 @@ import { byBrand, isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { BRANDS_WITH_LOCATION_SERVICE_DETAILS } from '../../../config/features/locations';
 import { t } from '../../../locales/t';
-import { useAppDispatch, useAppSelector } from '../../../store/hooks';
+import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { colors } from '../../../theme/colors/colors';
 import { FilledButton } from '../../../theme/shared/appButtons';
 import { asWritten, upper } from '../../../theme/textStyle';
 import { PermissionResult } from '../../../utils/permissions/permissions';
-import { knownPosition } from '../../../utils/stores/storePosition';
 import { isSearchingStores } from '../search/storeSearches';
 import { ServiceKinds } from './ServiceKinds';
 
 type Asking = { onPressRequestLocation: () => void };
-type EmptyStoreListProps = Asking & { permission?: PermissionResult; hasSearchFailed: boolean };
+type EmptyStoreListProps = Asking & { permission?: PermissionResult };
 
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
 /** What the list says while it has no stores. It says nothing as long as some may still come. */
-export function EmptyStoreList({ hasSearchFailed, onPressRequestLocation, ...props }: EmptyStoreListProps) {
+export function EmptyStoreList({ onPressRequestLocation, ...props }: EmptyStoreListProps) {
   // The search that a permission allows starts right after the render that brings the permission.
   const permission = useDeferredValue(props.permission);
-  const dispatch = useAppDispatch();
   const isSearching = useAppSelector(isSearchingStores);
-  const { isLoading: isLocating } = useLoading([GET_USER_SEARCH_GEOCODED_LOCATION_FOR_MAP]);
-  const hasSearched = !!knownPosition(useAppSelector(select.geolocation.geolocationSelectedOnMap)) || hasSearchFailed;
+  const isLocating = useAppSelector(select.geolocation.isLocating);
+  const hasFoundNoStores = useAppSelector(select.geolocation.hasFoundNoStores);
 
   if (!permission || isSearching || isLocating)
     return <ActivityIndicator color={colors.black} style={styles.spinner} />;
-  if (permission === PermissionResult.Granted) {
-    if (hasSearched) return <ConsiderMoving />;
-    // The phone may share its position, but did not know it.
-    return <FindLocation onPressRequestLocation={() => dispatch(getUserCurrentGeolocationForMap())} />;
-  }
-  if (hasSearchFailed) return <NoRestaurantsFound onPressRequestLocation={onPressRequestLocation} />;
-  return <FindLocation onPressRequestLocation={onPressRequestLocation} />;
+  if (!hasFoundNoStores) return <FindLocation onPressRequestLocation={onPressRequestLocation} />;
+  if (permission === PermissionResult.Granted) return <ConsiderMoving />;
+  return <NoRestaurantsFound onPressRequestLocation={onPressRequestLocation} />;
 }
 
 type MessageProps = { title: string; description: string; titleStyle?: AnyStyle; children?: ReactNode };
@@ -89,7 +82,6 @@ function NoRestaurantsFound(props: Asking) {
 
 function FindLocation(props: Asking) {
   const hasStore = useAppSelector((state) => !!select.user.storeId(state));
-  if (hasStore) return null;
 
   return (
     <>
@@ -101,7 +93,7 @@ function FindLocation(props: Asking) {
         <UseMyLocation {...props} />
         <Paragraph style={styles.centred}>{t('storeLocation.locationSearchText')}</Paragraph>
       </Message>
-      {isBrandIn(BRANDS_WITH_LOCATION_SERVICE_DETAILS) ? <ServiceKinds /> : null}
+      {!hasStore && isBrandIn(BRANDS_WITH_LOCATION_SERVICE_DETAILS) ? <ServiceKinds /> : null}
     </>
   );
 }

@@ -23,6 +23,7 @@ export type StoreListHandle = { scrollToStore: (index: number) => void };
 type StoreListProps = {
   ref: Ref<StoreListHandle>;
   params: LocationsParams;
+  startsAtChosenStore: boolean;
   isGeolocationPermissionGranted: boolean;
   emptyListComponent: ReactElement;
   onPick: (store: StoreInfo) => void;
@@ -35,12 +36,12 @@ const CARDS_IN_SIGHT = 2;
 
 const keyOf = ({ store }: StoreListEntry) => store.storeId;
 
-export function StoreList({ ref, params, isGeolocationPermissionGranted, emptyListComponent, onPick }: StoreListProps) {
+export function StoreList({ ref, params, emptyListComponent, onPick, ...loading }: StoreListProps) {
   const dispatch = useAppDispatch();
   const { storePins, selectedStore, setSelectedStore } = use(Store);
   const { isRefreshing, refresh } = useStoreListLoading(
-    params.shouldRefreshStoreList !== false,
-    isGeolocationPermissionGranted,
+    loading.startsAtChosenStore,
+    loading.isGeolocationPermissionGranted,
   );
   const showsHearts = useShowsHearts();
   const toggleFavorite = useFavoriteStoreToggle(ANALYTICS_PLACEMENT.LOCATION_SEARCH);

@@ -8,19 +8,21 @@ import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
 import { UnderlinedButton } from '../../../theme/shared/appButtons';
 import { mapHeightRelativeToTheScreen, searchBarHeight } from '../layout';
-import { isSearchingStores, queueStoreSearch } from '../search/storeSearches';
+import { isSearchingStores } from '../search/storeSearches';
+import { useStoreSearch } from '../search/useStoreSearch';
 import { type StorePagingParams, useStoreDataPaginationControl } from './useStoreDataPaginationControl';
 
 export function ViewMoreFooter({ paging }: { paging: StorePagingParams }) {
   const stores = useAppSelector(select.store.list);
   const isSearching = useAppSelector(isSearchingStores);
+  const { queueSearch } = useStoreSearch();
   const { viewMoreCtaHandler, isViewMoreLoading } = useStoreDataPaginationControl();
 
   const shown = { compareStoreCountWith: stores, sourceControlOfPagination: paging.storeMetadata };
   // While another search runs, the next page would belong to the list that is about to be replaced.
   const hasMore = !isSearching && !viewMoreCtaHandler.shouldHideCTA(shown);
   const viewMore = () =>
-    void queueStoreSearch(() => viewMoreCtaHandler.onPress({ ...paging.persistLatLong, nextPage: paging }));
+    void queueSearch(() => viewMoreCtaHandler.onPress({ ...paging.persistLatLong, nextPage: paging }));
 
   return (
     <View style={styles.footer}>

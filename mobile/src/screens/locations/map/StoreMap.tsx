@@ -1,19 +1,9 @@
-import {
-  type Coordinates,
-  EOrderOption,
-  GET_USER_SEARCH_GEOCODED_LOCATION_FOR_MAP,
-  getUserCurrentGeolocationForMap,
-  pickCurrentLocation,
-  useLoading,
-} from '@corvane/core';
+import { type Coordinates, EOrderOption } from '@corvane/core';
 import { MapView } from '@corvane/platform';
 import { use, useDeferredValue, useEffect, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { isBrandIn } from '../../../config/brand';
-import {
-  BRANDS_WITH_HIDDEN_STORE_PINS_ON_DELIVERY,
-  BRANDS_WITH_MY_LOCATION_AT_DELIVERY_TAB,
-} from '../../../config/features/locations';
+import { BRANDS_WITH_HIDDEN_STORE_PINS_ON_DELIVERY } from '../../../config/features/locations';
 import { slices } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
@@ -27,14 +17,14 @@ import { useMapMarkers } from './useMapMarkers';
 type StoreMapProps = {
   activeTab: EOrderOption;
   locationEnabled: boolean;
-  onPressRequestLocation: () => void;
+  onPressLocation: () => void;
   /** Gets the pressed store's place in the list. */
   onPinClick: (index: number) => void;
 };
 
 const roughly = (position?: Coordinates) => `${position?.latitude.toFixed(2)},${position?.longitude.toFixed(2)}`;
 
-export function StoreMap({ activeTab, locationEnabled, onPressRequestLocation, onPinClick }: StoreMapProps) {
+export function StoreMap({ activeTab, locationEnabled, onPressLocation, onPinClick }: StoreMapProps) {
   const dispatch = useAppDispatch();
   const { storePins, initialRegion, setSelectedStore } = use(Store);
   const isDelivery = activeTab === EOrderOption.DELIVERY;
@@ -44,7 +34,7 @@ export function StoreMap({ activeTab, locationEnabled, onPressRequestLocation, o
   const { ref, onReady } = useMapCamera(showsStorePins);
 
   const devicePosition = knownPosition(useAppSelector(select.geolocation.userCurrentGeolocation));
-  const { isLoading: isLocating } = useLoading([GET_USER_SEARCH_GEOCODED_LOCATION_FOR_MAP]);
+  const isLocating = useAppSelector(select.geolocation.isLocating);
   const [center, setCenter] = useState(() => roughly(initialRegion));
   const [isZoomedByHand, setIsZoomedByHand] = useState(false);
   const isAway = isZoomedByHand || center !== roughly(devicePosition) || (isLocating && storePins.length === 0);
@@ -59,9 +49,8 @@ export function StoreMap({ activeTab, locationEnabled, onPressRequestLocation, o
   }
 
   function goToDevice() {
-    dispatch(getUserCurrentGeolocationForMap());
     setIsZoomedByHand(false);
-    if (isDelivery && isBrandIn(BRANDS_WITH_MY_LOCATION_AT_DELIVERY_TAB)) dispatch(pickCurrentLocation());
+    onPressLocation();
   }
 
   return (
@@ -78,10 +67,7 @@ export function StoreMap({ activeTab, locationEnabled, onPressRequestLocation, o
         onRegionChangeComplete={(region) => setCenter(roughly(region))}
         onDoublePress={() => setIsZoomedByHand(true)}
       />
-      <UserLocationButton
-        isInactiveView={!locationEnabled || isAway}
-        onPress={locationEnabled ? goToDevice : onPressRequestLocation}
-      />
+      <UserLocationButton isInactiveView={!locationEnabled || isAway} isLocating={isLocating} onPress={goToDevice} />
     </View>
   );
 }

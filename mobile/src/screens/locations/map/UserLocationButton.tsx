@@ -1,5 +1,5 @@
 import { Icon, Touchable } from '@corvane/ui-kit';
-import { StyleSheet } from 'react-native';
+import { ActivityIndicator, StyleSheet } from 'react-native';
 import { byBrand } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { t } from '../../../locales/t';
@@ -20,16 +20,25 @@ const { dark, lightBorder, shadow } = byBrand(
   { dark: '#2A221C', lightBorder: palette.common.white, shadow: shadows.basicShadow },
 );
 
+type UserLocationButtonProps = { isInactiveView: boolean; isLocating: boolean; onPress: () => void };
+
 /** The button is light while the map shows the customer's position, and dark (`isInactiveView`) while it does not. */
-export function UserLocationButton({ isInactiveView, onPress }: { isInactiveView: boolean; onPress: () => void }) {
+export function UserLocationButton({ isInactiveView, isLocating, onPress }: UserLocationButtonProps) {
+  const iconColor = isInactiveView ? palette.common.white : dark;
+
   return (
     <Touchable
       accessibilityLabel={t('myLocation.location')}
+      aria-busy={isLocating}
       testID={`userLocationButton - ${isInactiveView ? 'not active' : 'active'}`}
       style={[styles.button, isInactiveView ? styles.dark : styles.light]}
       onPress={onPress}
     >
-      <Icon name="crosshairs-gps" size={24} color={isInactiveView ? 'common.white' : dark} />
+      {isLocating ? (
+        <ActivityIndicator color={iconColor} />
+      ) : (
+        <Icon name="crosshairs-gps" size={24} color={iconColor} />
+      )}
     </Touchable>
   );
 }

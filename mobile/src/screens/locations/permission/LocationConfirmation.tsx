@@ -51,7 +51,7 @@ export function LocationConfirmation({ navigation, route }: ScreenProps<'SHARE_L
     const status = await (request ?? askForPermission)().catch(() => PermissionResult.Denied);
     const isGranted = status === PermissionResult.Granted;
     close(!isGranted);
-    if (isGranted && !request) openStoreList();
+    if (isGranted && !request) openStoreList({ startsAtDevice: true });
   }
 
   function decline() {

@@ -13,8 +13,11 @@ import { offerLocationSettings } from './offerLocationSettings';
 
 const { Blocked, Denied, Granted, Limited, Unavailable } = PermissionResult;
 
-/** Follows the location permission, and prompts for it once. `status` is absent until the first check has answered. */
-export function usePermissionStatus() {
+/**
+ * Follows the location permission, and prompts for it once. `status` is absent until the first check has answered.
+ * `onGranted` runs when the customer gives the permission in that prompt or in the phone's settings.
+ */
+export function usePermissionStatus(onGranted: () => void) {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const { dontAskForLocation, isGeolocationPermissionBlocked } = useAppSelector(select.app.dontAskForLocationStatus);
@@ -26,11 +29,17 @@ export function usePermissionStatus() {
     return answer;
   });
 
-  useEffect(() => void learnFrom(checkLocationPermissions), [learnFrom]);
-  useAppState({ onForeground: () => void learnFrom(checkLocationPermissions) });
+  const learnAnew = useEventCallback(async (ask: () => Promise<PermissionResult>) => {
+    const answer = await learnFrom(ask);
+    if (status && status !== Granted && answer === Granted) onGranted();
+    return answer;
+  });
 
-  const request = (isBlocked: boolean) => learnFrom(isBlocked ? offerLocationSettings : requestLocationPermissions);
-  const onPressRequestLocation = useEventCallback(() => request(status === Blocked));
+  useEffect(() => void learnFrom(checkLocationPermissions), [learnFrom]);
+  useAppState({ onForeground: () => void learnAnew(checkLocationPermissions) });
+
+  const request = (isBlocked: boolean) => (isBlocked ? offerLocationSettings : requestLocationPermissions);
+  const onPressRequestLocation = useEventCallback(() => learnAnew(request(status === Blocked)));
 
   const isPromptDue =
     isFocused && !dontAskForLocation && (status === Denied || status === Limited || status === Blocked);
@@ -40,7 +49,9 @@ export function usePermissionStatus() {
 
   return {
     status,
-    isGranted: status === Granted,
-    requestLocation: () => void request(status === Blocked || isGeolocationPermissionBlocked),
+    /** Asks the customer unless they have given the permission already. */
+    allowLocation: async () =>
+      status === Granted ||
+      (await learnFrom(request(status === Blocked || isGeolocationPermissionBlocked))) === Granted,
   };
 }

@@ -32,9 +32,10 @@ async function visitField(app: App, activeTab: EOrderOption, props: Partial<Loca
 
 test('a pickup search starts with the return key, or when the keyboard is put away over a new text', async () => {
   const submitted = await visitField(await startApp(), PICKUP);
-  await pressReturn();
-  type('Denver');
-  await pressReturn();
+  for (const text of ['', '  ', 'Denver']) {
+    type(text);
+    await pressReturn();
+  }
   hideKeyboard();
   expect(submitted()).toEqual([['Denver', '']]);
 

@@ -1,5 +1,5 @@
 import { EOrderOption } from '@corvane/core';
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { Inert } from '../../../components/screen/Inert';
 import { isBrandIn } from '../../../config/brand';
@@ -17,29 +17,30 @@ import { searchBarHeight } from '../layout';
 import { LocationSearchField } from './LocationSearchField';
 import { OrderOptionTabs } from './OrderOptionTabs';
 import { SearchResults } from './SearchResults';
-import { usePlaceSearch } from './usePlaceSearch';
 import { usePlaceSuggestions } from './usePlaceSuggestions';
 
+export type SearchBarHandle = { clear: () => void };
+
 type LocationsSearchBarProps = {
+  ref: Ref<SearchBarHandle>;
   activeTab: EOrderOption;
   /** The field starts empty instead of with the chosen store's or the delivery address. */
   startsEmpty: boolean;
-  isGeolocationPermissionGranted: boolean;
   switchTabHandler: (tab: EOrderOption) => void;
-  onErrorQueryLocation: () => void;
+  /** The place id is "" for a pickup search. */
+  onSearch: (address: string, placeId: string) => void;
   /** The rest of the screen, which the suggestions cover. Typing does not render it again. */
   children: ReactNode;
 };
 
-export function LocationsSearchBar({ startsEmpty, switchTabHandler, children, ...search }: LocationsSearchBarProps) {
-  const { activeTab } = search;
+export function LocationsSearchBar(props: LocationsSearchBarProps) {
+  const { ref, activeTab, startsEmpty, switchTabHandler, onSearch, children } = props;
   const isDelivery = activeTab === EOrderOption.DELIVERY;
   const hasList = isDelivery && isBrandIn(BRANDS_WITH_DELIVERY_AUTOSUGGEST);
   const initialText = useAppSelector(isDelivery ? select.user.deliverySearchText : select.user.pickupAddressString);
   const places = useAppSelector(select.geolocation.locationPredictions);
   const showAutoFillDeliveryAddress = useAppSelector(select.remoteConfig.showAutoFillDeliveryAddress);
-  const searchPlace = usePlaceSearch(search);
-  const { suggestedFor, askNow, askAfterPause, clear } = usePlaceSuggestions();
+  const { suggestedFor, hasFailed, askNow, askAfterPause, clear } = usePlaceSuggestions();
 
   const [text, setText] = useState(startsEmpty ? '' : initialText);
   const [isListVisible, setIsListVisible] = useState(false);
@@ -63,10 +64,17 @@ export function LocationsSearchBar({ startsEmpty, switchTabHandler, children, ..
     clear();
   }
 
+  useImperativeHandle(ref, () => ({
+    clear() {
+      setText('');
+      closeList();
+    },
+  }));
+
   function submit(address: string, placeId: string) {
     closeList();
     if (hasList) setText(address);
-    searchPlace(address, placeId);
+    onSearch(address, placeId);
   }
 
   function chooseSuggestion(address: string, placeId: string) {
@@ -103,7 +111,11 @@ export function LocationsSearchBar({ startsEmpty, switchTabHandler, children, ..
           <Inert when={isListVisible}>{children}</Inert>
         </View>
         {isListVisible ? (
-          <SearchResults onChoose={chooseSuggestion} onPickupInstead={() => switchTab(EOrderOption.PICKUP)} />
+          <SearchResults
+            hasFailed={hasFailed}
+            onChoose={chooseSuggestion}
+            onPickupInstead={() => switchTab(EOrderOption.PICKUP)}
+          />
         ) : null}
       </View>
     </>

@@ -16,10 +16,15 @@ const getSearchBarListId = (place: PlacePrediction) => place.place_id;
 const getSearchBarListMainText = (place: PlacePrediction) => place.structured_formatting?.main_text ?? '';
 const getSearchBarListSecondaryText = (place: PlacePrediction) => place.structured_formatting?.secondary_text ?? '';
 
-type SearchResultsProps = { onChoose: (address: string, placeId: string) => void; onPickupInstead: () => void };
+type SearchResultsProps = {
+  /** The suggestions could not be loaded. */
+  hasFailed: boolean;
+  onChoose: (address: string, placeId: string) => void;
+  onPickupInstead: () => void;
+};
 
 /** The address suggestions, which cover everything below the search field. Only the delivery tab has them. */
-export function SearchResults({ onChoose, onPickupInstead }: SearchResultsProps) {
+export function SearchResults({ hasFailed, onChoose, onPickupInstead }: SearchResultsProps) {
   const places = useAppSelector(select.geolocation.locationPredictions);
   const foundNothing = useAppSelector(select.geolocation.hasFoundNoPredictions);
 
@@ -38,15 +43,17 @@ export function SearchResults({ onChoose, onPickupInstead }: SearchResultsProps)
       />
     );
   }
-  if (isBrandIn(BRAND_IDS.Nobix)) {
-    return (
-      <View style={styles.cover}>
-        <Text style={styles.plainTitle}>{t('locations.noAddressFound')}</Text>
-      </View>
-    );
-  }
-  return foundNothing ? <SearchNotFound onPickupInstead={onPickupInstead} /> : null;
+  if (hasFailed) return <PlainMessage text={t('common.genericError')} />;
+  if (!foundNothing) return null;
+  if (isBrandIn(BRAND_IDS.Nobix)) return <PlainMessage text={t('locations.noAddressFound')} />;
+  return <SearchNotFound onPickupInstead={onPickupInstead} />;
 }
+
+const PlainMessage = ({ text }: { text: string }) => (
+  <View aria-live="polite" style={styles.cover}>
+    <Text style={styles.plainTitle}>{text}</Text>
+  </View>
+);
 
 function SearchNotFound({ onPickupInstead }: { onPickupInstead: () => void }) {
   return (

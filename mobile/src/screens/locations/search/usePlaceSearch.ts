@@ -1,35 +1,66 @@
-import { EOrderOption, fieldAt, isOutOfDeliveryZone, updateUserCurrentGeolocation } from '@corvane/core';
-import { useEventCallback } from '@corvane/ui-kit';
+import {
+  type Coordinates,
+  EOrderOption,
+  getUserCurrentGeolocationForMap,
+  isOutOfDeliveryZone,
+  isUnknownPlace,
+} from '@corvane/core';
+import { EToastTypes, showToast, useEventCallback } from '@corvane/ui-kit';
+import { logLocationEngagement } from '../../../analytics/events/locations';
+import { ELocationEvent } from '../../../analytics/vocabulary/parameterValues';
+import { isBrandIn } from '../../../config/brand';
+import { BRANDS_WITH_MY_LOCATION_AT_DELIVERY_TAB } from '../../../config/features/locations';
+import { t } from '../../../locales/t';
 import { queryApi } from '../../../store/appStore';
 import { useAppDispatch } from '../../../store/hooks';
 import { AFRESH } from '../../../store/listeners/afresh';
-import { useStoreSearch } from './useStoreSearch';
+import { type IsWanted, useStoreSearch } from './useStoreSearch';
 
-type Options = { activeTab: EOrderOption; isGeolocationPermissionGranted: boolean; onErrorQueryLocation: () => void };
+type DeviceSearch = {
+  /** Whoever pressed for it hears of a failure and, on the delivery tab, is offered the phone's address. */
+  isPressedFor: boolean;
+  /** Asks the customer for the permission, if need be. */
+  isAllowed?: () => Promise<boolean>;
+};
 
 const { getPlaceLocation, getPlaceLocationDetails } = queryApi.endpoints;
 
-/** Lists the stores around a place and, on the delivery tab, checks whether the place is delivered to. */
-export function usePlaceSearch({ activeTab, isGeolocationPermissionGranted, onErrorQueryLocation }: Options) {
+/** Lists the stores around a place or the phone and, on the delivery tab, checks whether the place is delivered to. */
+export function usePlaceSearch(activeTab: EOrderOption) {
   const dispatch = useAppDispatch();
-  const { queueSearch, setPaging, showFailure } = useStoreSearch();
+  const { queueSearch, listStoresAround, setPaging, showFailure } = useStoreSearch();
   const wantsDelivery = useEventCallback(() => activeTab === EOrderOption.DELIVERY);
 
-  return (address: string, placeId: string) => {
-    if (isGeolocationPermissionGranted) dispatch(updateUserCurrentGeolocation());
+  async function checkDelivery(place: { placeId: string } | Coordinates, isWanted: IsWanted) {
+    if (!isWanted() || !wantsDelivery()) return;
+    const { error } = await dispatch(getPlaceLocationDetails.initiate(place, AFRESH));
+    if (error && !isOutOfDeliveryZone(error) && isWanted()) showFailure();
+  }
 
+  function searchPlace(address: string, placeId: string) {
     void queueSearch(async (isWanted) => {
       const { data, error } = await dispatch(getPlaceLocation.initiate({ address }, AFRESH));
       if (!isWanted()) return;
-
       const found = error ? undefined : data;
       setPaging(found?.storeMetadata, found?.geolocation);
-      if (error) onErrorQueryLocation();
-      if (error && fieldAt(error, 'error') !== 'Invalid location.') showFailure();
-      if (!placeId || !wantsDelivery()) return;
-
-      const place = await dispatch(getPlaceLocationDetails.initiate({ placeId }, AFRESH));
-      if (place.error && !isOutOfDeliveryZone(place.error) && isWanted()) showFailure();
+      if (error && !isUnknownPlace(error)) showFailure();
+      if (placeId) await checkDelivery({ placeId }, isWanted);
     });
-  };
+  }
+
+  async function searchAroundDevice({ isPressedFor, isAllowed }: DeviceSearch) {
+    const { position, isWanted: isDeviceWanted } = await dispatch(getUserCurrentGeolocationForMap(isAllowed));
+    if (!isDeviceWanted) return;
+    if (!position) {
+      if (isPressedFor) showToast(t('storeLocation.positionNotFound'), EToastTypes.ERROR);
+      return;
+    }
+    logLocationEngagement(ELocationEvent.LOCATION_SHARED);
+    await queueSearch(async (isWanted) => {
+      await listStoresAround(position, isWanted);
+      if (isPressedFor && isBrandIn(BRANDS_WITH_MY_LOCATION_AT_DELIVERY_TAB)) await checkDelivery(position, isWanted);
+    });
+  }
+
+  return { searchPlace, searchAroundDevice };
 }

@@ -7,19 +7,25 @@ import { createQueue } from './createQueue';
 
 const TYPING_PAUSE_MS = 300;
 
-/** Loads address suggestions into the store. `suggestedFor` is the text that those in the store belong to. */
+/**
+ * Loads address suggestions into the store. `suggestedFor` is the text that those in the store belong to; after a
+ * failure there is none, so that the return key asks again.
+ */
 export function usePlaceSuggestions() {
   const dispatch = useAppDispatch();
   const [queue] = useState(createQueue);
   const [suggestedFor, setSuggestedFor] = useState('');
+  const [hasFailed, setHasFailed] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   async function askNow(text: string) {
     clearTimeout(timer.current);
+    setHasFailed(false);
     const call = queryApi.endpoints.getSearchedPlaceSuggestions;
     const found = await queue(async () => {
       const { data, isError } = await dispatch(call.initiate(text.trim(), AFRESH));
-      setSuggestedFor(text);
+      setHasFailed(isError);
+      setSuggestedFor(isError ? '' : text);
       return isError ? undefined : data?.predictions;
     });
     return found ?? [];
@@ -30,6 +36,7 @@ export function usePlaceSuggestions() {
     const forget = () => {
       dispatch(slices.geolocation.actions.clearSuggestedLocation());
       setSuggestedFor('');
+      setHasFailed(false);
     };
     forget();
     // An answer that is on its way would fill the list again.
@@ -42,5 +49,5 @@ export function usePlaceSuggestions() {
     else clear();
   }
 
-  return { suggestedFor, askNow, askAfterPause, clear };
+  return { suggestedFor, hasFailed, askNow, askAfterPause, clear };
 }

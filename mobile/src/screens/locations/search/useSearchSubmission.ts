@@ -25,7 +25,7 @@ function usePickupSubmission({ text, activeTab, onSubmit }: SearchSubmissionProp
   const submittedText = useRef(text);
 
   function submit() {
-    if (!text) return;
+    if (!text.trim()) return;
     submittedText.current = text;
     onSubmit(text, '');
   }
@@ -55,7 +55,7 @@ function useDeliverySubmission(props: SearchSubmissionProps) {
   });
 
   return async () => {
-    if (!text) return;
+    if (!text.trim()) return;
     const isListCurrent = searchListText === text;
     if (isListCurrent && searchList?.length) submitPlace(searchList[0], text);
     else if (text === savedAddress && savedPlaceId) onSubmit(text, savedPlaceId);

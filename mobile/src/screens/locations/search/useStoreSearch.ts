@@ -1,19 +1,24 @@
+import { type Coordinates, getUserCurrentGeolocationForMap_CANCEL } from '@corvane/core';
 import { useNavigation, useRoute } from '@react-navigation/native';
+import { queryApi, slices } from '../../../store/appStore';
+import { useAppDispatch } from '../../../store/hooks';
+import { AFRESH } from '../../../store/listeners/afresh';
 import { useStoreDataPaginationControl } from '../list/useStoreDataPaginationControl';
 import { rootRoutes } from '../pick/goTo';
 import { queueStoreSearch, showSearchFailure } from './storeSearches';
 
-/** `isWanted` turns false once a newer search has been queued, or the store list has been closed. */
-type Search = (isWanted: () => boolean) => Promise<void>;
+/** Turns false once a newer search has been queued, or the store list has been closed. */
+export type IsWanted = () => boolean;
 
 /**
  * What the search bar's and the list's searches share. An answer replaces the list also while a store's details or a
  * prompt cover it, so its paging has to be kept then too.
  */
 export function useStoreSearch() {
+  const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const route = useRoute();
-  const { handleSetParameterForPaginationControl } = useStoreDataPaginationControl();
+  const { handleSetParameterForPaginationControl: setPaging } = useStoreDataPaginationControl();
   const isOpen = () => rootRoutes().some(({ state }) => state?.routes.some(({ key }) => key === route.key));
 
   function showFailure() {
@@ -21,8 +26,24 @@ export function useStoreSearch() {
   }
 
   return {
-    queueSearch: (search: Search) => queueStoreSearch((isLatest) => search(() => isLatest() && isOpen())),
-    setPaging: handleSetParameterForPaginationControl,
+    queueSearch(search: (isWanted: IsWanted) => Promise<void>) {
+      dispatch(getUserCurrentGeolocationForMap_CANCEL());
+      return queueStoreSearch((isLatest) => {
+        // Nobody should confirm the last address under a field that names another.
+        dispatch(slices.geolocation.actions.clearCurrentDeliveryLocationDetails());
+        return search(() => isLatest() && isOpen());
+      });
+    },
+
+    async listStoresAround(center: Coordinates, isWanted: IsWanted) {
+      const search = queryApi.endpoints.getStoreList.initiate({ lat: center.latitude, long: center.longitude }, AFRESH);
+      const { data, isError } = await dispatch(search);
+      if (!isWanted()) return;
+      setPaging(isError ? undefined : data?.metadata, center);
+      if (isError) showFailure();
+    },
+
+    setPaging,
     showFailure,
   };
 }

@@ -1,4 +1,4 @@
-import { changeLocation, pickCurrentLocation } from '@corvane/core';
+import { changeLocation } from '@corvane/core';
 import { phone } from '@corvane/platform/testing';
 import { BURGER, confirmAddress, eventsNamed } from '../../../../testing/checkout';
 import { startApp } from '../../../../testing/startApp';
@@ -47,21 +47,6 @@ it.each([
   phone.toasts.length = 0;
   await confirmAddress(app, street);
   expect(phone.toasts).toMatchObject([{ type, text1: t(key) }]);
-});
-
-it('"use my location" finds the restaurants and the place, and does nothing without a position', async () => {
-  const app = await startApp();
-  const places = () => app.actions.filter(app.endpoints.getPlaceLocationDetails.matchFulfilled);
-  app.dispatch(pickCurrentLocation());
-  await app.settled();
-  expect(app.read(app.select.store.list)).toEqual([]);
-
-  phone.permissions.location = 'granted';
-  for (const count of [1, 2]) {
-    app.dispatch(pickCurrentLocation());
-    await app.until(() => places().length === count);
-  }
-  expect(app.read(app.select.store.list)[0]?.storeId).toBe('1001');
 });
 
 test('ZAQ’s sodium warning follows the chosen store, and is asked for again after a restart', async () => {

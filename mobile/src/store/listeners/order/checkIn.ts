@@ -9,7 +9,7 @@ import {
   promoRedeemed,
   type RootState,
   rewardRedeemed,
-  type Slices,
+  updateUserCurrentGeolocation_FAILURE,
   updateUserCurrentGeolocation_SUCCESS,
 } from '@corvane/core';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
@@ -63,12 +63,12 @@ function ordersToCollectWith(pressed: OrderRecord | undefined, state: RootState)
 }
 
 /** The check-in's screens go by the position found here. Without one, they offer other ways. */
-async function locate({ geolocation }: Slices, { dispatch }: ListenerApi) {
+async function locate({ dispatch }: ListenerApi) {
   try {
     dispatch(updateUserCurrentGeolocation_SUCCESS(await GeolocationService.getCurrentPosition()));
   } catch (error) {
     logLocationCheckInError(error);
-    dispatch(geolocation.actions.updateUserCurrentGeolocation_FAILURE());
+    dispatch(updateUserCurrentGeolocation_FAILURE());
   }
 }
 
@@ -82,7 +82,7 @@ function offersSeveralOrders(state: RootState, orderId: string, isGranted: boole
   );
 }
 
-export const addCheckInWithMultipleOrdersListener: ListenerRegistrar = (startListening, _config, slices, queryApi) =>
+export const addCheckInWithMultipleOrdersListener: ListenerRegistrar = (startListening, _config, _slices, queryApi) =>
   startListening({
     actionCreator: checkInWithMultipleOrders,
     async effect({ payload: { orderId } }, api) {
@@ -98,7 +98,7 @@ export const addCheckInWithMultipleOrdersListener: ListenerRegistrar = (startLis
         }
         const isGranted = await locationPermissionGranted(NEEDS_FULL_ACCURACY);
         logCheckInButtonClick();
-        if (isGranted) await locate(slices, api);
+        if (isGranted) await locate(api);
         const hasChoice = offersSeveralOrders(getState(), orderId, isGranted);
         const route = hasChoice ? EModalScreens.CHECKIN_MULTIPLE_ORDERS_MODAL : EModalScreens.USER_CHECKIN_WRAPPER;
         dispatchNavigationTo(route, orderId);

@@ -1,0 +1,51 @@
+import type { ThunkDispatch, UnknownAction } from '@reduxjs/toolkit';
+import { GeolocationService } from '../api/places/GeolocationService';
+import type { Coordinates } from '../domain/records/places';
+import { apptentiveCustomerGeolocation } from '../feedback/personData';
+import {
+  getUserCurrentGeolocationForMap_CANCEL,
+  getUserCurrentGeolocationForMap_FAILURE,
+  getUserCurrentGeolocationForMap_REQUEST,
+  getUserCurrentGeolocationForMap_SUCCESS,
+  updateUserCurrentGeolocation_FAILURE,
+  updateUserCurrentGeolocation_SUCCESS,
+} from './actions/geolocation';
+import type { RootState } from './RootState';
+
+type Dispatch = ThunkDispatch<RootState, unknown, UnknownAction>;
+
+/** Learns where the phone is. The answer is empty when the position is refused, unknown or late. */
+export const updateUserCurrentGeolocation =
+  () =>
+  async (dispatch: Dispatch): Promise<Coordinates | undefined> => {
+    try {
+      const { latitude, longitude } = await GeolocationService.getCurrentPosition();
+      const position = { latitude, longitude };
+      dispatch(updateUserCurrentGeolocation_SUCCESS(position));
+      void apptentiveCustomerGeolocation(JSON.stringify(position));
+      return position;
+    } catch {
+      dispatch(updateUserCurrentGeolocation_FAILURE());
+      return undefined;
+    }
+  };
+
+/**
+ * Moves the map to the phone, for a customer who wants to see what is around them. The permission and the position can
+ * take a while, and whatever the customer asks for meanwhile decides: then `isWanted` is false, and the map stays.
+ */
+export const getUserCurrentGeolocationForMap =
+  (isAllowed: () => Promise<boolean> = async () => true) =>
+  async (dispatch: Dispatch, getState: () => RootState): Promise<{ position?: Coordinates; isWanted: boolean }> => {
+    const { payload: request } = dispatch(getUserCurrentGeolocationForMap_REQUEST());
+    const isLatest = () => getState().geolocation.deviceRequest === request;
+    if (!(await isAllowed())) {
+      if (isLatest()) dispatch(getUserCurrentGeolocationForMap_CANCEL());
+      return { isWanted: false };
+    }
+
+    const position = await dispatch(updateUserCurrentGeolocation());
+    if (!isLatest()) return { isWanted: false };
+    dispatch(position ? getUserCurrentGeolocationForMap_SUCCESS(position) : getUserCurrentGeolocationForMap_FAILURE());
+    return { position, isWanted: true };
+  };

@@ -1,0 +1,28 @@
+import type { EOrderOption, StoreState } from '@corvane/core';
+import { useEffect, useEffectEvent } from 'react';
+import { useStore } from 'react-redux';
+import { slices } from '../../../store/appStore';
+import { select } from '../../../store/select/select';
+import { PermissionResult } from '../../../utils/permissions/permissions';
+import { knownPosition } from '../../../utils/stores/storePosition';
+
+type Start = {
+  activeTab: EOrderOption;
+  permission: PermissionResult | undefined;
+  prefersDevice: boolean;
+  searchAroundDevice: () => void;
+};
+
+/** Starts each tab at the chosen store or the delivery address, and without either at the device. */
+export function useMapPosition({ activeTab, permission, prefersDevice, searchAroundDevice }: Start) {
+  const appStore = useStore<StoreState>();
+  const isPermissionKnown = !!permission;
+
+  const start = useEffectEvent(() => {
+    const position = knownPosition(select.user.mapCenterPoint(appStore.getState()));
+    const mayLocate = permission === PermissionResult.Granted;
+    if (mayLocate && (prefersDevice || !position)) searchAroundDevice();
+    else if (position) appStore.dispatch(slices.geolocation.actions.setUserSearchGeocodedLocationForMap(position));
+  });
+  useEffect(() => start(), [activeTab, prefersDevice, isPermissionKnown]);
+}
