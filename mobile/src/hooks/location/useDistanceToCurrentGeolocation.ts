@@ -15,10 +15,13 @@ function milesBetween(from: Place, to: Place): number | undefined {
   );
 }
 
-/** How far the store is from the customer, in words; "" when that is not known. */
-export function useDistanceToCurrentGeolocation(storePosition: Place, knownMiles: number | null = null): string {
+/**
+ * How far the store is from the customer, in words; "" when that is not known. While the phone's position is not, the
+ * distance from the place that the customer searched for does instead.
+ */
+export function useDistanceToCurrentGeolocation(storePosition: Place, searchedMiles?: number): string {
   const customerPosition = useAppSelector(select.geolocation.userCurrentGeolocation);
-  const miles = typeof knownMiles === 'number' ? knownMiles : milesBetween(customerPosition, storePosition);
+  const miles = milesBetween(customerPosition, storePosition) ?? searchedMiles;
   if (miles === undefined) return '';
 
   const distance = Number(miles.toFixed(1));

@@ -7,7 +7,7 @@ import type { StorePagingParams } from './useStoreDataPaginationControl';
 const SEARCH = 'GET /stores';
 const DOWNTOWN = { latitude: 41.8837, longitude: -87.6324 };
 
-test('a distance is the server’s, or is worked out once the customer’s position is known', async () => {
+test('a distance is the server’s until the customer’s position is known', async () => {
   const app = await startApp({ brand: 'Nobix' });
   const { useDistanceToCurrentGeolocation: useDistance } = appHooks();
   const north = { ...DOWNTOWN, latitude: DOWNTOWN.latitude + 0.1 };
@@ -21,7 +21,7 @@ test('a distance is the server’s, or is worked out once the customer’s posit
   expect(result.current).toEqual(['', '', '0 mi', '1000 mi', '> 1000 mi']);
 
   await perform(() => app.dispatch(app.core.updateUserCurrentGeolocation_SUCCESS(DOWNTOWN)));
-  expect(result.current.slice(0, 2)).toEqual(['6.9 mi', '']);
+  expect(result.current).toEqual(['6.9 mi', '', '6.9 mi', '6.9 mi', '6.9 mi']);
 });
 
 describe('the location for a check-in', () => {
