@@ -4,20 +4,35 @@ import { DateTime } from 'luxon';
 import { PICKUP_TIME_FORMAT, TIME_PATTERN } from '../../config/constants/time';
 import type { TextLookup } from '../../locales/t';
 import { withTimes } from './holidays';
-import { windowOn } from './openingWindow';
+import { type OpeningWindow, windowOn } from './openingWindow';
 import { formatTime } from './timeOfDay';
 import { dateOf, type Instant, inStoreZone, type MaybeStore, oncePerStore, weekdayOf } from './zonedTime';
 
 const closuresOf = oncePerStore((store) =>
-  (store.exceptions ?? []).flatMap(({ temporaryCloseDate, reOpenDate }) =>
-    temporaryCloseDate && reOpenDate
-      ? { closes: inStoreZone(store, temporaryCloseDate), reopens: inStoreZone(store, reOpenDate), reOpenDate }
-      : [],
-  ),
+  (store.exceptions ?? [])
+    .flatMap(({ temporaryCloseDate, reOpenDate }) =>
+      temporaryCloseDate && reOpenDate
+        ? { closes: inStoreZone(store, temporaryCloseDate), reopens: inStoreZone(store, reOpenDate), reOpenDate }
+        : [],
+    )
+    .filter(({ closes, reopens }) => closes < reopens),
 );
 
 export const isInClosure = (store: MaybeStore, instant: DateTime) =>
   closuresOf(store).some(({ closes, reopens }) => closes <= instant && instant < reopens);
+
+/** What the closures leave of the openings. */
+export const withoutClosures = (store: MaybeStore, openings: OpeningWindow[]): OpeningWindow[] =>
+  closuresOf(store).reduce(
+    (left, { closes, reopens }) =>
+      left.flatMap(({ open, close }) =>
+        [
+          { open, close: DateTime.min(close, closes) },
+          { open: DateTime.max(open, reopens), close },
+        ].filter((part) => part.open < part.close),
+      ),
+    openings,
+  );
 
 /**
  * What a closure leaves of a day's hours: a stretch `before` it, one `after` it, both or neither.

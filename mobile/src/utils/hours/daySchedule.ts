@@ -2,9 +2,9 @@ import type { StoreHours } from '@corvane/core/domain';
 import type { DateTime } from 'luxon';
 import { isBrandIn } from '../../config/brand';
 import { APPLY_HOLIDAY_HOURS_AND_EXCEPTIONS, START_WEEK_FROM_MONDAY } from '../../config/features/hours';
-import { cutByClosure, isInClosure } from './closures';
+import { cutByClosure } from './closures';
 import { withHolidayHours } from './holidays';
-import { isWithin, type OpeningWindow, windowOn } from './openingWindow';
+import { type OpeningWindow, windowOn } from './openingWindow';
 import { entryFor } from './serviceHours';
 import { addDays, daysToWeekday, type Instant, inStoreZone, type MaybeStore } from './zonedTime';
 
@@ -14,8 +14,6 @@ export type OpenDay = OpeningWindow & { hours: StoreHours };
 const appliesExceptions = isBrandIn(APPLY_HOLIDAY_HOURS_AND_EXCEPTIONS);
 
 export const hasSchedule = (store: MaybeStore) => Boolean(store?.storeTimezone && store.locationHours?.length);
-
-export const isTemporarilyClosed = (store: MaybeStore, now: DateTime) => appliesExceptions && isInClosure(store, now);
 
 export const openDayOn = (day: DateTime, hours?: StoreHours): OpenDay | undefined =>
   hours && { ...windowOn(day, hours), hours };
@@ -48,17 +46,11 @@ export function stretchesOn(store: MaybeStore, day: DateTime, applyHolidays = tr
   return [before, after].filter((hours) => hours !== undefined);
 }
 
-export const todayOf = (store: MaybeStore, now: DateTime) => openDayOn(now, hoursAt(store, now));
-
 /** Yesterday's hours, which may run past midnight into today. */
 export function yesterdayOf(store: MaybeStore, now: DateTime, applyHolidays = true): OpenDay | undefined {
   const yesterday = addDays(now, -1);
   return openDayOn(yesterday, stretchesOn(store, yesterday, applyHolidays).at(-1));
 }
-
-/** Yesterday for as long as it runs, then today. */
-export const runningDay = (now: DateTime, yesterday?: OpenDay, today?: OpenDay) =>
-  yesterday && isWithin(now, yesterday) && !today?.hours.isTwentyFourHourService ? yesterday : today;
 
 /** The first of the following days for which `hoursOn` gives hours. */
 export function findNextDay(now: DateTime, hoursOn: (day: DateTime) => StoreHours | undefined, maxDays = 7) {

@@ -1,7 +1,5 @@
 import type { DateTime } from 'luxon';
-import { isBrandIn } from '../../config/brand';
 import { TIME_PATTERN } from '../../config/constants/time';
-import { BRANDS_WITH_TEMPORARY_HOURS_ENABLED } from '../../config/features/hours';
 import type { TextLookup } from '../../locales/t';
 import { hoursAt, nextDayOf, onWeekday, stretchesOn } from './daySchedule';
 import { checkHolidayHourTimings, getStoreOperationalHrs } from './holidays';
@@ -35,21 +33,13 @@ export function getOpeningTime(store: MaybeStore, pattern = TIME_PATTERN, applyH
   return formatTime(nextDayOf(store, inStoreZone(store, now), applyHolidays)?.hours.openTime, pattern);
 }
 
-/** The date's holiday times, for the brands whose status line follows them, with the window that they give. */
-export function temporaryHoursOn(store: MaybeStore, day: DateTime) {
-  const [holiday] = isBrandIn(BRANDS_WITH_TEMPORARY_HOURS_ENABLED) ? checkHolidayHourTimings(store, day) : [];
-  if (!holiday) return undefined;
-  const window = windowOn(day, getStoreOperationalHrs(entryFor(store?.locationHours, day), [holiday]));
-  return { ...holiday, ...window, isOver: !!holiday.closeTime && day >= window.close };
-}
-
 /** "at 6:00AM" for today or tomorrow, else "Thursday at 6:00AM"; "" when the store stays closed for a week. */
 export function getNextAvailableOpeningTime(store: MaybeStore, t: TextLookup, instant?: Instant): string {
   const now = inStoreZone(store, instant);
   const at = (time?: string) => `${t('storesList.at')} ${formatTime(time, TIME_PATTERN)}`;
 
   const laterToday = stretchesOn(store, now).find(({ openTime }) => now < atTime(now, openTime));
-  if (laterToday && !temporaryHoursOn(store, now)?.isOver) return at(laterToday.openTime);
+  if (laterToday) return at(laterToday.openTime);
 
   const next = nextDayOf(store, now);
   if (!next) return '';

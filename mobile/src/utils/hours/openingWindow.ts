@@ -1,5 +1,5 @@
 import type { StoreHours } from '@corvane/core/domain';
-import type { DateTime } from 'luxon';
+import { DateTime } from 'luxon';
 import { PICKUP_TIME_FORMAT } from '../../config/constants/time';
 import { parseMinutes, shiftTime, toMinutes } from './timeOfDay';
 import { addDays, atTime, daysToWeekday, type Instant, timeIn } from './zonedTime';
@@ -16,6 +16,22 @@ export function windowOn(day: DateTime, { openTime, closeTime }: OpeningTimes = 
 }
 
 export const isWithin = (instant: DateTime, { open, close }: OpeningWindow) => open <= instant && instant < close;
+
+export const overlap = (one: OpeningWindow, other = one): OpeningWindow => ({
+  open: DateTime.max(one.open, other.open),
+  close: DateTime.min(one.close, other.close),
+});
+
+/** Makes one of two windows, given in their order, where the second starts before the first has ended. */
+export function joined(windows: readonly OpeningWindow[]): OpeningWindow[] {
+  const result: OpeningWindow[] = [];
+  for (const next of windows) {
+    const last = result.at(-1);
+    if (last && next.open <= last.close) last.close = DateTime.max(last.close, next.close);
+    else result.push({ ...next });
+  }
+  return result;
+}
 
 export function closesWithin(minutes: number, now: DateTime, { close }: OpeningWindow): boolean {
   const millisecondsLeft = close.toMillis() - now.toMillis();

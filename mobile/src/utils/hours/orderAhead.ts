@@ -1,4 +1,3 @@
-import type { DateTime } from 'luxon';
 import { isBrandIn } from '../../config/brand';
 import {
   MINUTES_LEFT_BEFORE_LOCATION_CLOSES_FOR_ORDERING,
@@ -12,8 +11,8 @@ import {
   APPLY_ORDER_AHEAD_THRESHOLD,
   BRANDS_WITH_STORE_UNAVAILABLE_DUE_WORKING_HOURS_ALERT,
 } from '../../config/features/hours';
-import { findNextDay, hasSchedule, isTemporarilyClosed, onWeekday, runningDay } from './daySchedule';
-import { is24hours, isStoreOpen } from './isStoreOpen';
+import { findNextDay, onWeekday } from './daySchedule';
+import { orderingAt } from './openings';
 import { closesWithin, isWithin, type OpeningWindow, windowOn } from './openingWindow';
 import { orderAheadDays, orderAheadHoursAt } from './orderAheadHours';
 import { withThresholds } from './orderAheadThresholds';
@@ -24,11 +23,6 @@ const hasThresholds = isBrandIn(APPLY_ORDER_AHEAD_THRESHOLD);
 
 const orderable = (day: OpeningWindow) => (hasThresholds ? withThresholds(day) : day);
 
-function runningOrderAheadDay(store: MaybeStore, now: DateTime) {
-  const { yesterday, today } = orderAheadDays(store, now);
-  return runningDay(now, yesterday) ?? today;
-}
-
 /** When the last order is taken on that weekday; without one, in the hours that are running. */
 export function getOAClosingTime(
   store: MaybeStore,
@@ -37,9 +31,11 @@ export function getOAClosingTime(
   instant?: Instant,
 ): string {
   const now = inStoreZone(store, instant);
-  const hours = weekday ? orderAheadHoursAt(store, onWeekday(now, weekday)) : runningOrderAheadDay(store, now)?.hours;
+  const running = weekday ? undefined : orderingAt(store, now);
+  const closeTime =
+    running?.close.toFormat(PICKUP_TIME_FORMAT) ?? orderAheadHoursAt(store, onWeekday(now, weekday))?.closeTime;
   const shift = hasThresholds ? -MINUTES_LEFT_BEFORE_LOCATION_CLOSES_FOR_ORDERING : 0;
-  return formatTime(hours?.closeTime, pattern, shift) || formatTime(OA_CLOSE_MARGIN, pattern);
+  return formatTime(closeTime, pattern, shift) || formatTime(OA_CLOSE_MARGIN, pattern);
 }
 
 /** When orders start on the next day with hours. The brands with thresholds name today's until it has closed. */
@@ -76,22 +72,19 @@ export function isLocalTimeWithinOAMargins(store: MaybeStore, instant?: Instant)
 
 export function isOrderAheadOpen(store: MaybeStore, instant?: Instant): boolean {
   const now = inStoreZone(store, instant);
-  const { yesterday, today } = orderAheadDays(store, now);
-  return !isTemporarilyClosed(store, now) && [today, yesterday].some((day) => day && isWithin(now, orderable(day)));
+  const ordering = orderingAt(store, now);
+  return !!ordering && isWithin(now, orderable(ordering));
 }
 
 /** Counts to the closing itself, not to the last order. */
 export function isOAClosingWithinShiftedMinutes(store: MaybeStore, minutes = 0, instant?: Instant): boolean {
   const now = inStoreZone(store, instant);
-  const day = runningOrderAheadDay(store, now);
-  return hasSchedule(store) && !!day && closesWithin(minutes, now, day);
+  const ordering = orderingAt(store, now);
+  return !!ordering && closesWithin(minutes, now, ordering);
 }
 
 export function isOrderingUnavailableDueWorkingHours(store: MaybeStore, instant?: Instant): boolean {
   if (!store || !isBrandIn(BRANDS_WITH_STORE_UNAVAILABLE_DUE_WORKING_HOURS_ALERT)) return false;
   const now = inStoreZone(store, instant);
-  const isAboutToClose = isOAClosingWithinShiftedMinutes(store, MINUTES_LEFT_BEFORE_LOCATION_CLOSES_FOR_ORDERING, now);
-  if (!store.orderAheadAvailable || isAboutToClose) return true;
-  if (!hasThresholds && is24hours(store, undefined, true, now)) return false;
-  return !isStoreOpen(store, now) || !isOrderAheadOpen(store, now);
+  return !store.orderAheadAvailable || !isOrderAheadOpen(store, now);
 }

@@ -6,9 +6,10 @@ import {
   TIME_PATTERN,
 } from '../../config/constants/time';
 import { t as appT, type TextLookup } from '../../locales/t';
-import { getExceptionDates } from './closures';
-import { is24hours, isStoreOpen, shouldShowClosingSoonFor24hrOpenStore } from './isStoreOpen';
+import { isInClosure } from './closures';
+import { openingAt } from './openings';
 import { getNextAvailableOpeningTime } from './openingTimes';
+import { closesWithin, type OpeningWindow } from './openingWindow';
 import {
   getOAClosingTime,
   getOAOpeningTime,
@@ -16,7 +17,7 @@ import {
   isOAClosingWithinShiftedMinutes,
   isOrderAheadOpen,
 } from './orderAhead';
-import { nextClosing, type StoreStatusLine } from './statusLine';
+import { closingText, isOpenAllDay, type StoreStatusLine } from './statusLine';
 import { type Instant, inStoreZone, type MaybeStore } from './zonedTime';
 
 type Question = { store: MaybeStore; t?: TextLookup; isStoreDetailsScreen?: boolean; now?: Instant };
@@ -35,7 +36,7 @@ const highlighted = (storeStatus: string, isOrderAvailable = false) => ({
 });
 
 /** What the rules below ask. The functions among it are computed only for a line that needs them. */
-function situationOf(store: MaybeStore, t: TextLookup, isDetails: boolean, now: DateTime) {
+function situationOf(store: MaybeStore, t: TextLookup, isDetails: boolean, now: DateTime, opening: OpeningWindow) {
   const schedule = (status: string, nextStatus: string, time?: string) =>
     t('storesList.schedulePattern', { status, nextStatus, time });
   const firstOrder = () => getOAOpeningTime(store, TIME_PATTERN, now);
@@ -47,7 +48,8 @@ function situationOf(store: MaybeStore, t: TextLookup, isDetails: boolean, now: 
     now,
     schedule,
     lastOrder,
-    closing: nextClosing(store, now),
+    closingTime: closingText(opening),
+    isClosingNear: closesWithin(OAHOURS_CLOSE_WARNING, now, opening),
     isOrderable: Boolean(store?.orderAheadAvailable),
     isOrderingOpen: isOrderAheadOpen(store, now),
     isOrderingOverForToday: () => isOAClosedForTheDay(store?.storeTimezone, lastOrder(), firstOrder(), now),
@@ -58,20 +60,21 @@ function situationOf(store: MaybeStore, t: TextLookup, isDetails: boolean, now: 
 
 type Situation = ReturnType<typeof situationOf>;
 
-function closedLine({ store, t, now, schedule }: Situation): StoreStatusLine {
-  const closed = t('storesList.closedStore');
-  const opening = getNextAvailableOpeningTime(store, t, now);
-  return highlighted(opening ? schedule(closed, t('storesList.storeOpens'), opening) : `${closed}.`);
+function closedLine(store: MaybeStore, t: TextLookup, now: DateTime): StoreStatusLine {
+  const status = t('storesList.closedStore');
+  const time = getNextAvailableOpeningTime(store, t, now);
+  const nextStatus = t('storesList.storeOpens');
+  return highlighted(time ? t('storesList.schedulePattern', { status, nextStatus, time }) : `${status}.`);
 }
 
-/** Nothing once a 24-hour day that tomorrow does not continue nears its end. */
+/** Nothing once the closing that ends the last 24-hour day is near. */
 function allDayLine(situation: Situation): StoreStatusLine | undefined {
-  const { store, t, isDetails, now, closing, isOrderable, isOrderingOpen } = situation;
+  const { t, isDetails, isClosingNear, isOrderable, isOrderingOpen } = situation;
   const allDay = t('storesList.store24h');
 
   if (!isOrderingOpen && !situation.isOrderingOverForToday())
     return plain(isDetails ? situation.withFirstOrder(allDay) : allDay, false);
-  if (closing.isWithin(OAHOURS_CLOSE_WARNING) && shouldShowClosingSoonFor24hrOpenStore(store, now)) return undefined;
+  if (isClosingNear) return undefined;
   if (isDetails && isOrderingOpen && situation.isLastOrderNear()) {
     const until = t('storesList.24hAOClosingSoon', { OAClosingTime: situation.lastOrder() });
     return plain(situation.schedule(allDay, until), isOrderable);
@@ -80,25 +83,23 @@ function allDayLine(situation: Situation): StoreStatusLine | undefined {
 }
 
 function ordinaryLine(situation: Situation): StoreStatusLine {
-  const { store, t, isDetails, now, closing, isOrderable, isOrderingOpen } = situation;
-  if (!isStoreOpen(store, now)) return closedLine(situation);
-
+  const { store, t, isDetails, now, closingTime, isClosingNear, isOrderable, isOrderingOpen } = situation;
   const takesOrders = isOrderable && isOrderingOpen;
-  const closingSoon = () => t('storesList.closingSoonMessage', { time: closing.time });
+  const closingSoon = () => t('storesList.closingSoonMessage', { time: closingTime });
   if (takesOrders && situation.isLastOrderNear()) {
     if (!isDetails) return highlighted(closingSoon(), true);
     return highlighted(
-      t('storesList.closingSoonOnlineOrder', { closingTime: closing.time, OAClosingTime: situation.lastOrder() }),
+      t('storesList.closingSoonOnlineOrder', { closingTime, OAClosingTime: situation.lastOrder() }),
       true,
     );
   }
   if (isOrderable && isOAClosingWithinShiftedMinutes(store, LAST_ORDER_MINUTES, now)) return highlighted(closingSoon());
-  if (closing.isWithin(OAHOURS_CLOSE_WARNING)) return highlighted(closingSoon(), takesOrders);
+  if (isClosingNear) return highlighted(closingSoon(), takesOrders);
 
   const status = t('storesList.openedStore');
   if (isDetails && isOrderable && !isOrderingOpen) return plain(situation.withFirstOrder(status), false);
   const nextStatus = t('storesList.storeClosesAt');
-  return plain(t('storesList.openSchedulePattern', { status, nextStatus, time: closing.time }), takesOrders);
+  return plain(t('storesList.openSchedulePattern', { status, nextStatus, time: closingTime }), takesOrders);
 }
 
 /** The status line that also knows the order-ahead hours, and says whether an order can be placed now. */
@@ -109,10 +110,12 @@ export function storeWorkingScheduleHelperNobix({
   now: instant,
 }: Question): StoreStatusLine {
   const now = inStoreZone(store, instant);
-  const situation = situationOf(store, t, isStoreDetailsScreen, now);
-
-  if (getExceptionDates(store, now)) return closedLine(situation);
+  if (isInClosure(store, now)) return closedLine(store, t, now);
   if (store?.facilityStatus === EFacilityStatus.TEMP_CLOSED) return highlighted(t('storesList.temporarilyClosed'));
   if (store?.additionalFeatures?.isOffline) return highlighted(t('storesList.storeHoursUnavailable'));
-  return (is24hours(store, undefined, true, now) && allDayLine(situation)) || ordinaryLine(situation);
+
+  const opening = openingAt(store, now);
+  if (!opening) return closedLine(store, t, now);
+  const situation = situationOf(store, t, isStoreDetailsScreen, now, opening);
+  return (isOpenAllDay(store, now, opening) && allDayLine(situation)) || ordinaryLine(situation);
 }

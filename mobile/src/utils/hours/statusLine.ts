@@ -2,21 +2,17 @@ import type { DateTime } from 'luxon';
 import { isBrandIn } from '../../config/brand';
 import { EStoreStatus, TIME_PATTERN } from '../../config/constants/time';
 import { CHECKOUT_SHOW_STORE_STATUS_WITH_IMAGE } from '../../config/features/checkout';
-import { runningDay, todayOf, yesterdayOf } from './daySchedule';
-import { closesWithin } from './openingWindow';
-import { formatTime } from './timeOfDay';
-import type { MaybeStore } from './zonedTime';
+import { is24hours } from './isStoreOpen';
+import type { OpeningWindow } from './openingWindow';
+import { addDays, type MaybeStore } from './zonedTime';
 
 export type StoreStatusLine = { storeStatus: string; isHighlighted: boolean; isOrderAvailable: boolean };
 
-/** The closing that a status line speaks of: after midnight it can still be yesterday's. */
-export function nextClosing(store: MaybeStore, now: DateTime) {
-  const day = runningDay(now, yesterdayOf(store, now), todayOf(store, now));
-  return {
-    time: formatTime(day?.hours.closeTime || '00:00', TIME_PATTERN),
-    isWithin: (minutes: number) => !!day && closesWithin(minutes, now, day),
-  };
-}
+/** Whether the next closing is too far off for a time of day to name it. */
+export const isOpenAllDay = (store: MaybeStore, now: DateTime, { close }: OpeningWindow) =>
+  close > addDays(now, 1) || is24hours(store, undefined, true, now);
+
+export const closingText = ({ close }: OpeningWindow) => close.toFormat(TIME_PATTERN);
 
 /** Reduces a status line to the words that decide the picture beside it. */
 export function showInformativeImageInStoreStatus(storeStatus = '') {

@@ -105,6 +105,16 @@ test.each([
   expect(ZAQ.isHappyHour(aStoreOpen('10:00-22:00', { services }), chicago(`${WED} ${time}`))).toBe(isOn);
 });
 
+test.each([
+  ['14:00', false],
+  ['15:30', true],
+  ['16:30', false],
+])('a holiday that ends at four cuts the happy hour from three to six short: at %s it is on: %s', (time, isOn) => {
+  const services = [{ serviceType: EServiceType.HAPPY_HOUR, isActive: true, hours: week('15:00-18:00') }];
+  const store = aStoreOpen('10:00-22:00', { services, holiday: [WED, '10:00-16:00'] });
+  expect(Mervos.isHappyHour(store, chicago(`${WED} ${time}`))).toBe(isOn);
+});
+
 test('a closing-soon span may cross midnight', () => {
   const times = ['22:00', '23:30', '00:05', '00:30', '00:31'];
   expect(times.filter((time) => ZAQ.isStoreClosingSoon(time, '23:30', '00:30'))).toEqual(['23:30', '00:05', '00:30']);
@@ -175,6 +185,7 @@ describe('slots computed on the phone', () => {
     ['on an ordinary afternoon', daytime, '14:03', 5, '06-10 14:10', '06-10 21:55'],
     ['on the grid', daytime, '14:05', 5, '06-10 14:15', '06-10 21:55'],
     ['with a slow kitchen', daytime, '14:03', 10, '06-10 14:15', '06-10 21:50'],
+    ['with a kitchen that takes half an hour', daytime, '14:03', 30, '06-10 14:35', '06-10 21:30'],
     ['before opening', daytime, '07:00', 10, '06-10 10:00', '06-10 21:50'],
     ['round the clock', aStoreOpen('00:00-00:00'), '14:03', 5, '06-10 14:10', '06-10 23:55'],
     [

@@ -40,10 +40,23 @@ test.each([
   expect(daysOf(store, times)[0]).toMatchObject({ times: ['23:45'], hasExtendedHrs: false });
 });
 
-test('the opening slot can be left out, and a closure empties its day', () => {
-  expect(daysOf(aStoreOpen(lateFriday), offered, true)[1]?.times).toEqual(['00:00', '01:45', '10:15']);
-  const closed = aStoreOpen(lateFriday, { closure: [`${SAT} 06:00`, `${SUN} 06:00`] });
-  expect(daysOf(closed, offered)[1]).toMatchObject({ times: [], storeClosed: true });
+test.each([
+  ['the opening slot', aStoreOpen(lateFriday), ['00:00', '01:45', '10:15'], false],
+  ['no midnight at which the store stays open', aStoreOpen('00:00-00:00'), ['00:00', '01:45', '10:00', '10:15'], false],
+  [
+    'what a closure covers',
+    aStoreOpen(lateFriday, { closure: [`${SAT} 06:00`, `${SUN} 06:00`] }),
+    ['00:00', '01:45'],
+    false,
+  ],
+  [
+    'a day that is closed from its start',
+    aStoreOpen('10:00-22:00', { closure: [`${FRI} 21:00`, `${SUN} 06:00`] }),
+    [],
+    true,
+  ],
+])("Saturday's times leave out %s", (_, store, times, storeClosed) => {
+  expect(daysOf(store, offered, true)[1]).toMatchObject({ times, storeClosed });
 });
 
 test('a range keeps its time of day over the end of a month and a clock change', () => {

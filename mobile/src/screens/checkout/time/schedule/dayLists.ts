@@ -3,8 +3,9 @@ import { isTimeStillAvailable, type TimeSlot } from '@corvane/core';
 import type { DateTime } from 'luxon';
 import { DATE_FORMAT } from '../../../../config/constants/dateFormats';
 import { EXTEND_HRS_CUTOFF_TIME } from '../../../../config/constants/time';
-import { getExceptionDates } from '../../../../utils/hours/closures';
-import { getStoreOpenMoment, operationalHoursOn } from '../../../../utils/hours/openingTimes';
+import { isInClosure } from '../../../../utils/hours/closures';
+import { openingsAround } from '../../../../utils/hours/openings';
+import { operationalHoursOn } from '../../../../utils/hours/openingTimes';
 import { windowOn } from '../../../../utils/hours/openingWindow';
 import {
   addDays,
@@ -20,7 +21,7 @@ export type ClosedDayTimes = {
   date: string;
   /** The day's times that are still available, then those of the night that follows. */
   times: string[];
-  /** A temporary closure covers the day. */
+  /** The store does not open that day. */
   storeClosed: boolean;
   hasExtendedHrs: boolean;
 };
@@ -75,19 +76,25 @@ export function getClosedDaysWithAvailableTimes(
   const range = getDatesInRange(start, end, zone);
   const available = times
     .filter((text) => isTimeStillAvailable(text, zone))
-    .map((text) => ({ text, time: timeIn(text, zone) }));
+    .map((text) => ({ text, time: timeIn(text, zone) }))
+    .filter(({ time }) => !isInClosure(store, time));
+  const availableTexts = available.map(({ text }) => text);
 
   return range.map((day) => {
-    const removed = removeOpeningSlot ? getStoreOpenMoment(store, zone, day).toMillis() : undefined;
-    const ownTimes = available.filter(({ time }) => dateOf(time) === dateOf(day) && time.toMillis() !== removed);
+    const openings = openingsAround(store, day);
+    const isOpening = (time: DateTime) => openings.some(({ open }) => +open === +time);
+    const ownTimes = available.filter(
+      ({ time }) => dateOf(time) === dateOf(day) && !(removeOpeningSlot && isOpening(time)),
+    );
     const night = isStoreClosingAfterMidnight(store, storeZone || zone, day)
-      ? getExtendedHrs(zone, day, range, times)
+      ? getExtendedHrs(zone, day, range, availableTexts)
       : [];
-    const storeClosed = getExceptionDates(store, day) !== undefined;
+    const listed = [...ownTimes.map(({ text }) => text), ...night];
+    const opensThatDay = openings.some(({ open, close }) => open < atTime(day, '00:00', 1) && close > atTime(day));
     return {
       date: toUtcIso(day),
-      times: storeClosed ? [] : [...ownTimes.map(({ text }) => text), ...night],
-      storeClosed,
+      times: listed,
+      storeClosed: listed.length === 0 && !opensThatDay,
       hasExtendedHrs: night.length > 0,
     };
   });
