@@ -35,6 +35,8 @@ export type NewBagLine = {
   price: number;
   /** Absent for the default price. */
   priceType?: PriceType;
+  /** The price that the back end has refused for this line. `price` is the one that it named instead. */
+  refusedPrice?: number;
   quantity: number;
   modifierGroups?: SelectedModifierGroup[];
   childItems?: ChildLine[];

@@ -26,6 +26,7 @@ export function getItemWithNextLineIds(linesInBag: readonly Numbered[], line: Ne
     productId: line.productId,
     price: line.price,
     priceType: line.priceType,
+    refusedPrice: line.refusedPrice,
     quantity: line.quantity,
     modifierGroups: line.modifierGroups,
     childItems: line.childItems,

@@ -10,7 +10,7 @@ import {
 import { isAutoDiscount } from '../offers/isAutoDiscount';
 import { extractProductIdsFromChildItems, extractProductIdsFromModifierGroups } from './lineContents';
 import { mergeEqualBagItems } from './mergeEqualBagItems';
-import { updateBagItemsPrices } from './refreshPrices';
+import { atPrice, updateBagItemsPrices } from './refreshPrices';
 
 /** A line of the answer with the bag's units that it prices. */
 type Claim = { priced: DiscountLine; missing: number; taken: BagLine[] };
@@ -46,11 +46,10 @@ function claimUnits(lines: readonly BagLine[], discountLines: readonly DiscountL
 function linesAtAnswerPrice({ priced, taken }: Claim, offers: readonly Offer[]) {
   const code = priced.offers?.[0]?.code;
   const offer = code === undefined ? undefined : offers.find(({ userOfferId }) => userOfferId === code);
+  const price = Number(priced.discountedPrice ?? priced.price) || 0;
   return taken.map((line) => ({
-    ...line,
+    ...atPrice(line, price, isAutoDiscount(offer) ? PriceType.HAPPY_HOUR : undefined),
     lineItemId: priced.lineItemId,
-    price: Number(priced.discountedPrice ?? priced.price) || 0,
-    priceType: isAutoDiscount(offer) ? PriceType.HAPPY_HOUR : undefined,
     isDiscounted: Number(priced.price) > Number(priced.discountedPrice),
   }));
 }

@@ -4,6 +4,7 @@ import {
   type MenuProduct,
   type MenuProducts,
   type NewBagLine,
+  type PriceType,
   type SelectedModifierGroup,
 } from '@corvane/core';
 import { isBrandIn } from '../../config/brand';
@@ -37,11 +38,17 @@ const withModifierPrices = <Line extends ChildLine>(line: Line, products?: MenuP
     ? { ...line, modifierGroups: updateModifiersPrices(products, line.modifierGroups, line.productId) }
     : line;
 
+/** The line at its new price. One that the back end has refused for it does not come back: the one named instead stays. */
+export function atPrice<Line extends NewBagLine>(line: Line, price: number, priceType?: PriceType): Line {
+  if (price === line.refusedPrice) return line;
+  const { refusedPrice: _, ...rest } = line;
+  return { ...(rest as Line), price, priceType };
+}
+
 function priceCombo<Line extends NewBagLine>(line: Line, combo: MenuProduct, products?: MenuProducts): Line {
   const storedPrice = isBrandIn(CALCULATE_DEFAULT_COMBO_CHILD_ITEMS_PRICES_SUM) ? line.price : 0;
   return {
-    ...line,
-    price: combo.defaultPrice ?? storedPrice ?? 0,
+    ...atPrice(line, combo.defaultPrice ?? storedPrice ?? 0, line.priceType),
     childItems: line.childItems?.map((child, position) => ({
       ...withModifierPrices(child, products),
       price: getChildUpcharge(combo, position, child.productId, products),
@@ -59,5 +66,5 @@ export const updateBagItemsPrices = <Line extends NewBagLine>(
     const product = products?.[line.productId];
     if (product && line.childItems?.length) return priceCombo(line, product, products);
     const { price, type } = getLowestPrice(product, isHappyHour);
-    return { ...withModifierPrices(line, products), price: type || price > 0 ? price : line.price, priceType: type };
+    return atPrice(withModifierPrices(line, products), type || price > 0 ? price : line.price, type);
   });

@@ -128,6 +128,17 @@ test.each([
   expect((await price(app)).data?.subTotal).toBe(9.99);
 });
 
+test("a happy hour that only a fast phone's clock has reached is refused once, and the named price holds", async () => {
+  const app = await startApp({ restaurant: true, now: '2026-06-10T14:05:00-05:00' });
+  app.sandbox.clock.set('2026-06-10T13:40:00-05:00');
+  app.add('mini-pork');
+  const [line] = app.read(app.select.bag.items);
+
+  expect((await price(app)).error).toMatchObject({ meta: { priceChangesItems: [{ productId: 'mini-pork' }] } });
+  expect((await price(app)).data?.subTotal).toBeGreaterThan(line?.price ?? 0);
+  expect((await price(app)).error).toBeUndefined();
+});
+
 test.each<[string, (app: App) => void, object]>([
   [
     'a sold-out product',
