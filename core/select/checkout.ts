@@ -32,19 +32,23 @@ const nextPickup = (state: RootState) =>
 export const timezone = (state: RootState) => slots(state)?.timezone;
 export const slotZone = (state: RootState) => timezone(state) || storeTimezone(state);
 
-/** The restaurant's times for this order, from its earliest on; nothing while they are not known. */
-export const offeredTimes = derive([slotTimes, nextPickup], (all, next) => {
-  if (!all || !next) return all;
-  return [next, ...all.filter((time) => Date.parse(time) > Date.parse(next))];
-});
-
-export const hasAvailableTimeForOrder = (state: RootState) => !!offeredTimes(state)?.length;
-
 /** The time that the customer has chosen; nothing when the order is for the earliest. */
 export function scheduledTime(state: RootState): string | undefined {
   const chosen = checkoutState(state).fulfillmentTime;
   return isDateValid(chosen) ? chosen : undefined;
 }
+
+/**
+ * The restaurant's times for this order, from its earliest on; nothing while none is known. Without the list, the
+ * earliest can be had all the same, and nothing speaks against the time that the customer has chosen.
+ */
+export const offeredTimes = derive([slotTimes, nextPickup, scheduledTime], (all, next, scheduled) => {
+  if (!next) return all;
+  const others = all ?? (scheduled ? [scheduled] : []);
+  return [next, ...others.filter((time) => Date.parse(time) > Date.parse(next))];
+});
+
+export const hasAvailableTimeForOrder = (state: RootState) => !!offeredTimes(state)?.length;
 
 /** The time for which the order is: an ISO text, or `ASAP` while the restaurant's times are not known. */
 export const fulfillmentTime = deriveEachMinute(

@@ -3,10 +3,11 @@ import { useEventCallback } from '@corvane/ui-kit';
 import { useFocusEffect } from '@react-navigation/native';
 import { useRef } from 'react';
 import { useStore } from 'react-redux';
-import { slices } from '../../store/appStore';
+import { queryApi, slices } from '../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { isDiscountLoading } from '../../store/isDiscountLoading';
 import { lacksDiscount } from '../../store/listeners/bag/askForDiscount';
+import { lacksTimeSlots, loadTimeSlots } from '../../store/listeners/checkout/loadTimeSlots';
 import { select } from '../../store/select/select';
 
 const { removeMarkedItems } = slices.bag.actions;
@@ -20,6 +21,7 @@ export function useBagVisit(showHeaderAlert: (text: string) => void) {
 
   function catchUp() {
     const state = appStore.getState();
+    if (lacksTimeSlots(state)) loadTimeSlots(queryApi, dispatch, state);
     // A deal may have ended since the last visit.
     if (select.bag.isDiscountWorkedOutOnPhone(state)) dispatch(calculateBagDiscountAction());
     else if (select.bag.isDiscountAutomatic(state) || (lacksDiscount(state) && !isDiscountLoading(state))) {

@@ -33,7 +33,7 @@ export function PricingErrorPage({ error, onRetry }: Props) {
     const another = { retryText: t('closedRestaurant.chooseAnother'), onPressLink: chooseAnotherStore };
     return <ErrorPage {...page} {...another} title={t('storesList.closedStore')} subtitle={whyClosedText(whyClosed)} />;
   }
-  if (isBrandIn(ERROR_PAGE_WITH_PHONE_ENABLED)) return <TallyGenericErrorPage {...page} />;
+  if (isBrandIn(ERROR_PAGE_WITH_PHONE_ENABLED)) return <TallyGenericErrorPage {...page} onPressLink={onRetry} />;
   return isBrandIn(ERROR_PAGE_WITHOUT_PHONE_ENABLED) ? (
     <ErrorPage {...page} subtitle={t('checkout.genericError')} onPressLink={onRetry} />
   ) : null;

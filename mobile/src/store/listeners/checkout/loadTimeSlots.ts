@@ -2,6 +2,10 @@ import { type CoreApi, type CoreDispatch, ECheckoutFixedCacheKeys, type RootStat
 import { select } from '../../select/select';
 import { isNextSlotMode } from './isNextSlotMode';
 
+/** Whether the last call for the back end's list has failed, or has no answer yet. */
+export const lacksTimeSlots = (state: RootState): boolean =>
+  select.checkout.getBrandsWithTimeSlots(state) && !state.checkout.timeslots?.[select.user.orderOption(state)];
+
 /** Asks the chosen restaurant for its times, where the back end lists them. */
 export function loadTimeSlots({ endpoints }: CoreApi, dispatch: CoreDispatch, state: RootState): void {
   const locationId = select.user.storeId(state);
