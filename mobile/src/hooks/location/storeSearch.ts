@@ -4,8 +4,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useStore } from 'react-redux';
 import { queryApi } from '../../store/appStore';
 import { useAppDispatch } from '../../store/hooks';
-import { AFRESH } from '../../store/listeners/afresh';
-import { select } from '../../store/select/select';
+import { refreshStore } from '../../store/listeners/location/refreshStore';
 
 export type SearchCenter = { latitude: number; longitude: number };
 
@@ -18,10 +17,10 @@ export function useGetUpdatedStoreData(onSearched?: OnSearched) {
   const appStore = useStore<StoreState>();
 
   return useEventCallback(async () => {
-    const { latitude, longitude } = select.user.storeContactDetails(appStore.getState()) ?? {};
-    if (typeof latitude !== 'number' || typeof longitude !== 'number') return;
-    const search = await dispatch(queryApi.endpoints.getStoreList.initiate({ lat: latitude, long: longitude }, AFRESH));
-    onSearched?.(search.isError ? undefined : search.data?.metadata, { latitude, longitude });
+    const refresh = refreshStore(queryApi, dispatch, appStore.getState());
+    if (!refresh) return;
+    const { isError, data } = await refresh.search;
+    onSearched?.(isError ? undefined : data?.metadata, refresh.center);
   });
 }
 

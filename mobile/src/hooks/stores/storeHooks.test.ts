@@ -50,8 +50,9 @@ test.each([
     isAvailable,
     reason,
     showBanner: !isAvailable,
-    showNoTimeslotsBanner: false,
-    shouldShowStoreClosedBanner: false,
+    // Nobix takes no orders for later.
+    showNoTimeslotsBanner: brand === 'Nobix' && reason === 'storeUnavailable',
+    shouldShowStoreClosedBanner: brand === 'Mervos' && isAvailable && reason === 'storeUnavailable',
   });
 });
 
@@ -86,9 +87,8 @@ test('a store that stops delivering says so in its banner', async () => {
   });
 });
 
-test('once pickup has ended for the day, a member is told that the store takes orders for later', async () => {
+test('once pickup has ended for the day, the customer is told that the store takes orders for later', async () => {
   const app = await startApp({
-    signedIn: true,
     restaurant: true,
     before: ({ catalog }) => catalog.changeStore('1001', hoursOf(aStoreOpen('10:00-12:30'))),
   });
@@ -121,6 +121,17 @@ describe('ZAQ’s times', () => {
       });
     },
   );
+
+  test('when only the list is missing, the next one can be had', async () => {
+    const app = await startApp({
+      brand: 'ZAQ',
+      restaurant: true,
+      before: ({ faults }) => faults.add(TIMES, { status: 500, times: 99 }),
+    });
+    const { result } = await visitHeader(app);
+    expect(result.current).toMatchObject({ isAvailable: true, showBanner: false, showNoTimeslotsBanner: false });
+    expect(app.read(app.select.checkout.times)).toHaveLength(1);
+  });
 
   test('when only the next one is missing, checkout goes on', async () => {
     const app = await startApp({

@@ -8,6 +8,7 @@ import { t } from '../../locales/t';
 import { queryApi } from '../../store/appStore';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
+import { useSelectorAsTimePasses } from '../time/useAsTimePasses';
 import { EReason, useIsCheckoutAvailable } from './useIsCheckoutAvailable';
 import { useStoreOpenStatus } from './useStoreOpenStatus';
 
@@ -29,7 +30,7 @@ const isAnswered = ({ isLoading, error }: { isLoading: boolean; error?: unknown 
 export function useStoreBanner(): StoreBannerState {
   const { isAvailable, reason } = useIsCheckoutAvailable();
   const store = useAppSelector(select.user.store);
-  const isLoggedIn = useAppSelector(select.user.isLoggedIn);
+  const isBlocked = useSelectorAsTimePasses(select.user.isRestaurantBlocked);
   const isDeliveryDisabled = useDeliveryDisabledStatus();
   const isOpen = useStoreOpenStatus();
   const [, timesCall] = useGetTimeSlotsMutation({ fixedCacheKey: ECheckoutFixedCacheKeys.GET_TIME_SLOTS_DEFAULT });
@@ -38,13 +39,15 @@ export function useStoreBanner(): StoreBannerState {
   });
 
   const pickupText = store?.orderAheadAvailable ? t('banner.secondary') : t('banner.primary');
+  // Missing times have a banner of their own, and none while they are being loaded.
+  const showBanner = !isAvailable && reason !== EReason.noTimeslots;
   return {
-    // Missing times have a banner of their own, and none while they are being loaded.
-    showBanner: !isAvailable && reason !== EReason.noTimeslots,
+    showBanner,
     showNoTimeslotsBanner:
+      (!!store && isBlocked && !showBanner) ||
       (reason === EReason.noTimeslots && isAnswered(timesCall)) ||
       (reason === EReason.noNextAvailableTimeslot && isAnswered(nextTimeCall)),
-    shouldShowStoreClosedBanner: !!store && !isOpen && isLoggedIn && isAvailable,
+    shouldShowStoreClosedBanner: !!store && !isOpen && isAvailable && !isBlocked,
     bannerText: isDeliveryDisabled ? t('banner.delivery') : pickupText,
   };
 }

@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { openCheckout } from '../../../testing/openCheckout';
 
 const EVENING = '2026-06-10T22:45:00-05:00';
@@ -10,7 +10,7 @@ test('a Mervos restaurant that takes no orders for later is closed with its door
     now: EVENING,
     before: ({ flags }) => flags.setRemoteConfig({ showFutureOrder: false }),
   });
-  expect(screen.getByText('This location is closed and takes no orders right now.')).toBeOnTheScreen();
+  expect(screen.getAllByText('This location is closed and takes no orders right now.')).toHaveLength(2);
 });
 
 test.each`
@@ -26,8 +26,28 @@ test.each`
     catalog.changeStore(restaurant, change);
   const app = await openCheckout({ brand, restaurant, now, before });
 
-  expect(screen.getByText(reason)).toBeOnTheScreen();
+  expect(screen.getAllByText(reason)[0]).toBeOnTheScreen();
   await app.press('Select a different location');
 
   expect(app.rootRoutes()).toContain('LOCATIONS_STACK');
 });
+
+test.each([
+  ['Mervos', '1001', { additionalFeatures: { isOffline: true } }],
+  ['ZAQ', '2001', { additionalFeatures: { isOffline: true } }],
+  ['ZAQ', '2001', { orderAheadAvailable: false }],
+  ['Nobix', '3001', { additionalFeatures: { isOffline: true } }],
+] as const)(
+  'a %s restaurant that stops online orders during checkout says so beside the pay buttons',
+  async (brand, restaurant, change) => {
+    const app = await openCheckout({ brand });
+    app.sandbox.catalog.changeStore(restaurant, change);
+    await act(async () => void app.dispatch(app.slices.tally.actions.cleanTallyResponse()));
+    await app.idle();
+
+    expect(screen.getAllByText(/^This location is offline/)).toHaveLength(2);
+    expect(screen.queryByText(/closed during the selected date/)).toBeNull();
+    await app.press('Select a different location');
+    expect(app.rootRoutes()).toContain('LOCATIONS_STACK');
+  },
+);

@@ -1,7 +1,7 @@
 import { coreSelect, EFacilityStatus, type RootState } from '@corvane/core';
 import { type WhyClosed, whyClosedText } from '../../utils/stores/whyClosedText';
 import { chosenTime, getBrandsWithTimeSlots, isStoreOpenNow, offeredTimes } from './checkout';
-import { isOrderingUnavailableDueWorkingHours } from './user';
+import { isDelivery, isOrderingUnavailableDueWorkingHours } from './user';
 
 const { user } = coreSelect;
 
@@ -16,7 +16,8 @@ function canHaveTime(state: RootState): boolean {
 export function whyNoOrders(state: RootState): WhyClosed | undefined {
   if (user.isStoreOffline(state)) return 'offline';
   if (user.store(state)?.facilityStatus === EFacilityStatus.TEMP_CLOSED) return 'temporarilyClosed';
-  if (canHaveTime(state) && !isOrderingUnavailableDueWorkingHours(state)) return undefined;
+  const takesOption = !user.store(state) || isDelivery(state) || user.orderAheadAvailable(state);
+  if (takesOption && canHaveTime(state) && !isOrderingUnavailableDueWorkingHours(state)) return undefined;
   return isStoreOpenNow(state) ? 'offline' : 'closed';
 }
 

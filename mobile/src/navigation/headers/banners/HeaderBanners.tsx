@@ -77,8 +77,6 @@ type Props = {
 export function HeaderBanners({ hostRoute, onOrderTypePress }: Props) {
   const { showBanner, bannerText, shouldShowStoreClosedBanner, showNoTimeslotsBanner } = useStoreBanner();
   const hasTimeLine = isBrandIn(BRANDS_WITH_HEADER_TIMESLOTS);
-  const isOutOfService = useSelectorAsTimePasses(isStoreOutOfService);
-  const hasNoTime = showNoTimeslotsBanner || (isOutOfService && hasTimeLine && !showBanner);
 
   return (
     <>
@@ -90,8 +88,8 @@ export function HeaderBanners({ hostRoute, onOrderTypePress }: Props) {
       {isBrandIn(BRANDS_WITH_STORE_UNAVAILABLE_DUE_WORKING_HOURS_ALERT) && !showBanner && (
         <WorkingHoursAlert hostRoute={hostRoute} />
       )}
-      {hasTimeLine && !showBanner && !hasNoTime && <TimeLine onOrderTypePress={onOrderTypePress} />}
-      {(hasTimeLine || isBrandIn(BRAND_IDS.Mervos)) && hasNoTime && <UnavailableTimeBanner />}
+      {hasTimeLine && !showBanner && !showNoTimeslotsBanner && <TimeLine onOrderTypePress={onOrderTypePress} />}
+      {(hasTimeLine || isBrandIn(BRAND_IDS.Mervos)) && showNoTimeslotsBanner && <UnavailableTimeBanner />}
     </>
   );
 }

@@ -34,7 +34,8 @@ it.each<[string, Visit, string[]]>([
   ['an open store', { brand: 'ZAQ', restaurant: true }, ['timeLine']],
   ['a store without orders ahead', { brand: 'Mervos', restaurant: '1008' }, ['noOrderAhead']],
   ['a store without orders ahead', { brand: 'ZAQ', restaurant: '2008' }, ['noOrderAhead']],
-  ['a closed store, signed in', { brand: 'Mervos', restaurant: '1003', now: NIGHT, signedIn: true }, ['futureOnly']],
+  ['a closed store', { brand: 'Mervos', restaurant: '1003', now: NIGHT }, ['futureOnly']],
+  ['an offline store', { brand: 'Mervos', restaurant: '1013' }, ['unavailable']],
   ['a closed store, signed in', { brand: 'ZAQ', restaurant: '2003', now: NIGHT, signedIn: true }, ['timeLine']],
   ['a store without orders ahead', { brand: 'Nobix', restaurant: '3008' }, ['noOrderAhead']],
   ['an offline store', { brand: 'Nobix', restaurant: '3013' }, ['notNow']],
@@ -67,6 +68,7 @@ it('the bag of Nobix tells of an offline store as an alert, which stays', async 
 });
 
 it.each([
+  ['Mervos', '1003'],
   ['ZAQ', '2003'],
   ['Nobix', '3003'],
 ] as const)('above the bag %s calls a closed store closed, and names no number', async (brand, restaurant) => {

@@ -4,6 +4,7 @@ import { CheckoutHeader } from '../CheckoutHeader';
 import { checkoutStyles } from '../checkoutStyles';
 import type { SectionProps } from '../checkoutTypes';
 import { PayButtons } from '../payments/paySection/PayButtons';
+import { TimeProblem } from '../time/TimeProblem';
 import { usePaymentChecks } from '../usePaymentChecks';
 
 export function PaymentSection({ order, ...props }: SectionProps) {
@@ -13,6 +14,8 @@ export function PaymentSection({ order, ...props }: SectionProps) {
   return (
     <View style={checkoutStyles.section}>
       <CheckoutHeader order={order} text={titles.paymentInfoByOptimizely} />
+      {/* The time section, which says the same, is out of sight of the buttons that wait for it. */}
+      {props.time.problem ? <TimeProblem time={props.time} /> : null}
       <PayButtons {...checks} />
     </View>
   );

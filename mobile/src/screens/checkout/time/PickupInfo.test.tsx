@@ -139,7 +139,7 @@ test.each([
       before: ({ catalog }) => catalog.changeStore(restaurant, { exceptions: [closure] }),
     });
     expect(screen.getByTestId('option-ASAP-container')).toBeDisabled();
-    expect(screen.getByText(/You have not selected a date and time/)).toBeOnTheScreen();
+    expect(screen.getAllByText(/You have not selected a date and time/)).toHaveLength(2);
     expect(payButton()).toBeDisabled();
 
     await app.press('Schedule for later');
@@ -178,7 +178,7 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
 
     await act(() => app.pickRestaurant(closed));
     await app.idle();
-    expect(screen.getByText(/Previously selected Pickup time is no longer available/)).toBeOnTheScreen();
+    expect(screen.getAllByText(/Previously selected Pickup time is no longer available/)).toHaveLength(2);
     expect(payButton()).toBeDisabled();
 
     await app.press('ASAP');

@@ -1,5 +1,4 @@
-import { changeLocation } from '@corvane/core';
-import { FormWithContext, Icon, ParagraphSmall, PrimaryLink } from '@corvane/ui-kit';
+import { FormWithContext, Icon } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { byBrand, isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
@@ -11,11 +10,9 @@ import {
   CHECKOUT_SHOW_PICKUP_DATE,
 } from '../../../config/features/checkout';
 import { useCheckoutHeaders } from '../../../hooks/experiments/checkoutExperiments';
-import { t } from '../../../locales/t';
 import { slices } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { openStoreList } from '../../../utils/stores/openLocations';
 import { CheckoutHeader } from '../CheckoutHeader';
 import { checkoutStyles } from '../checkoutStyles';
 import { pickupInfoInputs } from '../customer/customerInfo';
@@ -23,6 +20,7 @@ import { AsapScheduleForLaterCards } from './AsapScheduleForLaterCards';
 import { DeliveryOptions } from './DeliveryOptions';
 import { DeliveryTimeFields } from './DeliveryTimeFields';
 import { PickupOptions } from './PickupOptions';
+import { TimeProblem } from './TimeProblem';
 import type { CheckoutTime } from './useCheckoutTime';
 
 const InstructionsField = () => (
@@ -87,12 +85,7 @@ export function PickupInfo({ order, time }: { order: string; time: CheckoutTime 
           {isBrandIn(BRANDS_WITH_ALERT_ICON_ON_CHECKOUT) ? (
             <Icon name="informational" size={14} color="error.main" />
           ) : null}
-          <ParagraphSmall color="error.main" textAlign="center">
-            {time.problem}
-          </ParagraphSmall>
-          {time.whyClosed ? (
-            <PrimaryLink text={t('closedRestaurant.chooseAnother')} onPress={() => openStoreList({ changeLocation })} />
-          ) : null}
+          <TimeProblem time={time} />
         </View>
       ) : null}
       {isDelivery && isBrandIn(BRAND_IDS.ZAQ) ? <InstructionsField /> : null}

@@ -10,6 +10,7 @@ import { useTimeslots } from '../../../hooks/time/useTimeslots';
 import { t } from '../../../locales/t';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
+import { isStoreOpen } from '../../../utils/hours/isStoreOpen';
 import { whyClosedText } from '../../../utils/stores/whyClosedText';
 import type { CheckoutPricing } from '../pricing/useCheckoutPricing';
 import { useValidateSelectedTime } from './useValidateSelectedTime';
@@ -40,7 +41,12 @@ export function useCheckoutTime(pricing: CheckoutPricing, showAsapTime?: boolean
   const { timeValidationErrorMessage, locationClosedForSelectedDateMessage } = useValidateSelectedTime();
 
   const { timeValidationError, locationFacilityValidationError } = pricing.error?.meta ?? {};
-  const whyClosed = useSelectorAsTimePasses(select.user.whyNoOrders);
+  const isOpenThen = useSelectorAsTimePasses((state) =>
+    isStoreOpen(select.user.store(state), select.checkout.fulfillmentTime(state)),
+  );
+  const isStopped = !!locationFacilityValidationError && isOpenThen;
+  // The back end knows that a restaurant has stopped taking orders before its record says so.
+  const whyClosed = useSelectorAsTimePasses(select.user.whyNoOrders) ?? (isStopped ? 'offline' : undefined);
   /** The restaurant no longer offers the scheduled time, or the back end has refused it. */
   const isGone = status === 'lost' || !!timeValidationError;
   useTimeToasts(!!timeValidationError, isGone, pricing);

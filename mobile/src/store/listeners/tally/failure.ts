@@ -18,6 +18,7 @@ import { select } from '../../select/select';
 import { AFRESH } from '../afresh';
 import { dropDeal } from '../bag/endedDeal';
 import { loadTimeSlots } from '../checkout/loadTimeSlots';
+import { refreshStore } from '../location/refreshStore';
 import { menuArgsFor } from '../menu/loading';
 
 /** Every pricing starts from the menu's prices, so with the old menu the next one would be refused as well. */
@@ -56,6 +57,7 @@ export const addOnTallyFailureListener: ListenerRegistrar = (startListening, _co
       if (!select.tally.isLatestRequest(meta.requestId)(api.getState())) return;
       // Against the fresh times, a scheduled one may turn out to be gone.
       if (failure?.meta?.timeValidationError) loadTimeSlots(queryApi, api.dispatch, api.getState());
+      if (failure?.meta?.locationFacilityValidationError) void refreshStore(queryApi, api.dispatch, api.getState());
       if (failure?.meta?.priceChangesItems?.length) reloadMenu(queryApi, api);
       if (failure?.meta?.offerValidationError) checkDeal(slices, queryApi, api);
       logFailure(failure);
