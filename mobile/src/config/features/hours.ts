@@ -16,8 +16,6 @@ export const BRANDS_WITH_BANNER: FeatureList = [Mervos, ZAQ, Nobix];
 export const BRANDS_WITH_CLIENT_SIDE_TIMESLOT_CALCULATION: FeatureList = [Nobix];
 /** The store status line shows closing soon; store cards show the store-status info icon. */
 export const BRANDS_WITH_CLOSING_SOON_ENABLED: FeatureList = [Mervos, ZAQ, Nobix];
-/** On a temporary-closure exception date the store status line says closed and when the store opens. */
-export const BRANDS_WITH_EXCEPTIONS_ENABLED: FeatureList = [Mervos];
 /** The time-slot line and the no-time-slots banner under the app header and on home's recent-order blocks. */
 export const BRANDS_WITH_HEADER_TIMESLOTS: FeatureList = [ZAQ];
 /** Checkout's delivery date picker starts today instead of at the first listed time. */
@@ -33,8 +31,6 @@ export const BRANDS_WITH_POS_TIMESLOTS: FeatureList = [ZAQ];
 export const BRANDS_WITH_SHOW_PICK_UP_NOTIFICATION: FeatureList = [Nobix];
 /** Ordering counts as unavailable when the store or order-ahead hours do not allow it. */
 export const BRANDS_WITH_STORE_UNAVAILABLE_DUE_WORKING_HOURS_ALERT: FeatureList = [Nobix];
-/** The store status line and the next opening time follow the store's holiday opening and closing times. */
-export const BRANDS_WITH_TEMPORARY_HOURS_ENABLED: FeatureList = [Mervos];
 /** Checkout needs time slots from the back end (checkout availability), and request bodies say so. */
 export const BRANDS_WITH_TIMESLOTS: FeatureList = [ZAQ];
 /** The time-unavailable toast shows at the bottom instead of under the header. */
