@@ -3,6 +3,7 @@ import type { ExpoConfig } from 'expo/config';
 
 const androidFonts = require('./build/androidFonts');
 const { brandNamed, buildKeys } = require('./build/buildKeys');
+const { linkFilters } = require('./build/linkFilters');
 
 const keys: Record<string, string> = buildKeys();
 const { name, slug, colour, camera, savesPhotos } = brandNamed(keys.BRAND);
@@ -57,12 +58,7 @@ const config: ExpoConfig = {
     versionCode: Number(keys.BUILD_NUMBER),
     // The customer's name, number and orders stay on the phone.
     allowBackup: false,
-    intentFilters: linkHosts.map((host) => ({
-      action: 'VIEW',
-      autoVerify: true,
-      category: ['BROWSABLE', 'DEFAULT'],
-      data: [{ scheme: 'https', host }],
-    })),
+    intentFilters: linkFilters(keys),
     blockedPermissions: ['SYSTEM_ALERT_WINDOW', ...(camera ? [] : ['CAMERA']), ...PHOTO_PERMISSIONS].map(
       (permission) => `android.permission.${permission}`,
     ),

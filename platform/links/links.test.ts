@@ -10,3 +10,12 @@ test('the dialler gets digits only', async () => {
   await links.dial('+1 (312) 555-0142;#');
   expect(phone.openedUrls).toEqual(['tel:+13125550142']);
 });
+
+test('Android opens a page on the links’ host in a browser by name, and any other as the system likes', async () => {
+  for (const url of ['https://mervos.corvane.example/promos', 'https://mervos.corvane.example.com'])
+    await links.open(url);
+  expect(phone.openedUrls).toEqual([
+    'browser https://mervos.corvane.example/promos',
+    'https://mervos.corvane.example.com',
+  ]);
+});

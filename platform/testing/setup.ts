@@ -136,6 +136,9 @@ jest.mock('expo-web-browser', () => ({
     const url = typed && (await mockVisitSignInPage(address, returnUrl, typed));
     return url ? { type: 'success', url } : { type: 'cancel' };
   },
+  getCustomTabsSupportingBrowsersAsync: async () => ({ browserPackages: ['browser'] }),
+  openBrowserAsync: async (url: string, { browserPackage }: { browserPackage?: string }) =>
+    mockPhone.openedUrls.push(`${browserPackage} ${url}`),
 }));
 
 jest.mock('expo-splash-screen', () => ({

@@ -1,29 +1,9 @@
-/** The places in the app that a link may name. */
-export const LINK_PATHS = {
-  Home: 'home',
-  Settings: 'permissions/notification-prompt',
-  /** Also menu/category, then a sub-category, a product, or both. */
-  Menu: 'menu',
-  Bag: 'bag',
-  /** Also locations/id. */
-  Locations: 'locations',
-  Account: 'account',
-  Profile: 'profile',
-  AccountRewards: 'account/rewards',
-  Orders: 'account/orders',
-  OrdersSummary: 'orders',
-  /** Also rewards/id. */
-  Rewards: 'rewards',
-  /** Also deals/id. */
-  Deals: 'deals',
-  GiftCard: 'gift-card',
-  Promos: 'promos',
-  /** promo-code?code=SAVE10 */
-  Promocode: 'promo-code',
-  ForYou: 'for-you',
-  /** products?item_id=42 */
-  Products: 'products',
-  Registration: 'registration',
-} as const;
+import paths from './linkPaths.json';
+
+/**
+ * The places in the app that a link may name. Some go on: menu/burgers/classic, locations/17, rewards/17, deals/17,
+ * promo-code?code=SAVE10, products?item_id=42. The build reads the same file, to tell Android which addresses are links.
+ */
+export const LINK_PATHS = paths;
 
 export const LINK_QUERY = { ProductId: 'item_id', CategoryId: 'category_id' } as const;
