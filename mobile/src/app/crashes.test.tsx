@@ -26,6 +26,22 @@ test('a screen that throws is reported and can be closed, and the tabs live on',
   expect(app.currentRoute()?.name).toBe('MENU');
 });
 
+test.each(['Try again', 'menu tab'])(
+  '%s leads from a page that cannot be drawn to its tab’s first screen',
+  async (way) => {
+    const app = await openScreen('HOME', undefined);
+    // A list of products cannot do without its category.
+    await app.navigate('MENU_STACK', { state: { routes: [{ name: 'MENU' }, { name: 'PRODUCTS' }] } });
+    expect(screen.getByText(APOLOGY)).toBeOnTheScreen();
+    await app.idle();
+    expect(takeCrashReports()).toEqual([expect.stringMatching(/render_failure.*MENU_STACK/s)]);
+
+    await app.press(way);
+    expect(app.currentRoute()?.name).toBe('MENU');
+    expect(screen.queryByText(APOLOGY)).toBeNull();
+  },
+);
+
 test('an order that cannot be drawn is reported and left out, and the others stay', async () => {
   await openOrders([{}, { fulfillment: { fulfillmentType: 5 } }]);
   expect(takeCrashReports()).toContainEqual(expect.stringMatching(/render_failure.*"place":"order"/s));

@@ -7,14 +7,18 @@ type Props = {
   place: string;
   /** `retry` mounts the children anew. */
   fallback: (retry: () => void) => ReactNode;
+  /** A new value also mounts them anew. */
+  attempt?: unknown;
   children: ReactNode;
 };
 
 /** Reports what its children throw while they render or run an effect, and shows the fallback in their place. */
-export class ErrorBoundary extends Component<Props, { hasFailed: boolean }> {
-  state = { hasFailed: false };
+export class ErrorBoundary extends Component<Props, { hasFailed: boolean; attempt?: unknown }> {
+  state = { hasFailed: false, attempt: this.props.attempt };
 
   static getDerivedStateFromError = () => ({ hasFailed: true });
+  static getDerivedStateFromProps = ({ attempt }: Props, state: { attempt?: unknown }) =>
+    attempt === state.attempt ? null : { hasFailed: false, attempt };
 
   componentDidCatch(error: unknown, { componentStack }: ErrorInfo) {
     const { place } = this.props;

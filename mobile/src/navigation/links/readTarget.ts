@@ -6,8 +6,7 @@ import type { OverTarget, TabTarget } from '../../config/navigation/routeParams'
 import { EAppRoutes, EModalScreens } from '../../config/navigation/routes';
 import { FIRST_SCREENS, STACK_ROUTES } from '../../config/navigation/stackRoutes';
 import type { Target } from '../../store/openPage';
-
-type Named = { name: string; params?: unknown };
+import { pageFromContent } from './pageFromContent';
 
 // The back end has another name for this stack.
 const routeOf = (name: string) => (name === 'DEALS_STACK' ? EAppRoutes.ROOT_DEALS_STACK : name);
@@ -18,20 +17,30 @@ const holds = (routes: readonly string[], name: string) => routes.includes(name)
 
 const isTab = (name: string): name is TabTarget['tab'] => Object.hasOwn(FIRST_SCREENS, name);
 
-const isTabTarget = (target: { tab: TabTarget['tab']; pages?: Named[] }): target is TabTarget =>
+const isStack = (name: string): name is keyof typeof STACK_ROUTES => Object.hasOwn(STACK_ROUTES, name);
+
+const isTabTarget = (target: { tab: TabTarget['tab']; pages?: { name: string }[] }): target is TabTarget =>
   !!target.pages?.every(({ name }) => holds(STACK_ROUTES[target.tab], name));
 
 const isOverTarget = (target: { over: string; params?: unknown }): target is OverTarget =>
   Object.hasOwn({ ...EAppRoutes, ...EModalScreens }, target.over);
 
-function inTab(tab: TabTarget['tab'], { name, params }: Named): Target | undefined {
+function inStack(stack: keyof typeof STACK_ROUTES, name: string, given: unknown): Target | undefined {
   if (/^(SINGLE|COMBO)_PRODUCT_DETAILS$/.test(name)) {
-    const product = textAt(params, 'id');
+    const product = textAt(given, 'id');
     return product ? { product } : undefined;
   }
-  if (holds(FIRST_SCREENS[tab], name)) return { tab };
-  const target = { tab, pages: [{ name, params }] };
+  const page = holds(STACK_ROUTES[stack], name) ? pageFromContent(name, given) : undefined;
+  if (!page) return undefined;
+  if (!isTab(stack)) return overTabs(stack, { screen: name, params: page.params });
+  if (holds(FIRST_SCREENS[stack], name)) return { tab: stack };
+  const target = { tab: stack, pages: [page] };
   return isTabTarget(target) ? target : undefined;
+}
+
+function overTabs(over: string, params?: object): Target | undefined {
+  const target = { over, params };
+  return isOverTarget(target) ? target : undefined;
 }
 
 /** The place that a route's name and parameters from the back end stand for. */
@@ -43,12 +52,19 @@ export function readTarget(name: string, params?: unknown): Target | undefined {
   if (categoryId) return { tab: 'MENU_STACK', params: { productNavObj: { categoryId } } };
 
   if (name === EAppRoutes.APP_TABS) return screen ? readTarget(screen, fieldAt(params, 'params')) : undefined;
-  if (isTab(name)) return screen ? inTab(name, { name: screen, params: fieldAt(params, 'params') }) : { tab: name };
   // Only Mervos has the list of deals; every brand has a deal's details.
   const isDealsList = name === 'DEALS_STACK' && screen !== 'DEAL_DETAILS';
   if (isDealsList && !isBrandIn(BRAND_IDS.Mervos)) return { tab: 'REWARDS_STACK' };
-  const [stack] = Object.entries(STACK_ROUTES).find(([, screens]) => holds(screens, name)) ?? [];
-  if (stack && isTab(stack)) return inTab(stack, { name, params });
-  const target = stack ? { over: stack, params: { screen: name, params } } : { over: routeOf(name), params };
-  return isOverTarget(target) ? target : undefined;
+
+  const route = routeOf(name);
+  if (isStack(route)) {
+    if (screen) return inStack(route, screen, fieldAt(params, 'params'));
+    return isTab(route) ? { tab: route } : overTabs(route);
+  }
+  const stack = Object.keys(STACK_ROUTES)
+    .filter(isStack)
+    .find((each) => holds(STACK_ROUTES[each], name));
+  if (stack) return inStack(stack, name, params);
+  const page = pageFromContent(name, params);
+  return page && overTabs(name, page.params);
 }

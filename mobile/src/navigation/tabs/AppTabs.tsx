@@ -6,7 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { shallowEqual } from 'react-redux';
 import { REDEEM_DEAL_INSTORE_FLAG } from '../../analytics/experiments/flags';
 import { useOptimizelyDecision } from '../../analytics/experiments/useOptimizelyDecision';
-import { ScreenBoundary } from '../../components/errors/ScreenBoundary';
+import { TabBoundary } from '../../components/errors/TabBoundary';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import type { RouteParams } from '../../config/navigation/routeParams';
@@ -83,19 +83,21 @@ export function AppTabs() {
       initialRouteName={initialTab}
       safeAreaInsets={{ bottom: bottom || LEAST_BOTTOM_INSET }}
       screenOptions={BAR_OPTIONS}
-      screenLayout={({ route, children }) => (
-        <TabScene name={route.name}>
-          <InertWhenCovered>
-            <ScreenBoundary routeName={route.name}>{children}</ScreenBoundary>
-          </InertWhenCovered>
-        </TabScene>
-      )}
     >
       {tabs.map((tab, index) => (
         <Tabs.Screen
           key={tab.name}
           name={tab.name}
           getComponent={TAB_STACKS[tab.name]}
+          layout={({ route, navigation, children }) => (
+            <TabScene name={tab.name}>
+              <InertWhenCovered>
+                <TabBoundary tab={tab.name} params={route.params} navigation={navigation}>
+                  {children}
+                </TabBoundary>
+              </InertWhenCovered>
+            </TabScene>
+          )}
           options={{ ...TAB_OPTIONS[index], tabBarBadge: badges[index] }}
         />
       ))}
