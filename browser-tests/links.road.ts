@@ -1,6 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import { test } from './fixtures';
-import { callsTo, openApp, STORED_STATE, signIn, tab, textInFront } from './steps';
+import { press } from './pressing';
+import { callsTo, consentAlert, openApp, STORED_STATE, signIn, tab, textInFront } from './steps';
 
 const SITE = 'https://order.example';
 const CAMPAIGN = 'utm_source=mail&utm_content=a%2Fb';
@@ -27,7 +28,7 @@ const withCampaign = (path: string) => `${SITE}/${path}${path.includes('?') ? '&
 const screensShown = async (page: Page) =>
   (await callsTo(page, 'analytics', 'logScreenView')).map(([view]) => (view as { screen_name: string }).screen_name);
 
-const expectInFront = (page: Page, screen: string, message?: string) =>
+const expectInFront = (page: Page, screen: string | undefined, message?: string) =>
   expect.poll(async () => (await screensShown(page)).at(-1), message).toBe(screen);
 
 /** Hands the running app a link, and ends when it has been taken and drawn. */
@@ -73,6 +74,75 @@ test('a link starts the app at its place, and a reload does not follow it again'
   await expect.poll(() => callsTo(page, 'attribution', 'setConsent')).toHaveLength(1);
   await expect(tab(page, 'home')).toHaveAttribute('aria-selected', 'true');
   expect(await screensShown(page)).toEqual([]);
+});
+
+for (const script of ['in time', 'late'] as const) {
+  test(`on a fresh device each link starts the app at its place, with the later screens ${script}`, async ({
+    page,
+    context,
+  }) => {
+    // Without the position, a prompt would open over the restaurants.
+    await context.grantPermissions(['geolocation']);
+    const { store, category, product, combo } = SAMPLES[brand()];
+    const links = [
+      [`products?item_id=${product}`, 'SINGLE_PRODUCT_DETAILS'],
+      [`products?category_id=${category}`, 'PRODUCTS'],
+      // Nobix follows menu links only from the second visit on.
+      [`menu/${combo}`, brand() === 'Nobix' ? undefined : 'COMBO_PRODUCT_DETAILS'],
+      [`?$locationId=${store}`, 'MENU'],
+      ['locations', 'LOCATIONS'],
+      ['rewards/set-price', brand() === 'Mervos' ? 'DEALS_LIST' : 'GUEST_USER_REWARDS'],
+      ['orders', 'ORDERS_SUMMARY'],
+    ] as const;
+    await page.addInitScript(() => {
+      if (window !== top || location.protocol === 'about:') return;
+      localStorage.clear();
+      sessionStorage.clear();
+    });
+
+    let release = () => {};
+    let isReleased = Promise.resolve();
+    await page.route(/laterScreens/, async (route) => {
+      await isReleased;
+      await route.fallback();
+    });
+
+    for (const [link, screen] of links) {
+      if (script === 'late')
+        isReleased = new Promise((resolve) => {
+          release = resolve;
+        });
+      await page.goto('about:blank');
+      await page.goto(`/#link=${withCampaign(link)}`, { waitUntil: 'commit' });
+      await press(consentAlert(page).getByRole('button', { name: 'Accept All' }));
+      await expect.poll(() => callsTo(page, 'attribution', 'setConsent')).toHaveLength(1);
+      release();
+
+      await expectInFront(page, screen, link);
+      await page.waitForLoadState('networkidle');
+      expect.soft((await screensShown(page)).at(-1), link).toBe(screen);
+    }
+  });
+}
+
+test('a link waits for no other page’s content, and takes nobody away from a dish', async ({ page, sandbox }) => {
+  // Nobix first shows its loader.
+  if (brand() !== 'Nobix') sandbox.faults.add('GET /contentful', { isHeld: true });
+  await openApp(page, `/#link=${withCampaign('orders')}`);
+  await expectInFront(page, 'ORDERS_SUMMARY');
+  sandbox.faults.release();
+
+  await page.goto('about:blank');
+  await page.addInitScript(() => window === top && location.protocol !== 'about:' && localStorage.clear());
+  sandbox.faults.add('GET /appVersion', { isHeld: true });
+  await page.goto(`/#link=${withCampaign('orders')}`);
+  await press(consentAlert(page).getByRole('button', { name: 'Accept All' }));
+  await press(tab(page, 'menu'));
+  await press(textInFront(page, /^(Slow Roasts|Burgers)$/i).first());
+  await expectInFront(page, 'PRODUCTS');
+  sandbox.faults.release();
+  await page.waitForLoadState('networkidle');
+  expect(await screensShown(page)).toEqual(['MENU', 'PRODUCTS']);
 });
 
 test('a menu link at the start waits for the menu, and back leads down to the categories', async ({

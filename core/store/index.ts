@@ -15,3 +15,4 @@ export { createOrderSlice } from './sections/order';
 export * from './startOrderAt';
 export * from './state';
 export * from './waitForPaymentToEnd';
+export * from './waitForState';

@@ -1,26 +1,23 @@
-import { type CoreDispatch, isEmptyRecord, type RootState, waitForPaymentToEnd } from '@corvane/core';
+import { type CoreDispatch, type RootState, waitForPaymentToEnd } from '@corvane/core';
 import type { ProductDetailsParams } from '../config/navigation/params/product';
 import type { OverTarget, TabTarget } from '../config/navigation/routeParams';
 import { productPage } from '../utils/menu/menuPages';
 import { openOverTabs, openTab, tabInFront } from '../utils/navigation/openTab';
 import { whenNavigationIsReady } from '../utils/navigation/whenNavigationIsReady';
 import { slices } from './appStore';
+import { placeInMenu } from './placeInMenu';
 import { select } from './select/select';
 
-/** A place in the app. The page of a product follows from the menu. */
+/** A place in the app. The page of a product, or of what is named to the menu tab, follows from the menu. */
 export type Target = TabTarget | OverTarget | { product: string; params?: Omit<ProductDetailsParams, 'id'> };
 
 function placeOf(target: Target, state: RootState): TabTarget | OverTarget {
-  if (!('product' in target)) return target;
-
-  const products = select.menu.products(state);
-  const product = products[target.product];
-  // The menu tab opens the product when the menu has come. A product that the menu lacks leaves the customer there.
-  if (!product)
-    return {
-      tab: 'MENU_STACK',
-      params: isEmptyRecord(products) ? { productNavObj: { productId: target.product } } : undefined,
-    };
+  if (!('product' in target)) {
+    const named = 'tab' in target && target.tab === 'MENU_STACK' ? target.params?.productNavObj : undefined;
+    return named ? placeInMenu(named, state) : target;
+  }
+  const product = select.menu.products(state)[target.product];
+  if (!product) return placeInMenu({ productId: target.product }, state);
 
   const front = tabInFront();
   const tab = front === 'HOME_STACK' || front === 'BAG_STACK' ? front : 'MENU_STACK';

@@ -39,7 +39,7 @@ describe('start-up', () => {
     const optional = [PROMOTION, ALERT, GUEST_REWARDS, REWARDS, SURVEY, LOYALTY, FAVORITES];
     expect(asked).toEqual(expect.arrayContaining([CONTENT, MENU]));
     expect(optional.filter((route) => asked.includes(route))).toEqual(extras);
-    expect(result.current).toMatchObject({ isInitCompleted: true, isLoading: false, error: undefined });
+    expect(result.current).toMatchObject({ isLoading: false, error: undefined });
     expect(app.read(app.select.menu.products)).not.toEqual({});
     expect(app.read(app.select.suggestedSell.correlationId)).toMatch(/^[\da-f-]{36}$/);
   });
@@ -63,8 +63,8 @@ describe('start-up', () => {
     const { initApp } = result.current.root;
 
     await perform(initApp);
-    expect(result.current.root).toMatchObject({ error: expect.anything(), isLoading: false, isInitCompleted: true });
-    expect(result.current.tabs).toMatchObject({ error: undefined, isLoading: false, isInitCompleted: false });
+    expect(result.current.root).toMatchObject({ error: expect.anything(), isLoading: false });
+    expect(result.current.tabs).toMatchObject({ error: undefined, isLoading: false });
     expect(result.current.root.initApp).toBe(initApp);
 
     app.sandbox.faults.add(CONTENT, { isHeld: true });

@@ -8,7 +8,6 @@ import {
 } from '@corvane/core';
 import { deviceInfo, os, randomUuid } from '@corvane/platform';
 import { useEventCallback } from '@corvane/ui-kit';
-import { useState } from 'react';
 import { useStore } from 'react-redux';
 import { OPTIMIZELY_LANDING_SCREEN_EXPERIMENT } from '../../analytics/experiments/flags';
 import { useExperimentDecision } from '../../analytics/experiments/useOptimizelyDecision';
@@ -51,7 +50,6 @@ async function loadRewardsAndBanners(dispatch: CoreDispatch) {
 export function useAppInit() {
   const dispatch = useAppDispatch();
   const appStore = useStore<StoreState>();
-  const [isInitCompleted, setIsInitCompleted] = useState(false);
   const [getAssembledData, content] = useLazyGetAssembledDataQuery();
   const [refreshMenu, menu] = useLazyRefreshMenuQuery();
   const [getFavoriteItems, favorites] = useGetFavoriteItemsMutation();
@@ -75,14 +73,10 @@ export function useAppInit() {
   }
 
   // The root navigator runs this from an effect and relies on its identity.
-  const initApp = useEventCallback(async () => {
-    await loadEverything().catch(reportFailedStart);
-    setIsInitCompleted(true);
-  });
+  const initApp = useEventCallback(() => loadEverything().catch(reportFailedStart));
 
   return {
     initApp,
-    isInitCompleted,
     isLoading: awaitsFirstData(content) || awaitsFirstData(menu) || favorites.isLoading,
     error: [content, menu].find(({ isError }) => isError)?.error,
     initialTabsRoute: TAB_OF_LANDING_SCREEN.get(landing?.variables[OPTIMIZELY_LANDING_SCREEN_EXPERIMENT.flagVariable]),

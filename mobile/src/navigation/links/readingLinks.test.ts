@@ -54,7 +54,9 @@ test('the address counts only when the parameters name no path', () => {
 });
 
 describe('a menu link', () => {
-  const { Mervos, Nobix } = inEachBrand<typeof import('./getMenuNavObj')>(() => require('./getMenuNavObj'));
+  const { Mervos, Nobix } = inEachBrand<typeof import('../../utils/menu/getMenuNavObj')>(() =>
+    require('../../utils/menu/getMenuNavObj'),
+  );
 
   const entry = (id: string, isVisible = true) => ({ id, nameInUrl: `the-${id}`, isVisible });
   const aCategory = (id: string, fields: Partial<MenuCategory>) => ({
@@ -108,6 +110,15 @@ test.each([
   ['SINGLE_PRODUCT_DETAILS', {}, undefined],
   ['LOCATIONS', undefined, { over: 'LOCATIONS_STACK', params: { screen: 'LOCATIONS' } }],
   ['ORDERS_STACK', { screen: 'MENU' }, undefined],
+  [
+    'ORDER_DETAILS',
+    { orderId: '17' },
+    { tab: 'ORDERS_STACK', pages: [{ name: 'ORDER_DETAILS', params: { orderId: '17' } }] },
+  ],
+  ['ORDER_DETAILS', { orderId: 17 }, undefined],
+  ['PRODUCTS', { category: 'burgers' }, undefined],
+  ['ACCOUNT_STACK', { screen: 'ADD_CARD', params: { from: 'wallet' } }, undefined],
+  ['REWARD_DETAILS', { selector: 'all' }, { over: 'REWARD_DETAILS' }],
   ['NOWHERE', undefined, undefined],
 ])('the back end’s %s with %j is a place in the app, or nothing', (name, params, target) => {
   expect(readTarget(name, params)).toEqual(target);

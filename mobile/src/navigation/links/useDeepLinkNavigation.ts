@@ -1,16 +1,15 @@
 import type { StoreState } from '@corvane/core';
-import { deviceInfo, os } from '@corvane/platform';
 import { useEventCallback } from '@corvane/ui-kit';
 import { useEffect } from 'react';
 import { useStore } from 'react-redux';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { BRANDS_WITH_HOME_ONBOARDING } from '../../config/features/home';
-import { queryApi, slices } from '../../store/appStore';
+import { slices } from '../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { openPage } from '../../store/openPage';
+import { placeInMenu } from '../../store/placeInMenu';
 import { select } from '../../store/select/select';
-import { getMenuNavObj } from './getMenuNavObj';
 import { readLink } from './readLink';
 import { useDeepLinkRewardRedeemHandler } from './useDeepLinkRewardRedeemHandler';
 import { useOpenLinkPath } from './useOpenLinkPath';
@@ -37,7 +36,7 @@ export function useDeepLinkNavigation() {
     if (opensNoPage) {
       if (codes?.promocode) keepForNextOrder(codes.promocode);
     } else if (menuSegments) {
-      const target = getMenuNavObj(select.menu.products(state), select.menu.categories(state), menuSegments);
+      const target = placeInMenu({ menuSegments }, state);
       const isDropped = isBrandIn(BRANDS_WITH_HOME_ONBOARDING) && !wasOnboardingShown && target.tab === 'MENU_STACK';
       if (!isDropped) dispatch(openPage(target));
     } else if (locationId && isBrandIn(BRAND_IDS.ZAQ)) {
@@ -53,19 +52,13 @@ export function useDeepLinkNavigation() {
   });
 }
 
-const selectConfigurationCall = queryApi.endpoints.getAppVersion.select({
-  platform: os,
-  version: deviceInfo.version(),
-});
-
-/** A link waits for the configuration, which says what is followed, and for the end of a payment. */
-const mayFollow = (state: StoreState) =>
-  !selectConfigurationCall(state).isLoading &&
-  !select.order.isBeingPaid(state) &&
-  select.applicationConfig.isBranchIOEnabled(state);
-
+/** A link waits for the end of a payment. */
 const waitingLink = (state: StoreState) =>
-  mayFollow(state) && !select.deepLink.getDeeplinkEmpty(state) ? select.deepLink.getDeeplinkData(state) : undefined;
+  !select.deepLink.getDeeplinkEmpty(state) &&
+  !select.order.isBeingPaid(state) &&
+  select.applicationConfig.isBranchIOEnabled(state)
+    ? select.deepLink.getDeeplinkData(state)
+    : undefined;
 
 /** Follows each link as it arrives, wherever the customer is. */
 export function LinkFollower() {

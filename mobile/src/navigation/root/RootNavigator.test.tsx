@@ -170,24 +170,49 @@ describe('link intake', () => {
     expect(chosen()).toBe('1003');
   });
 
-  test('a product link that starts Nobix waits for the configuration that allows it', async () => {
+  test('a product link that starts Nobix waits for the configuration that allows it, also after a failure', async () => {
     phone.initialLink = 'nobix://open/products?item_id=garage-burger';
-    const app = await coldStart('Nobix', ({ faults }) => faults.add('GET /appVersion', { isHeld: true }));
-    await eventually(() => expect(app.getState().deeplink.clickedDeeplink).toBe(true));
-    app.sandbox.faults.release();
+    const app = await coldStart('Nobix', ({ faults }) => faults.add('GET /appVersion', { status: 404, times: 99 }));
     await app.started();
+    expect(app.currentRoute()?.name).toBe('HOME');
+
+    app.sandbox.faults.clear();
+    await act(async () => app.dispatch(app.core.refreshApplicationConfig({ platform: 'android', version: '5.2.0' })));
+    await app.idle();
     expect(app.currentRoute()).toMatchObject({ name: 'SINGLE_PRODUCT_DETAILS', params: { id: 'garage-burger' } });
   });
 
-  test('a link that arrives during the start-up loads is followed after them, in place of the first', async () => {
+  test('a link is followed while the start-up loads run, and the latest counts', async () => {
     phone.initialLink = 'app://open/orders';
-    const app = await coldStart('Mervos', ({ faults }) => faults.add('GET /menu', { isHeld: true }));
-    await eventually(() => screen.getByLabelText('menu tab'));
+    const app = await coldStart('Mervos', ({ faults }) => {
+      faults.add('GET /menu', { isHeld: true });
+      faults.add('GET /contentful', { isHeld: true });
+    });
+    await eventually(() => expect(app.currentRoute()?.name).toBe('ORDERS_SUMMARY'));
 
-    await act(() => phone.openLink('app://open/bag'));
+    await act(() => phone.openLink('app://open/products?item_id=hearth-classic'));
+    await eventually(() => expect(app.currentRoute()?.name).toBe('MENU'));
     app.sandbox.faults.release();
     await app.started();
-    expect(callsTo('analytics', 'logScreenView').flat()).toMatchObject([{ screen_name: 'BAG_SCREEN' }]);
+    expect(app.currentRoute()?.name).toBe('SINGLE_PRODUCT_DETAILS');
+  });
+
+  test.each([
+    ['orders', undefined, 'ORDERS_SUMMARY'],
+    ['orders', 'BAG_STACK', 'BAG_SCREEN'],
+    ['orders', 'LEGAL_INFO_STACK', 'LEGAL_INFO'],
+    ['orders', 'APP_MENU_SCREEN', 'ORDERS_SUMMARY'],
+    // Who has no restaurant yet gets the link's.
+    ['?$locationId=1002', 'BAG_STACK', 'BAG_SCREEN', '1002'],
+  ])('%s waits for the configuration, unless the customer opens %s', async (path, opened, page, storeId = '') => {
+    phone.initialLink = `app://open/${path}`;
+    const app = await coldStart('Mervos', ({ faults }) => faults.add('GET /appVersion', { isHeld: true }));
+    await eventually(() => expect(app.currentRoute()?.name).toBe('HOME'));
+
+    if (opened) await app.navigate(opened);
+    app.sandbox.faults.release();
+    await app.idle();
+    expect([app.currentRoute()?.name, app.read(app.select.user.storeId)]).toEqual([page, storeId]);
   });
 
   test.each([
@@ -222,15 +247,19 @@ describe('link intake', () => {
     const { takeInLink } = jest.requireActual<typeof import('./takeInLink')>('./takeInLink');
     const params = { '+clicked_branch_link': true, '~referring_link': 'https://links.example/a' };
 
-    takeInLink({ params }, undefined, app.dispatch);
-    takeInLink({ error: 'timed out' }, undefined, app.dispatch);
+    await app.dispatch(takeInLink({ params }, undefined));
+    await app.dispatch(takeInLink({ error: 'timed out' }, undefined));
     expect(app.getState().deeplink).toMatchObject({
       clickedDeeplink: false,
       deepLinkError: { error: true, errorMessage: 'timed out' },
     });
 
-    takeInLink({ params }, 'https://links.example/a', app.dispatch);
-    expect(app.getState().deeplink.deeplinkParams).toEqual({ error: false, params, uri: 'https://links.example/a' });
+    await app.dispatch(takeInLink({ params }, 'https://links.example/a'));
+    expect(app.getState().deeplink.deeplinkParams).toMatchObject({
+      error: false,
+      params,
+      uri: 'https://links.example/a',
+    });
   });
 });
 

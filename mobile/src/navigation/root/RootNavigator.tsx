@@ -36,7 +36,7 @@ function goBackIfPossible(): boolean {
 /** Owns navigation, and runs what must happen once the app is up but belongs to no screen. */
 export function RootNavigator() {
   const waitsForLoads = useBrandFlag(BRANDS_WITH_LOADING_ON_APP_INIT);
-  const { initApp, isLoading, error, isInitCompleted } = useAppInit();
+  const { initApp, isLoading, error } = useAppInit();
   const { startReports, reportRouteChange } = useRouteReports();
   const [haveLoadsBegun, setHaveLoadsBegun] = useState(false);
   const [isNavigationReady, setIsNavigationReady] = useState(false);
@@ -54,7 +54,7 @@ export function RootNavigator() {
   useBackButton(goBackIfPossible, isBrowser);
   useFocusFollowsRoute(isNavigationReady);
   useServicesAndSwitches();
-  useLinkIntake(isInitCompleted && !isLoading && isNavigationReady);
+  useLinkIntake(isNavigationReady);
 
   useEffect(() => {
     void initApp();

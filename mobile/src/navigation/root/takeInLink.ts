@@ -1,5 +1,5 @@
-import { type CoreDispatch, LogLevel, logger, type RootState, startOrderAt } from '@corvane/core';
-import { type LinkParams, type OpenedLink, os } from '@corvane/platform';
+import { type CoreDispatch, LogLevel, logger, type StoreState, startOrderAt, waitForState } from '@corvane/core';
+import { deviceInfo, type LinkParams, type OpenedLink, os } from '@corvane/platform';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
@@ -10,6 +10,8 @@ import { queryApi, slices } from '../../store/appStore';
 import { AFRESH } from '../../store/listeners/afresh';
 import { openPage } from '../../store/openPage';
 import { select } from '../../store/select/select';
+import { presentPlace } from '../../utils/navigation/openTab';
+import { readLink } from '../links/readLink';
 
 const DESTINATIONS = ['$deeplink_path', 'item_id', 'category_id', 'deals_id'];
 
@@ -24,10 +26,13 @@ function isDeepLink(params: LinkParams, openedAddress: string | undefined): bool
 let latestStoreLink: unknown;
 
 const openStoreLink =
-  (locationId: string, onPickStore?: () => void) => async (dispatch: CoreDispatch, getState: () => RootState) => {
+  (locationId: string, opensNoPage: boolean, onPickStore?: () => void) =>
+  async (dispatch: CoreDispatch, getState: () => StoreState) => {
     const chosenBefore = select.user.storeId(getState());
+    // A dish that the customer has begun belongs to their restaurant.
+    if (opensNoPage && chosenBefore) return;
     if (isBrandIn(BRAND_IDS.Nobix)) dispatch(slices.app.actions.setIsOnboardingShown(true));
-    dispatch(openPage({ tab: 'MENU_STACK' }));
+    if (!opensNoPage) dispatch(openPage({ tab: 'MENU_STACK' }));
 
     const call = dispatch(queryApi.endpoints.getStoreDetailsById.initiate({ locationId, deeplink: true }, AFRESH));
     latestStoreLink = call;
@@ -40,28 +45,47 @@ const openStoreLink =
     dispatch(startOrderAt({ store: data.store }));
   };
 
-/** A store link picks its store and opens the menu. Any other link waits in the store until it can be followed. */
-export function takeInLink(
-  { error, params }: OpenedLink,
-  openedAddress: string | undefined,
-  dispatch: CoreDispatch,
-  onPickStore?: () => void,
-) {
-  if (error) {
-    dispatch(slices.deeplink.actions.setDeeplinkError({ error: true, errorMessage: error }));
-    void logger({
-      level: LogLevel.ERROR,
-      eventType: LOG_EVENT_TYPE,
-      eventName: BRANCH_QUICK_LINK_ERROR,
-      params: { error },
-    });
-  }
-  if (!params) return;
+const selectConfigurationCall = queryApi.endpoints.getAppVersion.select({
+  platform: os,
+  version: deviceInfo.version(),
+});
 
-  if (params.$locationId && isBrandIn(BRANCH_IO_SUPPORT_BRANDS)) {
-    void dispatch(openStoreLink(String(params.$locationId), onPickStore));
-  } else if (isDeepLink(params, openedAddress)) {
+/** While the configuration can't be had, links are followed as usual, except for those that Nobix has to allow. */
+const isConfiguredFor = (params: LinkParams, uri: string) => (state: StoreState) =>
+  !!select.applicationConfig.loadedAt(state) ||
+  (selectConfigurationCall(state).isError && !(isBrandIn(BRAND_IDS.Nobix) && readLink(params, uri).productNavObj));
+
+let latestLink: OpenedLink | undefined;
+
+/**
+ * Waits for the configuration, which says what is followed. Then a store link picks its store and opens the menu, and
+ * any other goes into the store, for the `LinkFollower`. Whoever has gone elsewhere meanwhile stays there.
+ */
+export const takeInLink =
+  (link: OpenedLink, openedAddress: string | undefined, onPickStore?: () => void) =>
+  async (dispatch: CoreDispatch, getState: () => StoreState) => {
+    const { error, params } = link;
+    if (error) {
+      dispatch(slices.deeplink.actions.setDeeplinkError({ error: true, errorMessage: error }));
+      void logger({
+        level: LogLevel.ERROR,
+        eventType: LOG_EVENT_TYPE,
+        eventName: BRANCH_QUICK_LINK_ERROR,
+        params: { error },
+      });
+    }
+    if (!params) return;
+
+    latestLink = link;
+    const place = presentPlace();
     const uri = String(params['~referring_link'] || params['+non_branch_link'] || '');
-    dispatch(slices.deeplink.actions.setDeeplinkData({ error: false, params, uri }));
-  }
-}
+    await dispatch(waitForState(isConfiguredFor(params, uri)));
+    if (link !== latestLink || !select.applicationConfig.isBranchIOEnabled(getState())) return;
+
+    const opensNoPage = place !== presentPlace();
+    if (params.$locationId && isBrandIn(BRANCH_IO_SUPPORT_BRANDS)) {
+      void dispatch(openStoreLink(String(params.$locationId), opensNoPage, onPickStore));
+    } else if (isDeepLink(params, openedAddress)) {
+      dispatch(slices.deeplink.actions.setDeeplinkData({ error: false, params, uri, opensNoPage }));
+    }
+  };

@@ -1,3 +1,4 @@
+import { attribution } from '@corvane/platform';
 import { getFocusedRouteNameFromRoute, useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { useEffect } from 'react';
@@ -22,10 +23,12 @@ export function useInitialTab() {
 
   // The decision comes over the network, usually after the tabs. It counts until the customer or a link chooses one.
   useEffect(() => {
-    const [tabsRoute] = navigation.getState().routes;
-    const isUntouched = tabsRoute && !getFocusedRouteNameFromRoute(tabsRoute);
-    const isAnotherTab = initialTab && initialTab !== firstTab && initialTab !== EAppTabsRoutes.BAG_SCREEN;
-    if (isUntouched && isAnotherTab) navigation.setParams({ screen: initialTab });
+    if (!initialTab || initialTab === firstTab || initialTab === EAppTabsRoutes.BAG_SCREEN) return;
+    void attribution.isStartedByLink().then((isStartedByLink) => {
+      const [tabsRoute] = navigation.getState().routes;
+      const isUntouched = tabsRoute && !getFocusedRouteNameFromRoute(tabsRoute);
+      if (isUntouched && !isStartedByLink) navigation.setParams({ screen: initialTab });
+    });
   }, [initialTab, navigation]);
 
   return initialTab;

@@ -28,7 +28,7 @@ export function MenuScreen({ route, navigation }: ScreenProps<'MENU'>) {
   const { isLoading } = useProductsFetching();
   const list = useStartOverForStore();
 
-  useOpenLinkedItem({ route, navigation }, offered);
+  useOpenLinkedItem({ route, navigation }, hasMenu);
   useLogVisits();
   useBackButton(() => {
     openHome();

@@ -2,7 +2,7 @@ import { filterInvisibleItemsFromCategories, type MenuCategory, type MenuProduct
 import { isBrandIn } from '../../config/brand';
 import { FILTER_INVISIBLE_PRODUCTS } from '../../config/features/menu';
 import type { TabTarget } from '../../config/navigation/routeParams';
-import { categoryPage, productPage } from '../../utils/menu/menuPages';
+import { categoryPage, productPage } from './menuPages';
 
 const named = <Entry extends { nameInUrl?: string }>(entries: readonly Entry[], segment: string) =>
   entries.find(({ nameInUrl }) => nameInUrl === segment);
@@ -16,7 +16,7 @@ function productNamed(products: MenuProducts, category: MenuCategory | undefined
   return product && productPage(product, { id: product.id });
 }
 
-/** Where the segments after "menu" lead; home, when the menu lacks one of them. The menu tab waits for a missing menu. */
+/** Where the segments after "menu" lead in a link's path; home, when the menu lacks one of them. */
 export function getMenuNavObj(
   products: MenuProducts,
   categories: readonly MenuCategory[],
@@ -24,7 +24,6 @@ export function getMenuNavObj(
 ): TabTarget {
   const [first, second, third] = menuSegments;
   if (!first) return { tab: 'MENU_STACK' };
-  if (categories.length === 0) return { tab: 'MENU_STACK', params: { productNavObj: { menuSegments } } };
 
   // Lists show only the visible products, but a link may open a hidden one.
   const listed = isBrandIn(FILTER_INVISIBLE_PRODUCTS) ? filterInvisibleItemsFromCategories(categories) : categories;

@@ -1,23 +1,38 @@
 import { CommonActions, StackActions } from '@react-navigation/native';
 import { navigationRef } from '../../config/navigation/navigationRef';
 import type { OverTarget, TabTarget } from '../../config/navigation/routeParams';
-import { FIRST_SCREENS } from '../../config/navigation/stackRoutes';
+import { FIRST_SCREENS, STACK_ROUTES } from '../../config/navigation/stackRoutes';
 import { OFFERS_TAB } from '../../config/navigation/tabs';
 
 const tabsState = () => navigationRef.current?.getRootState()?.routes[0]?.state;
 
 const isTab = (name: string): name is TabTarget['tab'] => Object.hasOwn(FIRST_SCREENS, name);
 
-/** The tab that the customer sees, or would see if nothing lay over the tabs. */
-export function tabInFront(): TabTarget['tab'] | undefined {
+function routeInFront() {
   const { routes = [], index = 0 } = tabsState() ?? {};
-  return routes.flatMap(({ name }, position) => (position === index && isTab(name) ? [name] : []))[0];
+  return routes[index];
 }
 
-/** Whether the customer is where `openTab` leads. */
-export function isAtFirstScreen(tab: TabTarget['tab']): boolean {
-  const name = navigationRef.current?.getCurrentRoute()?.name;
-  return FIRST_SCREENS[tab].some((first) => first === name);
+/** The pages that lie on the first screen of the tab in front. */
+const pagesInFront = () => routeInFront()?.state?.routes.slice(1) ?? [];
+
+/** The tab that the customer sees, or would see if nothing lay over the tabs. */
+export function tabInFront(): TabTarget['tab'] | undefined {
+  const name = routeInFront()?.name;
+  return name && isTab(name) ? name : undefined;
+}
+
+/** Whether the customer is where `openTab` leads, or would be if nothing lay over the tabs. */
+export const isAtFirstScreen = (tab: TabTarget['tab']): boolean => tabInFront() === tab && pagesInFront().length === 0;
+
+/**
+ * Tells the place where the customer is from others, to see whether they have gone elsewhere. A modal is no place: the
+ * app opens some by itself.
+ */
+export function presentPlace(): string {
+  const over = navigationRef.current?.getRootState()?.routes.slice(1) ?? [];
+  const stacks = over.filter(({ name }) => Object.hasOwn(STACK_ROUTES, name));
+  return [tabInFront(), ...[...pagesInFront(), ...stacks].map(({ key }) => key)].join(' ');
 }
 
 /** Ends when nothing lies over the tabs, such as a question that the customer answers first. */

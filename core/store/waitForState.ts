@@ -1,0 +1,18 @@
+import { addListener, removeListener, type ThunkDispatch, type UnknownAction } from '@reduxjs/toolkit';
+import type { RootState } from './RootState';
+
+/** Resolves once this holds of the state, at once if it does already. */
+export const waitForState =
+  <State extends RootState>(holds: (state: State) => boolean) =>
+  (dispatch: ThunkDispatch<State, unknown, UnknownAction>, getState: () => State): Promise<void> =>
+    new Promise((resolve) => {
+      if (holds(getState())) return resolve();
+      const listener = {
+        predicate: () => holds(getState()),
+        effect() {
+          dispatch(removeListener(listener));
+          resolve();
+        },
+      };
+      dispatch(addListener(listener));
+    });
