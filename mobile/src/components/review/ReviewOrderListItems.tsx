@@ -7,7 +7,7 @@ import { REVIEW_ORDER_OFFER_ITEMS_ENABLED } from '../../config/features/offers';
 import { t } from '../../locales/t';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
-import { type BagOffer, getLineDiscount, hidesLineDiscounts } from '../../utils/review/lineDiscount';
+import { getLineDiscount } from '../../utils/review/lineDiscount';
 import { ExpandMore } from './ExpandMore';
 import { ReviewOrderFooter, type TotalsProps } from './ReviewOrderFooter';
 import { type LineOptions, ReviewOrderItem } from './ReviewOrderItem';
@@ -20,8 +20,6 @@ type LinesProps = LineOptions & {
   limit?: number;
   hasLimit?: boolean;
   isDisplayExpandButton?: boolean;
-  /** Only checkout has one. */
-  bagOffer?: BagOffer;
 };
 
 type Props = Omit<LinesProps & TotalsProps, 'offers'> & {
@@ -31,7 +29,7 @@ type Props = Omit<LinesProps & TotalsProps, 'offers'> & {
   children?: ReactNode;
 };
 
-function Lines({ items, offers, limit, hasLimit, isDisplayExpandButton = true, bagOffer, ...options }: LinesProps) {
+function Lines({ items, offers, limit, hasLimit, isDisplayExpandButton = true, ...options }: LinesProps) {
   const isNewOrderSystem = useAppSelector(select.remoteConfig.newOMSMigrationFlagEnabled);
   const [isExpanded, setIsExpanded] = useState(false);
   const shown = hasLimit && limit && !isExpanded ? items.slice(0, limit) : items;
@@ -42,15 +40,7 @@ function Lines({ items, offers, limit, hasLimit, isDisplayExpandButton = true, b
     <>
       {shown.map((item) => {
         const { offer, discount } = getLineDiscount(item, offers, isNewOrderSystem);
-        return (
-          <ReviewOrderItem
-            key={item.lineItemId}
-            {...options}
-            item={item}
-            offer={offer}
-            discount={hidesLineDiscounts(bagOffer) ? 0 : discount}
-          />
-        );
+        return <ReviewOrderItem key={item.lineItemId} {...options} item={item} offer={offer} discount={discount} />;
       })}
       {length > 0 && isDisplayExpandButton ? (
         <ExpandMore
@@ -78,7 +68,6 @@ export function ReviewOrderListItems(props: Props) {
         limit={props.limit}
         hasLimit={props.hasLimit}
         isDisplayExpandButton={props.isDisplayExpandButton}
-        bagOffer={props.bagOffer}
         isDisplayPromoLabel={props.isDisplayPromoLabel}
         isDisplayImage={props.isDisplayImage}
         showAppliedOffer={props.showAppliedOffer}

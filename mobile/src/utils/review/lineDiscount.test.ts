@@ -1,4 +1,4 @@
-import { EOfferType, ETallyDiscountProvidedType } from '@corvane/core';
+import { ETallyDiscountProvidedType } from '@corvane/core';
 import { BRAND_IDS } from '../../config/brandIds';
 import { getLineDiscount } from './lineDiscount';
 
@@ -11,7 +11,6 @@ const entry = (lineItemId: number, amount: number, quantity = 1) => ({
   quantity,
 });
 const automatic = { offerType: ETallyDiscountProvidedType.AUTO_DISCOUNT };
-const forTwo = { type: EOfferType.PERCENT, applicability: { buyCount: 2 } };
 
 test.each([
   { why: 'the named line', brand: Mervos, quantity: 1, entries: [entry(1, 2)], discount: 3 },
@@ -19,7 +18,6 @@ test.each([
   { why: 'its share of an offer', brand: Mervos, quantity: 1, entries: [entry(2, 2), entry(1, 1)], discount: 1 },
   { why: 'a line of two', brand: Mervos, quantity: 2, entries: [entry(1, 2)], discount: 0 },
   { why: 'an automatic offer', brand: Mervos, quantity: 2, entries: [entry(1, 2)], offer: automatic, discount: 1 },
-  { why: 'an offer on two units', brand: Mervos, quantity: 1, entries: [entry(1, 2)], offer: forTwo, discount: 0 },
   { why: 'both units', brand: Nobix, quantity: 2, entries: [entry(1, 2, 2)], discount: 2 },
   { why: 'one of two units', brand: Nobix, quantity: 2, entries: [entry(1, 2)], discount: 1 },
   { why: 'the old order system', brand: Nobix, quantity: 2, entries: [entry(1, 2, 2)], isOld: true, discount: 1 },

@@ -1,7 +1,5 @@
 import {
   type AppliedDiscountItem,
-  type AppliedOffer,
-  EOfferType,
   ETallyDiscountProvidedType,
   type PricedLine,
   sumOf,
@@ -9,14 +7,9 @@ import {
 } from '@corvane/core';
 import { BuildConfig } from '../../config/BuildConfig';
 import { isBrandIn } from '../../config/brand';
-import { BRAND_IDS } from '../../config/brandIds';
 import { BRANDS_WITH_DISCOUNT_RECURRENCE } from '../../config/features/offers';
-import { BUY_X, BUY_X_GET_Y } from '../offers/offerKinds';
 
 type Line = Pick<PricedLine, 'lineItemId' | 'productId' | 'quantity'>;
-
-/** The promo code or the first deal of the bag that is being checked out. */
-export type BagOffer = Partial<Pick<AppliedOffer, 'type' | 'applicability'>>;
 
 const entriesNaming = (line: Line, { appliedItems = [] }: TallyDiscount) =>
   appliedItems.filter(({ menuItemId, lineItemId }) => menuItemId === line.productId && lineItemId === line.lineItemId);
@@ -24,14 +17,10 @@ const entriesNaming = (line: Line, { appliedItems = [] }: TallyDiscount) =>
 const savingOf = (entries: AppliedDiscountItem[]) =>
   sumOf(entries, ({ amount = 0, quantity = 0 }) => amount * quantity);
 
-/** The saving of such an offer belongs to no single line. */
-function spansSeveralUnits({ type, applicability }: TallyDiscount): boolean {
-  const { buyCount, getCount = 1 } = applicability ?? {};
-  if (!type || !buyCount) return false;
-  return (BUY_X.includes(type) && buyCount > 1) || (BUY_X_GET_Y.includes(type) && getCount > 1);
-}
-
-/** The offer that covers a line, and what it takes off each unit where the line shows that. */
+/**
+ * The offer that covers a line, and what it takes off each unit where the line shows that. It goes by the discount's
+ * own record alone: a past order no longer knows more of its offers, and must show what checkout has shown.
+ */
 export function getLineDiscount(
   line: Line,
   offers: readonly TallyDiscount[],
@@ -53,7 +42,7 @@ export function getLineDiscount(
     isAutomatic || entries.length > 1
       ? entries.some(isOfLine)
       : isOfLine(entry) && !!entry.quantity && (entry.menuItemId ?? line.productId) === line.productId;
-  const showsSaving = namesLine && (line.quantity === 1 || matchesByLine || isAutomatic) && !spansSeveralUnits(offer);
+  const showsSaving = namesLine && (line.quantity === 1 || matchesByLine || isAutomatic);
   if (!showsSaving) return { offer, discount: 0 };
 
   // The newer order system gives the amount for one unit, and the offer may cover only some of the line's units.
@@ -61,18 +50,11 @@ export function getLineDiscount(
   const listsUnits = matchesByLine ? isNewOrderSystem : !isAutomatic && entries.length > 1;
   const lumpSum = (matchesByLine || isAutomatic ? entry.amount : offer.amount) ?? 0;
   if (matchesByLine && isNewOrderSystem && !entry.quantity) return { offer, discount: lumpSum };
-  return { offer, discount: ((listsUnits && savingOf(perUnitEntries)) || lumpSum) / line.quantity };
+  return { offer, discount: (listsUnits ? savingOf(perUnitEntries) : lumpSum) / line.quantity };
 }
 
 /** What an offer that names this very line has saved on it. Undefined when the offer does not name the line. */
 export function getSavingOnLine(line: Line, offer: TallyDiscount): number | undefined {
   const entries = entriesNaming(line, offer);
   return entries.length > 0 ? savingOf(entries) || (offer.amount ?? 0) : undefined;
-}
-
-/** An offer on the whole order shows in the totals alone. */
-export function hidesLineDiscounts({ type, applicability }: BagOffer = {}, brand = BuildConfig.BRAND): boolean {
-  const isAmountOff = type === EOfferType.FIXED_AMOUNT || type === EOfferType.PERCENT;
-  const alwaysShows = BUY_X_GET_Y.includes(type) || (isAmountOff && isBrandIn(BRAND_IDS.Nobix, brand));
-  return !!applicability?.isIncludesAll && !alwaysShows;
 }

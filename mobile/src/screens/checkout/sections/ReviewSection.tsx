@@ -22,9 +22,6 @@ const reviewLines = derive([select.tally.items, select.bag.itemsWithValidity], (
 const savingOnMenuPrices = (state: RootState) =>
   Number(select.bag.subtotals(true)(state)) - Number(select.bag.subtotals(false)(state));
 
-const offerInBag = (state: RootState) =>
-  select.bag.appliedPromoCode(state) ?? select.user.offerById(select.bag.appliedDiscounts(state)[0]?.id)(state);
-
 export function ReviewSection({ order }: SectionProps) {
   const items = useAppSelector(reviewLines);
   const offers = useAppSelector(select.tally.offersDiscountsExtended);
@@ -32,7 +29,6 @@ export function ReviewSection({ order }: SectionProps) {
   const hasTotal = useAppSelector(select.tally.hasTotal);
   const saving = useAppSelector(savingOnMenuPrices);
   const totalWithTip = useAppSelector(select.tally.totalAmount);
-  const bagOffer = useAppSelector(offerInBag);
   const promoCodeId = useAppSelector(select.bag.appliedPromoCode)?.id;
   const isDelivery = useAppSelector(select.user.isDelivery);
   const tipChoice = useTips();
@@ -47,7 +43,6 @@ export function ReviewSection({ order }: SectionProps) {
         items={items}
         offers={offers}
         fees={tally.fees}
-        bagOffer={bagOffer}
         promoCodeId={promoCodeId}
         // Without a price every total would read $0.00.
         removeTotals={!hasTotal}
