@@ -1,5 +1,5 @@
 import type { StoreInfo } from '@corvane/core';
-import { goBack, navigationRef } from '../../config/navigation/navigationRef';
+import { navigationRef } from '../../config/navigation/navigationRef';
 import type { LocationDetailsParams, LocationsParams } from '../../config/navigation/params/locations';
 import { EAppRoutes, EModalScreens } from '../../config/navigation/routes';
 
@@ -12,10 +12,10 @@ export function openStoreList(params: LocationsParams = {}): void {
   );
 }
 
-/** Opens one store's details, with no list beneath. Its order button goes back unless `navigateToMenu` is given. */
+/** Opens one store's details, with no list beneath. */
 export function openStoreDetails(item: StoreInfo, params?: Partial<LocationDetailsParams>): void {
   navigationRef.current?.navigate(EAppRoutes.LOCATIONS_STACK, {
     screen: EModalScreens.LOCATION_DETAILS,
-    params: { navigateToMenu: goBack, ...params, item },
+    params: { ...params, item },
   });
 }

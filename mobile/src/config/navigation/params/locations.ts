@@ -35,8 +35,8 @@ export type LocationsParams = {
 
 export type LocationDetailsParams = {
   item: StoreInfo;
-  /** What the order buttons do. The details screen never picks a store by itself. */
-  navigateToMenu: () => void;
+  /** Picks the store and leads to its menu. Without it there are no order buttons. */
+  navigateToMenu?: () => void;
   /** True when the store takes orders, which changes the text of ZAQ's button. */
   primaryOption?: boolean;
   navigateToDeliveryPartner?: () => void;

@@ -22,7 +22,7 @@ const CAROUSEL_CARD_HEIGHT = CARD_HEIGHT + MEDIUM_BUTTON_HEIGHT / 2 + 15;
 
 const { useGetLocationPromoInfoQuery } = queryApi.hooks;
 
-export function LocationPromoInfo({ store, showStoreMenu }: { store: StoreInfo; showStoreMenu: () => void }) {
+export function LocationPromoInfo({ store, showStoreMenu }: { store: StoreInfo; showStoreMenu?: () => void }) {
   const cards = useAppSelector(select.store.promoInfo);
   const { getNavigationActionHandler, getExternalNavigationActionHandler } = useCarouselCardActionHandler();
   // Leaving the store list empties the cards, and an answer from the cache would not fill them again.
@@ -39,7 +39,7 @@ export function LocationPromoInfo({ store, showStoreMenu }: { store: StoreInfo; 
       case ECarouselCardButtonLinkType.MAPS_NAVIGATION_LINK:
         return void openMapForDirections(latitude, longitude, constructAddress(store));
       case ECarouselCardButtonLinkType.CHANGE_STORE_SHOW_MENU:
-        showStoreMenu();
+        showStoreMenu?.();
         return openMenu();
     }
   }

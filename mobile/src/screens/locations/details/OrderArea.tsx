@@ -8,13 +8,12 @@ import { BRAND_IDS } from '../../../config/brandIds';
 import { BRANDS_WITH_PICKUP_AND_DELIVERY_CTA_LOCATION_DETAILS } from '../../../config/features/locations';
 import { isScreenHasInStack } from '../../../config/navigation/navigationRef';
 import type { LocationDetailsParams } from '../../../config/navigation/params/locations';
-import { EAccountScreens, EModalScreens } from '../../../config/navigation/routes';
+import { EModalScreens } from '../../../config/navigation/routes';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { FilledButton } from '../../../theme/shared/appButtons';
 import { openDeliveryPartner } from '../card/deliveryHandOff';
-import { rootRoutes } from '../pick/goTo';
 
 const PICKUP_BUTTON_HEIGHT = 60;
 
@@ -24,7 +23,9 @@ function WideButton({ text, onPress }: { text: string; onPress: () => void }) {
   return <FilledButton text={text} testID={`CTA - ${text}`} style={style} onPress={onPress} />;
 }
 
-function LocationDetailsCTA({ item, navigateToMenu, navigateToDeliveryPartner }: LocationDetailsParams) {
+type PickupProps = LocationDetailsParams & { navigateToMenu: () => void };
+
+function LocationDetailsCTA({ item, navigateToMenu, navigateToDeliveryPartner }: PickupProps) {
   const { bottom } = useSafeAreaInsets();
   const isDeliveryOn = useAppSelector(select.applicationConfig.isDeliveryEnabled);
   const deliver = navigateToDeliveryPartner ?? (() => openDeliveryPartner(item));
@@ -49,34 +50,28 @@ function LocationDetailsCTA({ item, navigateToMenu, navigateToDeliveryPartner }:
   );
 }
 
-/** Whether the account's list of favourite stores is open beneath, however the customer got there. */
-const isOverFavorites = () =>
-  rootRoutes().some(({ state }) => state?.routes.some(({ name }) => name === EAccountScreens.FAVORITE_LOCATIONS));
-
 type OrderAreaProps = { params: LocationDetailsParams; isOrderAvailable: boolean; onLayout: ViewProps['onLayout'] };
 
-/** The order buttons below a store's details. Mervos and Nobix show them only where a store is being chosen. */
+/** The order buttons below a store's details, where a store is being chosen. Mervos has none over the favourites. */
 export function OrderArea({ params, isOrderAvailable, onLayout }: OrderAreaProps) {
-  const [beneath] = useState(() => ({
-    list: isScreenHasInStack(EModalScreens.LOCATIONS),
-    favorites: isOverFavorites(),
-  }));
+  const [isOverList] = useState(() => isScreenHasInStack(EModalScreens.LOCATIONS));
+  const { navigateToMenu } = params;
+  if (!navigateToMenu) return null;
 
   if (isBrandIn(BRANDS_WITH_PICKUP_AND_DELIVERY_CTA_LOCATION_DETAILS)) {
-    return beneath.list ? <LocationDetailsCTA {...params} /> : null;
+    return isOverList ? <LocationDetailsCTA {...params} navigateToMenu={navigateToMenu} /> : null;
   }
   if (!isBrandIn(BRAND_IDS.Nobix)) {
     const text = t(params.primaryOption ? 'storeLocation.locationDetails.startPickupOrder' : 'storesList.viewMenu');
-    return <WideButton text={text} onPress={params.navigateToMenu} />;
+    return <WideButton text={text} onPress={navigateToMenu} />;
   }
-  if (!beneath.list && !beneath.favorites) return null;
 
   return (
     <OrderButton
       isFromLocationDetailsScreen
       accessibilityLabel={t('navigation.header.locationDetails')}
       isOrderAvailable={isOrderAvailable}
-      navigateToMenu={params.navigateToMenu}
+      navigateToMenu={navigateToMenu}
       onMeasureButtonLayout={onLayout}
     />
   );
