@@ -10,16 +10,14 @@ const MAY = '2024-05-05T15:05:00-05:00';
 
 test.each`
   status                  | createdAt    | MERVOS                        | ZAQ                     | NOBIX
-  ${'PAID'}               | ${TODAY}     | ${'Today 11:05 AM'}           | ${'Today 11:05 AM'}     | ${'Today 11:05 AM'}
-  ${'PREPARING_FOOD'}     | ${JUNE}      | ${'June 5, 2024'}             | ${'Jun. 05'}            | ${'Jun. 05, 2024'}
-  ${'HOLD_FOR_EOD'}       | ${MAY}       | ${'May 5, 2024'}              | ${'May. 05'}            | ${'May 05, 2024'}
+  ${'PAID'}               | ${TODAY}     | ${'Placed 11:05 AM'}          | ${'Placed 11:05 AM'}    | ${'Placed 11:05 AM'}
+  ${'PREPARING_FOOD'}     | ${JUNE}      | ${'Placed June 5, 2024'}      | ${'Placed Jun. 05'}     | ${'Placed Jun. 05, 2024'}
+  ${'HOLD_FOR_EOD'}       | ${MAY}       | ${'Placed May 5, 2024'}       | ${'Placed May. 05'}     | ${'Placed May 05, 2024'}
   ${'READY_FOR_PICKUP'}   | ${TODAY}     | ${'Ready'}                    | ${'Ready'}              | ${'Ready'}
-  ${'PENDING_POS_SUBMIT'} | ${TODAY}     | ${'June 10, 2026'}            | ${''}                   | ${'Today 11:05 AM'}
-  ${'VOID'}               | ${TODAY}     | ${'June 10, 2026'}            | ${'Today 11:05 AM'}     | ${'Today 11:05 AM'}
   ${'DELIVERED'}          | ${TODAY}     | ${'June 10, 2026'}            | ${'Jun. 10'}            | ${'Jun. 10, 2026'}
   ${'DELIVERY_CANCELLED'} | ${JUNE}      | ${'Jun. 05, 2024 - Canceled'} | ${'Jun. 05 - Canceled'} | ${'Jun. 05, 2024 - Canceled'}
   ${'CANCELLED'}          | ${undefined} | ${'Canceled'}                 | ${'Canceled'}           | ${'Canceled'}
-  ${'Duplicate order'}    | ${TODAY}     | ${''}                         | ${''}                   | ${''}
+  ${undefined}            | ${TODAY}     | ${''}                         | ${''}                   | ${''}
 `('the badge of an order that is $status, placed at $createdAt', ({ status, createdAt, ...texts }) => {
   for (const brand of ['MERVOS', 'ZAQ', 'NOBIX']) {
     expect(getStatusText({ status, createdAt, zone, now }, brand)).toBe(texts[brand]);

@@ -11,10 +11,7 @@ import {
 import { TIME_FORMAT } from '../../config/constants/time';
 import { t } from '../../locales/t';
 import { format } from '../time/formatInZone';
-import { currentOrderStatusesSet } from './currentOrders';
 import { stageOf } from './orderFacts';
-
-const { HOLD_FOR_EOD, PENDING_POS_SUBMIT, READY_FOR_PICKUP, VOID } = EOrderStatuses;
 
 type Label = { status?: EOrderStatuses; createdAt?: string; zone?: string; now: number };
 
@@ -28,19 +25,15 @@ function datePatternOf(brand: string, month: string, isCancelled: boolean): stri
   return brand === BRAND_IDS.Nobix || isCancelled ? DATE_FORMAT_WITH_DOT_IN_MONTH : DATE_FORMAT_WITH_FULL_MONTH_NAME;
 }
 
-/** The text of an order's badge: "Ready", "Today 3:05 PM", a date, or a date with "Canceled". */
+/** The text of an order's badge: "Ready", "Placed 3:05 PM", a date, or a date with "Canceled". */
 export function getStatusText({ status, createdAt = '', zone, now }: Label, brand = BuildConfig.BRAND): string {
   const stage = stageOf({ orderStatus: status });
   const created = (pattern: string) => format(createdAt, pattern, zone || 'UTC');
   const date = created(datePatternOf(brand, created(DATE_FORMAT_FULL_MONTH_NAME), stage === 'cancelled'));
-  const todayOrDate = isDateToday(createdAt, now) ? `${t('common.today')} ${created(TIME_FORMAT)}` : date;
-  const isZaq = brand === BRAND_IDS.ZAQ;
-  const isNobix = brand === BRAND_IDS.Nobix;
 
   if (stage === 'fulfilled') return date;
   if (stage === 'cancelled') return [date, t('orders.statuses.cancelled')].filter(Boolean).join(' - ');
-  if (status === READY_FOR_PICKUP) return t('orders.statuses.ready');
-  if (status === PENDING_POS_SUBMIT && isZaq) return '';
-  if (status === PENDING_POS_SUBMIT || status === VOID) return isZaq || isNobix ? todayOrDate : date;
-  return status === HOLD_FOR_EOD || currentOrderStatusesSet.has(status) ? todayOrDate : '';
+  if (status === EOrderStatuses.READY_FOR_PICKUP) return t('orders.statuses.ready');
+  // Without its label, this time would be read as that of the pickup.
+  return status ? t('orders.statuses.placed', { when: isDateToday(createdAt, now) ? created(TIME_FORMAT) : date }) : '';
 }

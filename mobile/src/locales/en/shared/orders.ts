@@ -17,6 +17,7 @@ export const ordersTexts = {
       withCount_other: '{{count}} Items',
     },
     statuses: {
+      placed: 'Placed {{when}}',
       ready: 'Ready',
       cancelled: 'Canceled',
     },
