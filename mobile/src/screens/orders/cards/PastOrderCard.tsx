@@ -52,8 +52,9 @@ export function OrderCard({ order }: Props) {
       order={order}
       onOpen={open}
       onReorder={() => reorder(order)}
-      link={hasLink ? { text, isDisabled: isZaq && isDisabled } : undefined}
-      button={{ text, isDisabled, testID: `Button - ${text}` }}
+      link={hasLink ? text : undefined}
+      button={{ text, testID: `Button - ${text}` }}
+      isDisabled={isDisabled}
       hint={!takesOrders && isBrandIn([Mervos, ZAQ]) ? storeHint : undefined}
       place={<FulfilledPlace order={order} />}
     />
@@ -62,7 +63,7 @@ export function OrderCard({ order }: Props) {
 
 export function CancelledOrderCard({ order }: Props) {
   const reorder = useReorder('cancelledCard');
-  const { takesOrders, reorderLabel } = useReorderOffer(order);
+  const { takesOrders, isDisabled, reorderLabel } = useReorderOffer(order);
   const canReorder = isZaq || takesOrders;
 
   function open() {
@@ -76,32 +77,32 @@ export function CancelledOrderCard({ order }: Props) {
       order={order}
       onOpen={open}
       onReorder={() => reorder(order)}
-      link={canReorder ? { text: reorderLabel } : undefined}
+      link={canReorder ? reorderLabel : undefined}
       button={{
         text: canReorder ? t('common.reorder') : t('menu.productDetails.selectLocation'),
         testID: canReorder ? 'Button - Reorder' : 'Button - Select Location',
-        isDisabled: order.isMBDP,
       }}
+      isDisabled={isDisabled}
       hint={canReorder ? undefined : t('menu.productDetails.selectLocationToReorder')}
       place={<CancelledPlace order={order} />}
     />
   );
 }
 
-type Control = { text: string; isDisabled?: boolean; testID?: string };
-
 type PastOrderProps = Props & {
   onOpen: () => void;
   onReorder: () => void;
-  /** The reorder link beside the badge. */
-  link?: Control;
-  button: Control;
+  /** The text of the link beside the badge, which does the same as the button. */
+  link?: string;
+  button: { text: string; testID: string };
+  isDisabled: boolean;
   hint?: string;
   /** Where and when the order was handed over. It shows while the card is expanded. */
   place: ReactNode;
 };
 
-function PastOrderCard({ order, onOpen, onReorder, link, button, hint, place }: PastOrderProps) {
+function PastOrderCard(props: PastOrderProps) {
+  const { order, onOpen, onReorder, link, button, isDisabled, hint, place } = props;
   const [showMore, setShowMore] = useState(false);
   const isCancelled = stageOf(order) === 'cancelled';
   const hiddenLines = showMore || order.isMBDP ? 0 : (order.items?.length ?? 0) - ORDER_ITEMS_TO_SHOW;
@@ -115,7 +116,15 @@ function PastOrderCard({ order, onOpen, onReorder, link, button, hint, place }: 
   return (
     <CardFrame order={order} onPress={onOpen}>
       <StatusRow order={order} badgeStyle={styles.badge}>
-        {link ? <SecondaryLink {...link} testID={`Link - ${link.text}`} hitSlop={12} onPress={onReorder} /> : null}
+        {link ? (
+          <SecondaryLink
+            text={link}
+            testID={`Link - ${link}`}
+            hitSlop={12}
+            isDisabled={isDisabled}
+            onPress={onReorder}
+          />
+        ) : null}
       </StatusRow>
       <CardLines order={order} isFolded={!showMore} isDisplayImage={isCancelled} />
       {hiddenLines > 0 ? (
@@ -130,7 +139,7 @@ function PastOrderCard({ order, onOpen, onReorder, link, button, hint, place }: 
       {showMore ? place : null}
       <CardLinks order={order} showMore={showMore} onToggle={toggle} onOpen={onOpen} />
       {showMore ? <Divider /> : null}
-      <PrimaryButton {...button} onPress={onReorder} />
+      <PrimaryButton {...button} isDisabled={isDisabled} onPress={onReorder} />
       {hint ? <ParagraphSmall textAlign="center">{hint}</ParagraphSmall> : null}
     </CardFrame>
   );

@@ -34,7 +34,7 @@ export function OrderBottomButtons({ order }: Props) {
 
 function ReorderCancelled({ order }: Props) {
   const reorder = useReorder('cancelledDetails');
-  const { takesOrders } = useReorderOffer(order);
+  const { takesOrders, isDisabled } = useReorderOffer(order);
 
   return (
     <FadingFooter>
@@ -43,7 +43,7 @@ function ReorderCancelled({ order }: Props) {
         hasShadow
         text={takesOrders ? t('common.reorder') : t('menu.productDetails.selectLocation')}
         testID={takesOrders ? 'ReorderButton' : undefined}
-        isDisabled={order.isMBDP}
+        isDisabled={isDisabled}
         onPress={() => reorder(order)}
       />
     </FadingFooter>
