@@ -13,18 +13,13 @@ import {
 import { t } from '../../../locales/t';
 import { shadows } from '../../../theme/shadows';
 import { isDeliveryOrder, stageOf } from '../../../utils/orders/orderFacts';
-import { deliveryStreet, getDeliveryAddressString, shortAddress } from '../../../utils/orders/orderTexts';
+import { getDeliveryAddressString } from '../../../utils/orders/orderTexts';
 import { constructAddress, constructAddressLine } from '../../../utils/stores/address';
 import { DeliveryAddressCard } from '../shared/DeliveryAddressCard';
+import { deliveryDestination, hiddenAddressText } from '../shared/deliveryDestination';
 import { openDirections, openOrderStore } from '../shared/orderStore';
 import { useSelectedPickUpOption } from '../shared/useSelectedPickUpOption';
 import { CARD_OVERLAP } from './TopSection';
-
-/** The back end withholds the customer's address from some orders. */
-const hiddenAddressText = (order: OrderRecord) =>
-  stageOf(order) === 'fulfilled'
-    ? t('orders.orderDetails.missingFulfilledOrdersDeliveryAddressMsg')
-    : t('orders.orderDetails.missingNotFulfilledOrdersDeliveryAddressMsg');
 
 type CardTexts = (order: OrderRecord) => StoreLocationCardProps;
 
@@ -36,11 +31,9 @@ const defaultTexts: CardTexts = (order) => ({
 
 const zaqTexts: CardTexts = (order) => {
   if (!isDeliveryOrder(order)) return { ...defaultTexts(order), caption: t('orders.pickupLocation') };
-  const { stateProvinceCode, postalCode } = order.deliveryAddress ?? {};
   return {
     caption: t('orders.orderDetails.deliveryAddress'),
-    storeAddress:
-      shortAddress(deliveryStreet(order.deliveryAddress), stateProvinceCode, postalCode) || hiddenAddressText(order),
+    storeAddress: deliveryDestination(order),
     storePhoneNumber: order.storeData?.contactDetails?.phone,
   };
 };

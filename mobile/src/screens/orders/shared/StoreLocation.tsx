@@ -27,6 +27,7 @@ import { showInformativeImageInStoreStatus } from '../../../utils/hours/statusLi
 import { stageOf } from '../../../utils/orders/orderFacts';
 import { shortStoreAddress } from '../../../utils/orders/orderTexts';
 import { constructAddressLine } from '../../../utils/stores/address';
+import { deliveryDestination } from './deliveryDestination';
 import { PickupSubType } from './OrderPickupOption';
 import { openDirections, openOrderStore } from './orderStore';
 
@@ -49,6 +50,8 @@ export function StoreLocation({ order, isDelivery, showExtendedPhoneNumberView }
   const contact = store?.contactDetails;
   const title = (isBrandIn(USE_STORE_ADDRESSLINE) ? contact?.addressLine1 : undefined) ?? store?.displayName ?? '';
   const cityLine = constructAddressLine(contact);
+  // ZAQ's card says where a delivery goes, and gives only the restaurant's phone number.
+  const goesByDestination = isDelivery && isBrandIn(HIDE_REFERENCE_POINT_FOR_DELIVERY);
 
   return (
     <View style={styles.block}>
@@ -57,7 +60,7 @@ export function StoreLocation({ order, isDelivery, showExtendedPhoneNumberView }
           {t('farAwayDrawer.selectedLocation')}
         </Subheader2Stylized>
       ) : null}
-      {isDelivery && isBrandIn(HIDE_REFERENCE_POINT_FOR_DELIVERY) ? null : (
+      {goesByDestination ? null : (
         <LocationTitleLink
           text={title}
           testID={`LocationTitleLink - ${title}`}
@@ -74,10 +77,12 @@ export function StoreLocation({ order, isDelivery, showExtendedPhoneNumberView }
           <ParagraphSmall testID={`LocationIndex - ${cityLine}`}>{cityLine}</ParagraphSmall>
         </View>
       ) : (
-        <ParagraphSmall>{shortStoreAddress(order)}</ParagraphSmall>
+        <ParagraphSmall>{goesByDestination ? deliveryDestination(order) : shortStoreAddress(order)}</ParagraphSmall>
       )}
       {showExtendedPhoneNumberView ? null : <PhoneLine order={order} />}
-      <StoreStatusMessage storeStatus={storeStatus} {...showInformativeImageInStoreStatus(storeStatus)} />
+      {goesByDestination ? null : (
+        <StoreStatusMessage storeStatus={storeStatus} {...showInformativeImageInStoreStatus(storeStatus)} />
+      )}
       {showExtendedPhoneNumberView ? <PhoneLine order={order} hasDirections={isNobix} /> : null}
       {isBrandIn(PICKUP_OPTION_ENABLED) && stageOf(order) !== 'inProgress' ? <PickupSubType order={order} /> : null}
     </View>

@@ -1,0 +1,18 @@
+import type { OrderRecord } from '@corvane/core';
+import { t } from '../../../locales/t';
+import { stageOf } from '../../../utils/orders/orderFacts';
+import { deliveryStreet, shortAddress } from '../../../utils/orders/orderTexts';
+
+/** The back end withholds the customer's address from some orders. */
+export const hiddenAddressText = (order: OrderRecord) =>
+  stageOf(order) === 'fulfilled'
+    ? t('orders.orderDetails.missingFulfilledOrdersDeliveryAddressMsg')
+    : t('orders.orderDetails.missingNotFulfilledOrdersDeliveryAddressMsg');
+
+/** Where a delivery goes, in one line: "77 W Madison, Apt 4B, IL 60602". */
+export const deliveryDestination = (order: OrderRecord): string =>
+  shortAddress(
+    deliveryStreet(order.deliveryAddress),
+    order.deliveryAddress?.stateProvinceCode,
+    order.deliveryAddress?.postalCode,
+  ) || hiddenAddressText(order);
