@@ -40,8 +40,10 @@ test('a guest follows an order across a restart, and orders it again', async ({ 
 
   sandbox.orders.setStatus(orderId, EOrderStatuses.FULFILLED);
   await button(/^(Back|Close)$/).click();
+  // The list has heard that the order is a past one now.
+  await expect(button(/^Select a location$/i)).toBeVisible();
   await button('View All Details').click();
-  await expect(page.getByRole('heading', { name: /Order from/ })).toBeVisible();
+  await expect(page.getByTestId('completedOrderTitle')).toBeVisible();
   // The others offer no picture of the receipt.
   if (brand() === 'Nobix')
     await Promise.all([page.waitForEvent('download'), button('Download Receipt').click({ timeout: 5000 })]);

@@ -32,7 +32,7 @@ type OrderFacts = {
 export function orderRecord({ orderId, bill, orderData, store, ...facts }: OrderFacts): OrderRecord {
   const { fulfillmentType, instructions, driverTip, serverTip } = orderData;
   // A drive-in has no counter.
-  const usualPickup = facts.brand === 'NOBIX' ? EPickUpOptions.STALL : EPickUpOptions.PICKUP;
+  const usualPickup = store.features?.hasStall ? EPickUpOptions.STALL : EPickUpOptions.PICKUP;
   const fulfillmentSubType = orderData.fulfillmentSubType ?? usualPickup;
   const pickupTime = isoOf(facts.time);
   const locationId = store.storeId;

@@ -111,6 +111,7 @@ describe('checking in', () => {
       patio: waiting({ fulfillmentSubType: EPickUpOptions.PATIO }),
       delivery: waiting({ fulfillmentType: EOrderOption.DELIVERY }),
       notYetSent: {},
+      noStalls: { ...waiting(undefined), storeData: aStore({ features: { hasStall: false } }) },
     };
     const { useCheckInOrder } = appHooks();
     expect(await ordersWhere(app, orders, (id) => useCheckInOrder(id).shouldShowCheckIn)).toEqual([

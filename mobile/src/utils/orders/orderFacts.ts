@@ -1,4 +1,11 @@
-import { EOrderOption, EPickUpOptions, EPickupTimeType, type OrderRecord, sumOf } from '@corvane/core';
+import {
+  EOrderOption,
+  EPickUpOptions,
+  EPickupTimeType,
+  hasPickupOptionMap,
+  type OrderRecord,
+  sumOf,
+} from '@corvane/core';
 import {
   checkInOrderStatusSet,
   NOBIX_CHECKIN_EXCLUDING_PICKUP,
@@ -38,7 +45,14 @@ export function checkInPickupOptionOf(order?: OrderRecord): EPickUpOptions {
 }
 
 /** Whether the order waits for a customer who checks in on arrival. */
-export const takesCheckIn = (order: OrderRecord): boolean =>
-  !isDeliveryOrder(order) &&
-  pickupOptionsWithCheckIn.has(checkInPickupOptionOf(order)) &&
-  checkInOrderStatusSet.has(order.orderStatus);
+export function takesCheckIn(order: OrderRecord): boolean {
+  const option = checkInPickupOptionOf(order);
+  const feature = hasPickupOptionMap[option];
+  const isMissing = !!feature && order.storeData?.features?.[feature] === false;
+  return (
+    !isDeliveryOrder(order) &&
+    !isMissing &&
+    pickupOptionsWithCheckIn.has(option) &&
+    checkInOrderStatusSet.has(order.orderStatus)
+  );
+}

@@ -62,8 +62,7 @@ export function CompletedOrderDetails({ route: { params } }: ScreenProps<'COMPLE
         {isBrandIn(BRANDS_WITH_ONLY_REORDER) ? <InlineReorderButton order={order} /> : null}
         <Divider />
         <OrderSummary order={order} />
-        <Divider />
-        {isNobix ? <PaidWith order={order} /> : null}
+        {isNobix ? <PaidWith order={order} /> : <Divider />}
       </View>
       {isBrandIn(DOWNLOAD_RECEIPT_ENABLED) ? <DownloadReceiptSection viewShotRef={receipt} /> : null}
     </Screen>

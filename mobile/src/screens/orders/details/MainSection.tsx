@@ -30,12 +30,7 @@ export function MainSection({ order }: { order: OrderRecord }) {
       {isDelivery && stage !== 'fulfilled' ? <DeliveryInfo order={order} /> : null}
       {isBrandIn(BRAND_IDS.ZAQ) ? <SignupSection order={order} /> : null}
       <OrderSummary order={order} hasLimit={isDelivery && isBrandIn(BRANDS_WITH_EXPANDED_LINK_FOR_PRODUCTS)} />
-      {isNobix && stage !== 'cancelled' && order.multiplePayments?.length ? (
-        <>
-          <Divider color="grey.4" />
-          <PaidWith order={order} />
-        </>
-      ) : null}
+      {isNobix && stage !== 'cancelled' ? <PaidWith order={order} /> : null}
       {stage === 'fulfilled' ? null : <SignUpLink />}
     </View>
   );

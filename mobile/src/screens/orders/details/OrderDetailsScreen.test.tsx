@@ -1,32 +1,37 @@
 import { callsTo, phone } from '@corvane/platform/testing';
 import { act, screen } from '@testing-library/react-native';
 import { eventsNamed, orderOutcome, pressPayByCard } from '../../../../testing/checkout';
-import { openCheckout, shownTotals } from '../../../../testing/openCheckout';
+import { openCheckout, shownTotals, textOf } from '../../../../testing/openCheckout';
 import { openScreen } from '../../../../testing/openScreen';
 import { DELIVERY, FIRST_ID, lastToast, openOrders } from '../../../../testing/orders';
 import type { App } from '../../../../testing/startApp';
 
 const orderId = FIRST_ID;
+const PAID_LATER = { paymentType: 'PAY_AT_LOCATION' };
 const HAPPY_HOUR = '2026-06-10T15:00:00-05:00';
 
 const purchases = () =>
   callsTo('customerData', 'logCommerceEvent').filter(([event]) => JSON.stringify(event).includes('"purchase"'));
 
+const shownLinePrices = () => screen.getAllByTestId(/-reviewOrderItemPrice$/).map(textOf);
+
 test.each([
-  ['Mervos', ['garden-turkey', 'mini-pork']],
-  ['ZAQ', ['stadium-nachos']],
-  ['Nobix', ['corn-dog', 'blue-comet-slush-large']],
-] as const)('%s shows the sums of checkout in both details screens and on the card', async (brand, reduced) => {
+  ['Mervos', ['garden-turkey', 'mini-pork'], ['mini-chicken', 'mini-ham']],
+  ['ZAQ', ['stadium-nachos'], []],
+  ['Nobix', ['corn-dog', 'blue-comet-slush-large'], ['glovebox-wrap', 'spark-plug-wrap']],
+] as const)('%s shows the prices of checkout in both details screens and on the card', async (brand, reduced, pair) => {
   const app = await openCheckout({
     brand,
     now: HAPPY_HOUR,
     before: ({ flags }) => flags.setExperiments({ enable_clear_location_data: { enabled: false } }),
     arrange(started) {
       for (const productId of reduced) started.add(productId, { quantity: 2 });
-      if (brand === 'Mervos') started.redeem('set-price');
+      for (const productId of pair) started.add(productId);
+      if (pair.length > 0) started.redeem('pair');
     },
   });
   const inCheckout = shownTotals();
+  const linePrices = shownLinePrices();
   await act(async () => pressPayByCard(app));
   await app.idle();
   const placed = { orderId: String((await orderOutcome(app)).data?.confirmationNumber) };
@@ -37,9 +42,13 @@ test.each([
     await app.open(route, placed);
     const { Payment: _payment, ...shown } = shownTotals();
     expect(shown).toEqual(rows);
+    expect(shownLinePrices()).toEqual(linePrices);
   }
   await app.open('ORDERS_SUMMARY', undefined);
   expect(screen.getAllByTestId(/^OrderTotal/)[0]).toHaveTextContent(inCheckout.Total ?? '');
+  // The history, loaded by now, knows less of the deal than the bag did.
+  await app.open('ORDER_DETAILS', placed);
+  expect(shownLinePrices()).toEqual(linePrices);
   expect(purchases()).toHaveLength(1);
 });
 
@@ -49,7 +58,13 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)('%s shows an order as it was plac
     { type: 'BAG', name: 'Bag', amount: 0.1 },
     { type: 'CITY', name: 'City', amount: 0.1, legalDisclaimer: 'By law.' },
   ];
-  const order = { orderStatus: 'PAID', email: 'guest@example.com', items: [gone], fees, multiplePayments: [] };
+  const order = {
+    orderStatus: 'PAID',
+    email: 'guest@example.com',
+    items: [gone],
+    fees,
+    multiplePayments: [PAID_LATER],
+  };
   const app = await openOrders([{ ...order, subTotal: 3, total: 5.2, appliedTips: { serverTip: 2 } }], { brand });
   await app.open('ORDER_DETAILS', { orderId });
 
@@ -87,6 +102,11 @@ test("a delivery is never called ready to pick up, and the customer's and the st
   expect(screen.getByTestId('StoreInfo - store address')).toHaveTextContent('124 West Madison Street, IL 60602');
   await press('callButton');
   expect(phone.openedUrls).toEqual([expect.stringContaining('3125550101')]);
+
+  await open('ORDER_DETAILS', { orderId });
+  await press('selectedLocation-text');
+  expect(screen.getByTestId('storeHoursTitle')).toBeOnTheScreen();
+  expect(screen.queryByText(/view menu/i)).toBeNull();
 });
 
 test('the steps of a pickup without an option are not those of the next order', async () => {

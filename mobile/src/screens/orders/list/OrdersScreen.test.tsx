@@ -1,6 +1,6 @@
 import { EOrderStatuses, EPaymentType, payAtLocation } from '@corvane/core';
 import { phone } from '@corvane/platform/testing';
-import { act, screen } from '@testing-library/react-native';
+import { act, screen, within } from '@testing-library/react-native';
 import { BURGER, eventsNamed, priceBag, typeGuestDetails } from '../../../../testing/checkout';
 import { openScreen } from '../../../../testing/openScreen';
 import { DELIVERY, FIRST_ID, openOrders } from '../../../../testing/orders';
@@ -52,6 +52,7 @@ test('sold-out food disables "Reorder", but never the button that leads to anoth
 
   expect(app.currentRoute()?.name).toBe('ORDERS_SUMMARY');
   expect(screen.getByTestId('Button - Reorder')).toBeDisabled();
+  expect(screen.getByTestId('Link - Reorder')).toBeDisabled();
   expect(app.lines()).toEqual([]);
 });
 
@@ -75,6 +76,15 @@ test("ZAQ's past cards count hidden lines, show the hand-over time, and lead to 
   expect(screen.getByText('Canceled')).toBeOnTheScreen();
   await app.press(' Button - Reorder');
   expect(app.lines()).toEqual(['101: 2 pickle-chips', '201: 2 fudge-brownie']);
+});
+
+test("ZAQ's card of a running delivery says where it goes", async () => {
+  const deliveryAddress = { line1: '55 West Monroe Street', stateProvinceCode: 'IL', postalCode: '60603' };
+  await openOrders([{ orderStatus: 'PREPARING_FOOD', fulfillment: DELIVERY, deliveryAddress }], { brand: 'ZAQ' });
+
+  const card = within(screen.getByTestId('Order 1 Container'));
+  expect(card.getByText('55 West Monroe Street, IL 60603')).toBeOnTheScreen();
+  expect(card.queryByText(/124 West Madison/)).toBeNull();
 });
 
 test('Nobix lists current orders first, and loads older pages until the last order shows', async () => {

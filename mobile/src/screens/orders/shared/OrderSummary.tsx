@@ -1,5 +1,5 @@
 import { NO_ITEMS, type OrderPaymentSummary, type OrderRecord, roundPriceToString } from '@corvane/core';
-import { Paragraph } from '@corvane/ui-kit';
+import { Divider, Paragraph } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { ReviewOrderListItems } from '../../../components/review/ReviewOrderListItems';
 import { BuildConfig } from '../../../config/BuildConfig';
@@ -48,28 +48,35 @@ const TYPES_WITH_NUMBER = paymentTypesWithCardNumber[BuildConfig.BRAND] ?? [EPay
 /** The receipt can be shared, so it never shows more of a number than its last four digits. */
 function paymentRow(payment: OrderPaymentSummary, position: number) {
   const PaymentIcon = getPaymentSystemIcon(payment);
-  const digits = getLastFourDigit(payment.maskedCardNumber);
+  const hasNumber = TYPES_WITH_NUMBER.includes(payment.paymentType ?? '');
+  const digits = hasNumber ? getLastFourDigit(payment.maskedCardNumber) : undefined;
+  // A free order has no payment, and one at the restaurant is still to come.
+  if (!PaymentIcon && !digits) return [];
 
   return (
     <View key={position} testID="cardWrapper" style={styles.payment}>
-      <View testID="cardImageIcon">
-        <PaymentIcon />
-      </View>
-      {digits && TYPES_WITH_NUMBER.includes(payment.paymentType ?? '') ? (
-        <Paragraph testID={`${digits}-cardNumber`}>{`****${digits}`}</Paragraph>
+      {PaymentIcon ? (
+        <View testID="cardImageIcon">
+          <PaymentIcon />
+        </View>
       ) : null}
+      {digits ? <Paragraph testID={`${digits}-cardNumber`}>{`****${digits}`}</Paragraph> : null}
     </View>
   );
 }
 
 export function PaidWith({ order: { multiplePayments } }: { order: OrderRecord }) {
-  if (!multiplePayments?.length) return null;
+  const payments = multiplePayments?.flatMap(paymentRow);
+  if (!payments?.length) return null;
 
   return (
-    <View style={styles.section}>
-      <SectionTitle>{t('orders.orderDetails.paidWith')}</SectionTitle>
-      {multiplePayments.map(paymentRow)}
-    </View>
+    <>
+      <Divider color="grey.4" />
+      <View style={styles.section}>
+        <SectionTitle>{t('orders.orderDetails.paidWith')}</SectionTitle>
+        {payments}
+      </View>
+    </>
   );
 }
 

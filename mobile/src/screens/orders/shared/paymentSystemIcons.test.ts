@@ -10,6 +10,5 @@ test.each([
 ] as const)('%s draws the payment %j with the icon %s', (brand, payment, key) => {
   const icons = loadAs<typeof import('./paymentSystemIcons')>(brand, () => require('./paymentSystemIcons'));
   const Icon = icons.getPaymentSystemIcon(payment);
-  expect(Icon).toEqual(expect.any(Function));
   expect(Object.entries(icons.paymentSystemIcons).find(([, icon]) => icon === Icon)?.[0]).toBe(key);
 });

@@ -19,8 +19,6 @@ const SIZE = { width: 50, height: 30 };
 
 const picture = (source: number) => () => <Image source={source} style={SIZE} resizeMode="contain" />;
 
-const NoIcon = () => null;
-
 const commonIcons = {
   [ECardNetworks.VISA]: picture(VisaIcon),
   [ECardNetworks.MASTERCARD]: picture(MastercardIcon),
@@ -42,10 +40,10 @@ export const paymentSystemIcons = byBrand<Partial<Record<string, ComponentType>>
   commonIcons,
 );
 
-/** The icon beside a payment of an order; one that draws nothing where the brand has none for it. */
-export function getPaymentSystemIcon(payment?: { paymentType?: string; cardIssuer?: string } | null): ComponentType {
+/** The icon beside a payment of an order, if the brand has one for it. */
+export function getPaymentSystemIcon(payment?: { paymentType?: string; cardIssuer?: string } | null) {
   const { paymentType = '', cardIssuer } = payment ?? {};
   const issuer = (isBrandIn(BRAND_IDS.Nobix) && getCardNetworkByCardType(cardIssuer)) || cardIssuer;
   const key = paymentTypesWithCardIssuer.includes(paymentType) ? issuer : paymentType;
-  return paymentSystemIcons[key?.toUpperCase() ?? ''] ?? NoIcon;
+  return paymentSystemIcons[key?.toUpperCase() ?? ''];
 }
