@@ -4,6 +4,8 @@ import { type App, startApp } from '../../../testing/startApp';
 
 jest.mock('./stateStorage', () => jest.requireActual('./stateStorage.web'));
 
+afterEach(() => jest.restoreAllMocks());
+
 /** The tests' keychain stands in for the tab's storage. */
 async function reopenInNewTab(app: App) {
   await app.quit();
@@ -52,4 +54,23 @@ test('the dishes of an order without an answer are not offered again in a new ta
   await app.until(({ order }) => order.pending);
 
   expect((await reopenInNewTab(app)).lines()).toEqual([]);
+});
+
+test('in a full storage the menu makes way for the bag', async () => {
+  const app = await (await startApp({ restaurant: true })).restart();
+  app.add('hearth-classic');
+  await app.save();
+
+  // redux-persist reports the menu, which then finds no room.
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const set = phone.files.set.bind(phone.files);
+  const write = jest.spyOn(phone.files, 'set').mockImplementation((name, text) => {
+    if ([...phone.files.keys()].some((held) => held.includes('menu'))) throw new Error('No room');
+    return set(name, text);
+  });
+  app.add('garden-turkey');
+  await app.save();
+  write.mockRestore();
+
+  expect((await app.restart()).lines()).toEqual(['101: 1 hearth-classic', '201: 1 garden-turkey']);
 });

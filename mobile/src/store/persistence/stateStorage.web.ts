@@ -25,6 +25,19 @@ function withoutCustomer({ userData, bag, order, checkout: _, ...others }: State
 }
 
 /**
+ * In a storage that is full the last record would stay: a bag without its order. All of it makes way instead, and the
+ * menu, which can be loaded again, comes back only if there is room.
+ */
+async function writeToSite(key: string, sections: Sections): Promise<void> {
+  try {
+    await site.setItem(key, sections);
+  } catch {
+    await site.removeItem(key);
+    await site.setItem(key, sections);
+  }
+}
+
+/**
  * A browser forgets the tokens with the tab, so the state of a signed-in customer lies beside them. A guest has no
  * account that would bring bag and orders back, so theirs stay with the site.
  */
@@ -34,9 +47,9 @@ export const stateStorage: typeof site = {
     const state = sections as State;
     if (state.userData.isLoggedIn || state.userData.userDetails.customerId) {
       await tab.setItem(key, state);
-      await site.setItem(key, withoutCustomer(state));
+      await writeToSite(key, withoutCustomer(state));
     } else {
-      await site.setItem(key, state);
+      await writeToSite(key, state);
       await tab.removeItem(key);
     }
   },
