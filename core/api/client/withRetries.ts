@@ -12,10 +12,10 @@ function configuredRetries({ apiCallRetries }: CoreConfig): number {
   return Number.isNaN(retries) ? DEFAULT_RETRIES : retries;
 }
 
-function isWorthRepeating({ status, data }: ApiError, { allowRetries = false }: EndpointOptions): boolean {
+function isWorthRepeating({ status, data, isUnsent }: ApiError, { allowRetries = false }: EndpointOptions): boolean {
   if (data === GeolocationErrorData.RESTRICTED_GEO_ERROR) return false;
   if (typeof status === 'number') return status !== 0 && !errorCodesToIgnore.includes(status);
-  return status === 'FETCH_ERROR' ? allowRetries : status !== 'CUSTOM_ERROR';
+  return status === 'FETCH_ERROR' ? allowRetries && !isUnsent : status !== 'CUSTOM_ERROR';
 }
 
 /** Repeats a failed pass after waits of one, two, three… times the configured delay. */

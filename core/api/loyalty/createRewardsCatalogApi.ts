@@ -11,7 +11,7 @@ import { asFamily } from '../client/asFamily';
 import type { RootApi } from '../client/createRootApi';
 import { afterFailure } from '../client/followUps';
 import { type Call, customError, inSteps } from '../client/inSteps';
-import { spend } from '../client/spend';
+import { sendOnce } from '../client/sendOnce';
 import { refundOf, rewardRequest } from './rewardsEndpoints';
 
 /** `rewardCode` is the certificate's code for a purchase and its number for a return. `meta` is the screen that asks. */
@@ -55,9 +55,8 @@ export function createRewardsCatalogApi(api: RootApi, config: CoreConfig) {
             .filter(isMeant)
             .map(({ id }) => id);
 
-          return spend<CertificatePurchase, { rewardsCertificates: RewardsCategory[] }>(call, {
+          return sendOnce<CertificatePurchase, { rewardsCertificates: RewardsCategory[] }>(call, {
             id: `purchase of ${rewardCode}`,
-            isProof: true,
             request: rewardRequest('POST', rewardCode, config),
             resultOf(answer) {
               if (!answer?.certificateNumber) return undefined;
@@ -84,15 +83,14 @@ export function createRewardsCatalogApi(api: RootApi, config: CoreConfig) {
           const status = ECertificateStatuses.PENDING_CANCELLATION;
           const isMeant = ({ certificateNumber }: RewardCertificate) => certificateNumber === number;
 
-          return spend<unknown, RewardsCategory[]>(call, {
+          return sendOnce<unknown, RewardsCategory[]>(call, {
             id: refundOf(number),
-            isProof: true,
             request: rewardRequest('DELETE', number, config),
             resultOf: () => rewriteCatalog(call, (entry) => (isMeant(entry) ? { ...entry, status } : entry)),
             async lookUp() {
               const { categories, certificates } = await readCatalog(call);
-              const isHeld = certificates.some((entry) => isMeant(entry) && entry.status !== status);
-              return isHeld ? undefined : categories;
+              const isReturned = certificates.some((entry) => isMeant(entry) && entry.status === status);
+              return isReturned ? categories : undefined;
             },
           });
         }, customError),

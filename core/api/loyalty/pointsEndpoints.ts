@@ -12,7 +12,7 @@ import * as selectUser from '../../select/user';
 import { invalidatesOnSuccess } from '../client/followUps';
 import { type Call, inSteps } from '../client/inSteps';
 import type { Builder } from '../client/request';
-import { spend } from '../client/spend';
+import { sendOnce } from '../client/sendOnce';
 import { GeolocationService } from '../places/GeolocationService';
 
 /** Not sent: these come back in the result, for the section that records the check-in. */
@@ -25,11 +25,15 @@ export function pointsEndpoints(build: Builder, { brandId, use_V3: canUseV3 }: C
   const params = { brandId };
   const profileRequest = { url: '/customer/account/rewards/loyaltyProfile', params };
 
-  const knownBalance = (call: Call) => selectUser.rewardsPoints(call.state()).pointsBalance;
+  const readPoints = async (call: Call) => (await call.request<LoyaltyProfile>(profileRequest)).pointsBalance ?? 0;
+
+  /** The balance that the app knows may lack the points of an order, which would then count as this deed's. */
+  const pointsBefore = (call: Call) =>
+    readPoints(call).catch(() => selectUser.rewardsPoints(call.state()).pointsBalance);
 
   /** By how much the balance has grown, if it has. */
   async function pointsSince(before: number | undefined, call: Call) {
-    const { pointsBalance: now = 0 } = await call.request<LoyaltyProfile>(profileRequest);
+    const now = await readPoints(call);
     return before !== undefined && now > before ? now - before : undefined;
   }
 
@@ -57,9 +61,9 @@ export function pointsEndpoints(build: Builder, { brandId, use_V3: canUseV3 }: C
     userCheckIn: build.mutation<LoyaltyCheckIn & CheckInArgs, CheckInArgs>({
       queryFn: inSteps(async ({ checkInDate, showGlobalToast }, call) => {
         const { latitude, longitude } = await GeolocationService.getCurrentPosition();
-        const answer = await spend<LoyaltyCheckIn, LoyaltyCheckIn>(call, {
+        const answer = await sendOnce<LoyaltyCheckIn, LoyaltyCheckIn>(call, {
           id: `check-in on ${checkInDate}`,
-          balance: knownBalance(call),
+          readBalance: () => pointsBefore(call),
           request: { url: '/customer/account/checkin', method: 'POST', params, body: { latitude, longitude } },
           resultOf: (checkIn) => (checkIn?.store ? checkIn : undefined),
           lookUp: async (before) => ((await pointsSince(before, call)) ? {} : undefined),
@@ -71,9 +75,9 @@ export function pointsEndpoints(build: Builder, { brandId, use_V3: canUseV3 }: C
 
     postReceiptClaimNumber: build.mutation<ReceiptClaim, ReceiptClaimArgs>({
       queryFn: inSteps(({ claimNumber }, call) =>
-        spend<ReceiptClaim, ReceiptClaim>(call, {
+        sendOnce<ReceiptClaim, ReceiptClaim>(call, {
           id: `claim of ${claimNumber}`,
-          balance: knownBalance(call),
+          readBalance: () => pointsBefore(call),
           request: {
             url: '/customer/activities/claimpoints',
             method: 'POST',

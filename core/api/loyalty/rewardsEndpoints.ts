@@ -14,7 +14,7 @@ import * as selectUser from '../../select/user';
 import { path } from '../client/address';
 import { type Call, customError, inSteps } from '../client/inSteps';
 import type { ApiRequest, Builder } from '../client/request';
-import { spend } from '../client/spend';
+import { sendOnce } from '../client/sendOnce';
 
 export const rewardRequest = (method: ApiRequest['method'], reward: string, { brandId }: CoreConfig): ApiRequest => ({
   url: path`/customer/account/rewards/${reward}`,
@@ -87,9 +87,8 @@ export function rewardsEndpoints(build: Builder, config: CoreConfig) {
         const status = ECertificateStatuses.PENDING_CANCELLATION;
         const isMeant = (certificate: RewardCertificate) => certificate.number === number;
 
-        return spend<unknown, CustomerRewards>(call, {
+        return sendOnce<unknown, CustomerRewards>(call, {
           id: refundOf(number),
-          isProof: true,
           request: rewardRequest('DELETE', number, config),
           resultOf() {
             const { totalCount, offers, certificates } = storedRewards(call);
@@ -97,9 +96,10 @@ export function rewardsEndpoints(build: Builder, config: CoreConfig) {
             return { totalCount, offers, certificates: certificates?.map(returned) };
           },
           async lookUp() {
+            // One that is gone may have expired, or have been used at the counter.
             const rewards = (await readCurrentRewards(call, config)) ?? {};
-            const isHeld = rewards.certificates?.some((entry) => isMeant(entry) && entry.status !== status);
-            return isHeld ? undefined : rewards;
+            const isReturned = rewards.certificates?.some((entry) => isMeant(entry) && entry.status === status);
+            return isReturned ? rewards : undefined;
           },
         });
       }),

@@ -3,7 +3,7 @@ import { EOrderStatuses } from '../../domain/enums/orders';
 import type { CancelledOrder, OrderInfo } from '../../domain/records/order';
 import { getNormalizedOrderStatus } from '../../rules/orders/orderStatus';
 import { type Call, CallFailure } from '../client/inSteps';
-import { spend } from '../client/spend';
+import { sendOnce } from '../client/sendOnce';
 import { listedOrder } from './checkInAtStall';
 
 /** `readInfo` also gives the listed order its present status. */
@@ -16,7 +16,7 @@ export async function cancelOrder(
   const order = listedOrder(call.state(), orderId);
   const body = { idempotentId: order?.idempotentId ?? '' };
   try {
-    return await spend<Partial<CancelledOrder>, CancelledOrder>(call, {
+    return await sendOnce<Partial<CancelledOrder>, CancelledOrder>(call, {
       id: `cancellation of ${orderId}`,
       request: { url: '/order/cancel', method: 'POST', params: { brandId }, body },
       resultOf(answer) {

@@ -11,7 +11,7 @@ import type {
 import { addGiftCardPrepaid } from '../../store/actions/payments';
 import { customError, inSteps } from '../client/inSteps';
 import type { Builder } from '../client/request';
-import { spend } from '../client/spend';
+import { sendOnce } from '../client/sendOnce';
 import {
   checkHostedGiftCard,
   checkPrepaidCard,
@@ -56,9 +56,8 @@ export function giftCardEndpoints(build: Builder, config: CoreConfig) {
         async ({ shownBalance, ...reload }, call) => {
           const { number } = reload.giftCard;
           const body = { ...reload, deviceInfo: await readDeviceInfo(config, '0.0.0.0') };
-          const answer = await spend<GiftCardReload, GiftCardReload>(call, {
+          const answer = await sendOnce<GiftCardReload, GiftCardReload>(call, {
             id: `reload of ${number}`,
-            isProof: true,
             request: { url: '/gift-card/reload', method: 'POST', params: { brandId }, body },
             resultOf: (reloaded) => (reloaded?.response?.balance?.value === undefined ? undefined : reloaded),
             async lookUp() {

@@ -131,6 +131,7 @@ export const ONLY_REACHED_BY: Record<string, FeatureList> = {
   'rewards.noRewards': [ZAQ],
   'rewards.points': [ZAQ],
   'rewards.redeem': [ZAQ],
+  'rewards.redeemedTwice': [ZAQ],
   'rewards.redeemEligible': [ZAQ],
   'rewards.redeemIneligible': [ZAQ],
   'rewards.redeemWith': [ZAQ],

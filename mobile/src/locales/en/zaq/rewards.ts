@@ -60,6 +60,8 @@ export const rewardsTexts = {
     activateOfferFailure: "We couldn't activate this offer. Please try again.",
     refundPending: 'Refund Pending',
     genericRewardsError: 'An error occurred. Please try again.',
+    redeemedTwice:
+      'The connection broke, and you have redeemed this reward twice. You can refund one of them in your rewards.',
     refundPendingMessage: 'Refund is pending.',
     nice: 'Nice! ',
     youAreCheckedIn: "You're checked in.",

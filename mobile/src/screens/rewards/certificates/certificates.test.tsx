@@ -27,6 +27,18 @@ test('a purchase takes no second press on any screen, lowers the balance, and ca
   expect(screen.getByText('Refund Pending')).toBeOnTheScreen();
 });
 
+test('a purchase that the browser has sent twice says so', async () => {
+  const app = await openRewards('REWARDS_ROSTER', undefined);
+  await app.press('Sides & Drinks');
+  app.sandbox.faults.add(BUY_MAC, { isHeld: true });
+  await app.user.press(screen.getByLabelText('Redeem, Free Skillet Mac'));
+  await app.until(() => app.sandbox.faults.heldCount());
+  app.sandbox.certificates.give('ZAQ', ALEX, 'free-skillet-mac', 60);
+  app.sandbox.faults.release();
+  await app.idle();
+  expect(phone.toasts.at(-1)?.text1).toMatch(/redeemed this reward twice/);
+});
+
 test('the roster confirms a purchase, but not a refused one, and locks what the balance no longer covers', async () => {
   const app = await openRewards('USER_REWARDS', undefined);
   await app.press('View All');
@@ -71,6 +83,23 @@ test('a certificate that was refunded among the own rewards offers no second ref
 
   await app.press('Refund points, Free Skillet Mac');
   expect(screen.queryByLabelText('Refund points, Free Skillet Mac')).toBeNull();
+});
+
+test.each([
+  { route: 'YOUR_REWARDS_LIST', way: 'View Details, Free Fountain Cola', refund: 'Refund points' },
+  { route: 'REWARDS_ROSTER', way: 'Sides & Drinks', refund: 'Refund points, Free Fountain Cola' },
+] as const)('$route: a certificate that is gone meanwhile cannot be refunded, and leaves the list', async (row) => {
+  const app = await openRewards(row.route, undefined, { before: ({ offers }) => offers.set('ZAQ', ALEX, []) });
+  await app.press(row.way);
+  const { sandbox, read, select } = app;
+  const [certificate] = read(select.user.yourRewardsCertificates);
+  sandbox.certificates.handBack(sandbox.accounts.named('ZAQ', ALEX), certificate?.number);
+  sandbox.clock.advance(61_000);
+
+  await app.press(row.refund);
+  expect(phone.toasts.at(-1)?.type).toBe('error');
+  expect(screen.queryByLabelText(/^Refund.*, Free Fountain Cola/)).toBeNull();
+  expect(read(select.user.yourRewardsCertificates)).toEqual([]);
 });
 
 test("the customer's list drops used and ended offers, and tells two certificates of one kind apart", async () => {

@@ -1,18 +1,34 @@
-import { ERewardsScreen, type RewardCertificate, unknownOutcomeMessage } from '@corvane/core';
+import {
+  ERewardsScreen,
+  isGivenUp,
+  type RewardCertificate,
+  type RootState,
+  unknownOutcomeMessage,
+} from '@corvane/core';
+import { EToastTypes, showToast } from '@corvane/ui-kit';
+import { useStore } from 'react-redux';
 import { logDisplayRewardError } from '../../../analytics/events/errors';
+import { t } from '../../../locales/t';
 import { queryApi } from '../../../store/appStore';
 import { useAppDispatch } from '../../../store/hooks';
 import { AFRESH } from '../../../store/listeners/afresh';
+import { select } from '../../../store/select/select';
 import { oneCallAtATime } from './oneCallAtATime';
 
-const { getUserRewards, getUserRewardsLoyaltyProfile, purchaseCertificate, returnCertificateForRewards } =
-  queryApi.endpoints;
+const {
+  getRewardsCatalog,
+  getUserRewards,
+  getUserRewardsLoyaltyProfile,
+  purchaseCertificate,
+  returnCertificateForRewards,
+} = queryApi.endpoints;
 
 type Certificate = Pick<Partial<RewardCertificate>, 'id' | 'code' | 'certificateNumber'>;
 
 /** Buys and refunds a certificate of the catalog. Listeners show the toasts and report the outcomes, under `rewardName`. */
 export function useCatalogCertificate({ id, code = '', certificateNumber = '' }: Certificate, rewardName?: string) {
   const dispatch = useAppDispatch();
+  const { getState } = useStore<RootState>();
 
   async function reloadRewardsAndBalance() {
     const [rewards] = await Promise.all([
@@ -22,24 +38,33 @@ export function useCatalogCertificate({ id, code = '', certificateNumber = '' }:
     if (rewards.error) logDisplayRewardError(rewards.error);
   }
 
+  const countHeld = () =>
+    select.user.yourRewardsCertificates(getState()).filter((certificate) => certificate.id === id).length;
+
   function redeem(meta: ERewardsScreen, { logPress, onBought }: { logPress?: () => void; onBought?: () => void }) {
     void oneCallAtATime([id], async () => {
       logPress?.();
       const payload = { rewardCode: code, rewardName };
+      const before = countHeld();
       const { error } = await dispatch(purchaseCertificate.initiate({ payload, meta }, { track: false }));
       if (error && !unknownOutcomeMessage(error)) return;
       const reloading = reloadRewardsAndBalance();
       if (!error) onBought?.();
       // The link now reads "Refund points". It stays locked a little longer, against the second half of a double tap.
       await reloading;
+      // A browser repeats a request whose connection broke, in whatever form it is sent, and each one buys.
+      if (countHeld() > before + 1) showToast(t('rewards.redeemedTwice'), EToastTypes.ERROR);
     });
   }
 
   function refund(logPress?: () => void) {
-    void oneCallAtATime([id, certificateNumber], () => {
+    void oneCallAtATime([id, certificateNumber], async () => {
       logPress?.();
-      const payload = { rewardCode: certificateNumber, rewardName };
-      return dispatch(returnCertificateForRewards.initiate({ payload, meta: ERewardsScreen.DETAIL }, { track: false }));
+      const refund = { payload: { rewardCode: certificateNumber, rewardName }, meta: ERewardsScreen.DETAIL };
+      const { error } = await dispatch(returnCertificateForRewards.initiate(refund, { track: false }));
+      if (!error || isGivenUp(error)) return;
+      // It may have expired, or have been used at the counter.
+      await Promise.all([dispatch(getRewardsCatalog.initiate(undefined, AFRESH)), reloadRewardsAndBalance()]);
     });
   }
 

@@ -1,9 +1,10 @@
-import { mapToErrorMessage } from '@corvane/core';
+import { isGivenUp, mapToErrorMessage } from '@corvane/core';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { logActivateOfferError, logCancelRewardError } from '../../../analytics/events/errors';
 import { t } from '../../../locales/t';
 import { queryApi } from '../../../store/appStore';
 import { useAppDispatch } from '../../../store/hooks';
+import { AFRESH } from '../../../store/listeners/afresh';
 import { oneCallAtATime } from './oneCallAtATime';
 
 const { endpoints } = queryApi;
@@ -31,6 +32,8 @@ export function useOfferAndCertificate() {
         logPress();
         const { error } = await dispatch(endpoints.returnCertificate.initiate(number, { track: false }));
         showOutcome(error, t('rewards.refundPendingMessage'), logCancelRewardError);
+        // It may have expired, or have been used at the counter.
+        if (error && !isGivenUp(error)) await dispatch(endpoints.getUserRewards.initiate(undefined, AFRESH));
       }),
   };
 }

@@ -5,22 +5,25 @@ import * as selectUser from '../../select/user';
 import { type Call, CallFailure, unsentError } from './inSteps';
 import type { ApiRequest, CallError } from './request';
 
-type Deed<Answer, Result> = {
+export type Deed<Answer, Result> = {
   /** Names the deed, so that a further try first looks whether this one has gone through. */
   id: string;
-  /** Its endpoint declares `maxRetries: 0`, since a repeat could spend again. */
+  /** Its endpoint declares `maxRetries: 0`, unless a repeat changes nothing more. */
   request: ApiRequest;
   /** Nothing when the answer does not say that the deed was done. */
   resultOf: (answer: Answer | null) => Result | undefined;
-  /** The balance that the deed changes, as far as the app knows it. */
-  balance?: number;
+  /** Reads the balance before the deed, where only its growth can show that the deed was done. */
+  readBalance?: () => Promise<number | undefined>;
   /** Reads balance, list or history anew, and gives the result if it can be seen there. `before` is the old balance. */
   lookUp: (before?: number) => Promise<Result | undefined>;
-  /** What `lookUp` finds can only come from this deed. */
-  isProof?: boolean;
+  /** What `lookUp` finds was there before, so a refusal is right. */
+  wasDone?: boolean;
 };
 
-/** By customer and deed, the balance before the first try: the known one may have grown since, by that very deed. */
+/** By customer and deed. */
+const underWay = new Map<string, Promise<unknown>>();
+
+/** By customer and deed, the balance before the first try: it may have grown since, by that very deed. */
 const inDoubt = new Map<string, number | undefined>();
 
 const outcomeUnknown = (message: ECustomErrorMessage): CallError => ({
@@ -34,14 +37,9 @@ const outcomeUnknown = (message: ECustomErrorMessage): CallError => ({
 const isRefusal = ({ status, isUnsent }: ApiError): boolean =>
   isUnsent || status === 'CUSTOM_ERROR' || (typeof status === 'number' && status < 500);
 
-/**
- * Buys, reloads, refunds, claims or cancels something. When no answer comes, or one that settles nothing, it finds out
- * what has happened. Its error then has `isOutcomeUnknown`, and words for the customer.
- */
-export async function spend<Answer, Result>(call: Call, deed: Deed<Answer, Result>): Promise<Result> {
+async function carryOut<Answer, Result>(id: string, call: Call, deed: Deed<Answer, Result>): Promise<Result> {
   const { request, resultOf } = deed;
-  const id = `${selectUser.userDetails(call.state()).customerId} ${deed.id}`;
-  const before = inDoubt.get(id) ?? deed.balance;
+  let before = inDoubt.get(id);
   const lookUp = () =>
     deed.lookUp(before).catch(() => {
       throw new CallFailure(outcomeUnknown(ECustomErrorMessage.MAY_HAVE_HAPPENED));
@@ -52,10 +50,12 @@ export async function spend<Answer, Result>(call: Call, deed: Deed<Answer, Resul
   if (earlier) return earlier;
 
   if (!(await network.state()).isConnected) throw new CallFailure(unsentError('The phone is offline'));
+  before ??= await deed.readBalance?.();
   const { data, error } = await call.send<Answer | null>(request);
   if (error && isRefusal(error)) {
     // Browsers and phones repeat a request whose connection broke, so the refusal may be about the repeat.
-    const done = deed.isProof && !error.isUnsent ? await deed.lookUp(before).catch(() => undefined) : undefined;
+    const isRight = deed.wasDone || error.isUnsent;
+    const done = isRight ? undefined : await deed.lookUp(before).catch(() => undefined);
     if (done) return done;
     throw new CallFailure(error);
   }
@@ -68,4 +68,16 @@ export async function spend<Answer, Result>(call: Call, deed: Deed<Answer, Resul
   if (!seen) throw new CallFailure(outcomeUnknown(ECustomErrorMessage.SEEMS_NOT_TO_HAVE_HAPPENED));
   inDoubt.delete(id);
   return seen;
+}
+
+/**
+ * Changes something that must not change twice, or whose second change would be refused. When no answer comes, or one
+ * that settles nothing, it finds out what has happened. Its error then has `isOutcomeUnknown`, and words for the
+ * customer. Whoever asks for the same again meanwhile gets the same outcome.
+ */
+export async function sendOnce<Answer, Result>(call: Call, deed: Deed<Answer, Result>): Promise<Result> {
+  const id = `${selectUser.userDetails(call.state()).customerId} ${deed.id}`;
+  const running = underWay.get(id) ?? carryOut(id, call, deed).finally(() => underWay.delete(id));
+  underWay.set(id, running);
+  return running as Promise<Result>;
 }
