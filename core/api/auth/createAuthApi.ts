@@ -40,7 +40,7 @@ async function signIn(args: SignInArgs, call: Call, { config, identity }: AuthSe
   await saveCredentials(identity, credentials);
   await updateAuthStatus(call, identity);
 
-  const userData = await readProfile(call, config, { canUseV3: config.use_V3 });
+  const userData = await readProfile(call, config);
   logAuthEvent(isSignUp(args) ? AUTH_MODULE_EVENTS.USER_SIGN_UP : AUTH_MODULE_EVENTS.USER_SIGN_IN, {
     customerId: userData.customerId,
     isAccessTokenValid: checkIsTokenValid(credentials.accessToken),
@@ -61,6 +61,7 @@ export function createAuthApi(api: RootApi, config: CoreConfig, identity: Identi
     endpoints: (build) => ({
       getAuth: build.mutation<SignInResult, SignInArgs>({
         queryFn: inSteps((args, call) => signIn(args, call, services), describeFailedSignIn),
+        extraOptions: { canUseV3: config.use_V3, allowRetries: true },
         async onQueryStarted(args, { queryFulfilled }) {
           await queryFulfilled.then(
             ({ data }) => apptentiveCustomerPersonData(data.userData.customerId),

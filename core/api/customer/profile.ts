@@ -2,18 +2,14 @@ import { getNationalPhoneNumber, getPhoneNumberFormatted } from '@corvane/format
 import type { CoreConfig } from '../../CoreConfig';
 import type { CustomerProfile, ProfileBody, ProfileChanges, UserDetails } from '../../domain/records/customer';
 import * as selectUser from '../../select/user';
+import { profileSaved } from '../../store/actions/userData';
 import type { Call } from '../client/inSteps';
-import type { EndpointOptions } from '../client/request';
 
-export async function readProfile(
-  call: Call,
-  { brandId }: CoreConfig,
-  options?: EndpointOptions,
-): Promise<CustomerProfile> {
+/** The endpoint declares `allowRetries`: without the profile, a member has no name at checkout. */
+export async function readProfile(call: Call, { brandId }: CoreConfig): Promise<CustomerProfile> {
   const sent = await call.request<Partial<CustomerProfile>>({
     url: '/retrieveCustomerinfo',
     params: { brandId, isIncludeTandC: true },
-    options,
   });
   return {
     firstName: sent.firstName ?? '',
@@ -31,31 +27,47 @@ export async function readProfile(
   };
 }
 
+let lastSave: Promise<unknown> = Promise.resolve();
+
 /** Sends the stored profile with these changes, and gives the details as they are then. */
-async function saveProfile(changes: ProfileBody, call: Call, { brandId }: CoreConfig): Promise<UserDetails> {
+function saveProfile(
+  changesTo: (stored: UserDetails) => ProfileBody,
+  call: Call,
+  { brandId }: CoreConfig,
+): Promise<UserDetails> {
   const stored = () => selectUser.userDetails(call.state());
-  const { firstName, lastName, phones, birthDate, preferences } = stored();
-  const changed = { firstName, lastName, phones, birthDate, preferences, ...changes };
-  const body = { ...changed, birthDate: changed.birthDate || undefined };
-  await call.request({ url: '/customerInfo', method: 'PUT', params: { brandId }, body });
-  return { ...stored(), ...body };
+
+  async function save() {
+    const { firstName, lastName, phones, birthDate, preferences } = stored();
+    const changed = { firstName, lastName, phones, birthDate, preferences, ...changesTo(stored()) };
+    const body = { ...changed, birthDate: changed.birthDate || undefined };
+    await call.request({ url: '/customerInfo', method: 'PUT', params: { brandId }, body });
+    call.dispatch(profileSaved(body));
+    return stored();
+  }
+  // A save sends the whole profile, so it would undo another one that it has not seen.
+  const saving = lastSave.then(save);
+  lastSave = saving.catch(() => undefined);
+  return saving;
 }
 
 export function updateProfile(changes: ProfileChanges, call: Call, config: CoreConfig): Promise<UserDetails> {
-  const stored = selectUser.userDetails(call.state());
   const { phone } = changes;
-  const isNewNumber =
-    !!phone && getNationalPhoneNumber(phone) !== getNationalPhoneNumber(selectUser.activePhone(call.state()));
-  const body = {
-    firstName: changes.firstName ?? stored.firstName,
-    lastName: changes.lastName ?? stored.lastName,
-    phones: isNewNumber ? [{ number: getPhoneNumberFormatted(phone), isPreferred: true }] : stored.phones,
-    birthDate: changes.birthDate ?? stored.birthDate,
-    preferences: changes.preferences ?? stored.preferences,
-    profileAvatarUrl: changes.profileAvatarUrl ?? stored.profileAvatarUrl,
-    termsAndConditions: changes.termsAndConditions ?? stored.termsAndConditions,
-  };
-  return saveProfile(body, call, config);
+
+  function changesTo(stored: UserDetails) {
+    const isNewNumber =
+      !!phone && getNationalPhoneNumber(phone) !== getNationalPhoneNumber(selectUser.activePhone(call.state()));
+    return {
+      firstName: changes.firstName ?? stored.firstName,
+      lastName: changes.lastName ?? stored.lastName,
+      phones: isNewNumber ? [{ number: getPhoneNumberFormatted(phone), isPreferred: true }] : stored.phones,
+      birthDate: changes.birthDate ?? stored.birthDate,
+      preferences: changes.preferences ?? stored.preferences,
+      profileAvatarUrl: changes.profileAvatarUrl ?? stored.profileAvatarUrl,
+      termsAndConditions: changes.termsAndConditions ?? stored.termsAndConditions,
+    };
+  }
+  return saveProfile(changesTo, call, config);
 }
 
 const AVATAR_PATH = '/customer/account/avatar';
@@ -63,7 +75,7 @@ const AVATAR_PATH = '/customer/account/avatar';
 export async function removeAvatar(call: Call, config: CoreConfig): Promise<UserDetails> {
   const { profileAvatarUrl, defaultProfileAvatarUrl } = selectUser.userDetails(call.state());
   await call.request({ url: AVATAR_PATH, method: 'DELETE', params: { avatarPath: profileAvatarUrl } });
-  return saveProfile({ profileAvatarUrl: defaultProfileAvatarUrl }, call, config);
+  return saveProfile(() => ({ profileAvatarUrl: defaultProfileAvatarUrl }), call, config);
 }
 
 export async function uploadAvatar(uri: string, call: Call, config: CoreConfig): Promise<UserDetails> {
@@ -76,5 +88,5 @@ export async function uploadAvatar(uri: string, call: Call, config: CoreConfig):
     body,
   });
   if (!profileAvatarUrl) throw new Error('The upload gave no address');
-  return saveProfile({ profileAvatarUrl }, call, config);
+  return saveProfile(() => ({ profileAvatarUrl }), call, config);
 }

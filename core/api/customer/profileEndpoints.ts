@@ -44,7 +44,7 @@ export function profileEndpoints(build: Builder, config: CoreConfig) {
         await apptentiveCustomerPersonData(profile.customerId);
         return { ...profile, termsAndConditions: profile.termsAndConditions ?? {} };
       }),
-      extraOptions,
+      extraOptions: { canUseV3, allowRetries: true },
     }),
 
     updateUserInfo: build.mutation<UserDetails, UpdateUserInfoArgs>({

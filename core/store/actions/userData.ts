@@ -1,5 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { EPushState } from '../../domain/enums/account';
+import type { ProfileBody } from '../../domain/records/customer';
 import type { DeliveryAddress } from '../../domain/records/places';
 import type { StoreInfo } from '../../domain/records/store';
 
@@ -9,4 +10,5 @@ export const pickStoreAction = createAction<StoreInfo>('userData/pickStoreAction
 export const setDeliveryAddress = createAction<DeliveryAddress>('userData/setDeliveryAddress');
 export const resetDeliveryAddress = createAction('userData/resetDeliveryAddress');
 export const resetSelectedStore = createAction('userData/resetSelectedStore');
+export const profileSaved = createAction<ProfileBody>('userData/profileSaved');
 export const getUserInfoAction = createAction('userData/getUserInfo');

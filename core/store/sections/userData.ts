@@ -9,6 +9,7 @@ import {
 } from '../actions/auth';
 import {
   pickStoreAction,
+  profileSaved,
   resetDeliveryAddress,
   resetSelectedStore,
   setDeliveryAddress,
@@ -96,17 +97,9 @@ export const createUserSlice = ({ endpoints }: CoreApi) =>
           state.userDetails = { ...userData, defaultProfileAvatarUrl, profileAvatarUrl };
           state.loginTimeStamp = Math.floor(meta.fulfilledTimeStamp / 1000);
         })
-        .addMatcher(
-          isAnyOf(
-            endpoints.getUserInfo.matchFulfilled,
-            endpoints.updateUserInfo.matchFulfilled,
-            endpoints.uploadProfileAvatar.matchFulfilled,
-            endpoints.removeUserAvatar.matchFulfilled,
-          ),
-          ({ userDetails }, { payload }) => {
-            Object.assign(userDetails, payload);
-          },
-        )
+        .addMatcher(isAnyOf(profileSaved, endpoints.getUserInfo.matchFulfilled), ({ userDetails }, { payload }) => {
+          Object.assign(userDetails, payload);
+        })
         .addMatcher(endpoints.getAssembledData.matchFulfilled, ({ userDetails }, { payload }) => {
           userDetails.defaultProfileAvatarUrl = payload.defaultAvatarImage;
         })
@@ -114,9 +107,10 @@ export const createUserSlice = ({ endpoints }: CoreApi) =>
           userDetails.creditCards = payload.cards;
           userDetails.giftCards = payload.giftCards;
         })
-        .addMatcher(endpoints.removeUserPaymentCard.matchFulfilled, ({ userDetails }, { payload }) => {
-          userDetails.creditCards = payload.cards.creditCards;
-          userDetails.giftCards = payload.cards.giftCards;
+        .addMatcher(endpoints.removeUserPaymentCard.matchFulfilled, ({ userDetails }, { meta }) => {
+          const { cardToken } = meta.arg.originalArgs;
+          userDetails.creditCards = userDetails.creditCards?.filter(({ token }) => token !== cardToken);
+          userDetails.giftCards = userDetails.giftCards?.filter(({ number }) => number !== cardToken);
         })
         .addMatcher(endpoints.reloadGiftCard.matchFulfilled, ({ userDetails }, { payload: { response } }) => {
           const card = userDetails.giftCards?.find(({ number }) => number === String(response.cardNumber));

@@ -6,6 +6,7 @@ import { OPTIMIZELY_ENABLE_CLEAR_LOCATION_DATA } from '../../analytics/experimen
 import { useOptimizelyDecision } from '../../analytics/experiments/useOptimizelyDecision';
 import { useBrandFlag } from '../../config/Flag';
 import { FETCH_OFFERS_ON_LOGIN } from '../../config/features/offers';
+import { useMissingProfile } from '../../hooks/account/useMissingProfile';
 import { useNetworkInfo } from '../../hooks/app/useNetworkInfo';
 import { useGetUpdatedStoreData } from '../../hooks/location/storeSearch';
 import { useAutoCheckIn } from '../../hooks/rewards/useAutoCheckIn';
@@ -77,6 +78,7 @@ function useDiscountRefresh() {
 
 /** Loads again what a sign-in, a return to the app or a restored network has made stale. */
 export function useKeepDataFresh(): void {
+  useMissingProfile();
   useRewardsOfSignedInCustomer();
   useAutoCheckIn();
   useTimeSlotRefresh();

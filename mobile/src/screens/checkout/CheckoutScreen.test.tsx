@@ -7,6 +7,18 @@ import type { App } from '../../../testing/startApp';
 
 const payButton = () => screen.getByRole('button', { name: /Pay with Everyday/ });
 
+test('a member whose profile was lost at the sign-in finds it at checkout', async () => {
+  await openCheckout({
+    signedIn: false,
+    async arrange(app) {
+      app.sandbox.faults.add('GET /retrieveCustomerinfo', { breakOff: 'before', times: 9 });
+      await expect(app.signIn()).rejects.toMatchObject({ status: 'FETCH_ERROR' });
+      app.sandbox.faults.clear();
+    },
+  });
+  expect(screen.getByTestId('profile - email')).toHaveTextContent('alex@example.com');
+});
+
 describe('a refused pricing call', () => {
   test('shows the error page, whose retry brings the sections back with what a guest had typed', async () => {
     const { press, fill, sandbox, read, select } = await openCheckout({ signedIn: false });

@@ -8,6 +8,7 @@ import { isBrandIn } from '../../config/brand';
 import { CheckoutComponentNames } from '../../config/constants/checkout';
 import { CHECKOUT_NOBIX_ONLY_FEATURE } from '../../config/features/checkout';
 import type { ScreenProps } from '../../config/navigation/routeParams';
+import { useMissingProfile } from '../../hooks/account/useMissingProfile';
 import { useCheckoutReorder } from '../../hooks/experiments/checkoutExperiments';
 import { useRefreshStoresData } from '../../hooks/location/storeSearch';
 import { t } from '../../locales/t';
@@ -55,6 +56,7 @@ export function CheckoutScreen({ route }: ScreenProps<'CHECKOUT'>) {
   useNewTotalNotice(pricing);
   useCloseCheckout();
   useRefreshStoresData();
+  useMissingProfile();
 
   return (
     <View style={styles.screen}>
