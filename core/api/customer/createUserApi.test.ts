@@ -161,13 +161,15 @@ test('calls that spend points, send a message or save a card are never repeated'
 });
 
 test('a favourite that is refused gives the back end’s reason', async () => {
-  const { dispatch, endpoints, actions, settled } = await signedIn();
-  const save = () => dispatch(endpoints.saveFavoriteLocation.initiate({ location: { id: '1001' } }));
-  await save().unwrap();
+  const { sandbox, dispatch, endpoints, actions, settled } = await signedIn();
+  const save = (id: string) => dispatch(endpoints.saveFavoriteLocation.initiate({ location: { id } }));
+  await save('1001').unwrap();
+  const body = { data: [{ code: 'TOO_MANY_FAVORITES' }] };
+  sandbox.faults.add('POST', { status: 400, body });
 
-  expect((await save()).error).toMatchObject({
-    defaultLocationId: '1001',
-    errorCode: 'ALREADY_A_FAVORITE',
+  expect((await save('1003')).error).toMatchObject({
+    defaultLocationId: '1003',
+    errorCode: 'TOO_MANY_FAVORITES',
     status: 400,
   });
   await settled();

@@ -1,78 +1,85 @@
 import type { CoreConfig } from '../../CoreConfig';
 import { AccountType } from '../../domain/enums/payments';
 import { ETagTypes } from '../../domain/enums/requestCache';
-import type { PaymentCard, SavedGiftCard, WalletList } from '../../domain/records/wallet';
+import type { PaymentCard, WalletList } from '../../domain/records/wallet';
+import { isDeepEqual } from '../../rules/values/isDeepEqual';
 import * as selectUser from '../../select/user';
 import { path } from '../client/address';
-import { afterSuccess, invalidatesOnSuccess } from '../client/followUps';
+import { afterSuccess } from '../client/followUps';
 import { type Call, customError, inSteps, type StoreAccess } from '../client/inSteps';
 import type { Builder } from '../client/request';
+import { sendOnce } from '../client/sendOnce';
+import { readWallet, walletRequest } from '../payment/paymentRequests';
 
-/** `cardToken` is a card's token or a gift card's number. */
-type SavedCard = { cardToken: string; accountType: AccountType };
+/** `cardToken` is a card's token, or with the account type of gift cards a number. */
+type SavedCard = { cardToken: string; accountType?: AccountType };
 
-export type CardRemoval = {
-  cards: { creditCards: PaymentCard[]; giftCards: SavedGiftCard[] };
-  removedCreditCard?: PaymentCard;
-};
+const findCard = ({ cardToken, accountType }: SavedCard, { cards, giftCards }: WalletList) =>
+  accountType === AccountType.GIFT_CARD
+    ? giftCards?.find(({ number }) => number === cardToken)
+    : cards?.find(({ token }) => token === cardToken);
 
-function walletOf(call: Call) {
-  const { creditCards = [], giftCards = [] } = selectUser.userDetails(call.state());
-  return { creditCards, giftCards };
+function findStoredCard(card: SavedCard, call: Call) {
+  const { creditCards: cards, giftCards } = selectUser.userDetails(call.state());
+  return findCard(card, { cards, giftCards });
 }
 
-function storedEntry({ cardToken, accountType }: SavedCard, call: Call) {
-  const { creditCards, giftCards } = walletOf(call);
-  return accountType === AccountType.CARD
-    ? creditCards.find(({ token }) => token === cardToken)
-    : giftCards.find(({ number }) => number === cardToken);
+/** Sends the stored card with these changes. */
+function changeCard(card: SavedCard, changes: Partial<PaymentCard>, call: Call, config: CoreConfig) {
+  return sendOnce<unknown, unknown>(call, {
+    id: `change of ${card.cardToken} to ${JSON.stringify(changes)}`,
+    request: {
+      url: path`/wallet/cards/${card.cardToken}`,
+      method: 'PUT',
+      params: { brandId: config.brandId, accountType: card.accountType },
+      body: { ...findStoredCard(card, call), ...changes },
+    },
+    resultOf: (answer) => answer ?? {},
+    async lookUp() {
+      const listed = findCard(card, await readWallet(call, config));
+      return listed && isDeepEqual({ ...listed, ...changes }, listed) ? listed : undefined;
+    },
+  });
 }
 
-async function removeCard(
-  { cardToken, accountType }: SavedCard,
-  call: Call,
-  { brandId }: CoreConfig,
-): Promise<CardRemoval> {
-  const { creditCards, giftCards } = walletOf(call);
-  await call.request({ url: path`/wallet/cards/${cardToken}`, method: 'DELETE', params: { brandId, accountType } });
-  if (accountType === AccountType.GIFT_CARD) {
-    return { cards: { creditCards, giftCards: giftCards.filter(({ number }) => number !== cardToken) } };
-  }
-  return {
-    cards: { creditCards: creditCards.filter(({ token }) => token !== cardToken), giftCards },
-    removedCreditCard: creditCards.find(({ token }) => token === cardToken),
-  };
+/** Gives the card as it was. */
+function removeCard(card: SavedCard, call: Call, config: CoreConfig) {
+  const { cardToken, accountType } = card;
+  const removed = findStoredCard(card, call) ?? {};
+
+  return sendOnce<unknown, Partial<PaymentCard>>(call, {
+    id: `removal of ${cardToken}`,
+    request: {
+      url: path`/wallet/cards/${cardToken}`,
+      method: 'DELETE',
+      params: { brandId: config.brandId, accountType },
+    },
+    resultOf: () => removed,
+    lookUp: async () => (findCard(card, await readWallet(call, config)) ? undefined : removed),
+  });
 }
 
-export function savedCardEndpoints(build: Builder, { brandId, use_V3 }: CoreConfig) {
-  const extraOptions = { canUseV3: use_V3 };
-  const invalidatesTags = invalidatesOnSuccess(ETagTypes.PAYMENT_CARDS as const);
+// After a failure too the wallet is read again: the card may have changed on another phone.
+const invalidatesTags = [ETagTypes.PAYMENT_CARDS as const];
+
+export function savedCardEndpoints(build: Builder, config: CoreConfig) {
+  const extraOptions = { canUseV3: config.use_V3 };
 
   return {
     getUserPaymentCards: build.query<WalletList, void>({
-      query: () => ({ url: '/wallet/cards', params: { brandId } }),
+      query: () => walletRequest(config),
       providesTags: [ETagTypes.PAYMENT_CARDS],
       extraOptions,
     }),
 
     makeDefaultUserPaymentCard: build.mutation<unknown, { cardToken: string }>({
-      queryFn: inSteps(({ cardToken }, call) => {
-        const body = { ...storedEntry({ cardToken, accountType: AccountType.CARD }, call), preferred: true };
-        return call.request({ url: path`/wallet/cards/${cardToken}`, method: 'PUT', params: { brandId }, body });
-      }, customError),
+      queryFn: inSteps((card, call) => changeCard(card, { preferred: true }, call, config), customError),
       invalidatesTags,
       extraOptions,
     }),
 
-    editUserPaymentCard: build.mutation<unknown, SavedCard & { cardName: string }>({
-      queryFn: inSteps(({ cardName, ...card }, call) =>
-        call.request({
-          url: path`/wallet/cards/${card.cardToken}`,
-          method: 'PUT',
-          params: { brandId, accountType: card.accountType },
-          body: { ...storedEntry(card, call), nickname: cardName },
-        }),
-      ),
+    editUserPaymentCard: build.mutation<unknown, Required<SavedCard> & { cardName: string }>({
+      queryFn: inSteps(({ cardName, ...card }, call) => changeCard(card, { nickname: cardName }, call, config)),
       invalidatesTags,
       extraOptions,
     }),
@@ -85,11 +92,11 @@ export const cardRemovalEndpoint = (
   config: CoreConfig,
   makeDefault: (card: PaymentCard, store: StoreAccess) => unknown,
 ) =>
-  build.mutation<CardRemoval, SavedCard & { nextCard?: PaymentCard }>({
+  build.mutation<Partial<PaymentCard>, Required<SavedCard> & { nextCard?: PaymentCard }>({
     queryFn: inSteps((card, call) => removeCard(card, call, config)),
     onQueryStarted: afterSuccess(
-      ({ removedCreditCard }, { nextCard }, store) =>
-        nextCard && removedCreditCard?.preferred && makeDefault(nextCard, store),
+      ({ preferred }, { nextCard }, store) => nextCard && preferred && makeDefault(nextCard, store),
     ),
+    invalidatesTags,
     extraOptions: { canUseV3: config.use_V3 },
   });

@@ -4,41 +4,58 @@ import { removeFromFavoriteItemAction, saveToFavoriteItemAction } from '../../st
 import { asFamily } from '../client/asFamily';
 import type { RootApi } from '../client/createRootApi';
 import { afterSuccess } from '../client/followUps';
-import { toFavoriteError } from './toFavoriteError';
+import { type Call, inSteps } from '../client/inSteps';
+import type { ApiRequest } from '../client/request';
+import { changeFavorites } from './changeFavorites';
 
 const ITEM_PATH = '/customer/account/preferences/favorite/item';
 
 export function createFavoriteItemApi(api: RootApi, { brandId, use_V3: canUseV3 }: CoreConfig) {
   const once = { canUseV3, maxRetries: 0 };
+  const listRequest: ApiRequest = { url: '/customer/account/preferences/favorite/items', params: { brandId } };
+
+  async function findItem(call: Call, isMeant: (item: FavoriteItem) => boolean) {
+    const items = await call.request<FavoriteItem[] | null>(listRequest);
+    return items?.find(isMeant);
+  }
 
   const injected = api.injectEndpoints({
     endpoints: (build) => ({
       getFavoriteItems: build.mutation<FavoriteItem[], void>({
-        query: () => ({ url: '/customer/account/preferences/favorite/items', params: { brandId } }),
+        query: () => listRequest,
         extraOptions: { canUseV3 },
       }),
 
       saveFavoriteItem: build.mutation<FavoriteItemSave, FavoriteItem>({
-        query: (body) => ({ url: ITEM_PATH, method: 'POST', params: { brandId }, body }),
-        transformErrorResponse: toFavoriteError,
-        onQueryStarted: afterSuccess((answer, _item, { dispatch }) => {
-          if (!answer?.success) return;
-          const { success, favItemUuid, createdDate, lastModifiedDate } = answer;
+        queryFn: inSteps((item, call) =>
+          changeFavorites<FavoriteItemSave>(call, {
+            id: `favorite ${item.favHashCode}`,
+            request: { url: ITEM_PATH, method: 'POST', params: { brandId }, body: item },
+            async lookUp() {
+              const saved = await findItem(call, ({ favHashCode }) => favHashCode === item.favHashCode);
+              return saved && { ...saved, success: true };
+            },
+          }),
+        ),
+        onQueryStarted: afterSuccess(({ success, favItemUuid, createdDate, lastModifiedDate }, _item, { dispatch }) => {
           dispatch(saveToFavoriteItemAction({ success, favItemUuid, createdDate, lastModifiedDate }));
         }),
         extraOptions: once,
       }),
 
       removeFavoriteItem: build.mutation<FavoriteItemRemoval, { favItemUuid: string }>({
-        query: ({ favItemUuid }) => ({
-          url: ITEM_PATH,
-          method: 'DELETE',
-          params: { brandId, favoriteItemUuid: favItemUuid },
-        }),
-        transformErrorResponse: toFavoriteError,
-        onQueryStarted: afterSuccess((answer, _args, { dispatch }) => {
-          if (answer?.success)
-            dispatch(removeFromFavoriteItemAction({ favItemUuid: answer.favItemUuid, success: true }));
+        queryFn: inSteps(({ favItemUuid }, call) =>
+          changeFavorites<FavoriteItemRemoval>(call, {
+            id: `no favorite ${favItemUuid}`,
+            request: { url: ITEM_PATH, method: 'DELETE', params: { brandId, favoriteItemUuid: favItemUuid } },
+            async lookUp() {
+              const isListed = await findItem(call, (item) => item.favItemUuid === favItemUuid);
+              return isListed ? undefined : { favItemUuid, success: true };
+            },
+          }),
+        ),
+        onQueryStarted: afterSuccess(({ favItemUuid }, _args, { dispatch }) => {
+          dispatch(removeFromFavoriteItemAction({ favItemUuid, success: true }));
         }),
         extraOptions: once,
       }),

@@ -1,14 +1,15 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { CoreConfig } from '../../CoreConfig';
-import type { FavoriteError } from '../../domain/records/apiError';
 import type { FavoriteLocations } from '../../domain/records/favorites';
 import { asFamily } from '../client/asFamily';
 import type { RootApi } from '../client/createRootApi';
 import { afterSuccess } from '../client/followUps';
-import type { CallError } from '../client/request';
-import { toFavoriteError } from './toFavoriteError';
+import { type Call, inSteps } from '../client/inSteps';
+import type { ApiRequest } from '../client/request';
+import { changeFavorites } from './changeFavorites';
 
 type LocationArgs = { location: { id: string } };
+type Answer = { success?: boolean };
 type Announcement = { location: string; success: boolean };
 
 export const SAVE_FAVORITE_LOCATION = 'saveFavoriteLocation';
@@ -16,46 +17,53 @@ export const REMOVE_FAVORITE_LOCATION = 'removeFavoriteLocation';
 export const saveToFavoriteLocationAction = createAction<Announcement>(SAVE_FAVORITE_LOCATION);
 export const removeFromFavoriteLocationAction = createAction<Announcement>(REMOVE_FAVORITE_LOCATION);
 
-const transformErrorResponse = (error: CallError, _meta: unknown, { location }: LocationArgs): FavoriteError => ({
-  defaultLocationId: location.id,
-  ...toFavoriteError(error),
-});
-
 const announce = (action: typeof saveToFavoriteLocationAction) =>
-  afterSuccess<LocationArgs, { success?: boolean }>(
-    (answer, { location }, { dispatch }) =>
-      answer?.success && dispatch(action({ location: location.id, success: true })),
+  afterSuccess<LocationArgs, Answer>((_answer, { location }, { dispatch }) =>
+    dispatch(action({ location: location.id, success: true })),
   );
 
 export function createFavoriteLocationApi(api: RootApi, { brandId, use_V3: canUseV3 }: CoreConfig) {
   const once = { canUseV3, maxRetries: 0 };
+  const listRequest: ApiRequest = { url: '/customer/account/preferences/favorite/locations', params: { brandId } };
+
+  /** Ends when the restaurant is a favourite, or is none any more. */
+  const setFavorite = (isFavorite: boolean, { id }: LocationArgs['location'], request: ApiRequest, call: Call) =>
+    changeFavorites<Answer>(
+      call,
+      {
+        id: `favorite restaurant ${id}: ${isFavorite}`,
+        request,
+        async lookUp() {
+          const { locations = [] } = await call.request<FavoriteLocations>(listRequest);
+          const isListed = locations.some((location) => String(location.id) === id);
+          return isListed === isFavorite ? { success: true } : undefined;
+        },
+      },
+      { defaultLocationId: id },
+    );
 
   const injected = api.injectEndpoints({
     endpoints: (build) => ({
       getFavoriteLocation: build.mutation<FavoriteLocations, void>({
-        query: () => ({ url: '/customer/account/preferences/favorite/locations', params: { brandId } }),
+        query: () => listRequest,
         extraOptions: { canUseV3 },
       }),
 
-      saveFavoriteLocation: build.mutation<{ success?: boolean }, LocationArgs>({
-        query: (body) => ({
-          url: '/customer/add/preferences/favorite/locations',
-          method: 'POST',
-          params: { brandId },
-          body,
+      saveFavoriteLocation: build.mutation<Answer, LocationArgs>({
+        queryFn: inSteps((body, call) => {
+          const url = '/customer/add/preferences/favorite/locations';
+          return setFavorite(true, body.location, { url, method: 'POST', params: { brandId }, body }, call);
         }),
-        transformErrorResponse,
         onQueryStarted: announce(saveToFavoriteLocationAction),
         extraOptions: once,
       }),
 
-      removeFavoriteLocation: build.mutation<{ success?: boolean }, LocationArgs>({
-        query: ({ location }) => ({
-          url: '/customer/remove/preferences/favorite/locations',
-          method: 'DELETE',
-          params: { brandId, locationId: location.id },
+      removeFavoriteLocation: build.mutation<Answer, LocationArgs>({
+        queryFn: inSteps(({ location }, call) => {
+          const url = '/customer/remove/preferences/favorite/locations';
+          const params = { brandId, locationId: location.id };
+          return setFavorite(false, location, { url, method: 'DELETE', params }, call);
         }),
-        transformErrorResponse,
         onQueryStarted: announce(removeFromFavoriteLocationAction),
         extraOptions: once,
       }),

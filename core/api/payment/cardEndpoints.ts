@@ -6,16 +6,51 @@ import type {
   AddCardRequest,
   HostedFormSession,
   PaymentCard,
+  SavedGiftCard,
   WalletAccount,
 } from '../../domain/records/wallet';
 import { fieldAt } from '../../rules/values/isRecord';
 import * as selectUser from '../../select/user';
 import { type Call, customError, inSteps } from '../client/inSteps';
 import type { ApiRequest, Builder } from '../client/request';
-import { paymentFormRequest, readDeviceInfo } from './paymentRequests';
+import { sendOnce } from '../client/sendOnce';
+import { paymentFormRequest, readDeviceInfo, readWallet } from './paymentRequests';
 
 /** For the app's listeners; never sent. */
 export type AddCardMeta = { walletSectionName?: string; shouldHideToast?: boolean; shouldHideErrorToast?: boolean };
+
+type SavedAccount = { account: WalletAccount };
+
+/** Gives the function that finds the card that the wallet gains from now on. The form and the wallet name it differently. */
+function findNewCard(call: Call, config: CoreConfig) {
+  const known = selectUser.userDetails(call.state()).creditCards?.map(({ token }) => token);
+  return async () => {
+    const { cards } = await readWallet(call, config);
+    return known && cards?.find(({ token }) => !known.includes(token));
+  };
+}
+
+async function saveAccount(payload: AddAccountRequest, call: Call, config: CoreConfig): Promise<SavedAccount> {
+  const { accountType, giftCard, paymentCard } = payload.account;
+  const isListed = (giftCards?: SavedGiftCard[]) => giftCards?.some(({ number }) => number === giftCard?.number);
+  const newCard = findNewCard(call, config);
+  const body = { ...payload, deviceInfo: await readDeviceInfo(config, '') };
+
+  return sendOnce<SavedAccount, SavedAccount>(call, {
+    id: `save of ${accountType} ${giftCard?.number ?? paymentCard?.cardToken}`,
+    request: { url: '/wallet/cards', method: 'POST', params: { brandId: config.brandId }, body },
+    resultOf: (answer) => (answer?.account ? answer : undefined),
+    wasDone: !!giftCard && (isListed(selectUser.userDetails(call.state()).giftCards) ?? true),
+    async lookUp() {
+      if (giftCard) {
+        const { giftCards } = await readWallet(call, config);
+        return isListed(giftCards) ? { account: { accountType, giftCard } } : undefined;
+      }
+      const card = await newCard();
+      return card && { account: { accountType, paymentCard: card } };
+    },
+  });
+}
 
 export function cardEndpoints(build: Builder, config: CoreConfig) {
   const { brandId, use_V3: canUseV3 } = config;
@@ -52,14 +87,20 @@ export function cardEndpoints(build: Builder, config: CoreConfig) {
     }),
 
     addCard: build.mutation<PaymentCard, { payload: AddCardRequest; meta?: AddCardMeta }>({
-      query: ({ payload }) => postToWallet('/wallet/cards', payload),
+      queryFn: inSteps(({ payload }, call) =>
+        sendOnce<PaymentCard, PaymentCard>(call, {
+          id: `save of card ${payload.paymentKey}`,
+          request: postToWallet('/wallet/cards', payload),
+          resultOf: (card) => card ?? undefined,
+          lookUp: findNewCard(call, config),
+        }),
+      ),
       extraOptions: once,
     }),
 
-    addCardFiServ: build.mutation<{ account: WalletAccount }, { payload: AddAccountRequest; meta?: AddCardMeta }>({
+    addCardFiServ: build.mutation<SavedAccount, { payload: AddAccountRequest; meta?: AddCardMeta }>({
       queryFn: inSteps(
-        async ({ payload }, call) =>
-          call.request(postToWallet('/wallet/cards', { ...payload, deviceInfo: await readDeviceInfo(config, '') })),
+        ({ payload }, call) => saveAccount(payload, call, config),
         (exception) => customError(fieldAt(exception, 'data')),
       ),
       extraOptions: once,

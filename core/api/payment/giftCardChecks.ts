@@ -1,13 +1,7 @@
 import { roundPriceToString } from '@corvane/format';
 import type { CoreConfig } from '../../CoreConfig';
 import { FIXED_ERROR_MESSAGES } from '../../domain/enums/errors';
-import type {
-  AppliedGiftCard,
-  GiftCardBalanceRequest,
-  PrepaidGiftCard,
-  SavedGiftCard,
-  WalletList,
-} from '../../domain/records/wallet';
+import type { AppliedGiftCard, GiftCardBalanceRequest, PrepaidGiftCard } from '../../domain/records/wallet';
 import { textAt } from '../../rules/values/isRecord';
 import * as selectApplicationConfig from '../../select/applicationConfig';
 import * as selectPayment from '../../select/payment';
@@ -15,6 +9,7 @@ import * as selectTally from '../../select/tally';
 import * as selectUser from '../../select/user';
 import type { RootState } from '../../store/RootState';
 import { type Call, CallFailure, customError } from '../client/inSteps';
+import { readWallet } from './paymentRequests';
 
 export type PrepaidCardArgs = { number: string; pin: string };
 
@@ -95,15 +90,13 @@ export async function checkHostedGiftCard(
   return { balanceValue: data.balance, ...card };
 }
 
-const savedCard = (cards: SavedGiftCard[] | undefined, number: string) => cards?.find((card) => card.number === number);
-
 /** A card that was typed in is known by its PIN, and a saved one stands in the wallet. */
 export async function readBalance(number: string, call: Call, config: CoreConfig): Promise<number> {
   const pin = selectPayment.giftCardByCardNumber(number)(call.state())?.pin;
   if (pin) return (await checkPrepaidCard({ number, pin }, call, config)).data.balanceValue;
 
-  const { giftCards } = await call.request<WalletList>({ url: '/wallet/cards', params: { brandId: config.brandId } });
-  const value = savedCard(giftCards, number)?.balance?.value;
+  const { giftCards } = await readWallet(call, config);
+  const value = giftCards?.find((card) => card.number === number)?.balance?.value;
   if (value === undefined) throw new Error('The wallet does not hold this card');
   return value;
 }

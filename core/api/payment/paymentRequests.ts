@@ -1,7 +1,8 @@
 import { network } from '@corvane/platform';
 import type { CoreConfig } from '../../CoreConfig';
-import type { PaymentDeviceInfo } from '../../domain/records/wallet';
+import type { PaymentDeviceInfo, WalletList } from '../../domain/records/wallet';
 import { getFormattedUniqueDeviceId } from '../../rules/device';
+import type { Call } from '../client/inSteps';
 import type { ApiRequest } from '../client/request';
 
 /** Opens one of the gateway's hosted forms for a payment at this store. */
@@ -11,6 +12,10 @@ export const paymentFormRequest = (body: object, locationId: string | number, { 
   params: { brand: brandId, locationId },
   body,
 });
+
+export const walletRequest = ({ brandId }: CoreConfig): ApiRequest => ({ url: '/wallet/cards', params: { brandId } });
+
+export const readWallet = (call: Call, config: CoreConfig) => call.request<WalletList>(walletRequest(config));
 
 export async function readDeviceInfo({ getSessionId }: CoreConfig, unknownAddress: string): Promise<PaymentDeviceInfo> {
   const [sessionId, ipAddress] = await Promise.all([getSessionId(), network.ipAddress()]);

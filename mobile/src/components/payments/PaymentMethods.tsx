@@ -9,7 +9,7 @@ import { byBrand, isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { ADD_GIFT_CARD_WALLET_ENABLED } from '../../config/features/payment';
 import { MAX_AMOUNT_OF_CREDIT_CARDS, MAX_AMOUNT_OF_GIFT_CARDS } from '../../config/payment/walletLimits';
-import { useMakeDefaultCard, useSavedCardsQuery } from '../../hooks/payments/walletCalls';
+import { showUnchangedCard, useMakeDefaultCard, useSavedCardsQuery } from '../../hooks/payments/walletCalls';
 import { t } from '../../locales/t';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
@@ -44,7 +44,8 @@ function CreditCards() {
   async function onMakeDefault(card: PaymentCard) {
     if (!isSwitchOn('FEATURE_DEFAULT_CARD_ENABLED')) return;
     const { error } = await makeDefault({ cardToken: card.token });
-    if (!error && isBrandIn(BRAND_IDS.Nobix)) showToast(t('paymentMethods.defaultNow', { card: walletNameOf(card) }));
+    if (error) showUnchangedCard(error, 'paymentMethods.creditCardEditError');
+    else if (isBrandIn(BRAND_IDS.Nobix)) showToast(t('paymentMethods.defaultNow', { card: walletNameOf(card) }));
   }
 
   const onEdit = ({ token, nickname }: PaymentCard) =>

@@ -1,5 +1,8 @@
-import type { CoreApi } from '@corvane/core';
+import { type CoreApi, isGivenUp, unknownOutcomeMessage } from '@corvane/core';
+import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { useRef, useState } from 'react';
+import type { TextKey } from '../../locales/TextKey';
+import { t } from '../../locales/t';
 import { queryApi } from '../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { AFRESH } from '../../store/listeners/afresh';
@@ -21,9 +24,14 @@ export const loadSavedCards = () => endpoints.getUserPaymentCards.initiate(undef
 
 export const useMakeDefaultCard = () => useMakeDefaultUserPaymentCardMutation({ fixedCacheKey: 'shared-default-card' });
 
+/** Says why a saved card or gift card has not changed. */
+export function showUnchangedCard(error: unknown, text: TextKey): void {
+  if (!isGivenUp(error)) showToast(unknownOutcomeMessage(error) ?? t(text), EToastTypes.ERROR);
+}
+
 type ArgsOf<Name extends 'addCard' | 'addCardFiServ'> = Parameters<CoreApi['endpoints'][Name]['initiate']>[0];
 
-/** Saves a card or a gift card and loads the wallet afresh. While one save runs, another gives nothing. */
+/** Saves a card or a gift card and, whatever the answer, loads the wallet afresh. While one save runs, another gives nothing. */
 export function useSaveCard() {
   const dispatch = useAppDispatch();
   const [isSaving, setIsSaving] = useState(false);
@@ -37,7 +45,7 @@ export function useSaveCard() {
     const { error } = await request();
     isRunning.current = false;
     setIsSaving(false);
-    if (!error) void dispatch(loadSavedCards());
+    if (!isGivenUp(error)) void dispatch(loadSavedCards());
     return { isSaved: !error, error };
   }
 

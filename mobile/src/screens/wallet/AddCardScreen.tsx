@@ -1,4 +1,4 @@
-import { textAt } from '@corvane/core';
+import { fieldAt } from '@corvane/core';
 import type { WebViewHandle } from '@corvane/platform';
 import { HeaderTwo, Loader, LoadingOverlay } from '@corvane/ui-kit';
 import { useEffect, useRef, useState } from 'react';
@@ -30,7 +30,8 @@ const { addFiServCardInitialization, addFPCardInitialization } = queryApi.endpoi
 
 const EXTRA_FORM_HEIGHT = 5;
 const FORM_FIELD_COUNT = 4;
-const NETWORK_FAILURES: unknown[] = ['FETCH_ERROR', 'TIMEOUT_ERROR'];
+
+const isNetworkFailure = (error: unknown) => !!fieldAt(error, 'isUnsent') || !!fieldAt(error, 'isOutcomeUnknown');
 
 const boxHeight = (reported?: number) => (reported === undefined ? 0 : reported + EXTRA_FORM_HEIGHT);
 
@@ -118,8 +119,8 @@ function AddFiservCardForm({ route, navigation }: Props) {
   const [networkPage, setNetworkPage] = useState<'allowed' | 'shown' | 'used'>('allowed');
 
   /** The first network failure of a visit offers a retry; any other failure ends the visit. */
-  function fail(isNetworkFailure: boolean, error?: unknown) {
-    if (isNetworkFailure && networkPage === 'allowed') return setNetworkPage('shown');
+  function fail(hasNetworkFailed: boolean, error?: unknown) {
+    if (hasNetworkFailed && networkPage === 'allowed') return setNetworkPage('shown');
     if (navigation.isFocused()) navigation.goBack();
     reportUnsavedCard(error);
   }
@@ -130,7 +131,7 @@ function AddFiservCardForm({ route, navigation }: Props) {
       payload: accountOfCard(card, { ...settings.read(), sessionKey: config.accessToken ?? '' }),
       meta: { shouldHideErrorToast: true, walletSectionName: route.params.from },
     });
-    if (outcome?.error) fail(NETWORK_FAILURES.includes(textAt(outcome.error, 'status')), outcome.error);
+    if (outcome?.error) fail(isNetworkFailure(outcome.error), outcome.error);
     else if (outcome && navigation.isFocused()) navigation.goBack();
   }
 

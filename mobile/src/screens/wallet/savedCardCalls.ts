@@ -1,9 +1,10 @@
-import { AccountType, isGivenUp } from '@corvane/core';
+import { AccountType } from '@corvane/core';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { logEditWalletEvent, logRemoveWalletEvent } from '../../analytics/events/wallet';
 import { ERouteNames } from '../../analytics/vocabulary/ERouteNames';
 import { useBrandFlag } from '../../config/Flag';
 import { SHOW_TOAST_WHEN_PAYMENT_CARD_CHANGED } from '../../config/features/payment';
+import { showUnchangedCard } from '../../hooks/payments/walletCalls';
 import { t } from '../../locales/t';
 import { queryApi } from '../../store/appStore';
 
@@ -15,13 +16,13 @@ export function useEditPaymentCard() {
 
   async function editCardHandler(request: Parameters<typeof editCard>[0]) {
     const isGiftCard = request.accountType === AccountType.GIFT_CARD;
-    const { data, error } = await editCard(request);
+    const { error } = await editCard(request);
     if (error) {
-      if (isGiftCard && !isGivenUp(error)) showToast(t('paymentMethods.giftCardEditError'), EToastTypes.ERROR);
+      showUnchangedCard(error, isGiftCard ? 'paymentMethods.giftCardEditError' : 'paymentMethods.creditCardEditError');
       return;
     }
     logEditWalletEvent(request.accountType, ERouteNames.ACCOUNT);
-    if (!data || !confirmsChange) return;
+    if (!confirmsChange) return;
     showToast(
       t(isGiftCard ? 'toast.editGiftCard' : 'toast.changesApplied', { card: request.cardName }),
       EToastTypes.SUCCESS,
@@ -38,7 +39,10 @@ export function useRemovePaymentCard() {
     const isGiftCard = request.accountType === AccountType.GIFT_CARD;
     const { error } = await removeCard(request);
     if (error) {
-      if (isGiftCard && !isGivenUp(error)) showToast(t('paymentMethods.giftCardRemoveError'), EToastTypes.ERROR);
+      showUnchangedCard(
+        error,
+        isGiftCard ? 'paymentMethods.giftCardRemoveError' : 'paymentMethods.creditCardRemoveError',
+      );
       return;
     }
     logRemoveWalletEvent(isGiftCard ? AccountType.GIFT_CARD : AccountType.CARD);

@@ -39,6 +39,26 @@ test('removing the default card passes over an expired one, and makes room for a
   expect(defaultCard()).toBe('Travel');
 });
 
+test('a card that stays says so, and one that is gone already leaves the wallet', async () => {
+  const app = await openScreen('PAYMENT_METHODS', undefined, { signedIn: true });
+  async function remove(number: string) {
+    await app.press(`removeCardButton - ${number}`);
+    await app.press('Yes, Delete');
+  }
+  app.sandbox.faults.add('DELETE /wallet', { status: 400 });
+  await remove('XXXXXXXXXXXX1111');
+  expect(phone.toasts.at(-1)).toMatchObject({ type: 'error', text1: expect.stringMatching(/couldn't remove/) });
+
+  app.sandbox.faults.add('PUT /wallet', { status: 400 });
+  await app.press('makeDefaultButton - XXXXXXXXXXXX4444');
+  expect(phone.toasts.at(-1)).toMatchObject({ type: 'error', text1: expect.stringMatching(/couldn't change/) });
+
+  app.sandbox.wallets.change('MERVOS', ALEX, 'card-work', null);
+  await remove('XXXXXXXXXXXX4444');
+  expect(phone.toasts.at(-1)).toMatchObject({ text1: 'Credit card removed' });
+  expect(screen.queryByTestId('removeCardButton - XXXXXXXXXXXX4444')).toBeNull();
+});
+
 test('a second press on a sheet that is closing leaves the wallet open', async () => {
   const app = await openScreen('PAYMENT_METHODS', undefined, { signedIn: true });
   await app.press('removeCardButton - XXXXXXXXXXXX1111');

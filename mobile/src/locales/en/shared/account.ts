@@ -128,6 +128,8 @@ export const accountTexts = {
     giftCards: 'Gift cards',
     addNewGiftCard: 'Add new gift card',
     creditCardRemoved: 'Credit card removed',
+    creditCardRemoveError: "We couldn't remove the card. Please try again later.",
+    creditCardEditError: "We couldn't change the card. Please try again later.",
     addNewCreditCard: 'Add new credit card',
     walletLimitReached: 'We were unable to add this card to your wallet. Limit for the day has been reached',
     cardName: {

@@ -1,4 +1,12 @@
-import { AccountType, type AddCardMeta, fieldAt, type ListenerRegistrar, matchFailed, textAt } from '@corvane/core';
+import {
+  AccountType,
+  type AddCardMeta,
+  fieldAt,
+  type ListenerRegistrar,
+  matchFailed,
+  textAt,
+  unknownOutcomeMessage,
+} from '@corvane/core';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { logProfileErrorEvent } from '../../../analytics/events/errors';
 import { logAddCreditCardEvent, logAddWalletEvent } from '../../../analytics/events/wallet';
@@ -15,7 +23,7 @@ const TEXT_KEY_BY_REFUSAL = new Map<unknown, TextKey>([
 
 function reportRefusal(textKey: TextKey, error: unknown, wishes: AddCardMeta = {}) {
   if (wishes.shouldHideToast || wishes.shouldHideErrorToast) return;
-  const message = t(textKey);
+  const message = unknownOutcomeMessage(error) ?? t(textKey);
   showToast(message, EToastTypes.ERROR);
   logProfileErrorEvent({ message, error: textAt(error, 'data', 'data', 'errorMessage') ?? '' });
 }
