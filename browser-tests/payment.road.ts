@@ -1,7 +1,8 @@
 import { expect, type Page } from '@playwright/test';
 import { brand, checkOutAsGuest, payWithNewCard, TOTALS } from './checkoutSteps';
 import { test } from './fixtures';
-import { callsTo } from './steps';
+import { press } from './pressing';
+import { callsTo, openFilledBag, signIn, tab } from './steps';
 
 const expectOrderDetails = (page: Page) =>
   expect
@@ -49,5 +50,29 @@ test.describe('on an iPhone', () => {
     expect(sandbox.requests('POST /order/submit')).toMatchObject([
       { status: 200, body: { payments: [{ type: 'APPLE_PAY', details: { amount: total } }] } },
     ]);
+  });
+});
+
+test.describe('when the connection breaks after a reload', () => {
+  test.use({ expectedInConsole: /Failed to load resource/ });
+
+  test('a customer learns that the browser has reloaded the gift card twice', async ({ page, sandbox }) => {
+    test.skip(brand() !== 'Nobix', 'Only Nobix reloads gift cards.');
+    sandbox.giftCards.change('NOBIX', '6006490000000025', { dollars: 5 });
+    await openFilledBag(page, brand());
+    await signIn(page);
+    await press(tab(page, 'bag'));
+    await press(page.getByTestId('CheckoutButton'));
+    await press(page.getByRole('radio', { name: /^Carry-Out/ }));
+    await press(page.getByTestId('payWithGiftCard'));
+    await press(page.getByRole('button', { name: 'Reload Gift Card' }));
+
+    sandbox.faults.add('POST /gift-card/reload', { breakOff: 'after' });
+    await press(page.getByTestId('placeOrderButton'));
+
+    await expect(page.getByRole('alertdialog')).toContainText('Your gift card held $25.00 before this order');
+    await page.getByRole('alertdialog').getByRole('button').click();
+    await expectOrderDetails(page);
+    expect(sandbox.requests('POST /gift-card/reload')).toHaveLength(2);
   });
 });

@@ -87,6 +87,9 @@ export const checkoutTexts = {
       reloadWithApplePay: 'Using Apple Pay? Your gift card will reload and your order will be placed after paying.',
       reloadGiftCardError:
         'We’re unable to reload and place your order, please try again or use a different payment method.',
+      reloadedTwiceTitle: 'Your gift card was reloaded twice',
+      reloadedTwice:
+        'The connection broke, and the reload went through twice. You were charged for both. Your gift card held {{balance}} before this order, and what the order leaves stays on it.',
       other: 'Other',
     },
     form: {

@@ -198,6 +198,22 @@ describe('Nobix', () => {
     expect(app.sandbox.orders.placed()).toHaveLength(1);
   });
 
+  test('a reload that the browser has sent twice pays the order, and the customer hears of it', async () => {
+    const app = await openCheckout({ brand: 'Nobix', burgers: 6 });
+    await app.press('payWithGiftCard');
+    await app.press('Reload Gift Card');
+    app.sandbox.faults.add(RELOAD, { isHeld: true, breakOff: 'after' });
+    await app.user.press(screen.getByTestId('placeOrderButton'));
+    await app.until(() => app.sandbox.faults.heldCount());
+    app.sandbox.giftCards.change('NOBIX', BIRTHDAY, { dollars: 45 });
+    app.sandbox.faults.release();
+    await app.idle();
+
+    expect(phone.alerts.at(-1)?.title).toBe('Your gift card was reloaded twice');
+    expect(phone.alerts.at(-1)?.message).toContain('$45.00');
+    expect(app.sandbox.orders.placed()).toHaveLength(1);
+  });
+
   test('a reload that comes through late is not repeated, though the card has been used elsewhere', async () => {
     const app = await openCheckout({ brand: 'Nobix', burgers: 6 });
     await app.press('payWithGiftCard');

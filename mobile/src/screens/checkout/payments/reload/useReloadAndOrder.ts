@@ -6,6 +6,8 @@ import {
   roundToCents,
   unknownOutcomeMessage,
 } from '@corvane/core';
+import { inDollars } from '@corvane/format';
+import { showAlert } from '@corvane/platform';
 import { useStore } from 'react-redux';
 import { navigationRef } from '../../../../config/navigation/navigationRef';
 import type { GiftCardToReload } from '../../../../config/navigation/params/payments';
@@ -24,6 +26,12 @@ const { reloadGiftCard } = queryApi.endpoints;
 function routeOfGiftCard(state: RootState) {
   if (select.payment.giftCards(state).length > 0) return 'ADD_GIFT_CARD_NOBIX';
   return select.user.giftCards(state).length === 1 ? 'USE_GIFT_CARD_MODAL' : 'USE_GIFT_CARD_NOBIX';
+}
+
+/** A browser repeats a request whose connection broke, in whatever form it is sent, and each one reloads the card. */
+function tellOfSecondReload(balance: number) {
+  const message = t('checkout.reloadGiftCard.reloadedTwice', { balance: inDollars(balance) });
+  showAlert(t('checkout.reloadGiftCard.reloadedTwiceTitle'), message, [{ text: t('common.ok') }]);
 }
 
 /** Gives the function that reloads the gift card, and pays the order with it if its balance has grown. */
@@ -56,6 +64,7 @@ export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
       return false;
     }
 
+    if (roundToCents(balance - cardBalance - 2 * payment.amount) >= 0) tellOfSecondReload(balance);
     trackPurchase('gift card', select.tally.totalAmount(state));
     const reloadPaymentMethod =
       payment.paymentType === EPaymentType.WALLET ? EPaymentType.CREDIT_CARD : payment.paymentType;
