@@ -239,3 +239,17 @@ test('a fee’s explanation and the end of the session do not outlast a stay in 
     { modal_interaction: 'Impression', modal_name: 'Your Session Timed Out' },
   ]);
 });
+
+test('a ZAQ customer who comes back to the bag gets the list of times that had failed', async () => {
+  const bag = await openBag(
+    { brand: 'ZAQ', before: ({ faults }) => faults.add('GET /order/PICKUP/timeslots', { status: 500, times: 99 }) },
+    (app) => app.add(BURGER.ZAQ),
+  );
+  expect(bag.read(bag.select.checkout.times)).toHaveLength(1);
+  expect(checkoutButton()).toBeEnabled();
+
+  bag.sandbox.faults.clear();
+  await bag.open('STORE_IS_CLOSED_ALERT', undefined);
+  await bag.goBack();
+  expect(bag.read(bag.select.checkout.times).length).toBeGreaterThan(1);
+});

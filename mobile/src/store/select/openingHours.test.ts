@@ -67,6 +67,7 @@ async function ask(app: App, { locationHours, services, exceptions }: StoreInfo,
   return {
     statusLine: /^(Open|Closing)/.test(result.current.storeStatus),
     asap: read(select.checkout.chosenTime).offersAsap,
+    bag: !read(select.user.isRestaurantBlocked),
     backEnd: isAccepted(ready),
     sheetToday: !!days[0]?.times.length,
     wrongTimes: days
@@ -76,7 +77,7 @@ async function ask(app: App, { locationHours, services, exceptions }: StoreInfo,
 }
 
 test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
-  'status line, sheet, ASAP and the back end of %s agree',
+  'status line, sheet, ASAP, bag and the back end of %s agree',
   async (brand) => {
     const app = await startApp({
       brand,
@@ -89,7 +90,9 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
     const agreed: Record<string, unknown> = {};
     for (const [situation, record, now, isOpen, sheetToday] of ROWS) {
       answers[situation] = await ask(app, record, now);
-      agreed[situation] = { statusLine: isOpen, asap: isOpen, backEnd: isOpen, sheetToday, wrongTimes: [] };
+      // Only Nobix takes no orders for later.
+      const bag = isOpen || brand !== 'Nobix';
+      agreed[situation] = { statusLine: isOpen, asap: isOpen, bag, backEnd: isOpen, sheetToday, wrongTimes: [] };
     }
     expect(answers).toEqual(agreed);
   },
