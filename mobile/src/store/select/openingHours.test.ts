@@ -66,6 +66,7 @@ async function ask(app: App, { locationHours, services, exceptions }: StoreInfo,
   }
   return {
     statusLine: /^(Open|Closing)/.test(result.current.storeStatus),
+    card: result.current.isOrderAvailable,
     asap: read(select.checkout.chosenTime).offersAsap,
     bag: !read(select.user.isRestaurantBlocked),
     backEnd: isAccepted(ready),
@@ -91,8 +92,16 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
     for (const [situation, record, now, isOpen, sheetToday] of ROWS) {
       answers[situation] = await ask(app, record, now);
       // Only Nobix takes no orders for later.
-      const bag = isOpen || brand !== 'Nobix';
-      agreed[situation] = { statusLine: isOpen, asap: isOpen, bag, backEnd: isOpen, sheetToday, wrongTimes: [] };
+      const takesOrders = isOpen || brand !== 'Nobix';
+      agreed[situation] = {
+        statusLine: isOpen,
+        card: takesOrders,
+        asap: isOpen,
+        bag: takesOrders,
+        backEnd: isOpen,
+        sheetToday,
+        wrongTimes: [],
+      };
     }
     expect(answers).toEqual(agreed);
   },
