@@ -19,7 +19,6 @@ const searchQuery = {
   radius: numberText(z.number().positive()),
   page: numberText(z.number().int().nonnegative()).default(0),
   limit: numberText(z.number().int().positive()),
-  withCurrentGeoLocation: z.stringbool().optional(),
 };
 
 const byIdRequest = z.strictObject({
