@@ -81,6 +81,8 @@ for (const script of ['in time', 'late'] as const) {
     page,
     context,
   }) => {
+    // It starts the app once for each link.
+    test.slow();
     // Without the position, a prompt would open over the restaurants.
     await context.grantPermissions(['geolocation']);
     const { store, category, product, combo } = SAMPLES[brand()];

@@ -80,7 +80,11 @@ test('a store link that brings the customer back after the end picks its restaur
   expect(app.storeId()).toBe('1002');
 });
 
-test.each(['1001', '1002'])('a link to %s that starts the app outlasts the last session', async (storeId) => {
+test.each([
+  ['?$locationId=1001', '1001', 'MENU'],
+  ['?$locationId=1002', '1002', 'MENU'],
+  ['account', '', 'APP_MENU_SCREEN'],
+])('what the link %s opens at a start outlasts the last session', async (link, storeId, page) => {
   const run = await startApp({ restaurant: true });
   phone.keyValues.set('session', JSON.stringify({ sessionStartTime: new Date(NOON), isSessionValid: true }));
   run.setNow(Date.parse(NOON) + 5 * HOUR);
@@ -88,13 +92,13 @@ test.each(['1001', '1002'])('a link to %s that starts the app outlasts the last 
   run.sandbox.faults.add('GET /experiments', { isHeld: true });
   const app = await showApp(restarted);
   await app.started();
-  await act(() => phone.openLink(`app://open?$locationId=${storeId}`));
+  await act(() => phone.openLink(`app://open/${link}`));
   await app.idle();
 
   run.sandbox.faults.release();
   await eventually(() => expect(storedSession().sessionStartTime).not.toBe(new Date(NOON).toISOString()));
   await app.idle();
-  expect(app.read(app.select.user.storeId)).toBe(storeId);
+  expect([app.read(app.select.user.storeId), app.currentRoute()?.name]).toEqual([storeId, page]);
 });
 
 test('an order that is being paid keeps its bag', async () => {

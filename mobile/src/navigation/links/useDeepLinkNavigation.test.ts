@@ -30,8 +30,8 @@ test('a menu link closes what lies over the tabs and replaces the menu’s stack
   await navigate('APP_MENU_SCREEN');
 
   expect(await follow('menu/slow-roasts/hearth-classic')).toBe('MENU_STACK MENU PRODUCTS SINGLE_PRODUCT_DETAILS');
-  expect(await follow('products?category_id=shakes')).toBe('MENU_STACK MENU');
-  expect(params()).toEqual({ productNavObj: { categoryId: 'shakes' } });
+  expect(await follow('products?category_id=shakes')).toBe('MENU_STACK MENU PRODUCTS');
+  expect(params()).toMatchObject({ category: { categoryId: 'shakes' } });
   expect(await follow('menu/shakes')).toBe('MENU_STACK MENU PRODUCTS');
   expect(await follow('menu/pizza')).toBe(HOME);
 });

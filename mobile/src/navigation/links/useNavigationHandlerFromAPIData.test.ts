@@ -88,9 +88,12 @@ test.each([
 test('a category opens from the menu', async () => {
   const { press, params } = await openApp();
 
-  for (const categoryId of ['frozen-treats', 'shakes']) {
-    expect(await press(toScreen('PRODUCTS', { category: { categoryId } }))).toBe('MENU_STACK MENU');
-    expect(params()).toEqual({ productNavObj: { categoryId } });
+  for (const [categoryId, list] of [
+    ['frozen-treats', 'NESTED_MENU'],
+    ['burgers', 'PRODUCTS'],
+  ]) {
+    expect(await press(toScreen('PRODUCTS', { category: { categoryId } }))).toBe(`MENU_STACK MENU ${list}`);
+    expect(params()).toMatchObject({ category: { categoryId } });
   }
 });
 

@@ -136,7 +136,7 @@ test('a link opens its product once, and a link to an unknown one does nothing',
   expect(app.currentRoute()?.name).toBe('MENU');
 
   await app.open('MENU', { productNavObj: { productId: 'unknown' } });
-  expect(app.currentRoute()).toMatchObject({ name: 'MENU', params: { productNavObj: undefined } });
+  expect([app.currentRoute()?.name, app.currentRoute()?.params]).toEqual(['MENU', undefined]);
 });
 
 test('a menu that failed to load can be loaded again', async () => {
