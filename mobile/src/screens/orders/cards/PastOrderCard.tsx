@@ -92,7 +92,7 @@ export function CancelledOrderCard({ order }: Props) {
 type PastOrderProps = Props & {
   onOpen: () => void;
   onReorder: () => void;
-  /** The text of the link beside the badge, which does the same as the button. */
+  /** The text of the link beside the badge, which does the same as the button and shows only while that can be used. */
   link?: string;
   button: { text: string; testID: string };
   isDisabled: boolean;
@@ -116,14 +116,8 @@ function PastOrderCard(props: PastOrderProps) {
   return (
     <CardFrame order={order} onPress={onOpen}>
       <StatusRow order={order} badgeStyle={styles.badge}>
-        {link ? (
-          <SecondaryLink
-            text={link}
-            testID={`Link - ${link}`}
-            hitSlop={12}
-            isDisabled={isDisabled}
-            onPress={onReorder}
-          />
+        {link && !isDisabled ? (
+          <SecondaryLink text={link} testID={`Link - ${link}`} hitSlop={12} onPress={onReorder} />
         ) : null}
       </StatusRow>
       <CardLines order={order} isFolded={!showMore} isDisplayImage={isCancelled} />

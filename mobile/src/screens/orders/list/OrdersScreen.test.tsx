@@ -52,7 +52,7 @@ test('sold-out food disables "Reorder", but never the button that leads to anoth
 
   expect(app.currentRoute()?.name).toBe('ORDERS_SUMMARY');
   expect(screen.getByTestId('Button - Reorder')).toBeDisabled();
-  expect(screen.getByTestId('Link - Reorder')).toBeDisabled();
+  expect(screen.queryByTestId('Link - Reorder')).toBeNull();
   expect(app.lines()).toEqual([]);
 });
 
