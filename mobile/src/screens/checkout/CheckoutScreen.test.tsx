@@ -76,7 +76,7 @@ describe('a refused pricing call', () => {
     expect(screen.queryByText(/^Choose a pick up option/)).toBeNull();
 
     expect(phone.toasts).toContainEqual(expect.objectContaining({ type: 'error', text1: 'Choose another time' }));
-    expect(screen.getByText(/Previously selected Pickup time/)).toBeOnTheScreen();
+    expect(screen.getAllByText(/Previously selected Pickup time/)).toHaveLength(2);
     expect(shownTotals()).toEqual({});
     expect(payButton()).toBeDisabled();
 
