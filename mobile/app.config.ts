@@ -11,11 +11,26 @@ const identifier = `${keys.APP_BUNDLE_ID}${keys.APP_BUNDLE_ID_POSTFIX}`;
 const icon = `./public/launcher/${slug}.png`;
 const mark = `./public/launcher/${slug}-mark.png`;
 
-/** Apple refuses an app without a text for every permission that one of its libraries could ask for. */
 const neverAsked = `${name} does not ask for this.`;
+const usesLocation = `${name} uses your location to find restaurants near you and to check you in.`;
 
-/** The system's own picker hands over a photo without any permission. */
-const PHOTO_PERMISSIONS = [
+/** Apple refuses an app without a text for every permission that one of its libraries could ask for. */
+const permissionTexts = {
+  NSCameraUsageDescription: camera ?? neverAsked,
+  NSFaceIDUsageDescription: neverAsked,
+  NSLocationAlwaysAndWhenInUseUsageDescription: usesLocation,
+  NSLocationAlwaysUsageDescription: usesLocation,
+  NSLocationWhenInUseUsageDescription: usesLocation,
+  NSMicrophoneUsageDescription: neverAsked,
+  NSMotionUsageDescription: neverAsked,
+  NSPhotoLibraryAddUsageDescription: savesPhotos ?? neverAsked,
+  NSPhotoLibraryUsageDescription: neverAsked,
+};
+
+/** Libraries add these. The system's own picker hands over a photo without any permission. */
+const UNUSED_PERMISSIONS = [
+  'SYSTEM_ALERT_WINDOW',
+  'RECORD_AUDIO',
   'READ_MEDIA_IMAGES',
   'READ_MEDIA_VIDEO',
   'READ_MEDIA_AUDIO',
@@ -46,12 +61,10 @@ const config: ExpoConfig = {
     bundleIdentifier: identifier,
     buildNumber: keys.BUILD_NUMBER,
     associatedDomains: linkHosts.map((host) => `applinks:${host}`),
-    // It encrypts only by what the system offers and by standard https.
+    // The system encrypts everything but a name that is sent to be checked. That takes AES, a published standard, for
+    // which Apple wants documents only from apps that are offered in France.
     config: { usesNonExemptEncryption: false },
-    infoPlist: {
-      LSApplicationQueriesSchemes: ['maps', 'comgooglemaps', 'waze'],
-      NSPhotoLibraryAddUsageDescription: savesPhotos ?? neverAsked,
-    },
+    infoPlist: { LSApplicationQueriesSchemes: ['maps', 'comgooglemaps', 'waze'], ...permissionTexts },
   },
   android: {
     package: `${keys.APP_ANDROID_BUNDLE_ID}${keys.APP_BUNDLE_ID_POSTFIX}`,
@@ -59,7 +72,7 @@ const config: ExpoConfig = {
     // The customer's name, number and orders stay on the phone.
     allowBackup: false,
     intentFilters: linkFilters(keys),
-    blockedPermissions: ['SYSTEM_ALERT_WINDOW', ...(camera ? [] : ['CAMERA']), ...PHOTO_PERMISSIONS].map(
+    blockedPermissions: [...UNUSED_PERMISSIONS, ...(camera ? [] : ['CAMERA'])].map(
       (permission) => `android.permission.${permission}`,
     ),
     adaptiveIcon: { foregroundImage: mark, backgroundColor: colour },
@@ -70,23 +83,12 @@ const config: ExpoConfig = {
   plugins: [
     ['expo-splash-screen', { image: mark, imageWidth: 240, backgroundColor: colour }],
     ['expo-font', { fonts: iconFont, ios: { fonts: brandFonts }, android: { fonts: androidFonts(brandFonts) } }],
-    [
-      'expo-location',
-      {
-        locationWhenInUsePermission: `${name} uses your location to find restaurants near you and to check you in.`,
-        locationAlwaysPermission: false,
-        locationAlwaysAndWhenInUsePermission: false,
-        motionUsagePermission: false,
-      },
-    ],
-    ['expo-camera', { cameraPermission: camera ?? neverAsked, microphonePermission: false, recordAudioAndroid: false }],
-    [
-      'expo-image-picker',
-      { cameraPermission: camera ?? neverAsked, photosPermission: neverAsked, microphonePermission: false },
-    ],
+    'expo-location',
+    'expo-camera',
+    'expo-image-picker',
     'expo-localization',
     'expo-notifications',
-    ['expo-secure-store', { faceIDPermission: false }],
+    'expo-secure-store',
     './build/withBuildChoices',
     ['./build/withLinkQueries', ['http', 'tel', 'mailto', 'geo', 'waze']],
     'expo-web-browser',
