@@ -1,3 +1,6 @@
+/** What the provider's own libraries call a phone that cannot show its page. */
+export const NO_BROWSER = 'a0.browser_not_available';
+
 /** `code` is "USER_CANCELLED" when the customer closed the page, else the provider's or the device's reason. */
 export class IdentityError extends Error {
   readonly code: string;

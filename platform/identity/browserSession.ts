@@ -1,14 +1,22 @@
 import { openAuthSessionAsync } from 'expo-web-browser';
 import { buildValues } from '../build/buildValues';
+import { IdentityError, NO_BROWSER } from './IdentityError';
 
 export const returnUrl = (): string =>
   `${buildValues.APP_BUNDLE_ID}${buildValues.APP_BUNDLE_ID_POSTFIX ?? ''}://signed-in`;
+
+/** Only Android can be without a browser. */
+function nameMissingBrowser(error: { code?: string }): never {
+  if (error.code === 'ERR_NO_MATCHING_ACTIVITY') throw new IdentityError(NO_BROWSER, 'The phone has no browser');
+  throw error;
+}
 
 /** Shows the provider's page until it leads to `returnUrl`. Gives that address, or nothing when the page was closed. */
 export async function openBrowserSession(
   url: string,
   { ephemeral }: { ephemeral?: boolean; unattended?: boolean },
 ): Promise<string | undefined> {
-  const result = await openAuthSessionAsync(url, returnUrl(), { preferEphemeralSession: ephemeral });
+  const options = { preferEphemeralSession: ephemeral };
+  const result = await openAuthSessionAsync(url, returnUrl(), options).catch(nameMissingBrowser);
   return result.type === 'success' ? result.url : undefined;
 }

@@ -1,4 +1,4 @@
-import { IdentityError } from './IdentityError';
+import { IdentityError, NO_BROWSER } from './IdentityError';
 
 const POLL_MS = 100;
 const UNATTENDED_LIMIT_MS = 5000;
@@ -36,6 +36,6 @@ export async function openBrowserSession(
     return address;
   }
   const popup = window.open(url, 'sign-in', 'popup,width=420,height=720');
-  if (!popup) throw new IdentityError('a0.browser_not_available', 'The browser blocked the sign-in window');
+  if (!popup) throw new IdentityError(NO_BROWSER, 'The browser blocked the sign-in window');
   return waitForReturn(popup).finally(() => popup.close());
 }

@@ -20,6 +20,7 @@ function aFreshPhone() {
     allowsWhenAsked: true,
     /** What the customer types into the sign-in page. Absent: they close it. */
     signInForm: { email: 'alex@example.com', password: 'sandbox' } as Record<string, string> | undefined,
+    hasBrowser: true,
     /** The photo library. The first is also what the customer picks, and what the camera sees. */
     photos: [] as { uri: string; fileSize?: number }[],
     isOnline: true,

@@ -132,6 +132,7 @@ jest.mock('expo-crypto', () => {
 
 jest.mock('expo-web-browser', () => ({
   async openAuthSessionAsync(address: string, returnUrl: string) {
+    if (!mockPhone.hasBrowser) throw Object.assign(new Error('No browser'), { code: 'ERR_NO_MATCHING_ACTIVITY' });
     const typed = address.includes('post_logout_redirect_uri') ? {} : mockPhone.signInForm;
     const url = typed && (await mockVisitSignInPage(address, returnUrl, typed));
     return url ? { type: 'success', url } : { type: 'cancel' };

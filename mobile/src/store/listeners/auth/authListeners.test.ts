@@ -141,11 +141,27 @@ it.each([
 it.each([
   ['Nobix', 'getAuth', { message: 'denied: emailAlreadyExists' }, 1],
   ['Mervos', 'getAuth', { message: 'denied: emailAlreadyExists' }, 0],
-  ['Mervos', 'logout', { code: 'a0.browser_not_available' }, 1],
   ['Nobix', 'getAuth', { code: 'USER_CANCELLED' }, 0],
 ] as const)('%s answers a %s that fails with %j by %d error toast', async (brand, endpointName, payload, count) => {
   const app = await startApp({ brand });
   const meta = { arg: { endpointName }, requestId: '1', requestStatus: 'rejected' };
   app.dispatch({ type: 'api/executeMutation/rejected', payload, error: {}, meta });
   expect(phone.toasts.map(({ type }) => type)).toEqual(Array(count).fill('error'));
+});
+
+it('says why a phone without a browser can neither sign in nor leave the provider', async () => {
+  const app = await startApp();
+  const signIn = () =>
+    app.dispatch(app.endpoints.getAuth.initiate({ loginOption: ELoginOptions.SIGNIN, originalRoute: 'Home' }));
+  phone.hasBrowser = false;
+  await signIn();
+  const toast = { type: 'error', text1: expect.stringContaining('browser') };
+  expect(phone.toasts).toMatchObject([toast]);
+
+  phone.hasBrowser = true;
+  await signIn();
+  phone.hasBrowser = false;
+  await app.dispatch(app.endpoints.logout.initiate());
+  expect(phone.toasts).toMatchObject([toast, toast]);
+  expect(app.read(app.select.user.isLoggedIn)).toBe(false);
 });

@@ -1,5 +1,5 @@
 import { type ListenerRegistrar, logoutSuccess, quietly, textAt } from '@corvane/core';
-import { clearWebData, messaging } from '@corvane/platform';
+import { clearWebData, messaging, NO_BROWSER } from '@corvane/platform';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { isAnyOf } from '@reduxjs/toolkit';
 import { mParticleLogout } from '../../../analytics/customerData/identityEvents';
@@ -9,8 +9,6 @@ import { t } from '../../../locales/t';
 import { select } from '../../select/select';
 import { AFRESH } from '../afresh';
 import { followSignIn } from './signInSuccess';
-
-const NO_BROWSER_CODE = 'a0.browser_not_available';
 
 const addAuthSuccessListener: ListenerRegistrar = (startListening, _config, slices, queryApi) => {
   const { getAuth, getAssembledData } = queryApi.endpoints;
@@ -46,7 +44,7 @@ const addAuthFailureListener: ListenerRegistrar = (startListening, _config, _sli
   startListening({
     matcher: hasFailed,
     effect({ payload: error }) {
-      if (textAt(error, 'code') === NO_BROWSER_CODE) showToast(t('auth.errorNoBrowserAppInstalled'), EToastTypes.ERROR);
+      if (textAt(error, 'code') === NO_BROWSER) showToast(t('auth.errorNoBrowserAppInstalled'), EToastTypes.ERROR);
     },
   });
 };
