@@ -34,10 +34,14 @@ const addChangedTimeListener: ListenerRegistrar = (startListening) =>
     },
   });
 
+/** Each pricing stores the option anew, and mostly the same one. */
 const addSetOptionForPickUpListener: ListenerRegistrar = (startListening, _config, slices) =>
   startListening({
-    actionCreator: slices.checkout.actions.setOptionForPickUp,
-    effect({ payload: option }) {
+    predicate: (action, { checkout }, before) =>
+      slices.checkout.actions.setOptionForPickUp.match(action) &&
+      checkout.selectedOptionForPickUp !== before.checkout.selectedOptionForPickUp,
+    effect(_action, { getState }) {
+      const { selectedOptionForPickUp: option } = getState().checkout;
       if (option) logPickupOptionEvent(option);
     },
   });

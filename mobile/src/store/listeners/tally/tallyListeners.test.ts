@@ -65,6 +65,21 @@ describe('before pricing', () => {
     expect(app.read(app.select.checkout.selectedOptionForPickUp)).toBe(chosen);
   });
 
+  test.each([
+    ['Mervos', 'hearth-classic', DRIVE_THROUGH, ['Pickup', 'Drive-Thru']],
+    ['Nobix', 'cruiser-burger', STALL, ['Stall']],
+  ] as const)('%s reports a pickup option once, however often the bag is priced', async (...row) => {
+    const [brand, productId, option, reported] = row;
+    const app = await startApp({ brand, restaurant: true });
+    app.add(productId);
+    await price(app);
+    app.dispatch(app.slices.checkout.actions.setOptionForPickUp(option));
+    await price(app);
+    await price(app);
+
+    expect(eventsNamed('location')).toEqual(reported.map((label) => ({ location_engagement: label })));
+  });
+
   test('Mervos’s lines take the prices of the hour for which they are ordered', async () => {
     const app = await startApp({
       restaurant: true,
