@@ -1,3 +1,4 @@
+import { fieldAt } from '@corvane/core';
 import { callsTo } from '@corvane/platform/testing';
 import { act } from '@testing-library/react-native';
 import { storeConsent } from '../../testing/analytics';
@@ -54,4 +55,30 @@ test('a member who refuses at first is made known to the customer-data service o
   await act(() => app.core.saveConsent({ purposes: { behavioral_advertising: true } }));
   const customerId = app.read(app.select.user.customerId);
   await eventually(() => expect(callsTo('customerData', 'login')).toEqual([[{ customerId }]]));
+});
+
+test('every service knows who is signed in, and nobody after a sign-out', async () => {
+  const app = await showApp(
+    await startApp({ keys: { PLATFORM_OS: 'ios' }, before: ({ flags }) => flags.setExperiments(MARKETING_FLAGS) }),
+  );
+  await app.started();
+  const toldLast = () => ({
+    analytics: callsTo('analytics', 'setUserId').at(-1)?.[0],
+    attribution: callsTo('attribution', 'setMetadata').at(-1)?.[1],
+    experiments: fieldAt(callsTo('experiments', 'setUser').at(-1)?.[0], 'attributes', 'IDP_CUSTOMER_ID'),
+    geofencing: callsTo('geofencing', 'setUserId').at(-1)?.[0],
+    geofencingKeys: callsTo('geofencing', 'setMetadata').at(-1)?.[0],
+  });
+
+  for (const email of ['alex@example.com', 'sam@example.com']) {
+    await act(() => app.signIn(email));
+    const id = app.read(app.select.user.customerId);
+    const geofencingKeys = { mParticleCustomerId: id, salesforceContactKey: id };
+    const known = { analytics: id, attribution: id, experiments: id, geofencing: id, geofencingKeys };
+    await eventually(() => expect(toldLast()).toEqual(known));
+
+    await act(() => app.dispatch(app.endpoints.logout.initiate()));
+    const nobody = { analytics: null, attribution: '', experiments: 'Guest', geofencing: null, geofencingKeys: {} };
+    await eventually(() => expect(toldLast()).toEqual(nobody));
+  }
 });

@@ -45,4 +45,12 @@ export const OPTIMIZELY_PAYMENT = {
 /** The user id of a device that yields none. */
 export const DEFAULT_ID = 'corvane-user';
 /** The customer id while nobody is signed in. */
-export const GUEST = 'Guest';
+const GUEST = 'Guest';
+
+/** Who the customer is, as the experiments' user attributes say it. */
+export const customerAttributes = (customerId: string) => ({
+  IDP_CUSTOMER_ID: customerId || GUEST,
+  [OPTIMIZELY_ATTRIBUTES.AUTHENTICATION_STATUS]: customerId
+    ? OPTIMIZELY_AUTH_VALUES.LOGGED_IN
+    : OPTIMIZELY_AUTH_VALUES.GUEST,
+});

@@ -94,9 +94,7 @@ test('a conversion carries the attributes changed so far, and a change leaves eq
   const { value, handleAttributesTrack, handleEventTrack } = result.current;
 
   handleEventTrack('checkout_click');
-  await act(() =>
-    handleAttributesTrack({ location_selection: '1234', fulfillment_method: 'pickup', authentication_status: '' }),
-  );
+  await act(() => handleAttributesTrack({ location_selection: '1234', fulfillment_method: 'pickup' }));
   handleEventTrack('pdp_view', { item_name: 'Burger' });
   await act(() => handleAttributesTrack({ fulfillment_method: 'pickup', payment_method: 'gift card' }));
   handleEventTrack('purchase_event');

@@ -11,7 +11,6 @@ import { decideFlag } from './useOptimizelyDecision';
 type ConversionEvent = (typeof OPTIMIZELY_EVENTS)[keyof typeof OPTIMIZELY_EVENTS];
 
 export type AttributeChanges = {
-  authentication_status?: string;
   /** The store id. */
   location_selection?: string;
   /** These two count only together. */
@@ -29,7 +28,6 @@ function changeAttributes(client: ExperimentClient, changes: AttributeChanges): 
   if (!user || !isBrandIn(OPTIMIZELY_SUPPORT_BRANDS)) return;
   const { fulfillment_method, payment_method } = changes;
   const given = withoutEmpty({
-    [OPTIMIZELY_ATTRIBUTES.AUTHENTICATION_STATUS]: changes.authentication_status,
     [OPTIMIZELY_ATTRIBUTES.STORE_NUMBER]: changes.location_selection,
     [OPTIMIZELY_ATTRIBUTES.FULFILLMENT_METHOD]: payment_method && fulfillment_method,
     [OPTIMIZELY_ATTRIBUTES.PAYMENT_METHOD]: fulfillment_method && payment_method,

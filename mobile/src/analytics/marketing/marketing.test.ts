@@ -7,6 +7,7 @@ import { campaignTarget } from './followCampaign';
 
 type Modules = typeof import('./index') &
   typeof import('../experiments/useOptimizelyDecision') &
+  typeof import('../useCustomerIdentity') &
   typeof import('../../../testing/createExperimentApp') &
   Pick<typeof import('@corvane/platform'), 'campaignPresses'> &
   typeof import('../consent');
@@ -14,6 +15,7 @@ type Modules = typeof import('./index') &
 const load = (): Modules => ({
   ...require('./index'),
   ...require('../experiments/useOptimizelyDecision'),
+  ...require('../useCustomerIdentity'),
   ...require('../../../testing/createExperimentApp'),
   ...require('../consent'),
   campaignPresses: require('@corvane/platform').campaignPresses,
@@ -26,13 +28,13 @@ async function startApp({ brand = 'Mervos' as Brand, keys = {}, enabled = true, 
     moengage_flag: { enabled, variables: { moengage_enabled: true } },
     moengage_cards_flag: { enabled, variables: { moengage_cards_enabled: true } },
   });
-  const { useRadar, useMoengage, useMoengageCards, useExperimentDecision } = modules;
+  const { useCustomerIdentity, useRadar, useMoengage, useMoengageCards, useExperimentDecision } = modules;
   const app = modules.createExperimentApp({ showOptimizelyEnabled: false });
   if (asksForConsent) phone.keyValues.clear();
   modules.setIsConsentAsked(asksForConsent);
   const { result } = await renderHook(
     () => {
-      useRadar();
+      useCustomerIdentity({ isGeofencing: useRadar() });
       useMoengage();
       useMoengageCards();
       return useExperimentDecision('moengage_flag');

@@ -1,8 +1,7 @@
-import { type CoreDispatch, quietly, type StoreState } from '@corvane/core';
+import { type CoreDispatch, quietly } from '@corvane/core';
 import { attribution } from '@corvane/platform';
 import { useEventCallback } from '@corvane/ui-kit';
 import { useEffect } from 'react';
-import { useStore } from 'react-redux';
 import { KETCH_OPTIONS } from '../../analytics/consent';
 import { useConsent } from '../../analytics/useConsent';
 import { sessionStartingNow, useSession } from '../../hooks/session/useSession';
@@ -29,7 +28,6 @@ function subscribeToLinks(dispatch: CoreDispatch, onPickStore: () => void) {
  */
 export function useLinkIntake(isNavigationReady: boolean): void {
   const dispatch = useAppDispatch();
-  const appStore = useStore<StoreState>();
   const isEnabled = useAppSelector(select.applicationConfig.isBranchIOEnabled);
   const { setSession } = useSession();
   const startSession = useEventCallback(() => setSession(sessionStartingNow()));
@@ -39,11 +37,9 @@ export function useLinkIntake(isNavigationReady: boolean): void {
 
   useEffect(() => {
     if (!isNavigationReady || allowsAds === undefined) return;
-    void quietly(() => {
-      if (allowsAds) attribution.setMetadata('$firebase_user_id', select.user.customerId(appStore.getState()));
-      attribution.setConsent({ eea: false, adPersonalization: allowsAds, adUserData: allowsAds });
-    });
-  }, [isNavigationReady, allowsAds, appStore]);
+    const consent = { eea: false, adPersonalization: allowsAds, adUserData: allowsAds };
+    void quietly(() => attribution.setConsent(consent));
+  }, [isNavigationReady, allowsAds]);
 
   useEffect(() => {
     if (!isNavigationReady) return;

@@ -13,6 +13,7 @@ import { useMoengage, useMoengageCards } from '../../analytics/marketing/useMoen
 import { useRadar } from '../../analytics/marketing/useRadar';
 import { roktInitialize } from '../../analytics/rokt/roktPlacements';
 import { initializeQuantumMetric } from '../../analytics/sessionReplay';
+import { useCustomerIdentity } from '../../analytics/useCustomerIdentity';
 import { BuildConfig, isSwitchOn } from '../../config/BuildConfig';
 import { slices } from '../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
@@ -58,7 +59,8 @@ export function useServicesAndSwitches(): void {
   }, [isReplayOn]);
 
   usePartnerOffers();
-  useRadar();
+  const isGeofencing = useRadar();
+  useCustomerIdentity({ isGeofencing });
   useMoengage();
   useMoengageCards();
   useLateApproval();

@@ -1,0 +1,56 @@
+import { quietly } from '@corvane/core';
+import { attribution, type ExperimentClient, geofencing } from '@corvane/platform';
+import { useEffect } from 'react';
+import { useAppSelector } from '../store/hooks';
+import { select } from '../store/select/select';
+import { KETCH_OPTIONS } from './consent';
+import { useExperimentClient } from './experiments/ExperimentContext';
+import { customerAttributes } from './experiments/experimentVocabulary';
+import { useConsent } from './useConsent';
+import { setPropertyEvent } from './userProperties';
+
+/** Takes the customer's id, or "" once they are gone. */
+type Tell = (customerId: string) => unknown;
+
+const tellAnalytics: Tell = (customerId) => setPropertyEvent({ user_id: customerId });
+
+const tellAttribution: Tell = (customerId) => attribution.setMetadata('$firebase_user_id', customerId);
+
+async function tellGeofencing(customerId: string): Promise<void> {
+  await geofencing.setUserId(customerId || null);
+  // Ties the service's records to those of the customer-data service and the marketing cloud.
+  const keys = { mParticleCustomerId: customerId, salesforceContactKey: customerId };
+  await geofencing.setMetadata(customerId ? keys : {});
+  if (customerId) await geofencing.updateLocationOnce();
+}
+
+function tellExperiments(client: ExperimentClient, customerId: string): void {
+  const user = client.user();
+  if (user) client.setUser({ ...user, attributes: { ...user.attributes, ...customerAttributes(customerId) } });
+}
+
+/** Only a running service can be told. */
+function useIdentityFor(tell: Tell | false | undefined): void {
+  const customerId = useAppSelector(select.user.customerId);
+
+  useEffect(() => {
+    if (!tell || !customerId) return;
+    void quietly(() => tell(customerId));
+    return () => void quietly(() => tell(''));
+  }, [tell, customerId]);
+}
+
+/**
+ * Each sign-in makes the customer known to every service that keeps an id, and each sign-out takes the id away: the next
+ * customer's purchases must not go out under it. The customer-data service and the messages learn of both through
+ * `authListeners`, between the events that they count.
+ */
+export function useCustomerIdentity({ isGeofencing }: { isGeofencing: boolean }): void {
+  const allowsAds = useConsent(KETCH_OPTIONS.BEHAVIORAL_ADVERTISING);
+  const experiments = useExperimentClient();
+
+  useIdentityFor(tellAnalytics);
+  useIdentityFor(allowsAds && tellAttribution);
+  useIdentityFor(isGeofencing && tellGeofencing);
+  useIdentityFor(experiments && ((customerId) => tellExperiments(experiments, customerId)));
+}
