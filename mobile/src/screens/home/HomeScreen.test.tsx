@@ -212,6 +212,18 @@ describe('the onboarding of Nobix', () => {
     expect(again.rootRoutes()).toEqual(['APP_TABS']);
   });
 
+  test('it waits for the answer to the question about privacy', async () => {
+    const run = await startApp({ brand: 'Nobix' });
+    phone.keyValues.delete('consent');
+    const app = await showApp(run, { withOnboarding: true });
+    await eventually(() => expect(phone.alerts).toMatchObject([{ title: 'Your privacy' }]));
+    await app.started();
+    expect(app.rootRoutes()).toEqual(['APP_TABS']);
+
+    await act(async () => phone.pressAlertButton('Reject Non-Essential'));
+    await eventually(() => expect(app.currentRoute()?.name).toBe('HOME_ONBOARDING'));
+  });
+
   test('it never opens when a link starts the app', async () => {
     phone.initialLink = 'nobix://open/orders';
     const app = await showApp(await startApp({ brand: 'Nobix', signedIn: true }), { withOnboarding: true });

@@ -3,6 +3,8 @@ import { attribution } from '@corvane/platform';
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
+import { KETCH_OPTIONS } from '../../../analytics/consent';
+import { useConsent } from '../../../analytics/useConsent';
 import { isBrandIn } from '../../../config/brand';
 import { BRANDS_WITH_HOME_ONBOARDING } from '../../../config/features/home';
 import { slices } from '../../../store/appStore';
@@ -10,13 +12,15 @@ import { useAppDispatch } from '../../../store/hooks';
 import { pushPermission } from '../../../store/pushPermission';
 import { select } from '../../../store/select/select';
 
-/** Asks for the push permission, and then opens the onboarding for a new customer. */
+/** Asks for the push permission, and opens the onboarding for a new customer once all questions are answered. */
 export function useFirstRun(): void {
   const dispatch = useAppDispatch();
   const { getState } = useStore<StoreState>();
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const [isOnboardingNext, setIsOnboardingNext] = useState(false);
+  // The question about privacy would cover the onboarding, which goes on by itself and is shown only once.
+  const hasAnsweredConsent = useConsent(KETCH_OPTIONS.ESSENTIAL_SERVICES) !== undefined;
   const hasOpened = useRef(false);
 
   useEffect(() => {
@@ -30,10 +34,11 @@ export function useFirstRun(): void {
   }, [dispatch, getState]);
 
   useEffect(() => {
+    if (!isOnboardingNext || !hasAnsweredConsent || !isFocused || hasOpened.current) return;
     // The flag is read only now, because a link that has just been followed sets it.
-    if (!isOnboardingNext || !isFocused || hasOpened.current || select.app.isOnboardingShown(getState())) return;
+    if (select.app.isOnboardingShown(getState())) return;
     hasOpened.current = true;
     dispatch(slices.app.actions.setShowOnboarding(true));
     navigation.navigate('HOME_ONBOARDING');
-  }, [isOnboardingNext, isFocused, dispatch, getState, navigation]);
+  }, [isOnboardingNext, hasAnsweredConsent, isFocused, dispatch, getState, navigation]);
 }
