@@ -1,6 +1,7 @@
 import { Icon, inlineLinkProps, TooltipComponent, Touchable } from '@corvane/ui-kit';
 import { useState } from 'react';
 import { StyleSheet, Text, type TextStyle } from 'react-native';
+import { OutsidePressHandler } from '../../../components/screen/OutsidePress';
 import { BuildConfig } from '../../../config/BuildConfig';
 import { byBrand } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
@@ -14,7 +15,7 @@ export function PrivacyTooltip() {
   const [isOpen, setIsOpen] = useState(false);
 
   return (
-    <>
+    <OutsidePressHandler disabled={!isOpen} onOutsidePress={() => setIsOpen(false)} style={styles.handler}>
       <Touchable
         accessibilityLabel={t('checkout.aboutPhoneNumber')}
         aria-expanded={isOpen}
@@ -34,11 +35,13 @@ export function PrivacyTooltip() {
           </Text>
         </TooltipComponent>
       ) : null}
-    </>
+    </OutsidePressHandler>
   );
 }
 
 const styles = StyleSheet.create({
+  // The label around it then places the bubble.
+  handler: { position: 'static' },
   bubble: { position: 'absolute', left: 0, bottom: '100%', width: '100%', height: 'auto', marginBottom: 4 },
   text: {
     ...font('paragraph'),
