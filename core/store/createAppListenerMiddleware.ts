@@ -8,7 +8,7 @@ import type { ListenerRegistrar } from './ListenerRegistrar';
 import { addRefreshApplicationConfigListener } from './listeners/applicationConfig';
 import { addGetUserInfoListener, coreAuthListeners } from './listeners/auth';
 import { coreBagListeners } from './listeners/bag';
-import { addValidateDeliveryLocationDetailsListener } from './listeners/geolocation';
+import { addDriverNoteListener, addValidateDeliveryLocationDetailsListener } from './listeners/geolocation';
 import { coreOrderListeners } from './listeners/orders';
 import { corePaymentListeners } from './listeners/payments';
 import { addForgetPriceListener } from './listeners/tally';
@@ -32,6 +32,7 @@ export function createAppListenerMiddleware(
   });
   const registrars = [
     addValidateDeliveryLocationDetailsListener,
+    addDriverNoteListener,
     addRefreshApplicationConfigListener,
     addForgetPriceListener,
     ...coreBagListeners,

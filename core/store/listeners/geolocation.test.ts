@@ -35,13 +35,15 @@ test.each([
   expect([store?.storeId, deliveryAddress.addressLine1]).toEqual([storeId, keptLine]);
 });
 
-test('a new address does not inherit the apartment of the last one', async () => {
+test('the apartment belongs to one confirmation, and the note for the driver to one address', async () => {
   const app = createTestStore();
-  const apartment = () => app.getState().userData.deliveryAddress.addressLine2;
+  const kept = () => [app.getState().userData.deliveryAddress.addressLine2, app.getState().bag.checkout.instructions];
   await confirmAddress(app, { addressLine2: 'Apt 4' });
-  expect(apartment()).toBe('Apt 4');
+  app.dispatch(app.slices.bag.actions.updateCustomerInfo({ instructions: 'Ring twice' }));
 
   await confirmAddress(app, {});
+  expect(kept()).toEqual([undefined, 'Ring twice']);
 
-  expect(apartment()).toBeUndefined();
+  await confirmAddress(app, { city: 'Kent' });
+  expect(kept()).toEqual([undefined, '']);
 });

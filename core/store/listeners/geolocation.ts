@@ -1,4 +1,5 @@
 import { coreSelect } from '../../select/coreSelect';
+import { setDeliveryAddress } from '../actions/userData';
 import type { ListenerRegistrar } from '../ListenerRegistrar';
 import { startOrderAt } from '../startOrderAt';
 
@@ -15,5 +16,16 @@ export const addValidateDeliveryLocationDetailsListener: ListenerRegistrar = (
       const deliveringStoreId = String(deliveryLocation.storePickUpLocation?.id);
       const store = coreSelect.store.list(getState()).find(({ storeId }) => storeId === deliveringStoreId);
       if (store) dispatch(startOrderAt({ store, deliveryAddress: validationResult }));
+    },
+  });
+
+/** The note for the driver belongs to one address. It stays when only the apartment changes. */
+export const addDriverNoteListener: ListenerRegistrar = (startListening, _config, { bag }) =>
+  startListening({
+    actionCreator: setDeliveryAddress,
+    effect(_action, { dispatch, getState, getOriginalState }) {
+      const { deliverySearchText } = coreSelect.user;
+      if (deliverySearchText(getState()) === deliverySearchText(getOriginalState())) return;
+      dispatch(bag.actions.updateCustomerInfo({ instructions: '' }));
     },
   });

@@ -4,7 +4,6 @@ import { FavoritePin } from '../../../assets/images/brandPins';
 import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { CHECKOUT_NOBIX_ONLY_FEATURE, CHECKOUT_SHOW_LOCATION_DETAILS_LINK } from '../../../config/features/checkout';
-import { HIDE_REFERENCE_POINT_FOR_DELIVERY } from '../../../config/features/orders';
 import { useCheckoutHeaders } from '../../../hooks/experiments/checkoutExperiments';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
@@ -51,7 +50,6 @@ export function CheckoutLocation() {
           [addressLine1, addressLine2, constructAddressLine({ city, state: stateCode, zip: zipCode })],
           ', ',
         )}
-        referencePoint={isBrandIn(HIDE_REFERENCE_POINT_FOR_DELIVERY) ? undefined : contactDetails?.referencePoint}
         linkText={isNobix ? t('checkout.changeAddress') : changeLocationByOptimizely}
       />
     );

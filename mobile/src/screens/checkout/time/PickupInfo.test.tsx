@@ -97,8 +97,10 @@ test.each(['Mervos', 'ZAQ'] as const)('a %s delivery for later is not sent as AS
   });
 });
 
-test("a Nobix guest's delivery shows its time", async () => {
+test("a Nobix guest's delivery shows its time, and nothing of the restaurant's address", async () => {
   await openCheckout({ brand: 'Nobix', signedIn: false, isDelivery: true });
+  expect(screen.getByText(/^77 West Madison Street/)).toBeOnTheScreen();
+  expect(screen.queryByTestId('pickupReferencePoint')).toBeNull();
   expect(screen.getByTestId('option-ASAP-container')).toBeChecked();
   expect(screen.queryByLabelText(/DROPOFF INSTRUCTIONS/)).toBeNull();
 });
