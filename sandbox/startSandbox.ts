@@ -27,7 +27,10 @@ export async function startSandbox({ port = 0, host = 'localhost', now }: Option
   const world = createWorld(`http://${host}:${(listener.address() as AddressInfo).port}`, now);
 
   const server = Fastify({ serverFactory: (handler) => listener.on('request', handler) });
-  await server.register(cors, { origin: true, methods: '*', exposedHeaders: ['etag'], maxAge: 3600 });
+  await server.register(cors, { origin: true, methods: '*', exposedHeaders: ['date', 'etag'], maxAge: 3600 });
+  server.addHook('onRequest', async (_request, reply) => {
+    reply.header('date', new Date(world.clock.now()).toUTCString());
+  });
   await server.register(formBody);
   await server.register(multipart);
   server.setErrorHandler((error, _request, reply) =>

@@ -12,6 +12,7 @@ import type { Offer } from '../../domain/records/offer';
 import { remoteConfig } from '../../select/remoteConfig';
 import * as selectUser from '../../select/user';
 import { path } from '../client/address';
+import { byPhoneClock } from '../client/byPhoneClock';
 import { type Call, customError, inSteps } from '../client/inSteps';
 import type { ApiRequest, Builder } from '../client/request';
 import { sendOnce } from '../client/sendOnce';
@@ -109,6 +110,10 @@ export function rewardsEndpoints(build: Builder, config: CoreConfig) {
     /** `offerCode` is the offer's `userOfferId`. */
     getOfferQrCode: build.mutation<InstoreRedemptionOffer, { offerCode: string }>({
       query: (body) => ({ ...rewardRequest('POST', 'qrcode', config), body }),
+      transformResponse: (code: InstoreRedemptionOffer, meta) => ({
+        ...code,
+        expirationDateTime: byPhoneClock(code.expirationDateTime, meta),
+      }),
       extraOptions,
     }),
   };

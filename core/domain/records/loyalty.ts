@@ -38,6 +38,7 @@ export type InstoreRedemptionOffer = {
   /** The `userOfferId` for which the code was made. */
   offerCode: string;
   offerCustomCode: string;
+  /** By this phone's clock, once the app has the code. */
   expirationDateTime: string;
 };
 

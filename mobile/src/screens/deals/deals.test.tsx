@@ -108,6 +108,15 @@ test('a code is requested once, times out, is activated again, and then meets it
   expect(app.currentRoute()?.name).toBe('DEALS_LIST');
 });
 
+test('a code counts down from its full time on a phone whose clock is 20 minutes fast', async () => {
+  const app = await openScreen('DEAL_DETAILS', { id: 'in-store' }, MEMBER);
+  jest.setSystemTime(Date.now() + 20 * 60_000);
+  await app.press('Redeem in-store');
+
+  expect(screen.getByText('Activated in-store')).toBeOnTheScreen();
+  expect(screen.getByText(/^1[45]:\d\d$/)).toBeOnTheScreen();
+});
+
 test('the customer is asked before a deal moves between the bag and the counter, or takes the code of another', async () => {
   const app = await openScreen(
     'DEAL_DETAILS',
