@@ -109,10 +109,10 @@ const tellCustomerData = (state: RootState, { items }: OrderRecord) =>
     disableMParticle: select.applicationConfig.configSelector(state).disableMParticle,
   });
 
-function showNotice(state: RootState, { items }: OrderRecord) {
-  const productId = items?.[0]?.productId ?? '';
+function showNotice(state: RootState, [line]: readonly NewBagLine[]) {
+  const productId = line?.productId ?? '';
   showBagNotificationTooltip({
-    name: select.product.byId(productId)(state).displayName,
+    name: select.product.byId(productId)(state).displayName ?? line?.displayName,
     image: select.product.imageById(productId)(state).image,
   });
 }
@@ -141,7 +141,7 @@ export function useReorder(place: keyof typeof WAYS) {
     }
 
     dispatch(addMultipleToBag(lines, LINE_EQUALITY));
-    if (way.showsNotice) showNotice(state, order);
+    if (way.showsNotice) showNotice(state, lines);
     if (way.tellsCustomerData === 'whenAdded') tellCustomerData(state, order);
     way.log?.(orderId, routeName);
     openBag();

@@ -42,13 +42,14 @@ test.each([
   ['the promotion', true, false, 5.5, PriceType.PROMO],
   ['the happy-hour price', true, true, 4, PriceType.HAPPY_HOUR],
 ])('a burger bought at 5 comes back at %s', (_, usesLowestPrice, isHappyHour, price, priceType) => {
-  const [line] = getAddToBagItems([aLine({ quantity: 2 })], {
+  const [line] = getAddToBagItems([aLine({ quantity: 2, description: 'Big burger' })], {
     products,
     isHappyHour,
     usesLowestPrice,
     listName: 'Orders',
   });
-  expect(line).toMatchObject({ productId: 'burger', quantity: 2, price, priceType, listName: 'Orders' });
+  const named = { productId: 'burger', displayName: 'Big burger', listName: 'Orders' };
+  expect(line).toMatchObject({ ...named, quantity: 2, price, priceType });
   expect(line).not.toHaveProperty('lineItemId');
 });
 

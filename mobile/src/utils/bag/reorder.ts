@@ -112,16 +112,19 @@ export function getAddToBagItems(
     listName,
   }: Fitting,
 ): NewBagLine[] {
-  return lines.map(({ productId, quantity, price: pricePaid, modifierGroups: ordered, childItems: children }) => {
-    const product = products?.[productId];
+  return lines.map((ordered) => {
+    const product = products?.[ordered.productId];
     const groups = fillModifiers(product, products, productGroups);
-    const modifierGroups = upgradeModifiers(ordered && layOverDefaults(ordered, groups), groups);
-    const childItems = getAddToBagItems(children, { products, productGroups, keepsPrices: true });
+    const modifierGroups = upgradeModifiers(
+      ordered.modifierGroups && layOverDefaults(ordered.modifierGroups, groups),
+      groups,
+    );
+    const childItems = getAddToBagItems(ordered.childItems, { products, productGroups, keepsPrices: true });
     const { price, type: priceType } = usesLowestPrice
       ? getLowestPrice(product, isHappyHour)
-      : { price: pricePaid, type: undefined };
+      : { price: ordered.price, type: undefined };
 
-    const fitted = { productId, quantity, price, priceType, modifierGroups, childItems };
+    const fitted = { ...ordered, price, priceType, modifierGroups, childItems };
     const line = { ...transformOrderItemToBagItem(fitted, product, keepsPrices), listName };
     if (!updatesChildPrices || !line.childItems) return line;
     return {
