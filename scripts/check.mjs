@@ -10,6 +10,7 @@ const CHECKS = {
   'code that the app never reaches': () =>
     run('knip', ['--production', '--workspace', 'mobile', '--include', 'files,exports']),
   "spelling (cspell.jsonc holds words that aren't in the dictionary)": () => run('cspell', ['--no-progress']),
+  'texts that a brand lacks': () => run('jest', ['--maxWorkers=1', 'mobile/src/locales/check']),
   'layers of the app': checkLayers,
   'React Compiler': checkCompiler,
 };

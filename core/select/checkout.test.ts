@@ -25,8 +25,8 @@ test.each([
   const timeslots = { [EOrderOption.PICKUP]: { times: slots }, [EOrderOption.DELIVERY]: { times: slots } };
   const pickup = stateWith({ nextAvailableTimeslot, timeslots });
   const delivery = { ...pickup, userData: aState({ userData: { deliveryAddress } }).userData };
-  expect(checkout.offeredTimes(pickup)).toEqual(offered);
-  expect(checkout.offeredTimes(delivery)).toEqual(slots);
+  expect(checkout.backEndTimes(pickup)).toEqual(offered);
+  expect(checkout.backEndTimes(delivery)).toEqual(slots);
 });
 
 test('the menu is shown for the order, whose time moves on with the clock', () => {
@@ -49,7 +49,7 @@ test('a pickup option must be enabled and a service of the store', () => {
     checkout: { pickupOptions: [...pickupOptions, { serviceType: CARRY_OUT }] },
   });
 
-  expect(checkout.availablePickUpOptions(state)).toMatchObject([
+  expect(checkout.restaurantPickUpOptions(state)).toMatchObject([
     { serviceType: STALL, featureFlag: true },
     { serviceType: PICKUP, featureFlag: false },
   ]);

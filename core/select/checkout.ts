@@ -21,8 +21,8 @@ export const deliveryEnabled = (state: RootState) => checkoutState(state).delive
 export const pickupInfo = (state: RootState) => checkoutState(state).pickupInfo;
 export const deliveryInfo = (state: RootState) => checkoutState(state).deliveryInfo;
 export const pickupOptions = (state: RootState) => checkoutState(state).pickupOptions;
-export const selectedOptionForPickUp = (state: RootState) => checkoutState(state).selectedOptionForPickUp;
-export const selectedOptionForDelivery = (state: RootState) => checkoutState(state).selectedOptionForDelivery;
+export const chosenPickUpOption = (state: RootState) => checkoutState(state).selectedOptionForPickUp;
+export const chosenDeliveryOption = (state: RootState) => checkoutState(state).selectedOptionForDelivery;
 
 const slots = (state: RootState) => checkoutState(state).timeslots?.[orderOption(state)];
 const slotTimes = (state: RootState) => slots(state)?.times;
@@ -42,26 +42,29 @@ export function scheduledTime(state: RootState): string | undefined {
  * The restaurant's times for this order, from its earliest on; nothing while none is known. Without the list, the
  * earliest can be had all the same, and nothing speaks against the time that the customer has chosen.
  */
-export const offeredTimes = derive([slotTimes, nextPickup, scheduledTime], (all, next, scheduled) => {
+export const backEndTimes = derive([slotTimes, nextPickup, scheduledTime], (all, next, scheduled) => {
   if (!next) return all;
   const others = all ?? (scheduled ? [scheduled] : []);
   return [next, ...others.filter((time) => Date.parse(time) > Date.parse(next))];
 });
 
-export const hasAvailableTimeForOrder = (state: RootState) => !!offeredTimes(state)?.length;
+export const hasAvailableTimeForOrder = (state: RootState) => !!backEndTimes(state)?.length;
 
-/** The time for which the order is: an ISO text, or `ASAP` while the restaurant's times are not known. */
-export const fulfillmentTime = deriveEachMinute(
-  [scheduledTime, offeredTimes, slotZone],
+/**
+ * The time for which the back end is asked for a price: an ISO text, or `ASAP` while the restaurant's times are not
+ * known. The app's `fulfillmentTime` also knows what the brand offers.
+ */
+export const pricedTime = deriveEachMinute(
+  [scheduledTime, backEndTimes, slotZone],
   (scheduled, offered, zone) => orderTime({ scheduled, offered, zone }).time,
 );
 
 /** The time for which the menu is shown, as an ISO text. */
-export const menuTime = deriveEachMinute([fulfillmentTime], (chosen) =>
+export const menuTime = deriveEachMinute([pricedTime], (chosen) =>
   isDateValid(chosen) ? chosen : new Date().toISOString(),
 );
 
-export const availablePickUpOptions = derive([pickupOptions, store], (options = [], chosen) => {
+export const restaurantPickUpOptions = derive([pickupOptions, store], (options = [], chosen) => {
   const offered = new Set<string>(chosen?.services?.map(({ serviceType }) => serviceType));
   return options
     .filter(({ enabled, serviceType }) => enabled && serviceType in EPickUpOptions && offered.has(serviceType))

@@ -67,7 +67,7 @@ test('cards are named by nickname or type, and the preferred one leads, else the
     aState({ userData: { userDetails: { creditCards } } }),
   );
 
-  expect(states.map(user.preferredCreditCardName)).toEqual(['Work', 'VISA', '']);
+  expect(states.map(user.fullPreferredCardName)).toEqual(['Work', 'VISA', '']);
   expect(states.map(user.preferredMaskedCardNumber)).toEqual(['**** 0005', '**** 4242', '']);
   expect(states.map(user.cardInfoByName)[0]).toMatchObject({
     'VISA **** 4242': { cardToken: 'a', postalCode: '' },

@@ -41,7 +41,7 @@ export async function priceBag({ brand, dispatch, endpoints, read, select, settl
   await settled();
   const args = {
     shouldFilterDiscountsBySuccess: brand === 'Nobix',
-    timeSlotsEnabled: read(select.checkout.getBrandsWithTimeSlots),
+    timeSlotsEnabled: read(select.checkout.usesTimeSlots),
     nextAvailableTimeslotEnabled: brand === 'ZAQ' && !read(select.user.deliveryAddressString),
   };
   const outcome = await dispatch(endpoints.postTally.initiate(args, { fixedCacheKey: EPostTallyCacheKey.DEFAULT }));

@@ -49,7 +49,7 @@ export function createTallyApi(api: RootApi, config: CoreConfig, checkout: Check
     } finally {
       // A refused time is an answer about this bag too: nobody should ask again before something has changed.
       const customerId = selectUser.customerId(call.state());
-      const earliest = selectCheckout.fulfillmentTime(call.state());
+      const earliest = selectCheckout.pricedTime(call.state());
       if (!isOvertaken()) call.dispatch(bagSentToPricing(pricedPart(presentBody(), customerId, earliest)));
     }
 

@@ -2,7 +2,7 @@ import { EInstructionType } from '../../domain/enums/orders';
 import type { PickUpInstruction } from '../../domain/records/applicationConfig';
 import type { RootState } from '../../store/RootState';
 import { configSelector } from '../applicationConfig';
-import { selectedOptionForPickUp } from '../checkout';
+import { chosenPickUpOption } from '../checkout';
 import { derive, NO_ITEMS, perArgument } from '../derive';
 import { isSelectedStoreGoLocation } from '../user/chosenStore';
 import { isLoggedIn } from '../user/customer';
@@ -35,16 +35,13 @@ export const getInstructionType = perArgument((situation: OrderSituation = {}) =
 
 export const getInstructionsBasedOnPickUpOptionAndInstructionType = perArgument(
   ({ instructionType, pickupOptionType }: { instructionType?: string; pickupOptionType?: string } = {}) =>
-    derive(
-      [getGroupedInstructions, getInstructionType(), selectedOptionForPickUp],
-      (grouped, usualType, chosenOption) => {
-        const ofType = grouped[instructionType || usualType];
-        const option = pickupOptionType ?? chosenOption ?? DEFAULT;
-        return (
-          ofType?.[option] ?? ofType?.[DEFAULT] ?? grouped[DEFAULT]?.[option] ?? grouped[DEFAULT]?.[DEFAULT] ?? NO_ITEMS
-        );
-      },
-    ),
+    derive([getGroupedInstructions, getInstructionType(), chosenPickUpOption], (grouped, usualType, chosenOption) => {
+      const ofType = grouped[instructionType || usualType];
+      const option = pickupOptionType ?? chosenOption ?? DEFAULT;
+      return (
+        ofType?.[option] ?? ofType?.[DEFAULT] ?? grouped[DEFAULT]?.[option] ?? grouped[DEFAULT]?.[DEFAULT] ?? NO_ITEMS
+      );
+    }),
 );
 
 export const pickUpInstructionsBasedOnGoLocationFlag = derive(

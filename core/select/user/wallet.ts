@@ -34,7 +34,7 @@ export const cardInfoByName = derive([creditCards], (cards) =>
 export const preferredCreditCard = (state: RootState): Partial<PaymentCard> =>
   creditCards(state).find(({ preferred }) => preferred) ?? creditCards(state)[0] ?? NO_FIELDS;
 
-export const preferredCreditCardName = (state: RootState) => nameOf(preferredCreditCard(state));
+export const fullPreferredCardName = (state: RootState) => nameOf(preferredCreditCard(state));
 
 export const preferredMaskedCardNumber = (state: RootState) =>
   creditCards(state).length > 0 ? maskedNumberOf(preferredCreditCard(state)) : '';

@@ -19,7 +19,7 @@ test.each([
   ['Nobix', { checkout: { pickupTimeslotsEnabled: true }, userData: { deliveryAddress } }, false],
   ['Nobix', { checkout: { deliveryEnabled: true }, userData: { deliveryAddress } }, true],
 ] as const)('%s with %j has time slots: %s', (brand, changes, hasSlots) => {
-  expect(brands[brand].checkout.getBrandsWithTimeSlots(aState(changes))).toBe(hasSlots);
+  expect(brands[brand].checkout.usesTimeSlots(aState(changes))).toBe(hasSlots);
 });
 
 test.each`

@@ -30,7 +30,7 @@ import { getTimeIntervals } from '../../utils/hours/timeSlots';
 const { applicationConfig, checkout, user, remoteConfig } = coreSelect;
 
 /** No store has a feature flag for plain pickup: it is on offer for the brands that choose it by default. */
-export const availablePickUpOptions = derive([checkout.availablePickUpOptions], (options) =>
+export const availablePickUpOptions = derive([checkout.restaurantPickUpOptions], (options) =>
   options.flatMap((option) => {
     if (option.serviceType !== EPickUpOptions.PICKUP) return option;
     return isBrandIn(SELECT_DEFAULT_PICKUP_OPTION) ? { ...option, featureFlag: true } : [];
@@ -44,11 +44,11 @@ const usablePickupOptions = derive([availablePickUpOptions], (options) =>
 
 /** The chosen pickup option, while the restaurant offers it. */
 export const selectedOptionForPickUp = (state: RootState): EPickUpOptions | undefined =>
-  usablePickupOptions(state).find((option) => option === checkout.selectedOptionForPickUp(state));
+  usablePickupOptions(state).find((option) => option === checkout.chosenPickUpOption(state));
 
 /** Where the driver is to leave the order, by the option's title. A guest, who sees no options, gets the default too. */
 export const selectedOptionForDelivery = (state: RootState): string => {
-  const chosen = checkout.selectedOptionForDelivery(state);
+  const chosen = checkout.chosenDeliveryOption(state);
   const hasDefault = user.orderOption(state) === EOrderOption.DELIVERY && isBrandIn(SELECT_DEFAULT_DELIVERY_OPTION);
   return chosen || (hasDefault ? t('checkout.deliveryOptions.leaveAtDoor.title') : '');
 };
@@ -66,7 +66,7 @@ export const needsPickupOption = (state: RootState): boolean =>
   showsPickupOptions(state) && usablePickupOptions(state).length > 0;
 
 /** Whether the back end's time slots apply to this order. */
-export function getBrandsWithTimeSlots(state: RootState): boolean {
+export function usesTimeSlots(state: RootState): boolean {
   if (remoteConfig.showFutureOrder(state)) return isBrandIn(BRANDS_WITH_ASAP_TIMESLOTS);
   if (!isBrandIn(BRAND_IDS.Nobix)) return isBrandIn(BRANDS_WITH_TIMESLOTS);
   if (user.orderOption(state) === EOrderOption.PICKUP) return checkout.pickupTimeslotsEnabled(state);
@@ -82,7 +82,7 @@ export const isStoreOpenNow = deriveEachMinute(
 /** For the brands whose back end lists no pickup times: the phone works them out from the hours. */
 const hasComputedTimes = (state: RootState) =>
   isBrandIn(BRANDS_WITH_CLIENT_SIDE_TIMESLOT_CALCULATION) &&
-  !getBrandsWithTimeSlots(state) &&
+  !usesTimeSlots(state) &&
   user.orderOption(state) === EOrderOption.PICKUP;
 
 const computedTimes = deriveEachMinute([user.store, user.storePreparationTime], (store, preparationTime) => {
@@ -92,7 +92,7 @@ const computedTimes = deriveEachMinute([user.store, user.storePreparationTime], 
   return times.length > 0 ? times : undefined;
 });
 
-const listedTimes = deriveEachMinute([checkout.offeredTimes, isStoreOpenNow], (times, isOpen) => {
+const listedTimes = deriveEachMinute([checkout.backEndTimes, isStoreOpenNow], (times, isOpen) => {
   const ahead = times?.filter((time) => Date.parse(time) > Date.now());
   // The kitchen starts only when the restaurant opens, so the first slot after a closed time is too early.
   return isBrandIn(BRANDS_WITH_ASAP_TIMESLOTS) && !isOpen ? ahead?.slice(1) : ahead;
@@ -100,7 +100,7 @@ const listedTimes = deriveEachMinute([checkout.offeredTimes, isStoreOpenNow], (t
 
 /** What the restaurant offers for this order from now on; nothing while that is not known. */
 export function offeredTimes(state: RootState): string[] | undefined {
-  if (getBrandsWithTimeSlots(state)) return listedTimes(state);
+  if (usesTimeSlots(state)) return listedTimes(state);
   return user.store(state) && hasComputedTimes(state) ? computedTimes(state) : undefined;
 }
 

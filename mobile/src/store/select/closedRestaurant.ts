@@ -1,6 +1,6 @@
 import { coreSelect, EFacilityStatus, type RootState } from '@corvane/core';
 import { type WhyClosed, whyClosedText } from '../../utils/stores/whyClosedText';
-import { chosenTime, getBrandsWithTimeSlots, isStoreOpenNow, offeredTimes } from './checkout';
+import { chosenTime, isStoreOpenNow, offeredTimes, usesTimeSlots } from './checkout';
 import { isDelivery, isOrderingUnavailableDueWorkingHours } from './user';
 
 const { user } = coreSelect;
@@ -8,7 +8,7 @@ const { user } = coreSelect;
 /** While the back end's list of times is on its way, there may be some. */
 function canHaveTime(state: RootState): boolean {
   if (!user.store(state) || chosenTime(state).offersAsap) return true;
-  const times = offeredTimes(state) ?? (getBrandsWithTimeSlots(state) ? undefined : []);
+  const times = offeredTimes(state) ?? (usesTimeSlots(state) ? undefined : []);
   return times?.length !== 0;
 }
 

@@ -65,7 +65,7 @@ export const postBody = derive(
 
 /** Whether the latest pricing call has asked about what the customer would order now. */
 const isAboutPresentOrder = derive(
-  [(state) => tally.data(state).asked, postBody, user.customerId, checkout.fulfillmentTime],
+  [(state) => tally.data(state).asked, postBody, user.customerId, checkout.pricedTime],
   (asked, body, customerId, earliest) => isDeepEqual(asked, pricedPart(body, customerId, earliest)),
 );
 

@@ -26,7 +26,7 @@ export const activeCreditCards = deriveEachMinute([user.creditCards], (cards) =>
 );
 
 export function preferredCreditCardName(state: RootState): string {
-  const name = user.preferredCreditCardName(state);
+  const name = user.fullPreferredCardName(state);
   return isBrandIn(BRAND_IDS.Nobix) ? name : name.slice(0, SHORT_CARD_NAME_LENGTH);
 }
 

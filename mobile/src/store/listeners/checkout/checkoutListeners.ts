@@ -9,9 +9,7 @@ import { loadTimeSlots } from './loadTimeSlots';
 import { addLocationChangeListener, changeTextKey } from './locationChange';
 
 const timesNeeded = (state: RootState) =>
-  [select.user.storeId, select.user.orderOption, select.checkout.getBrandsWithTimeSlots]
-    .map((ask) => ask(state))
-    .join();
+  [select.user.storeId, select.user.orderOption, select.checkout.usesTimeSlots].map((ask) => ask(state)).join();
 
 /** Loads the times of a restaurant that was restored or picked, also when pickup and delivery change places. */
 const addTimeSlotsListener: ListenerRegistrar = (startListening, _config, _slices, queryApi) =>

@@ -4,12 +4,12 @@ import { isNextSlotMode } from './isNextSlotMode';
 
 /** Whether the last call for the back end's list has failed, or has no answer yet. */
 export const lacksTimeSlots = (state: RootState): boolean =>
-  select.checkout.getBrandsWithTimeSlots(state) && !state.checkout.timeslots?.[select.user.orderOption(state)];
+  select.checkout.usesTimeSlots(state) && !state.checkout.timeslots?.[select.user.orderOption(state)];
 
 /** Asks the chosen restaurant for its times, where the back end lists them. */
 export function loadTimeSlots({ endpoints }: CoreApi, dispatch: CoreDispatch, state: RootState): void {
   const locationId = select.user.storeId(state);
-  if (!locationId || !select.checkout.getBrandsWithTimeSlots(state)) return;
+  if (!locationId || !select.checkout.usesTimeSlots(state)) return;
   const args = {
     locationId,
     fulfillmentType: select.user.orderOption(state),

@@ -6,6 +6,6 @@ import { isNextSlotMode } from '../checkout/isNextSlotMode';
 
 export const pricingArgs = (state: RootState): TallyArgs => ({
   shouldFilterDiscountsBySuccess: isBrandIn(BRANDS_WITH_TALLY_RESPONSE_DISCOUNTS_FILTERING),
-  timeSlotsEnabled: select.checkout.getBrandsWithTimeSlots(state),
+  timeSlotsEnabled: select.checkout.usesTimeSlots(state),
   nextAvailableTimeslotEnabled: isNextSlotMode(state),
 });

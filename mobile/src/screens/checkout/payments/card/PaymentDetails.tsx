@@ -35,8 +35,8 @@ const FREEDOMPAY_IFRAME_HEIGHT = 462;
 const FISERV_IFRAME_HEIGHT = 597;
 const CARD_SELECTOR_HEIGHT = 168;
 
-/** The two names count as well as the form's own fields. */
-const ENTRIES_OF_NEW_CARD = 5;
+/** Where the gateway's form does not ask for the holder's two names, the app does. */
+const FIELDS_OF_NEW_CARD = { withNames: 5, withoutNames: 3 };
 
 /** Pays by card through the brand's gateway. The screen closes as the submission starts. */
 export function PaymentDetails(props: Props) {
@@ -44,17 +44,18 @@ export function PaymentDetails(props: Props) {
   return isBrandIn(FISERV_IFRAME_ENABLED) ? <FiservPayment {...props} /> : <FreedomPayPayment {...props} />;
 }
 
-/** Whether the form's button may be pressed, from the validity of each entry. */
-function usePayButtonState(entries: boolean[], isNewCard: boolean): boolean {
+/** Whether the form's button may be pressed, from the validity of each field and, where the app asks for it, the name. */
+function usePayButtonState(fields: boolean[], isNewCard: boolean, isNameValid?: boolean): boolean {
   const progress = useAppSelector(select.analytics.checkoutProgressData);
-  const isAllValid = entries.every(Boolean);
-  const isNewCardComplete = isAllValid && entries.length >= ENTRIES_OF_NEW_CARD;
+  const isAllValid = isNameValid !== false && fields.every(Boolean);
+  const needed = isNameValid === undefined ? FIELDS_OF_NEW_CARD.withNames : FIELDS_OF_NEW_CARD.withoutNames;
+  const isNewCardComplete = isAllValid && fields.length >= needed;
 
   useEffect(() => {
     if (isNewCardComplete && progress) logAddPaymentInfo(progress);
   }, [isNewCardComplete, progress]);
 
-  return isNewCard ? isNewCardComplete : isAllValid && entries.length > 0;
+  return isNewCard ? isNewCardComplete : isAllValid && (!!isNameValid || fields.length > 0);
 }
 
 function FreedomPayPayment({ route, navigation }: Props) {
@@ -76,10 +77,7 @@ function FreedomPayPayment({ route, navigation }: Props) {
   const { hasSpoken, height, fieldValidity, note } = useFormReports(formSettings.paymentType);
   const holder = useCardholderName();
   useNamePrefill(holder.prefill);
-  const isActive = usePayButtonState(
-    asksForName ? [...fieldValidity, holder.isValid, holder.isValid] : fieldValidity,
-    !savedCard,
-  );
+  const isActive = usePayButtonState(fieldValidity, !savedCard, asksForName ? holder.isValid : undefined);
   const { payWithKeys } = useCardPayment();
   const close = useCloseScreen();
   const boxHeight = height ?? (savedCard ? CARD_SELECTOR_HEIGHT : FREEDOMPAY_IFRAME_HEIGHT);
