@@ -52,17 +52,20 @@ function byEligibleProducts(deal: Deal, bagIds: readonly string[]): SuggestedSte
   };
 }
 
+const countItems = (steps: readonly MissingStep[]) => steps.reduce((sum, { count }) => sum + count, 0);
+
 function byBuyAndGetSteps(deal: Deal, bagIds: readonly string[], products?: MenuProducts): SuggestedStep {
   const done = calculateBuyXGetYFulfillment(deal, bagIds, products);
   const { missingToBuy, missingToGet } = getMissingSteps(deal, done, bagIds);
-  const remaining = [...missingToBuy, ...missingToGet];
+  const buyIdsToSelect = countItems(missingToBuy);
+  const getIdsToSelect = countItems(missingToGet);
   return {
     ...progressOf(deal, done),
     step: 0,
-    isOneSuggestedScreen: remaining.length === 1 || !deal.applicability?.buyIds?.length,
-    buyIdsToSelect: missingToBuy.length,
-    getIdsToSelect: missingToGet.length,
-    remainingProductsToSelect: remaining,
+    isOneSuggestedScreen: buyIdsToSelect + getIdsToSelect === 1 || !deal.applicability?.buyIds?.length,
+    buyIdsToSelect,
+    getIdsToSelect,
+    remainingProductsToSelect: [...missingToBuy, ...missingToGet],
   };
 }
 

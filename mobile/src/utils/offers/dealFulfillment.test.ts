@@ -47,6 +47,9 @@ describe.each(['Mervos', 'ZAQ'] as const)('judged by products (%s)', (brand) => 
     ['one unit for both steps', deal(['X'], ['X'], { buyCount: 1 }), 'X', 'X/ buy partly'],
     ['a product bought twice is used up once', deal(['X'], ['X']), 'XX', 'XX/X buy get all partly'],
     ['two buy steps met by one product', deal(['X', 'Z'], ['Y'], { buyCount: 2 }), 'XXY', 'XX/Y get all partly'],
+    ['one of two to buy from one list', deal(['XY'], ['Z'], { buyCount: 2 }), 'XZ', 'X/Z get all partly'],
+    ['both bought from one list', deal(['XY'], ['Z'], { buyCount: 2 }), 'XYZ', 'XY/Z buy get all partly'],
+    ['one product pays twice, and none is left', deal(['X'], ['X'], { buyCount: 2 }), 'XX', 'XX/ buy partly'],
     ['two to buy, but no buy steps', deal([], ['Y'], { buyCount: 2 }), 'Z', 'Z/ buy partly'],
     ['a deal on the whole bag', deal(['X'], ['Y'], { isIncludesAll: true }), 'ZY', '/Y buy get all partly'],
     ['two to get, of different products', deal(['XY'], ['XY'], { buyCount: 1, getCount: 2 }), 'XXY', 'X/XY buy partly'],
@@ -85,9 +88,15 @@ test.each([
 test('the steps still to choose are the unmatched ones, until the count is reached', () => {
   const buying = (buyCount: number) => deal(['AB', 'C'], ['D'], { buyCount });
   expect(getMissingSteps(buying(2), { buyIdsIntersect: ['B'], getIdsIntersect: [] }, ['B'])).toEqual({
-    missingToBuy: [{ menuIds: [{ menuId: 'C' }], type: 'BUY' }],
-    missingToGet: [{ menuIds: [{ menuId: 'D' }], type: 'GET' }],
+    missingToBuy: [{ menuIds: [{ menuId: 'C' }], type: 'BUY', count: 1 }],
+    missingToGet: [{ menuIds: [{ menuId: 'D' }], type: 'GET', count: 1 }],
   });
   const matches = { buyIdsIntersect: ['B'], getIdsIntersect: ['D'] };
   expect(getMissingSteps(buying(1), matches, ['B', 'D'])).toEqual({ missingToBuy: [], missingToGet: [] });
+
+  const twoOfOneList = deal(['AB'], ['D'], { buyCount: 2 });
+  expect(getMissingSteps(twoOfOneList, matches, ['B', 'D'])).toMatchObject({
+    missingToBuy: [{ count: 1 }],
+    missingToGet: [],
+  });
 });

@@ -1,7 +1,7 @@
 import { isDeepEqual, isProductACondiment, type MenuProducts, type Offer } from '@corvane/core';
 import { isBrandIn } from '../../config/brand';
 import { BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE } from '../../config/features/offers';
-import { countOf, getDiscountedIds, getMissingSteps, idsOfSteps, takeOut } from './dealSteps';
+import { countOf, getDiscountedIds, getMissingSteps, idsOfSteps, repeatSteps, takeOut } from './dealSteps';
 import { BUY_X_GET_Y } from './offerKinds';
 import { splitItemsByFulfillment } from './splitItemsByFulfillment';
 
@@ -74,7 +74,7 @@ function buySide(deal: Deal, bagIds: readonly string[]) {
   const needed = buyCount ?? 1;
   const bought = idsAmong(bagIds, idsOfSteps(buyIds));
   const buyIdsIntersect = isValueLed(deal) ? [...bagIds] : bought.slice(0, buyCount ?? undefined);
-  const levels = (buyIds ?? []).map(({ menuIds }) => getDiscountedIds(menuIds));
+  const levels = repeatSteps(buyIds ?? [], buyCount).map(({ menuIds }) => getDiscountedIds(menuIds));
   const isBuyIdsFulfilled = needed >= 2 ? buyIdsFulFilledLevels(bought, levels) : buyIdsIntersect.length >= needed;
   return { buyIdsIntersect, isBuyIdsFulfilled };
 }
@@ -98,7 +98,10 @@ function hasGetSide({ applicability }: Deal, bagIds: readonly string[], getIdsIn
 function fulfillmentByIntersection(deal: Deal, bagIds: readonly string[]): DealFulfillment {
   const { buyIdsIntersect, isBuyIdsFulfilled } = buySide(deal, bagIds);
   const remaining = [...bagIds];
-  for (const id of new Set(buyIdsIntersect)) takeOut(id, remaining);
+  const payers = isValueLed(deal)
+    ? new Set(buyIdsIntersect)
+    : buyIdsIntersect.slice(0, deal.applicability?.buyCount ?? 1);
+  for (const id of payers) takeOut(id, remaining);
   const getIdsIntersect = idsAmong(remaining, idsOfSteps(deal.applicability?.getIds));
   const isGetIdsFulfilled = hasGetSide(deal, bagIds, getIdsIntersect);
 

@@ -5,7 +5,8 @@ export enum EDealStepType {
   GET = 'GET',
 }
 
-export type MissingStep = DealStep & { type: EDealStepType };
+/** `count` is how many items the customer has still to choose from it. */
+export type MissingStep = DealStep & { type: EDealStepType; count: number };
 
 export const getDiscountedIds = (entries?: readonly MenuIdRef[]): string[] =>
   (entries ?? []).map(({ menuId }) => menuId);
@@ -22,19 +23,37 @@ export function takeOut(id: string | undefined, ids: string[]): boolean {
   return position >= 0;
 }
 
+/** A count above the number of steps takes several items from each. */
+export const itemsPerStep = (steps: readonly DealStep[], count?: number): number =>
+  Math.ceil((count || 1) / (steps.length || 1));
+
+/** A step for each single item. */
+export const repeatSteps = (steps: readonly DealStep[], count?: number): DealStep[] =>
+  steps.flatMap((step) => Array<DealStep>(itemsPerStep(steps, count)).fill(step));
+
 function unmatchedSteps(
+  type: EDealStepType,
   steps: readonly DealStep[],
-  intersection: readonly string[],
   neededCount: number,
+  intersection: readonly string[],
   mayMatch: (id: string) => boolean = () => true,
-): DealStep[] {
+): MissingStep[] {
   const unused = [...intersection];
   let matchedCount = 0;
-  return steps.filter((step) => {
-    const match = getDiscountedIds(step.menuIds).find((id) => unused.includes(id) && mayMatch(id));
-    if (!takeOut(match, unused)) return matchedCount < neededCount;
-    matchedCount += 1;
-    return false;
+  return steps.flatMap((step) => {
+    const ids = getDiscountedIds(step.menuIds).filter(mayMatch);
+    let count = itemsPerStep(steps, neededCount);
+    while (
+      count > 0 &&
+      takeOut(
+        ids.find((id) => unused.includes(id)),
+        unused,
+      )
+    ) {
+      count -= 1;
+      matchedCount += 1;
+    }
+    return count > 0 && matchedCount < neededCount ? [{ ...step, type, count }] : [];
   });
 }
 
@@ -48,15 +67,14 @@ export function getMissingSteps(
   bagIds: readonly string[],
 ): { missingToBuy: MissingStep[]; missingToGet: MissingStep[] } {
   const { buyIds = [], getIds = [], buyCount, getCount } = applicability ?? {};
-  const places = idsOfSteps([...buyIds, ...getIds]);
+  const places = idsOfSteps([...repeatSteps(buyIds, buyCount), ...repeatSteps(getIds, getCount)]);
   const freePlaces = [...places];
   const placedCount = bagIds.filter((id) => takeOut(id, freePlaces)).length;
   // One unit cannot be both the one paid for and the one got.
   const mayBeGot = (id: string) => !buyIdsIntersect.includes(id) || placedCount >= countOf(id, places);
 
-  const asMissing = (type: EDealStepType) => (step: DealStep) => ({ ...step, type });
   return {
-    missingToBuy: unmatchedSteps(buyIds, buyIdsIntersect, buyCount ?? 1).map(asMissing(EDealStepType.BUY)),
-    missingToGet: unmatchedSteps(getIds, getIdsIntersect, getCount ?? 1, mayBeGot).map(asMissing(EDealStepType.GET)),
+    missingToBuy: unmatchedSteps(EDealStepType.BUY, buyIds, buyCount ?? 1, buyIdsIntersect),
+    missingToGet: unmatchedSteps(EDealStepType.GET, getIds, getCount ?? 1, getIdsIntersect, mayBeGot),
   };
 }

@@ -43,8 +43,29 @@ test('with the free item in the bag, the step that is left sells at the regular 
   expect(screen.queryByText(/FREE/)).toBeNull();
 });
 
+const entry = (...ids: string[]) => ({ menuIds: ids.map((menuId) => ({ menuId })) });
+
+test('with one of two dishes to buy in the bag, the other one is asked for before the free item', async () => {
+  const buyIds = [entry('hearth-classic', 'whole-smokehouse')];
+  const applicability = { price: '0.00', buyCount: 2, getCount: 1, buyIds, getIds: [entry('side-salad')] };
+  const app = await openScreen(
+    'DEAL_DETAILS',
+    { id: 'get-free' },
+    {
+      ...MEMBER,
+      before: ({ offers }) => offers.change('MERVOS', 'alex@example.com', 'get-free', { applicability }),
+      arrange: (app) => app.add('hearth-classic'),
+    },
+  );
+  await app.press('Redeem online');
+  expect(screen.queryByText(/FREE/)).toBeNull();
+  await pressLater(app, 'Next');
+  await pressLater(app, 'Add to Bag');
+
+  expect((await act(() => priceBag(app))).data?.discounts).toMatchObject([{ amount: 2.99 }]);
+});
+
 test('a step for two items takes no fewer, and both are free', async () => {
-  const entry = (...ids: string[]) => ({ menuIds: ids.map((menuId) => ({ menuId })) });
   const buyIds = [entry('whole-smokehouse')];
   const getIds = [entry('side-salad', 'berry-shortcake')];
   const applicability = { price: '0.00', buyCount: 1, getCount: 2, buyIds, getIds };

@@ -38,7 +38,7 @@ type Row = {
   name: string;
   type: EOfferType;
   deal: OfferApplicability;
-  remaining?: [EDealStepType, ...string[]];
+  remaining?: [EDealStepType, count: number, ...string[]];
   steps: string[];
 };
 
@@ -64,17 +64,23 @@ test.each<Row>([
     steps: ['regular 1 of roast: roast', 'deal 2 of pie,cake,soldOut: pie'],
   },
   {
+    name: 'buy two of one list',
+    type: BUY_AND_GET,
+    deal: { buyIds: [entry('pie', 'cake')], getIds: [entry('roast')], buyCount: 2, getCount: 1 },
+    steps: ['regular 2 of pie,cake: pie', 'deal 1 of roast: roast'],
+  },
+  {
     name: 'the free item is in the bag',
     type: BUY_AND_GET,
     deal: BUY_ONE_GET_TWO,
-    remaining: [EDealStepType.BUY, 'roast'],
+    remaining: [EDealStepType.BUY, 1, 'roast'],
     steps: ['regular 1 of roast: roast'],
   },
   {
     name: 'only one of two can be had',
     type: BUY_AND_GET,
     deal: BUY_ONE_GET_TWO,
-    remaining: [EDealStepType.GET, 'pie', 'soldOut'],
+    remaining: [EDealStepType.GET, 2, 'pie', 'soldOut'],
     steps: ['deal 1 of pie,soldOut: pie'],
   },
   {
@@ -90,7 +96,8 @@ test.each<Row>([
     steps: ['deal 1 of large,pie: small'],
   },
 ])('the steps of a deal: $name', ({ type, deal, remaining, steps }) => {
-  const missing = remaining && [{ type: remaining[0], ...entry(...remaining.slice(1)) }];
+  const [side = EDealStepType.BUY, count = 1, ...products] = remaining ?? [];
+  const missing = remaining && [{ type: side, count, ...entry(...products) }];
   const described = getDealSteps({ type, applicability: deal }, MENU, missing).map(
     ({ onlyRegularPrice, toSelect, eligibleItems, selectedId }) =>
       `${onlyRegularPrice ? 'regular' : 'deal'} ${toSelect} of ${eligibleItems.map(({ id }) => id)}: ${selectedId}`,

@@ -2,7 +2,7 @@ import type { MenuCategory, MenuProduct, MenuProducts, Offer } from '@corvane/co
 import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { t } from '../../../locales/t';
-import { EDealStepType, getDiscountedIds, type MissingStep } from '../../../utils/offers/dealSteps';
+import { EDealStepType, getDiscountedIds, itemsPerStep, type MissingStep } from '../../../utils/offers/dealSteps';
 import { BUY_X_GET_Y, BUY_X_GET_Y_DEAL_TYPES } from '../../../utils/offers/offerKinds';
 import { canBeChosen, getAvailableItems, getCombinedRelatedEligibleItems } from './eligibleItems';
 import { toNumberWord, toOrdinalNumber } from './numberWords';
@@ -30,25 +30,24 @@ export type DealStepConfig = {
 
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
-function stepEntriesOf({ applicability }: Deal, remaining: readonly MissingStep[] = []): readonly MissingStep[] {
-  if (remaining.length > 0) return remaining;
+function allEntriesOf({ applicability = {} }: Deal): MissingStep[] {
+  const { buyIds = [], getIds = [], buyCount, getCount } = applicability;
   return [
-    ...(applicability?.buyIds ?? []).map((entry) => ({ ...entry, type: EDealStepType.BUY })),
-    ...(applicability?.getIds ?? []).map((entry) => ({ ...entry, type: EDealStepType.GET })),
+    ...buyIds.map((entry) => ({ ...entry, type: EDealStepType.BUY, count: itemsPerStep(buyIds, buyCount) })),
+    ...getIds.map((entry) => ({ ...entry, type: EDealStepType.GET, count: itemsPerStep(getIds, getCount) })),
   ];
+}
+
+function stepEntriesOf(deal: Deal, remaining: readonly MissingStep[] = []): readonly MissingStep[] {
+  const entries = remaining.length > 0 ? remaining : allEntriesOf(deal);
+  // Such a step takes one item.
+  return isNobix ? entries.flatMap((entry) => Array<MissingStep>(entry.count).fill({ ...entry, count: 1 })) : entries;
 }
 
 function countSteps({ type, applicability = {} }: Deal, entries: readonly MissingStep[]): number {
   const { eligibleIds = [], buyCount, maxRecurrence } = applicability;
   if (BUY_X_GET_Y_DEAL_TYPES.includes(type)) return entries.length || eligibleIds.length;
   return isNobix ? 1 : (buyCount ?? maxRecurrence ?? 1);
-}
-
-/** The count of the step's kind, shared among the offer's entries of that kind. */
-function countItems({ applicability = {} }: Deal, entry: MissingStep): number {
-  const { buyCount, getCount, buyIds, getIds } = applicability;
-  const [count, entries] = entry.type === EDealStepType.GET ? [getCount, getIds] : [buyCount, buyIds];
-  return Math.ceil((count || 1) / (entries?.length || 1));
 }
 
 /** The steps in which the customer chooses a deal's items; at least one. `remaining` are those that the bag lacks. */
@@ -62,8 +61,7 @@ export function getDealSteps(deal: Deal, { products, categories }: Menu, remaini
     const ids = getDiscountedIds(entry ? entry.menuIds : deal.applicability?.eligibleIds);
     const allEligibleItems = getAvailableItems(products, categories, ids);
     const eligibleItems = getCombinedRelatedEligibleItems(allEligibleItems);
-    const wanted = entry && !isNobix ? countItems(deal, entry) : 1;
-    const toSelect = Math.max(1, Math.min(wanted, eligibleItems.filter(canBeChosen).length));
+    const toSelect = Math.max(1, Math.min(entry?.count ?? 1, eligibleItems.filter(canBeChosen).length));
     const leavesChoiceOpen = isNobix && eligibleItems.length > 1;
 
     return {
