@@ -36,6 +36,7 @@ const merged = <Part extends object>(parts: Part[]): AllOf<Part> => Object.assig
 export function createCoreApi(config: CoreConfig) {
   const identity = createIdentityClient({ domain: config.auth0Domain, clientId: config.auth0ClientId });
   const api = createRootApi(config, identity);
+  const bag = createBagApi(api, config);
   const checkout = createCheckoutApi(api, config);
 
   const families = [
@@ -43,7 +44,7 @@ export function createCoreApi(config: CoreConfig) {
     createGeocodingApi(api, config),
     createStoreApi(api, config),
     createApplicationConfigApi(api, config),
-    createBagApi(api, config),
+    bag,
     createSuggestedSellApi(api, config),
     createPromotionBannerApi(api),
     createUserApi(api, config),
@@ -55,7 +56,7 @@ export function createCoreApi(config: CoreConfig) {
     createRewardsCatalogApi(api, config),
     createGlobalAlertBannerApi(api),
     checkout,
-    createTallyApi(api, config, checkout),
+    createTallyApi(api, config, { bag, checkout }),
     createOrder(api, config),
     createFavoriteLocationApi(api, config),
     createFavoriteItemApi(api, config),

@@ -4,7 +4,7 @@ import { ELoginOptions } from '../../domain/enums/account';
 import type { CustomerProfile } from '../../domain/records/customer';
 import { apptentiveCustomerPersonData } from '../../feedback/personData';
 import { isIos } from '../../rules/device';
-import type { AuthInitPayload } from '../../store/actions/auth';
+import { type AuthInitPayload, guestSignedIn } from '../../store/actions/auth';
 import { getUserInfoAction, setPushState } from '../../store/actions/userData';
 import { asFamily } from '../client/asFamily';
 import type { RootApi } from '../client/createRootApi';
@@ -38,6 +38,7 @@ async function signIn(args: SignInArgs, call: Call, { config, identity }: AuthSe
     { ephemeralSession: true },
   );
   await saveCredentials(identity, credentials);
+  call.dispatch(guestSignedIn());
   await updateAuthStatus(call, identity);
 
   const userData = await readProfile(call, config);

@@ -27,6 +27,8 @@ const toPromoCodeError = (error: CallError, _meta: unknown, { promocode }: Promo
   status: error.status,
 });
 
+export type BagFamily = ReturnType<typeof createBagApi>;
+
 export function createBagApi(api: RootApi, config: CoreConfig) {
   const { brandId, use_V3: canUseV3 } = config;
 

@@ -8,12 +8,14 @@ import * as selectCheckout from '../../select/checkout';
 import * as selectTally from '../../select/tally';
 import * as selectUser from '../../select/user';
 import { bagSentToPricing, prepareForTallyRequest } from '../../store/actions/tally';
+import type { BagFamily } from '../bag/createBagApi';
 import { asFamily } from '../client/asFamily';
 import type { RootApi } from '../client/createRootApi';
 import { type Call, CallFailure, customError, inSteps } from '../client/inSteps';
 import type { CheckoutFamily } from './createCheckoutApi';
 import { joinDiscounts } from './joinDiscounts';
 import { type NextAvailableTimeArgs, requireNextAvailableTime } from './nextAvailableTime';
+import { reapplyPromoCode } from './reapplyPromoCode';
 
 export type TallyArgs = {
   /** Check the time slots first. */
@@ -24,7 +26,9 @@ export type TallyArgs = {
   isLocationChange?: boolean;
 };
 
-export function createTallyApi(api: RootApi, config: CoreConfig, checkout: CheckoutFamily) {
+type Families = { bag: BagFamily; checkout: CheckoutFamily };
+
+export function createTallyApi(api: RootApi, config: CoreConfig, { bag, checkout }: Families) {
   async function requireTimeSlots(order: NextAvailableTimeArgs, call: Call): Promise<void> {
     const { data, error } = await call.dispatch(checkout.endpoints.getTimeSlots.initiate(order, { track: false }));
     if (error) throw new CallFailure(customError(error, ECustomErrorMessage.TIMESLOTS_API_ERROR));
@@ -40,8 +44,9 @@ export function createTallyApi(api: RootApi, config: CoreConfig, checkout: Check
     const presentBody = () => config.extraSelectors.tallyPostBody(call.state());
 
     try {
-      // Both end before the price is asked for, also when one has failed: each can change the order's earliest time.
+      // All end before the price is asked for, also when one has failed: each can change what is priced.
       const checks = await Promise.allSettled([
+        reapplyPromoCode(call, bag, config),
         args.timeSlotsEnabled && requireTimeSlots(order, call),
         args.nextAvailableTimeslotEnabled && requireNextAvailableTime(order, call, config),
       ]);

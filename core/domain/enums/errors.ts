@@ -55,6 +55,7 @@ export enum ECustomErrorMessage {
   NEXT_AVAILABLE_TIMESLOT_API_ERROR = 'Next available timeslots API error',
   TALLY_TIMESLOTS_EMPTY_ERROR = 'No time slots, canceling Tally request.',
   TIMESLOTS_API_ERROR = 'Timeslots API error',
+  PROMO_CODE_API_ERROR = 'Promo code API error',
   GENERIC_CUSTOMER_ERROR_MESSAGE = 'We are experiencing technical difficulties. Please try again later.',
   MAY_HAVE_HAPPENED = 'We got no answer, so this may have gone through. Please try again in a moment. Nothing will count twice.',
   SEEMS_NOT_TO_HAVE_HAPPENED = 'We got no answer, and it looks as if this didn’t go through. Please try again.',

@@ -1,5 +1,6 @@
 import type { ToastShowParams } from '@corvane/platform';
 import { createAction } from '@reduxjs/toolkit';
+import type { PromoCodeError } from '../../domain/records/apiError';
 import type { BagLine, NewBagLine } from '../../domain/records/bagLine';
 import type { AppliedOffer } from '../../domain/records/offer';
 import type { LineEqualityOptions } from '../../rules/bag/lineEquality';
@@ -44,6 +45,8 @@ export const getBagDiscount = createAction(GET_BAG_DISCOUNT);
 export const addOfferToBagAction = createAction<AppliedOffer>(ADD_OFFER_TO_BAG);
 export const clearOffersFromBagAction = createAction(CLEAR_OFFERS_FROM_BAG);
 export const removeAppliedPromoCode = createAction(REMOVE_APPLIED_PROMOCODE);
+/** The back end does not let the member use the code that they typed as a guest. */
+export const promoCodeRefused = createAction<PromoCodeError>('bag/promoCodeRefused');
 export const clearBag = createAction(CLEAR_BAG);
 export const clearDiscountToRemove = createAction(CLEAR_DISCOUNT_TO_REMOVE);
 export const changeOrderTimeAction = createAction('bag/changeOrderTime');

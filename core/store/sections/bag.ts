@@ -5,11 +5,12 @@ import type { AppliedOffer, BagDiscount, Offer } from '../../domain/records/offe
 import type { OrderData } from '../../domain/records/order';
 import { getItemWithNextLineIds } from '../../rules/bag/lineIds';
 import { type BagEditOptions, type BagLineEdit, modifyBagData } from '../../rules/bag/modifyBagData';
-import { logoutSuccess } from '../actions/auth';
+import { guestSignedIn, logoutSuccess } from '../actions/auth';
 import {
   addOfferToBagAction,
   type BagToastOptions,
   clearOffersFromBagAction,
+  promoCodeRefused,
   removeAppliedPromoCode,
   setBagItems,
 } from '../actions/bag';
@@ -27,6 +28,13 @@ const plain = (state: BagState) => original(state) ?? state;
 function clearOffers(state: BagState) {
   state.appliedDiscounts = [];
   state.appliedPromoCode = undefined;
+  state.discount = {};
+}
+
+/** A promo code can be kept in two places, and leaves both. */
+function dropOffer(state: BagState, offerId: string) {
+  state.appliedDiscounts = state.appliedDiscounts.filter(({ id }) => id !== offerId);
+  if (state.appliedPromoCode?.id === offerId) state.appliedPromoCode = undefined;
   state.discount = {};
 }
 
@@ -124,8 +132,7 @@ export const createBagSlice = ({ endpoints }: CoreApi) =>
         state.discount = {};
       },
       removeOfferFromBagAction(state, { payload }: PayloadAction<string>) {
-        state.appliedDiscounts = state.appliedDiscounts.filter((offer) => offer.id !== payload);
-        state.discount = {};
+        dropOffer(state, payload);
       },
       clearOffersAction: clearOffers,
       addPromoCodeToBag(state, { payload }: PayloadAction<Offer>) {
@@ -159,6 +166,13 @@ export const createBagSlice = ({ endpoints }: CoreApi) =>
         })
         .addCase(removeAppliedPromoCode, (state) => {
           state.appliedPromoCode = undefined;
+        })
+        .addCase(guestSignedIn, ({ appliedPromoCode }) => {
+          if (appliedPromoCode) appliedPromoCode.isOfGuest = true;
+        })
+        .addCase(promoCodeRefused, (state) => {
+          // The customer may have typed another one meanwhile.
+          if (state.appliedPromoCode?.isOfGuest) dropOffer(state, state.appliedPromoCode.id);
         })
         .addCase(logoutSuccess, (state) => {
           clearOffers(state);

@@ -21,7 +21,8 @@ export type BagState = {
   checkout: CheckoutInputs;
   appliedDiscounts: AppliedOffer[];
   discount: BagDiscount;
-  appliedPromoCode?: Offer;
+  /** `isOfGuest` marks one that the customer typed before signing in. The back end has to be asked for it again. */
+  appliedPromoCode?: Offer & { isOfGuest?: boolean };
   shouldSort: boolean;
 };
 

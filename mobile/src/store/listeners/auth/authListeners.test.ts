@@ -1,8 +1,10 @@
 import { ELoginOptions, EPushState } from '@corvane/core';
 import { callsTo, phone } from '@corvane/platform/testing';
-import { applyPromoCode, BURGER, eventsNamed } from '../../../../testing/checkout';
+import { applyPromoCode, BURGER, eventsNamed, priceBag } from '../../../../testing/checkout';
 import { mountNavigator } from '../../../../testing/mountNavigator';
 import { type App, startApp } from '../../../../testing/startApp';
+
+const APPLY = 'POST /customer/rewards/apply';
 
 const NEWCOMER = { email: 'kim@example.com', password: 'a long password', firstName: 'Kim', lastName: 'Lee' };
 
@@ -57,17 +59,45 @@ it('welcomes a new ZAQ member with the enrollment modal, which a second request 
   expect(nextNavigator.names()).toEqual(['APP_TABS']);
 });
 
-it("drops a ZAQ guest's promo code, and credits a sign-up to the link that led to it", async () => {
+it("a ZAQ guest's promo code counts for the member too, unless it is refused or has been replaced", async () => {
   const app = await startApp({ brand: 'ZAQ', restaurant: true });
+  const code = () => app.read(app.select.bag.appliedPromoCode)?.id;
+  const total = async () => (await priceBag(app)).data?.total;
+  async function signInAgain(guestCode: string) {
+    await app.dispatch(app.endpoints.logout.initiate());
+    await applyPromoCode(app, guestCode);
+    await authenticate(app, ELoginOptions.SIGNIN);
+  }
   app.add(BURGER.ZAQ);
-  await applyPromoCode(app, 'SAVE10');
-  expect(app.read(app.select.bag.appliedPromoCode)).toBeTruthy();
+  const fullPrice = await total();
+  await applyPromoCode(app, 'ONTHEHOUSE');
+  const reducedPrice = await total();
+  expect(reducedPrice).toBeLessThan(1);
+
+  await authenticate(app, ELoginOptions.SIGNIN);
+  app.sandbox.faults.add(APPLY, { status: 503, times: 1 });
+  expect((await priceBag(app)).error).toBeTruthy();
+  expect([await total(), code()]).toEqual([reducedPrice, 'ONTHEHOUSE']);
+
+  await signInAgain('ONTHEHOUSE');
+  app.sandbox.promoCodes.change('ONTHEHOUSE', { isUsedUp: true });
+  expect([await total(), code()]).toEqual([fullPrice, undefined]);
+  expect(phone.toasts.map(({ text1 }) => text1)).toContain('This promo code is no longer available.');
+
+  await signInAgain('SAVE10');
+  await applyPromoCode(app, 'MEMBERS');
+  const calls = app.sandbox.requests(APPLY).length;
+  await priceBag(app);
+  expect([code(), app.sandbox.requests(APPLY).length]).toEqual(['MEMBERS', calls]);
+});
+
+it('credits a sign-up to the link that led to it', async () => {
+  const app = await startApp({ brand: 'ZAQ', restaurant: true });
   const params = { '~referring_link': 'https://links.example/summer' };
   app.dispatch(app.slices.deeplink.actions.setDeeplinkData({ params }));
 
   await authenticate(app, ELoginOptions.SIGNUP);
 
-  expect(app.read(app.select.bag.appliedPromoCode)).toBeFalsy();
   const registration = callsTo('attribution', 'logEvent').find(([event]) => event === 'COMPLETE_REGISTRATION');
   expect(registration?.at(-1)).toMatchObject({
     customData: { developer_identity: app.read(app.select.user.customerId), http_referrer: params['~referring_link'] },

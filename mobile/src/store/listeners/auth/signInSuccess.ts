@@ -6,7 +6,6 @@ import {
   isRecord,
   type ListenerApi,
   type RootState,
-  removeAppliedPromoCode,
   type Slices,
   textAt,
   waitForPaymentToEnd,
@@ -91,7 +90,6 @@ export async function followSignIn(signIn: SignIn, slices: Slices, queryApi: Cor
   if (isSignUp) {
     void logBranchRegistrationEvent({ user_id: customerId, http_referrer: textAt(link, '~referring_link') ?? '' });
   }
-  if (isBrandIn(BRAND_IDS.ZAQ)) dispatch(removeAppliedPromoCode());
   dispatch(slices.searchLocation.actions.clearSearchLocationItem());
 
   if (isBrandIn(BRAND_IDS.Nobix)) {

@@ -8,7 +8,7 @@ import {
 } from './edits';
 import { addDropEndedDealListener } from './endedDeal';
 import { addCalculateBagDiscountListener } from './phoneDiscount';
-import { addAutoApplyAndRemovePromoCodeListener } from './promoCode';
+import { addAutoApplyAndRemovePromoCodeListener, addPromoCodeRefusedListener } from './promoCode';
 import { addBagRewardsDiscountListener } from './serverDiscount';
 
 /** After an offer is removed, the lines are merged before their discount is asked for. */
@@ -22,5 +22,6 @@ export const bagListeners: ListenerRegistrar[] = [
   addCalculateBagDiscountListener,
   addAskForDiscountListener,
   addAutoApplyAndRemovePromoCodeListener,
+  addPromoCodeRefusedListener,
   addDropEndedDealListener,
 ];

@@ -1,4 +1,4 @@
-import { type ListenerApi, type ListenerRegistrar, removeAppliedPromoCode, type Slices } from '@corvane/core';
+import type { ListenerApi, ListenerRegistrar, Slices } from '@corvane/core';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { isBrandIn } from '../../../config/brand';
 import { BRANDS_WITH_EXPIRED_REWARD_MODAL } from '../../../config/features/offers';
@@ -12,7 +12,6 @@ export function dropDeal({ bag }: Slices, { dispatch, getState }: Pick<ListenerA
   const [deal] = select.bag.appliedDiscounts(state);
   if (!deal) return;
   dispatch(bag.actions.removeOfferFromBagAction(deal.id));
-  if (select.bag.isPromoCodeApplied(state)) dispatch(removeAppliedPromoCode());
   showToast(t('bag.dealHasEnded', { name: deal.name ?? '' }), EToastTypes.INFO);
 }
 

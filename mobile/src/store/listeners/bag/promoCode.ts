@@ -4,13 +4,15 @@ import {
   type ListenerApi,
   type ListenerRegistrar,
   type Offer,
+  promoCodeRefused,
   type RootState,
   removeAppliedPromoCode,
   type Slices,
   toAppliedOffer,
 } from '@corvane/core';
-import { showToast } from '@corvane/ui-kit';
+import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { t } from '../../../locales/t';
+import { refusalText } from '../../../utils/offers/promoRefusal';
 import { promoCodeRequest } from '../../promoCodeRequest';
 import { select } from '../../select/select';
 
@@ -81,3 +83,11 @@ export const addAutoApplyAndRemovePromoCodeListener: ListenerRegistrar = (
     },
   });
 };
+
+export const addPromoCodeRefusedListener: ListenerRegistrar = (startListening) =>
+  startListening({
+    actionCreator: promoCodeRefused,
+    effect({ payload }, { getState }) {
+      showToast(refusalText(payload, select.remoteConfig.newOMSMigrationFlagEnabled(getState())), EToastTypes.ERROR);
+    },
+  });
