@@ -117,6 +117,28 @@ test('Nobix puts a reward into the bag, unless it is unknown, over or for anothe
   expect(toasts()).toEqual(['Reward added to bag.', 'Reward updated.']);
 });
 
+test('a reward that takes the place of a Nobix promo code stays when the rewards are loaded again', async () => {
+  const { add, dispatch, discounts, endpoints, follow, perform, sandbox } = await openApp({
+    brand: 'Nobix',
+    signedIn: true,
+  });
+  await perform(() => add(BURGER.Nobix));
+  const reloadRewards = () =>
+    perform(() => dispatch(endpoints.getUserRewards.initiate(undefined, { forceRefetch: true, subscribe: false })));
+  await follow('promo-code?code=SAVE10');
+  await follow('bag');
+
+  sandbox.faults.add('POST /customer/rewards/remove', { status: 503, times: 1 });
+  await follow('rewards/set-price');
+  expect(discounts()).toEqual(['offer-save10']);
+  await follow('bag');
+  expect(await follow('rewards/set-price')).toBe(BAG);
+  await reloadRewards();
+
+  expect(discounts()).toEqual(['set-price']);
+  expect(toasts().slice(-2)).toEqual(['Promo code has been removed.', 'Reward added to bag.']);
+});
+
 test('Mervos shows a deal above its list, and a reward in a modal', async () => {
   const { follow, params, getState, discounts } = await openApp({ signedIn: true });
 

@@ -5,6 +5,7 @@ import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { OFFERS_TAB } from '../../config/navigation/tabs';
 import { usePromoCode } from '../../hooks/bag/usePromoCode';
+import { useTakePromoCodeOut } from '../../hooks/bag/useTakePromoCodeOut';
 import type { TextKey } from '../../locales/TextKey';
 import { t } from '../../locales/t';
 import { queryApi, slices } from '../../store/appStore';
@@ -24,6 +25,7 @@ export function useDeepLinkRewardRedeemHandler() {
   const dispatch = useAppDispatch();
   const { getState } = useStore<StoreState>();
   const { applyPromoCode, resetErrorCache } = usePromoCode();
+  const takePromoCodeOut = useTakePromoCodeOut();
 
   const heldOffer = (id: string) => select.user.yourRewardsOffers(getState()).find((offer) => offer.id === id);
 
@@ -41,18 +43,20 @@ export function useDeepLinkRewardRedeemHandler() {
     for (const { id } of held) if (accepted && id !== accepted.id) dispatch(removeOfferFromBagAction(id));
   }
 
-  function addRewardToBag(id: string) {
+  async function addRewardToBag(id: string) {
     const offer = heldOffer(id);
     const isUsable =
       offer &&
       !isPastDeal(offer, select.user.storeTimezone(getState())) &&
       isDeepLinkOfferLocationApplicable(offer, select.user.storeId(getState()));
-    if (!isUsable) return dispatch(openPage({ tab: OFFERS_TAB }));
+    if (!isUsable) return void dispatch(openPage({ tab: OFFERS_TAB }));
 
     const [discount] = select.bag.appliedDiscounts(getState());
-    const replacesReward = !!discount && !select.bag.isPromoCodeApplied(getState());
-    if (discount) dispatch(removeOfferFromBagAction(discount.id));
+    const promoCode = select.bag.isPromoCodeApplied(getState()) ? select.bag.appliedPromoCode(getState()) : undefined;
+    const replacesReward = !!discount && !promoCode;
     dispatch(openPage({ tab: 'BAG_STACK' }));
+    if (promoCode && !(await takePromoCodeOut(promoCode))) return;
+    if (replacesReward) dispatch(removeOfferFromBagAction(discount.id));
     showToast(t(replacesReward ? 'rewards.updatedInBag' : 'rewards.addedToBag'));
     dispatch(addOfferToBagAction(toAppliedOffer(offer)));
   }
@@ -84,7 +88,7 @@ export function useDeepLinkRewardRedeemHandler() {
       if (!isAtFirstScreen(tab)) return;
     }
 
-    if (rewardId && isBrandIn(BRAND_IDS.Nobix)) addRewardToBag(rewardId);
+    if (rewardId && isBrandIn(BRAND_IDS.Nobix)) await addRewardToBag(rewardId);
     else if (rewardId) showReward(rewardId);
     else if (dealId) showDeal(dealId);
   }

@@ -8,13 +8,13 @@ import { useDealNavigationSolver } from '../../../hooks/deals/useDealNavigationS
 import { useSuggestedStep } from '../../../hooks/deals/useSuggestedStep';
 import { RichText } from '../../../locales/RichText';
 import { t } from '../../../locales/t';
+import { slices } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { openPage } from '../../../store/openPage';
 import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
 import { capitalized, font } from '../../../theme/textStyle';
 import { getPromoCodeText } from '../../../utils/offers/getPromoCodeText';
-import { takeOfferOut } from '../deals/takeOfferOut';
 import { hasNoBuyStep } from '../deals/useBagDeals';
 import { useCloseAlert } from './useCloseAlert';
 
@@ -59,7 +59,7 @@ export function DealsAlertModal({ route: { params } }: ScreenProps<'DEALS_ALERT'
 
   function checkOutAnyway() {
     // Pricing refuses an order with an offer that the restaurant does not take.
-    if (offer && !appliesHere) takeOfferOut(dispatch, offer.id, { isPromoCode });
+    if (offer && !appliesHere) dispatch(slices.bag.actions.removeOfferFromBagAction(offer.id));
     params?.handleCheckout?.();
   }
 

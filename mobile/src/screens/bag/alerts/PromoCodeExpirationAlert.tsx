@@ -3,11 +3,11 @@ import { logClosePromoModal, logCTAPromoModalEvent } from '../../../analytics/ev
 import { byBrand } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
+import { slices } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { colors } from '../../../theme/colors/colors';
 import { centred, font, size, upper } from '../../../theme/textStyle';
-import { takeOfferOut } from '../deals/takeOfferOut';
 import { promoAlertName } from './openPromoAlert';
 import { useCloseAlert } from './useCloseAlert';
 
@@ -26,7 +26,7 @@ export function PromoCodeExpirationAlert({ route: { params } }: ScreenProps<'APP
 
   function confirm() {
     const offer = promoCode ?? params.redeemedReward;
-    if (offer) takeOfferOut(dispatch, offer.id, { isPromoCode: !!promoCode });
+    if (offer) dispatch(slices.bag.actions.removeOfferFromBagAction(offer.id));
     params.handleCheckout();
     logCTAPromoModalEvent(modalName, confirmButtonText.toUpperCase());
   }

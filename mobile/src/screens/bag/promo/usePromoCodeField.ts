@@ -11,7 +11,6 @@ import { t } from '../../../locales/t';
 import { slices } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { takeOfferOut } from '../deals/takeOfferOut';
 import { isRefusedToGuests, promoFieldState } from './promoFieldState';
 
 /** Such a brand shows an applied code in the field itself. The others show it among the deals. */
@@ -69,7 +68,7 @@ export function usePromoCodeField(onSignInAlertCall?: (text: string) => void) {
       else dispatch(removeAppliedPromoCode());
       dispatch(slices.headerAlertBanner.actions.setHeaderAlertBannerText(''));
     } else if (applied) {
-      takeOfferOut(dispatch, applied.id, { isPromoCode: true });
+      dispatch(slices.bag.actions.removeOfferFromBagAction(applied.id));
     }
     resetErrorCache();
   }
