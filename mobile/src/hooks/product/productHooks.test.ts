@@ -49,7 +49,7 @@ test('sections hold what can be changed, of the groups asked for', () => {
   expect(resultOf(() => useSectionedModifiers('wings', []))).toMatchObject([
     { title: { productGroupId: 'dips', name: 'Dips', maxQuantity: 2 }, data: [{ displayName: 'queso' }] },
   ]);
-  expect(resultOf(() => useSectionedModifiers('wings', ['recipe']))).toEqual([]);
+  expect(resultOf(() => useSectionedModifiers('wings', [], ['recipe']))).toEqual([]);
 });
 
 test.each([

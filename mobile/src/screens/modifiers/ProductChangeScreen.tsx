@@ -16,6 +16,7 @@ import { t } from '../../locales/t';
 import { useModalPageHeader } from '../../navigation/headers/useModalPageHeader';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
+import { modifiableGroupsOf } from '../../utils/product/modifiableGroups';
 import { createPriceCaloriesString } from '../../utils/product/priceAndCalories';
 import { ChoiceCard } from './list/ChoiceCard';
 import { listContent, ModifierFrame } from './list/ModifierFrame';
@@ -80,7 +81,9 @@ type ItemProps = { product: FilledSlotEntry; selected: boolean; onPress: RowActi
 
 const ProductChangeItem = memo(function ProductChangeItem(props: ItemProps) {
   const { product, selected, onPress, handleProductModify } = props;
-  const isEditable = useEditableModifiers(useAppSelector(select.product.filledModifiers(product.id)));
+  const isEditable = useEditableModifiers(
+    modifiableGroupsOf(useAppSelector(select.product.filledModifiers(product.id))),
+  );
   const takesOrders = useAppSelector(select.user.orderAheadAvailable);
 
   return (

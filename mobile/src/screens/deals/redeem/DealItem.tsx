@@ -43,7 +43,7 @@ export function DealItem({ productId, deal, step, choice, disabled, setChoices }
   const { image } = useAppSelector(select.product.imageById(id));
   const isDisabled = !useAppSelector((state) => canBeChosen(select.product.byId(id)(state))) || disabled;
   const hasNamesake = step.eligibleItems.filter((tile) => tile.displayName === displayName).length > 1;
-  const canBeModified = useSectionedModifiers(id).length > 0;
+  const canBeModified = useSectionedModifiers(id, item.selectedModifiers).length > 0;
 
   // The item that is chosen in advance is reported too.
   useEffect(() => {

@@ -1,14 +1,16 @@
 import { StyleSheet, View } from 'react-native';
+import { useMissingChoice } from '../../../hooks/product/useMissingChoice';
 import { t } from '../../../locales/t';
 import { FilledButton, OutlinedButton } from '../../../theme/shared/appButtons';
 import type { DealFlow } from './useDealFlow';
-import { useMissingChoice } from './useMissingChoice';
 
 export const primaryTextOf = ({ isLast }: DealFlow) =>
   isLast ? t('menu.productDetails.addToBag') : t('menu.productDetails.next');
 
 export function StepButtons({ flow }: { flow: DealFlow }) {
-  const missing = useMissingChoice(flow);
+  const missing = useMissingChoice(flow.stepItems, ({ id }, selectedModifiers) =>
+    flow.setChoices((held) => held.map((each) => (each.id === id ? { id, selectedModifiers } : each))),
+  );
   const primary = missing
     ? { text: t('menu.productDetails.chooseModifier', { groupName: missing.groupName }), onPress: missing.choose }
     : { text: primaryTextOf(flow), onPress: flow.goOn };

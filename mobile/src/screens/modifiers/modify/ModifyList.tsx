@@ -17,7 +17,7 @@ import { showModified, useRowActions } from '../list/useWorkingSelection';
 /** Edits the own options of one modifier, such as a sauce, and hands them back on Save. */
 export function ModifyList({ route: { params } }: ScreenProps<'MODIFY_LIST'>) {
   const { displayName } = useAppSelector(select.product.byId(params.id));
-  const sections = useGroupSections(params.id, params.modifierGroupIds);
+  const sections = useGroupSections(params.id, params.selectedModifiers, params.modifierGroupIds);
   const handler = useModifiersHandler(params.selectedModifiers);
   const selection = handler.modifiers;
   useModifyTitle(displayName, params.title);

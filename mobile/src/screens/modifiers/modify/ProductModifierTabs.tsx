@@ -21,7 +21,7 @@ import { type RowActions, showModified, useRowActions } from '../list/useWorking
 /** Edits the modifiers of one product with a tab for each group, and hands them back on Save. */
 export function ProductModifierTabs({ route: { params } }: ScreenProps<'PRODUCT_MODIFY_WITH_TABS'>) {
   const { productKind } = useAppSelector(select.product.byId(params.id));
-  const sections = useGroupSections(params.id);
+  const sections = useGroupSections(params.id, params.selectedModifiers);
   const handler = useModifiersHandler(params.selectedModifiers);
   const { width } = useWindowDimensions();
   const pager = useRef<ScrollView>(null);

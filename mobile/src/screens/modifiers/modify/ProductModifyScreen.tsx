@@ -38,7 +38,7 @@ function logSelection(selection: SelectedModifierGroup[], groups: GroupSection['
 export function ProductModifyScreen({ route: { params } }: ScreenProps<'PRODUCT_MODIFY'>) {
   const { id, modifiersTitle, shouldHideSectionHeaders, checkmarkColors, activeActionItemStyle } = params;
   const { productKind } = useAppSelector(select.product.byId(id));
-  const sections = useGroupSections(id, params.modifierGroupIds);
+  const sections = useGroupSections(id, params.selectedModifiers, params.modifierGroupIds);
   const groups = sections.map(({ title }) => title);
   const handler = useWorkingSelection(params.selectedModifiers, groups);
   const selection = handler.modifiers;

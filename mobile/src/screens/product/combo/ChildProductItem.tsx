@@ -1,4 +1,4 @@
-import { EProductKind, useEditableModifiers } from '@corvane/core';
+import { type ChildLine, EProductKind, useEditableModifiers } from '@corvane/core';
 import { Divider, Icon, Image, ParagraphHint, ParagraphHintStrong, Subheader2, Touchable } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { isBrandIn } from '../../../config/brand';
@@ -10,12 +10,13 @@ import { palette } from '../../../theme/colors/palette';
 import { UnderlinedButton } from '../../../theme/shared/appButtons';
 import { asWritten, centred, size, upper } from '../../../theme/textStyle';
 import type { ComboChildSummary } from '../../../utils/product/comboSummary';
+import { modifiableGroupsOf } from '../../../utils/product/modifiableGroups';
 import { createPriceCaloriesString } from '../../../utils/product/priceAndCalories';
 import { joinParts } from '../../../utils/texts/joinParts';
 import { cardPicture, pageCard } from '../shared/cardStyles';
 
 type Props = {
-  id: string;
+  item: ChildLine;
   slotName: string;
   row?: ComboChildSummary;
   isSoldOut: boolean;
@@ -34,10 +35,13 @@ const testIdsOf = (slotName: string, name?: string) =>
       };
 
 /** The card of the item in one of a combo's slots. */
-export function ChildProductItem({ id, slotName, row, isSoldOut, onReplace, onModify }: Props) {
+export function ChildProductItem({ item, slotName, row, isSoldOut, onReplace, onModify }: Props) {
+  const { productId: id, modifierGroups } = item;
   const { displayName: name } = useAppSelector(select.product.byId(id));
   const { image } = useAppSelector(select.product.imageById(id));
-  const isEditable = useEditableModifiers(useAppSelector(select.product.filledModifiers(id)));
+  const isEditable = useEditableModifiers(
+    modifiableGroupsOf(useAppSelector(select.product.filledModifiers(id)), modifierGroups),
+  );
   const takesOrders = useAppSelector(select.user.orderAheadAvailable);
 
   const isZaq = isBrandIn(BRAND_IDS.ZAQ);

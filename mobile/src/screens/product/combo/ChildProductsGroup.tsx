@@ -81,7 +81,7 @@ function Slot({ combo, slot, position, child }: SlotProps) {
       ) : null}
       {lacksModifiers ? <ProductWarningLabel text={t('productDetails.modifierUnavailableWarning')} /> : null}
       <ChildProductItem
-        id={child.productId}
+        item={child}
         slotName={slotName}
         row={combo.summary.childItems[combo.childItems.indexOf(child)]}
         isSoldOut={isSoldOut}

@@ -3,6 +3,7 @@ import { useEventCallback } from '@corvane/ui-kit';
 import type { ProductDetailsParams } from '../../../config/navigation/params/product';
 import { useSelectedComboPriceAndCalories } from '../../../hooks/product/priceAndCalories';
 import { useChildProducts } from '../../../hooks/product/useChildProducts';
+import { useMissingChoice } from '../../../hooks/product/useMissingChoice';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { transformFavoriteItemToBagItemPayload } from '../../../utils/favorites/favoriteToBag';
@@ -39,6 +40,11 @@ export function useCombo(params: ProductDetailsParams) {
     (position: number, groups: SelectedModifierGroup[]) => void choice.onChildProductModifierChange(position, groups),
   );
 
+  const items = selection.flatMap((child, position) =>
+    child ? { id: child.productId, selectedModifiers: child.modifierGroups ?? [], position } : [],
+  );
+  const missingChoice = useMissingChoice(items, ({ position }, groups) => modifyItem(position, groups));
+
   return {
     slots,
     /** One entry for each slot. */
@@ -46,6 +52,8 @@ export function useCombo(params: ProductDetailsParams) {
     /** Without the empty slots. */
     childItems: selection.filter((child) => child !== null),
     summary,
+    /** What has to be chosen before the combo can be ordered. */
+    missingChoice,
     subtitles: {
       price: summary.totalPrice,
       calories: summary.totalCalories,

@@ -7,6 +7,7 @@ import { ANALYTICS_EVENTS } from '../../../analytics/vocabulary/eventNames';
 import { EUserActions } from '../../../analytics/vocabulary/parameterValues';
 import { NutritionInfos } from '../../../components/productPage/NutritionInfos';
 import type { ProductDetailsParams } from '../../../config/navigation/params/product';
+import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { checkAllSizesAvailability, getButtonText } from '../../../utils/product/pageRules';
@@ -38,6 +39,7 @@ export function ComboProductDetailsScreenZAQ({ route: { params } }: ProductPageP
   const { displayName, defaultPrice = 0 } = product;
   const isAvailable = !!product.isAvailable && isServed;
   const { childItems } = combo;
+  const missingChoice = isAvailable ? combo.missingChoice : undefined;
   const isAnotherSizeAvailable = checkAllSizesAvailability(sizes);
   const sodium = useAppSelector((state) =>
     sumOf(childItems, ({ productId, modifierGroups }) =>
@@ -67,8 +69,12 @@ export function ComboProductDetailsScreenZAQ({ route: { params } }: ProductPageP
       nutrition={<NutritionInfos childProductsIDs={childItems.map(({ productId }) => productId)} />}
       buttonBar={
         <ProductDetailsButtonGroup
-          actionText={getButtonText({ isAvailable, isAnotherSizeAvailable, lineItemId, isValidAtOrderTime: isServed })}
-          onActionPress={isAvailable ? save : openStoreList}
+          actionText={
+            missingChoice
+              ? t('menu.productDetails.chooseModifier', { groupName: missingChoice.groupName })
+              : getButtonText({ isAvailable, isAnotherSizeAvailable, lineItemId, isValidAtOrderTime: isServed })
+          }
+          onActionPress={isAvailable ? (missingChoice?.choose ?? save) : openStoreList}
           isOnActionDisabled={
             (isAtLimit && lineItemId === undefined) || (!isAvailable && (isAnotherSizeAvailable || !isServed))
           }

@@ -13,9 +13,9 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { isProductAvailable } from '../../../utils/product/availability';
 import { filterSelectedModifiers } from '../../../utils/product/modifierGroups';
+import { offeredItemsOf, withExtraSauce } from '../../../utils/product/sauceRules';
 import { firstUnmetGroup, groupsOfType, inlineGroupsOf, keepingModifiers } from '../../../utils/product/selectionRules';
 import { useProductModifiers } from '../shared/useProductModifiers';
-import { offeredItemsOf, withExtraSauce } from './groups/sauceRules';
 
 export type ZaqSelection = ReturnType<typeof useZaqSelection>;
 

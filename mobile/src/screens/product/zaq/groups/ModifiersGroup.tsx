@@ -10,10 +10,10 @@ import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
 import { UnderlinedButton } from '../../../../theme/shared/appButtons';
 import { upper } from '../../../../theme/textStyle';
+import { offeredItemsOf } from '../../../../utils/product/sauceRules';
 import { useProductDetailHeaders } from '../../shared/useProductDetailHeaders';
 import { ModifierTile } from './ModifierTile';
 import { ModifierTileViewAll } from './ModifierTileViewAll';
-import { offeredItemsOf } from './sauceRules';
 import { inOrderOf, showsAllTiles, sortTiles, tileCountOf } from './tileRules';
 import { useTileActions } from './useTileActions';
 

@@ -7,7 +7,7 @@ import { t } from '../../../../locales/t';
 import { font, size } from '../../../../theme/textStyle';
 import { createModifierItem } from '../../../../utils/product/modifierItems';
 import { createPriceCaloriesString } from '../../../../utils/product/priceAndCalories';
-import { extraSauceOf, isVariantChosen, type SauceVariant, swapsFor } from './sauceRules';
+import { extraSauceOf, isVariantChosen, type SauceVariant, swapsFor } from '../../../../utils/product/sauceRules';
 
 type Props = { group: AnyModifierGroup; groups: readonly AnyModifierGroup[]; handler: SelectionHandler };
 

@@ -1,0 +1,62 @@
+import type { ChildSlot } from '@corvane/core';
+import { screen } from '@testing-library/react-native';
+import { chosen } from '../../../../testing/menuBuilders';
+import { openScreen } from '../../../../testing/openScreen';
+import { chargedForBag, mainButton, modifiersOf } from '../../../../testing/productPage';
+import type { startApp } from '../../../../testing/startApp';
+
+type Visit = Parameters<typeof startApp>[0];
+
+const row = (name: string) => `${name}-modifierProductContainer`;
+
+async function openBundle(params?: object, before?: NonNullable<Visit>['before']) {
+  const app = await openScreen('MENU', undefined, { brand: 'ZAQ', restaurant: true, before });
+  await app.open('COMBO_PRODUCT_DETAILS', { id: 'kickoff-bundle', ...params });
+  return app;
+}
+
+test('the sides and drinks that are sold beside a burger are no toppings of it in a bundle', async () => {
+  const app = await openBundle();
+  await app.press('Burger - modifyButton');
+  expect(screen.getByTestId(row('Bacon'))).toBeOnTheScreen();
+  expect(screen.queryByTestId(row('Sideline Fries'))).toBeNull();
+  await app.press('buttonCancel');
+
+  // The fries were chosen on the burger's own page, before it was made a meal.
+  await app.open('COMBO_PRODUCT_DETAILS', {
+    id: 'kickoff-bundle',
+    selectedModifiers: chosen('sides', 'sideline-fries-regular'),
+  });
+  await app.press('Burger - modifyButton');
+  expect(screen.queryByTestId(row('Charred Corn'))).toBeNull();
+  await app.press(row('Sideline Fries'));
+  await app.press('buttonOK');
+  await app.press('PDP Add to Bag - $ ');
+  expect(modifiersOf(app.read(app.select.bag.items)[0]?.childItems?.[0])).toEqual([]);
+});
+
+test('a bundle with wings asks for their sauce, and lists each sauce once', async () => {
+  const wings: ChildSlot = {
+    displayName: 'Wings',
+    isEntree: true,
+    defaultProductId: 'bone-in-wings-6',
+    products: [{ id: 'bone-in-wings-6', price: 9.99, isSelectedByDefault: true }],
+  };
+  const app = await openBundle({}, ({ catalog }) => {
+    const [, ...others] = catalog.menuOf('ZAQ').products['kickoff-bundle']?.childProducts ?? [];
+    catalog.changeProduct('kickoff-bundle', { childProducts: [wings, ...others] });
+  });
+  expect(mainButton()).toHaveTextContent('Choose Sauce');
+
+  await app.press(mainButton().props.testID);
+  await app.press(row('Honey Ember'));
+  await app.press('buttonOK');
+  expect(mainButton()).toHaveTextContent('Add to Bag');
+  await app.press('Wings - modifyButton');
+  expect(screen.getAllByTestId(row('Honey Ember'))).toHaveLength(1);
+  await app.press('buttonCancel');
+  await app.press(mainButton().props.testID);
+
+  expect(modifiersOf(app.read(app.select.bag.items)[0]?.childItems?.[0])).toContain('honey-ember-RG');
+  expect(await chargedForBag(app)).toBeGreaterThan(0);
+});
