@@ -1,4 +1,4 @@
-import { type CoreDispatch, type RootState, waitForPaymentToEnd } from '@corvane/core';
+import { type CoreDispatch, type StoreState, waitForPaymentToEnd } from '@corvane/core';
 import type { ProductDetailsParams } from '../config/navigation/params/product';
 import type { OverTarget, TabTarget } from '../config/navigation/routeParams';
 import { productPage } from '../utils/menu/menuPages';
@@ -11,7 +11,7 @@ import { select } from './select/select';
 /** A place in the app. The page of a product, or of what is named to the menu tab, follows from the menu. */
 export type Target = TabTarget | OverTarget | { product: string; params?: Omit<ProductDetailsParams, 'id'> };
 
-function placeOf(target: Target, state: RootState): TabTarget | OverTarget {
+function placeOf(target: Target, state: StoreState): TabTarget | OverTarget {
   if (!('product' in target)) {
     const named = 'tab' in target && target.tab === 'MENU_STACK' ? target.params?.productNavObj : undefined;
     return named ? placeInMenu(named, state) : target;
@@ -39,7 +39,7 @@ export const dropWaitingPages = () => (dispatch: CoreDispatch) => {
  */
 export const openPage =
   (target: Target) =>
-  (dispatch: CoreDispatch, getState: () => RootState): void => {
+  (dispatch: CoreDispatch, getState: () => StoreState): void => {
     function open() {
       const place = placeOf(target, getState());
       if ('over' in place) openOverTabs(place);

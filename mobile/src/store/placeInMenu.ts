@@ -1,19 +1,31 @@
-import type { RootState } from '@corvane/core';
+import type { StoreState } from '@corvane/core';
 import type { MenuItemName } from '../config/navigation/params/menu';
 import type { TabTarget } from '../config/navigation/routeParams';
 import { getMenuNavObj } from '../utils/menu/getMenuNavObj';
 import { categoryPage, productPage } from '../utils/menu/menuPages';
+import { haveMenuLoadsEnded } from './haveMenuLoadsEnded';
 import { select } from './select/select';
 
-/** Where a category or a product is found. Without a menu, its screen waits for one with the name. */
-export function placeInMenu(named: MenuItemName, state: RootState): TabTarget {
+function findInMenu(named: MenuItemName, state: StoreState): TabTarget | undefined {
   const products = select.menu.products(state);
-  const categories = select.menu.categories(state);
-  if (categories.length === 0) return { tab: 'MENU_STACK', params: { productNavObj: named } };
-  if (named.menuSegments) return getMenuNavObj(products, categories, named.menuSegments);
-
+  if (named.menuSegments) {
+    const place = getMenuNavObj(products, select.menu.categories(state), named.menuSegments);
+    return place.tab === 'MENU_STACK' ? place : undefined;
+  }
   const category = select.menu.shownCategories(state).find(({ categoryId }) => categoryId === named.categoryId);
   if (category) return { tab: 'MENU_STACK', pages: [categoryPage(category)] };
   const product = named.productId ? products[named.productId] : undefined;
-  return { tab: 'MENU_STACK', pages: product ? [productPage(product, { id: product.id })] : [] };
+  return product && { tab: 'MENU_STACK', pages: [productPage(product, { id: product.id })] };
+}
+
+/**
+ * Where a category or a product is found. While a menu that has it may still come, the menu's screen gets the name: the
+ * menu of the last visit lacks what is new.
+ */
+export function placeInMenu(named: MenuItemName, state: StoreState): TabTarget {
+  const found = findInMenu(named, state);
+  if (found) return found;
+  const mayCome = select.menu.categories(state).length === 0 || !haveMenuLoadsEnded(state);
+  if (mayCome) return { tab: 'MENU_STACK', params: { productNavObj: named } };
+  return { tab: named.menuSegments ? 'HOME_STACK' : 'MENU_STACK' };
 }

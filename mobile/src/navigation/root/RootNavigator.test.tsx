@@ -182,6 +182,26 @@ describe('link intake', () => {
     expect(app.currentRoute()).toMatchObject({ name: 'SINGLE_PRODUCT_DETAILS', params: { id: 'garage-burger' } });
   });
 
+  test('a link to a dish that is newer than the stored menu waits for the present one', async () => {
+    const run = await startApp({
+      restaurant: true,
+      before({ catalog, faults }) {
+        const { categories, topPicks, products, ...menu } = catalog.menuOf('MERVOS', '1001');
+        const { 'hearth-classic': _, ...older } = products;
+        const body = { ...menu, products: older, mappedCategories: { categories, topPicks } };
+        faults.add('GET /menu/products', { status: 200, times: 1, body });
+      },
+    });
+    await run.settled();
+    const restarted = await run.restart();
+    expect(restarted.getState().menu.products).not.toHaveProperty('hearth-classic');
+    phone.initialLink = 'app://open/products?item_id=hearth-classic';
+
+    const app = await showApp(restarted);
+    await app.started();
+    expect(app.currentRoute()).toMatchObject({ name: 'SINGLE_PRODUCT_DETAILS', params: { id: 'hearth-classic' } });
+  });
+
   test('a link is followed while the start-up loads run, and the latest counts', async () => {
     phone.initialLink = 'app://open/orders';
     const app = await coldStart('Mervos', ({ faults }) => {

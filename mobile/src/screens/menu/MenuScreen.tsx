@@ -28,7 +28,7 @@ export function MenuScreen({ route, navigation }: ScreenProps<'MENU'>) {
   const { isLoading } = useProductsFetching();
   const list = useStartOverForStore();
 
-  useOpenLinkedItem({ route, navigation }, hasMenu);
+  useOpenLinkedItem({ route, navigation });
   useLogVisits();
   useBackButton(() => {
     openHome();

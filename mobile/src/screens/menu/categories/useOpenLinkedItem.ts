@@ -3,18 +3,20 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useStore } from 'react-redux';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
+import { useAppSelector } from '../../../store/hooks';
 import { placeInMenu } from '../../../store/placeInMenu';
 import { isAtFirstScreen, openMenu, openTab } from '../../../utils/navigation/openTab';
 
-/** Opens what a link has named before there was a menu, unless the customer has gone to another page meanwhile. */
-export function useOpenLinkedItem({ route, navigation }: ScreenProps<'MENU'>, hasMenu: boolean) {
+/** Opens what a link has named before the menu had it, unless the customer has gone to another page meanwhile. */
+export function useOpenLinkedItem({ route, navigation }: ScreenProps<'MENU'>) {
   const { getState } = useStore<StoreState>();
   const named = route.params?.productNavObj;
   const isFocused = useIsFocused();
+  const isPlaceKnown = useAppSelector((state) => !!named && !placeInMenu(named, state).params);
 
   useEffect(() => {
     if (!named) return;
-    if (hasMenu && isFocused) {
+    if (isPlaceKnown && isFocused) {
       const place = placeInMenu(named, getState());
       // The customer has the menu before them by now, and stays there when it lacks what the link names.
       if (place.tab === 'MENU_STACK') openTab(place);
@@ -22,5 +24,5 @@ export function useOpenLinkedItem({ route, navigation }: ScreenProps<'MENU'>, ha
     } else if (!isFocused && !isAtFirstScreen('MENU_STACK')) {
       navigation.setParams({ productNavObj: undefined });
     }
-  }, [named, hasMenu, isFocused, getState, navigation]);
+  }, [named, isPlaceKnown, isFocused, getState, navigation]);
 }

@@ -1,0 +1,10 @@
+import type { StoreState } from '@corvane/core';
+import { QueryStatus } from '@reduxjs/toolkit/query';
+
+const MENU_LOADS: readonly unknown[] = ['getMenuData', 'refreshMenu'];
+
+/** False also before the start-up loads have begun. */
+export function haveMenuLoadsEnded({ api }: Pick<StoreState, 'api'>): boolean {
+  const loads = Object.values(api.queries).filter((query) => MENU_LOADS.includes(query?.endpointName));
+  return loads.length > 0 && loads.every((query) => query?.status !== QueryStatus.pending);
+}
