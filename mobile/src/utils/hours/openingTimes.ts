@@ -1,12 +1,13 @@
 import type { DateTime } from 'luxon';
 import { TIME_PATTERN } from '../../config/constants/time';
 import type { TextLookup } from '../../locales/t';
-import { hoursAt, nextDayOf, onWeekday, stretchesOn } from './daySchedule';
+import { hoursAt, nextDayOf, onWeekday } from './daySchedule';
 import { checkHolidayHourTimings, getStoreOperationalHrs } from './holidays';
-import { windowOn } from './openingWindow';
+import { openingsAround } from './openings';
+import { type OpeningWindow, windowOn } from './openingWindow';
 import { entryFor } from './serviceHours';
 import { formatTime } from './timeOfDay';
-import { atTime, type Instant, inStoreZone, type MaybeStore, timeIn } from './zonedTime';
+import { addDays, atTime, type Instant, inStoreZone, type MaybeStore, timeIn, weekdayOf } from './zonedTime';
 
 export function getClosingTime(
   store: MaybeStore,
@@ -36,15 +37,16 @@ export function getOpeningTime(store: MaybeStore, pattern = TIME_PATTERN, applyH
 /** "at 6:00AM" for today or tomorrow, else "Thursday at 6:00AM"; "" when the store stays closed for a week. */
 export function getNextAvailableOpeningTime(store: MaybeStore, t: TextLookup, instant?: Instant): string {
   const now = inStoreZone(store, instant);
-  const at = (time?: string) => `${t('storesList.at')} ${formatTime(time, TIME_PATTERN)}`;
-
-  const laterToday = stretchesOn(store, now).find(({ openTime }) => now < atTime(now, openTime));
-  if (laterToday) return at(laterToday.openTime);
-
-  const next = nextDayOf(store, now);
+  let next: OpeningWindow | undefined;
+  for (let daysAhead = 0; !next && daysAhead < 7; daysAhead++) {
+    next = openingsAround(store, addDays(now, daysAhead)).find(({ open }) => now < open);
+  }
   if (!next) return '';
-  const { dayOfWeek, openTime } = next.hours;
-  return next.isTomorrow && hoursAt(store, now) ? at(openTime) : `${dayOfWeek} ${at(openTime)}`;
+
+  const at = `${t('storesList.at')} ${next.open.toFormat(TIME_PATTERN)}`;
+  const daysUntil = next.open.startOf('day').diff(now.startOf('day'), 'days').days;
+  const isNear = daysUntil === 0 || (daysUntil === 1 && hoursAt(store, now));
+  return isNear ? at : `${weekdayOf(next.open)} ${at}`;
 }
 
 export function checkIfStoreHasLocationHours(store: MaybeStore, now?: Instant): boolean {

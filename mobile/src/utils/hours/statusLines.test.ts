@@ -14,6 +14,7 @@ const shortHoliday = aStoreOpen('06:00-22:00', { holiday: [WED, '10:00-18:00'] }
 const lateHoliday = aStoreOpen('06:00-22:00', { holiday: [WED, '10:00-01:00'] });
 const closedUntilFriday = aStoreOpen('06:00-22:00', { closure: [`${WED} 15:00`, `${FRI} 10:00`] });
 const closedOverLunch = aStoreOpen('06:00-22:00', { closure: [`${WED} 12:00`, `${WED} 14:00`] });
+const closedUntilNight = aStoreOpen('18:00-02:00', { closure: [`${WED} 17:00`, `${THU} 00:30`] });
 const closedForAMonth = aStoreOpen('06:00-22:00', { closure: [`${WED} 00:00`, '2026-07-10 00:00'] });
 
 type Row = [situation: string, store: StoreInfo | undefined, time: string, line: string];
@@ -50,6 +51,12 @@ const brandsWithHolidays: Row[] = [
   ['once reopened', closedUntilFriday, `${FRI} 10:00`, 'Open Now - Closes at 10:00PM'],
   ['before a closure of two hours', closedOverLunch, `${WED} 08:00`, 'Open Now - Closes at 12:00PM'],
   ['during it', closedOverLunch, `${WED} 13:00`, 'Closed. Opens at 2:00PM'],
+  [
+    'during a closure that ends in the small hours',
+    closedUntilNight,
+    `${WED} 19:00`,
+    'Closed. Opens Thursday at 12:30AM',
+  ],
   ['in the night after it', closedOverLunch, `${THU} 03:00`, 'Closed. Opens at 6:00AM'],
 ];
 
