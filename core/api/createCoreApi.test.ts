@@ -36,6 +36,7 @@ async function findRestaurant({ run, endpoints: e }: Visit) {
   await run(e.validateZipcodeWithGoogleApi.initiate({ zipCode, countryCode: 'US' }));
   await run(e.getPlaceLocation.initiate({ address: city }));
   await run(e.getStoreList.initiate({ lat: 41.8837, long: -87.6324 }));
+  await run(e.getStoresNearby.initiate({ lat: 41.8837, long: -87.6324 }));
   await run(e.getViewMoreStoreList.initiate({ lat: 41.8837, long: -87.6324, page: 1 }));
   await run(e.getSearchLocation.initiate({ body: { query: { locationId: [locationId] }, page: 0, size: 1 } }));
   await run(e.getStoreLocationServiceDetail.initiate());
@@ -224,7 +225,7 @@ test('every endpoint can be called against the sandbox', async () => {
   const neverFulfilled = Object.values(endpoints).filter(({ matchFulfilled }) => !actions.some(matchFulfilled));
   expect(neverFulfilled.map(({ name }) => name)).toEqual([]);
   expect(sandbox.requests().filter(({ refusal }) => refusal)).toEqual([]);
-  expect(Object.keys(endpoints)).toHaveLength(90);
+  expect(Object.keys(endpoints)).toHaveLength(91);
   expect(queryApi.hooks).toMatchObject({
     useFPPaymentInitializationMutation: expect.any(Function),
     useLazyRefreshMenuQuery: expect.any(Function),

@@ -38,17 +38,21 @@ function refreshChosenStore({ locations }: StoreSearchResponse, _args: StoreSear
 
 export function createStoreApi(api: RootApi, config: CoreConfig) {
   const once = { canUseV3: config.use_V3, maxRetries: 0 };
+  const firstPage = {
+    queryFn: inSteps(
+      (args: StoreSearch, call) => searchStores({ ...args, page: args.page ?? LOCATION_FIRST_PAGE }, call, config),
+      customError,
+    ),
+    onQueryStarted: afterSuccess(refreshChosenStore),
+    extraOptions: once,
+  };
 
   const injected = api.injectEndpoints({
     endpoints: (build) => ({
-      getStoreList: build.query<StoreSearchResponse, StoreSearch>({
-        queryFn: inSteps(
-          (args, call) => searchStores({ ...args, page: args.page ?? LOCATION_FIRST_PAGE }, call, config),
-          customError,
-        ),
-        onQueryStarted: afterSuccess(refreshChosenStore),
-        extraOptions: once,
-      }),
+      getStoreList: build.query<StoreSearchResponse, StoreSearch>(firstPage),
+
+      /** The same search without the customer's asking: it leaves the store list alone. */
+      getStoresNearby: build.query<StoreSearchResponse, StoreSearch>(firstPage),
 
       getViewMoreStoreList: build.query<StoreSearchResponse, StoreSearch>({
         queryFn: inSteps((args, call) => searchStores(args, call, config), customError),

@@ -59,6 +59,25 @@ test('an empty list says nothing while a search runs, a failure shows, and the l
   expect(read(select.store.list)[0]?.contactDetails?.state).toBe('NY');
 });
 
+test('a late refresh of the chosen restaurant leaves what was searched for since', async () => {
+  const { idle, sandbox, read, select, dispatch, getState } = await openStoreList({ restaurant: true });
+  sandbox.faults.add('GET /stores', { isHeld: true, times: 1 });
+  const { refreshStore } = jest.requireActual<typeof import('../../store/listeners/location/refreshStore')>(
+    '../../store/listeners/location/refreshStore',
+  );
+  const { queryApi } = jest.requireActual<typeof import('../../store/appStore')>('../../store/appStore');
+  const refresh = refreshStore(queryApi, dispatch, getState());
+  await eventually(() => expect(sandbox.faults.heldCount()).toBe(1));
+
+  submitSearch('New York');
+  await eventually(() => expect(read(select.store.list)[0]?.contactDetails?.state).toBe('NY'));
+  sandbox.faults.release();
+  await act(async () => void (await refresh?.search));
+  await idle();
+
+  expect(read(select.store.list)[0]?.contactDetails?.state).toBe('NY');
+});
+
 test('“View More” continues a search that answered while a store’s details covered the list', async () => {
   const { idle, user, press, goBack, sandbox, read, select } = await openStoreList();
   sandbox.faults.add('GET /stores', { isHeld: true, times: 1 });

@@ -12,6 +12,9 @@ export function openStoreList(params: LocationsParams = {}): void {
   );
 }
 
+export const isStoreListOpen = (): boolean =>
+  !!navigationRef.current?.getRootState()?.routes.some(({ name }) => name === EAppRoutes.LOCATIONS_STACK);
+
 /** Opens one store's details, with no list beneath. */
 export function openStoreDetails(item: StoreInfo, params?: Partial<LocationDetailsParams>): void {
   navigationRef.current?.navigate(EAppRoutes.LOCATIONS_STACK, {

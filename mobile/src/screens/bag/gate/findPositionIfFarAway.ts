@@ -3,7 +3,7 @@ import { isBrandIn } from '../../../config/brand';
 import { BRANDS_SHOULD_CHECK_NEARBY_AVAILABILITY_ONLINE_ORDERING_ON_FAR_AWAY_MODAL } from '../../../config/features/locations';
 import { queryApi } from '../../../store/appStore';
 import type { useAppDispatch } from '../../../store/hooks';
-import { AFRESH } from '../../../store/listeners/afresh';
+import { searchInBackground } from '../../../store/listeners/location/searchInBackground';
 import { select } from '../../../store/select/select';
 import { isSelectedStoreNearest } from '../../../utils/stores/storeDistance';
 
@@ -11,10 +11,10 @@ import { isSelectedStoreNearest } from '../../../utils/stores/storeDistance';
 export async function findPositionIfFarAway(dispatch: ReturnType<typeof useAppDispatch>, getState: () => StoreState) {
   try {
     const { latitude, longitude } = await GeolocationService.getCurrentPosition();
-    const search = queryApi.endpoints.getStoreList.initiate({ lat: latitude, long: longitude }, AFRESH);
-    const { locations } = await dispatch(search).unwrap();
+    const search = await searchInBackground(queryApi, dispatch, { latitude, longitude });
+    if (!search.isSuccess) return undefined;
     const isNearest = isSelectedStoreNearest({
-      nearbyStores: locations,
+      nearbyStores: search.data.locations,
       userLatestCoordinates: { latitude, longitude },
       currentSelectedStore: select.user.store(getState()),
       shouldCheckNearbyOnlineOrderingAvailable: isBrandIn(

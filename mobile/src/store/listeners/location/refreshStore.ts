@@ -1,12 +1,11 @@
 import type { CoreApi, CoreDispatch, RootState } from '@corvane/core';
 import { select } from '../../select/select';
-import { AFRESH } from '../afresh';
+import { searchInBackground } from './searchInBackground';
 
 /** Searches around the chosen store, which brings its record up to date. Nothing when its position is not known. */
-export function refreshStore({ endpoints }: CoreApi, dispatch: CoreDispatch, state: RootState) {
+export function refreshStore(queryApi: CoreApi, dispatch: CoreDispatch, state: RootState) {
   const { latitude, longitude } = select.user.storeContactDetails(state) ?? {};
   if (typeof latitude !== 'number' || typeof longitude !== 'number') return undefined;
   const center = { latitude, longitude };
-  const search = dispatch(endpoints.getStoreList.initiate({ lat: latitude, long: longitude }, AFRESH));
-  return { center, search };
+  return { center, search: searchInBackground(queryApi, dispatch, center) };
 }
