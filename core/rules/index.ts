@@ -34,6 +34,7 @@ export * from './modifiers/collections';
 export * from './modifiers/convertExtraModifiers';
 export * from './modifiers/fillModifiers';
 export * from './modifiers/markPaidAdditions';
+export * from './modifiers/modifierPrice';
 export * from './modifiers/sauces';
 export * from './modifiers/selection';
 export * from './offers/claimNumber';

@@ -1,5 +1,6 @@
 import type { MenuProduct, MenuProducts, ModifierGroup, ModifierItem, ProductGroups } from '../../domain/records/menu';
 import { isEmptyRecord } from '../values/isRecord';
+import { modifierPrice } from './modifierPrice';
 
 type FromProduct = Pick<
   MenuProduct,
@@ -32,9 +33,11 @@ export type AnyModifierGroup = Omit<ModifierGroup, 'modifierItems'> & {
 
 export type FilledModifierGroup = AnyModifierGroup & { displayName: string; modifierItems: FilledModifierItem[] };
 
-function fillItem(item: ModifierItem, product?: MenuProduct): FilledModifierItem {
-  if (!product) return { displayName: '', calories: '0', defaultPrice: item.price, ...item };
-  const { relatedItems, optionProducts, tags } = product;
+const MISSING: MenuProduct = { id: '', displayName: '', nutritionData: { calories: '0' } };
+
+function fillItem(item: ModifierItem, products?: MenuProducts): FilledModifierItem {
+  const { relatedItems, optionProducts, tags, ...product } = products?.[item.modifierProductId] ?? MISSING;
+  const levels = item.modifierItems?.map((level) => ({ ...level, price: modifierPrice(level, products) }));
   return {
     displayName: product.displayName,
     calories: product.nutritionData?.calories,
@@ -46,8 +49,9 @@ function fillItem(item: ModifierItem, product?: MenuProduct): FilledModifierItem
     ...(!isEmptyRecord(relatedItems) && { relatedItems }),
     ...(!isEmptyRecord(optionProducts) && { optionProducts }),
     ...(!isEmptyRecord(tags) && { tags }),
-    defaultPrice: item.price,
+    defaultPrice: modifierPrice(item, products),
     ...item,
+    ...(levels && { modifierItems: levels }),
   };
 }
 
@@ -59,6 +63,6 @@ export function fillModifiers(
   return (product?.modifiers ?? []).map((group) => ({
     ...group,
     displayName: productGroups?.[group.productGroupId]?.name ?? '',
-    modifierItems: (group.modifierItems ?? []).map((item) => fillItem(item, products?.[item.modifierProductId])),
+    modifierItems: (group.modifierItems ?? []).map((item) => fillItem(item, products)),
   }));
 }

@@ -1,4 +1,4 @@
-import { getLowestPrice, type RootState } from '@corvane/core';
+import type { RootState } from '@corvane/core';
 import {
   useSelectedComboPriceAndCalories,
   useSelectedItemPriceAndCalories,
@@ -22,11 +22,10 @@ export function useTileFavorite({ id, favoriteItemHashCode, itemPosition, listNa
   );
   const products = useAppSelector(select.menu.products);
   const slots = useAppSelector(select.product.filledChildProductsWithGroups(id));
-  const isHappyHour = useAppSelector(select.menu.isHappyHour);
 
   const saved = transformFavoriteItemToBagItemPayload(stored ?? { productId: id }, products, slots, itemPosition);
   const { line, isAsSaved } = fitToDish(saved, products, slots);
-  const lowest = getLowestPrice(products[id], isHappyHour);
+  const lowest = useAppSelector(select.product.lowestPrice(id));
   const { selectedChildProducts } = useChildProducts(slots, undefined, line.childItems);
   const combo = useSelectedComboPriceAndCalories(id, selectedChildProducts);
   const single = useSelectedItemPriceAndCalories({

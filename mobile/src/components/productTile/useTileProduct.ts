@@ -1,4 +1,4 @@
-import { getLowestPrice, useProductLevelDisplayName } from '@corvane/core';
+import { useProductLevelDisplayName } from '@corvane/core';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { BRANDS_WITH_BUNDLES_AS_COMBOS, BRANDS_WITH_PARENT_NAMES } from '../../config/features/menu';
@@ -18,7 +18,6 @@ export function useTileProduct(id: string) {
   const { image } = useAppSelector(select.product.imageById(id));
   const slots = useAppSelector(select.product.filledChildProductsWithGroups(id));
   const needsNoChoice = useAppSelector(select.product.isQuickAddToBagAvailable(id));
-  const isHappyHour = useAppSelector(select.menu.isHappyHour);
   const hasStore = useAppSelector((state) => !!select.user.store(state));
   const takesOrders = useAppSelector(select.user.orderAheadAvailable);
   const isAtLimit = useAddProductDisabled(id);
@@ -26,7 +25,7 @@ export function useTileProduct(id: string) {
   const canBeMade = useIsProductAvailable(products, isBrandIn(BRANDS_WITH_BUNDLES_AS_COMBOS));
 
   const isOrderable = hasStore && !!takesOrders && !!product.isAvailable && product.isSaleable !== false && !isAtLimit;
-  const lowest = getLowestPrice(product, isHappyHour);
+  const lowest = useAppSelector(select.product.lowestPrice(id));
   const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
   return {

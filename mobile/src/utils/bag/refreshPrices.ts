@@ -3,6 +3,7 @@ import {
   getLowestPrice,
   type MenuProduct,
   type MenuProducts,
+  modifierPrice,
   type NewBagLine,
   type PriceType,
   type SelectedModifierGroup,
@@ -20,17 +21,12 @@ export const updateModifiersPrices = (
 ): SelectedModifierGroup[] =>
   (groups ?? []).map((group) => ({
     ...group,
-    modifiers: (group.modifiers ?? []).map((modifier) => ({
-      ...modifier,
-      price:
-        modifierOnDish(products?.[parentId], group.productId, modifier.productId)?.price ??
-        products?.[modifier.productId]?.defaultPrice ??
-        modifier.price ??
-        0,
-      ...(modifier.modifierGroups && {
-        modifierGroups: updateModifiersPrices(products, modifier.modifierGroups, modifier.productId),
-      }),
-    })),
+    modifiers: (group.modifiers ?? []).map((modifier) => {
+      const modifierProductId = modifier.productId;
+      const item = modifierOnDish(products?.[parentId], group.productId, modifierProductId) ?? { modifierProductId };
+      const price = modifierPrice(item, products) ?? modifier.price ?? 0;
+      return withModifierPrices({ ...modifier, price }, products);
+    }),
   }));
 
 const withModifierPrices = <Line extends ChildLine>(line: Line, products?: MenuProducts): Line =>

@@ -13,7 +13,6 @@ import {
   roundToCents,
 } from '@corvane/core';
 import { isBrandIn } from '../../config/brand';
-import { BRAND_IDS } from '../../config/brandIds';
 import {
   BRANDS_WITH_COMBO_CHILD_ITEMS_UPCHARGES,
   BRANDS_WITH_COMBO_DEFAULT_BUILD_CHILD_ITEMS,
@@ -21,24 +20,23 @@ import {
 
 type Combo = Pick<MenuProduct, 'childProducts'>;
 
-/** The product of a group whose price the combo's own price already covers. */
-export const findDefaultPricedProduct = (group: ChildSlotEntry): ChildSlotEntry | undefined =>
-  group.products?.find(({ metadata }) => metadata?.COMBO_DEFAULT_PRICE === 'true');
-
 /** How much of a choice's price in this slot the combo's own price covers. */
 export function getDefaultPrice(slots: readonly ChildSlot[] | undefined, position: number): number {
-  if (!isBrandIn(BRAND_IDS.Nobix)) return 0;
+  if (!isBrandIn(BRANDS_WITH_COMBO_CHILD_ITEMS_UPCHARGES)) return 0;
   const entries = slots?.[position]?.products ?? [];
-  const covered = position === 0 ? entries[0] : entries.map(findDefaultPricedProduct).find(Boolean);
+  const isCovered = ({ metadata }: ChildSlotEntry) => metadata?.COMBO_DEFAULT_PRICE === 'true';
+  const covered = position === 0 ? entries[0] : entries.flatMap((group) => group.products ?? []).find(isCovered);
   return covered?.price ?? 0;
 }
 
-const isDefaultBuild = (entry?: ChildSlotEntry) =>
-  isBrandIn(BRANDS_WITH_COMBO_DEFAULT_BUILD_CHILD_ITEMS) && entry?.metadata?.COMBO_DEFAULT_BUILD === 'true';
+/** What a choice adds to the combo's price. */
+function upchargeOf({ price, metadata }: Pick<ChildSlotEntry, 'price' | 'metadata'>, slotDefault: number) {
+  const isCovered = isBrandIn(BRANDS_WITH_COMBO_DEFAULT_BUILD_CHILD_ITEMS) && metadata?.COMBO_DEFAULT_BUILD === 'true';
+  if (isCovered) return 0;
+  return price == null ? undefined : Math.max(0, roundToCents(price - slotDefault)) || 0;
+}
 
-const amountAbove = (price: number, slotDefault: number) => Math.max(0, roundToCents(price - slotDefault)) || 0;
-
-/** What the child at this position adds to the combo's price on the current menu. */
+/** The same for the child at this position, on the current menu. */
 export function getChildUpcharge(
   combo: Combo | undefined,
   position: number,
@@ -46,15 +44,8 @@ export function getChildUpcharge(
   products?: MenuProducts,
 ): number {
   const entry = getFlatProducts(combo?.childProducts).find(({ id }) => id === childId);
-  const price = entry ? entry.price : products?.[childId]?.defaultPrice;
-  if (price === undefined || isDefaultBuild(entry)) return 0;
-  return amountAbove(price, getDefaultPrice(combo?.childProducts, position));
-}
-
-function priceInSlot(entry: ChildSlotEntry, slotDefault: number): number | undefined {
-  if (isDefaultBuild(entry)) return 0;
-  if (entry.price == null || !isBrandIn(BRANDS_WITH_COMBO_CHILD_ITEMS_UPCHARGES)) return entry.price;
-  return amountAbove(entry.price, slotDefault);
+  const choice = entry ?? { price: products?.[childId]?.defaultPrice };
+  return upchargeOf(choice, getDefaultPrice(combo?.childProducts, position)) ?? 0;
 }
 
 function fillProduct(
@@ -68,7 +59,7 @@ function fillProduct(
     // A product that left the menu has no id, so that it is never taken for the slot's default.
     ...(product ?? { id: '' }),
     isSelectedByDefault: entry.isSelectedByDefault,
-    defaultPrice: priceInSlot(entry, slotDefault),
+    defaultPrice: upchargeOf(entry, slotDefault),
     ...(entry.metadata && { metadata: entry.metadata }),
     kind: EProductKinds.PRODUCT,
     modifiers: fillModifiers(product, products, productGroups),

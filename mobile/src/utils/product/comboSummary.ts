@@ -9,13 +9,12 @@ import {
   type ModifierRow,
   roundToCents,
   type SizeGroups,
-  sumOf,
 } from '@corvane/core';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { NONE_STRING } from '../../config/constants/menu';
 import { UNAVAILABLE_MARK } from './availability';
-import { findDefaultPricedProduct } from './childSlots';
+import { getDefaultPrice } from './childSlots';
 import { createSingleProductPriceAndCalories } from './itemSummary';
 import { joinTitles } from './modifierTexts';
 
@@ -59,9 +58,8 @@ const addCalories = (first?: number, second?: number) =>
 
 function startingPrice(basePrice?: number, combo?: Pick<MenuProduct, 'childProducts'>): number {
   if (basePrice && Number.isFinite(basePrice)) return basePrice;
-  if (!isBrandIn(BRAND_IDS.Nobix)) return 0;
-  const [entree, ...others] = (combo?.childProducts ?? []).flatMap(({ products }) => products);
-  return roundToCents((entree?.price ?? 0) + sumOf(others, (entry) => findDefaultPricedProduct(entry)?.price));
+  const slots = combo?.childProducts ?? [];
+  return roundToCents(slots.reduce((sum, _, position) => sum + getDefaultPrice(slots, position), 0));
 }
 
 type ChosenCombo = {

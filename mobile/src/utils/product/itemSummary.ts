@@ -9,7 +9,7 @@ import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { PRE_DEFINED_MODIFIER_EXISTS } from '../../config/features/bag';
 import { UNAVAILABLE_MARK } from './availability';
-import { getCustomerChoices, listModifiers, modifierPrice } from './listedModifiers';
+import { choicePrice, getCustomerChoices, listModifiers } from './listedModifiers';
 import { joinTitles, removalTitle } from './modifierTexts';
 
 export type ItemPriceSummary = {
@@ -53,7 +53,7 @@ export function createSingleProductPriceAndCalories(
     .filter(({ relatedProducts }) => !listed.some(({ modifier }) => relatedProducts?.includes(modifier.productId)))
     .map((item) => ({ productId: item.modifierProductId, title: removalTitle(item) }));
 
-  const prices = listed.map(({ modifier, isFree }) => (isFree ? 0 : modifierPrice(modifier)));
+  const prices = listed.map(({ modifier, isFree }) => (isFree ? 0 : choicePrice(modifier)));
   const withModifiers = (start: number) => prices.reduce((sum, price) => roundToCents(sum + price), start);
   const caloriesAdded = sumOf(listed, ({ calories }) => calories);
   const caloriesRemoved = sumOf(removed, ({ calories }) => Number(calories) || 0);

@@ -1,5 +1,6 @@
 import {
   type CollectedModifierItem,
+  comesFree,
   type FilledModifierItem,
   type ModifiersCollection,
   type SelectedModifier,
@@ -45,8 +46,8 @@ export const getCustomerChoices = ({ base }: ModifiersCollection, selection: rea
   );
 
 /** Nested prices are not multiplied by the parent's quantity. */
-export const modifierPrice = ({ price = 0, quantity, modifierGroups }: SelectedModifier): number =>
-  (Number.isFinite(price) ? price * quantity : 0) + sumOf(getFlatModifiers(modifierGroups), modifierPrice);
+export const choicePrice = ({ price = 0, quantity, modifierGroups }: SelectedModifier): number =>
+  (Number.isFinite(price) ? price * quantity : 0) + sumOf(getFlatModifiers(modifierGroups), choicePrice);
 
 /** A modifier with choices of its own has the calories of those. */
 function modifierCalories({ quantity, modifierGroups }: SelectedModifier, item?: FilledModifierItem): number {
@@ -103,7 +104,7 @@ export function listModifiers(
       modifier,
       title: known ? modifierTitle(known, quantity) : (modifier.displayName ?? ''),
       calories: isIncluded ? 0 : modifierCalories(modifier, item),
-      isFree: isIncluded || (!!item && item.groupFreeQuantity > 0),
+      isFree: isIncluded || comesFree(item?.groupFreeQuantity),
     };
   });
 }

@@ -1,4 +1,4 @@
-import { type BagLine, getLowestPrice } from '@corvane/core';
+import type { BagLine } from '@corvane/core';
 import { Divider, Icon, ParagraphHint, ParagraphSmall, ParagraphSmallStrong, ProductCard } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { isBrandIn } from '../../../config/brand';
@@ -65,14 +65,13 @@ export function BagChangesItem({ change, onAddonsRemoved }: Props) {
   const line = useAppSelector((state) => lineById(state, lineItemId));
   const name = product.displayName || (line?.displayName ?? '');
   const image = useAppSelector((state) => select.product.imageById(product.id)(state).image);
-  const isHappyHour = useAppSelector(select.menu.isHappyHour);
+  const { price, type: priceType } = useAppSelector(select.product.lowestPrice(product.id));
 
   /** A line that has joined an equal one meanwhile can only be found in the bag. */
   const onLine = (action: (line: BagLine) => void) => () => (line ? action(line) : openBag());
   const remove = onLine(() => dispatch(slices.bag.actions.markItemsToRemove([lineItemId])));
 
   const removeAddons = onLine(({ productId, modifierGroups, childItems }) => {
-    const { price, type: priceType } = getLowestPrice(product, isHappyHour);
     const choices = {
       modifierGroups: filterUnavailableModifiers(unavailableProducts, modifierGroups),
       childItems: filterChildItemsUnavailableModifiers(unavailableProducts, childItems),

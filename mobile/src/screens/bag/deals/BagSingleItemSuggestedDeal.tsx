@@ -1,4 +1,4 @@
-import { addToBagQuick, getLowestPrice } from '@corvane/core';
+import { addToBagQuick } from '@corvane/core';
 import { ParagraphHint, ParagraphSmall } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { logApplyDealsSuggestion } from '../../../analytics/events/deals';
@@ -27,14 +27,13 @@ export function BagSingleItemSuggestedDeal({ suggestion, onOfferApply }: Props) 
   const askAboutCode = useAskAboutCode(offer);
   const redeem = useRedeemDeal(offer);
   const product = useAppSelector(select.product.byId(productId));
-  const isHappyHour = useAppSelector(select.menu.isHappyHour);
+  const { price, type: priceType } = useAppSelector(select.product.lowestPrice(productId));
   const { total } = useBogoLabel({ productId });
   const label = [product.displayName, total].filter(Boolean).join(' ');
 
   function apply() {
     if (askAboutCode()) return;
     if (!isFulfilled) {
-      const { price, type: priceType } = getLowestPrice(product, isHappyHour);
       dispatch(addToBagQuick({ productId, quantity: 1, price, priceType, listName: ERouteNames.BAG_LIST }));
     }
     redeem();

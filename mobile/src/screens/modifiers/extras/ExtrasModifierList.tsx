@@ -1,5 +1,6 @@
 import {
   collectProductSelectedModifiers,
+  comesFree,
   EModifierGroupType,
   type FilledModifierItem,
   fillModifiers,
@@ -105,7 +106,7 @@ export function ExtrasModifierList({ route: { params } }: ScreenProps<'EXTRAS_MO
             selected={isChosen(item)}
             ownChoices={ownChoicesOf(item)}
             type={isMultiple ? EActiveElement.checkbox : EActiveElement.radio}
-            isFree={!!group.freeQuantity && group.modifierGroupType !== EModifierGroupType.EXTRAS}
+            isFree={comesFree(group.freeQuantity) && group.modifierGroupType !== EModifierGroupType.EXTRAS}
             onPress={press}
             onOptionsSaved={saveOptions}
           />

@@ -1,7 +1,6 @@
 import {
   collectProductSelectedModifiers,
   type FilledModifierItem,
-  getLowestPrice,
   isDeepEqual,
   type MenuProduct,
   type SelectedModifierGroup,
@@ -43,15 +42,13 @@ type Props = {
 function ExtraCard({ item, selected, ownChoices, type, isFree, onPress, onOptionsSaved }: Props) {
   const { modifierProductId: id, displayName: name, heatIndex, heatIndexName, isAvailable } = item;
   const navigation = useNavigation();
-  const product = useAppSelector(select.product.byId(id));
-  const isHappyHour = useAppSelector(select.menu.isHappyHour);
+  const { price } = useAppSelector(select.product.lowestPrice(id));
   const ownGroups = useAppSelector(select.product.filledModifiers(id));
   const modifySections = useOwnSections(id);
 
   const hasSizes = !!item.relatedProducts?.length;
   const hasOptions = !!item.optionProducts?.length;
   const selectedModifiers = ownChoices ?? collectProductSelectedModifiers(ownGroups);
-  const { price } = getLowestPrice(product, isHappyHour);
   const summary = useSelectedItemPriceAndCalories({ id, selectedModifiers, price });
   const { displayModifierItems: rows, itemToShow } = useModifiersIntoDisplayItems(name, id, summary.items, hasSizes);
   const { missingGroups, isRequiredSelectionIncomplete } = getMissingRequiredModifierGroups(ownGroups, ownChoices);

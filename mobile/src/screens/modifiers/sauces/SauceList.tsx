@@ -1,5 +1,6 @@
 import {
   collectProductSelectedModifiers,
+  comesFree,
   EModifierGroupType,
   type FilledModifierItem,
   type RootState,
@@ -27,7 +28,7 @@ import { useGetModifiersAvailable } from './useGetModifiersAvailable';
 /** All items of one group, sauces by their heat. The page below follows every change. */
 export function SauceList({ navigation, route: { params } }: ScreenProps<'SAUCE_LIST'>) {
   const { modifierGroup: group, selectedModifiers: opened, onModifiersChange, setModifiersOfModifier } = params;
-  const { productGroupId: groupId, displayName, maxQuantity = 1, freeQuantity = 0 } = group;
+  const { productGroupId: groupId, displayName, maxQuantity = 1 } = group;
   const appStore = useStore<RootState>();
   const { productKind } = useAppSelector(select.product.byId(params.productId));
   const sections = useModifiersSections(group);
@@ -97,7 +98,7 @@ export function SauceList({ navigation, route: { params } }: ScreenProps<'SAUCE_
               actions={actions}
               onModifyPress={setModifiersOfModifier && modify}
               type={isMultiple ? EActiveElement.checkbox : EActiveElement.radio}
-              isFree={freeQuantity > 0}
+              isFree={comesFree(group.freeQuantity)}
               {...(hasStepper ? stepperState(selection, group, item) : undefined)}
             />
           );

@@ -1,4 +1,3 @@
-import { getLowestPrice } from '@corvane/core';
 import type { ProductDetailsParams } from '../../../config/navigation/params/product';
 import { useFavoriteItemModifiers } from '../../../hooks/favorites/useFavoriteHook';
 import { useIsServed } from '../../../hooks/menu/useIsServed';
@@ -10,7 +9,6 @@ import { select } from '../../../store/select/select';
 export function usePageProduct({ id, lineItemId, favHashCode, categoryValidity }: ProductDetailsParams) {
   const product = useAppSelector(select.product.byId(id));
   const products = useAppSelector(select.menu.products);
-  const isHappyHour = useAppSelector(select.menu.isHappyHour);
   const takesOrders = useAppSelector(select.user.orderAheadAvailable);
   const lineModifiers = useAppSelector(select.bag.modifiersByLineItem(lineItemId));
   const favorite = useFavoriteItemModifiers(favHashCode, products);
@@ -24,7 +22,7 @@ export function usePageProduct({ id, lineItemId, favHashCode, categoryValidity }
     /** A favourite that has left the menu still has the name under which it was saved. */
     name: product.displayName || favoriteLabel,
     sizes: useRelatedProducts(id),
-    lowest: getLowestPrice(product, isHappyHour),
+    lowest: useAppSelector(select.product.lowestPrice(id)),
     takesOrders: !!takesOrders,
     isServed: useIsServed(id, categoryValidity),
     /** The choices of the favourite or the bag line that the page was opened for. */

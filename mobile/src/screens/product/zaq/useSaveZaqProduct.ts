@@ -1,4 +1,4 @@
-import { convertExtraModifiers, getLowestPrice, useProductLevelDisplayName } from '@corvane/core';
+import { convertExtraModifiers, useProductLevelDisplayName } from '@corvane/core';
 import { logAddToBag } from '../../../analytics/events/bag';
 import { ANALYTICS_PLACEMENT } from '../../../analytics/vocabulary/parameterValues';
 import { listNameOf } from '../../../components/productPage/productOrigin';
@@ -24,7 +24,7 @@ export function useSaveZaqProduct(params: ProductDetailsParams, { selection, qua
   const { id: productId, lineItemId, from } = params;
   const { productQuantity, editedQuantity, isProductMaxQuantityReached: isAtLimit } = quantity;
   const product = useAppSelector(select.product.byId(productId));
-  const isHappyHour = useAppSelector(select.menu.isHappyHour);
+  const { price, type: priceType } = useAppSelector(select.product.lowestPrice(productId));
   const name = useProductLevelDisplayName(productId);
   const itemSize = useNoticeSize(productId);
   const hidesPrice = useHideProductPrice();
@@ -41,7 +41,6 @@ export function useSaveZaqProduct(params: ProductDetailsParams, { selection, qua
   });
 
   return () => {
-    const { price, type: priceType } = getLowestPrice(product, isHappyHour);
     const line = {
       displayName: product.displayName,
       price,

@@ -13,16 +13,15 @@ export function IntensityModal({ route: { params } }: ScreenProps<'SELECT_INTENS
 
   const options = modifierItems.map((intensity) => {
     const product = products[intensity.modifierProductId];
-    const price = Number.isFinite(intensity.price) ? intensity.price : product?.defaultPrice;
     const code = codeOf(intensity);
     return {
       key: intensity.modifierProductId,
       text: labelOf(intensity),
-      price,
+      price: intensity.price,
       calories: product?.nutritionData?.calories,
       isSelected: code === params.selectedActionCode,
       testId: `SelectIntensity ${code === ActionCodes.ADD ? ActionCodes.REGULAR : code}`,
-      onSelect: () => params.onModifierSelect({ ...intensity, price }),
+      onSelect: () => params.onModifierSelect(intensity),
     };
   });
 

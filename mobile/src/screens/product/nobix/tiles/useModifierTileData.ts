@@ -1,4 +1,4 @@
-import { ActionCodes, type AnyModifierGroup, type FilledModifierItem, isBaseModifier } from '@corvane/core';
+import { ActionCodes, type AnyModifierGroup, comesFree, type FilledModifierItem, isBaseModifier } from '@corvane/core';
 import { TILE_WORDING } from '../../../../components/choiceTiles/tileParts';
 import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
@@ -29,10 +29,14 @@ export function useModifierTileData(item: FilledModifierItem) {
 /** The price and the calories of an item at this intensity, or as it comes. */
 export function useModifierSubtitle({ item, group, intensity }: Omit<TileProps, 'actions' | 'isChosen'>) {
   const product = useAppSelector(select.product.byId(intensity?.modifierProductId));
-  const price = intensity ? (intensity.price ?? (product.defaultPrice || item.defaultPrice)) : regularPriceOf(item);
+  const price = intensity ? intensity.price : regularPriceOf(item);
   const calories =
     (codeOf(intensity) === ActionCodes.NO ? undefined : product.nutritionData?.calories) ?? item.calories;
   const isUnchangeable = isBaseModifier(item) && item.modifierItems?.length === 0;
 
-  return createPriceCaloriesString(group.freeQuantity ? 0 : price, isUnchangeable ? undefined : calories, TILE_WORDING);
+  return createPriceCaloriesString(
+    comesFree(group.freeQuantity) ? 0 : price,
+    isUnchangeable ? undefined : calories,
+    TILE_WORDING,
+  );
 }

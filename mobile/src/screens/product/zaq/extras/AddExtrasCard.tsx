@@ -1,7 +1,6 @@
 import {
   type AnyModifierGroup,
   collectProductSelectedModifiers,
-  getLowestPrice,
   type MenuProduct,
   type SelectedModifier,
   type SelectedModifierGroup,
@@ -35,7 +34,7 @@ export function AddExtrasCard({ extra, group, handler }: Props) {
   const navigation = useNavigation();
   const product = useAppSelector(select.product.byId(id));
   const { image } = useAppSelector(select.product.imageById(id));
-  const isHappyHour = useAppSelector(select.menu.isHappyHour);
+  const { price } = useAppSelector(select.product.lowestPrice(id));
   const ownGroups = useAppSelector(select.product.filledModifiers(id));
   const sections = useOwnSections(id);
   const entry = useModifierProducts(group, handler.modifiers).modifierItems?.find(
@@ -48,7 +47,7 @@ export function AddExtrasCard({ extra, group, handler }: Props) {
   const summary = useSelectedItemPriceAndCalories({
     id,
     selectedModifiers,
-    price: getLowestPrice(product, isHappyHour).price,
+    price,
   });
   const { displayModifierItems: rows, itemToShow } = useModifiersIntoDisplayItems(name, id, summary.items, hasSizes);
   const calories = summary.totalCalories === undefined ? undefined : summary.totalCalories * quantity;

@@ -1,4 +1,4 @@
-import type { AnyModifierGroup } from '@corvane/core';
+import { type AnyModifierGroup, comesFree } from '@corvane/core';
 import { CardTitle, Carousel, DetailsHeader, ParagraphHintStrong, useEventCallback } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useEffect, useState } from 'react';
@@ -25,7 +25,7 @@ export function ModifiersGroup({ productId, group, handler, children }: Props) {
   const { getModifierGroupNameFromOptimizely } = useProductDetailHeaders();
   const actions = useTileActions(group, handler);
 
-  const { productGroupId: groupId, displayName: groupName, maxQuantity = 1, freeQuantity = 0 } = group;
+  const { productGroupId: groupId, displayName: groupName, maxQuantity = 1 } = group;
   const offered = offeredItemsOf(group, handler.modifiers);
   const count = offered.modifierItems.length;
   const hint = t('menu.productDetails.modifiers.upTo', { maxQuantity });
@@ -78,7 +78,7 @@ export function ModifiersGroup({ productId, group, handler, children }: Props) {
               quantity={quantity}
               ownChoices={handler.getModifiersOfModifier(groupId, item.modifierProductId)}
               isOneOfMany={maxQuantity > 1}
-              isFree={freeQuantity > 0}
+              isFree={comesFree(group.freeQuantity)}
               isGroupFull={quantity > 0 && handler.getGroupMaxStatus(groupId, group.maxQuantity)}
               actions={actions}
             />

@@ -1,0 +1,45 @@
+import { act, screen } from '@testing-library/react-native';
+import { placeOrder } from '../../../testing/checkout';
+import { textOf } from '../../../testing/openBag';
+import { openScreen } from '../../../testing/openScreen';
+import { chargedForBag, priceOnButton } from '../../../testing/productPage';
+
+const TILE = {
+  Mervos: (name: string) => `${name}-modifierProductContainer`,
+  ZAQ: (name: string) => `modifierProductContainer - ${name}`,
+  Nobix: (name: string) => `container - ${name}`,
+};
+
+const listWith = (entry: object) => expect.arrayContaining([expect.objectContaining(entry)]);
+
+// The menu asks more for bacon than these dishes do. The dips are free with theirs, but keep their price in the order.
+test.each([
+  ['Mervos', 'hot-honey-chicken', ['Bacon'], 'with-bacon', 0.9, 0.9],
+  ['ZAQ', 'fast-break-chicken', ['Bacon'], 'with-bacon', 0.9, 0.9],
+  ['ZAQ', 'bone-in-wings-10', ['Honey Ember', 'Blue Cheese'], 'with-blue-cheese', 0.75, 0],
+  ['Nobix', 'crispy-coupe', ['Bacon'], 'add-bacon', 0.5, 0.5],
+  ['Nobix', 'garage-burger', ['Ranch Cup'], 'with-ranch-cup', 0.35, 0],
+] as const)('%s, %s with %j: page, bag, pricing and order agree', async (brand, id, names, topping, price, charged) => {
+  const app = await openScreen('MENU', undefined, { brand, restaurant: true, signedIn: true });
+  const total = (app.read(app.select.product.byId(id)).defaultPrice ?? 0) + charged;
+
+  await app.open('SINGLE_PRODUCT_DETAILS', { id });
+  if (brand === 'Mervos') await app.press('PDP Modify Button');
+  for (const name of names) await app.press(TILE[brand](name));
+  const tile = screen.getByTestId(TILE[brand](names.at(-1) ?? ''));
+  expect(tile).toHaveTextContent(charged ? new RegExp(`\\$${charged.toFixed(2)}`) : /^[^$]+$/);
+  if (brand === 'Mervos') await app.press('Save');
+  expect(priceOnButton()).toBeCloseTo(total);
+
+  await app.press(/^PDP .+ - \$/);
+  await app.open('BAG_SCREEN', undefined);
+  const [linePrice] = screen.getAllByTestId(/-price$/);
+  expect(linePrice).toHaveTextContent(`$${total.toFixed(2)}`);
+  expect(textOf('subTotalAmount')).toBe(`$${total.toFixed(2)}`);
+  expect(await chargedForBag(app)).toBeCloseTo(total);
+
+  await act(() => placeOrder(app));
+  const products = [{ modifierGroups: listWith({ modifiers: listWith({ productId: topping, price }) }) }];
+  expect(app.sandbox.requests('POST /bag/tally').at(-1)).toMatchObject({ body: { products } });
+  expect(app.sandbox.requests('POST /order/submit')).toMatchObject([{ body: { orderData: { products } } }]);
+});
