@@ -210,7 +210,7 @@ const SHAPES: Record<string, Shape> = {
   ),
   'GET /order/*/timeslots': timeSlots,
   'GET /order/next-available-timeslot': either(nothing, record({ time: text })),
-  'POST /order/status': record({ isOrderExists: boolean, orderStatus: text }),
+  'POST /order/status': record({ isOrderExists: boolean, orderStatus: text }, 'isOrderExists'),
   'GET /order/history': either(orders, record({ orders })),
   'GET /orderinfo': record({ items: lines, orderStatus: text }),
 };

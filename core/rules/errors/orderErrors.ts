@@ -7,6 +7,9 @@ import { fieldAt, textAt } from '../values/isRecord';
 /** With these the back end turns a request down by itself. Any other may come from a gateway, or while it still works. */
 const PLAIN_REFUSALS: ApiErrorStatus[] = [400, 402, 404, 410, 422];
 
+/** With these nobody has looked at what was asked for. */
+const TURNED_AWAY: ApiErrorStatus[] = [401, 403];
+
 const BAD_GATEWAY = 502;
 const GATEWAY_TIMEOUT = 504;
 
@@ -33,7 +36,8 @@ export function doubtAfter(error: ApiError): OrderDoubt | undefined {
   const code = textAt(error.data, 'code') ?? EPaymentErrorCode.GENERIC;
   const type = textAt(error.data, 'type') ?? PaymentErrorTypes.INTERNAL;
   const { errorCodeSet, errorTypeSet } = orderErrorSetsForVerifyingExistence;
-  if (errorCodeSet.has(code) && errorTypeSet.has(type)) return {};
-  if (orderRefusalSets.codeSet.has(code) && orderRefusalSets.typeSet.has(type)) return undefined;
-  return isPlainRefusal(error) ? { isAbsenceFinal: true } : {};
+  const isVague = errorCodeSet.has(code) && errorTypeSet.has(type);
+  if (!isVague && orderRefusalSets.codeSet.has(code) && orderRefusalSets.typeSet.has(type)) return undefined;
+  const isTurnedDown = TURNED_AWAY.includes(error.status) || (!isVague && isPlainRefusal(error));
+  return isTurnedDown ? { isAbsenceFinal: true } : {};
 }

@@ -34,7 +34,8 @@ async function atPayment(options?: Parameters<typeof createTestStore>[0], discou
   async function placeOrder() {
     const state = app.getState();
     const products = state.bag.items;
-    const orderData = { locationId: '1', fulfillmentType: EOrderOption.PICKUP, isAsap: false, products };
+    const time = { isAsap: false, requestedDateTime: LATER };
+    const orderData = { locationId: '1', fulfillmentType: EOrderOption.PICKUP, ...time, products };
     const body = { orderData, payments: [{ type: EPaymentType.PAY_AT_LOCATION }] };
     await dispatch(endpoints.postOrder.initiate({ body, basis: coreSelect.order.basis(state) }));
     await app.settled();

@@ -2,6 +2,7 @@ import type { CoreApi } from '../../api/createCoreApi';
 import { ASAP } from '../../domain/constants/fulfillment';
 import { ECancelOrderDSResponseErrorCode, EOrderStatuses } from '../../domain/enums/orders';
 import { getNormalizedOrderStatus } from '../../rules/orders/orderStatus';
+import { isSameInstant } from '../../rules/time/compareTimes';
 import { fieldAt, textAt } from '../../rules/values/isRecord';
 import { coreSelect } from '../../select/coreSelect';
 import { setFulfillmentTimeAction } from '../actions/checkout';
@@ -68,7 +69,7 @@ const addCorePostOrderListeners: ListenerRegistrar = (startListening, config, sl
 
   startListening({
     actionCreator: orderParseSuccess,
-    effect({ payload: { order, orderData, correlationId } }, { dispatch }) {
+    effect({ payload: { order, orderData, correlationId } }, { dispatch, getState }) {
       dispatch(bag.actions.removeOrdered(orderData));
       dispatch(suggestedSell.actions.saveCorrelationId(correlationId));
       if (order.discounts?.length) dispatch(reloadRewards(queryApi));
@@ -76,7 +77,9 @@ const addCorePostOrderListeners: ListenerRegistrar = (startListening, config, sl
       dispatch(checkout.actions.clearTips());
       dispatch(tally.actions.cleanTallyResponse());
       if (!config.orderV4) return;
-      if (config.shouldSetFulfillmentTimeToASAP) {
+      // Before an order is found, the customer may have chosen another time for the next one.
+      const isTimeUsed = isSameInstant(getState().checkout.fulfillmentTime, orderData.requestedDateTime);
+      if (config.shouldSetFulfillmentTimeToASAP && isTimeUsed) {
         dispatch(setFulfillmentTimeAction(ASAP, { shouldSkipTimeValidation: true }));
       }
       dispatch(payment.actions.clearGiftCardState());

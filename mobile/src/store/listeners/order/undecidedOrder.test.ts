@@ -111,6 +111,18 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
   },
 );
 
+test('an order that is found later leaves the time that was chosen since to the next one', async () => {
+  const app = await payWithoutAnswer('Mervos', true);
+  const time = '2026-06-10T23:15:00.000Z';
+  app.dispatch(setFulfillmentTimeAction(time));
+  app.add(SIDE.Mervos);
+  await priceBag(app);
+  pressPayByCard(app, 'card-everyday', 2);
+  await orderOutcome(app);
+  expect(app.lines()).toHaveLength(1);
+  expect(app.getState().checkout.fulfillmentTime).toBe(time);
+});
+
 describe('a sign-out, after which nobody can ask for the order, takes its dishes out of the bag', () => {
   const signOut = (app: App) => app.dispatch(app.endpoints.logout.initiate());
 
@@ -205,6 +217,13 @@ describe('an answer that the app does not know is no refusal', () => {
     expect(app.lines()).toEqual([]);
   });
 
+  // The first also ends the session.
+  test.each([401, 403])('when it was turned away with %i, its dishes stay in the bag', async (status) => {
+    const app = await startApp({ signedIn: true, restaurant: true });
+    expect(await payFor(app, { status, times: 2 })).toMatchObject({ error: { status } });
+    expect(app.lines()).toHaveLength(1);
+  });
+
   test('when the back end turned it down and knows no such order, the customer hears why at once, and orders anew', async () => {
     const app = await startApp({ signedIn: true, restaurant: true });
     const body = { code: 'NO_FRIES_TODAY', message: 'We are out of fries.' };
@@ -226,6 +245,12 @@ test.each([
     answer: '"false" as a text',
     minutesLater: 3,
     fault: { status: 200, body: { isOrderExists: 'false', orderStatus: 'PAID' } },
+    questions: 2,
+  },
+  {
+    answer: 'no word on whether it exists',
+    minutesLater: 3,
+    fault: { status: 200, body: { orderStatus: 'PAID' } },
     questions: 2,
   },
 ])('with $answer for the status of an earlier order, the next one goes out after question $questions', async (row) => {
