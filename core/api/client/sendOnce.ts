@@ -23,8 +23,15 @@ export type Deed<Answer, Result> = {
 /** By customer and deed. */
 const underWay = new Map<string, Promise<unknown>>();
 
-/** By customer and deed, the balance before the first try: it may have grown since, by that very deed. */
-const inDoubt = new Map<string, number | undefined>();
+type Doubt = {
+  /** The balance before the first try: it may have grown since, by that very deed. */
+  before?: number;
+  /** It was looked for afterwards, and not found. */
+  wasAbsent?: boolean;
+};
+
+/** By customer and deed. */
+const inDoubt = new Map<string, Doubt>();
 
 const outcomeUnknown = (message: ECustomErrorMessage): CallError => ({
   status: 'CUSTOM_ERROR',
@@ -38,20 +45,26 @@ const isRefusal = ({ status, isUnsent }: ApiError): boolean =>
   isUnsent || status === 'CUSTOM_ERROR' || (typeof status === 'number' && status < 500);
 
 async function carryOut<Answer, Result>(id: string, call: Call, deed: Deed<Answer, Result>): Promise<Result> {
-  const { request, resultOf } = deed;
-  let before = inDoubt.get(id);
+  const { request, resultOf, readBalance } = deed;
+  const doubt = inDoubt.get(id);
+  let before = doubt?.before;
   const lookUp = () =>
     deed.lookUp(before).catch(() => {
       throw new CallFailure(outcomeUnknown(ECustomErrorMessage.MAY_HAVE_HAPPENED));
     });
 
-  const earlier = inDoubt.has(id) ? await lookUp() : undefined;
-  inDoubt.delete(id);
-  if (earlier) return earlier;
+  // By now another deed can have raised the balance. If this one came late after all, its repeat is refused.
+  const isWorthALook = doubt && !(doubt.wasAbsent && readBalance);
+  const earlier = isWorthALook ? await lookUp() : undefined;
+  if (earlier) {
+    inDoubt.delete(id);
+    return earlier;
+  }
 
   if (!(await network.state()).isConnected) throw new CallFailure(unsentError('The phone is offline'));
-  before ??= await deed.readBalance?.();
+  before ??= await readBalance?.();
   const { data, error } = await call.send<Answer | null>(request);
+  if (!error?.isUnsent) inDoubt.delete(id);
   if (error && isRefusal(error)) {
     // Browsers and phones repeat a request whose connection broke, so the refusal may be about the repeat.
     const isRight = deed.wasDone || error.isUnsent;
@@ -62,12 +75,15 @@ async function carryOut<Answer, Result>(id: string, call: Call, deed: Deed<Answe
   const result = error ? undefined : resultOf(data);
   if (result) return result;
 
-  inDoubt.set(id, before);
+  inDoubt.set(id, { before });
   const seen = await lookUp();
+  if (seen) {
+    inDoubt.delete(id);
+    return seen;
+  }
   // The back end may only be slow, so the doubt stays until the next try.
-  if (!seen) throw new CallFailure(outcomeUnknown(ECustomErrorMessage.SEEMS_NOT_TO_HAVE_HAPPENED));
-  inDoubt.delete(id);
-  return seen;
+  inDoubt.set(id, { before, wasAbsent: true });
+  throw new CallFailure(outcomeUnknown(ECustomErrorMessage.SEEMS_NOT_TO_HAVE_HAPPENED));
 }
 
 /**

@@ -147,6 +147,14 @@ describe('points at ZAQ', () => {
     expect(app.sandbox.requests(CHECK_IN)).toHaveLength(1);
   });
 
+  test('of a check-in do not stand for those of a receipt that never arrived', async () => {
+    const app = await signedInAtRestaurant();
+    app.sandbox.faults.add(CLAIM, { breakOff: 'before' });
+    expect((await claim(app)).error).toBeDefined();
+    await checkIn(app);
+    expect((await claim(app)).data?.pointsInfo).toEqual({ balanceAmount: 200 });
+  });
+
   test('of an order do not make a refused receipt look accepted', async () => {
     const app = await signedInAtRestaurant();
     app.sandbox.points.change('ZAQ', 'alex@example.com', { balance: 5000 });
