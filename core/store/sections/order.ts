@@ -99,7 +99,9 @@ export const createOrderSlice = ({ endpoints }: CoreApi) =>
           const [order, ...copies] = state.orders.filter(({ orderId }) => String(orderId) === String(payload.id));
           if (!order) return;
           order.items = payload.items ?? order.items;
-          if (payload.orderStatus) setOrderStatus(order, payload.orderStatus);
+          // An answer that was asked for before the cancellation does not know of it.
+          const isCancelled = orderCancelledStatusSet.has(order.orderStatus);
+          if (payload.orderStatus && !isCancelled) setOrderStatus(order, payload.orderStatus);
           if (copies.length > 0) state.orders = state.orders.filter((held) => !copies.includes(held));
         })
         .addMatcher(endpoints.cancelOrder.matchFulfilled, (state, { payload }) => {

@@ -173,15 +173,22 @@ describe.each(Object.entries(DEEDS))('%s', (_, { brand, route, evidence, run, ef
   });
 });
 
-test('a history that was asked for before a cancellation does not bring the order back', async () => {
+test.each([
+  { news: 'GET /order/history', read: ({ dispatch, endpoints }: App) => dispatch(endpoints.getOrders.initiate()) },
+  {
+    news: 'GET /orderinfo',
+    read: (app: App) =>
+      app.dispatch(app.endpoints.getOrderInfo.initiate({ orderId: String(order(app)?.orderId) }, AFRESH)),
+  },
+])('$news, asked for before a cancellation, does not bring the order back', async ({ news, read }) => {
   const app = await signedIn('Nobix');
-  app.sandbox.faults.add('GET /order/history', { isHeld: true });
-  const history = app.dispatch(app.endpoints.getOrders.initiate());
+  app.sandbox.faults.add(news, { isHeld: true });
+  const reading = read(app);
   await app.until(() => app.sandbox.faults.heldCount());
 
   await DEEDS['a cancellation']?.run(app);
   app.sandbox.faults.release();
-  await history;
+  await reading;
 
   expect(order(app)?.orderStatus).toBe(EOrderStatuses.CANCELLED);
 });
