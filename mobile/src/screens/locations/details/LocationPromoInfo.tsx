@@ -20,6 +20,9 @@ import { useCarouselCardActionHandler } from './useCarouselCardActionHandler';
 
 const CAROUSEL_CARD_HEIGHT = CARD_HEIGHT + MEDIUM_BUTTON_HEIGHT / 2 + 15;
 
+const { CHANGE_STORE_SHOW_MENU, EXTERNAL_NAVIGATION_LINK, MAPS_NAVIGATION_LINK, NAVIGATION_LINK } =
+  ECarouselCardButtonLinkType;
+
 const { useGetLocationPromoInfoQuery } = queryApi.hooks;
 
 export function LocationPromoInfo({ store, showStoreMenu }: { store: StoreInfo; showStoreMenu?: () => void }) {
@@ -32,17 +35,21 @@ export function LocationPromoInfo({ store, showStoreMenu }: { store: StoreInfo; 
   function follow({ buttonLinkType, buttonLink = {} }: LocationPromoCard) {
     const { latitude, longitude } = store.contactDetails ?? {};
     switch (buttonLinkType) {
-      case ECarouselCardButtonLinkType.NAVIGATION_LINK:
+      case NAVIGATION_LINK:
         return getNavigationActionHandler(buttonLink)();
-      case ECarouselCardButtonLinkType.EXTERNAL_NAVIGATION_LINK:
+      case EXTERNAL_NAVIGATION_LINK:
         return getExternalNavigationActionHandler(buttonLink)();
-      case ECarouselCardButtonLinkType.MAPS_NAVIGATION_LINK:
+      case MAPS_NAVIGATION_LINK:
         return void openMapForDirections(latitude, longitude, constructAddress(store));
-      case ECarouselCardButtonLinkType.CHANGE_STORE_SHOW_MENU:
+      case CHANGE_STORE_SHOW_MENU:
         showStoreMenu?.();
         return openMenu();
     }
   }
+
+  /** Where the page can't pick its restaurant, the menu would be another one's. */
+  const canFollow = ({ buttonLinkType }: LocationPromoCard) =>
+    !!showStoreMenu || buttonLinkType !== CHANGE_STORE_SHOW_MENU;
 
   if (cards.length === 0) return isFetching ? <PromoCarouselModuleSkeleton /> : null;
 
@@ -54,7 +61,13 @@ export function LocationPromoInfo({ store, showStoreMenu }: { store: StoreInfo; 
       <LoopingCarousel
         items={cards}
         height={CAROUSEL_CARD_HEIGHT}
-        renderItem={(card) => <CarouselCard {...card} style={styles.inset} onButtonPress={() => follow(card)} />}
+        renderItem={(card) => (
+          <CarouselCard
+            {...card}
+            style={styles.inset}
+            onButtonPress={canFollow(card) ? () => follow(card) : undefined}
+          />
+        )}
       />
     </View>
   );

@@ -106,7 +106,8 @@ test("a delivery is never called ready to pick up, and the customer's and the st
   await open('ORDER_DETAILS', { orderId });
   await press('selectedLocation-text');
   expect(screen.getByTestId('storeHoursTitle')).toBeOnTheScreen();
-  expect(screen.queryByText(/view menu/i)).toBeNull();
+  expect(screen.getAllByText('Doubleheader Tuesday')).not.toEqual([]);
+  expect(screen.queryByText(/(view|see the) menu/i)).toBeNull();
 });
 
 test('the steps of a pickup without an option are not those of the next order', async () => {
