@@ -11,14 +11,15 @@ const namesSentTo = (service: string, operation: string) => callsTo(service, ope
 
 // Nobix reports the food's price as the value, and the other brands what is paid.
 test.each([
-  { brand: 'Mervos', category: 'Slow Roasts', dish: 'Hearth Classic', value: 5.5, reportsMethod: true },
-  { brand: 'ZAQ', category: 'Burgers', dish: 'Rookie Burger', value: 13.11, reportsMethod: true },
-  { brand: 'Nobix', category: 'Burgers', dish: 'Cruiser Burger', value: 5.29, reportsMethod: false },
+  { brand: 'Mervos', category: 'Slow Roasts', dish: 'Hearth Classic', price: 4.99, value: 11, reportsMethod: true },
+  { brand: 'ZAQ', category: 'Burgers', dish: 'Rookie Burger', price: 10.99, value: 25.22, reportsMethod: true },
+  { brand: 'Nobix', category: 'Burgers', dish: 'Cruiser Burger', price: 5.29, value: 10.58, reportsMethod: false },
 ] as const)('$brand reports each step from the menu to the purchase once', async (row) => {
   const app = await openScreen('MENU', undefined, { brand: row.brand, signedIn: true, restaurant: true });
 
   await app.press(row.category);
   await app.press(row.dish);
+  await app.press('Increase quantity');
   await app.press(/^(Add to Bag|PDP Add to Bag)( - |$)/i);
   await app.press('bag tab');
   await app.press('CheckoutButton');
@@ -39,6 +40,11 @@ test.each([
   expect(callsTo('customerData', 'logCommerceEvent').flat()).toMatchObject(
     ['viewDetail', 'addToCart', 'checkout', 'purchase'].map((action) => ({ action, products: [{ name: row.dish }] })),
   );
+  const two = { price: row.price, quantity: 2 };
+  for (const name of ['add_to_cart', 'begin_checkout', 'purchase']) {
+    expect(eventsNamed(name)).toMatchObject([{ items: [two] }]);
+  }
+  expect(callsTo('customerData', 'logCommerceEvent').flat().slice(1)).toMatchObject(Array(3).fill({ products: [two] }));
   expect(eventsNamed('purchase')).toMatchObject([
     { transaction_id: app.sandbox.orders.placed()[0]?.orderId, value: row.value, items: [{ item_name: row.dish }] },
   ]);

@@ -57,7 +57,6 @@ export * from './offers/offerKinds';
 export * from './offers/offerLists';
 export * from './offers/offerRestrictions';
 export * from './offers/splitItemsByFulfillment';
-export * from './offers/updateItemPricesWithDiscounts';
 export * from './orders/currentOrders';
 export * from './orders/dropOffInstructions';
 export * from './payment/cardNetworks';

@@ -1,6 +1,13 @@
-import { type MenuProducts, type PricedLine, roundPriceToString, type TallyResponse } from '@corvane/core';
+import {
+  type MenuProducts,
+  type OrderRecord,
+  type PricedLine,
+  roundPriceToString,
+  type TallyResponse,
+} from '@corvane/core';
 import { type CommerceEvent, customerData } from '@corvane/platform';
 import { transformOrderItemToBagItem } from '../../utils/bag/reorder';
+import { splitDiscountedUnits } from '../../utils/offers/splitDiscountedUnits';
 import { KETCH_OPTIONS, withConsent } from '../consent';
 import { withCustomerData } from './customerDataGate';
 import { getProductPrice } from './getProductPrice';
@@ -22,7 +29,7 @@ export type MParticleViewParams = {
 };
 
 export type MParticleCheckoutParams = {
-  tallyResponse?: Pick<TallyResponse, 'items'>;
+  tallyResponse?: Pick<TallyResponse, 'items' | 'discounts'>;
   allProducts?: MenuProducts;
   store_id?: string;
   storeName?: string;
@@ -30,7 +37,7 @@ export type MParticleCheckoutParams = {
 };
 
 export type MParticlePurchaseParams = {
-  productData?: readonly Line[];
+  order?: Pick<OrderRecord, 'items' | 'discounts'>;
   allProducts?: MenuProducts;
   total?: number;
   orderId: string | number;
@@ -45,8 +52,8 @@ export const mParticleCommerceEvent = (event: CommerceEvent) =>
 const send = (isDisabled: boolean | undefined, buildEvent: () => CommerceEvent) =>
   withCustomerData(isDisabled, () => mParticleCommerceEvent(buildEvent()));
 
-const toProducts = (lines: readonly Line[] = [], menu: MenuProducts = {}) =>
-  lines.map((line) => ({
+const toProducts = ({ items, discounts }: Pick<OrderRecord, 'items' | 'discounts'> = {}, menu: MenuProducts = {}) =>
+  splitDiscountedUnits(items, discounts).map((line) => ({
     name: menu[line.productId]?.displayName ?? '',
     sku: line.productId,
     price: getProductPrice(line),
@@ -97,14 +104,14 @@ export const mParticleReorder = (
 export const mParticleCheckout = (checkout: MParticleCheckoutParams) =>
   send(checkout.disableMParticle, () => ({
     action: 'checkout',
-    products: toProducts(checkout.tallyResponse?.items, checkout.allProducts),
+    products: toProducts(checkout.tallyResponse, checkout.allProducts),
     attributes: { store_id: checkout.store_id, store_name: checkout.storeName },
   }));
 
 export const mParticlePurchase = (purchase: MParticlePurchaseParams) =>
   send(purchase.disableMParticle, () => ({
     action: 'purchase',
-    products: toProducts(purchase.productData, purchase.allProducts),
+    products: toProducts(purchase.order, purchase.allProducts),
     attributes: { store_id: purchase.store_id, store_name: purchase.store_name },
     transaction: { id: String(purchase.orderId), revenue: roundPriceToString(purchase.total) },
   }));

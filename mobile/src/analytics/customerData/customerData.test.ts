@@ -10,8 +10,8 @@ const extras = (price: number | undefined, quantity: number) => [
 ];
 const MAIN = { storeId: '1', storeName: 'Main' };
 const menu = productsOf(aProduct({ defaultPrice: 6 }));
-const burger = { productId: 'burger', description: 'Ordered burger', price: 5, quantity: 2 };
-const gone = { productId: 'gone', description: 'Pie', price: 2, quantity: 1 };
+const burger = { lineItemId: 101, productId: 'burger', description: 'Ordered burger', price: 5, quantity: 2 };
+const gone = { lineItemId: 201, productId: 'gone', description: 'Pie', price: 2, quantity: 1 };
 
 test.each([
   ['a line with modifiers', { price: 4.99, modifierGroups: extras(0.5, 2) }, 5.99],
@@ -60,7 +60,7 @@ test('a single addition is rounded to cents; several go as they are', async () =
 
 test("a reorder has today's prices, a purchase those that were paid", async () => {
   await mParticleReorder([burger, gone], menu, MAIN);
-  await mParticlePurchase({ orderId: 7, total: 23.4, productData: [burger, gone], allProducts: menu });
+  await mParticlePurchase({ orderId: 7, total: 23.4, order: { items: [burger, gone] }, allProducts: menu });
 
   expect(sent()).toMatchObject([
     {

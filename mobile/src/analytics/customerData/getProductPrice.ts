@@ -1,6 +1,6 @@
 import { roundPriceToString, type SelectedModifierGroup } from '@corvane/core';
 
-type Line = { price: number; modifierGroups?: SelectedModifierGroup[]; childItems?: Line[] };
+type Line = { price: number; saving?: number; modifierGroups?: SelectedModifierGroup[]; childItems?: Line[] };
 
 export function getProductWithModifiersPrice({ price, modifierGroups = [] }: Line, start = 0): number {
   const modifiers = modifierGroups.flatMap((group) => group.modifiers ?? []);
@@ -8,8 +8,9 @@ export function getProductWithModifiersPrice({ price, modifierGroups = [] }: Lin
   return Number(roundPriceToString(sum));
 }
 
-/** Of one unit. A line priced 0, such as a combo, costs what its child lines cost. */
+/** Of one unit, less its discount. A line priced 0, such as a combo, costs what its child lines cost. */
 export function getProductPrice(line: Line): number {
-  if (line.price !== 0 || !line.childItems?.length) return getProductWithModifiersPrice(line);
-  return Number(roundPriceToString(line.childItems.reduce((total, child) => total + getProductPrice(child), 0)));
+  const { price, saving = 0, childItems } = line;
+  if (price !== 0 || !childItems?.length) return getProductWithModifiersPrice(line, -saving);
+  return Number(roundPriceToString(childItems.reduce((total, child) => total + getProductPrice(child), -saving)));
 }

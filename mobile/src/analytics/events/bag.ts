@@ -1,4 +1,4 @@
-import { type EOrderOption, quietly } from '@corvane/core';
+import { type EOrderOption, quietly, roundToCents } from '@corvane/core';
 import { crashReports } from '@corvane/platform';
 import { byBrand } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
@@ -30,7 +30,7 @@ const PROMOTION_FORM: BagParams = {
 const ECOMMERCE_FORM: BagParams = {
   added: ({ first, orderOption, storeId }) => ({
     currency: CURRENCY,
-    value: first.price,
+    value: roundToCents(first.price * first.quantity),
     ...toHandoffParams(orderOption, storeId),
     items: [{ ...toItem(first), price: priceBeforeDiscount(first), is_favorite: toText(first.isFavorite) }],
   }),

@@ -84,16 +84,13 @@ test('the e-commerce checkout joins priced lines, bag lines and discounts', () =
     mParticleCheckoutParams: {},
   });
 
-  const discounted = {
-    price: 3.3,
-    quantity: 3,
-    discount: 1,
-    coupon: 'SAVE',
-    item_list_name: 'Top Picks',
-    index: '2',
-    is_favorite: 'false',
-  };
-  expect(sent()).toMatchObject([['begin_checkout', { value: 2.68, items: [{ price: 0 }, discounted] }]]);
+  const fromList = { item_list_name: 'Top Picks', index: '2', is_favorite: 'false' };
+  const items = [
+    { price: 0 },
+    { ...fromList, price: 0.1, quantity: 1, discount: 1, coupon: 'SAVE' },
+    { ...fromList, price: 1.1, quantity: 2 },
+  ];
+  expect(sent()).toMatchObject([['begin_checkout', { value: 2.68, items }]]);
 });
 
 test('the e-commerce purchase leaves out a zero tip and the positions', () => {

@@ -1,6 +1,8 @@
 import type { FavoriteItem, PricedLine, TallyDiscount } from '@corvane/core';
 import { isInFavorites } from '../../utils/favorites/favoriteHash';
+import { splitDiscountedUnits } from '../../utils/offers/splitDiscountedUnits';
 import type { IProductData, ProductDataLine } from '../../utils/productData/getProductDataFiller';
+import { getProductPrice } from '../customerData/getProductPrice';
 
 export type PricedBag = {
   productDataFiller: (line: ProductDataLine) => IProductData;
@@ -12,17 +14,10 @@ export type PricedBag = {
   favoriteItems?: readonly FavoriteItem[];
 };
 
-/** One record for each priced line, with the price of its whole quantity. */
-export const getPricedProductData = ({
-  productDataFiller,
-  items,
-  orderItems = [],
-  discounts,
-  favoriteItems,
-}: PricedBag) =>
-  orderItems.map((line) => {
-    const { lineItemId, productId, childItems } = line;
-    const quantity = line.quantity || 1;
+/** One record for each priced line, and one for its units that a discount has made cheaper. */
+export const getPricedProductData = ({ productDataFiller, items, orderItems, discounts, favoriteItems }: PricedBag) =>
+  splitDiscountedUnits(orderItems, discounts).map((line) => {
+    const { lineItemId, productId, quantity, childItems, discount } = line;
     const modifierGroups = childItems?.length
       ? childItems.flatMap((child) => child.modifierGroups ?? [])
       : line.modifierGroups;
@@ -31,10 +26,10 @@ export const getPricedProductData = ({
       lineItemId,
       productId,
       quantity,
-      price: (line.price || 0) * quantity,
+      price: getProductPrice(line),
       selectedChildProducts: childItems,
       selectedModifiers: modifierGroups,
-      tallyDiscounts: discounts,
+      tallyDiscounts: discount && [discount],
       isFavorite: isInFavorites({ productId, modifierGroups, childItems }, favoriteItems),
       listName: bagLine?.listName,
       index: bagLine?.index,

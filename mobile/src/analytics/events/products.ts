@@ -1,4 +1,4 @@
-import type { EOrderOption, MenuProduct } from '@corvane/core';
+import { type EOrderOption, type MenuProduct, roundToCents } from '@corvane/core';
 import { BuildConfig } from '../../config/BuildConfig';
 import type { IProductData } from '../../utils/productData/getProductDataFiller';
 import { logBranchIOViewItem, type OpeningLink } from '../attribution/browsingEvents';
@@ -17,7 +17,7 @@ export function logViewItem(
   const price = product.discount ? priceBeforeDiscount(product) : product.price;
   logAnalyticsEvent(ANALYTICS_EVENTS.VIEW_ITEM, {
     currency: CURRENCY,
-    value: product.price,
+    value: roundToCents(product.price * product.quantity),
     ...toHandoffParams(orderOption, locationId),
     items: [toViewedItem({ ...product, price })],
   });

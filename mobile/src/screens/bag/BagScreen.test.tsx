@@ -31,8 +31,10 @@ test.each([
   expect(screen.getByTestId('bagPageContainer')).toHaveTextContent(new RegExp(`was removed.*${combo}`, 'i'));
   await bag.press(/add this item back/i);
   expect(textOf('totalAmount')).toBe(amount);
-  expect(bag.events('remove_from_cart')).toHaveLength(1);
-  expect(bag.events('add_to_cart')).toMatchObject([{ items: [{ quantity: 2 }] }]);
+  const changed = [{ items: [{ price: Number(textOf(`${burger}-price`).slice(1)) / 2, quantity: 2 }] }];
+  expect(bag.events('remove_from_cart')).toMatchObject(changed);
+  expect(bag.events('add_to_cart')).toMatchObject(changed);
+  expect(JSON.stringify(bag.events('remove_from_cart'))).not.toContain('"discount"');
 
   await bag.press('CheckoutButton');
   expect(bag.route()).toBe('CHECKOUT');

@@ -1,17 +1,8 @@
-import {
-  coreSelect,
-  derive,
-  deriveEachMinute,
-  ECurrencyCodes,
-  getFlatProducts,
-  inZone,
-  isEmptyRecord,
-  type PricedLine,
-} from '@corvane/core';
+import { coreSelect, derive, deriveEachMinute, ECurrencyCodes, inZone, isEmptyRecord } from '@corvane/core';
+import { getProductPrice } from '../../analytics/customerData/getProductPrice';
 import { getItemsProductsIds } from '../../utils/bag/lineContents';
 import { isInFavorites } from '../../utils/favorites/favoriteHash';
-import { collectFilledChildProducts } from '../../utils/product/childSlots';
-import { comboPriceAndCalories } from '../../utils/product/comboSummary';
+import { splitDiscountedUnits } from '../../utils/offers/splitDiscountedUnits';
 import { getCategoryAndProductProperties } from '../../utils/productData/itemProperties';
 import { getPromotionName } from '../../utils/productData/promotionName';
 
@@ -27,20 +18,13 @@ const pricedItems = derive(
     bag.itemsWithValidity,
     menu.categories,
     menu.products,
-    menu.productGroups,
     menu.sizeGroups,
     user.yourRewardsOffers,
     favoriteItems.list,
   ],
-  ({ items = [], brandId }, bagLines, categories, products, productGroups, sizeGroups, offers, favorites) => {
-    function priceOf({ productId, childItems, price }: PricedLine): number {
-      if (!childItems?.length) return price;
-      const offered = getFlatProducts(collectFilledChildProducts(products[productId], products, productGroups));
-      return comboPriceAndCalories({ children: childItems, offered, sizeGroups, products }).totalPrice;
-    }
-
-    return items.map((line) => {
-      const { productId, quantity, childItems, modifierGroups } = line;
+  ({ items, discounts, brandId }, bagLines, categories, products, sizeGroups, offers, favorites) =>
+    splitDiscountedUnits(items, discounts).map((line) => {
+      const { productId, quantity, childItems, modifierGroups, discount } = line;
       const { listName, index } = bagLines.find(({ lineItemId }) => lineItemId === line.lineItemId) ?? {};
       const childIds = getItemsProductsIds(childItems);
       const named = getCategoryAndProductProperties(
@@ -51,7 +35,7 @@ const pricedItems = derive(
         item_id: productId,
         quantity,
         item_brand: brandId,
-        price: priceOf(line),
+        price: getProductPrice(line),
         currency: ECurrencyCodes.USD,
         item_category: named.item_category,
         item_category2: named.item_category2,
@@ -63,9 +47,9 @@ const pricedItems = derive(
         promotion: [{ promotion_id: '', promotion_name: getPromotionName(offers, products[productId]) }],
         is_favorite: String(!!isInFavorites(line, favorites)),
         index: String(index ?? ''),
+        ...(discount && { promotion_id: discount.code, promotion_name: discount.name }),
       };
-    });
-  },
+    }),
 );
 
 export const checkoutProgressData = deriveEachMinute(

@@ -24,6 +24,7 @@ export type IProductData = {
   id: string;
   quantity: number;
   name: string;
+  /** Of one unit, as the discount is. */
   price: number;
   categoryName: string;
   sideName: string;
@@ -71,23 +72,25 @@ export type ProductDataLine = {
 };
 
 /** What the pricing result says comes first, then the bag's discount, then the menu's own prices. */
-function promotionOf(context: ProductDataContext, line: ProductDataLine, quantity: number) {
-  const { productId = '', price = 0 } = line;
+function promotionOf(context: ProductDataContext, line: ProductDataLine) {
+  const { productId = '' } = line;
   const isThisLine = ({ lineItemId }: { lineItemId?: number }) =>
     lineItemId !== undefined && lineItemId === line.lineItemId;
 
   const priced = line.tallyDiscounts?.find(({ appliedItems }) => appliedItems?.some(isThisLine));
   const pricedSaving = priced?.appliedItems?.find(isThisLine)?.amount;
 
+  const product = context.products?.[productId];
+  const lowestPrice = getLowestPrice(product, context.isHappyHour).price;
+  const menuSaving = product?.defaultPrice && roundToCents(product.defaultPrice - lowestPrice);
+
   const inBag = context.discount?.items?.find(isThisLine);
-  const bagSaving = inBag?.price && roundToCents(price - inBag.price);
+  const dealPrice = Number(inBag?.discountedPrice ?? inBag?.price);
+  const bagSaving = dealPrice < lowestPrice && roundToCents(lowestPrice - dealPrice);
   const offerId = inBag?.offers?.[0]?.id;
   const applied = [context.appliedPromoCode, ...(context.appliedDiscounts ?? [])];
   const offer = offerId === undefined ? undefined : applied.find((candidate) => candidate?.id === offerId);
 
-  const product = context.products?.[productId];
-  const lowestPrice = getLowestPrice(product, context.isHappyHour).price;
-  const menuSaving = product?.defaultPrice && (product.defaultPrice - lowestPrice) * quantity;
   const autoDiscount = context.productAutoDiscountMap?.[productId];
 
   return {
@@ -126,7 +129,7 @@ export const getProductDataFiller =
       condiments: selectedCondiments.map(({ displayName }) => displayName).join(', '),
       sauces: getProductModifiersLineByProductKind(products, SAUCE_KINDS, selectedModifiers),
       listName,
-      ...promotionOf(context, line, quantity),
+      ...promotionOf(context, line),
       isFavorite: line.isFavorite,
       index: line.index,
     };

@@ -104,8 +104,8 @@ describe('the promotion of two burgers at 4.50', () => {
     ['the promo code', [], { discount: inBag('promo') }, [1.2, 'promo', 'Promo', undefined]],
     ['a deal', [], { discount: inBag('deal') }, [1.2, 'deal', 'Deal', undefined]],
     ['an offer that is not applied', [], { discount: inBag('other') }, [1.2, 'auto', 'Auto', undefined]],
-    ["the menu's promotion", [], {}, [1, 'auto', 'Auto', undefined]],
-    ['happy hour', [], { isHappyHour: true }, [2, 'auto', 'Auto', undefined]],
+    ["the menu's promotion", [], {}, [0.5, 'auto', 'Auto', undefined]],
+    ['happy hour', [], { isHappyHour: true }, [1, 'auto', 'Auto', undefined]],
   ])('%s', (_, tallyDiscounts, bag, expected) => {
     const data = dataOf({ ...aLine({ price: 4.5, quantity: 2 }), tallyDiscounts }, { ...context, ...bag });
     expect([data.discount, data.promotionId, data.promotionName, data.coupon]).toEqual(expected);

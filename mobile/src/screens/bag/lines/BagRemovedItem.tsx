@@ -1,4 +1,4 @@
-import { type BagLine, roundToCents } from '@corvane/core';
+import type { BagLine } from '@corvane/core';
 import { Icon, ProductTitle, Subheader2 } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { logAddToBag } from '../../../analytics/events/bag';
@@ -35,8 +35,7 @@ function BagUndoItem({ line }: { line: BagLine }) {
 
   function undo() {
     const { productId, quantity } = line;
-    const price = roundToCents(unitPrice * quantity);
-    const record = productDataOf({ ...toProductDataLine(line), price, listName: ERouteNames.BAG_LIST });
+    const record = productDataOf({ ...toProductDataLine(line), price: unitPrice, listName: ERouteNames.BAG_LIST });
     logAddToBag(record, link, orderOption, storeId);
     logProductAddToBag({ displayName: line.displayName ?? record.name, productId, price: unitPrice, quantity });
     dispatch(slices.bag.actions.undoItemToRemove(line.lineItemId));

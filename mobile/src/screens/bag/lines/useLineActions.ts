@@ -1,4 +1,4 @@
-import { apptentiveRemoveFromBag, type BagLine, type RootState, roundToCents } from '@corvane/core';
+import { apptentiveRemoveFromBag, type BagLine, type RootState } from '@corvane/core';
 import { EToastTypes, showToast, useToastOptions } from '@corvane/ui-kit';
 import { useStore } from 'react-redux';
 import { logCTABagEvents, logCustomizeEvent, logRemoveFromBag } from '../../../analytics/events/bag';
@@ -38,8 +38,7 @@ export function useLineActions(line: BagLine, { name, unitPrice, isFavorite, ann
   function remove() {
     const state = appStore.getState();
     const selectedModifiers = line.modifierGroups;
-    const price = roundToCents(unitPrice * quantity);
-    const record = productDataOf({ ...toProductDataLine(line), selectedModifiers, quantity: 1, price, isFavorite });
+    const record = productDataOf({ ...toProductDataLine(line), selectedModifiers, price: unitPrice, isFavorite });
     logCTABagEvents(ANALYTICS_CTA_CLICK.REMOVE, name);
     logRemoveFromBag([record], select.user.orderOption(state), select.user.storeId(state));
     void apptentiveRemoveFromBag();

@@ -43,7 +43,7 @@ export function ComboProductDetailsScreenMervos({ route: { params } }: ProductPa
   );
   const logAddition = usePageAnalytics(params, {
     quantity: productQuantity,
-    price: total,
+    price: summary.totalPrice,
     selectedChildProducts: childItems,
     isFavorite: heart.isAddedToFavorites,
   });

@@ -56,8 +56,8 @@ export function SingleProductDetailsScreenMervos({ route: { params } }: ProductP
     ANALYTICS_PLACEMENT.PDP,
   );
   const logAddition = usePageAnalytics(params, {
-    quantity: 1,
-    price: lowest.price,
+    quantity: productQuantity,
+    price: summary.totalPrice,
     isFavorite: heart.isAddedToFavorites,
   });
 

@@ -72,7 +72,7 @@ export function SingleProductPage({ params }: { params: ProductDetailsParams }) 
 
   const trackAddition = usePageConversions(id);
   const { logView, logAddition } = useItemEvents();
-  const reported = { displayName, productId: id, price: linePrice, quantity: productQuantity };
+  const reported = { displayName, productId: id, price: summary.totalPrice, quantity: productQuantity };
   const item = { ...reported, lineItemId, index, listName: listNameOf(from), isFavorite: heart.isAddedToFavorites };
   const logShown = useEventCallback(() => logView({ ...item, selectedModifiers: selection }));
   useEffect(logShown, [logShown]);

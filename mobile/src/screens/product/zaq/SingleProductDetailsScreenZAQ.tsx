@@ -51,7 +51,12 @@ export function SingleProductDetailsScreenZAQ({ route: { params } }: ProductPage
     },
     ANALYTICS_PLACEMENT.PDP,
   );
-  const save = useSaveZaqProduct(params, { selection, quantity, total, isFavorite: heart.isAddedToFavorites });
+  const save = useSaveZaqProduct(params, {
+    selection,
+    quantity,
+    unitPrice: price,
+    isFavorite: heart.isAddedToFavorites,
+  });
 
   const isAvailable = !!product.isAvailable && isSelectionsAvailable(selection.groups, products) && isServed;
   const isAnotherSizeAvailable = checkAllSizesAvailability(getProductSizes(sizes, options));

@@ -1,4 +1,4 @@
-import { convertExtraModifiers, useProductLevelDisplayName } from '@corvane/core';
+import { convertExtraModifiers, roundToCents, useProductLevelDisplayName } from '@corvane/core';
 import { logAddToBag } from '../../../analytics/events/bag';
 import { ANALYTICS_PLACEMENT } from '../../../analytics/vocabulary/parameterValues';
 import { listNameOf } from '../../../components/productPage/productOrigin';
@@ -17,10 +17,10 @@ import { useSaveLine } from '../shared/useSaveLine';
 import type { ZaqSelection } from './useZaqSelection';
 import { validateAndAddExtraItems } from './validateAndAddExtraItems';
 
-type Page = { selection: ZaqSelection; quantity: PageQuantity; total: number; isFavorite: boolean };
+type Page = { selection: ZaqSelection; quantity: PageQuantity; unitPrice: number; isFavorite: boolean };
 
 /** Gives the main button's action: it saves the product's line, and adds each extra as a line of its own. */
-export function useSaveZaqProduct(params: ProductDetailsParams, { selection, quantity, total, isFavorite }: Page) {
+export function useSaveZaqProduct(params: ProductDetailsParams, { selection, quantity, unitPrice, isFavorite }: Page) {
   const { id: productId, lineItemId, from } = params;
   const { productQuantity, editedQuantity, isProductMaxQuantityReached: isAtLimit } = quantity;
   const product = useAppSelector(select.product.byId(productId));
@@ -35,7 +35,7 @@ export function useSaveZaqProduct(params: ProductDetailsParams, { selection, qua
   const { logProductAddToBag, logMultipleProductsAddToBag } = useStoreInfoForLogEvents();
   const logAddition = usePageAnalytics(params, {
     quantity: productQuantity,
-    price: total,
+    price: unitPrice,
     selectedModifiers: selection.handler.modifiers,
     isFavorite,
   });
@@ -58,20 +58,22 @@ export function useSaveZaqProduct(params: ProductDetailsParams, { selection, qua
 
     const outcome = saveLine({
       line,
-      notice: { name, itemSize, price: hidesPrice ? undefined : total },
+      notice: { name, itemSize, price: hidesPrice ? undefined : roundToCents(unitPrice * productQuantity) },
       isAtLimit,
       extras: { lines: updatedExtraProducts, wereCut: isExtraItemMaxLimitReached },
     });
     if (!outcome) return;
 
     if (outcome !== 'updated') logAddition();
+    const reported = { ...line, productId, price: unitPrice };
     if (extras.length === 0) {
-      logProductAddToBag({ ...line, productId, quantity: 1 });
+      logProductAddToBag(reported);
     } else if (outcome !== 'refused') {
-      for (const { modifierGroups: selectedModifiers, ...extra } of extras) {
+      const added = updatedExtraProducts.filter((extra) => extra.quantity > 0);
+      for (const { modifierGroups: selectedModifiers, ...extra } of added) {
         logAddToBag(productData({ ...extra, selectedModifiers, lineItemId, listName: ANALYTICS_PLACEMENT.PDP }), link);
       }
-      logMultipleProductsAddToBag([...extras, { ...line, productId }]);
+      logMultipleProductsAddToBag([...added, reported]);
     }
   };
 }

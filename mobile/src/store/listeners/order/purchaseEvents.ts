@@ -1,20 +1,10 @@
-import {
-  type DeepLinkData,
-  type PlacedOrder,
-  type RootState,
-  roundToCents,
-  sumOf,
-  type TallyDiscount,
-  textAt,
-} from '@corvane/core';
+import { type DeepLinkData, type PlacedOrder, type RootState, roundToCents, sumOf, textAt } from '@corvane/core';
 import { type AttributedPurchase, logBranchPurchaseEvent } from '../../../analytics/attribution/conversionEvents';
 import { CURRENCY } from '../../../analytics/eventParams';
-import type { CheckoutProgress } from '../../../analytics/events/checkout';
 import { getPricedProductData } from '../../../analytics/events/getPricedProductData';
 import { logTips } from '../../../analytics/events/payment';
 import { logPurchase, logPurchaseEvent, purchaseOrderData } from '../../../analytics/events/purchase';
 import { logRadarPurchaseEvent } from '../../../analytics/marketing/logRadarPurchaseEvent';
-import { updateItemPricesWithDiscounts } from '../../../utils/offers/updateItemPricesWithDiscounts';
 import { getProductDataFiller } from '../../../utils/productData/getProductDataFiller';
 import { select } from '../../select/select';
 
@@ -77,30 +67,20 @@ export function sendConversionEvents(placed: PlacedOrder, present: RootState): v
   void logBranchPurchaseEvent(createPurchaseEventLogData(progress, link, placed.order.orderId, user.user_id));
 }
 
-const withPromotion = <Item extends { item_id?: string }>(item: Item, discount?: TallyDiscount) =>
-  discount?.appliedItems?.some(({ menuItemId }) => menuItemId === item.item_id)
-    ? { ...item, promotion_id: discount.code, promotion_name: discount.name }
-    : item;
-
-/** "purchase" as the last step of the checkout's progress. Its items name only the first discount. */
+/** "purchase" as the last step of the checkout's progress. */
 export function sendCheckoutPurchaseEvent(placed: PlacedOrder, present: RootState): void {
   const { order, tallyOriginal } = placed;
   const state = asOrdered(placed, present);
   const orderId = String(order.orderId);
   const progress = select.analytics.checkoutProgressData(state);
-  const [discount] = select.tally.offersDiscountsExtended(state);
   const user = customerOf(placed, state);
-  const purchase: CheckoutProgress | undefined = progress && {
-    ...progress,
-    items: progress.items.map((item) => withPromotion(item, discount)),
-  };
 
-  logPurchase(purchase, orderId, purchaseOrderData(placed, select.checkout.timezone(state)), user, {
+  logPurchase(progress, orderId, purchaseOrderData(placed, select.checkout.timezone(state)), user, {
     ...customerDataSettings(state),
     orderId,
     store_id: user.store_number,
     store_name: select.user.store(state)?.displayName,
-    productData: updateItemPricesWithDiscounts(tallyOriginal.items, tallyOriginal.discounts),
+    order: tallyOriginal,
     total: tallyOriginal.total,
   });
 }
@@ -132,7 +112,7 @@ export function sendPurchaseEvent({ order, orderData, tallyOriginal }: PlacedOrd
       orderId,
       store_id: order.storeData?.storeId,
       store_name: order.storeData?.displayName,
-      productData: updateItemPricesWithDiscounts(order.items, order.discounts),
+      order,
       total: order.total,
     },
   });

@@ -97,8 +97,8 @@ function ProductComboReviewPresentation({ navigation, route: { params }, draft }
   const item = {
     ...itemsForAnalytics(choices),
     productId: id,
-    quantity: 1,
-    price: linePrice,
+    quantity: productQuantity,
+    price: summary.totalPrice,
     listName: listNameOf(from),
     isFavorite: heart.isAddedToFavorites,
     index,

@@ -1,0 +1,49 @@
+import { type PricedLine, roundToCents, sumOf, type TallyDiscount } from '@corvane/core';
+import { groupByKey } from '../product/grouping';
+
+/** Units of a priced line that cost the same. */
+export type PaidLine = PricedLine & {
+  /** What the discount takes off each of the units. */
+  saving: number;
+  discount?: TallyDiscount;
+};
+
+/** One entry for each unit that the discount names. */
+function savingsOf(discount: TallyDiscount) {
+  const entries = (discount.appliedItems ?? []).map(({ lineItemId, amount, quantity }) => ({
+    lineItemId,
+    amount: Number(amount ?? 0),
+    quantity: quantity || 1,
+  }));
+  // The newer order system gives the amount for one unit, the older one that for all units of the entry.
+  const named = sumOf(entries, ({ amount, quantity }) => amount * quantity);
+  const share = Math.min(1, Number(discount.amount ?? named) / named || 1);
+  return entries.flatMap(({ lineItemId, amount, quantity }) =>
+    Array.from({ length: quantity }, () => ({ lineItemId, amount: amount * share, discount })),
+  );
+}
+
+function unitsOf(line: PricedLine, savings: ReturnType<typeof savingsOf>): PaidLine[] {
+  const units = Array.from({ length: line.quantity || 1 }, (): PaidLine => ({ ...line, quantity: 1, saving: 0 }));
+  const onLine = savings.filter(({ lineItemId }) => lineItemId === line.lineItemId);
+  for (const [position, { amount, discount }] of onLine.entries()) {
+    // A unit takes a second saving only when each has one.
+    const unit = units[position % units.length];
+    if (unit) Object.assign(unit, { saving: roundToCents(unit.saving + amount), discount: unit.discount ?? discount });
+  }
+  return units;
+}
+
+/** The priced lines, with the units that a discount has made cheaper in lines of their own. */
+export function splitDiscountedUnits(
+  lines: readonly PricedLine[] = [],
+  discounts: readonly TallyDiscount[] = [],
+): PaidLine[] {
+  const savings = discounts.flatMap(savingsOf);
+  return lines.flatMap((line) =>
+    groupByKey(unitsOf(line, savings), ({ saving, discount }) => `${saving} ${discount?.code}`).map((equal) => ({
+      ...equal[0],
+      quantity: equal.length,
+    })),
+  );
+}
