@@ -24,8 +24,10 @@ import {
   BRANDS_WITH_TIMESLOTS,
 } from '../../config/features/hours';
 import { t } from '../../locales/t';
+import { isInClosure } from '../../utils/hours/closures';
 import { isPickupAvailable, isStoreOpen } from '../../utils/hours/isStoreOpen';
 import { getTimeIntervals } from '../../utils/hours/timeSlots';
+import { inStoreZone } from '../../utils/hours/zonedTime';
 
 const { applicationConfig, checkout, user, remoteConfig } = coreSelect;
 
@@ -106,9 +108,16 @@ export function offeredTimes(state: RootState): string[] | undefined {
 
 export const times = (state: RootState): string[] => offeredTimes(state) ?? NO_ITEMS;
 
+/** What is ordered now may be ready only after a closure has begun. */
+const canOrderForNow = deriveEachMinute(
+  [isStoreOpenNow, user.store, user.storePreparationTime],
+  (isOpen, store, preparationTime) =>
+    isOpen && !isInClosure(store, inStoreZone(store).plus({ minutes: preparationTime })),
+);
+
 /** The time for which the order is, and whether the customer can leave it at that. */
 export const chosenTime = deriveEachMinute(
-  [checkout.scheduledTime, offeredTimes, isStoreOpenNow, checkout.slotZone],
+  [checkout.scheduledTime, offeredTimes, canOrderForNow, checkout.slotZone],
   (scheduled, offered, isOpen, zone) => orderTime({ scheduled, offered, isOpen, zone }),
 );
 

@@ -77,16 +77,27 @@ async function ask(app: App, { locationHours, services, exceptions }: StoreInfo,
   };
 }
 
+const startAs = (brand: App['brand']) =>
+  startApp({
+    brand,
+    before({ catalog, flags }) {
+      flags.setRemoteConfig({ showFutureOrder: brand === 'Mervos' });
+      catalog.changeStore(RESTAURANT[brand], { additionalFeatures: { prepTime: PREP_MINUTES } });
+    },
+  });
+
+test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
+  '%s offers only later times when the food would be ready during a closure',
+  async (brand) => {
+    const answers = await ask(await startAs(brand), closedOverLunch, `${WED} 11:35`);
+    expect(answers).toMatchObject({ statusLine: true, asap: false, bag: true, backEnd: false, sheetToday: true });
+  },
+);
+
 test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
   'status line, sheet, ASAP, bag and the back end of %s agree',
   async (brand) => {
-    const app = await startApp({
-      brand,
-      before({ catalog, flags }) {
-        flags.setRemoteConfig({ showFutureOrder: brand === 'Mervos' });
-        catalog.changeStore(RESTAURANT[brand], { additionalFeatures: { prepTime: PREP_MINUTES } });
-      },
-    });
+    const app = await startAs(brand);
     const answers: Record<string, unknown> = {};
     const agreed: Record<string, unknown> = {};
     for (const [situation, record, now, isOpen, sheetToday] of ROWS) {
