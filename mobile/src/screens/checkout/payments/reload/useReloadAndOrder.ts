@@ -64,7 +64,8 @@ export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
       return false;
     }
 
-    if (roundToCents(balance - cardBalance - 2 * payment.amount) >= 0) tellOfSecondReload(balance);
+    // An earlier, larger reload that has come through only now is no second one.
+    if (roundToCents(balance - cardBalance) === roundToCents(2 * payment.amount)) tellOfSecondReload(balance);
     trackPurchase('gift card', select.tally.totalAmount(state));
     const reloadPaymentMethod =
       payment.paymentType === EPaymentType.WALLET ? EPaymentType.CREDIT_CARD : payment.paymentType;
