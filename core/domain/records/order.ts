@@ -117,6 +117,15 @@ export type OrderBasis = {
   pending?: PendingOrder;
 };
 
+/** What the press on a pay button fixes. The payment itself is made ready after it, which can take minutes. */
+export type ApprovedOrder = {
+  orderData: OrderData;
+  basis: OrderBasis;
+  /** In dollars, tip included. */
+  total: number;
+  nextAvailableTimeslotEnabled: boolean;
+};
+
 /** What the listeners of a submitted or failed order are told about the submission. */
 export type OrderSubmitMeta = {
   correlationId: string;

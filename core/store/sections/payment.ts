@@ -1,6 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { CoreApi } from '../../api/createCoreApi';
 import { EExtraObjectsCountry, type EPaymentType } from '../../domain/enums/payments';
+import type { ApprovedOrder } from '../../domain/records/order';
 import type { HostedFormSession } from '../../domain/records/wallet';
 import { logoutSuccess } from '../actions/auth';
 import { clearNativePaymentData } from '../actions/payments';
@@ -34,7 +35,11 @@ function startAddCardForm(card: CardPaymentData, { hostedPageUrl, ...session }: 
   card.error = undefined;
 }
 
-const forgetPayment = ({ payStage }: PaymentState): PaymentState => ({ ...paymentInitialState, payStage });
+const forgetPayment = ({ payStage, approvedOrder }: PaymentState): PaymentState => ({
+  ...paymentInitialState,
+  payStage,
+  approvedOrder,
+});
 
 export const createPaymentSlice = ({ endpoints }: CoreApi) =>
   createSlice({
@@ -43,8 +48,14 @@ export const createPaymentSlice = ({ endpoints }: CoreApi) =>
     reducers: {
       resetPaymentData: forgetPayment,
       deletePaymentSession: (state) => ({ ...forgetPayment(state), giftCardData: state.giftCardData }),
+      /** The press on a pay button. */
+      approveOrder(state, { payload }: PayloadAction<ApprovedOrder>) {
+        state.payStage = 'order';
+        state.approvedOrder = payload;
+      },
       setPayStage(state, { payload }: PayloadAction<PayStage | undefined>) {
         state.payStage = payload;
+        if (!payload) state.approvedOrder = undefined;
       },
       setPayAtLocation(state, { payload }: PayloadAction<EPaymentType>) {
         state.payAtLocationData = { paymentType: payload };

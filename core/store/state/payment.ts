@@ -1,5 +1,6 @@
 import { type EExtraObjectsCountry, EPaymentMiscellaneous, EPaymentType } from '../../domain/enums/payments';
 import type { ApiError } from '../../domain/records/apiError';
+import type { ApprovedOrder } from '../../domain/records/order';
 import type {
   AppliedGiftCard,
   GiftCardNotice,
@@ -51,6 +52,8 @@ export type PaymentState = {
   payAtLocationData: PayAtLocationData;
   /** Set from the press on a pay button to the order's end. No further payment may start meanwhile, so no reset clears it. */
   payStage?: PayStage;
+  /** What the customer pays for. It exists as long as the stage does, and is never stored on the phone. */
+  approvedOrder?: ApprovedOrder;
 };
 
 export const initialGiftCardState: GiftCardData = {

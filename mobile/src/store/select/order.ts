@@ -7,6 +7,8 @@ import {
   type OrderSubmitRequest,
   type OrderTips,
   type RootState,
+  type StoreInfo,
+  type TallyResponse,
 } from '@corvane/core';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
@@ -23,7 +25,7 @@ import { orderPayments } from './orderPayments';
 import { chosenInstant, customerContact, sentCustomerId, sentDeliveryAddress } from './requestParts';
 import { wantsEmails } from './user';
 
-const { bag, order, tally, user } = coreSelect;
+const { bag, order, payment, tally, user } = coreSelect;
 
 const hasAddress = (state: RootState) => !isEmptyRecord(user.deliveryAddress(state));
 
@@ -42,16 +44,18 @@ const dropOffInstructions = derive([selectedOptionForDelivery, customDropOffInst
 
 const instructions = (state: RootState) => (hasAddress(state) ? dropOffInstructions : orderBodyInstructions)(state);
 
-const earliestInstant = deriveEachMinute([user.store], (store) => {
+/** "As soon as possible" is what the pricing has promised, or else moves on with the clock. */
+export function asapInstant(option: EOrderOption, { fulfillment }: Partial<TallyResponse>, store?: StoreInfo) {
+  const isDelivery = option === EOrderOption.DELIVERY;
+  if (isBrandIn(BRANDS_WITH_POS_TIMESLOTS) || (isBrandIn(BRAND_IDS.Nobix) && isDelivery))
+    return fulfillment?.pickupTime;
   const takesOrders = !isBrandIn(BRAND_IDS.Nobix) || storeWorkingScheduleHelperNobix({ store }).isOrderAvailable;
   return takesOrders ? getAsapISOTimeString(store) : undefined;
-});
-
-function requestedDateTime(state: RootState): string | undefined {
-  if (!isAsapSelected(state)) return chosenInstant(state);
-  const isPromisedByPricing = isBrandIn(BRANDS_WITH_POS_TIMESLOTS) || (isBrandIn(BRAND_IDS.Nobix) && hasAddress(state));
-  return isPromisedByPricing ? tally.tallyOriginal(state).fulfillment?.pickupTime : earliestInstant(state);
 }
+
+const presentAsapInstant = deriveEachMinute([user.orderOption, tally.tallyOriginal, user.store], asapInstant);
+
+const requestedDateTime = (state: RootState) => (isAsapSelected(state) ? presentAsapInstant : chosenInstant)(state);
 
 const tip = derive([tally.chargedTip, user.orderOption], (amount, option): OrderTips => {
   if (!amount) return {};
@@ -81,9 +85,11 @@ const recipient = derive([marketingSignup, sentCustomerId, sentDeliveryAddress],
   };
 });
 
+const payments = derive([payment.data, tally.totalAmount, customerContact], orderPayments);
+
 /** The body of the order call. */
 export const orderBody = derive(
-  [head, items, instructions, order.appliedDiscountsForOrder, recipient, tip, requestedDateTime, orderPayments],
+  [head, items, instructions, order.appliedDiscountsForOrder, recipient, tip, requestedDateTime, payments],
   (head, lines, instructions, discounts, recipient, tip, requestedDateTime, payments): OrderSubmitRequest => ({
     orderData: {
       ...head,

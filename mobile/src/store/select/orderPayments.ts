@@ -1,8 +1,7 @@
 import {
   type CardPaymentData,
   type ChargedGiftCard,
-  coreSelect,
-  derive,
+  type ContactDetails,
   EPaymentType,
   fieldAt,
   isEmptyRecord,
@@ -10,15 +9,15 @@ import {
   type NativePaymentDetails,
   type OrderPayment,
   type OrderPaymentDetails,
+  type PaymentState,
+  splitOverGiftCards,
   textAt,
   type WalletPaymentData,
 } from '@corvane/core';
 import { os } from '@corvane/platform';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
-import { customerContact } from './requestParts';
 
-const { payment } = coreSelect;
 const { GIFT_CARD, NO_PAYMENT, PAY_AT_LOCATION, WALLET } = EPaymentType;
 
 const WALLET_KEY = os === 'ios' ? 'applePayInfo' : 'googlePayInfo';
@@ -89,20 +88,22 @@ function byWalletToken(wallet: WalletPaymentData, amount: number): OrderPayment 
 }
 
 /** The gift cards pay first; whatever they leave is charged once, to the phone's wallet or else to the card. */
-export const orderPayments = derive(
-  [payment.data, payment.calculatedGiftCardData, customerContact],
-  (prepared, { transformedGiftCards, remainingTotal }, { firstName, lastName }): OrderPayment[] => {
-    const { paymentType } = prepared.payAtLocationData;
-    if (paymentType === PAY_AT_LOCATION || paymentType === NO_PAYMENT) return [{ type: paymentType }];
+export function orderPayments(
+  prepared: PaymentState,
+  total: number,
+  { firstName, lastName }: Partial<ContactDetails>,
+): OrderPayment[] {
+  const { paymentType } = prepared.payAtLocationData;
+  if (paymentType === PAY_AT_LOCATION || paymentType === NO_PAYMENT) return [{ type: paymentType }];
 
-    const giftCards = transformedGiftCards.map(byGiftCard);
-    if (remainingTotal <= 0) return giftCards.length > 0 ? giftCards : [{ type: NO_PAYMENT }];
+  const { transformedGiftCards, remainingTotal } = splitOverGiftCards(total, prepared.giftCardData.giftCards);
+  const giftCards = transformedGiftCards.map(byGiftCard);
+  if (remainingTotal <= 0) return giftCards.length > 0 ? giftCards : [{ type: NO_PAYMENT }];
 
-    const customerName = `${firstName} ${lastName}`;
-    const rest =
-      byKeyedWallet(prepared.nativePaymentData, remainingTotal, customerName) ??
-      byWalletToken(prepared.nativePaymentDataFiserv, remainingTotal) ??
-      byCard(prepared.cardPaymentData, remainingTotal, customerName);
-    return rest ? [...giftCards, rest] : giftCards;
-  },
-);
+  const customerName = `${firstName} ${lastName}`;
+  const rest =
+    byKeyedWallet(prepared.nativePaymentData, remainingTotal, customerName) ??
+    byWalletToken(prepared.nativePaymentDataFiserv, remainingTotal) ??
+    byCard(prepared.cardPaymentData, remainingTotal, customerName);
+  return rest ? [...giftCards, rest] : giftCards;
+}

@@ -1,76 +1,40 @@
 import {
-  type EPickUpOptions,
+  type ApprovedOrder,
   EPostOrderFixedCacheKey,
   initiatePostOrderRequest,
   initiatePostOrderWithReloadGiftCard,
   initiatePostOrderWithSavedCreditCard,
   type ListenerRegistrar,
-  type OrderData,
   type OrderSubmitRequest,
+  type PaymentState,
   type PostOrderArgs,
   type RootState,
-  type Slices,
-  type StartListening,
 } from '@corvane/core';
 import { network, randomUuid } from '@corvane/platform';
 import { logAnalyticsEvent } from '../../../analytics/logAnalyticsEvent';
 import { ANALYTICS_EVENTS } from '../../../analytics/vocabulary/eventNames';
-import { byBrand, isBrandIn } from '../../../config/brand';
-import { BRAND_IDS } from '../../../config/brandIds';
+import { isBrandIn } from '../../../config/brand';
 import { BRANDS_WITH_RELOAD_REWARDS_WHEN_NOT_CLEAR_LOCATION } from '../../../config/features/offers';
 import { RE_REQUEST_ORDERS_ON_SUBMIT } from '../../../config/features/orders';
 import { SHOW_GIFT_CARD_PAYMENT_INFO } from '../../../config/features/payment';
 import { IP_ADDRESS_IN_ORDER_BODY } from '../../../config/features/requests';
 import { createPaymentDetailsAction } from '../../../utils/payment/savedCards';
+import { asapInstant } from '../../select/order';
+import { orderPayments } from '../../select/orderPayments';
 import { select } from '../../select/select';
-import { isNextSlotMode } from '../checkout/isNextSlotMode';
-import { wantsMarketingEmails } from './emailSubscription';
+import { approvedOrder } from './approvedOrder';
 
-function pickupOption(state: RootState): EPickUpOptions | undefined {
-  const isSent = !select.user.isDelivery(state) && byBrand({ [BRAND_IDS.Nobix]: select.user.isLoggedIn(state) }, true);
-  return isSent ? select.checkout.selectedOptionForPickUp(state) : undefined;
-}
-
-type OrderTime = Pick<OrderData, 'isAsap' | 'requestedDateTime'>;
-type Approval = { state: RootState; time?: OrderTime };
-
-function timeOfOrder(state: RootState): OrderTime {
-  const { isAsap, requestedDateTime } = select.order.orderBody(state).orderData;
-  return { isAsap, requestedDateTime };
-}
-
-async function completeOrderBody({ state, time }: Approval): Promise<OrderSubmitRequest> {
-  const { orderData, payments } = select.order.orderBody(state);
-  // "As soon as possible" moves on with the clock. No other time may, nor may it become the next day's first.
-  const followsClock = time?.isAsap && orderData.isAsap;
-  const fulfillmentSubType = pickupOption(state);
+/** The approved order, with the payment that has been made ready since. */
+async function orderBody(approved: ApprovedOrder, payment: PaymentState): Promise<OrderSubmitRequest> {
+  const { orderData, basis, total } = approved;
+  const { isAsap, fulfillmentType } = orderData;
+  const requestedDateTime = isAsap && asapInstant(fulfillmentType, basis.tally, basis.store);
   const body = {
-    orderData: {
-      ...orderData,
-      ...(!followsClock && time),
-      marketingSignup: wantsMarketingEmails(state),
-      ...(fulfillmentSubType && { fulfillmentSubType }),
-    },
-    payments,
+    orderData: { ...orderData, ...(requestedDateTime && { requestedDateTime }) },
+    payments: orderPayments(payment, total, orderData),
     cartId: randomUuid(),
   };
   return isBrandIn(IP_ADDRESS_IN_ORDER_BODY) ? { ...body, ipAddress: (await network.ipAddress()) ?? '' } : body;
-}
-
-/**
- * The state as it was at the press on the pay button, with the payment that has been made ready since. The wallet and
- * the gateway can take minutes, and nothing that changes meanwhile may reach the order.
- */
-function followApproval(startListening: StartListening, { payment }: Slices) {
-  let approved: Approval | undefined;
-  startListening({
-    actionCreator: payment.actions.setPayStage,
-    effect({ payload: stage }, { getState }) {
-      approved = stage && (approved ?? { state: getState(), time: timeOfOrder(getState()) });
-    },
-  });
-  return (state: RootState): Approval =>
-    approved ? { ...approved, state: { ...approved.state, payment: state.payment } } : { state };
 }
 
 /** A guest's history is empty, and would wipe the orders that this phone remembers. */
@@ -81,21 +45,20 @@ const readsHistoryAfterSubmission = (state: RootState) =>
       !select.remoteConfig.enableClearLocationData(state)));
 
 export const addPostOrderInitiateListener: ListenerRegistrar = (startListening, _config, slices, { endpoints }) => {
-  const approvalOf = followApproval(startListening, slices);
   startListening({
     actionCreator: initiatePostOrderRequest,
     async effect({ payload }, api) {
       // Deaf until the call has ended: two quick presses, or two messages of the card form, must not place two orders.
       api.unsubscribe();
       try {
-        const approval = approvalOf(api.getState());
-        const { state } = approval;
+        const { payment } = api.getState();
+        const approved = payment.approvedOrder ?? approvedOrder(api.getState());
         const args: PostOrderArgs = {
           timestamp: payload.timestamp,
           shouldShowGiftCardPaymentInfo: isBrandIn(SHOW_GIFT_CARD_PAYMENT_INFO),
-          nextAvailableTimeslotEnabled: isNextSlotMode(state),
-          body: await completeOrderBody(approval),
-          basis: select.order.basis(state),
+          nextAvailableTimeslotEnabled: approved.nextAvailableTimeslotEnabled,
+          body: await orderBody(approved, payment),
+          basis: approved.basis,
         };
         const cache = { fixedCacheKey: EPostOrderFixedCacheKey.DEFAULT };
         const { data: order } = await api.dispatch(endpoints.postOrder.initiate(args, cache));

@@ -25,7 +25,7 @@ import { select } from '../../../../store/select/select';
 import { describeOrderFailure } from '../../describeOrderFailure';
 import { isOpenInCheckout, openPaymentAnimation, openPlacedOrder, returnToCheckout } from './checkoutNavigation';
 import { animationFor, subtitleOfOrderError } from './orderOutcomeRules';
-import { type StartPayment, submitOnce } from './submitOnce';
+import { type StartPayment, submit } from './submit';
 
 /** Checkout asks for the new price once the menu is there, from which every pricing starts. */
 const priceWithNewMenu = () => (dispatch: CoreDispatch, getState: () => RootState) => {
@@ -93,13 +93,11 @@ export function usePlaceOrder() {
   }
 
   return async function placeOrder(start: StartPayment): Promise<void> {
-    const mayPay = dispatch((_, getState) => {
-      const state = getState();
-      return select.order.isBeingPaid(state) || select.tally.isPriced(state);
-    });
-    if (!mayPay) return endOutdatedPrice();
+    const state = dispatch((_, getState) => getState());
+    if (select.order.isBeingPaid(state)) return;
+    if (!select.tally.isPriced(state)) return endOutdatedPrice();
     await dispatch(
-      submitOnce(start, (submission) => {
+      submit(start, (submission) => {
         if ('order' in submission) leaveFor(submission.order);
         else report(submission.error);
       }),

@@ -1,7 +1,7 @@
 import type { CallError, OrderRecord, RootState } from '@corvane/core';
 import { addListener, type Dispatch, isAnyOf, removeListener, type UnknownAction } from '@reduxjs/toolkit';
 import { queryApi, slices } from '../../../../store/appStore';
-import { select } from '../../../../store/select/select';
+import { approvedOrder } from '../../../../store/listeners/order/approvedOrder';
 
 /**
  * Puts one way of paying into the store and starts the submission under this timestamp. It answers false when it
@@ -30,17 +30,11 @@ function listenForOutcome(dispatch: Dispatch) {
   return { outcome, stop: () => dispatch(removeListener(listener)) };
 }
 
-/** Runs one payment to its end, which `conclude` shows to the customer. It does nothing while another one runs. */
-export const submitOnce =
+/** Fixes what is ordered, and runs its payment to the end, which `conclude` shows to the customer. */
+export const submit =
   (start: StartPayment, conclude: (submission: Submission) => void) =>
   async (dispatch: Dispatch, getState: () => RootState): Promise<void> => {
-    if (select.order.isBeingPaid(getState())) return;
-    if (!select.tally.isPriced(getState())) {
-      // The price ended with a happy hour or another hour of the clock, which renders no button again.
-      dispatch(slices.tally.actions.refusePrice(select.tally.totalAmount(getState())));
-      return;
-    }
-    dispatch(slices.payment.actions.setPayStage('order'));
+    dispatch(slices.payment.actions.approveOrder(approvedOrder(getState())));
     const { outcome, stop } = listenForOutcome(dispatch);
     try {
       if (await start(Date.now())) conclude(await outcome);
