@@ -1,4 +1,4 @@
-import { type RootState, roundPriceToString, type WalletPaymentData } from '@corvane/core';
+import { roundPriceToString, type WalletPaymentData } from '@corvane/core';
 import { useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { PaymentButton } from '../../../../../libs/corvane-native-payments/PaymentButton';
@@ -23,7 +23,6 @@ type Props = {
 export function PhoneWalletButton({ amount, isDisabled, canStart, pay, style }: Props) {
   const dispatch = useAppDispatch();
   const placeOrder = usePlaceOrder();
-  const read = <Value,>(selector: (state: RootState) => Value) => dispatch((_, getState) => selector(getState()));
   const answerSheet = useRef<(payment?: WalletPaymentData) => void>(undefined);
   const { total, ...order } = useAppSelector(select.tally.applePayOrderDetails);
   const orderDetails = {
@@ -31,11 +30,13 @@ export function PhoneWalletButton({ amount, isDisabled, canStart, pay, style }: 
     total: { ...total, amount: { ...total.amount, value: roundPriceToString(amount) } },
   };
 
-  /** The order is being paid from here on, and so while the sheet is open. */
+  /** Answers whether the sheet may open. The order is being paid from here on. */
   function start(): boolean {
-    if (read(select.order.isBeingPaid) || !canStart()) return false;
-    const tally = read(select.tally.tallyOriginal);
+    if (!canStart()) return false;
+    let hasStarted = false;
     void placeOrder(async (timestamp) => {
+      hasStarted = true;
+      const tally = dispatch((_, getState) => select.tally.tallyOriginal(getState()));
       dispatch(slices.payment.actions.setPayStage('approval'));
       const payment = await new Promise<WalletPaymentData | undefined>((resolve) => {
         answerSheet.current = resolve;
@@ -43,7 +44,7 @@ export function PhoneWalletButton({ amount, isDisabled, canStart, pay, style }: 
       dispatch(slices.payment.actions.setPayStage('order'));
       return payment ? pay({ payment, totalAmount: amount, tally, timestamp }) : false;
     });
-    return read(select.order.isBeingPaid);
+    return hasStarted;
   }
 
   return (
