@@ -1,6 +1,7 @@
 import type { CoreApi } from '../../api/createCoreApi';
 import { ASAP } from '../../domain/constants/fulfillment';
 import { ECancelOrderDSResponseErrorCode, EOrderStatuses } from '../../domain/enums/orders';
+import { EPostOrderFixedCacheKey } from '../../domain/enums/requestCache';
 import { getNormalizedOrderStatus } from '../../rules/orders/orderStatus';
 import { isSameInstant } from '../../rules/time/compareTimes';
 import { fieldAt, textAt } from '../../rules/values/isRecord';
@@ -8,7 +9,9 @@ import { coreSelect } from '../../select/coreSelect';
 import { setFulfillmentTimeAction } from '../actions/checkout';
 import { clearAllOrders, orderParseSuccess } from '../actions/order';
 import type { ListenerRegistrar } from '../ListenerRegistrar';
+import type { StoreState } from '../StoreState';
 import { isPending } from '../state/order';
+import { waitForState } from '../waitForState';
 
 /** Forced, because the cached list still shows the offers as they were before the order. */
 const reloadRewards = ({ endpoints }: CoreApi) =>
@@ -66,6 +69,7 @@ const addPlacedOrderListeners: ListenerRegistrar = (startListening, _config, _sl
 const addCorePostOrderListeners: ListenerRegistrar = (startListening, config, slices, queryApi) => {
   const { bag, checkout, payment, suggestedSell, tally } = slices;
   const { postOrder } = queryApi.endpoints;
+  const submission = postOrder.select(EPostOrderFixedCacheKey.DEFAULT);
 
   startListening({
     actionCreator: orderParseSuccess,
@@ -96,13 +100,14 @@ const addCorePostOrderListeners: ListenerRegistrar = (startListening, config, sl
   // A sign-out forgets an order whose outcome is open. Nobody can ask for it then, so its dishes must not stay either.
   startListening({
     actionCreator: clearAllOrders,
-    async effect(_action, { dispatch, getOriginalState }) {
+    async effect(_action, { dispatch, getOriginalState, getState }) {
       const { pending } = getOriginalState().order;
-      const calls = dispatch(queryApi.api.util.getRunningMutationsThunk());
-      const submission = await calls.find(({ arg }) => arg.endpointName === 'postOrder');
-      const isOpen = !submission || textAt(submission.error, 'status') === 'FETCH_ERROR';
+      const wasUnderWay = submission(getOriginalState()).isLoading;
+      await dispatch(waitForState<StoreState>((state) => !submission(state).isLoading));
+      const { error } = submission(getState());
+      const isOpen = !wasUnderWay || textAt(error, 'status') === 'FETCH_ERROR';
       // The submission had to ask for this order first, and has found it.
-      const wasFound = !!fieldAt(submission?.error, 'data', 'earlierOrderId');
+      const wasFound = !!fieldAt(error, 'data', 'earlierOrderId');
       if (pending && (isOpen || wasFound)) dispatch(bag.actions.removeOrdered(pending.orderData));
     },
   });
