@@ -43,7 +43,6 @@ const SECTIONS_IN_SIGHT = 1;
 const stepLabel = (step: number) => (isBrandIn(CHECKOUT_NOBIX_ONLY_FEATURE) ? `${step}. ` : `${step}`);
 
 export function CheckoutScreen({ route }: ScreenProps<'CHECKOUT'>) {
-  // The form comes first: it empties a guest's old details, which the pricing call would send.
   const form = useCheckoutForm();
   const pricing = useCheckoutPricing();
   const time = useCheckoutTime(pricing, route.params?.showAsapTime);

@@ -1,7 +1,7 @@
 import { forContactFields } from '@corvane/core';
 import { useEventCallback } from '@corvane/ui-kit';
 import { zodResolver } from '@hookform/resolvers/zod';
-import { useEffect } from 'react';
+import { useEffect, useLayoutEffect } from 'react';
 import { type Resolver, useForm } from 'react-hook-form';
 import { slices } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
@@ -37,7 +37,8 @@ export function useCheckoutForm() {
     const { instructions = '' } = dispatch((_, getState) => select.bag.checkout(getState()));
     reset({ ...EMPTY_FORM, instructions });
   });
-  useEffect(() => startAfresh(isLoggedIn), [startAfresh, isLoggedIn]);
+  // A layout effect runs before all others, so that no pricing call can send a guest's old details.
+  useLayoutEffect(() => startAfresh(isLoggedIn), [startAfresh, isLoggedIn]);
 
   // A phone fills in fields that never have the cursor, so each value is copied as it changes.
   const copyToBag = useEventCallback(({ instructions, ...guest }: CheckoutFormValues) => {

@@ -64,11 +64,11 @@ function refreshPrices({ dispatch, getState }: ListenerApi) {
   dispatch(setBagItems(linesAtDiscountedPrices(state) ?? linesAtMenuPrices(state)));
 }
 
-/** Must not wait for anything: the pricing call reads its body from the state right afterwards. */
+/** An effect that gives `undefined` can't wait, and the pricing call reads its body from the state right afterwards. */
 export const addPrepareForTallyListener: ListenerRegistrar = (startListening, _config, slices) =>
   startListening({
     actionCreator: prepareForTallyRequest,
-    effect(_action, api) {
+    effect(_action, api): undefined {
       if (isBrandIn(BRANDS_WITH_PICKUP_OPTIONS)) setPickupOption(slices, api);
       api.dispatch(slices.payment.actions.resetPaymentData());
       refreshPrices(api);
