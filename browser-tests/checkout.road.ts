@@ -50,3 +50,21 @@ test('a typed tip is in the total before the field is left', async ({ page }) =>
 
   await expect(page.getByTestId('reviewOrderTotalPrice')).toHaveText(`$${(TOTALS.ZAQ + 15).toFixed(2)}`);
 });
+
+test('the explanation of the mobile number closes at Escape, and at a press on the field under it', async ({
+  page,
+}) => {
+  await checkOutAsGuest(page);
+  const question = page.getByRole('button', { name: 'How we use your mobile number' });
+  const bubble = page.getByRole('tooltip');
+
+  await question.click();
+  await expect(bubble).toBeInViewport({ ratio: 1 });
+  await page.keyboard.press('Escape');
+  await expect(bubble).toBeHidden();
+
+  await question.click();
+  await expect(bubble).toBeVisible();
+  await page.locator('input[autocomplete="tel"]').click();
+  await expect(bubble).toBeHidden();
+});

@@ -122,7 +122,7 @@ export const nobixCommerce: ThemeComponents = {
   OptionItem: { baseStyles: { active: { borderColor: 'common.black' } } },
   CreditCardDetails: {
     baseStyles: over(commonCreditCardDetailsTheme, {
-      nicknameText: { ...asWritten, ...black, textAlign: 'left', marginBottom: 15 },
+      nicknameText: { ...asWritten, ...black, textAlign: 'left', marginBottom: 11 },
     }),
     baseProps: creditCardDetailsProps,
   },

@@ -31,7 +31,8 @@ export const creditCardProps: CreditCardProps = {
 
 export const commonCreditCardDetailsTheme: ThemeStyles = {
   commonWrapper: centredRow,
-  nicknameText: { marginBottom: 12 },
+  // A browser cuts a single line off at its box, and the letters reach below theirs.
+  nicknameText: { paddingBottom: 4, marginBottom: 8 },
   cardIcon: { height: 30, width: 48, maxWidth: 60, resizeMode: 'contain' },
   cardDigits: { marginLeft: 10 },
   cardDetailText: { color: 'common.black' },

@@ -39,6 +39,7 @@ export const bagTexts = {
     needCarriersSectionTitle: 'Need Carriers?',
     emptyBagSubtitle:
       "Start an order to add items to your bag. Don't forget to sign in or sign up for exclusive perks!",
+    signedInEmptyBagSubtitle: 'Start an order to add items to your bag.',
     add: 'Add',
     extra: 'Extra',
     regular: 'Regular',

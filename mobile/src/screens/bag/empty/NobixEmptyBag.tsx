@@ -17,6 +17,7 @@ import { showsDealsInEmptyBag } from '../deals/dealSelectors';
 import { PromoCodeSection } from '../promo/PromoCodeSection';
 
 export function NobixEmptyBag({ favorites }: { favorites: ReactNode }) {
+  const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   const hasStore = useAppSelector((state) => !!select.user.storeId(state));
   const hasOffer = useAppSelector(select.bag.hasAppliedOffer);
   const showsDeals = useAppSelector(showsDealsInEmptyBag);
@@ -40,7 +41,7 @@ export function NobixEmptyBag({ favorites }: { favorites: ReactNode }) {
             {t('bag.emptyBagTitle')}
           </CardTitle>
           <Paragraph textAlign="center" testID="emptyBagText" style={styles.text}>
-            {t('bag.emptyBagSubtitle')}
+            {isLoggedIn ? t('bag.signedInEmptyBagSubtitle') : t('bag.emptyBagSubtitle')}
           </Paragraph>
           <Image source={NobixBagEmptyContainer} resizeMode="contain" testID="emptyBagImage" style={styles.picture} />
           <AuthActionButtonGroup originalRoute={ERouteNames.EMPTY_BAG} areButtonsInReverseOrder />

@@ -89,5 +89,5 @@ const styles = StyleSheet.create({
   picture: { width: '100%', height: 270 },
   // A picture that was made for this frame fills it, and any other shows whole.
   cover: { width: '100%', aspectRatio: 375 / 281 },
-  legalInfo: { marginTop: 12, textDecorationLine: 'underline', color: theme.light.colors.subheader },
+  legalInfo: { marginTop: 12, color: theme.light.colors.subheader },
 });

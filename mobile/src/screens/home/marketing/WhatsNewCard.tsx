@@ -24,7 +24,8 @@ export function WhatsNewCard({ data, onPressDetails, onPressButton }: TileCardPr
       <View style={[styles.card, branded.whatsNewCard]}>
         <Image testID="Card image" uri={image} resizeMode="contain" style={styles.picture} />
         <View style={[branded.contentWrap, styles.texts]}>
-          <CardTitle testID="Card title" style={[branded.whatsNewCardHeader, styles.title]}>
+          {/* The type is large already, and a long word that grew with the phone's text size would break in its middle. */}
+          <CardTitle testID="Card title" maxFontSizeMultiplier={1} style={[branded.whatsNewCardHeader, styles.title]}>
             {title}
           </CardTitle>
           {subtitle ? (
