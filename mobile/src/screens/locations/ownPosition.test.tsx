@@ -67,6 +67,35 @@ test('a permission given in the prompt leads to the own surroundings, also when 
   expect(screen.getByTestId('searchBar')).toHaveDisplayValue('');
 });
 
+test('a permission given in the settings moves the customer only after a press that led there', async () => {
+  phone.permissions.location = 'blocked';
+  const { press, user, idle, read, select } = await openScreen(
+    'LOCATIONS',
+    { expectedTab: DELIVERY },
+    { brand: 'ZAQ' },
+  );
+  await press('No Thanks');
+  async function returnWith(permission: 'granted' | 'blocked') {
+    await act(async () => phone.setAppState('background'));
+    phone.permissions.location = permission;
+    await act(async () => phone.setAppState('active'));
+    await idle();
+  }
+  const offeredStreet = () => read(select.geolocation.currentDeliveryLocationDetails).street;
+
+  await press(LOCATION_BUTTON);
+  await act(async () => phone.pressAlertButton('Settings'));
+  await returnWith('granted');
+  expect(offeredStreet()).toBe('West Madison Street');
+
+  await returnWith('blocked');
+  typeSearch('1520 West 18th');
+  await user.press(await screen.findByTestId('store-1520 West 18th Street'));
+  await idle();
+  await returnWith('granted');
+  expect(offeredStreet()).toBe('West 18th Street');
+});
+
 test('the location button replaces the search, and says when the phone finds no position', async () => {
   const { press, idle, read, select } = await openStoreList();
   submitSearch('New York');

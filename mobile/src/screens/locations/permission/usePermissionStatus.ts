@@ -1,6 +1,6 @@
 import { useAppState, useEventCallback } from '@corvane/ui-kit';
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { EModalScreens } from '../../../config/navigation/routes';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
@@ -15,7 +15,8 @@ const { Blocked, Denied, Granted, Limited, Unavailable } = PermissionResult;
 
 /**
  * Follows the location permission, and prompts for it once. `status` is absent until the first check has answered.
- * `onGranted` runs when the customer gives the permission in that prompt or in the phone's settings.
+ * `onGranted` runs when the customer gives the permission in that prompt, or in the phone's settings after a press that
+ * led there.
  */
 export function usePermissionStatus(onGranted: () => void) {
   const navigation = useNavigation();
@@ -36,9 +37,20 @@ export function usePermissionStatus(onGranted: () => void) {
   });
 
   useEffect(() => void learnFrom(checkLocationPermissions), [learnFrom]);
-  useAppState({ onForeground: () => void learnAnew(checkLocationPermissions) });
 
-  const request = (isBlocked: boolean) => (isBlocked ? offerLocationSettings : requestLocationPermissions);
+  // The settings lie outside the app, so their answer comes with the customer's return.
+  const wasSentToSettings = useRef(false);
+  useAppState({
+    onForeground() {
+      void (wasSentToSettings.current ? learnAnew : learnFrom)(checkLocationPermissions);
+      wasSentToSettings.current = false;
+    },
+  });
+
+  function request(isBlocked: boolean) {
+    wasSentToSettings.current = isBlocked;
+    return isBlocked ? offerLocationSettings : requestLocationPermissions;
+  }
   const onPressRequestLocation = useEventCallback(() => learnAnew(request(status === Blocked)));
 
   const isPromptDue =
