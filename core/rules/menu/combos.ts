@@ -18,6 +18,12 @@ export const getFlatProducts = <Entry extends { id: string; products?: Entry[] }
   slots: readonly { products?: Entry[] }[] = [],
 ): Entry[] => slots.flatMap((slot) => slot.products ?? []).flatMap((entry) => entry.products ?? [entry]);
 
+/** Two slots may offer one product at different prices, so the child's own slot comes first. */
+export const getProductsForSlot = <Entry extends { id: string; products?: Entry[] }>(
+  slots: readonly { products?: Entry[] }[] = [],
+  position: number,
+): Entry[] => getFlatProducts([...slots.slice(position, position + 1), ...slots]);
+
 export const getFlatProductsMap = <Entry extends { id: string; products?: Entry[] }>(
   slots?: readonly { products?: Entry[] }[],
 ): Record<string, Entry> => keyedBy(getFlatProducts(slots), ({ id }) => id);
@@ -62,8 +68,7 @@ export function upgradeSizeOfChildProducts(
 ): (ChildLine | null)[] {
   return children.map((child, position) => {
     if (!child) return null;
-    // Two slots may offer one product at different prices, so the child's own slot comes first.
-    const candidates = getFlatProducts([...slots.slice(position, position + 1), ...slots]);
+    const candidates = getProductsForSlot(slots, position);
     const product =
       candidates.find(({ id }) => id === child.productId) ??
       candidates.find(({ relatedProducts }) => relatedProducts?.includes(child.productId)) ??

@@ -72,6 +72,13 @@ describe.each(Object.entries(rules))('%s', (brand, { updateBagItemsPrices }) => 
       { price: isNobix ? 8 : 0, childItems: [{ price: isNobix ? upcharge : full }] },
     ]);
   });
+
+  test('a product that two slots of a combo offer costs in each what that slot asks', () => {
+    const slotAt = (price: number) => ({ products: [{ id: 'wrap' }, { id: 'fries', price }] });
+    const products = aMenu({ combo: { childProducts: [slotAt(1), slotAt(2)] } });
+    const line = aLine({ productId: 'combo', childItems: [aChild('fries'), aChild('fries')] });
+    expect(updateBagItemsPrices([line], products)).toMatchObject([{ childItems: [{ price: 1 }, { price: 2 }] }]);
+  });
 });
 
 test("a line's price with upcharges counts each priced row by its quantity, for every unit", () => {

@@ -1,7 +1,7 @@
 import {
   type FavoriteItem,
   type FilledChildSlot,
-  getFlatProducts,
+  getProductsForSlot,
   type MenuProducts,
   type NewBagLine,
 } from '@corvane/core';
@@ -16,9 +16,8 @@ export function transformFavoriteItemToBagItemPayload(
   index?: number,
 ): NewBagLine {
   const product = products?.[productId];
-  const slotProducts = getFlatProducts(slots);
-  const children = childItems?.map((child) => {
-    const inSlot = slotProducts.find(({ id }) => id === child.productId);
+  const children = childItems?.map((child, position) => {
+    const inSlot = getProductsForSlot(slots, position).find(({ id }) => id === child.productId);
     return {
       productId: child.productId,
       quantity: child.quantity,

@@ -5,7 +5,7 @@ import {
   type FilledChildSlot,
   type FilledSlotEntry,
   fillModifiers,
-  getFlatProducts,
+  getProductsForSlot,
   type ItemGroups,
   type MenuProduct,
   type MenuProducts,
@@ -43,7 +43,7 @@ export function getChildUpcharge(
   childId: string,
   products?: MenuProducts,
 ): number {
-  const entry = getFlatProducts(combo?.childProducts).find(({ id }) => id === childId);
+  const entry = getProductsForSlot(combo?.childProducts, position).find(({ id }) => id === childId);
   const choice = entry ?? { price: products?.[childId]?.defaultPrice };
   return upchargeOf(choice, getDefaultPrice(combo?.childProducts, position)) ?? 0;
 }
