@@ -1,4 +1,4 @@
-import { type MenuProduct, roundToCents } from '@corvane/core';
+import { type MenuProduct, roundToCents, sumOf } from '@corvane/core';
 import { ANALYTICS_PLACEMENT } from '../../../analytics/vocabulary/parameterValues';
 import { AfterFirstPaint } from '../../../components/screen/AfterFirstPaint';
 import { NONE_STRING } from '../../../config/constants/menu';
@@ -9,6 +9,7 @@ import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { isSelectionsAvailable } from '../../../utils/product/availability';
+import { choicePrice } from '../../../utils/product/listedModifiers';
 import { checkAllSizesAvailability, getButtonText, getProductSizes } from '../../../utils/product/pageRules';
 import { openStoreList } from '../../../utils/stores/openLocations';
 import { ProductDetailsButtonGroup } from '../shared/ProductDetailsButtonGroup';
@@ -32,12 +33,13 @@ export function SingleProductDetailsScreenZAQ({ route: { params } }: ProductPage
   const quantity = useProductQuantifier(params.quantity, id, lineItemId);
   const { hasMeal, showMeal, showSize } = usePageRoutes(params);
 
-  const { handler, unmetGroup, served } = selection;
+  const { handler, unmetGroup, lineGroups, extras } = selection;
   const { productQuantity, isProductQuantifierEnabled: hasStepper, isProductMaxQuantityReached: isAtLimit } = quantity;
   const bogoLabel = useBogoLabel({ productId: id }).pdp;
   const summary = useSelectedItemPriceAndCalories({ id, selectedModifiers: handler.modifiers, bogoLabel });
   // The summary names what has run out, but that is not ordered and so not paid for.
-  const price = useSelectedItemPriceAndCalories({ id, selectedModifiers: served, price: lowest.price }).totalPrice;
+  const priced = useSelectedItemPriceAndCalories({ id, selectedModifiers: lineGroups, price: lowest.price });
+  const price = roundToCents(priced.totalPrice + sumOf(extras, choicePrice));
   const total = roundToCents(price * productQuantity);
   const sodium = useAppSelector(select.product.sodiumContentWithSelectedModifiersById(id, handler.modifiers));
   const selections = useNameWithSize(product, bogoLabel);

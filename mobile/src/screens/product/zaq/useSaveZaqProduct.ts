@@ -1,4 +1,4 @@
-import { convertExtraModifiers, roundToCents, useProductLevelDisplayName } from '@corvane/core';
+import { roundToCents, useProductLevelDisplayName } from '@corvane/core';
 import { logAddToBag } from '../../../analytics/events/bag';
 import { ANALYTICS_PLACEMENT } from '../../../analytics/vocabulary/parameterValues';
 import { listNameOf } from '../../../components/productPage/productOrigin';
@@ -22,6 +22,7 @@ type Page = { selection: ZaqSelection; quantity: PageQuantity; unitPrice: number
 /** Gives the main button's action: it saves the product's line, and adds each extra as a line of its own. */
 export function useSaveZaqProduct(params: ProductDetailsParams, { selection, quantity, unitPrice, isFavorite }: Page) {
   const { id: productId, lineItemId, from } = params;
+  const { extras } = selection;
   const { productQuantity, editedQuantity, isProductMaxQuantityReached: isAtLimit } = quantity;
   const product = useAppSelector(select.product.byId(productId));
   const { price, type: priceType } = useAppSelector(select.product.lowestPrice(productId));
@@ -49,7 +50,6 @@ export function useSaveZaqProduct(params: ProductDetailsParams, { selection, qua
       modifierGroups: selection.lineGroups,
       listName: listNameOf(from),
     };
-    const extras = convertExtraModifiers(selection.chosenExtras, selection.extrasGroups);
     // Each entry is added once for each unit of the product, so an extra that was chosen twice is entered twice.
     const { updatedExtraProducts, isExtraItemMaxLimitReached } = validateAndAddExtraItems(
       extras.flatMap((extra) => Array.from({ length: extra.quantity }, () => extra)),

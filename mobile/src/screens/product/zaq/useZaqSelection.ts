@@ -1,6 +1,7 @@
 import {
   type AnyModifierGroup,
   collectProductSelectedModifiers,
+  convertExtraModifiers,
   EModifierGroupType,
   type RootState,
   type SelectedModifierGroup,
@@ -11,6 +12,7 @@ import { EModalScreens } from '../../../config/navigation/routes';
 import { useSelectionHandler } from '../../../hooks/product/useModifiersHandler';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
+import { updateBagItemsPrices } from '../../../utils/bag/refreshPrices';
 import { isProductAvailable } from '../../../utils/product/availability';
 import { filterSelectedModifiers } from '../../../utils/product/modifierGroups';
 import { offeredItemsOf, withExtraSauce } from '../../../utils/product/sauceRules';
@@ -24,6 +26,7 @@ export function useZaqSelection(productId: string, saved?: SelectedModifierGroup
   const navigation = useNavigation();
   const appStore = useStore<RootState>();
   const products = useAppSelector(select.menu.products);
+  const isHappyHour = useAppSelector(select.menu.isHappyHour);
   const groups = useAppSelector(select.product.filledModifiers(productId));
   const nestedGroups = useAppSelector(select.product.filledModifiersWithModifiers(productId));
   const { selectedModifiers, onModifiersChange } = useProductModifiers(groups, saved);
@@ -36,6 +39,7 @@ export function useZaqSelection(productId: string, saved?: SelectedModifierGroup
     extrasGroups.some(({ productGroupId }) => productGroupId === chosen.productId);
   const chosen = filterSelectedModifiers(selection, nestedGroups);
   const served = keepingModifiers(chosen, (modifier) => isProductAvailable(modifier.productId, products));
+  const extras = convertExtraModifiers(served.filter(isExtras), extrasGroups);
 
   return {
     handler,
@@ -43,11 +47,10 @@ export function useZaqSelection(productId: string, saved?: SelectedModifierGroup
     inlineGroups,
     extrasGroups,
     unmetGroup: firstUnmetGroup(inlineGroups, selection, products),
-    /** All that will be ordered and paid for: what has run out is left out. */
-    served,
-    /** Of that, what goes into the product's own line, and what becomes lines of its own. */
+    /** What is ordered with the product. What has run out is left out. */
     lineGroups: served.filter((group) => !isExtras(group)),
-    chosenExtras: served.filter(isExtras),
+    /** These become lines of their own, so each costs what its dish does. */
+    extras: updateBagItemsPrices(extras, products, isHappyHour),
     /** A favourite keeps what has run out today, but no extras. */
     favoriteGroups: chosen.filter((group) => !isExtras(group)),
 

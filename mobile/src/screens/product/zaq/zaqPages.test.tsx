@@ -112,6 +112,20 @@ test('at the limit an extra is cut, and a refused product brings no extras along
   expect(app.currentRoute()?.name).toBe('BAG_SCREEN');
 });
 
+test('an extra costs on the page and in the bag what its own dish costs now', async () => {
+  const app = await openPage('bone-in-wings-10', {
+    before: ({ catalog }) => catalog.changeProduct('fudge-brownie', { promoPrice: 2 }),
+  });
+  await app.tap('Honey Ember');
+  await app.addExtra('Sides', 'Fudge Brownie');
+  expect(screen.getByTestId('Fudge Brownie-extrasCardProductPriceAndCalories')).toHaveTextContent(/\$2\.00/);
+  expect(priceOnButton()).toBe(16.99);
+
+  await app.press('Add to Bag');
+  expect(app.read(app.select.bag.subtotals())).toBe('16.99');
+  expect(await chargedForBag(app)).toBe(16.99);
+});
+
 test('what is not for sale, or out of its hours, cannot be added', async () => {
   const app = await openPage('bleacher-lager');
   expect(mainButton()).toBeDisabled();
