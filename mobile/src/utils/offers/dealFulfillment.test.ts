@@ -35,7 +35,7 @@ test.each([
   ['a deal on the whole bag', deal(['X'], ['Y'], { isIncludesAll: true }), 'Z', '/ buy get'],
   ['a payer that is too cheap', deal(['X'], ['Y'], RESTRICTED), 'XY', '/ get'],
   ['any purchase pays', deal([], ['X']), 'XY', 'Y/X buy get all partly'],
-  ['a condiment is no purchase', deal([], ['X']), 'Xk', '/ buy get partly'],
+  ['a condiment is no purchase', deal([], ['X']), 'Xk', '/ get partly'],
 ])('judged by units (Nobix): %s', (_, offer, bag, expected) => {
   expect(written(rules.Nobix.calculateBuyXGetYFulfillment(offer, [...bag], products))).toBe(expected);
 });
@@ -50,7 +50,12 @@ describe.each(['Mervos', 'ZAQ'] as const)('judged by products (%s)', (brand) => 
     ['one of two to buy from one list', deal(['XY'], ['Z'], { buyCount: 2 }), 'XZ', 'X/Z get all partly'],
     ['both bought from one list', deal(['XY'], ['Z'], { buyCount: 2 }), 'XYZ', 'XY/Z buy get all partly'],
     ['one product pays twice, and none is left', deal(['X'], ['X'], { buyCount: 2 }), 'XX', 'XX/ buy partly'],
-    ['two to buy, but no buy steps', deal([], ['Y'], { buyCount: 2 }), 'Z', 'Z/ buy partly'],
+    ['any purchase pays', deal([], ['X']), 'XY', 'Y/X buy get all partly'],
+    ['the free item alone pays for nothing', deal([], ['X']), 'X', 'X/ get partly'],
+    ['a purchase without the free item', deal([], ['X']), 'Y', 'Y/ partly'],
+    ['any two pay, but one is there', deal([], ['X'], { buyCount: 2 }), 'XY', 'XY/ get partly'],
+    ['a payer that is dear enough', deal(['Y'], ['X'], RESTRICTED), 'XY', 'Y/X buy get all partly'],
+    ['a payer that is too cheap', deal(['X'], ['Y'], RESTRICTED), 'XY', 'X/ get partly'],
     ['a deal on the whole bag', deal(['X'], ['Y'], { isIncludesAll: true }), 'ZY', '/Y buy get all partly'],
     ['two to get, of different products', deal(['XY'], ['XY'], { buyCount: 1, getCount: 2 }), 'XXY', 'X/XY buy partly'],
     [

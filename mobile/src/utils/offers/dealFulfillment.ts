@@ -50,7 +50,10 @@ function fulfillmentByUnits(deal: Deal, bagIds: readonly string[], products?: Me
 
   const getUnits = [...split.discountedItems, ...split.unusedGetItems];
   const buyUnits = [...split.unassignedUnappliedBuyItems, ...split.assignedBuyItems];
-  const buyIdsIntersect = valueLed ? split.assignedBuyItems : buyUnits;
+  const isPaidFor = !valueLed || split.assignedBuyItems.length > 0;
+  // The other brands also suggest such a deal to whoever has only bought something.
+  const isOffline = isBrandIn(BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE);
+  const buyIdsIntersect = valueLed && (isPaidFor || isOffline) ? split.assignedBuyItems : buyUnits;
   const getIdsIntersect = valueLed ? split.discountedItems : getUnits;
   const missing = getMissingSteps(deal, { buyIdsIntersect, getIdsIntersect }, bagIds);
   const hasBuySteps = missing.missingToBuy.length === 0;
@@ -58,7 +61,7 @@ function fulfillmentByUnits(deal: Deal, bagIds: readonly string[], products?: Me
   const coversBag = !!isIncludesAll && split.splitBagItems.length > 0;
 
   return {
-    isBuyIdsFulfilled: coversBag || hasBuySteps,
+    isBuyIdsFulfilled: coversBag || (hasBuySteps && isPaidFor),
     isGetIdsFulfilled: coversBag || hasGetSteps || (valueLed && getUnits.length > 0),
     buyIdsIntersect,
     getIdsIntersect,
@@ -73,7 +76,7 @@ function buySide(deal: Deal, bagIds: readonly string[]) {
 
   const needed = buyCount ?? 1;
   const bought = idsAmong(bagIds, idsOfSteps(buyIds));
-  const buyIdsIntersect = isValueLed(deal) ? [...bagIds] : bought.slice(0, buyCount ?? undefined);
+  const buyIdsIntersect = bought.slice(0, buyCount ?? undefined);
   const levels = repeatSteps(buyIds ?? [], buyCount).map(({ menuIds }) => getDiscountedIds(menuIds));
   const isBuyIdsFulfilled = needed >= 2 ? buyIdsFulFilledLevels(bought, levels) : buyIdsIntersect.length >= needed;
   return { buyIdsIntersect, isBuyIdsFulfilled };
@@ -98,10 +101,7 @@ function hasGetSide({ applicability }: Deal, bagIds: readonly string[], getIdsIn
 function fulfillmentByIntersection(deal: Deal, bagIds: readonly string[]): DealFulfillment {
   const { buyIdsIntersect, isBuyIdsFulfilled } = buySide(deal, bagIds);
   const remaining = [...bagIds];
-  const payers = isValueLed(deal)
-    ? new Set(buyIdsIntersect)
-    : buyIdsIntersect.slice(0, deal.applicability?.buyCount ?? 1);
-  for (const id of payers) takeOut(id, remaining);
+  for (const id of buyIdsIntersect.slice(0, deal.applicability?.buyCount ?? 1)) takeOut(id, remaining);
   const getIdsIntersect = idsAmong(remaining, idsOfSteps(deal.applicability?.getIds));
   const isGetIdsFulfilled = hasGetSide(deal, bagIds, getIdsIntersect);
 
@@ -115,15 +115,20 @@ function fulfillmentByIntersection(deal: Deal, bagIds: readonly string[]): DealF
   };
 }
 
-/** `bagIds` holds one product id per unit. A brand that prices deals on the phone judges them the way it prices them. */
-export const calculateBuyXGetYFulfillment = (
+/**
+ * `bagIds` holds one product id per unit. A brand that prices deals on the phone judges them the way it prices them. In
+ * the others, too, only prices tell which unit pays for a value-led deal.
+ */
+export function calculateBuyXGetYFulfillment(
   deal: Deal,
   bagIds: readonly string[] = [],
   products?: MenuProducts,
-): DealFulfillment =>
-  isBrandIn(BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE)
+): DealFulfillment {
+  const needsPrices = isValueLed(deal) && !deal.applicability?.isIncludesAll;
+  return needsPrices || isBrandIn(BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE)
     ? fulfillmentByUnits(deal, bagIds, products)
     : fulfillmentByIntersection(deal, bagIds);
+}
 
 /** For a deal on a number of eligible products, without steps. */
 export function calculateBuyXAndYFulfillment({ applicability }: Deal, bagIds: readonly string[] = []): DealFulfillment {
