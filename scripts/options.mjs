@@ -19,6 +19,8 @@ function describe(command, options) {
 /** The values of a command's options, whose `help` is what `--help` prints. Ends the command when one is unknown. */
 export function readOptions(command, options) {
   const usage = describe(command, options);
+  // npm keeps an option that stands before "--" to itself, and the default brand would start without a word.
+  if (process.env.npm_config_brand) refuse(`Write "--" before the options.\n\n${usage}`);
   try {
     const { values } = parseArgs({ options: { ...options, help: { type: 'boolean' } } });
     if (!values.help) return values;

@@ -13,7 +13,9 @@ const options = readOptions('npm start', {
 });
 if (!['android', 'ios'].includes(options.os)) refuse(`Unknown system "${options.os}". Choose android or ios.`);
 if (!['localhost', 'lan'].includes(options.host)) refuse(`Unknown host "${options.host}". Choose localhost or lan.`);
-if (!(options.port > 0 && options.port < 65_536)) refuse('A port is a number from 1 to 65535.');
+if (!/^\d+$/.test(options.port) || options.port < 1 || options.port > 65_535) {
+  refuse('A port is a number from 1 to 65535.');
+}
 chooseBuild({ BRAND: options.brand, APP_OS: options.os });
 const { name } = brandNamed(options.brand);
 
