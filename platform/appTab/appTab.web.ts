@@ -2,7 +2,7 @@ import { siteStorage, tabStorage, writeIfPossible } from '../storage/siteStorage
 
 const HOLDER = 'appTab';
 const HAS_LEFT = 'hasLeftApp';
-const HIDDEN_AT = 'hiddenAt';
+const LAST_SEEN = 'lastSeen';
 
 /** As long as the shopping session, so that a customer who comes back to a bag is still signed in. */
 const LONGEST_ABSENCE_MS = 4 * 3_600_000;
@@ -26,22 +26,26 @@ function leave(): void {
   if (!isAnotherTabTheApp()) return;
   removeEventListener('storage', leave);
   removeEventListener('pageshow', leave);
-  writeIfPossible(tabStorage, HAS_LEFT, 'yes');
+  writeIfPossible(tabStorage, HAS_LEFT, '1');
   location.reload();
 }
 
 /** A browser that restores its tabs at the next start also restores what they stored. */
 function forgetAfterLongAbsence(): void {
-  const hiddenAt = Number(tabStorage.getItem(HIDDEN_AT) ?? Date.now());
-  if (Date.now() - hiddenAt > LONGEST_ABSENCE_MS) tabStorage.clear();
-  document.addEventListener('visibilitychange', () => {
-    if (document.visibilityState === 'hidden') writeIfPossible(tabStorage, HIDDEN_AT, String(Date.now()));
-  });
+  const lastSeen = Number(tabStorage.getItem(LAST_SEEN) ?? Date.now());
+  if (Date.now() - lastSeen > LONGEST_ABSENCE_MS) tabStorage.clear();
+  const remember = () => writeIfPossible(tabStorage, LAST_SEEN, String(Date.now()));
+  // What a tab stores while its browser ends is lost.
+  remember();
+  document.addEventListener('visibilitychange', remember);
 }
 
 /** Makes this tab the app, until another one does the same. */
 export function becomeTheApp(): void {
   forgetAfterLongAbsence();
+  // What is there already can be changed in a storage that is full. Otherwise two tabs would take the app from each other
+  // without end.
+  writeIfPossible(tabStorage, HAS_LEFT, '0');
   writeIfPossible(siteStorage, HOLDER, ownId);
   addEventListener('storage', leave);
   // A page that "back" brings up again has not heard of anything meanwhile.
@@ -49,5 +53,5 @@ export function becomeTheApp(): void {
 }
 
 /** Whether this tab started anew because another one has become the app. */
-export const hasLeft = tabStorage.getItem(HAS_LEFT) !== null;
+export const hasLeft = tabStorage.getItem(HAS_LEFT) === '1';
 tabStorage.removeItem(HAS_LEFT);

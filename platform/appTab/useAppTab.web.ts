@@ -17,7 +17,7 @@ export function useAppTab(): AppTab {
   const [isTheApp, setIsTheApp] = useState(start);
 
   useEffect(() => {
-    if (hasLeft) forgetOldCopies();
+    forgetOldCopies();
     const onChange = () => setIsTheApp((current) => current ?? start());
     document.addEventListener('visibilitychange', onChange);
     return () => document.removeEventListener('visibilitychange', onChange);

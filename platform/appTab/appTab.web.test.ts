@@ -1,0 +1,61 @@
+/** Holds any text until `isFull` is set, and then only what takes no more room than before. */
+function aStorage() {
+  const texts = new Map<string, string>();
+  const storage = {
+    isFull: false,
+    getItem: (key: string) => texts.get(key) ?? null,
+    setItem(key: string, text: string) {
+      if (storage.isFull && text.length > (texts.get(key)?.length ?? 0)) throw new Error('Full');
+      texts.set(key, text);
+    },
+    removeItem: (key: string) => void texts.delete(key),
+    clear: () => texts.clear(),
+  };
+  return storage;
+}
+
+/** Each start of the page runs the module anew. */
+function openPage(): typeof import('./appTab.web') {
+  jest.resetModules();
+  return require('./appTab.web');
+}
+
+function openBrowser() {
+  const events = new EventTarget();
+  const tab = { sessionStorage: aStorage(), localStorage: aStorage(), location: { reload: jest.fn() } };
+  Object.assign(globalThis, tab, {
+    document: new EventTarget(),
+    addEventListener: events.addEventListener.bind(events),
+    removeEventListener: events.removeEventListener.bind(events),
+  });
+  return { ...tab, events };
+}
+
+test('a tab whose storage is full does not take the app back from the tab that has become it', () => {
+  const { events, localStorage, location, sessionStorage } = openBrowser();
+  openPage().becomeTheApp();
+  sessionStorage.isFull = true;
+
+  localStorage.setItem('appTab', 'the other tab');
+  events.dispatchEvent(new Event('storage'));
+
+  expect(location.reload).toHaveBeenCalledTimes(1);
+  expect(openPage().hasLeft).toBe(true);
+  // A reload by the customer makes it the app again.
+  expect(openPage().hasLeft).toBe(false);
+});
+
+test('a tab that comes back after hours has forgotten its customer, also when the browser ended without a word', () => {
+  const { sessionStorage } = openBrowser();
+  const now = jest.spyOn(Date, 'now').mockReturnValue(0);
+  const reopenAfter = (hours: number) => {
+    now.mockReturnValue(Date.now() + hours * 3_600_000);
+    openPage().becomeTheApp();
+    return sessionStorage.getItem('credentials');
+  };
+  openPage().becomeTheApp();
+  sessionStorage.setItem('credentials', 'of Alex');
+
+  expect(reopenAfter(3)).toBe('of Alex');
+  expect(reopenAfter(5)).toBeNull();
+});
