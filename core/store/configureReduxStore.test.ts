@@ -1,5 +1,5 @@
 import { fileStorage } from '@corvane/platform';
-import { aLine } from '../testing/builders';
+import { aLine, aProduct } from '../testing/builders';
 import { createTestStore, type TestStore } from '../testing/createTestStore';
 import { setBagItems } from './actions/bag';
 import { changeLocation_FAILURE, changeLocation_REQUEST, clearChangeLocationError } from './actions/location';
@@ -39,6 +39,29 @@ test('a restart makes removals final, among the unavailable lines too', async ()
     unavailableItems: [{ lineItemId: 401 }],
     itemsIdsToRemove: [],
   });
+});
+
+test('what equals the present state changes nothing, and leaves its neighbours as they are', () => {
+  const { dispatch, getState, slices } = createTestStore();
+  const menuOf = (price: number, loadedAt: string) => ({
+    products: { burger: aProduct({ id: 'burger', defaultPrice: price }), fries: aProduct({ id: 'fries' }) },
+    loadedAt: new Date(loadedAt),
+  });
+  const lines = () => [aLine({ lineItemId: 101 }), aLine({ lineItemId: 201 })];
+  dispatch(slices.menu.actions.setMenu(menuOf(5, '2026-06-10')));
+  dispatch(setBagItems(lines()));
+  const before = getState();
+
+  dispatch(slices.menu.actions.setProducts(menuOf(5, '2026-06-10').products));
+  dispatch(setBagItems(lines()));
+  expect(getState()).toBe(before);
+
+  dispatch(slices.menu.actions.setMenu(menuOf(6, '2026-06-11')));
+  dispatch(slices.bag.actions.removeMarkedItem(101));
+  const { menu, bag } = getState();
+  expect(menu).toEqual({ ...before.menu, ...menuOf(6, '2026-06-11') });
+  expect(menu.products.fries).toBe(before.menu.products.fries);
+  expect(bag.items[0]).toBe(before.bag.items[1]);
 });
 
 test('the loading register follows actions by their suffix', () => {

@@ -13,6 +13,7 @@ import type { CoreApi } from '../api/createCoreApi';
 import { dropServerData } from './actions/configuration';
 import type { Slices } from './createSlices';
 import { initialState } from './initialState';
+import { keepEqual } from './keepEqual';
 import type { SectionStates } from './RootState';
 import type { CombinedState, CoreDispatch, StoreState } from './StoreState';
 import { loadingReducer } from './sections/loading';
@@ -43,7 +44,7 @@ export function configureReduxStore({
 } {
   const sections = combineSlices(...Object.values(slices), api, { loading: loadingReducer });
   const rootReducer: Reducer<CombinedState> = (state, action) =>
-    state && dropServerData.match(action) ? withoutServerData(state) : sections(state, action);
+    state && dropServerData.match(action) ? withoutServerData(state) : keepEqual(state, sections(state, action));
   const extraArgument: ThunkExtra = { saveState: () => persistor.flush() };
   const store = configureStore({
     // redux-persist's types do not know that a first state may leave keys out.

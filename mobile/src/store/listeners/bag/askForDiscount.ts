@@ -48,10 +48,10 @@ export const addAskForDiscountListener: ListenerRegistrar = (startListening, _co
     addOfferToBagAction,
   );
 
-  /** Both give the lines their regular prices. */
+  /** Both give the lines their regular prices, also when the newly loaded menu equals the old one. */
   const bringsMenu = (action: unknown, state: RootState, before: RootState) =>
     endpoints.getMenuData.matchFulfilled(action)
-      ? select.menu.products(state) !== select.menu.products(before)
+      ? state.menu.loadedAt !== before.menu.loadedAt
       : // Of the menu that is there already, something has sold out or come back.
         setNewMenuUnavailableProducts.match(action) && action.payload.products === select.menu.products(state);
 
