@@ -26,7 +26,11 @@ test.each([
     { price: 0, childItems: [{ price: 0.1 }, { price: 0, childItems: [{ price: 0.2 }] }] },
     0.3,
   ],
-  ['a combo with a price of its own', { price: 8, childItems: [{ price: 4.99 }] }, 8],
+  [
+    'a combo with a price of its own and a dearer side',
+    { price: 8, childItems: [{ price: 0, modifierGroups: extras(0.5, 2) }, { price: 1.1 }] },
+    10.1,
+  ],
 ])('the price of %s', (_, line, price) => {
   expect(getProductPrice(line)).toBe(price);
 });

@@ -8,9 +8,9 @@ export function getProductWithModifiersPrice({ price, modifierGroups = [] }: Lin
   return Number(roundPriceToString(sum));
 }
 
-/** Of one unit, less its discount. A line priced 0, such as a combo, costs what its child lines cost. */
-export function getProductPrice(line: Line): number {
-  const { price, saving = 0, childItems } = line;
-  if (price !== 0 || !childItems?.length) return getProductWithModifiersPrice(line, -saving);
-  return Number(roundPriceToString(childItems.reduce((total, child) => total + getProductPrice(child), -saving)));
-}
+/** Of one unit, less its discount. A combo costs what its child lines add to its own price, which may be 0. */
+export const getProductPrice = ({ saving = 0, childItems = [], ...line }: Line): number =>
+  childItems.reduce(
+    (total, child) => Number(roundPriceToString(total + getProductPrice(child))),
+    getProductWithModifiersPrice(line, -saving),
+  );
