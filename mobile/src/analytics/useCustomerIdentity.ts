@@ -29,14 +29,15 @@ function tellExperiments(client: ExperimentClient, customerId: string): void {
   if (user) client.setUser({ ...user, attributes: { ...user.attributes, ...customerAttributes(customerId) } });
 }
 
-/** Only a running service can be told. */
+/**
+ * Only a running service can be told. It hears of a guest too, since it may remember who was signed in when it last ran,
+ * and the session can end before it has started.
+ */
 function useIdentityFor(tell: Tell | false | undefined): void {
   const customerId = useAppSelector(select.user.customerId);
 
   useEffect(() => {
-    if (!tell || !customerId) return;
-    void quietly(() => tell(customerId));
-    return () => void quietly(() => tell(''));
+    if (tell) void quietly(() => tell(customerId));
   }, [tell, customerId]);
 }
 

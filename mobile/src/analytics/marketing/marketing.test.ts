@@ -58,7 +58,7 @@ const operationsOf = (name: string) =>
   new Set((globalThis.serviceCalls ?? []).filter(({ service }) => service === name).map(({ operation }) => operation));
 
 const PERMISSION = ['requestForegroundPermission'];
-const GEOFENCING = ['start', ...PERMISSION];
+const GEOFENCING = ['start', 'setUserId', 'setMetadata', ...PERMISSION];
 const MESSAGING = ['start', 'startCards'];
 
 test.each([
@@ -92,8 +92,10 @@ test('a service whose purpose is refused learns nothing of the customer; the oth
   storeConsent({ personalization: false });
   await (await startApp()).signIn();
   expect(callsTo('messaging')).toEqual([]);
-  const [id] = callsTo('geofencing', 'setUserId').flat();
-  expect(callsTo('geofencing', 'setMetadata')).toEqual([[{ mParticleCustomerId: id, salesforceContactKey: id }]]);
+  const id = callsTo('geofencing', 'setUserId').at(-1)?.[0];
+  const keys = { mParticleCustomerId: id, salesforceContactKey: id };
+  // The guest comes first, since the service may remember who was signed in when it last ran.
+  expect(callsTo('geofencing', 'setMetadata')).toEqual([[{}], [keys]]);
 
   phone.reset();
   storeConsent({ behavioral_advertising: false });
