@@ -1,13 +1,13 @@
 import { HeaderButtonLeft } from '@corvane/ui-kit';
-import { createStackNavigator } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
 import type { RouteParams } from '../config/navigation/routeParams';
 import { useCloseScreen } from '../hooks/screen/useCloseScreen';
 import { t } from '../locales/t';
+import { createStack } from './createStack';
 import { AccessibleHeaderTitle } from './headers/AccessibleHeaderTitle';
 import { useCorvaneModalHeader } from './headers/useCorvaneModalHeader';
 
-const Stack = createStackNavigator<RouteParams>();
+const Stack = createStack();
 
 type Props = {
   route: keyof RouteParams;

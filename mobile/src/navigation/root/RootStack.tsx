@@ -1,8 +1,8 @@
 import type { ParamListBase } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
 import { ScreenBoundary } from '../../components/errors/ScreenBoundary';
 import { EAppRoutes } from '../../config/navigation/routes';
+import { createStack, heedPageInFront } from '../createStack';
 import { InertWhenCovered } from '../InertWhenCovered';
 import { NoWayBack } from './NoWayBack';
 import { openFreshPages } from './openFreshPages';
@@ -10,7 +10,7 @@ import { ROOT_ROUTES } from './rootRoutes';
 import { STACK_DEFAULTS, usePresentations } from './usePresentations';
 
 // Each row of the routes' table checks its screen against that route's parameters.
-const Stack = createStackNavigator<ParamListBase>();
+const Stack = createStack<ParamListBase>();
 
 /** The tabs, and everything that opens over them. */
 export function RootStack() {
@@ -20,7 +20,7 @@ export function RootStack() {
     <Stack.Navigator
       initialRouteName={EAppRoutes.APP_TABS}
       screenOptions={STACK_DEFAULTS}
-      UNSTABLE_router={openFreshPages}
+      UNSTABLE_router={(router) => openFreshPages({ ...router, ...heedPageInFront(router) })}
     >
       {ROOT_ROUTES.map(({ name, kind, screen, title, options }) => (
         <Stack.Screen

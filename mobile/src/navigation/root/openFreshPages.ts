@@ -12,12 +12,9 @@ export const openFreshPages = <Action extends NavigationAction>({
 > => ({
   getStateForAction(state, action, options) {
     const front = state.routes[state.index];
-    const { type, source, payload } = action;
+    const { type, payload } = action;
     const isOpen = type === 'NAVIGATE' && fieldAt(payload, 'name') === front?.name;
     if (!isOpen || fieldAt(fieldAt(payload, 'params'), 'screen')) return getStateForAction(state, action, options);
-
-    // The second of two quick presses comes from a screen that the first has covered.
-    if (source && source !== front?.key) return state;
     return getStateForAction(state, { ...action, type: 'REPLACE' }, options);
   },
 });

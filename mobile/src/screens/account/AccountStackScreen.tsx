@@ -1,9 +1,9 @@
 import { HeaderButtonLeft } from '@corvane/ui-kit';
-import { createStackNavigator } from '@react-navigation/stack';
 import { byBrand } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
-import type { RouteName, RouteParams } from '../../config/navigation/routeParams';
+import type { RouteName } from '../../config/navigation/routeParams';
 import { t } from '../../locales/t';
+import { createStack } from '../../navigation/createStack';
 import { useCorvaneModalHeader } from '../../navigation/headers/useCorvaneModalHeader';
 import { favoritesScreens } from '../locations/favorites/FavoritesScreens';
 import { walletScreens } from '../wallet/WalletScreens';
@@ -17,7 +17,7 @@ import { SettingsScreen } from './settings/SettingsScreen';
 import { MyTeamsScreen } from './teams/MyTeamsScreen';
 import { useProfileQuery } from './useProfileQuery';
 
-const { Navigator, Screen } = createStackNavigator<RouteParams>();
+const { Navigator, Screen } = createStack();
 
 const WITH_SIGN_OUT: RouteName[] = [
   'ACCOUNT',

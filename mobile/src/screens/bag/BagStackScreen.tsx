@@ -1,11 +1,10 @@
-import { createStackNavigator } from '@react-navigation/stack';
-import type { RouteParams } from '../../config/navigation/routeParams';
 import { EAppTabsRoutes } from '../../config/navigation/routes';
+import { createStack } from '../../navigation/createStack';
 import { useTabStackHeader } from '../../navigation/useTabStackHeader';
 import { menuScreens } from '../menu/MenuScreens';
 import { BagScreen } from './BagScreen';
 
-const Stack = createStackNavigator<RouteParams>();
+const Stack = createStack();
 
 /** The product pages are here too, so that editing a line keeps the bag tab selected. */
 export function BagStackScreen() {

@@ -1,11 +1,11 @@
 import { HeaderButtonLeft } from '@corvane/ui-kit';
-import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import type { StackNavigationOptions } from '@react-navigation/stack';
 import { isBrandIn } from '../../config/brand';
 import { BRANDS_WITH_STORE_UNAVAILABLE_DUE_WORKING_HOURS_ALERT } from '../../config/features/hours';
 import { goBack } from '../../config/navigation/navigationRef';
-import type { RouteParams } from '../../config/navigation/routeParams';
 import { EAppRoutes, EModalScreens } from '../../config/navigation/routes';
 import { t } from '../../locales/t';
+import { createStack } from '../../navigation/createStack';
 import { AccessibleHeaderTitle } from '../../navigation/headers/AccessibleHeaderTitle';
 import { WorkingHoursAlert } from '../../navigation/headers/banners/HeaderBanners';
 import { renderHeader } from '../../navigation/headers/renderHeader';
@@ -18,7 +18,7 @@ import { GiftCardPaymentsScreen } from './payments/giftCards/GiftCardPaymentsScr
 import { PaymentAnimation } from './payments/order/PaymentAnimation';
 import { ReloadGiftCard } from './payments/reload/ReloadGiftCard';
 
-const Stack = createStackNavigator<RouteParams>();
+const Stack = createStack();
 
 const backButton =
   (testID: string): StackNavigationOptions['headerLeft'] =>

@@ -1,11 +1,10 @@
-import { createStackNavigator } from '@react-navigation/stack';
-import type { RouteParams } from '../../config/navigation/routeParams';
 import { EDealsScreens } from '../../config/navigation/routes';
+import { createStack } from '../../navigation/createStack';
 import { useTabStackHeader } from '../../navigation/useTabStackHeader';
 import { DealDetailsScreen } from './details/DealDetailsScreen';
 import { DealsScreen } from './list/DealsScreen';
 
-const Stack = createStackNavigator<RouteParams>();
+const Stack = createStack();
 
 /** Mervos has this stack as a tab. Every brand also opens it over the tabs, for a deal's details. */
 export function DealsStackScreen() {

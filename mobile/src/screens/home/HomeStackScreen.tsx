@@ -1,11 +1,10 @@
-import { createStackNavigator } from '@react-navigation/stack';
-import type { RouteParams } from '../../config/navigation/routeParams';
 import { EHomeTabScreens, EMenuTabScreens } from '../../config/navigation/routes';
+import { createStack } from '../../navigation/createStack';
 import { useTabStackHeader } from '../../navigation/useTabStackHeader';
 import { later } from '../later';
 import { HomeScreen } from './HomeScreen';
 
-const Stack = createStackNavigator<RouteParams>();
+const Stack = createStack();
 
 // The other tabs take these routes from `menuScreens`, which would bring the product pages into the start.
 const NESTED_MENU = later('NestedMenuScreen');

@@ -1,14 +1,14 @@
 import { HeaderButtonLeft } from '@corvane/ui-kit';
-import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import type { StackNavigationOptions } from '@react-navigation/stack';
 import { goBack } from '../../config/navigation/navigationRef';
-import type { RouteParams } from '../../config/navigation/routeParams';
 import { t } from '../../locales/t';
+import { createStack } from '../../navigation/createStack';
 import { AccessibleHeaderTitle } from '../../navigation/headers/AccessibleHeaderTitle';
 import { useCorvaneModalHeader } from '../../navigation/headers/useCorvaneModalHeader';
 import { LocationDetailsScreen } from './details/LocationDetailsScreen';
 import { LocationsScreen } from './LocationsScreen';
 
-const Stack = createStackNavigator<RouteParams>();
+const Stack = createStack();
 
 const leftButton =
   (closeButton: boolean): StackNavigationOptions['headerLeft'] =>

@@ -1,11 +1,10 @@
-import { createStackNavigator } from '@react-navigation/stack';
-import type { RouteParams } from '../../config/navigation/routeParams';
 import { EMenuTabScreens } from '../../config/navigation/routes';
+import { createStack } from '../../navigation/createStack';
 import { productScreens } from '../product/ProductScreens';
 import { NestedMenuScreen } from './NestedMenuScreen';
 import { ProductListScreen } from './products/ProductListScreen';
 
-const { Group, Screen } = createStackNavigator<RouteParams>();
+const { Group, Screen } = createStack();
 
 /** The way from a category to a product's page. A stack that includes it keeps the customer in its own tab. */
 export const menuScreens = (

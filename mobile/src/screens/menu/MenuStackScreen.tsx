@@ -1,11 +1,10 @@
-import { createStackNavigator } from '@react-navigation/stack';
-import type { RouteParams } from '../../config/navigation/routeParams';
 import { EMenuTabScreens } from '../../config/navigation/routes';
+import { createStack } from '../../navigation/createStack';
 import { useTabStackHeader } from '../../navigation/useTabStackHeader';
 import { MenuScreen } from './MenuScreen';
 import { menuScreens } from './MenuScreens';
 
-const Stack = createStackNavigator<RouteParams>();
+const Stack = createStack();
 
 export function MenuStackScreen() {
   return (

@@ -1,12 +1,13 @@
 import { getAccessibilityLabel, HeaderButtonLeft } from '@corvane/ui-kit';
-import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import type { StackNavigationOptions } from '@react-navigation/stack';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { BRANDS_WITH_RECENT_ORDERS_FOR_YOU_NAVIGATION } from '../../config/features/home';
 import { ORDER_DISPLAY_CROSS_ICON_ATOP } from '../../config/features/orders';
-import type { RouteParams, ScreenProps } from '../../config/navigation/routeParams';
+import type { ScreenProps } from '../../config/navigation/routeParams';
 import { EOrdersTabScreen } from '../../config/navigation/routes';
 import { t } from '../../locales/t';
+import { createStack } from '../../navigation/createStack';
 import { AccessibilityRole } from '../../navigation/headers/AccessibilityRole';
 import { renderHeader } from '../../navigation/headers/renderHeader';
 import { useTabStackHeader } from '../../navigation/useTabStackHeader';
@@ -16,7 +17,7 @@ import { CompletedOrderDetails } from './completed/CompletedOrderDetails';
 import { OrderDetailsScreen } from './details/OrderDetailsScreen';
 import { OrdersScreen } from './list/OrdersScreen';
 
-const Stack = createStackNavigator<RouteParams>();
+const Stack = createStack();
 
 type DetailsProps = {
   route: ScreenProps<'ORDER_DETAILS' | 'COMPLETED_ORDER_DETAILS'>['route'];

@@ -1,9 +1,8 @@
-import { createStackNavigator } from '@react-navigation/stack';
-import type { RouteParams } from '../../config/navigation/routeParams';
 import { EMenuTabScreens } from '../../config/navigation/routes';
+import { createStack } from '../../navigation/createStack';
 import { ComboProductDetailsScreen, SingleProductDetailsScreen } from './ProductDetailsScreen';
 
-const { Group, Screen } = createStackNavigator<RouteParams>();
+const { Group, Screen } = createStack();
 
 /** The product pages, for every stack that shows product tiles. */
 export const productScreens = (

@@ -1,10 +1,9 @@
-import { createStackNavigator } from '@react-navigation/stack';
-import type { RouteParams } from '../../config/navigation/routeParams';
 import { EPlayTabScreens } from '../../config/navigation/routes';
+import { createStack } from '../../navigation/createStack';
 import { useTabStackHeader } from '../../navigation/useTabStackHeader';
 import { PlayScreen } from './play/PlayScreen';
 
-const Stack = createStackNavigator<RouteParams>();
+const Stack = createStack();
 
 export function PlayStack() {
   return (

@@ -1,12 +1,13 @@
 import { fieldAt } from '@corvane/core';
 import { useRoute } from '@react-navigation/native';
-import { createStackNavigator, Header, type StackNavigationOptions } from '@react-navigation/stack';
+import { Header, type StackNavigationOptions } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
 import { byBrand } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
-import type { RouteParams, ScreenProps } from '../../config/navigation/routeParams';
+import type { ScreenProps } from '../../config/navigation/routeParams';
 import { ERewardsScreens } from '../../config/navigation/routes';
 import { t } from '../../locales/t';
+import { createStack } from '../../navigation/createStack';
 import { useCorvaneModalHeader } from '../../navigation/headers/useCorvaneModalHeader';
 import { useTabStackHeader } from '../../navigation/useTabStackHeader';
 import { useAppSelector } from '../../store/hooks';
@@ -25,7 +26,7 @@ import { RewardsTabsScreen } from './RewardsTabsScreen';
 import { BalanceBanner } from './shared/BalanceBanner';
 import { asRewardsOption } from './shared/RewardsTabs';
 
-const Stack = createStackNavigator<RouteParams>();
+const Stack = createStack();
 
 const GuestUserRewardsScreen = byBrand<ComponentType<ScreenProps<'GUEST_USER_REWARDS'>>>(
   { [BRAND_IDS.Nobix]: NobixGuestUserRewardsScreen },

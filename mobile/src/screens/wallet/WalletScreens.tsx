@@ -1,11 +1,10 @@
-import { createStackNavigator } from '@react-navigation/stack';
-import type { RouteParams } from '../../config/navigation/routeParams';
 import { t } from '../../locales/t';
+import { createStack } from '../../navigation/createStack';
 import { AddCardScreen } from './AddCardScreen';
 import { AddGiftCardScreen } from './AddGiftCardScreen';
 import { PaymentMethodsScreen } from './PaymentMethodsScreen';
 
-const Stack = createStackNavigator<RouteParams>();
+const Stack = createStack();
 
 /** The wallet's routes, for the account stack. */
 export const walletScreens = (

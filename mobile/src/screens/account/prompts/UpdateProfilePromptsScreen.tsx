@@ -1,17 +1,16 @@
 import { HeaderButtonLeft, Loader } from '@corvane/ui-kit';
-import { createStackNavigator } from '@react-navigation/stack';
 import { BrandVerifierLogo } from '../../../assets/images/brandImages';
 import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
-import type { RouteParams } from '../../../config/navigation/routeParams';
 import { useUpdateUserInfo } from '../../../hooks/account/useUpdateUserInfo';
+import { createStack } from '../../../navigation/createStack';
 import { useCorvaneModalHeader } from '../../../navigation/headers/useCorvaneModalHeader';
 import { openHome } from '../../../utils/navigation/openTab';
 import { CODE_SCREEN_OPTIONS } from '../phoneCode/codeScreenOptions';
 import { VerifyYourIdentityScreen } from '../phoneCode/VerifyYourIdentityScreen';
 import { UpdateAccountModal } from './UpdateAccountModal';
 
-const { Navigator, Screen } = createStackNavigator<RouteParams>();
+const { Navigator, Screen } = createStack();
 
 const hasDarkHeader = !isBrandIn(BRAND_IDS.Nobix);
 

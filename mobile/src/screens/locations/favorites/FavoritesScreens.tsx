@@ -1,12 +1,11 @@
-import { createStackNavigator } from '@react-navigation/stack';
-import type { RouteParams } from '../../../config/navigation/routeParams';
 import { t } from '../../../locales/t';
+import { createStack } from '../../../navigation/createStack';
 import { ProductListScreen } from '../../menu/products/ProductListScreen';
 import { productScreens } from '../../product/ProductScreens';
 import { FavoriteLocationsScreen } from './FavoriteLocationsScreen';
 import { UserFavorites } from './UserFavoritesScreen';
 
-const { Group, Screen } = createStackNavigator<RouteParams>();
+const { Group, Screen } = createStack();
 
 /** The account's favourites, and the product screens that its favourite items open. */
 export const favoritesScreens = (
