@@ -1,10 +1,15 @@
-import type { NavigationContainerRef } from '@react-navigation/native';
+import { type NavigationContainerRef, StackActions } from '@react-navigation/native';
 import { createRef } from 'react';
+import type { RouteParams } from './routeParams';
 
 /** Navigation for code outside screens. Empty until the container has mounted: `navigationRef.current?.navigate(…)`. */
 export const navigationRef = createRef<NavigationContainerRef<ReactNavigation.RootParamList>>();
 
 export const goBack = () => navigationRef.current?.goBack();
+
+/** Lays a page over the one in front. For a page that is covered by then, whose own `push` would do nothing. */
+export const push = <Name extends keyof RouteParams>(name: Name, params: RouteParams[Name]) =>
+  navigationRef.current?.dispatch(StackActions.push(name, params));
 
 /** Whether a route of the root stack was opened at this screen. Where it has moved on to since is not looked at. */
 export function isScreenHasInStack(screenName: string): boolean {

@@ -2,7 +2,7 @@ import type { ParamListBase } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 import { ScreenBoundary } from '../../components/errors/ScreenBoundary';
 import { EAppRoutes } from '../../config/navigation/routes';
-import { createStack, heedPageInFront } from '../createStack';
+import { createStack } from '../createStack';
 import { InertWhenCovered } from '../InertWhenCovered';
 import { NoWayBack } from './NoWayBack';
 import { openFreshPages } from './openFreshPages';
@@ -20,7 +20,7 @@ export function RootStack() {
     <Stack.Navigator
       initialRouteName={EAppRoutes.APP_TABS}
       screenOptions={STACK_DEFAULTS}
-      UNSTABLE_router={(router) => openFreshPages({ ...router, ...heedPageInFront(router) })}
+      UNSTABLE_router={openFreshPages}
     >
       {ROOT_ROUTES.map(({ name, kind, screen, title, options }) => (
         <Stack.Screen

@@ -16,6 +16,7 @@ import { select } from '../../store/select/select';
 import { brandedCommonStyle } from '../../theme/brandedCommonStyle';
 import { theme } from '../../theme/navigationTheme';
 import { InertWhenCovered } from '../InertWhenCovered';
+import { useFrontPageOnly } from '../useFrontPageOnly';
 import { getTabBarStyle } from './badgeStyles';
 import { getTabBarBadge } from './getTabBarBadge';
 import { TabBarIcon } from './TabBarIcon';
@@ -81,6 +82,7 @@ export function AppTabs() {
   return (
     <Tabs.Navigator
       initialRouteName={initialTab}
+      UNSTABLE_router={useFrontPageOnly()}
       safeAreaInsets={{ bottom: bottom || LEAST_BOTTOM_INSET }}
       screenOptions={BAR_OPTIONS}
     >

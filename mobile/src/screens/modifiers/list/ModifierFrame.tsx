@@ -35,8 +35,8 @@ export function ModifierFrame(props: FrameProps) {
   } = props;
   const navigation = useNavigation();
   const closeAfter = useWhileFocused((action?: () => void) => {
-    action?.();
     navigation.goBack();
+    action?.();
   });
 
   const buttons = (

@@ -4,6 +4,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ProductInGroupTile, type TileChoice } from '../../../../components/choiceTiles/ProductInGroupTile';
 import { AMOUNT_OF_KIDS_BEVERAGES_TO_SHOW, ITEM_TYPE } from '../../../../config/constants/menu';
+import { goBack } from '../../../../config/navigation/navigationRef';
 import type { ScreenProps } from '../../../../config/navigation/routeParams';
 import { EModalScreens } from '../../../../config/navigation/routes';
 import { useWhileFocused } from '../../../../hooks/screen/useWhileFocused';
@@ -98,7 +99,7 @@ export function ChooseProductInGroup({ navigation, route: { params } }: ScreenPr
       draft,
       position,
       isReplace: true,
-      onNext: navigation.goBack,
+      onNext: goBack,
     }),
   );
 

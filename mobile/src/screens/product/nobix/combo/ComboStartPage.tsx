@@ -30,7 +30,7 @@ export function ComboStartPage({ params, draft }: { params: ProductDetailsParams
     // As a modal this page is closed by the review. A page of an earlier size may still stand in a tab.
     const isModal = route.name === EModalScreens.PRODUCT_COMBO_MODIFY;
     const closePage: ProductDetailsParams['onAddToBag'] = (category) => closeComboPage(navigation, route.key, category);
-    openStep({ navigation, params, draft, comboName, onAddToBag: isModal ? params.onAddToBag : closePage }, 1, isModal);
+    openStep({ params, draft, comboName, onAddToBag: isModal ? params.onAddToBag : closePage }, 1, isModal);
   }
 
   function showSize(id: string) {

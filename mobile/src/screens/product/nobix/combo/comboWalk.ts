@@ -1,4 +1,6 @@
+import { CommonActions, type NavigationAction, StackActions } from '@react-navigation/native';
 import { logComboProgressionEvent } from '../../../../analytics/events/products';
+import { navigationRef, push } from '../../../../config/navigation/navigationRef';
 import type { ComboDraft, ProductDetailsParams } from '../../../../config/navigation/params/product';
 import type { ScreenProps } from '../../../../config/navigation/routeParams';
 import { EMenuTabScreens, EModalScreens } from '../../../../config/navigation/routes';
@@ -6,8 +8,6 @@ import { EMenuTabScreens, EModalScreens } from '../../../../config/navigation/ro
 export type PageNavigation = ScreenProps<'COMBO_PRODUCT_DETAILS'>['navigation'];
 
 type Walk = {
-  /** That of the combo's page. */
-  navigation: PageNavigation;
   params: ProductDetailsParams;
   draft: ComboDraft;
   comboName?: string;
@@ -22,7 +22,7 @@ const REVIEW_STEP = 3;
  * in front, which would hide a page pushed onto the tab's stack.
  */
 export function openStep(walk: Walk, position: number, isOverTabs: boolean): void {
-  const { navigation, draft, comboName, onAddToBag } = walk;
+  const { draft, comboName, onAddToBag } = walk;
   const { id, lineItemId, quantity, from, index, category } = walk.params;
   const { slots, selectedChildProducts } = draft.read();
   const slot = slots[position];
@@ -31,7 +31,7 @@ export function openStep(walk: Walk, position: number, isOverTabs: boolean): voi
 
   if (!slot) {
     const review = { id, lineItemId, quantity, from, index, category, displayName: comboName };
-    navigation.push(EModalScreens.PRODUCT_COMBO_REVIEW, {
+    push(EModalScreens.PRODUCT_COMBO_REVIEW, {
       ...review,
       draft,
       onAddToBag,
@@ -40,9 +40,9 @@ export function openStep(walk: Walk, position: number, isOverTabs: boolean): voi
   } else if (slot.isEntree && child) {
     const fromCombo = { draft, position, onNext: () => openStep(walk, position + 1, isOverTabs) };
     const route = isOverTabs ? EModalScreens.PRODUCT_SINGLE_MODIFY : EMenuTabScreens.SINGLE_PRODUCT_DETAILS;
-    navigation.push(route, { id: child.productId, from, index, fromCombo });
+    push(route, { id: child.productId, from, index, fromCombo });
   } else {
-    navigation.push(EModalScreens.PRODUCT_CHOOSE_ITEM_GROUP, {
+    push(EModalScreens.PRODUCT_CHOOSE_ITEM_GROUP, {
       draft,
       position,
       onNext: () => openStep(walk, position + 1, true),
@@ -71,11 +71,11 @@ export function closeComboPage(
   category?: ProductDetailsParams['category'],
 ) {
   const { routes, routeNames } = navigation.getState();
+  // The entrée steps may cover the page itself.
+  const dispatch = (action: NavigationAction) => navigationRef.current?.dispatch(action);
   const position = routes.findIndex(({ key }) => key === pageKey);
-  if (position > 0) navigation.pop(routes.length - position);
+  if (position > 0) dispatch(StackActions.pop(routes.length - position));
   // A link can make the page the first of its stack, with nothing below to go back to.
-  else if (position === 0) navigation.reset({ routes: routeNames.slice(0, 1).map((name) => ({ name })) });
-  if (category && routes[position - 1]?.name !== EMenuTabScreens.PRODUCTS) {
-    navigation.navigate(EMenuTabScreens.PRODUCTS, { category });
-  }
+  else if (position === 0) dispatch(CommonActions.reset({ routes: routeNames.slice(0, 1).map((name) => ({ name })) }));
+  if (category && routes[position - 1]?.name !== EMenuTabScreens.PRODUCTS) push(EMenuTabScreens.PRODUCTS, { category });
 }

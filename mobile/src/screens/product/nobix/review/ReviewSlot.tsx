@@ -7,6 +7,7 @@ import {
   logComboModifyRemoveSelection,
   logComboReplace,
 } from '../../../../analytics/events/products';
+import { goBack } from '../../../../config/navigation/navigationRef';
 import type {
   ComboDraft,
   ComboSelectionUpdate,
@@ -62,7 +63,7 @@ export function ReviewSlot({ slot, position, draft, choices, pageParams, getProd
       logAnalyticsEvent: () => logComboReplace(getProductData()),
       onNext() {
         showUpdated();
-        navigation.goBack();
+        goBack();
       },
     }),
   );
