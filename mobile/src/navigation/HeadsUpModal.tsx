@@ -1,7 +1,7 @@
 import { type AnyStyle, ConfirmationModal } from '@corvane/ui-kit';
+import { useNavigation } from '@react-navigation/native';
 import { byBrand } from '../config/brand';
 import { BRAND_IDS } from '../config/brandIds';
-import { useCloseScreen } from '../hooks/screen/useCloseScreen';
 import { t } from '../locales/t';
 import { useAppSelector } from '../store/hooks';
 import { select } from '../store/select/select';
@@ -20,7 +20,7 @@ const styles = byBrand<{ subtitle?: AnyStyle; description?: AnyStyle; buttons?: 
 /** Tells a customer who switches to delivery that it is not offered everywhere and may cost a fee. */
 export function HeadsUpModal() {
   const isShortForm = useAppSelector(select.remoteConfig.enablePickupAndDeliveryButtons);
-  const close = useCloseScreen();
+  const { goBack } = useNavigation();
   const fees = t('locations.deliveryFeesMayApply');
 
   const content = isShortForm
@@ -42,8 +42,8 @@ export function HeadsUpModal() {
       {...content}
       showCloseIcon={false}
       confirmButtonText={t('common.continue')}
-      onPressConfirm={close}
-      onRequestClose={close}
+      onPressConfirm={goBack}
+      onRequestClose={goBack}
     />
   );
 }

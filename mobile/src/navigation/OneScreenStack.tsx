@@ -1,7 +1,7 @@
 import { HeaderButtonLeft } from '@corvane/ui-kit';
+import { useNavigation } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 import type { RouteParams } from '../config/navigation/routeParams';
-import { useCloseScreen } from '../hooks/screen/useCloseScreen';
 import { t } from '../locales/t';
 import { createStack } from './createStack';
 import { AccessibleHeaderTitle } from './headers/AccessibleHeaderTitle';
@@ -20,7 +20,7 @@ type Props = {
 /** A single page with a title and a back button, over the tabs. */
 export function OneScreenStack({ route, screen, title, titleTestID, backTestID }: Props) {
   const header = useCorvaneModalHeader();
-  const close = useCloseScreen();
+  const { goBack } = useNavigation();
 
   return (
     <Stack.Navigator
@@ -36,7 +36,7 @@ export function OneScreenStack({ route, screen, title, titleTestID, backTestID }
             iconColor={tintColor}
             accessibilityLabel={t('common.back')}
             {...(backTestID && { testID: backTestID })}
-            onPress={() => close()}
+            onPress={() => goBack()}
           />
         ),
       }}

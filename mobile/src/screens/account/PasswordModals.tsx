@@ -1,9 +1,9 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { NoticeSheet } from '../../components/sheets/NoticeSheet';
 import { isBrandIn } from '../../config/brand';
 import { BRANDS_WITH_SUBHEADER_ON_PASS_CHANGE } from '../../config/features/account';
 import type { ScreenProps } from '../../config/navigation/routeParams';
-import { useCloseScreen } from '../../hooks/screen/useCloseScreen';
 import { t } from '../../locales/t';
 import { queryApi } from '../../store/appStore';
 import { useAppSelector } from '../../store/hooks';
@@ -20,7 +20,6 @@ export function ChangePassword({ navigation }: ScreenProps<'CHANGE_PASSWORD'>) {
   const [resetPassword, { isLoading }] = queryApi.hooks.useResetPasswordMutation();
   // The call's own error is gone while it runs again, but the failure's texts are to stay.
   const [hasFailed, setHasFailed] = useState(false);
-  const close = useCloseScreen();
 
   async function sendLink() {
     if (!email) return;
@@ -38,7 +37,7 @@ export function ChangePassword({ navigation }: ScreenProps<'CHANGE_PASSWORD'>) {
       buttonText={hasFailed ? t('profile.changePassword.tryAgain') : t('profile.changePassword.emailMeTheLink')}
       isButtonDisabled={isLoading}
       onPress={() => void sendLink()}
-      onClose={close}
+      onClose={navigation.goBack}
       testIDs={{ ...sheetIDs('Change Your Password'), button: hasFailed ? 'tryAgain' : 'emailMeTheLink' }}
     />
   );
@@ -51,7 +50,7 @@ export function EmailSent() {
       title={t('profile.emailSent.title')}
       text={t('profile.emailSent.description')}
       buttonText={t('profile.emailSent.ctaText')}
-      onClose={useCloseScreen()}
+      onClose={useNavigation().goBack}
       testIDs={sheetIDs('Email Has Been Sent')}
     />
   );

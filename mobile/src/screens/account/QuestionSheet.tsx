@@ -1,9 +1,9 @@
 import { ButtonGroup, Modal, Paragraph, SmallBlockTitle, Subheader1Stylized } from '@corvane/ui-kit';
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, type TextStyle } from 'react-native';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { MEDIUM_BUTTON_HEIGHT } from '../../config/constants/layout';
-import { useCloseScreen } from '../../hooks/screen/useCloseScreen';
 import { useWhileFocused } from '../../hooks/screen/useWhileFocused';
 import { accentTextColor } from '../../theme/colors/palette';
 import { centred } from '../../theme/textStyle';
@@ -16,11 +16,11 @@ type Props = { subheader: string; title: string; text?: string; left: Answer; ri
 
 /** A bottom sheet with two answers, of which the right one stands out. Only the first press counts. */
 export function QuestionSheet({ subheader, title, text, left, right, look }: Props) {
-  const close = useCloseScreen();
+  const { goBack } = useNavigation();
   const answer = useWhileFocused((chosen: Answer) => chosen.onPress());
 
   return (
-    <Modal onRequestClose={close}>
+    <Modal onRequestClose={goBack}>
       <Subheader1Stylized color={accentTextColor} style={[styles.subheader, look?.subheader]}>
         {subheader}
       </Subheader1Stylized>

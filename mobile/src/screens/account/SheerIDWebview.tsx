@@ -1,11 +1,11 @@
 import type { RootState } from '@corvane/core';
 import { WebView } from '@corvane/platform';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { Screen } from '../../components/screen/Screen';
 import { BuildConfig } from '../../config/BuildConfig';
 import type { ScreenProps } from '../../config/navigation/routeParams';
-import { useCloseScreen } from '../../hooks/screen/useCloseScreen';
 import { t } from '../../locales/t';
 import { queryApi } from '../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
@@ -30,14 +30,14 @@ function pageUrl(state: RootState) {
 export function SheerIDWebview({ route }: ScreenProps<'SHEERID_WEBVIEW'>) {
   const dispatch = useAppDispatch();
   const uri = useAppSelector(pageUrl);
-  const close = useCloseScreen();
+  const { goBack } = useNavigation();
 
   // The page tells the app nothing of the outcome. It shows in the profile's segments.
   useEffect(() => () => void dispatch(queryApi.endpoints.getUserInfo.initiate(undefined, AFRESH)), [dispatch]);
 
   function shouldOpen(url: string) {
     const isDone = url === BuildConfig.BRANCH_ACCOUNT_LINK;
-    if (isDone) close();
+    if (isDone) goBack();
     return !isDone;
   }
 

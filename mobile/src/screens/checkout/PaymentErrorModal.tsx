@@ -1,8 +1,8 @@
 import { ErrorModal } from '@corvane/ui-kit';
+import { useNavigation } from '@react-navigation/native';
 import type { ScreenProps } from '../../config/navigation/routeParams';
-import { useCloseScreen } from '../../hooks/screen/useCloseScreen';
 import { describeOrderFailure } from './describeOrderFailure';
 
 export const PaymentErrorModal = ({ route }: ScreenProps<'CHECKOUT_ERROR_MODAL'>) => (
-  <ErrorModal {...describeOrderFailure(route.params)} onRequestClose={useCloseScreen()} />
+  <ErrorModal {...describeOrderFailure(route.params)} onRequestClose={useNavigation().goBack} />
 );

@@ -1,4 +1,5 @@
 import { PrimaryButton, SecondaryButton, useToastOptions } from '@corvane/ui-kit';
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Condiments } from '../../components/condiments/Condiments';
@@ -17,7 +18,7 @@ export function CondimentsModal() {
   const toastOptions = useToastOptions({ useBottomCTAOffset: true, extraOffset: 10 });
   const { logMultipleProductsAddToBag } = useStoreInfoForLogEvents();
 
-  const cancel = useCloseScreen();
+  const { goBack } = useNavigation();
   const add = useCloseScreen(() => {
     logMultipleProductsAddToBag(state.withChangedCondiments().productsWithOptionalCondiments);
     state.applyCondiments();
@@ -28,7 +29,7 @@ export function CondimentsModal() {
       <SecondaryButton
         text={t('menu.productDetails.cancelButton')}
         testID="bag-choose-condiments-cancel"
-        onPress={cancel}
+        onPress={goBack}
         style={styles.button}
       />
       <PrimaryButton

@@ -1,6 +1,7 @@
 import { AccountType } from '@corvane/core';
 import { ButtonGroup, FormBase, HeaderOne, Modal } from '@corvane/ui-kit';
 import { zodResolver } from '@hookform/resolvers/zod';
+import { useNavigation } from '@react-navigation/native';
 import { useForm, useFormState, useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { cardNameInput, schemaCardName } from '../../components/payments/cardFields';
@@ -24,14 +25,14 @@ export function EditCard({ route }: ScreenProps<'EDIT_CREDIT_CARD'>) {
   const isGiftCard = accountType === AccountType.GIFT_CARD;
   const canSave = (savedName !== '' || isDirty) && schemaCardName.safeParse({ cardName }).success;
 
-  const close = useCloseScreen();
+  const { goBack } = useNavigation();
   const save = useCloseScreen(() => {
     void editCardHandler({ cardToken, cardName, accountType });
   });
 
   return (
     <Modal
-      onRequestClose={close}
+      onRequestClose={goBack}
       closeTestId="Edit Card - modalCloseButton"
       modalTestId="Edit Card - modalPromptContainer“"
     >
@@ -44,7 +45,7 @@ export function EditCard({ route }: ScreenProps<'EDIT_CREDIT_CARD'>) {
       <ButtonGroup
         secondaryText={t('giftCard.cancel')}
         testIdSecondary="cancelButton"
-        onSecondaryClick={close}
+        onSecondaryClick={goBack}
         primaryText={t('editCard.save')}
         testIdPrimary={canSave ? 'confirmSaveButton' : 'confirmSaveButton - Disabled'}
         isPrimaryDisabled={!canSave}

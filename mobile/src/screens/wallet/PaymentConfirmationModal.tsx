@@ -1,5 +1,6 @@
 import { AccountType } from '@corvane/core';
 import { ConfirmationModal } from '@corvane/ui-kit';
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
@@ -14,7 +15,7 @@ export function PaymentConfirmation({ route }: ScreenProps<'PAYMENT_CONFIRMATION
   const { cardName, accountType = AccountType.CARD, ...card } = route.params;
   const { removePaymentCard } = useRemovePaymentCard();
 
-  const close = useCloseScreen();
+  const { goBack } = useNavigation();
   const remove = useCloseScreen(() => void removePaymentCard({ ...card, accountType }));
 
   return (
@@ -24,11 +25,11 @@ export function PaymentConfirmation({ route }: ScreenProps<'PAYMENT_CONFIRMATION
       description={t('paymentMethods.confirmationDescription')}
       confirmButtonText={t('paymentMethods.confirmationCancelButton')}
       confirmButtonAccessibilityLabel="cancelRemovalButton"
-      onPressConfirm={close}
+      onPressConfirm={goBack}
       cancelButtonText={t('paymentMethods.confirmationYesButton')}
       cancelButtonAccessibilityLabel="confirmRemovalButton"
       onPressCancel={remove}
-      onRequestClose={close}
+      onRequestClose={goBack}
       subtitleStyles={styles.subtitle}
       titleStyles={styles.title}
       descStyles={styles.description}

@@ -13,7 +13,6 @@ import {
 } from '@corvane/ui-kit';
 import { StyleSheet } from 'react-native';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
-import { useCloseScreen } from '../../../hooks/screen/useCloseScreen';
 import { useWhileFocused } from '../../../hooks/screen/useWhileFocused';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
@@ -24,23 +23,22 @@ import { PermissionResult, requestCameraPermission } from '../../../utils/permis
 
 export function ChangeAvatarModal({ route, navigation }: ScreenProps<'CHANGE_AVATAR'>) {
   const { profileAvatarUrl, defaultProfileAvatarUrl } = useAppSelector(select.user.userDetails);
-  const close = useCloseScreen();
 
   async function takePhoto() {
     const answer = await requestCameraPermission().catch(() => undefined);
     if (answer === PermissionResult.Granted && navigation.isFocused()) navigation.replace('TAKE_SELFIE', route.params);
-    else close();
+    else navigation.goBack();
   }
 
   function upload() {
     pickPhoto()
       .then((photo) => photo && route.params?.selectPhoto?.({ ...photo, source: ESource_Type.GALLERY }))
       .catch(() => showToast(t('common.genericError'), EToastTypes.ERROR));
-    close();
+    navigation.goBack();
   }
 
   return (
-    <Modal onRequestClose={close}>
+    <Modal onRequestClose={navigation.goBack}>
       <SmallBlockTitle role="heading" style={styles.title}>
         {t('profile.avatar.change')}
       </SmallBlockTitle>

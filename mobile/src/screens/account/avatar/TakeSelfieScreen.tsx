@@ -6,14 +6,12 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Screen } from '../../../components/screen/Screen';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
-import { useCloseScreen } from '../../../hooks/screen/useCloseScreen';
 import { t } from '../../../locales/t';
 
 export function TakeSelfieScreen({ route, navigation }: ScreenProps<'TAKE_SELFIE'>) {
   const camera = useRef<CameraHandle>(null);
   const [hasCamera, setHasCamera] = useState(true);
   const isTaking = useRef(false);
-  const close = useCloseScreen();
   const { top } = useSafeAreaInsets();
 
   /** Hands the photo to the profile and leaves. Further presses do nothing unless taking it fails. */
@@ -48,7 +46,7 @@ export function TakeSelfieScreen({ route, navigation }: ScreenProps<'TAKE_SELFIE
         </>
       ) : null}
       <View style={[styles.close, { top: top + 12 }]}>
-        <HeaderButtonLeft closeButton iconColor="common.white" onPress={close} />
+        <HeaderButtonLeft closeButton iconColor="common.white" onPress={navigation.goBack} />
       </View>
     </Screen>
   );

@@ -9,13 +9,13 @@ import {
   Subheader2,
   Touchable,
 } from '@corvane/ui-kit';
+import { useNavigation } from '@react-navigation/native';
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BrandVerifierLogo } from '../../../assets/images/brandImages';
 import { BrandMFAImageBackground } from '../../../assets/images/pictures';
 import { byBrand } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
-import { useCloseScreen } from '../../../hooks/screen/useCloseScreen';
 import { useWhileFocused } from '../../../hooks/screen/useWhileFocused';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
@@ -61,7 +61,7 @@ export function VerifyYourIdentityScreen(props: CodeScreenProps) {
   const autoFills = useAppSelector(select.remoteConfig.showAutoFillProfilePage);
   const { control, status, canVerify, isSending, handleSendMfaOtpCode, handleVerifyOtp } = useMfaOtp(props);
   const verify = useWhileFocused(() => void handleVerifyOtp());
-  const editNumber = useCloseScreen();
+  const { goBack } = useNavigation();
 
   return (
     <CardPage {...BACKDROP} label="Verify Your Identity Screen">
@@ -96,7 +96,7 @@ export function VerifyYourIdentityScreen(props: CodeScreenProps) {
       {props.route.name === 'MFA_VERIFY' ? (
         <>
           <Divider color="grey.4" style={styles.divider} />
-          <SecondaryLink text={t('updateProfilePrompts.phoneForm.editPhone')} onPress={editNumber} />
+          <SecondaryLink text={t('updateProfilePrompts.phoneForm.editPhone')} onPress={goBack} />
         </>
       ) : null}
     </CardPage>

@@ -1,5 +1,5 @@
+import { useNavigation } from '@react-navigation/native';
 import { NoticeSheet } from '../../../components/sheets/NoticeSheet';
-import { useCloseScreen } from '../../../hooks/screen/useCloseScreen';
 import { t } from '../../../locales/t';
 import { centred, size } from '../../../theme/textStyle';
 
@@ -12,7 +12,7 @@ export function AccountThankYouModal() {
       text={t('accountThankYouModal.description')}
       textStyle={centred}
       buttonText={t('accountThankYouModal.button')}
-      onClose={useCloseScreen()}
+      onClose={useNavigation().goBack}
       testIDs={{ title: 'thank-you-modal_Title', text: 'thank-you-modal_Description', button: 'thank-you-modal_cta' }}
     />
   );

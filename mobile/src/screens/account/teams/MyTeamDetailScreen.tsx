@@ -1,5 +1,6 @@
 import type { SurveyAnswer } from '@corvane/core';
 import { Divider, EActiveElement, ModifierProductCard } from '@corvane/ui-kit';
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { Screen } from '../../../components/screen/Screen';
@@ -27,7 +28,7 @@ export function MyTeamDetailScreen({ route }: ScreenProps<'MY_TEAMS_DETAILS'>) {
   const { replies, save } = useTeams();
   const [selection, setSelection] = useState(replies);
 
-  const cancel = useCloseScreen();
+  const { goBack } = useNavigation();
   const saveAndClose = useCloseScreen(() => save(selection));
 
   const toggle = ({ id, text }: SurveyAnswer) =>
@@ -39,7 +40,7 @@ export function MyTeamDetailScreen({ route }: ScreenProps<'MY_TEAMS_DETAILS'>) {
 
   const buttons = (
     <View style={styles.buttons}>
-      <OutlinedButton text={t('myTeams.cancel')} onPress={cancel} style={styles.button} />
+      <OutlinedButton text={t('myTeams.cancel')} onPress={goBack} style={styles.button} />
       <FilledButton text={t('myTeams.save')} onPress={saveAndClose} style={styles.button} />
     </View>
   );

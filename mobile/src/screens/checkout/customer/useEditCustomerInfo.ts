@@ -1,12 +1,12 @@
 import { getNationalPhoneNumber, getPhoneNumberFormatted } from '@corvane/format';
 import { zodResolver } from '@hookform/resolvers/zod';
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useForm, useFormState } from 'react-hook-form';
 import type { z } from 'zod';
 import { EModalScreens } from '../../../config/navigation/routes';
 import { useChangedPhoneNumber } from '../../../hooks/account/useChangedPhoneNumber';
 import { useUpdateUserInfo } from '../../../hooks/account/useUpdateUserInfo';
-import { useCloseScreen } from '../../../hooks/screen/useCloseScreen';
 import { useOnceInFront } from '../../../hooks/screen/useOnceInFront';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
@@ -34,11 +34,11 @@ export function useEditCustomerInfo() {
   const { isDirty, isSubmitting, errors } = useFormState({ control });
   const hasErrors = !!(errors.firstName || errors.lastName || errors.phoneNumber);
 
-  const close = useCloseScreen();
+  const { goBack } = useNavigation();
 
   // A number that needs a code is saved by the code screen, so only the profile shows that it has been.
   const isConfirmed = numberToConfirm === getNationalPhoneNumber(profile.phoneNumber);
-  useOnceInFront(isConfirmed || !isLoggedIn, close);
+  useOnceInFront(isConfirmed || !isLoggedIn, goBack);
 
   async function save(values: z.output<ReturnType<typeof memberInfoSchema>>) {
     const { phoneNumber: phone, ...person } = values;
@@ -49,13 +49,13 @@ export function useEditCustomerInfo() {
       return;
     }
     const request = { payload: { ...person, phone }, meta: { toastMessage: { key: 'toast.customerInfoUpdated' } } };
-    if (await postUserInfo(request, EModalScreens.EDIT_CUSTOMER_INFO)) close();
+    if (await postUserInfo(request, EModalScreens.EDIT_CUSTOMER_INFO)) goBack();
   }
 
   return {
     control,
     canApply: isDirty && !hasErrors && !isSubmitting && !isLoading,
     apply: () => void handleSubmit(save)(),
-    close,
+    close: goBack,
   };
 }

@@ -1,12 +1,11 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { useCloseScreen } from '../../../hooks/screen/useCloseScreen';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 
 /** Closes a payment page when the price or the customer that it was opened for is gone. Checkout then prices again. */
 export function useCloseWithPrice(): void {
-  const close = useCloseScreen();
+  const { goBack } = useNavigation();
   const isInFront = useIsFocused();
   const isBeingPaid = useAppSelector(select.order.isBeingPaid);
   const priceId = useAppSelector((state) => (select.tally.isPriced(state) ? select.tally.idempotentId(state) : ''));
@@ -15,6 +14,6 @@ export function useCloseWithPrice(): void {
   const isGone = priceId !== openedFor.priceId || customerId !== openedFor.customerId;
 
   useEffect(() => {
-    if (isGone && isInFront && !isBeingPaid) close();
-  }, [isGone, isInFront, isBeingPaid, close]);
+    if (isGone && isInFront && !isBeingPaid) goBack();
+  }, [isGone, isInFront, isBeingPaid, goBack]);
 }

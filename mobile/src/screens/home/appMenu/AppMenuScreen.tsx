@@ -11,7 +11,6 @@ import { ACTIVE_ICON_COLOR, cardBorder, USER_ICON_COLOR } from '../../../compone
 import { LinkList } from '../../../components/account/LinkList';
 import { byBrand, isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
-import { useCloseScreen } from '../../../hooks/screen/useCloseScreen';
 import { t } from '../../../locales/t';
 import { brandedHeaderRightUserIcon } from '../../../navigation/headers/brandedHeaderConfig';
 import { useGetDealsCount } from '../../../navigation/headers/useGetDealsCount';
@@ -29,13 +28,13 @@ const isNobix = isBrandIn(Nobix);
 export function AppMenuScreen() {
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   const links = useAppMenuLinks();
-  const close = useCloseScreen();
+  const { goBack } = useNavigation();
   const { height } = useWindowDimensions();
   const { top, bottom } = useSafeAreaInsets();
 
   return (
     <Modal
-      onRequestClose={close}
+      onRequestClose={goBack}
       closeTestId="Account Menu - modalCloseButton"
       modalTestId="Account Menu - modalPromptContainer“"
     >

@@ -1,4 +1,5 @@
 import { ButtonGroup, Modal, Paragraph, SmallBlockTitle, Subheader1Stylized } from '@corvane/ui-kit';
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { useCloseScreen } from '../../../hooks/screen/useCloseScreen';
@@ -6,11 +7,11 @@ import { t } from '../../../locales/t';
 
 /** Asks before an order is cancelled. It closes at once, and does not wait for the answer of the call. */
 export function CancelOrderModal({ route }: ScreenProps<'CANCEL_ORDER'>) {
-  const close = useCloseScreen();
+  const { goBack } = useNavigation();
   const confirm = useCloseScreen(route.params.onSubmit);
 
   return (
-    <Modal closeTestId="modalCloseButton" onRequestClose={close} contentStyle={styles.content}>
+    <Modal closeTestId="modalCloseButton" onRequestClose={goBack} contentStyle={styles.content}>
       <Subheader1Stylized color="primary.main" textAlign="center" testID="Cancel Order - Subheader">
         {t('cancelOrder.confirmationSubtitle')}
       </Subheader1Stylized>
@@ -26,7 +27,7 @@ export function CancelOrderModal({ route }: ScreenProps<'CANCEL_ORDER'>) {
         onSecondaryClick={confirm}
         primaryText={t('cancelOrder.confirmationCancelButton')}
         testIdPrimary="Cancel Order - Cancel"
-        onPrimaryClick={close}
+        onPrimaryClick={goBack}
         style={styles.buttons}
       />
     </Modal>

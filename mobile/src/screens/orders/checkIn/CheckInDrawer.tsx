@@ -5,7 +5,6 @@ import { StyleSheet } from 'react-native';
 import { LocationPin, PickUpInstructionsChanged } from '../../../assets/images/drawings/checkIn';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { EModalScreens } from '../../../config/navigation/routes';
-import { useCloseScreen } from '../../../hooks/screen/useCloseScreen';
 import { t } from '../../../locales/t';
 import { CheckInDrawerComponent, DRAWER_TEST_IDS } from './CheckInDrawerComponent';
 import { CheckInNotice, INFO_TEST_IDS, type NoticeTestIDs } from './CheckInNotice';
@@ -21,7 +20,6 @@ const PERMISSION_TEST_IDS: NoticeTestIDs = {
 /** The first step of a check-in. It goes by the position just found, and hands over to the stall number when it can. */
 export function CheckInDrawer({ route, navigation }: ScreenProps<'USER_CHECKIN_WRAPPER'>) {
   const { orderId } = route.params;
-  const close = useCloseScreen();
   const checkIn = useDataForCheckInUILogic(orderId);
   const { isGranted, permission, isInRangeOfPickupStore } = checkIn;
   const hasArrived = useIsFocused() && isInRangeOfPickupStore === true;
@@ -31,8 +29,8 @@ export function CheckInDrawer({ route, navigation }: ScreenProps<'USER_CHECKIN_W
     if (hasArrived && navigation.isFocused()) navigation.replace(EModalScreens.CHECKIN_STALL_NUMBER, { orderId });
   }, [hasArrived, navigation, orderId]);
 
-  if (!permission || isInRangeOfPickupStore) return <CheckInSkeleton onRequestClose={close} />;
-  if (checkIn.shouldUpdatePickupInstructions) return <InstructionsChanged onClose={close} />;
+  if (!permission || isInRangeOfPickupStore) return <CheckInSkeleton onRequestClose={navigation.goBack} />;
+  if (checkIn.shouldUpdatePickupInstructions) return <InstructionsChanged onClose={navigation.goBack} />;
 
   if (checkIn.isPositionMissing) {
     return (
@@ -42,7 +40,7 @@ export function CheckInDrawer({ route, navigation }: ScreenProps<'USER_CHECKIN_W
         buttonText={t('checkInDrawer.positionUnknown.ctaText')}
         testIDs={DRAWER_TEST_IDS}
         onPress={checkIn.startAgain}
-        onClose={close}
+        onClose={navigation.goBack}
       >
         <LocationPin />
         <SecondaryLink
@@ -65,7 +63,7 @@ export function CheckInDrawer({ route, navigation }: ScreenProps<'USER_CHECKIN_W
         testIDs={PERMISSION_TEST_IDS}
         closesOnBackdrop={false}
         onPress={() => void checkIn.handlePressRequest()}
-        onClose={close}
+        onClose={navigation.goBack}
       >
         <LocationPin />
       </CheckInNotice>

@@ -1,5 +1,6 @@
 import type { RootState, StoreInfo } from '@corvane/core';
 import { Divider, Subheader3 } from '@corvane/ui-kit';
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import { logCheckInWrongLocationError } from '../../../analytics/events/orders';
 import { StoreAddressBlock } from '../../../components/storeAddress/StoreAddressBlock';
@@ -30,7 +31,7 @@ function isAtListedStore(state: RootState): boolean {
 export function CheckInDrawerComponent({ orderId }: { orderId: string }) {
   const order = useAppSelector(select.order.byIdOrLatest(orderId));
   const isAtWrongStore = useAppSelector(isAtListedStore);
-  const close = useCloseScreen();
+  const { goBack } = useNavigation();
   const acknowledge = useCloseScreen(isAtWrongStore ? logCheckInWrongLocationError : undefined);
   const variant = isAtWrongStore ? 'inRange' : 'outOfRange';
 
@@ -41,7 +42,7 @@ export function CheckInDrawerComponent({ orderId }: { orderId: string }) {
       buttonText={t(`checkInDrawer.${variant}.ctaText`)}
       testIDs={DRAWER_TEST_IDS}
       onPress={acknowledge}
-      onClose={close}
+      onClose={goBack}
     >
       {order?.storeData ? <PickupStore store={order.storeData} /> : null}
     </CheckInNotice>

@@ -1,7 +1,7 @@
+import { useNavigation } from '@react-navigation/native';
 import { InsidePickup, StallNumber } from '../../../assets/images/drawings/checkIn';
 import type { NoticeSheetProps } from '../../../components/sheets/NoticeSheet';
 import type { RouteParams, ScreenProps } from '../../../config/navigation/routeParams';
-import { useCloseScreen } from '../../../hooks/screen/useCloseScreen';
 import { t } from '../../../locales/t';
 import { CheckInNotice, INFO_TEST_IDS } from './CheckInNotice';
 
@@ -27,6 +27,6 @@ function noticeAbout(topic: RouteParams['USER_CHECK_IN_INFO']['topic']): Omit<No
 
 /** The two explanations behind the links of the stall number screen. */
 export function CheckInInfo({ route }: ScreenProps<'USER_CHECK_IN_INFO'>) {
-  const close = useCloseScreen();
-  return <CheckInNotice {...noticeAbout(route.params.topic)} testIDs={INFO_TEST_IDS} onClose={close} />;
+  const { goBack } = useNavigation();
+  return <CheckInNotice {...noticeAbout(route.params.topic)} testIDs={INFO_TEST_IDS} onClose={goBack} />;
 }

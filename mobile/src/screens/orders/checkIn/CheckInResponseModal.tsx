@@ -1,7 +1,7 @@
 import { ErrorModal } from '@corvane/ui-kit';
+import { useNavigation } from '@react-navigation/native';
 import { ConnectionIssues, OrderReady, StallUnavailable } from '../../../assets/images/drawings/checkIn';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
-import { useCloseScreen } from '../../../hooks/screen/useCloseScreen';
 import { t } from '../../../locales/t';
 import { CheckInNotice, type NoticeTestIDs } from './CheckInNotice';
 import { ECheckInErrorCode, errorCodeOf } from './checkInError';
@@ -18,8 +18,8 @@ const TEST_IDS: NoticeTestIDs = {
 /** What became of a check-in request. */
 export function CheckInResponseModal({ route }: ScreenProps<'CHECKIN_RESPONSE_MODAL'>) {
   const { error } = route.params;
-  const close = useCloseScreen();
-  return error ? <CheckInErrorModal error={error} onClose={close} /> : <CheckInSuccessModal onClose={close} />;
+  const { goBack } = useNavigation();
+  return error ? <CheckInErrorModal error={error} onClose={goBack} /> : <CheckInSuccessModal onClose={goBack} />;
 }
 
 function CheckInSuccessModal({ onClose }: { onClose: () => void }) {

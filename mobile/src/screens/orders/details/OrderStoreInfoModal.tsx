@@ -10,12 +10,12 @@ import {
   PrimaryButton,
   Subheader2,
 } from '@corvane/ui-kit';
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { logCallFromOrderHistory } from '../../../analytics/events/orders';
 import { byBrand } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
-import { useCloseScreen } from '../../../hooks/screen/useCloseScreen';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
@@ -27,7 +27,7 @@ const KICKER_COLOR = byBrand({ [BRAND_IDS.Mervos]: 'primary.light' }, 'secondary
 export function OrderStoreInfoModal({ route }: ScreenProps<'STORE_INFO'>) {
   const { storeName, storeAddress, storePhoneNumber, orderId, storeId } = route.params;
   const isDelivery = useAppSelector((state) => isDeliveryOrder(select.order.byId(orderId)(state)));
-  const close = useCloseScreen();
+  const { goBack } = useNavigation();
   const heading = isDelivery ? t('components.storeInfo.deliveringDetails') : t('components.storeInfo.details');
   const phone = getStorePhoneNumberFormatted(storePhoneNumber);
 
@@ -37,7 +37,7 @@ export function OrderStoreInfoModal({ route }: ScreenProps<'STORE_INFO'>) {
   }
 
   return (
-    <Modal closeTestId="modalCloseButton" onRequestClose={close} contentStyle={styles.content}>
+    <Modal closeTestId="modalCloseButton" onRequestClose={goBack} contentStyle={styles.content}>
       <Subheader2 color={KICKER_COLOR} transform="uppercase" textAlign="center" testID="haveAQuestion - Button">
         {t('orders.actions.haveQuestion')}
       </Subheader2>

@@ -1,7 +1,7 @@
 import { ConfirmationModal, Image } from '@corvane/ui-kit';
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
-import { useCloseScreen } from '../../../hooks/screen/useCloseScreen';
 import { palette } from '../../../theme/colors/palette';
 import { font } from '../../../theme/textStyle';
 import { openMenu } from '../../../utils/navigation/openTab';
@@ -11,7 +11,7 @@ import { replacePlaceholders } from '../../../utils/texts/replacePlaceholders';
 /** Confirms a purchase, and points the customer to the menu. */
 export function RedeemPointsModal({ route }: ScreenProps<'REDEEM_POINTS_MODAL'>) {
   const { modal, points } = route.params;
-  const close = useCloseScreen();
+  const { goBack } = useNavigation();
 
   return (
     <ConfirmationModal
@@ -20,7 +20,7 @@ export function RedeemPointsModal({ route }: ScreenProps<'REDEEM_POINTS_MODAL'>)
       description={replacePlaceholders(modal.pointsMessage, { points: formatPoints(points) })}
       confirmButtonText={modal.ctaText}
       onPressConfirm={openMenu}
-      onRequestClose={close}
+      onRequestClose={goBack}
       modalStyles={CLOSE_AT_RIGHT}
       styles={styles}
     >

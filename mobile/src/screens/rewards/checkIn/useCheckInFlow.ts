@@ -6,7 +6,6 @@ import { useEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { logChangeLocation } from '../../../analytics/events/locations';
 import { checkInDayKey, useUserCheckIn } from '../../../hooks/rewards/useUserCheckIn';
-import { useCloseScreen } from '../../../hooks/screen/useCloseScreen';
 import { useWhileFocused } from '../../../hooks/screen/useWhileFocused';
 import { t } from '../../../locales/t';
 import { queryApi } from '../../../store/appStore';
@@ -38,8 +37,6 @@ export function useCheckInFlow() {
   const [asksToChangeStore, setAsksToChangeStore] = useState(false);
   const [isChangingStore, setIsChangingStore] = useState(false);
 
-  const close = useCloseScreen();
-
   async function checkIn() {
     await postCheckIn({ checkInDate: checkInDayKey() });
     setHasAnswer(true);
@@ -50,20 +47,20 @@ export function useCheckInFlow() {
     if (!navigation.isFocused()) return;
     if (isAllowed) return checkIn();
     showAlert(t('rewardsCheckin.locationRequired'), undefined, [{ text: t('common.ok') }]);
-    close();
+    navigation.goBack();
   });
 
   useEffect(() => {
     if (isLoggedIn) void start();
-    else close();
-  }, [isLoggedIn, start, close]);
+    else navigation.goBack();
+  }, [isLoggedIn, start, navigation]);
 
   // Whoever closes the sheet keeps the restaurant that they had.
   const storeCall = useRef<{ abort: () => void }>(undefined);
   useEffect(() => () => storeCall.current?.abort(), []);
 
   const changeStore = useWhileFocused(async () => {
-    if (!storeId) return close();
+    if (!storeId) return navigation.goBack();
     if (storeCall.current) return;
     logChangeLocation(storeId);
     const before = getState();
@@ -74,7 +71,7 @@ export function useCheckInFlow() {
     if (!navigation.isFocused()) return;
     if (error) showToast(mapToErrorMessage(error), EToastTypes.ERROR);
     else resetPickupOption(before, dispatch);
-    close();
+    navigation.goBack();
   });
 
   function stateOf() {
@@ -88,7 +85,7 @@ export function useCheckInFlow() {
     state: stateOf(),
     message: checkInMessage,
     isSameStore: (storeId ?? chosenStoreId) === chosenStoreId,
-    close,
+    close: navigation.goBack,
     tryAgain: () => void checkIn(),
     askToChangeStore: () => setAsksToChangeStore(true),
     changeStore,

@@ -1,14 +1,14 @@
 import { BlurModal, ParagraphSmall, PrimaryButton, SmallBlockTitle } from '@corvane/ui-kit';
+import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet } from 'react-native';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
-import { useCloseScreen } from '../../../hooks/screen/useCloseScreen';
 import { centred, font, size } from '../../../theme/textStyle';
 import { openLink } from '../../../utils/navigation/openLink';
 
 /** Tells of one event or piece of gear, and leads to its web page. */
 export function ExperienceInfoModal({ route }: ScreenProps<'EXPERIENCE_INFO_MODAL'>) {
   const { modal, link } = route.params;
-  const close = useCloseScreen();
+  const { goBack } = useNavigation();
 
   const renderContent = () => (
     <ScrollView contentContainerStyle={styles.content}>
@@ -25,7 +25,7 @@ export function ExperienceInfoModal({ route }: ScreenProps<'EXPERIENCE_INFO_MODA
   const renderButtons = () =>
     modal?.buttonText ? <PrimaryButton text={modal.buttonText} onPress={() => link && void openLink(link)} /> : null;
 
-  return <BlurModal onRequestClose={close} renderContent={renderContent} renderButtons={renderButtons} />;
+  return <BlurModal onRequestClose={goBack} renderContent={renderContent} renderButtons={renderButtons} />;
 }
 
 const styles = StyleSheet.create({

@@ -1,16 +1,16 @@
 import { Image, ParagraphHint, PrimaryButton, Subheader1 } from '@corvane/ui-kit';
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
-import { useCloseScreen } from '../../../hooks/screen/useCloseScreen';
 import { centred, size } from '../../../theme/textStyle';
 import { BenefitColumn, BenefitsSheet, SiteLink } from './benefitParts';
 
 export function MemberBenefitsModal({ route }: ScreenProps<'MEMBER_BENEFIT_MODAL'>) {
   const { heading, subHeading, items, bottomText, bottomLinkText, bottomLink, ctaText } = route.params.modal;
-  const close = useCloseScreen();
+  const { goBack } = useNavigation();
 
   return (
-    <BenefitsSheet label={subHeading} onClose={close}>
+    <BenefitsSheet label={subHeading} onClose={goBack}>
       {heading ? <Image uri={heading} resizeMode="contain" style={styles.heading} /> : null}
       {subHeading ? (
         <Subheader1 role="heading" style={[centred, size(24, 26)]}>
@@ -22,7 +22,7 @@ export function MemberBenefitsModal({ route }: ScreenProps<'MEMBER_BENEFIT_MODAL
       ))}
       {bottomText ? <ParagraphHint style={centred}>{bottomText}</ParagraphHint> : null}
       <SiteLink text={bottomLinkText} path={bottomLink} />
-      {ctaText ? <PrimaryButton text={ctaText} onPress={() => close()} /> : null}
+      {ctaText ? <PrimaryButton text={ctaText} onPress={() => goBack()} /> : null}
     </BenefitsSheet>
   );
 }

@@ -1,8 +1,8 @@
 import type { RootState } from '@corvane/core';
 import { LargeBlockTitle, ParagraphSmall } from '@corvane/ui-kit';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import { useCloseScreen } from '../../../hooks/screen/useCloseScreen';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { centred } from '../../../theme/textStyle';
@@ -14,16 +14,16 @@ const selectContent = (state: RootState) =>
 /** How points are earned and counted. Without content it closes at once. */
 export function TorchingRewardsPointsSummaryModal() {
   const content = useAppSelector(selectContent);
-  const close = useCloseScreen();
+  const { goBack } = useNavigation();
 
   useEffect(() => {
-    if (!content) close();
-  }, [content, close]);
+    if (!content) goBack();
+  }, [content, goBack]);
 
   if (!content) return null;
 
   return (
-    <BenefitsSheet label={content.heading} onClose={close}>
+    <BenefitsSheet label={content.heading} onClose={goBack}>
       <TierHeading content={content} iconStyle={styles.headingIcon}>
         <LargeBlockTitle role="heading" color="common.black" style={styles.heading}>
           {content.heading}

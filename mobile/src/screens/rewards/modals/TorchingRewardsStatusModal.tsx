@@ -8,9 +8,9 @@ import {
   PrimaryButton,
   SmallBlockTitle,
 } from '@corvane/ui-kit';
+import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
-import { useCloseScreen } from '../../../hooks/screen/useCloseScreen';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { centred, font } from '../../../theme/textStyle';
@@ -21,7 +21,7 @@ export function TorchingRewardsStatusModal({ route }: ScreenProps<'TORCHING_REWA
   const isBaseMember = route.params?.isBaseMember;
   const { getBaseTierMemberModal, getEliteTierMemberModal } = select.tierMemberModals;
   const content = useAppSelector(isBaseMember ? getBaseTierMemberModal : getEliteTierMemberModal);
-  const close = useCloseScreen();
+  const { goBack } = useNavigation();
 
   const renderContent = () =>
     content ? (
@@ -41,10 +41,12 @@ export function TorchingRewardsStatusModal({ route }: ScreenProps<'TORCHING_REWA
 
   return (
     <BlurModal
-      onRequestClose={close}
+      onRequestClose={goBack}
       renderContent={renderContent}
       renderButtons={() =>
-        content?.ctaText ? <PrimaryButton text={content.ctaText} onPress={() => close()} style={styles.button} /> : null
+        content?.ctaText ? (
+          <PrimaryButton text={content.ctaText} onPress={() => goBack()} style={styles.button} />
+        ) : null
       }
       styles={CARD}
     />

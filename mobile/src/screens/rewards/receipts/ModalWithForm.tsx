@@ -1,11 +1,11 @@
 import { FormBase, type FormInputDescriptor, Modal, Text } from '@corvane/ui-kit';
 import { zodResolver } from '@hookform/resolvers/zod';
+import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { z } from 'zod';
 import { MEDIUM_BUTTON_HEIGHT } from '../../../config/constants/layout';
-import { useCloseScreen } from '../../../hooks/screen/useCloseScreen';
 import { colors } from '../../../theme/colors/colors';
 import { DEVICE_HEIGHT, MODAL_HEADER_HEIGHT, MODAL_PADDING_BOTTOM } from '../../../theme/constants';
 import { theme } from '../../../theme/navigationTheme';
@@ -31,7 +31,7 @@ const FIELD_COLORS = { placeholder: theme.light.colors.subheader, error: colors.
 /** The sheet of both forms that claim a receipt. */
 export function ModalWithForm<Values extends Record<string, string>>(props: Props<Values>) {
   const { title, subtitle, description, inputs, schema, submitButtonText, onSubmit, coverableHeight, children } = props;
-  const close = useCloseScreen();
+  const { goBack } = useNavigation();
   const { control, handleSubmit } = useForm({ resolver: zodResolver(schema), mode: 'all' });
   const isValid = useWatch({ control, compute: (values) => schema.safeParse(values).success });
 
@@ -39,7 +39,7 @@ export function ModalWithForm<Values extends Record<string, string>>(props: Prop
     <Modal
       aria-label={title}
       closeTestId="modalCloseButton"
-      onRequestClose={close}
+      onRequestClose={goBack}
       keyboardVerticalOffset={-(coverableHeight + MODAL_PADDING_BOTTOM)}
     >
       <ScrollView keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false} style={styles.scroll}>

@@ -12,7 +12,6 @@ import {
 import { SuccessfulScan, UnsuccessfulScan } from '../../../assets/images/pictures';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
 import type { EModalScreens } from '../../../config/navigation/routes';
-import { useCloseScreen } from '../../../hooks/screen/useCloseScreen';
 import { useWhileFocused } from '../../../hooks/screen/useWhileFocused';
 import { t } from '../../../locales/t';
 import { queryApi, slices } from '../../../store/appStore';
@@ -62,7 +61,7 @@ function useCloseOutcome() {
 }
 
 function InProgressModal(props: Props) {
-  const close = useCloseScreen();
+  const { goBack } = useNavigation();
 
   return (
     <ConfirmationModal
@@ -72,7 +71,7 @@ function InProgressModal(props: Props) {
       cancelButtonText={t('receiptDetailsFlowInProgressModal.buttonText')}
       // A claim that has been sent cannot be called back.
       onPressCancel={() => undefined}
-      onRequestClose={close}
+      onRequestClose={goBack}
       styles={SHEET}
     >
       {isScan(props) ? (

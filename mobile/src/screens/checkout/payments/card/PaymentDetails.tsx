@@ -15,7 +15,6 @@ import type { ScreenProps } from '../../../../config/navigation/routeParams';
 import { brandedDefaultCardPayment, defaultCardOnFilePayment } from '../../../../config/payment/cardForms';
 import { useFormReports } from '../../../../hooks/payments/useFormReports';
 import { useFormSession } from '../../../../hooks/payments/useFormSession';
-import { useCloseScreen } from '../../../../hooks/screen/useCloseScreen';
 import { t } from '../../../../locales/t';
 import { queryApi, slices } from '../../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../../store/hooks';
@@ -79,7 +78,6 @@ function FreedomPayPayment({ route, navigation }: Props) {
   useNamePrefill(holder.prefill);
   const isActive = usePayButtonState(fieldValidity, !savedCard, asksForName ? holder.isValid : undefined);
   const { payWithKeys } = useCardPayment();
-  const close = useCloseScreen();
   const boxHeight = height ?? (savedCard ? CARD_SELECTOR_HEIGHT : FREEDOMPAY_IFRAME_HEIGHT);
 
   function onMessage(message: FormMessage) {
@@ -98,7 +96,7 @@ function FreedomPayPayment({ route, navigation }: Props) {
 
   if (session.hasFailed) {
     return (
-      <Modal onRequestClose={close} style={styles.backdrop}>
+      <Modal onRequestClose={navigation.goBack} style={styles.backdrop}>
         <View style={{ minHeight: boxHeight }}>
           <FormSessionError texts="checkout" onRetry={session.retry} />
         </View>

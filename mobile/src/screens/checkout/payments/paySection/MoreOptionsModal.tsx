@@ -15,7 +15,6 @@ import { isBrandIn } from '../../../../config/brand';
 import { BRAND_IDS } from '../../../../config/brandIds';
 import type { ScreenProps } from '../../../../config/navigation/routeParams';
 import { useSavedCardsQuery } from '../../../../hooks/payments/walletCalls';
-import { useCloseScreen } from '../../../../hooks/screen/useCloseScreen';
 import { t } from '../../../../locales/t';
 import { palette } from '../../../../theme/colors/palette';
 import { CARD_TYPE_ICONS } from '../../../../theme/shared/savedCards';
@@ -32,13 +31,15 @@ const Row = isNobix ? LinkRow : ArrowRow;
 
 export function MoreOptionsModal(props: ScreenProps<'MORE_OPTIONS_MODAL'>) {
   const { navigation } = props;
-  const close = useCloseScreen();
   const options = usePaymentOptions(props);
   useCloseWithPrice();
   useSavedCardsQuery({ onlyIfNone: true });
 
   return (
-    <Modal onRequestClose={close} closeTestId={isNobix ? 'Choose Saved Cards - modalCloseButton' : 'modalCloseButton'}>
+    <Modal
+      onRequestClose={navigation.goBack}
+      closeTestId={isNobix ? 'Choose Saved Cards - modalCloseButton' : 'modalCloseButton'}
+    >
       <Title role="heading" numberOfLines={2} testID="Choose Saved Cards - Title" style={paymentStyles.title}>
         {t('checkout.moreOptionsModalTitle')}
       </Title>

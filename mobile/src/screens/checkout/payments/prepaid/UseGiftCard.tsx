@@ -16,7 +16,6 @@ import { StyleSheet, View } from 'react-native';
 import { Screen } from '../../../../components/screen/Screen';
 import type { FailedReload } from '../../../../config/navigation/params/payments';
 import type { ScreenProps } from '../../../../config/navigation/routeParams';
-import { useCloseScreen } from '../../../../hooks/screen/useCloseScreen';
 import { t } from '../../../../locales/t';
 import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
@@ -28,7 +27,7 @@ import { PayWithGiftCardButton } from './PayWithGiftCardButton';
 
 /** For a customer with one saved gift card. */
 export const UseGiftCardModal = ({ route }: ScreenProps<'USE_GIFT_CARD_MODAL'>) => (
-  <Modal onRequestClose={useCloseScreen()} closeTestId="modalCloseButton">
+  <Modal onRequestClose={useNavigation().goBack} closeTestId="modalCloseButton">
     <HeaderOne role="heading" textAlign="center" testID="Use Gift Card Title" style={styles.title}>
       {t('giftCard.useGiftCard')}
     </HeaderOne>
