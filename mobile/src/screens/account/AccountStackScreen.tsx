@@ -49,7 +49,7 @@ export function AccountStackScreen() {
           <HeaderButtonLeft
             closeButton={closesInPlaceOfBack(route)}
             iconColor={tintColor}
-            onPress={() => navigation.isFocused() && navigation.goBack()}
+            onPress={navigation.goBack}
           />
         ),
         // The menu closes by itself once the customer is signed out.

@@ -25,7 +25,7 @@ export function ChangePassword({ navigation }: ScreenProps<'CHANGE_PASSWORD'>) {
     if (!email) return;
     const { error } = await resetPassword({ email });
     if (error) setHasFailed(true);
-    else if (navigation.isFocused()) navigation.replace('EMAIL_SENT');
+    else navigation.replace('EMAIL_SENT');
   }
 
   return (

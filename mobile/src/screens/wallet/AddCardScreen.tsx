@@ -67,7 +67,7 @@ function AddFreedomPayCardForm({ navigation }: Props) {
     const outcome = await addCard({
       payload: { ...settings.read(), paymentKey, sessionKey, cardType, nameOnCard, postalCode },
     });
-    if (outcome?.isSaved && navigation.isFocused()) navigation.goBack();
+    if (outcome?.isSaved) navigation.goBack();
   }
 
   function onMessage(message: FormMessage) {
@@ -121,7 +121,7 @@ function AddFiservCardForm({ route, navigation }: Props) {
   /** The first network failure of a visit offers a retry; any other failure ends the visit. */
   function fail(hasNetworkFailed: boolean, error?: unknown) {
     if (hasNetworkFailed && networkPage === 'allowed') return setNetworkPage('shown');
-    if (navigation.isFocused()) navigation.goBack();
+    navigation.goBack();
     reportUnsavedCard(error);
   }
 
@@ -132,7 +132,7 @@ function AddFiservCardForm({ route, navigation }: Props) {
       meta: { shouldHideErrorToast: true, walletSectionName: route.params.from },
     });
     if (outcome?.error) fail(isNetworkFailure(outcome.error), outcome.error);
-    else if (outcome && navigation.isFocused()) navigation.goBack();
+    else if (outcome) navigation.goBack();
   }
 
   function onMessage(message: FormMessage) {

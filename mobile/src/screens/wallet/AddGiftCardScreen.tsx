@@ -13,7 +13,7 @@ export function AddGiftCardScreen({ route, navigation }: ScreenProps<'ADD_GIFT_C
   async function save({ nickname, cardNumber, pin }: GiftCardValues) {
     const account = { accountType: AccountType.GIFT_CARD, giftCard: { nickname, number: cardNumber, pin } };
     const outcome = await addCardFiServ({ payload: { account }, meta: { walletSectionName: route.params.from } });
-    if (outcome?.isSaved && navigation.isFocused()) navigation.goBack();
+    if (outcome?.isSaved) navigation.goBack();
   }
 
   return (

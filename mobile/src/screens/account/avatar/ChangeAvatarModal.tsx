@@ -26,7 +26,7 @@ export function ChangeAvatarModal({ route, navigation }: ScreenProps<'CHANGE_AVA
 
   async function takePhoto() {
     const answer = await requestCameraPermission().catch(() => undefined);
-    if (answer === PermissionResult.Granted && navigation.isFocused()) navigation.replace('TAKE_SELFIE', route.params);
+    if (answer === PermissionResult.Granted) navigation.replace('TAKE_SELFIE', route.params);
     else navigation.goBack();
   }
 

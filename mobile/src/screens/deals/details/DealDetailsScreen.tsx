@@ -36,7 +36,7 @@ function useNobixHeader(navigation: Props['navigation']) {
           closeButton
           iconColor={palette.common.black}
           accessibilityLabel={t('common.close')}
-          onPress={() => navigation.isFocused() && navigation.goBack()}
+          onPress={navigation.goBack}
         />
       ),
     });

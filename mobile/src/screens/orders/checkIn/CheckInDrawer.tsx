@@ -26,7 +26,7 @@ export function CheckInDrawer({ route, navigation }: ScreenProps<'USER_CHECKIN_W
 
   useEffect(() => {
     // A granted permission closes the drawer in the same moment, which the rendered focus does not know yet.
-    if (hasArrived && navigation.isFocused()) navigation.replace(EModalScreens.CHECKIN_STALL_NUMBER, { orderId });
+    if (hasArrived) navigation.replace(EModalScreens.CHECKIN_STALL_NUMBER, { orderId });
   }, [hasArrived, navigation, orderId]);
 
   if (!permission || isInRangeOfPickupStore) return <CheckInSkeleton onRequestClose={navigation.goBack} />;

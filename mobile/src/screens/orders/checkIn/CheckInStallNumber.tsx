@@ -83,7 +83,7 @@ export function CheckInStallNumber({ route, navigation }: ScreenProps<'CHECKIN_S
   useLayoutEffect(() => navigation.setOptions({ headerLeft: (props) => <HeaderLeft {...props} /> }), [navigation]);
 
   useEffect(() => {
-    if (hasLeftStore && navigation.isFocused()) navigation.replace(EModalScreens.USER_CHECKIN_WRAPPER, { orderId });
+    if (hasLeftStore) navigation.replace(EModalScreens.USER_CHECKIN_WRAPPER, { orderId });
   }, [hasLeftStore, navigation, orderId]);
 
   async function confirm() {
@@ -95,7 +95,7 @@ export function CheckInStallNumber({ route, navigation }: ScreenProps<'CHECKIN_S
     if (!error || !order) return;
     const stage = stageOf(order);
     if (stage !== 'inProgress') {
-      if (navigation.isFocused()) navigation.goBack();
+      navigation.goBack();
       showToast(t(`checkInDrawer.orderEnded.${stage}`), EToastTypes.INFO);
     } else if (errorCodeOf(error) === ECheckInErrorCode.SPOT_IS_INVALID) {
       refuse();

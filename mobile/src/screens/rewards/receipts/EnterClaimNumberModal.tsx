@@ -3,7 +3,6 @@ import { PrimaryLink, Text } from '@corvane/ui-kit';
 import { StyleSheet } from 'react-native';
 import { logEarnMorePoints } from '../../../analytics/events/receipts';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
-import { useWhileFocused } from '../../../hooks/screen/useWhileFocused';
 import { t } from '../../../locales/t';
 import { palette } from '../../../theme/colors/palette';
 import { CLAIM_ROUTES, useStartClaim } from './claim';
@@ -13,7 +12,7 @@ import { ModalWithForm } from './ModalWithForm';
 
 export function EnterClaimNumberModal({ navigation }: ScreenProps<'REWARDS_ENTER_CLAIM_NUMBER'>) {
   const startClaim = useStartClaim(EConfirmationModalVariant.CLAIM_NUMBER);
-  const enterDetails = useWhileFocused(() => navigation.replace(CLAIM_ROUTES.RECEIPT_DETAILS));
+  const enterDetails = () => navigation.replace(CLAIM_ROUTES.RECEIPT_DETAILS);
 
   return (
     <ModalWithForm

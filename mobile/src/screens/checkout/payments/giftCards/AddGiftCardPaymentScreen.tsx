@@ -44,7 +44,7 @@ export function AddGiftCardPaymentScreen({ navigation }: ScreenProps<'ADD_GIFT_C
   );
 
   useEffect(() => {
-    if (!hasStore && navigation.isFocused()) navigation.goBack();
+    if (!hasStore) navigation.goBack();
   }, [hasStore, navigation]);
 
   async function lookUp({ paymentKeys, attributeValues: [cardHolderName, maskedCardNumber = ''] }: CardKeys) {

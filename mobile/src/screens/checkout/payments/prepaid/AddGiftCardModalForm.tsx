@@ -24,7 +24,7 @@ export function AddGiftCardModalForm({ onLookUp, goBack }: Props) {
     if (!isLoggedIn || isAtLimit) return onLookUp({ number, pin });
     const account = { accountType: AccountType.GIFT_CARD, giftCard: { number, pin } };
     const outcome = await addCardFiServ({ payload: { account }, meta: {} });
-    if (outcome?.isSaved && navigation.isFocused()) navigation.goBack();
+    if (outcome?.isSaved) navigation.goBack();
   }
 
   return (

@@ -7,7 +7,6 @@ import { AMOUNT_OF_KIDS_BEVERAGES_TO_SHOW, ITEM_TYPE } from '../../../../config/
 import { goBack } from '../../../../config/navigation/navigationRef';
 import type { ScreenProps } from '../../../../config/navigation/routeParams';
 import { EModalScreens } from '../../../../config/navigation/routes';
-import { useWhileFocused } from '../../../../hooks/screen/useWhileFocused';
 import { t } from '../../../../locales/t';
 import { useModalPageHeader } from '../../../../navigation/headers/useModalPageHeader';
 import { useAppSelector } from '../../../../store/hooks';
@@ -94,14 +93,13 @@ export function ChooseProductInGroup({ navigation, route: { params } }: ScreenPr
     });
   }
 
-  const viewAll = useWhileFocused(() =>
+  const viewAll = () =>
     navigation.push(EModalScreens.PRODUCT_CHOOSE_ITEM_GROUP, {
       draft,
       position,
       isReplace: true,
       onNext: goBack,
-    }),
-  );
+    });
 
   const bar = (
     <ButtonGroupNobix

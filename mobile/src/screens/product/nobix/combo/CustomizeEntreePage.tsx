@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import type { BagReview, ComboDraft, ProductDetailsParams } from '../../../../config/navigation/params/product';
 import { EModalScreens } from '../../../../config/navigation/routes';
 import { useRelatedProducts } from '../../../../hooks/product/productSizes';
-import { useWhileFocused } from '../../../../hooks/screen/useWhileFocused';
 import { t } from '../../../../locales/t';
 import { useModalPageHeader } from '../../../../navigation/headers/useModalPageHeader';
 import { useAppSelector } from '../../../../store/hooks';
@@ -38,7 +37,7 @@ export function CustomizeEntreePage({ params, review, draft }: Props) {
     navigation.goBack();
   }
 
-  const showSize = useWhileFocused((id: string) => {
+  function showSize(id: string) {
     if (id === params.id) return;
     navigation.replace(EModalScreens.PRODUCT_COMBO_MODIFY, {
       ...params,
@@ -47,7 +46,7 @@ export function CustomizeEntreePage({ params, review, draft }: Props) {
       previousChildProducts: resizeCombo(choices.selectedChildProducts, id),
       selectedCondiments: choices.condimentCounts,
     });
-  });
+  }
 
   return (
     <ProductDetailsComponentNobix

@@ -15,7 +15,6 @@ import type {
 } from '../../../../config/navigation/params/product';
 import type { ScreenProps } from '../../../../config/navigation/routeParams';
 import { EModalScreens } from '../../../../config/navigation/routes';
-import { useWhileFocused } from '../../../../hooks/screen/useWhileFocused';
 import { t } from '../../../../locales/t';
 import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
@@ -54,7 +53,7 @@ export function ReviewSlot({ slot, position, draft, choices, pageParams, getProd
     showUpdated();
   }
 
-  const replace = useWhileFocused(() =>
+  const replace = () =>
     navigation.push(EModalScreens.PRODUCT_CHOOSE_ITEM_GROUP, {
       draft,
       position,
@@ -65,10 +64,9 @@ export function ReviewSlot({ slot, position, draft, choices, pageParams, getProd
         showUpdated();
         goBack();
       },
-    }),
-  );
+    });
 
-  const modify = useWhileFocused(() => {
+  function modify() {
     if (!child) return;
     if (isEntree || slot.products.length === 1) {
       return navigation.push(EModalScreens.PRODUCT_COMBO_MODIFY, {
@@ -92,7 +90,7 @@ export function ReviewSlot({ slot, position, draft, choices, pageParams, getProd
       logComboModifyAddSelectionEvent: logComboModifyAddSelection(getProductData()),
       logComboModifyRemoveSelectionEvent: logComboModifyRemoveSelection(getProductData()),
     });
-  });
+  }
 
   const plainHeading = isEntree ? t('menu.productDetails.entree') : slotName;
   const heading = entreeSlotName(choices.slots, position) ?? plainHeading;
