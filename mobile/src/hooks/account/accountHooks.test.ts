@@ -49,19 +49,16 @@ describe('saved cards', () => {
     expect(newToasts()).toEqual([[SUCCESS, expect.stringMatching(/removed/i)]]);
   });
 
-  test('a failure is told for a gift card only', async () => {
+  test('a failure is told, and a card that is already gone counts as removed', async () => {
     const app = await asAlex('Nobix');
     const { useEditPaymentCard, useRemovePaymentCard } = appHooks();
     const { result, perform } = await visitHook(app, () => ({ ...useEditPaymentCard(), ...useRemovePaymentCard() }));
 
-    for (const [accountType, kinds] of [
-      [AccountType.CARD, []],
-      [AccountType.GIFT_CARD, [ERROR, ERROR]],
-    ] as const) {
+    for (const accountType of [AccountType.CARD, AccountType.GIFT_CARD]) {
       const unknown = { cardToken: 'no-such-card', accountType };
       await perform(() => result.current.editCardHandler({ ...unknown, cardName: 'Office' }));
       await perform(() => result.current.removePaymentCard(unknown));
-      expect(newToasts().map(([kind]) => kind)).toEqual(kinds);
+      expect(newToasts().map(([kind]) => kind)).toEqual([ERROR, SUCCESS]);
     }
   });
 });
