@@ -1,4 +1,4 @@
-import { quietly } from '@corvane/core';
+import { quietly, sfmcSetContactKey } from '@corvane/core';
 import { attribution, type ExperimentClient, geofencing } from '@corvane/platform';
 import { useEffect } from 'react';
 import { useAppSelector } from '../store/hooks';
@@ -13,6 +13,8 @@ import { setPropertyEvent } from './userProperties';
 type Tell = (customerId: string) => unknown;
 
 const tellAnalytics: Tell = (customerId) => setPropertyEvent({ user_id: customerId });
+
+const tellMarketingCloud: Tell = (customerId) => sfmcSetContactKey(customerId || undefined);
 
 const tellAttribution: Tell = (customerId) => attribution.setMetadata('$firebase_user_id', customerId);
 
@@ -51,6 +53,7 @@ export function useCustomerIdentity({ isGeofencing }: { isGeofencing: boolean })
   const experiments = useExperimentClient();
 
   useIdentityFor(tellAnalytics);
+  useIdentityFor(tellMarketingCloud);
   useIdentityFor(allowsAds && tellAttribution);
   useIdentityFor(isGeofencing && tellGeofencing);
   useIdentityFor(experiments && ((customerId) => tellExperiments(experiments, customerId)));

@@ -46,7 +46,7 @@ test.each(Object.entries(SERVICES))('with %s refused, %j learn nothing of a visi
   await eventually(() => expect(services.filter((service) => !isTold(service))).toEqual(refused));
 });
 
-test('a member who refuses at first is made known to the customer-data service once they approve', async () => {
+test('an approval tells the customer-data service of a sign-in and a sign-out that it was not to know', async () => {
   storeConsent({ behavioral_advertising: false });
   const app = await showApp(await startApp({ signedIn: true, keys: { MPARTICLE_ENABLED: 'true' } }));
   await app.started();
@@ -55,6 +55,12 @@ test('a member who refuses at first is made known to the customer-data service o
   await act(() => app.core.saveConsent({ purposes: { behavioral_advertising: true } }));
   const customerId = app.read(app.select.user.customerId);
   await eventually(() => expect(callsTo('customerData', 'login')).toEqual([[{ customerId }]]));
+
+  await act(() => app.core.saveConsent({ purposes: { behavioral_advertising: false } }));
+  await act(() => app.dispatch(app.endpoints.logout.initiate()));
+  expect(callsTo('customerData', 'logout')).toEqual([]);
+  await act(() => app.core.saveConsent({ purposes: { behavioral_advertising: true } }));
+  await eventually(() => expect(callsTo('customerData', 'logout')).toHaveLength(1));
 });
 
 test('every service knows who is signed in, and nobody after a sign-out', async () => {

@@ -23,10 +23,11 @@ export async function getAppInstanceId(): Promise<string | undefined> {
 export const mParticleCustomEvent = (name: string, attributes?: object) =>
   withCustomerData(false, () => customerData.logCustomEvent(name, attributes));
 
+/** An empty id says that nobody is signed in. */
 export const introduceCustomer = (customerId: string, isDisabled?: boolean) =>
   withCustomerData(isDisabled, async () => {
     void getAppInstanceId();
-    await customerData.login({ customerId });
+    await (customerId ? customerData.login({ customerId }) : customerData.logout());
   });
 
 export const mParticleLogin = (customerId: string, isDisabled?: boolean) =>

@@ -5,7 +5,7 @@ import { select } from '../../store/select/select';
 import { followConsent, KETCH_OPTIONS } from '../consent';
 import { introduceCustomer } from './identityEvents';
 
-/** A member who refuses and later approves is made known to the service then. Others are at their sign-in. */
+/** The service hears of no sign-in and no sign-out while it is refused. A later approval tells it who is there by then. */
 export function useLateApproval(): void {
   const { getState } = useStore<StoreState>();
 
@@ -14,7 +14,7 @@ export function useLateApproval(): void {
     return followConsent(KETCH_OPTIONS.BEHAVIORAL_ADVERTISING, (isAllowed) => {
       const customerId = select.user.customerId(getState());
       const { disableMParticle } = select.applicationConfig.configSelector(getState());
-      if (isAllowed && wasRefused && customerId) void introduceCustomer(customerId, disableMParticle);
+      if (isAllowed && wasRefused) void introduceCustomer(customerId, disableMParticle);
       wasRefused = isAllowed === false;
     });
   }, [getState]);

@@ -1,7 +1,5 @@
-import { sfmcSetContactKey } from '@corvane/core';
 import { os } from '@corvane/platform';
 import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { useEffect } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { shallowEqual } from 'react-redux';
 import { REDEEM_DEAL_INSTORE_FLAG } from '../../analytics/experiments/flags';
@@ -12,7 +10,6 @@ import { BRAND_IDS } from '../../config/brandIds';
 import type { RouteParams } from '../../config/navigation/routeParams';
 import { ICON_SIZE, type TabDescriptor, tabs } from '../../config/navigation/tabs';
 import { useAppSelector } from '../../store/hooks';
-import { select } from '../../store/select/select';
 import { brandedCommonStyle } from '../../theme/brandedCommonStyle';
 import { theme } from '../../theme/navigationTheme';
 import { InertWhenCovered } from '../InertWhenCovered';
@@ -66,18 +63,11 @@ const TAB_OPTIONS = tabs.map(optionsOf);
 export function AppTabs() {
   const initialTab = useInitialTab();
   const { bottom } = useSafeAreaInsets();
-  const customerId = useAppSelector(select.user.customerId);
   const isInstoreRedemptionOn = useOptimizelyDecision(REDEEM_DEAL_INSTORE_FLAG);
   const badges = useAppSelector(
     (state) => tabs.map(({ name }) => getTabBarBadge(name, state, isInstoreRedemptionOn)),
     shallowEqual,
   );
-
-  useEffect(() => {
-    if (!customerId) return;
-    void sfmcSetContactKey(customerId);
-    return () => void sfmcSetContactKey();
-  }, [customerId]);
 
   return (
     <Tabs.Navigator
