@@ -12,8 +12,8 @@ const TYPES = {
   '.wasm': 'application/wasm',
 };
 
-/** The sandbox takes the place of every https server. */
-const withSandbox = (policy) => policy.replaceAll(' https:', ' https: http://localhost:* http://127.0.0.1:*');
+/** The sandbox takes the place of every https server. It may have the network's address for this computer. */
+const withSandbox = (policy) => policy.replaceAll(' https:', ' https: http:');
 
 /** Serves a built app until this process ends, and gives its address. Port 0 takes a free one. */
 export async function serveFolder(folder, port = 0) {
