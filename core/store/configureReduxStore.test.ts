@@ -41,7 +41,7 @@ test('a restart makes removals final, among the unavailable lines too', async ()
   });
 });
 
-test('what equals the present state changes nothing, and leaves its neighbours as they are', () => {
+test('what equals the present state changes nothing, and what differs is stored as it came', () => {
   const { dispatch, getState, slices } = createTestStore();
   const menuOf = (price: number, loadedAt: string) => ({
     products: { burger: aProduct({ id: 'burger', defaultPrice: price }), fries: aProduct({ id: 'fries' }) },
@@ -56,11 +56,12 @@ test('what equals the present state changes nothing, and leaves its neighbours a
   dispatch(setBagItems(lines()));
   expect(getState()).toBe(before);
 
-  dispatch(slices.menu.actions.setMenu(menuOf(6, '2026-06-11')));
+  const newMenu = menuOf(6, '2026-06-11');
+  dispatch(slices.menu.actions.setMenu(newMenu));
   dispatch(slices.bag.actions.removeMarkedItem(101));
   const { menu, bag } = getState();
-  expect(menu).toEqual({ ...before.menu, ...menuOf(6, '2026-06-11') });
-  expect(menu.products.fries).toBe(before.menu.products.fries);
+  expect(menu).toEqual({ ...before.menu, ...newMenu });
+  expect(menu.products).toBe(newMenu.products);
   expect(bag.items[0]).toBe(before.bag.items[1]);
 });
 

@@ -1,16 +1,20 @@
 import { isPlainObject } from '@reduxjs/toolkit';
 import { isDeepEqual } from '../rules/values/isDeepEqual';
 
+/** The state and its sections. What differs in a section's field is the very value that the action brought. */
+const MERGED_LEVELS = 2;
+
 /**
  * The fresh state with its equal parts taken from the old one, so that nothing is worked out, drawn or stored again for
- * them. A list is kept or replaced as a whole, because its entries may have moved.
+ * them.
  */
-export function keepEqual<State>(old: unknown, fresh: State): State;
-export function keepEqual(old: unknown, fresh: unknown): unknown {
+export function keepEqual<State>(old: unknown, fresh: State, levels?: number): State;
+export function keepEqual(old: unknown, fresh: unknown, levels = MERGED_LEVELS): unknown {
   if (Array.isArray(old)) return isDeepEqual(old, fresh) ? old : fresh;
   if (old === fresh || !isPlainObject(old) || !isPlainObject(fresh)) return fresh;
   const known = new Map(Object.entries(old));
-  const parts = Object.entries(fresh).map(([key, part]) => [key, keepEqual(known.get(key), part)] as const);
+  const parts = Object.entries(fresh).map(([key, part]) => [key, keepEqual(known.get(key), part, levels - 1)] as const);
   const isEqual = parts.length === known.size && parts.every(([key, part]) => Object.is(part, known.get(key)));
-  return isEqual ? old : Object.fromEntries(parts);
+  if (isEqual) return old;
+  return levels > 0 ? Object.fromEntries(parts) : fresh;
 }
