@@ -19,7 +19,7 @@ function parse(text: unknown): unknown {
 }
 
 /** A storage for redux-persist that takes and gives the sections themselves. The main record holds each as a text. */
-export function createSectionStorage(storage: TextStorage) {
+export function createSectionStorage(storage: TextStorage, sectionsApart = SECTIONS_APART) {
   const written: Sections = {};
   const latestTexts = new Map<string, { section: unknown; text: string }>();
   let mainRecord: Record<string, string> | undefined;
@@ -49,7 +49,7 @@ export function createSectionStorage(storage: TextStorage) {
       const texts = parse(await storage.getItem(key));
       if (!isRecord(texts)) return undefined;
       // Earlier releases kept every section in the main record.
-      for (const name of SECTIONS_APART) texts[name] ??= await storage.getItem(keyOf(key, name));
+      for (const name of sectionsApart) texts[name] ??= await storage.getItem(keyOf(key, name));
       const sections = Object.entries(texts).map(([name, text]) => [name, parse(text)] as const);
       return Object.fromEntries(sections.filter(([, section]) => section !== undefined));
     },
@@ -57,9 +57,9 @@ export function createSectionStorage(storage: TextStorage) {
     async setItem(key: string, sections: Sections): Promise<void> {
       const entries = Object.entries(sections);
       const together = entries.flatMap(([name, section]) =>
-        SECTIONS_APART.includes(name) ? [] : [[name, textOf(name, section)]],
+        sectionsApart.includes(name) ? [] : [[name, textOf(name, section)]],
       );
-      const changed = entries.filter(([name, section]) => SECTIONS_APART.includes(name) && written[name] !== section);
+      const changed = entries.filter(([name, section]) => sectionsApart.includes(name) && written[name] !== section);
       await Promise.all([
         writeMainRecord(key, Object.fromEntries(together)),
         ...changed.map(async ([name, section]) => {
@@ -70,9 +70,9 @@ export function createSectionStorage(storage: TextStorage) {
     },
 
     async removeItem(key: string): Promise<void> {
-      for (const name of SECTIONS_APART) delete written[name];
+      for (const name of sectionsApart) delete written[name];
       mainRecord = undefined;
-      const keys = [key, ...SECTIONS_APART.map((name) => keyOf(key, name))];
+      const keys = [key, ...sectionsApart.map((name) => keyOf(key, name))];
       await Promise.all(keys.map((each) => storage.removeItem(each)));
     },
   };

@@ -5,7 +5,7 @@ import { createSectionStorage, type Sections } from './sectionStorage';
 type State = Sections & { userData: UserDataState; bag: BagState; order: OrderState };
 
 const site = createSectionStorage(fileStorage);
-const tab = createSectionStorage(secureStorage);
+const tab = createSectionStorage(secureStorage, []);
 
 /** What a sign-out leaves, and the id, by which the next start learns that it has to sign somebody out. */
 function withoutCustomer({ userData, bag, order, checkout: _, ...others }: State): Sections {
@@ -42,11 +42,16 @@ async function writeToSite(key: string, sections: Sections): Promise<void> {
  * account that would bring bag and orders back, so theirs stay with the site.
  */
 export const stateStorage: typeof site = {
-  getItem: async (key) => (await tab.getItem(key)) ?? site.getItem(key),
+  async getItem(key) {
+    const [ofTab, ofSite] = [await tab.getItem(key), await site.getItem(key)];
+    return ofTab ? { ...ofSite, ...ofTab } : ofSite;
+  },
   async setItem(key, sections) {
     const state = sections as State;
     if (state.userData.isLoggedIn || state.userData.userDetails.customerId) {
-      await tab.setItem(key, state);
+      // These are the same for every customer, and too large to be written twice.
+      const { menu: _, storeData: __, ...own } = state;
+      await tab.setItem(key, own);
       await writeToSite(key, withoutCustomer(state));
     } else {
       await writeToSite(key, state);
