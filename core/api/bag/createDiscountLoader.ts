@@ -22,7 +22,7 @@ export type DiscountArgs = {
   allBagItems: BagLine[];
   /** Takes a text for the customer. */
   onError?: (message: string) => void;
-  /** Called when the answer is dropped because it is no longer about the bag as it stands. */
+  /** Called when the answer is dropped because the bag has changed, and asks anew. A later call does that by itself. */
   onOutdated?: () => void;
 };
 
@@ -61,9 +61,10 @@ export function createDiscountLoader({ brandId }: CoreConfig) {
     const answer = await call.send<BagDiscount>({ url, method: 'POST', params: { brandId }, body: args.body });
 
     const state = call.state();
-    if (latestCall !== call || !isDeepEqual(questionOf(before), questionOf(state))) {
-      args.onOutdated?.();
-      return state.bag.discount;
+    const isLatest = latestCall === call;
+    if (!isLatest || !isDeepEqual(questionOf(before), questionOf(state))) {
+      if (isLatest) args.onOutdated?.();
+      return call.state().bag.discount;
     }
     if (answer.error) throw new CallFailure(answer.error);
 

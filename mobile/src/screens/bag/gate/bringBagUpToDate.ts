@@ -1,4 +1,4 @@
-import { getBagDiscount, type StoreState } from '@corvane/core';
+import { getBagDiscount, type StoreState, waitForState } from '@corvane/core';
 import type { Store } from '@reduxjs/toolkit';
 import { queryApi, slices } from '../../../store/appStore';
 import type { useAppDispatch } from '../../../store/hooks';
@@ -6,23 +6,8 @@ import { isDiscountLoading } from '../../../store/isDiscountLoading';
 import { AFRESH } from '../../../store/listeners/afresh';
 import { dropEndedDeal } from '../../../store/listeners/bag/endedDeal';
 import { select } from '../../../store/select/select';
-import { waitFor } from '../../../utils/time/promises';
 
-type AppStore = Pick<Store<StoreState>, 'getState' | 'subscribe'> & { dispatch: ReturnType<typeof useAppDispatch> };
-
-async function discountHasSettled({ getState, subscribe }: AppStore) {
-  while (isDiscountLoading(getState())) {
-    await new Promise<void>((resolve) => {
-      const unsubscribe = subscribe(() => {
-        if (isDiscountLoading(getState())) return;
-        unsubscribe();
-        resolve();
-      });
-    });
-    // The answer still has to reach the lines, or it is outdated and asked for again.
-    await waitFor(0);
-  }
-}
+type AppStore = Pick<Store<StoreState>, 'getState'> & { dispatch: ReturnType<typeof useAppDispatch> };
 
 /**
  * Reads anew what the checks before checkout go by, since a bag can stay open for hours: the deal or promo code may have
@@ -36,6 +21,6 @@ export async function bringBagUpToDate(store: AppStore): Promise<boolean> {
   }
   dropEndedDeal(slices, store);
   if (select.bag.isDiscountAutomatic(getState())) dispatch(getBagDiscount());
-  await discountHasSettled(store);
+  await dispatch(waitForState<StoreState>((state) => !isDiscountLoading(state)));
   return !deal || select.bag.isDiscountApplied(deal.id)(getState());
 }

@@ -63,13 +63,10 @@ function takeDiscountedPrices({ dispatch, getState }: ListenerApi) {
   if (lines) dispatch(replaceValidLines(lines, state));
 }
 
-export const addBagRewardsDiscountListener: ListenerRegistrar = (startListening, _config, { bag }, { endpoints }) =>
+export const addBagRewardsDiscountListener: ListenerRegistrar = (startListening, _config, { bag }, { endpoints }) => {
   startListening({
     actionCreator: getBagDiscount,
-    async effect(_action, api) {
-      const { dispatch, getState, cancelActiveListeners, pause } = api;
-      cancelActiveListeners();
-
+    effect(_action, { dispatch, getState }) {
       const state = getState();
       // Discounts differ by restaurant. Once one is chosen, the next visit to the bag and the press on checkout ask again.
       if (!select.user.storeId(state)) return;
@@ -80,22 +77,23 @@ export const addBagRewardsDiscountListener: ListenerRegistrar = (startListening,
       }
       if (body.offers.length === 0 && !hasAutoDiscounts) return;
 
-      let isOutdated = false;
       const call = endpoints.getRewardsDiscount.initiate(
         {
           body,
           mergedEqualBagItems: mergeEqualBagItems(select.bag.validBagItems(state)),
           allBagItems: select.bag.items(state),
           onError: onGetRewardsDiscountError,
-          onOutdated() {
-            isOutdated = true;
-          },
+          onOutdated: () => dispatch(getBagDiscount()),
         },
         { fixedCacheKey: EBagQueriesFixedCacheKey.BAG_DISCOUNT_DEFAULT },
       );
-      // The bag section stores the answer, or empties the discount after a failure.
-      const { error } = await pause(dispatch(call));
-      if (isOutdated) dispatch(getBagDiscount());
-      else if (hasAutoDiscounts && !error) takeDiscountedPrices(api);
+      void dispatch(call);
     },
   });
+  startListening({
+    // In place of an outdated answer comes the stored discount, which the lines have had.
+    predicate: (action, _state, before) =>
+      hasAutoDiscounts && endpoints.getRewardsDiscount.matchFulfilled(action) && action.payload !== before.bag.discount,
+    effect: (_action, api) => takeDiscountedPrices(api),
+  });
+};
