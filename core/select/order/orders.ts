@@ -22,7 +22,7 @@ export const isBeingPaid = (state: RootState) => !!state.payment.payStage;
 
 /** Checkout can be closed while its order is on the way, and the lines stand in the bag until the answer comes. */
 export const isLineBeingOrdered = (id: number) => (state: RootState) =>
-  isBeingPaid(state) && !!orders(state).pending?.orderData.products.some(({ lineItemId }) => lineItemId === id);
+  !!state.payment.approvedOrder?.orderData.products.some(({ lineItemId }) => lineItemId === id);
 
 export const basis = derive(
   [tallyOriginal, offersDiscountsExtended, store, customerId, (state: RootState) => orders(state).pending],

@@ -7,7 +7,6 @@ const addPayAtLocationListener: ListenerRegistrar = (startListening, _config, sl
   startListening({
     actionCreator: payAtLocation,
     effect({ payload: { paymentType, timestamp } }, { dispatch }) {
-      // First the type: the order's body is built from the state as soon as the request is dispatched.
       dispatch(slices.payment.actions.setPayAtLocation(paymentType));
       dispatch(initiatePostOrderRequest({ timestamp }));
     },

@@ -58,6 +58,7 @@ export function useNavigationHandlerFromAPIData(
     if (target) dispatch(openPage(target));
   }
 
+  /** An address of the app becomes a link like any other, which waits in the store for the `LinkFollower`. */
   function openAddress(address: string) {
     const path = getDeepLinkPathFromUri(address);
     if (!path || !isAppPath(path)) return void openOutside(address);

@@ -1,5 +1,4 @@
 import { getBagDiscount, type StoreState, waitForState } from '@corvane/core';
-import type { Store } from '@reduxjs/toolkit';
 import { queryApi, slices } from '../../../store/appStore';
 import type { useAppDispatch } from '../../../store/hooks';
 import { isDiscountLoading } from '../../../store/isDiscountLoading';
@@ -7,7 +6,7 @@ import { AFRESH } from '../../../store/listeners/afresh';
 import { dropEndedDeal } from '../../../store/listeners/bag/endedDeal';
 import { select } from '../../../store/select/select';
 
-type AppStore = Pick<Store<StoreState>, 'getState'> & { dispatch: ReturnType<typeof useAppDispatch> };
+type AppStore = { getState: () => StoreState; dispatch: ReturnType<typeof useAppDispatch> };
 
 /**
  * Reads anew what the checks before checkout go by, since a bag can stay open for hours: the deal or promo code may have

@@ -3,7 +3,6 @@ import { isBrandIn } from '../../../config/brand';
 import { NOBIX_SPECIFIC_EVENTS } from '../../../config/features/analytics';
 import { sendCheckoutPurchaseEvent, sendConversionEvents, sendPurchaseEvent } from './purchaseEvents';
 
-/** It never waits: right after it the core empties the bag and forgets its price. */
 export const addPostOrderSuccessListener: ListenerRegistrar = (startListening, _config, { userData }) =>
   startListening({
     actionCreator: orderParseSuccess,

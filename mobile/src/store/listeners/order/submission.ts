@@ -5,7 +5,6 @@ import {
   initiatePostOrderWithReloadGiftCard,
   initiatePostOrderWithSavedCreditCard,
   type ListenerRegistrar,
-  type OrderSubmitRequest,
   type PaymentState,
   type PostOrderArgs,
   type RootState,
@@ -25,10 +24,8 @@ import { select } from '../../select/select';
 import { approvedOrder } from './approvedOrder';
 
 /** The approved order, with the payment that has been made ready since. */
-async function orderBody(approved: ApprovedOrder, payment: PaymentState): Promise<OrderSubmitRequest> {
-  const { orderData, basis, total } = approved;
-  const { isAsap, fulfillmentType } = orderData;
-  const requestedDateTime = isAsap && asapInstant(fulfillmentType, basis.tally, basis.store);
+async function orderBody({ orderData, basis, total }: ApprovedOrder, payment: PaymentState) {
+  const requestedDateTime = orderData.isAsap && asapInstant(orderData.fulfillmentType, basis.tally, basis.store);
   const body = {
     orderData: { ...orderData, ...(requestedDateTime && { requestedDateTime }) },
     payments: orderPayments(payment, total, orderData),
