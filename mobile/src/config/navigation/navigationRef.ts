@@ -7,7 +7,7 @@ export const navigationRef = createRef<NavigationContainerRef<ReactNavigation.Ro
 
 export const goBack = () => navigationRef.current?.goBack();
 
-/** Lays a page over the one in front. For a page that is covered by then, whose own `push` would do nothing. */
+/** Lays a page over the one in front. For news that a customer must have wherever they are by then. */
 export const push = <Name extends keyof RouteParams>(name: Name, params: RouteParams[Name]) =>
   navigationRef.current?.dispatch(StackActions.push(name, params));
 

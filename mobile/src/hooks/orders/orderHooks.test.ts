@@ -3,6 +3,7 @@ import { anOrder, aStore } from '@corvane/core/testing';
 import { phone } from '@corvane/platform/testing';
 import { waitFor } from '@testing-library/react-native';
 import { eventsNamed } from '../../../testing/checkout';
+import { connectNavigationRef } from '../../../testing/mountNavigator';
 import { type App, NOON, startApp } from '../../../testing/startApp';
 import { appHooks, visitHook } from '../../../testing/visitScreen';
 
@@ -67,7 +68,8 @@ describe('cancelling', () => {
   async function confirmCancellation(answer: { status: number; body: object }) {
     const app = await startApp({ signedIn: true });
     await holdOrders(app, { 1: {} });
-    const { result, perform, top } = await visitHook(app, () => appHooks().useCancelOrder('1'));
+    const { result, perform, top, navigation } = await visitHook(app, () => appHooks().useCancelOrder('1'));
+    connectNavigationRef(navigation);
     await perform(() => result.current.handleCancelOrder());
     expect([top()?.name, app.sandbox.requests(CANCEL)]).toEqual(['CANCEL_ORDER', []]);
 

@@ -20,6 +20,7 @@ import { Screen } from '../../../components/screen/Screen';
 import { nonNumericCharactersRegexp } from '../../../config/constants/inputPatterns';
 import { SCREEN_HORIZONTAL_PADDING } from '../../../config/constants/layout';
 import { MFA_VALIDATION } from '../../../config/constants/orders';
+import { push } from '../../../config/navigation/navigationRef';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { EModalScreens } from '../../../config/navigation/routes';
 import { t } from '../../../locales/t';
@@ -100,7 +101,7 @@ export function CheckInStallNumber({ route, navigation }: ScreenProps<'CHECKIN_S
     } else if (errorCodeOf(error) === ECheckInErrorCode.SPOT_IS_INVALID) {
       refuse();
     } else {
-      navigation.navigate(EModalScreens.CHECKIN_RESPONSE_MODAL, { error });
+      push(EModalScreens.CHECKIN_RESPONSE_MODAL, { error });
     }
   }
 
