@@ -22,7 +22,7 @@ import * as order from './order';
 import * as product from './product';
 import * as remoteConfig from './remoteConfig';
 import * as store from './store';
-import { subtotals } from './subtotals';
+import { subtotals, unitPriceOf } from './subtotals';
 import * as tally from './tally';
 import * as tips from './tips';
 import * as unavailableLines from './unavailableLines';
@@ -41,6 +41,7 @@ export const select = {
     ...bagLines,
     ...unavailableLines,
     subtotals,
+    unitPriceOf,
     autoSuggestion,
     activeSuggestion,
     usableOffers,

@@ -3,6 +3,7 @@ import {
   coreSelect,
   derive,
   fillModifiers,
+  type NewBagLine,
   PriceType,
   perArgument,
   roundPriceToString,
@@ -17,19 +18,31 @@ import { validBagItems } from './bagLines';
 
 const { menu, bag, remoteConfig } = coreSelect;
 
+/** What one unit of a line costs with all that was chosen for it. `basePrice` takes the place of the line's own. */
+export const unitPriceOf = derive(
+  [menu.products, menu.productGroups, menu.sizeGroups, menu.itemGroups],
+  (allProducts, productGroups, sizeGroups, itemGroups) =>
+    (line: NewBagLine, basePrice = line.price): number => {
+      const product = allProducts[line.productId];
+      const choices = line.childItems?.length
+        ? {
+            sizeGroups,
+            childProducts: collectFilledChildGroups(product, allProducts, productGroups, itemGroups),
+            selectedChildProducts: line.childItems,
+          }
+        : {
+            modifiers: fillModifiers(product, allProducts, productGroups),
+            selectedModifiers: line.modifierGroups ?? [],
+          };
+      return getItemSingleAndComboPrice({ basePrice, currentProduct: product, allProducts, itemGroups, ...choices });
+    },
+);
+
 /** What the lines that are not marked for removal cost, as a price text: at their own prices, or at the menu's. */
 export const subtotals = perArgument((atMenuPrices: boolean = false) =>
   derive(
-    [
-      validBagItems,
-      menu.products,
-      menu.productGroups,
-      menu.sizeGroups,
-      menu.itemGroups,
-      bag.discountBagItems,
-      remoteConfig.newOMSMigrationFlagEnabled,
-    ],
-    (lines, allProducts, productGroups, sizeGroups, itemGroups, discountLines, isNewOms) => {
+    [validBagItems, menu.products, unitPriceOf, bag.discountBagItems, remoteConfig.newOMSMigrationFlagEnabled],
+    (lines, allProducts, priceOf, discountLines, isNewOms) => {
       // A Nobix line holds its discounted price, and the discount is shown beside the subtotal.
       function startsFromMenuPrice({ lineItemId, priceType, childItems }: BagLine): boolean {
         if (atMenuPrices) return true;
@@ -40,23 +53,10 @@ export const subtotals = perArgument((atMenuPrices: boolean = false) =>
         );
       }
 
-      function unitPriceOf(line: BagLine): number {
-        const product = allProducts[line.productId];
-        const basePrice = (startsFromMenuPrice(line) ? product?.defaultPrice : undefined) ?? line.price;
-        const choices = line.childItems?.length
-          ? {
-              sizeGroups,
-              childProducts: collectFilledChildGroups(product, allProducts, productGroups, itemGroups),
-              selectedChildProducts: line.childItems,
-            }
-          : {
-              modifiers: fillModifiers(product, allProducts, productGroups),
-              selectedModifiers: line.modifierGroups ?? [],
-            };
-        return getItemSingleAndComboPrice({ basePrice, currentProduct: product, allProducts, itemGroups, ...choices });
-      }
+      const basePriceOf = (line: BagLine) =>
+        startsFromMenuPrice(line) ? allProducts[line.productId]?.defaultPrice : undefined;
 
-      return roundPriceToString(sumOf(lines, (line) => unitPriceOf(line) * line.quantity));
+      return roundPriceToString(sumOf(lines, (line) => priceOf(line, basePriceOf(line)) * line.quantity));
     },
   ),
 );

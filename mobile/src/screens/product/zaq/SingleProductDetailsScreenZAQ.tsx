@@ -9,7 +9,6 @@ import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { isSelectionsAvailable } from '../../../utils/product/availability';
-import { choicePrice } from '../../../utils/product/listedModifiers';
 import { checkAllSizesAvailability, getButtonText, getProductSizes } from '../../../utils/product/pageRules';
 import { openStoreList } from '../../../utils/stores/openLocations';
 import { ProductDetailsButtonGroup } from '../shared/ProductDetailsButtonGroup';
@@ -39,7 +38,8 @@ export function SingleProductDetailsScreenZAQ({ route: { params } }: ProductPage
   const summary = useSelectedItemPriceAndCalories({ id, selectedModifiers: handler.modifiers, bogoLabel });
   // The summary names what has run out, but that is not ordered and so not paid for.
   const priced = useSelectedItemPriceAndCalories({ id, selectedModifiers: lineGroups, price: lowest.price });
-  const price = roundToCents(priced.totalPrice + sumOf(extras, choicePrice));
+  const unitPriceOf = useAppSelector(select.bag.unitPriceOf);
+  const price = roundToCents(priced.totalPrice + sumOf(extras, (extra) => unitPriceOf(extra) * extra.quantity));
   const total = roundToCents(price * productQuantity);
   const sodium = useAppSelector(select.product.sodiumContentWithSelectedModifiersById(id, handler.modifiers));
   const selections = useNameWithSize(product, bogoLabel);
