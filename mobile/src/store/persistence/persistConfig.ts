@@ -29,7 +29,7 @@ export const persistConfig: StoreOptions['persistConfig'] = {
   ],
   // Each write holds up the screen, so what a press changes is written once its result shows: this long after it for
   // each section that has changed. `CoreProvider` writes at once when the app is left.
-  throttle: 500,
+  throttle: 250,
   version: SCHEMA_VERSION,
   migrate,
   // Restoring runs them from last to first.
