@@ -6,9 +6,9 @@ import { apptentiveCustomerPersonData } from '../../feedback/personData';
 import { isIos } from '../../rules/device';
 import { type AuthInitPayload, guestSignedIn } from '../../store/actions/auth';
 import { getUserInfoAction, setPushState } from '../../store/actions/userData';
-import { asFamily } from '../client/asFamily';
 import type { RootApi } from '../client/createRootApi';
 import { afterSuccess } from '../client/followUps';
+import { injectFamily } from '../client/injectFamily';
 import { type Call, exceptionAsError, inSteps } from '../client/inSteps';
 import type { CallError } from '../client/request';
 import { readProfile } from '../customer/profile';
@@ -58,59 +58,56 @@ function describeFailedSignIn(exception: unknown): CallError {
 export function createAuthApi(api: RootApi, config: CoreConfig, identity: IdentityClient) {
   const services = { api, config, identity };
 
-  const injected = api.injectEndpoints({
-    endpoints: (build) => ({
-      getAuth: build.mutation<SignInResult, SignInArgs>({
-        queryFn: inSteps((args, call) => signIn(args, call, services), describeFailedSignIn),
-        extraOptions: { canUseV3: config.use_V3, allowRetries: true },
-        async onQueryStarted(args, { queryFulfilled }) {
-          await queryFulfilled.then(
-            ({ data }) => apptentiveCustomerPersonData(data.userData.customerId),
-            ({ error }) => config.logOnSignIn.onFailure(isSignUp(args), error, args?.originalRoute),
-          );
-        },
-      }),
+  return injectFamily(api, (build) => ({
+    getAuth: build.mutation<SignInResult, SignInArgs>({
+      queryFn: inSteps((args, call) => signIn(args, call, services), describeFailedSignIn),
+      extraOptions: { canUseV3: config.use_V3, allowRetries: true },
+      async onQueryStarted(args, { queryFulfilled }) {
+        await queryFulfilled.then(
+          ({ data }) => apptentiveCustomerPersonData(data.userData.customerId),
+          ({ error }) => config.logOnSignIn.onFailure(isSignUp(args), error, args?.originalRoute),
+        );
+      },
+    }),
 
-      checkAuth: build.mutation<boolean, void>({
-        queryFn: inSteps(async (_, call) => {
-          await removeOldCredentialsOnFirstLaunch(call, identity, isIos);
-          const isLoggedIn = await updateAuthStatus(call, identity);
-          if (isLoggedIn) call.dispatch(getUserInfoAction());
-          else if (customerIdOf(call.state())) await forgetLostSession(call, services);
-          return isLoggedIn;
-        }),
-      }),
-
-      logout: build.mutation<string, void>({
-        queryFn: inSteps(async (_, call) => {
-          const state = call.state();
-          await performLogout(call, state, services);
-          logAuthEvent(AUTH_MODULE_EVENTS.USER_SIGN_OUT, { customerId: customerIdOf(state) });
-          return 'logout success';
-        }),
-        onQueryStarted: afterSuccess(
-          (_result, _arg, { dispatch }) => config.shouldSetPushStateOnLogout && dispatch(setPushState(undefined)),
-        ),
-      }),
-
-      /** Cleans up the phone; the account itself is deleted on the identity provider's page. */
-      deleteAccount: build.mutation<string, void>({
-        queryFn: inSteps(async (_, call) => {
-          const customerId = customerIdOf(call.state());
-          await endSession(call, services, () => logAuthEvent(AUTH_MODULE_EVENTS.USER_DELETE_ACCOUNT, { customerId }));
-          return 'account has been deleted';
-        }),
-      }),
-
-      resetPassword: build.mutation<string, { email: string }>({
-        query: ({ email }) => ({
-          url: `${identityProviderUrl(config.auth0Domain)}/dbconnections/change_password`,
-          method: 'POST',
-          body: { client_id: config.auth0ClientId, email, connection: config.auth0ConnectionMap },
-          readAs: 'text',
-        }),
+    checkAuth: build.mutation<boolean, void>({
+      queryFn: inSteps(async (_, call) => {
+        await removeOldCredentialsOnFirstLaunch(call, identity, isIos);
+        const isLoggedIn = await updateAuthStatus(call, identity);
+        if (isLoggedIn) call.dispatch(getUserInfoAction());
+        else if (customerIdOf(call.state())) await forgetLostSession(call, services);
+        return isLoggedIn;
       }),
     }),
-  });
-  return asFamily(injected);
+
+    logout: build.mutation<string, void>({
+      queryFn: inSteps(async (_, call) => {
+        const state = call.state();
+        await performLogout(call, state, services);
+        logAuthEvent(AUTH_MODULE_EVENTS.USER_SIGN_OUT, { customerId: customerIdOf(state) });
+        return 'logout success';
+      }),
+      onQueryStarted: afterSuccess(
+        (_result, _arg, { dispatch }) => config.shouldSetPushStateOnLogout && dispatch(setPushState(undefined)),
+      ),
+    }),
+
+    /** Cleans up the phone; the account itself is deleted on the identity provider's page. */
+    deleteAccount: build.mutation<string, void>({
+      queryFn: inSteps(async (_, call) => {
+        const customerId = customerIdOf(call.state());
+        await endSession(call, services, () => logAuthEvent(AUTH_MODULE_EVENTS.USER_DELETE_ACCOUNT, { customerId }));
+        return 'account has been deleted';
+      }),
+    }),
+
+    resetPassword: build.mutation<string, { email: string }>({
+      query: ({ email }) => ({
+        url: `${identityProviderUrl(config.auth0Domain)}/dbconnections/change_password`,
+        method: 'POST',
+        body: { client_id: config.auth0ClientId, email, connection: config.auth0ConnectionMap },
+        readAs: 'text',
+      }),
+    }),
+  }));
 }

@@ -5,9 +5,9 @@ import { mapToErrorMessage } from '../../rules/errors/formatError';
 import { toAppliedOffer } from '../../rules/offers/toAppliedOffer';
 import { fieldAt, textAt } from '../../rules/values/isRecord';
 import { addOfferToBagAction, clearOffersFromBagAction, removeAppliedPromoCode } from '../../store/actions/bag';
-import { asFamily } from '../client/asFamily';
 import type { RootApi } from '../client/createRootApi';
 import { afterFailure, afterSuccess } from '../client/followUps';
+import { injectFamily } from '../client/injectFamily';
 import { customError, inSteps } from '../client/inSteps';
 import type { CallError } from '../client/request';
 import { createDiscountLoader, type DiscountArgs } from './createDiscountLoader';
@@ -32,54 +32,51 @@ export type BagFamily = ReturnType<typeof createBagApi>;
 export function createBagApi(api: RootApi, config: CoreConfig) {
   const { brandId, use_V3: canUseV3 } = config;
 
-  const injected = api.injectEndpoints({
-    endpoints: (build) => ({
-      applyPromoCode: build.mutation<PromoCodeResponse, ApplyPromoCodeArgs>({
-        query({ disablePromoUiBrands, newOMSMigrationFlagEnabled, ...request }) {
-          const location = request.location?.id;
-          const migration = newOMSMigrationFlagEnabled && location ? { location, migrationFlagNobixOMS: true } : {};
-          return {
-            url: '/customer/rewards/apply',
-            method: 'POST',
-            params: { brandId, ...migration },
-            body: upperCased(request),
-          };
-        },
-        transformErrorResponse: toPromoCodeError,
-        onQueryStarted: afterSuccess((answer, { disablePromoUiBrands }, { dispatch }) => {
-          const offer = answer?.offers?.[0];
-          if (offer && !disablePromoUiBrands) dispatch(addOfferToBagAction(toAppliedOffer(offer)));
-        }),
-        extraOptions: { canUseV3, maxRetries: 0 },
-      }),
-
-      removePromoCode: build.mutation<unknown, PromoCodeRequest>({
-        query: (request) => ({
-          url: '/customer/rewards/remove',
+  return injectFamily(api, (build) => ({
+    applyPromoCode: build.mutation<PromoCodeResponse, ApplyPromoCodeArgs>({
+      query({ disablePromoUiBrands, newOMSMigrationFlagEnabled, ...request }) {
+        const location = request.location?.id;
+        const migration = newOMSMigrationFlagEnabled && location ? { location, migrationFlagNobixOMS: true } : {};
+        return {
+          url: '/customer/rewards/apply',
           method: 'POST',
-          params: { brandId },
+          params: { brandId, ...migration },
           body: upperCased(request),
-        }),
-        transformErrorResponse: toPromoCodeError,
-        async onQueryStarted(_request, { dispatch, queryFulfilled }) {
-          // A code that the back end does not hold is as good as removed.
-          const isRemoved = await queryFulfilled.then(
-            () => true,
-            ({ error }) => fieldAt(error, 'status') === BAD_REQUEST,
-          );
-          if (!isRemoved) return;
-          dispatch(clearOffersFromBagAction());
-          dispatch(removeAppliedPromoCode());
-        },
-        extraOptions: { canUseV3, maxRetries: 0 },
+        };
+      },
+      transformErrorResponse: toPromoCodeError,
+      onQueryStarted: afterSuccess((answer, { disablePromoUiBrands }, { dispatch }) => {
+        const offer = answer?.offers?.[0];
+        if (offer && !disablePromoUiBrands) dispatch(addOfferToBagAction(toAppliedOffer(offer)));
       }),
-
-      getRewardsDiscount: build.mutation<BagDiscount, DiscountArgs>({
-        queryFn: inSteps(createDiscountLoader(config), customError),
-        onQueryStarted: afterFailure((error, { onError }) => onError?.(mapToErrorMessage(error))),
-        extraOptions: { canUseV3 },
-      }),
+      extraOptions: { canUseV3, maxRetries: 0 },
     }),
-  });
-  return asFamily(injected);
+
+    removePromoCode: build.mutation<unknown, PromoCodeRequest>({
+      query: (request) => ({
+        url: '/customer/rewards/remove',
+        method: 'POST',
+        params: { brandId },
+        body: upperCased(request),
+      }),
+      transformErrorResponse: toPromoCodeError,
+      async onQueryStarted(_request, { dispatch, queryFulfilled }) {
+        // A code that the back end does not hold is as good as removed.
+        const isRemoved = await queryFulfilled.then(
+          () => true,
+          ({ error }) => fieldAt(error, 'status') === BAD_REQUEST,
+        );
+        if (!isRemoved) return;
+        dispatch(clearOffersFromBagAction());
+        dispatch(removeAppliedPromoCode());
+      },
+      extraOptions: { canUseV3, maxRetries: 0 },
+    }),
+
+    getRewardsDiscount: build.mutation<BagDiscount, DiscountArgs>({
+      queryFn: inSteps(createDiscountLoader(config), customError),
+      onQueryStarted: afterFailure((error, { onError }) => onError?.(mapToErrorMessage(error))),
+      extraOptions: { canUseV3 },
+    }),
+  }));
 }

@@ -1,22 +1,19 @@
 import type { CoreConfig } from '../../CoreConfig';
 import { EMenuTypes } from '../../domain/enums/menu';
 import type { Recommendation, RecommendationRequest } from '../../domain/records/recommendation';
-import { asFamily } from '../client/asFamily';
 import type { RootApi } from '../client/createRootApi';
+import { injectFamily } from '../client/injectFamily';
 
 export function createSuggestedSellApi(api: RootApi, { brandId, sellingChannel, use_V3 }: CoreConfig) {
-  const injected = api.injectEndpoints({
-    endpoints: (build) => ({
-      getRecommendation: build.mutation<Recommendation, { body: RecommendationRequest; locationId: string }>({
-        query: ({ body, locationId }) => ({
-          url: '/recommendation',
-          method: 'POST',
-          params: { brandId, locationId, channelId: sellingChannel, menuTypeId: EMenuTypes.ALLDAY },
-          body,
-        }),
-        extraOptions: { canUseV3: use_V3 },
+  return injectFamily(api, (build) => ({
+    getRecommendation: build.mutation<Recommendation, { body: RecommendationRequest; locationId: string }>({
+      query: ({ body, locationId }) => ({
+        url: '/recommendation',
+        method: 'POST',
+        params: { brandId, locationId, channelId: sellingChannel, menuTypeId: EMenuTypes.ALLDAY },
+        body,
       }),
+      extraOptions: { canUseV3: use_V3 },
     }),
-  });
-  return asFamily(injected);
+  }));
 }

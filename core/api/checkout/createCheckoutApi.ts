@@ -3,8 +3,8 @@ import { ENextAvailableTimeslotCacheKey } from '../../domain/enums/requestCache'
 import type { NextAvailableTimeSlot, TimeSlots } from '../../domain/records/store';
 import * as selectUser from '../../select/user';
 import { path } from '../client/address';
-import { asFamily } from '../client/asFamily';
 import type { RootApi } from '../client/createRootApi';
+import { injectFamily } from '../client/injectFamily';
 import { type Call, CallFailure, customError, inSteps } from '../client/inSteps';
 import { type NextAvailableTimeArgs, nextAvailableTimeRequest } from './nextAvailableTime';
 
@@ -51,21 +51,18 @@ export function createCheckoutApi(api: RootApi, config: CoreConfig) {
   });
   const { getNextAvailableTimeSlot } = withNextSlot.endpoints;
 
-  const injected = withNextSlot.injectEndpoints({
-    endpoints: (build) => ({
-      getTimeSlots: build.mutation<TimeSlots, TimeSlotsArgs>({
-        queryFn: inSteps(
-          (args, call) => loadTimeSlots(args, call, config),
-          (exception) => customError(exception, 'somthing went wrong'),
-        ),
-        onQueryStarted({ locationId, fulfillmentType, nextAvailableTimeslotEnabled }, { dispatch }) {
-          if (!nextAvailableTimeslotEnabled) return;
-          const fixedCacheKey = ENextAvailableTimeslotCacheKey.DEFAULT;
-          void dispatch(getNextAvailableTimeSlot.initiate({ locationId, fulfillmentType }, { fixedCacheKey }));
-        },
-        extraOptions,
-      }),
+  return injectFamily(withNextSlot, (build) => ({
+    getTimeSlots: build.mutation<TimeSlots, TimeSlotsArgs>({
+      queryFn: inSteps(
+        (args, call) => loadTimeSlots(args, call, config),
+        (exception) => customError(exception, 'somthing went wrong'),
+      ),
+      onQueryStarted({ locationId, fulfillmentType, nextAvailableTimeslotEnabled }, { dispatch }) {
+        if (!nextAvailableTimeslotEnabled) return;
+        const fixedCacheKey = ENextAvailableTimeslotCacheKey.DEFAULT;
+        void dispatch(getNextAvailableTimeSlot.initiate({ locationId, fulfillmentType }, { fixedCacheKey }));
+      },
+      extraOptions,
     }),
-  });
-  return asFamily(injected);
+  }));
 }

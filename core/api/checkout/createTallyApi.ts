@@ -9,8 +9,8 @@ import * as selectTally from '../../select/tally';
 import * as selectUser from '../../select/user';
 import { bagSentToPricing, prepareForTallyRequest } from '../../store/actions/tally';
 import type { BagFamily } from '../bag/createBagApi';
-import { asFamily } from '../client/asFamily';
 import type { RootApi } from '../client/createRootApi';
+import { injectFamily } from '../client/injectFamily';
 import { type Call, CallFailure, customError, inSteps } from '../client/inSteps';
 import type { CheckoutFamily } from './createCheckoutApi';
 import { joinDiscounts } from './joinDiscounts';
@@ -80,13 +80,10 @@ export function createTallyApi(api: RootApi, config: CoreConfig, { bag, checkout
     return { ...tally, discounts: joinDiscounts(kept, [state.bag.appliedPromoCode, ...offers]) };
   }
 
-  const injected = api.injectEndpoints({
-    endpoints: (build) => ({
-      postTally: build.mutation<TallyResponse, TallyArgs | undefined>({
-        queryFn: inSteps((args, call) => priceBag(args ?? {}, call)),
-        extraOptions: { canUseV3: config.use_V3, maxRetries: 0 },
-      }),
+  return injectFamily(api, (build) => ({
+    postTally: build.mutation<TallyResponse, TallyArgs | undefined>({
+      queryFn: inSteps((args, call) => priceBag(args ?? {}, call)),
+      extraOptions: { canUseV3: config.use_V3, maxRetries: 0 },
     }),
-  });
-  return asFamily(injected);
+  }));
 }

@@ -48,8 +48,5 @@ export type Outcome<Data = unknown> =
 
 export type RequestFunction = BaseQueryFn<ApiRequest, unknown, CallError, EndpointOptions, CallMeta>;
 
-export type Builder = EndpointBuilder<
-  RequestFunction,
-  ETagTypes.PAYMENT_CARDS | ETagTypes.TEAMS | ETagTypes.USER_REWARDS | ETagTypes.POINTS_ACTIVITY,
-  EReducerPath.api
->;
+export type CacheTag = Exclude<ETagTypes, ETagTypes.GUEST_USER_REWARDS>;
+export type Builder = EndpointBuilder<RequestFunction, CacheTag, EReducerPath.api>;

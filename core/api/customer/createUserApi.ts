@@ -1,7 +1,7 @@
 import type { CoreConfig } from '../../CoreConfig';
 import type { PaymentCard } from '../../domain/records/wallet';
-import { asFamily } from '../client/asFamily';
 import type { RootApi } from '../client/createRootApi';
+import { injectFamily } from '../client/injectFamily';
 import type { StoreAccess } from '../client/inSteps';
 import { pointsEndpoints } from '../loyalty/pointsEndpoints';
 import { rewardsEndpoints } from '../loyalty/rewardsEndpoints';
@@ -21,8 +21,7 @@ export function createUserApi(api: RootApi, config: CoreConfig) {
   const makeDefault = ({ token }: PaymentCard, { dispatch }: StoreAccess) =>
     dispatch(customer.endpoints.makeDefaultUserPaymentCard.initiate({ cardToken: token }, { track: false }));
 
-  const injected = customer.injectEndpoints({
-    endpoints: (build) => ({ removeUserPaymentCard: cardRemovalEndpoint(build, config, makeDefault) }),
-  });
-  return asFamily(injected);
+  return injectFamily(customer, (build) => ({
+    removeUserPaymentCard: cardRemovalEndpoint(build, config, makeDefault),
+  }));
 }

@@ -1,9 +1,9 @@
 import type { CoreConfig } from '../../CoreConfig';
 import type { FavoriteItem, FavoriteItemRemoval, FavoriteItemSave } from '../../domain/records/favorites';
 import { removeFromFavoriteItemAction, saveToFavoriteItemAction } from '../../store/actions/favoriteItems';
-import { asFamily } from '../client/asFamily';
 import type { RootApi } from '../client/createRootApi';
 import { afterSuccess } from '../client/followUps';
+import { injectFamily } from '../client/injectFamily';
 import { type Call, inSteps } from '../client/inSteps';
 import type { ApiRequest } from '../client/request';
 import { changeFavorites } from './changeFavorites';
@@ -19,47 +19,44 @@ export function createFavoriteItemApi(api: RootApi, { brandId, use_V3: canUseV3 
     return items?.find(isMeant);
   }
 
-  const injected = api.injectEndpoints({
-    endpoints: (build) => ({
-      getFavoriteItems: build.mutation<FavoriteItem[], void>({
-        query: () => listRequest,
-        extraOptions: { canUseV3 },
-      }),
-
-      saveFavoriteItem: build.mutation<FavoriteItemSave, FavoriteItem>({
-        queryFn: inSteps((item, call) =>
-          changeFavorites<FavoriteItemSave>(call, {
-            id: `favorite ${item.favHashCode}`,
-            request: { url: ITEM_PATH, method: 'POST', params: { brandId }, body: item },
-            async lookUp() {
-              const saved = await findItem(call, ({ favHashCode }) => favHashCode === item.favHashCode);
-              return saved && { ...saved, success: true };
-            },
-          }),
-        ),
-        onQueryStarted: afterSuccess(({ success, favItemUuid, createdDate, lastModifiedDate }, _item, { dispatch }) => {
-          dispatch(saveToFavoriteItemAction({ success, favItemUuid, createdDate, lastModifiedDate }));
-        }),
-        extraOptions: once,
-      }),
-
-      removeFavoriteItem: build.mutation<FavoriteItemRemoval, { favItemUuid: string }>({
-        queryFn: inSteps(({ favItemUuid }, call) =>
-          changeFavorites<FavoriteItemRemoval>(call, {
-            id: `no favorite ${favItemUuid}`,
-            request: { url: ITEM_PATH, method: 'DELETE', params: { brandId, favoriteItemUuid: favItemUuid } },
-            async lookUp() {
-              const isListed = await findItem(call, (item) => item.favItemUuid === favItemUuid);
-              return isListed ? undefined : { favItemUuid, success: true };
-            },
-          }),
-        ),
-        onQueryStarted: afterSuccess(({ favItemUuid }, _args, { dispatch }) => {
-          dispatch(removeFromFavoriteItemAction({ favItemUuid, success: true }));
-        }),
-        extraOptions: once,
-      }),
+  return injectFamily(api, (build) => ({
+    getFavoriteItems: build.mutation<FavoriteItem[], void>({
+      query: () => listRequest,
+      extraOptions: { canUseV3 },
     }),
-  });
-  return asFamily(injected);
+
+    saveFavoriteItem: build.mutation<FavoriteItemSave, FavoriteItem>({
+      queryFn: inSteps((item, call) =>
+        changeFavorites<FavoriteItemSave>(call, {
+          id: `favorite ${item.favHashCode}`,
+          request: { url: ITEM_PATH, method: 'POST', params: { brandId }, body: item },
+          async lookUp() {
+            const saved = await findItem(call, ({ favHashCode }) => favHashCode === item.favHashCode);
+            return saved && { ...saved, success: true };
+          },
+        }),
+      ),
+      onQueryStarted: afterSuccess(({ success, favItemUuid, createdDate, lastModifiedDate }, _item, { dispatch }) => {
+        dispatch(saveToFavoriteItemAction({ success, favItemUuid, createdDate, lastModifiedDate }));
+      }),
+      extraOptions: once,
+    }),
+
+    removeFavoriteItem: build.mutation<FavoriteItemRemoval, { favItemUuid: string }>({
+      queryFn: inSteps(({ favItemUuid }, call) =>
+        changeFavorites<FavoriteItemRemoval>(call, {
+          id: `no favorite ${favItemUuid}`,
+          request: { url: ITEM_PATH, method: 'DELETE', params: { brandId, favoriteItemUuid: favItemUuid } },
+          async lookUp() {
+            const isListed = await findItem(call, (item) => item.favItemUuid === favItemUuid);
+            return isListed ? undefined : { favItemUuid, success: true };
+          },
+        }),
+      ),
+      onQueryStarted: afterSuccess(({ favItemUuid }, _args, { dispatch }) => {
+        dispatch(removeFromFavoriteItemAction({ favItemUuid, success: true }));
+      }),
+      extraOptions: once,
+    }),
+  }));
 }

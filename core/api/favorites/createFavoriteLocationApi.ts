@@ -1,9 +1,9 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { CoreConfig } from '../../CoreConfig';
 import type { FavoriteLocations } from '../../domain/records/favorites';
-import { asFamily } from '../client/asFamily';
 import type { RootApi } from '../client/createRootApi';
 import { afterSuccess } from '../client/followUps';
+import { injectFamily } from '../client/injectFamily';
 import { type Call, inSteps } from '../client/inSteps';
 import type { ApiRequest } from '../client/request';
 import { changeFavorites } from './changeFavorites';
@@ -42,32 +42,29 @@ export function createFavoriteLocationApi(api: RootApi, { brandId, use_V3: canUs
       { defaultLocationId: id },
     );
 
-  const injected = api.injectEndpoints({
-    endpoints: (build) => ({
-      getFavoriteLocation: build.mutation<FavoriteLocations, void>({
-        query: () => listRequest,
-        extraOptions: { canUseV3 },
-      }),
-
-      saveFavoriteLocation: build.mutation<Answer, LocationArgs>({
-        queryFn: inSteps((body, call) => {
-          const url = '/customer/add/preferences/favorite/locations';
-          return setFavorite(true, body.location, { url, method: 'POST', params: { brandId }, body }, call);
-        }),
-        onQueryStarted: announce(saveToFavoriteLocationAction),
-        extraOptions: once,
-      }),
-
-      removeFavoriteLocation: build.mutation<Answer, LocationArgs>({
-        queryFn: inSteps(({ location }, call) => {
-          const url = '/customer/remove/preferences/favorite/locations';
-          const params = { brandId, locationId: location.id };
-          return setFavorite(false, location, { url, method: 'DELETE', params }, call);
-        }),
-        onQueryStarted: announce(removeFromFavoriteLocationAction),
-        extraOptions: once,
-      }),
+  return injectFamily(api, (build) => ({
+    getFavoriteLocation: build.mutation<FavoriteLocations, void>({
+      query: () => listRequest,
+      extraOptions: { canUseV3 },
     }),
-  });
-  return asFamily(injected);
+
+    saveFavoriteLocation: build.mutation<Answer, LocationArgs>({
+      queryFn: inSteps((body, call) => {
+        const url = '/customer/add/preferences/favorite/locations';
+        return setFavorite(true, body.location, { url, method: 'POST', params: { brandId }, body }, call);
+      }),
+      onQueryStarted: announce(saveToFavoriteLocationAction),
+      extraOptions: once,
+    }),
+
+    removeFavoriteLocation: build.mutation<Answer, LocationArgs>({
+      queryFn: inSteps(({ location }, call) => {
+        const url = '/customer/remove/preferences/favorite/locations';
+        const params = { brandId, locationId: location.id };
+        return setFavorite(false, location, { url, method: 'DELETE', params }, call);
+      }),
+      onQueryStarted: announce(removeFromFavoriteLocationAction),
+      extraOptions: once,
+    }),
+  }));
 }

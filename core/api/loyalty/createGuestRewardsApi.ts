@@ -1,19 +1,16 @@
 import type { GuestRewardsPageContent } from '../../domain/records/loyaltyContent';
 import type { LoadedAt } from '../../domain/records/menu';
 import { isEmptyRecord } from '../../rules/values/isRecord';
-import { asFamily } from '../client/asFamily';
 import type { RootApi } from '../client/createRootApi';
+import { injectFamily } from '../client/injectFamily';
 
 export function createGuestRewardsApi(api: RootApi) {
-  const injected = api.injectEndpoints({
-    endpoints: (build) => ({
-      /** An empty answer gets no load time, so that the screen asks again. */
-      getGuestRewards: build.query<{ guestRewards: GuestRewardsPageContent; loadedAt?: LoadedAt }, void>({
-        query: () => ({ url: '/guestRewardsScreenContent' }),
-        transformResponse: (content: GuestRewardsPageContent | null) =>
-          content && !isEmptyRecord(content) ? { guestRewards: content, loadedAt: new Date() } : { guestRewards: {} },
-      }),
+  return injectFamily(api, (build) => ({
+    /** An empty answer gets no load time, so that the screen asks again. */
+    getGuestRewards: build.query<{ guestRewards: GuestRewardsPageContent; loadedAt?: LoadedAt }, void>({
+      query: () => ({ url: '/guestRewardsScreenContent' }),
+      transformResponse: (content: GuestRewardsPageContent | null) =>
+        content && !isEmptyRecord(content) ? { guestRewards: content, loadedAt: new Date() } : { guestRewards: {} },
     }),
-  });
-  return asFamily(injected);
+  }));
 }

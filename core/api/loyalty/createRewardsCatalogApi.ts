@@ -7,9 +7,9 @@ import type {
   RewardsCategory,
 } from '../../domain/records/loyalty';
 import * as selectRewardsCatalog from '../../select/rewardsCatalog';
-import { asFamily } from '../client/asFamily';
 import type { RootApi } from '../client/createRootApi';
 import { afterFailure } from '../client/followUps';
+import { injectFamily } from '../client/injectFamily';
 import { type Call, customError, inSteps } from '../client/inSteps';
 import { sendOnce } from '../client/sendOnce';
 import { refundOf, rewardRequest } from './rewardsEndpoints';
@@ -37,66 +37,61 @@ export function createRewardsCatalogApi(api: RootApi, config: CoreConfig) {
     return { categories, certificates: categories.flatMap(({ certificates }) => certificates) };
   }
 
-  const injected = api.injectEndpoints({
-    endpoints: (build) => ({
-      getRewardsCatalog: build.query<RewardsCategory[], { onError?: () => void } | undefined>({
-        query: () => rewardRequest('GET', 'catalog', config),
-        transformResponse: categoriesOf,
-        serializeQueryArgs: ({ endpointName }) => endpointName,
-        onQueryStarted: afterFailure((_error, args) => args?.onError?.()),
-        extraOptions: { canUseV3 },
-      }),
-
-      purchaseCertificate: build.mutation<{ rewardsCertificates: RewardsCategory[] }, CertificateArgs>({
-        queryFn: inSteps(({ payload: { rewardCode } }, call) => {
-          const isMeant = ({ code }: RewardCertificate) => code === rewardCode;
-          const ids = selectRewardsCatalog
-            .availableCertificates(call.state())
-            .filter(isMeant)
-            .map(({ id }) => id);
-
-          return sendOnce<CertificatePurchase, { rewardsCertificates: RewardsCategory[] }>(call, {
-            id: `purchase of ${rewardCode}`,
-            request: rewardRequest('POST', rewardCode, config),
-            resultOf(answer) {
-              if (!answer?.certificateNumber) return undefined;
-              const { certificateNumber, rewardCode: code } = answer;
-              const bought = { certificateNumber, code, status: ECertificateStatuses.ACTIVE };
-              return {
-                rewardsCertificates: rewriteCatalog(call, (entry) =>
-                  isMeant(entry) ? { ...entry, ...bought } : entry,
-                ),
-              };
-            },
-            async lookUp() {
-              const { categories, certificates } = await readCatalog(call);
-              const isBought = certificates.some(({ id, certificateNumber }) => certificateNumber && ids.includes(id));
-              return isBought ? { rewardsCertificates: categories } : undefined;
-            },
-          });
-        }, customError),
-        extraOptions: once,
-      }),
-
-      returnCertificateForRewards: build.mutation<RewardsCategory[], CertificateArgs>({
-        queryFn: inSteps(({ payload: { rewardCode: number } }, call) => {
-          const status = ECertificateStatuses.PENDING_CANCELLATION;
-          const isMeant = ({ certificateNumber }: RewardCertificate) => certificateNumber === number;
-
-          return sendOnce<unknown, RewardsCategory[]>(call, {
-            id: refundOf(number),
-            request: rewardRequest('DELETE', number, config),
-            resultOf: () => rewriteCatalog(call, (entry) => (isMeant(entry) ? { ...entry, status } : entry)),
-            async lookUp() {
-              const { categories, certificates } = await readCatalog(call);
-              const isReturned = certificates.some((entry) => isMeant(entry) && entry.status === status);
-              return isReturned ? categories : undefined;
-            },
-          });
-        }, customError),
-        extraOptions: once,
-      }),
+  return injectFamily(api, (build) => ({
+    getRewardsCatalog: build.query<RewardsCategory[], { onError?: () => void } | undefined>({
+      query: () => rewardRequest('GET', 'catalog', config),
+      transformResponse: categoriesOf,
+      serializeQueryArgs: ({ endpointName }) => endpointName,
+      onQueryStarted: afterFailure((_error, args) => args?.onError?.()),
+      extraOptions: { canUseV3 },
     }),
-  });
-  return asFamily(injected);
+
+    purchaseCertificate: build.mutation<{ rewardsCertificates: RewardsCategory[] }, CertificateArgs>({
+      queryFn: inSteps(({ payload: { rewardCode } }, call) => {
+        const isMeant = ({ code }: RewardCertificate) => code === rewardCode;
+        const ids = selectRewardsCatalog
+          .availableCertificates(call.state())
+          .filter(isMeant)
+          .map(({ id }) => id);
+
+        return sendOnce<CertificatePurchase, { rewardsCertificates: RewardsCategory[] }>(call, {
+          id: `purchase of ${rewardCode}`,
+          request: rewardRequest('POST', rewardCode, config),
+          resultOf(answer) {
+            if (!answer?.certificateNumber) return undefined;
+            const { certificateNumber, rewardCode: code } = answer;
+            const bought = { certificateNumber, code, status: ECertificateStatuses.ACTIVE };
+            return {
+              rewardsCertificates: rewriteCatalog(call, (entry) => (isMeant(entry) ? { ...entry, ...bought } : entry)),
+            };
+          },
+          async lookUp() {
+            const { categories, certificates } = await readCatalog(call);
+            const isBought = certificates.some(({ id, certificateNumber }) => certificateNumber && ids.includes(id));
+            return isBought ? { rewardsCertificates: categories } : undefined;
+          },
+        });
+      }, customError),
+      extraOptions: once,
+    }),
+
+    returnCertificateForRewards: build.mutation<RewardsCategory[], CertificateArgs>({
+      queryFn: inSteps(({ payload: { rewardCode: number } }, call) => {
+        const status = ECertificateStatuses.PENDING_CANCELLATION;
+        const isMeant = ({ certificateNumber }: RewardCertificate) => certificateNumber === number;
+
+        return sendOnce<unknown, RewardsCategory[]>(call, {
+          id: refundOf(number),
+          request: rewardRequest('DELETE', number, config),
+          resultOf: () => rewriteCatalog(call, (entry) => (isMeant(entry) ? { ...entry, status } : entry)),
+          async lookUp() {
+            const { categories, certificates } = await readCatalog(call);
+            const isReturned = certificates.some((entry) => isMeant(entry) && entry.status === status);
+            return isReturned ? categories : undefined;
+          },
+        });
+      }, customError),
+      extraOptions: once,
+    }),
+  }));
 }

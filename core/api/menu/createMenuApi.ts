@@ -7,8 +7,8 @@ import type {
   MenuResponse,
   UnavailableMenuItems,
 } from '../../domain/records/menu';
-import { asFamily } from '../client/asFamily';
 import type { RootApi } from '../client/createRootApi';
+import { injectFamily } from '../client/injectFamily';
 import { inSteps } from '../client/inSteps';
 import { createMenuLoader, type MenuArgs } from './createMenuLoader';
 import { menuImagesRequest, menuRequest, tagOf, unavailableItemsRequest } from './menuRequests';
@@ -54,18 +54,15 @@ export function createMenuApi(api: RootApi, config: CoreConfig) {
   });
   const { clearCache, getMenuData } = loads.endpoints;
 
-  const injected = loads.injectEndpoints({
-    endpoints: (build) => ({
-      refreshMenu: build.query<MenuPayload, MenuArgs>({
-        queryFn: inSteps((args, call) =>
-          refreshMenu(args, call, {
-            clearCache: (body) => call.dispatch(clearCache.initiate(body, AFRESH)),
-            getMenuData: (menuArgs) => call.dispatch(getMenuData.initiate(menuArgs, AFRESH)),
-          }),
-        ),
-        extraOptions: { needAuthToken: false },
-      }),
+  return injectFamily(loads, (build) => ({
+    refreshMenu: build.query<MenuPayload, MenuArgs>({
+      queryFn: inSteps((args, call) =>
+        refreshMenu(args, call, {
+          clearCache: (body) => call.dispatch(clearCache.initiate(body, AFRESH)),
+          getMenuData: (menuArgs) => call.dispatch(getMenuData.initiate(menuArgs, AFRESH)),
+        }),
+      ),
+      extraOptions: { needAuthToken: false },
     }),
-  });
-  return asFamily(injected);
+  }));
 }

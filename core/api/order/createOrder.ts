@@ -13,8 +13,8 @@ import type {
 } from '../../domain/records/order';
 import { withNormalizedStatus } from '../../rules/orders/orderStatus';
 import * as selectOrder from '../../select/order';
-import { asFamily } from '../client/asFamily';
 import type { RootApi } from '../client/createRootApi';
+import { injectFamily } from '../client/injectFamily';
 import { asCallError, type Call, CallFailure, createCall, customError, inSteps } from '../client/inSteps';
 import { cancelOrder } from './cancelOrder';
 import { checkInAtStall, type OrderCheckInArgs } from './checkInAtStall';
@@ -98,26 +98,23 @@ export function createOrder(api: RootApi, config: CoreConfig) {
   const readInfoIn = (call: Call) => (orderId: string) =>
     call.dispatch(orders.endpoints.getOrderInfo.initiate({ orderId }, AFRESH)).unwrap();
 
-  const injected = resuming.injectEndpoints({
-    endpoints: (build) => ({
-      postOrder: build.mutation<OrderRecord, PostOrderArgs>({
-        queryFn(args, context, _options, baseQuery) {
-          const call = createCall(context, baseQuery);
-          return postOrder(args, { call, config, checkStatus: checkStatusIn(call), resumeOrder: resumeOrderIn(call) });
-        },
-        extraOptions: once,
-      }),
-
-      cancelOrder: build.mutation<CancelledOrder, { orderId: string }>({
-        queryFn: inSteps(({ orderId }, call) => cancelOrder(orderId, call, config, readInfoIn(call))),
-        extraOptions: once,
-      }),
-
-      postOrderCheckIn: build.mutation<OrderCheckIn, OrderCheckInArgs>({
-        queryFn: inSteps((args, call) => checkInAtStall(args, call, config, readInfoIn(call))),
-        extraOptions,
-      }),
+  return injectFamily(resuming, (build) => ({
+    postOrder: build.mutation<OrderRecord, PostOrderArgs>({
+      queryFn(args, context, _options, baseQuery) {
+        const call = createCall(context, baseQuery);
+        return postOrder(args, { call, config, checkStatus: checkStatusIn(call), resumeOrder: resumeOrderIn(call) });
+      },
+      extraOptions: once,
     }),
-  });
-  return asFamily(injected);
+
+    cancelOrder: build.mutation<CancelledOrder, { orderId: string }>({
+      queryFn: inSteps(({ orderId }, call) => cancelOrder(orderId, call, config, readInfoIn(call))),
+      extraOptions: once,
+    }),
+
+    postOrderCheckIn: build.mutation<OrderCheckIn, OrderCheckInArgs>({
+      queryFn: inSteps((args, call) => checkInAtStall(args, call, config, readInfoIn(call))),
+      extraOptions,
+    }),
+  }));
 }

@@ -1,17 +1,14 @@
 import type { CoreConfig } from '../../CoreConfig';
-import { asFamily } from '../client/asFamily';
 import type { RootApi } from '../client/createRootApi';
+import { injectFamily } from '../client/injectFamily';
 import { cardEndpoints } from './cardEndpoints';
 import { giftCardEndpoints } from './giftCardEndpoints';
 import { nativePaymentEndpoints } from './nativePaymentEndpoints';
 
 export function createPaymentApi(api: RootApi, config: CoreConfig) {
-  const injected = api.injectEndpoints({
-    endpoints: (build) => ({
-      ...cardEndpoints(build, config),
-      ...nativePaymentEndpoints(build, config),
-      ...giftCardEndpoints(build, config),
-    }),
-  });
-  return asFamily(injected);
+  return injectFamily(api, (build) => ({
+    ...cardEndpoints(build, config),
+    ...nativePaymentEndpoints(build, config),
+    ...giftCardEndpoints(build, config),
+  }));
 }

@@ -5,8 +5,8 @@ import type { StoreInfo, StorePageMetadata, StoreSearchResponse } from '../../do
 import { UNKNOWN_PLACE } from '../../rules/errors/isUnknownPlace';
 import { setSearchValue } from '../../store/actions/geolocation';
 import { setStoreList } from '../../store/actions/storeData';
-import { asFamily } from '../client/asFamily';
 import type { RootApi } from '../client/createRootApi';
+import { injectFamily } from '../client/injectFamily';
 import { type Call, CallFailure, inSteps } from '../client/inSteps';
 import { storeSearchRequest } from '../stores/storeRequests';
 import {
@@ -50,30 +50,27 @@ async function findStoresAround(
 export function createGeocodingApi(api: RootApi, config: CoreConfig) {
   const once = { canUseV3: config.use_V3, maxRetries: 0 };
 
-  const injected = api.injectEndpoints({
-    endpoints: (build) => ({
-      getPlaceLocationDetails: build.query<PlaceLocationDetails, PlaceArgs>({
-        queryFn: inSteps((args, call) => describeDeliveryPlace(args, call, config)),
-        extraOptions: once,
-      }),
-
-      getPlaceLocation: build.query<AddressSearch, AddressSearchArgs>({
-        queryFn: inSteps((args, call) => findStoresAround(args, call, config)),
-        extraOptions: once,
-      }),
-
-      validateDeliveryLocationDetails: build.query<AddressValidation, AddressValidationArgs>({
-        queryFn: inSteps((args, call) => validateDeliveryAddress(args, call, config)),
-        extraOptions: once,
-      }),
-
-      validateZipcodeWithGoogleApi: build.mutation<GeocodingResponse, { zipCode: string; countryCode?: string }>({
-        query: ({ zipCode, countryCode }) =>
-          mapsRequest(config, 'geocode', {
-            components: `postal_code:${zipCode}${countryCode ? `|country:${countryCode}` : ''}`,
-          }),
-      }),
+  return injectFamily(api, (build) => ({
+    getPlaceLocationDetails: build.query<PlaceLocationDetails, PlaceArgs>({
+      queryFn: inSteps((args, call) => describeDeliveryPlace(args, call, config)),
+      extraOptions: once,
     }),
-  });
-  return asFamily(injected);
+
+    getPlaceLocation: build.query<AddressSearch, AddressSearchArgs>({
+      queryFn: inSteps((args, call) => findStoresAround(args, call, config)),
+      extraOptions: once,
+    }),
+
+    validateDeliveryLocationDetails: build.query<AddressValidation, AddressValidationArgs>({
+      queryFn: inSteps((args, call) => validateDeliveryAddress(args, call, config)),
+      extraOptions: once,
+    }),
+
+    validateZipcodeWithGoogleApi: build.mutation<GeocodingResponse, { zipCode: string; countryCode?: string }>({
+      query: ({ zipCode, countryCode }) =>
+        mapsRequest(config, 'geocode', {
+          components: `postal_code:${zipCode}${countryCode ? `|country:${countryCode}` : ''}`,
+        }),
+    }),
+  }));
 }

@@ -7,9 +7,9 @@ import { getSodiumWarningForArea } from '../../rules/menu/nutrition';
 import { isDeepEqual } from '../../rules/values/isDeepEqual';
 import { pickStoreAction } from '../../store/actions/userData';
 import { startOrderAt } from '../../store/startOrderAt';
-import { asFamily } from '../client/asFamily';
 import type { RootApi } from '../client/createRootApi';
 import { afterSuccess } from '../client/followUps';
+import { injectFamily } from '../client/injectFamily';
 import { type Call, customError, inSteps, type StoreAccess, stateOf } from '../client/inSteps';
 import { type StoreSearch, storeDetailsRequest, storeSearchRequest, tapListRequest } from './storeRequests';
 
@@ -47,46 +47,43 @@ export function createStoreApi(api: RootApi, config: CoreConfig) {
     extraOptions: once,
   };
 
-  const injected = api.injectEndpoints({
-    endpoints: (build) => ({
-      getStoreList: build.query<StoreSearchResponse, StoreSearch>(firstPage),
+  return injectFamily(api, (build) => ({
+    getStoreList: build.query<StoreSearchResponse, StoreSearch>(firstPage),
 
-      /** The same search without the customer's asking: it leaves the store list alone. */
-      getStoresNearby: build.query<StoreSearchResponse, StoreSearch>(firstPage),
+    /** The same search without the customer's asking: it leaves the store list alone. */
+    getStoresNearby: build.query<StoreSearchResponse, StoreSearch>(firstPage),
 
-      getViewMoreStoreList: build.query<StoreSearchResponse, StoreSearch>({
-        queryFn: inSteps((args, call) => searchStores(args, call, config), customError),
-        extraOptions: once,
-      }),
-
-      getStoreDetailsById: build.query<
-        { store: StoreInfo; deeplink?: boolean },
-        { locationId: string; deeplink?: boolean }
-      >({
-        query: ({ locationId }) => storeDetailsRequest(locationId, config),
-        transformResponse: (store: StoreInfo, _meta, { deeplink }) => ({ store, deeplink }),
-        onQueryStarted: afterSuccess(({ store, deeplink }, _args, { dispatch }) => {
-          if (store && !deeplink) dispatch(startOrderAt({ store }));
-        }),
-        extraOptions: once,
-      }),
-
-      getLocationPromoInfo: build.query<LocationPromoCard[], void>({
-        query: () => ({ url: '/contentful/location-promo-info' }),
-      }),
-
-      getLocalTapList: build.query<{ localTapList: LocalTapList; locationId: string }, { locationId: string }>({
-        query: tapListRequest,
-        transformResponse: (localTapList: LocalTapList, _meta, { locationId }) => ({ localTapList, locationId }),
-        extraOptions: once,
-      }),
-
-      getSodiumWarning: build.query<SodiumWarningItem | undefined, { area?: SodiumWarningAreaEnum }>({
-        query: () => ({ url: '/contentful/get-sodium-warning' }),
-        transformResponse: (warnings: SodiumWarningData, _meta, { area }) =>
-          getSodiumWarningForArea({ ...warnings, area }),
-      }),
+    getViewMoreStoreList: build.query<StoreSearchResponse, StoreSearch>({
+      queryFn: inSteps((args, call) => searchStores(args, call, config), customError),
+      extraOptions: once,
     }),
-  });
-  return asFamily(injected);
+
+    getStoreDetailsById: build.query<
+      { store: StoreInfo; deeplink?: boolean },
+      { locationId: string; deeplink?: boolean }
+    >({
+      query: ({ locationId }) => storeDetailsRequest(locationId, config),
+      transformResponse: (store: StoreInfo, _meta, { deeplink }) => ({ store, deeplink }),
+      onQueryStarted: afterSuccess(({ store, deeplink }, _args, { dispatch }) => {
+        if (store && !deeplink) dispatch(startOrderAt({ store }));
+      }),
+      extraOptions: once,
+    }),
+
+    getLocationPromoInfo: build.query<LocationPromoCard[], void>({
+      query: () => ({ url: '/contentful/location-promo-info' }),
+    }),
+
+    getLocalTapList: build.query<{ localTapList: LocalTapList; locationId: string }, { locationId: string }>({
+      query: tapListRequest,
+      transformResponse: (localTapList: LocalTapList, _meta, { locationId }) => ({ localTapList, locationId }),
+      extraOptions: once,
+    }),
+
+    getSodiumWarning: build.query<SodiumWarningItem | undefined, { area?: SodiumWarningAreaEnum }>({
+      query: () => ({ url: '/contentful/get-sodium-warning' }),
+      transformResponse: (warnings: SodiumWarningData, _meta, { area }) =>
+        getSodiumWarningForArea({ ...warnings, area }),
+    }),
+  }));
 }

@@ -1,14 +1,11 @@
 import type { StoreServiceDetails } from '../../domain/records/content';
-import { asFamily } from '../client/asFamily';
 import type { RootApi } from '../client/createRootApi';
+import { injectFamily } from '../client/injectFamily';
 
 export function createStoreLocationServiceDetailsApi(api: RootApi) {
-  const injected = api.injectEndpoints({
-    endpoints: (build) => ({
-      getStoreLocationServiceDetail: build.query<StoreServiceDetails, void>({
-        query: () => ({ url: '/contentful/location-service-details' }),
-      }),
+  return injectFamily(api, (build) => ({
+    getStoreLocationServiceDetail: build.query<StoreServiceDetails, void>({
+      query: () => ({ url: '/contentful/location-service-details' }),
     }),
-  });
-  return asFamily(injected);
+  }));
 }
