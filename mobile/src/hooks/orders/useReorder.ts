@@ -103,11 +103,7 @@ const linesAtTodaysPrices = (state: RootState, order: OrderRecord, way: Way) =>
   updateBagItemsPrices(copiedLines(state, order, way), select.menu.products(state), select.menu.isHappyHour(state));
 
 const tellCustomerData = (state: RootState, { items }: OrderRecord) =>
-  void mParticleReorder(items, select.menu.products(state), {
-    storeId: select.user.storeId(state),
-    storeName: select.user.storeName(state),
-    disableMParticle: select.applicationConfig.configSelector(state).disableMParticle,
-  });
+  void mParticleReorder(items, select.menu.products(state), select.analytics.customerDataPlace(state));
 
 function showNotice(state: RootState, [line]: readonly NewBagLine[]) {
   const productId = line?.productId ?? '';

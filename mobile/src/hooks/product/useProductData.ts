@@ -3,13 +3,6 @@ import { useStore } from 'react-redux';
 import { select } from '../../store/select/select';
 import { getProductDataFiller, type ProductDataLine } from '../../utils/productData/getProductDataFiller';
 
-const menuContext = (state: RootState) => ({
-  categories: select.menu.categories(state),
-  products: select.menu.products(state),
-  sizeGroups: select.menu.sizeGroups(state),
-  isLoggedIn: select.user.isLoggedIn(state),
-});
-
 const discountContext = (state: RootState) => ({
   appliedPromoCode: select.bag.appliedPromoCode(state),
   appliedDiscounts: select.bag.appliedDiscounts(state),
@@ -27,6 +20,9 @@ export function useProductData({ withDiscounts = true } = {}) {
 
   return (line: ProductDataLine) => {
     const state = appStore.getState();
-    return getProductDataFiller({ ...menuContext(state), ...(withDiscounts && discountContext(state)) })(line);
+    return getProductDataFiller({
+      ...select.analytics.productContext(state),
+      ...(withDiscounts && discountContext(state)),
+    })(line);
   };
 }

@@ -7,17 +7,12 @@ type ViewedProduct = { displayName: string; productId: string; totalPrice?: numb
 
 /** Log functions that already carry the chosen store. */
 export function useStoreInfoForLogEvents() {
-  const storeId = useAppSelector(select.user.storeId);
-  const storeName = useAppSelector(select.user.storeName);
-  const disableMParticle = useAppSelector(
-    (state) => select.applicationConfig.configSelector(state).disableMParticle ?? false,
-  );
+  const place = useAppSelector(select.analytics.customerDataPlace);
 
   return {
-    logProductAddToBag: (line: AddedLine) => logAddToBagEvent(line, { storeId, storeName, disableMParticle }),
+    logProductAddToBag: (line: AddedLine) => logAddToBagEvent(line, place),
 
-    logMultipleProductsAddToBag: (lines: readonly AddedLine[]) =>
-      logAddMultipleItemsToBag(lines, { storeId, storeName, disableMParticle }),
+    logMultipleProductsAddToBag: (lines: readonly AddedLine[]) => logAddMultipleItemsToBag(lines, place),
 
     viewPdpWithMParticle: ({ displayName, productId, totalPrice, quantity }: ViewedProduct) =>
       void mParticleViewPDP({
@@ -25,9 +20,9 @@ export function useStoreInfoForLogEvents() {
         item_name: displayName,
         item_price: totalPrice || 0,
         quantity,
-        store_id: storeId,
-        store_name: storeName,
-        disableMParticle,
+        store_id: place.storeId,
+        store_name: place.storeName,
+        disableMParticle: place.disableMParticle,
       }),
   };
 }

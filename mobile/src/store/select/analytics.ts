@@ -8,9 +8,21 @@ import { getPromotionName } from '../../utils/productData/promotionName';
 
 // The fields are named as the analytics service names its parameters.
 
-const { bag, favoriteItems, menu, payment, tally, user } = coreSelect;
+const { applicationConfig, bag, favoriteItems, menu, payment, tally, user } = coreSelect;
 
 const DATE = 'MM/dd/yyyy';
+
+/** What `getProductDataFiller` fills a product's record in from. */
+export const productContext = derive(
+  [menu.categories, menu.products, menu.sizeGroups, user.isLoggedIn],
+  (categories, products, sizeGroups, isLoggedIn) => ({ categories, products, sizeGroups, isLoggedIn }),
+);
+
+/** The chosen restaurant, as the customer-data service is told of it. */
+export const customerDataPlace = derive(
+  [user.storeId, user.storeName, applicationConfig.configSelector],
+  (storeId, storeName, { disableMParticle }) => ({ storeId, storeName, disableMParticle }),
+);
 
 const pricedItems = derive(
   [

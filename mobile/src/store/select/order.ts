@@ -22,7 +22,7 @@ import { joinDropOffInstructions } from '../../utils/orders/dropOffInstructions'
 import { customDropOffInstruction, items } from './bagLines';
 import { isAsapSelected, selectedOptionForDelivery } from './checkout';
 import { orderPayments } from './orderPayments';
-import { chosenInstant, customerContact, sentCustomerId, sentDeliveryAddress } from './requestParts';
+import { chosenInstant, customerContact, requestHead, sentCustomerId, sentDeliveryAddress } from './requestParts';
 import { wantsEmails } from './user';
 
 const { bag, order, payment, tally, user } = coreSelect;
@@ -62,16 +62,6 @@ const tip = derive([tally.chargedTip, user.orderOption], (amount, option): Order
   return option === EOrderOption.DELIVERY ? { driverTip: amount } : { serverTip: amount };
 });
 
-const head = derive(
-  [user.storeId, user.orderOption, isAsapSelected, customerContact],
-  (locationId, fulfillmentType, isAsap, contact) => ({
-    locationId,
-    fulfillmentType,
-    isAsap,
-    ...contact,
-  }),
-);
-
 /** A member who gets e-mails already is offered no box to tick. */
 const marketingSignup = (state: RootState) =>
   bag.checkout(state).signup || (user.isLoggedIn(state) && wantsEmails(state));
@@ -89,7 +79,7 @@ const payments = derive([payment.data, tally.totalAmount, customerContact], orde
 
 /** The body of the order call. */
 export const orderBody = derive(
-  [head, items, instructions, order.appliedDiscountsForOrder, recipient, tip, requestedDateTime, payments],
+  [requestHead, items, instructions, order.appliedDiscountsForOrder, recipient, tip, requestedDateTime, payments],
   (head, lines, instructions, discounts, recipient, tip, requestedDateTime, payments): OrderSubmitRequest => ({
     orderData: {
       ...head,

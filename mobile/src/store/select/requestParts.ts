@@ -11,7 +11,7 @@ import {
 import { getNationalPhoneNumber } from '@corvane/format';
 import { isBrandIn } from '../../config/brand';
 import { BRANDS_WITH_SEND_COORDINATES_IN_DELIVERY } from '../../config/features/requests';
-import { fulfillmentTime } from './checkout';
+import { fulfillmentTime, isAsapSelected } from './checkout';
 
 const { bag, user, remoteConfig } = coreSelect;
 
@@ -25,6 +25,12 @@ export const customerContact = derive(
       phoneNumber: getNationalPhoneNumber(details.phoneNumber ?? ''),
     };
   },
+);
+
+/** Where and how to hand the order over, and to whom. */
+export const requestHead = derive(
+  [user.storeId, user.orderOption, isAsapSelected, customerContact],
+  (locationId, fulfillmentType, isAsap, contact) => ({ locationId, fulfillmentType, isAsap, ...contact }),
 );
 
 /** "2026-06-10T23:30:00Z"; nothing while no time is chosen. */

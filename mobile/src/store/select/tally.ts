@@ -18,12 +18,12 @@ import {
   BRANDS_WITH_CUSTOMER_ID_TALLY_BODY,
   BRANDS_WITH_EXTENDED_DISCOUNT_PAYLOAD_FOR_TALLY,
 } from '../../config/features/requests';
-import { isAsapSelected } from './checkout';
 import { extendedAppliedDiscountsForTally } from './extendedDiscounts';
-import { chosenInstant, customerContact, sentCustomerId, sentDeliveryAddress } from './requestParts';
+import { chosenInstant, requestHead, sentCustomerId, sentDeliveryAddress } from './requestParts';
 import { tallyProducts } from './tallyProducts';
 
-const { bag, checkout, menu, suggestedSell, tally, user } = coreSelect;
+const { bag, checkout, menu, tally, user } = coreSelect;
+const { correlationId } = coreSelect.suggestedSell;
 
 const BEST_OFFER: TallyRequestDiscounts = { discountType: ETallyDiscountType.BEST_OFFER };
 
@@ -38,26 +38,16 @@ const sender = derive([user.isLoggedIn, sentCustomerId], (isLoggedIn, customerId
   ...(customerId && isBrandIn(BRANDS_WITH_CUSTOMER_ID_TALLY_BODY) && { customerId }),
 }));
 
-const head = derive(
-  [user.storeId, suggestedSell.correlationId, user.orderOption, isAsapSelected],
-  (locationId, udpCorrelationId, fulfillmentType, isAsap) => ({
-    locationId,
-    udpCorrelationId,
-    fulfillmentType,
-    isAsap,
-  }),
-);
-
 /** The body of the pricing call. */
 export const postBody = derive(
-  [head, customerContact, tallyProducts, bag.instructions, discounts, chosenInstant, sender, sentDeliveryAddress],
-  (head, contact, products, instructions, discounts, requestedDateTime, sender, deliveryAddress): TallyRequest => ({
+  [requestHead, correlationId, tallyProducts, bag.instructions, discounts, chosenInstant, sender, sentDeliveryAddress],
+  (head, udpCorrelationId, products, instructions, discounts, chosen, sender, deliveryAddress): TallyRequest => ({
     ...head,
-    ...contact,
+    udpCorrelationId,
     products,
     instructions,
     ...(discounts && { discounts }),
-    ...(!head.isAsap && { requestedDateTime }),
+    ...(!head.isAsap && { requestedDateTime: chosen }),
     ...sender,
     ...(deliveryAddress && { deliveryAddress }),
   }),

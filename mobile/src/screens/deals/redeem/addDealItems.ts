@@ -43,9 +43,7 @@ export function addDealItems(items: readonly DealStepItem[], isMultistepDeal: bo
   else for (const line of singles) dispatch(addToBag(line, LINE_EQUALITY));
 
   const state = getState();
-  const { storeId = '', displayName: storeName = '' } = select.user.store(state) ?? {};
-  const { disableMParticle } = select.applicationConfig.configSelector(state);
-  const place = { storeId, storeName, disableMParticle };
+  const place = select.analytics.customerDataPlace(state);
   logDealsAddToBag(items.map(({ displayName }) => displayName).join(), select.user.orderOption(state));
   if (isMultistepDeal) return void mParticleMultipleAddToCart(lines, place);
   for (const { displayName, id, currentPrice } of items) {

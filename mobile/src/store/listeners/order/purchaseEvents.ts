@@ -90,12 +90,7 @@ export function sendPurchaseEvent({ order, orderData, tallyOriginal }: PlacedOrd
   const orderId = String(order.orderId);
   const { driverTip = 0, serverTip = 0, locationId, fulfillmentType } = orderData;
   const { items: orderItems, discounts, subTotal = 0, tax = 0 } = tallyOriginal;
-  const productDataFiller = getProductDataFiller({
-    categories: select.menu.categories(state),
-    products: select.menu.products(state),
-    sizeGroups: select.menu.sizeGroups(state),
-    isLoggedIn: select.user.isLoggedIn(state),
-  });
+  const productDataFiller = getProductDataFiller(select.analytics.productContext(state));
   const items = select.bag.items(state);
   const favoriteItems = select.favoriteItems.list(state);
 

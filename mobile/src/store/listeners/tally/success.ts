@@ -23,26 +23,15 @@ function settlePickupOption({ checkout }: Slices, { dispatch, getState }: Listen
 }
 
 function reportCheckout(tally: TallyResponse, state: RootState) {
-  const products = select.menu.products(state);
-  const storeId = select.user.storeId(state);
-  const mParticleCheckoutParams = {
-    tallyResponse: tally,
-    allProducts: products,
-    store_id: storeId,
-    storeName: select.user.storeName(state),
-    disableMParticle: select.applicationConfig.configSelector(state).disableMParticle ?? false,
-  };
+  const { storeId, ...place } = select.analytics.customerDataPlace(state);
+  const allProducts = select.menu.products(state);
+  const mParticleCheckoutParams = { tallyResponse: tally, allProducts, store_id: storeId, ...place };
   if (!isBrandIn(NOBIX_SPECIFIC_EVENTS)) {
     logBeginCheckout(mParticleCheckoutParams, select.analytics.checkoutProgressData(state));
     return;
   }
   logBeginCheckoutEvent({
-    productDataFiller: getProductDataFiller({
-      categories: select.menu.categories(state),
-      products,
-      sizeGroups: select.menu.sizeGroups(state),
-      isLoggedIn: select.user.isLoggedIn(state),
-    }),
+    productDataFiller: getProductDataFiller(select.analytics.productContext(state)),
     items: select.bag.itemsWithValidity(state),
     orderItems: tally.items,
     discounts: tally.discounts,
