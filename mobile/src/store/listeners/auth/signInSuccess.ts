@@ -12,6 +12,7 @@ import {
 } from '@corvane/core';
 import { decodeToken } from '@corvane/platform';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
+import type { ActionMatchingAnyOf } from '@reduxjs/toolkit';
 import { logBranchRegistrationEvent } from '../../../analytics/attribution/conversionEvents';
 import { isMParticleEnabled } from '../../../analytics/customerData/customerDataGate';
 import { mParticleEnrollment, mParticleLogin } from '../../../analytics/customerData/identityEvents';
@@ -34,10 +35,9 @@ import {
   MODALS_ON_SIGNUP,
   showCommunicationModal,
 } from '../communicationModals/showCommunicationModal';
-import type { Fulfilled } from '../Fulfilled';
 import { askForNotifications, openPrompt } from './permissionPrompts';
 
-type SignIn = Fulfilled<'getAuth'>;
+type SignIn = ActionMatchingAnyOf<[CoreApi['endpoints']['getAuth']['matchFulfilled']]>;
 
 /** The token is not verified: the claim only steers analytics and prompts. The setting is a claim's name or a path. */
 function analyticsClaimOf(idToken: string): EventParams | undefined {

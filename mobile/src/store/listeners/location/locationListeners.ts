@@ -24,10 +24,11 @@ const addGetSearchedPlaceSuggestionsFailureListener: ListenerRegistrar = (
   _config,
   _slices,
   { endpoints },
-) => {
-  const matcher = matchFailed(endpoints.getSearchedPlaceSuggestions);
-  startListening({ matcher, effect: ({ payload: error }) => logLocationError(error) });
-};
+) =>
+  startListening({
+    matcher: matchFailed(endpoints.getSearchedPlaceSuggestions),
+    effect: ({ payload: error }) => logLocationError(error),
+  });
 
 const addResetHeadsUpOnTokenExpirationListener: ListenerRegistrar = (startListening, _config, slices) => {
   if (!isBrandIn(BRANDS_WITH_HEADS_UP_MODAL)) return;

@@ -17,13 +17,11 @@ function textKeyOf(refusal: unknown): string {
   return (status && ORDER_CANCELLATION_TOAST_MAP[status]) ?? ORDER_CANCELLATION_TOAST_MAP.PREPARING_FOOD;
 }
 
-export const addCancelOrderListeners: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) => {
-  const matcher = matchFailed(endpoints.cancelOrder);
+export const addCancelOrderListeners: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
   startListening({
-    matcher,
+    matcher: matchFailed(endpoints.cancelOrder),
     effect({ payload: error }) {
       const message = unknownOutcomeMessage(error) ?? tUnchecked(textKeyOf(fieldAt(error, 'data', 'data')));
       showToast(message, EToastTypes.ERROR);
     },
   });
-};

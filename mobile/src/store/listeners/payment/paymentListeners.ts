@@ -55,29 +55,25 @@ const addFiServCardListener: ListenerRegistrar = (startListening, _config, _slic
     },
   });
 
-const addCardRejectListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) => {
-  const matcher = matchFailed(endpoints.addCard);
+const addCardRejectListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
   startListening({
-    matcher,
+    matcher: matchFailed(endpoints.addCard),
     effect({ payload: error, meta }) {
       const isLimitReached = textAt(error, 'data', 'code') === addCreditCardError.WALLET_LIMIT_REACHED;
       const textKey = isLimitReached ? 'paymentMethods.walletLimitReached' : 'common.networkError';
       reportRefusal(textKey, error, meta.arg.originalArgs.meta);
     },
   });
-};
 
-const addFiServCardRejectListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) => {
-  const matcher = matchFailed(endpoints.addCardFiServ);
+const addFiServCardRejectListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
   startListening({
-    matcher,
+    matcher: matchFailed(endpoints.addCardFiServ),
     effect({ payload: error, meta }) {
       const reasons = fieldAt(error, 'data', 'data', 'errors');
       const reason = Array.isArray(reasons) ? textAt(reasons[0], 'message') : undefined;
       reportRefusal(TEXT_KEY_BY_REFUSAL.get(reason) ?? 'account.saveCommonError', error, meta.arg.originalArgs.meta);
     },
   });
-};
 
 export const paymentListeners = [
   addCardListener,

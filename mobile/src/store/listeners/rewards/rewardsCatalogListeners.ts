@@ -13,9 +13,8 @@ const addReturnCertificateForRewardsListener: ListenerRegistrar = (startListenin
       logRewardRefund(certificate.rewardName, screen);
     },
   });
-  const hasFailed = matchFailed(endpoints.returnCertificateForRewards);
   startListening({
-    matcher: hasFailed,
+    matcher: matchFailed(endpoints.returnCertificateForRewards),
     effect({ payload: error }) {
       showToast(unknownOutcomeMessage(error) ?? t('rewards.genericCustomerError'), EToastTypes.ERROR);
     },
@@ -31,9 +30,8 @@ const addRewardsCatalogListener: ListenerRegistrar = (startListening, _config, _
       logRewardRedeem(certificate.rewardName, screen);
     },
   });
-  const hasFailed = matchFailed(endpoints.purchaseCertificate);
   startListening({
-    matcher: hasFailed,
+    matcher: matchFailed(endpoints.purchaseCertificate),
     effect({ payload: error }) {
       logActivateRewardError(error);
       showToast(mapToErrorMessage(error), EToastTypes.ERROR);
