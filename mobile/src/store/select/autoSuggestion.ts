@@ -1,31 +1,18 @@
 import { coreSelect, derive, type MenuProducts, type Offer, perArgument } from '@corvane/core';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
-import { calculateBuyXAndYFulfillment, calculateBuyXGetYFulfillment } from '../../utils/offers/dealFulfillment';
-import type { DealSuggestion } from '../../utils/offers/dealSuggestions';
-import { BUY_X_AND_Y, BUY_X_GET_Y_DEAL_TYPES } from '../../utils/offers/offerKinds';
+import { fulfillmentOf } from '../../utils/offers/dealFulfillment';
+import { type DealSuggestion, leavesChoice } from '../../utils/offers/dealSuggestions';
 import { validBagItems } from './bagLines';
 import { suggestibleOffers, suggestibleUnits } from './bagOffers';
 
 const { bag, menu, user } = coreSelect;
 
-/** Nothing for a deal that leaves no choice of products: there is nothing to suggest. */
-function fulfillmentOf(offer: Offer, bagIds: readonly string[], products: MenuProducts) {
-  const { buyCount = 1, eligibleIds = [], buyIds, getIds } = offer.applicability ?? {};
-  if (BUY_X_AND_Y.includes(offer.type) && buyCount > 1 && eligibleIds.length > 1) {
-    return calculateBuyXAndYFulfillment(offer, bagIds);
-  }
-  const toBuy = buyIds?.[0]?.menuIds ?? [];
-  const toGet = getIds?.[0]?.menuIds ?? [];
-  const leavesChoice = toBuy.length > 1 || toGet.length > 1 || toBuy[0]?.menuId !== toGet[0]?.menuId;
-  if (!BUY_X_GET_Y_DEAL_TYPES.includes(offer.type) || !leavesChoice) return undefined;
-  return calculateBuyXGetYFulfillment(offer, bagIds, products);
-}
-
+/** A deal without a choice of products leaves nothing to suggest. */
 function begunDeals(offers: readonly Offer[], bagIds: readonly string[], products: MenuProducts) {
-  return offers.flatMap((offer) => {
+  return offers.filter(leavesChoice).flatMap((offer) => {
     const progress = fulfillmentOf(offer, bagIds, products);
-    if (!progress?.isFulfilledPartially || (progress.isBuyIdsFulfilled && progress.isGetIdsFulfilled)) return [];
+    if (!progress.isFulfilledPartially || (progress.isBuyIdsFulfilled && progress.isGetIdsFulfilled)) return [];
     return { offer, productIds: [...progress.getIdsIntersect, ...progress.buyIdsIntersect] };
   });
 }

@@ -2,7 +2,7 @@ import { isDeepEqual, isProductACondiment, type MenuProducts, type Offer } from 
 import { isBrandIn } from '../../config/brand';
 import { BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE } from '../../config/features/offers';
 import { countOf, getDiscountedIds, getMissingSteps, idsOfSteps, repeatSteps, takeOut } from './dealSteps';
-import { BUY_X_GET_Y } from './offerKinds';
+import { BUY_X_AND_Y, BUY_X_GET_Y } from './offerKinds';
 import { splitItemsByFulfillment } from './splitItemsByFulfillment';
 
 /** How far the bag fulfils a deal. */
@@ -143,3 +143,8 @@ export function calculateBuyXAndYFulfillment({ applicability }: Deal, bagIds: re
     isFulfilledPartially: eligible.length > 0 && !isFulfilled,
   };
 }
+
+export const fulfillmentOf = (deal: Deal, bagIds: readonly string[], products?: MenuProducts): DealFulfillment =>
+  BUY_X_AND_Y.includes(deal.type)
+    ? calculateBuyXAndYFulfillment(deal, bagIds)
+    : calculateBuyXGetYFulfillment(deal, bagIds, products);

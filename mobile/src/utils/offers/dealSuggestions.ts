@@ -2,7 +2,7 @@ import { type BagLine, EAutoSuggestionsTypes, type MenuProducts, type Offer } fr
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { calculateDealAlert, type DealAlertInput } from './dealAlert';
-import { calculateBuyXAndYFulfillment, calculateBuyXGetYFulfillment } from './dealFulfillment';
+import { fulfillmentOf } from './dealFulfillment';
 import { BUY_X_AND_Y, BUY_X_GET_Y_DEAL_TYPES } from './offerKinds';
 import { sortOffersByEndDate } from './offerLists';
 
@@ -17,11 +17,18 @@ export type DealSuggestion = {
 /** `begunDeal` lacks some of its products, `oneProductDeal` is on a single one, and `metDeal` is met by the whole bag. */
 export type SuggestionsByKind = Partial<Record<EAutoSuggestionsTypes, DealSuggestion>>;
 
-function coversWholeBag({ type, applicability }: Offer): boolean {
-  const { isIncludesAll, buyCount = 1, eligibleIds = [] } = applicability ?? {};
-  if (isIncludesAll || BUY_X_GET_Y_DEAL_TYPES.includes(type)) return true;
-  return BUY_X_AND_Y.includes(type) && buyCount > 1 && eligibleIds.length > 1;
+/** Whether more than one product can serve to meet the deal. */
+export function leavesChoice({ type, applicability }: Offer): boolean {
+  const { buyCount = 1, eligibleIds = [], buyIds, getIds } = applicability ?? {};
+  if (BUY_X_AND_Y.includes(type)) return buyCount > 1 && eligibleIds.length > 1;
+  const toBuy = buyIds?.[0]?.menuIds ?? [];
+  const toGet = getIds?.[0]?.menuIds ?? [];
+  const isSameProduct = toBuy.length <= 1 && toGet.length <= 1 && toBuy[0]?.menuId === toGet[0]?.menuId;
+  return BUY_X_GET_Y_DEAL_TYPES.includes(type) && !isSameProduct;
 }
+
+const coversWholeBag = (offer: Offer) =>
+  offer.applicability?.isIncludesAll || BUY_X_GET_Y_DEAL_TYPES.includes(offer.type) || leavesChoice(offer);
 
 /** The first deal on the whole bag that the bag already meets. */
 export function suggestMetDeal(
@@ -32,23 +39,17 @@ export function suggestMetDeal(
   return met && { offer: met, suggestedMenuId: '', isFulfilled: false };
 }
 
-function isOnOneProduct({ type, applicability }: Offer): boolean {
-  const { isIncludesAll, buyCount = 1, eligibleIds = [], buyIds, getIds } = applicability ?? {};
-  if (BUY_X_AND_Y.includes(type)) return !isIncludesAll && (buyCount === 1 || eligibleIds.length === 1);
-
-  const toBuy = buyIds?.[0]?.menuIds ?? [];
-  const toGet = getIds?.[0]?.menuIds ?? [];
-  const isSameProduct = toBuy.length === 1 && toGet.length === 1 && toBuy[0]?.menuId === toGet[0]?.menuId;
-  return BUY_X_GET_Y_DEAL_TYPES.includes(type) && isSameProduct;
+function isOnOneProduct(offer: Offer): boolean {
+  const { isIncludesAll, buyIds } = offer.applicability ?? {};
+  if (leavesChoice(offer)) return false;
+  if (BUY_X_AND_Y.includes(offer.type)) return !isIncludesAll;
+  return BUY_X_GET_Y_DEAL_TYPES.includes(offer.type) && !!buyIds?.[0]?.menuIds?.length;
 }
 
 /** Nothing when the bag holds no part of the deal. */
 function progressOf(offer: Offer, bagIds: readonly string[], products?: MenuProducts) {
-  const isCounted = BUY_X_AND_Y.includes(offer.type);
-  const done = isCounted
-    ? calculateBuyXAndYFulfillment(offer, bagIds)
-    : calculateBuyXGetYFulfillment(offer, bagIds, products);
-  const isBegun = done.isFulfilledPartially || (isCounted && done.isBuyIdsFulfilled);
+  const done = fulfillmentOf(offer, bagIds, products);
+  const isBegun = done.isFulfilledPartially || (BUY_X_AND_Y.includes(offer.type) && done.isBuyIdsFulfilled);
   const isFulfilled = done.isBuyIdsFulfilled && done.isGetIdsFulfilled;
   return isBegun ? { isFulfilled, productIds: done.buyIdsIntersect } : undefined;
 }

@@ -13,21 +13,11 @@ export const BUY_X_GET_Y_DEAL_TYPES: Kinds = [
 ];
 
 /** The kinds for which the bag may say that the deal's own items do not count towards its minimum spend. */
-export const EXCLUDE_ELIGIBLE_SPEND_Y: Kinds = [EOfferType.PERCENT, EOfferType.FIXED_AMOUNT, EOfferType.SET_PRICE];
+export const EXCLUDE_ELIGIBLE_SPEND_Y = BUY_X_AND_Y;
 
 // The discount engine's two groups. They overlap, so `BUY_X` is always tested first.
-export const BUY_X: Kinds = [
-  EOfferType.SET_PRICE,
-  EOfferType.PERCENT,
-  EOfferType.FIXED_AMOUNT,
-  ...Object.values(ETallyDiscountProvidedType),
-];
-export const BUY_X_GET_Y: Kinds = [
-  EOfferType.BUY_X_GET_Y_PERCENT,
-  EOfferType.BUY_X_GET_Y_FIXED,
-  EOfferType.BUY_X_GET_Y_SET_PRICE,
-  ...Object.values(ETallyDiscountProvidedType),
-];
+export const BUY_X: Kinds = [...BUY_X_AND_Y, ...Object.values(ETallyDiscountProvidedType)];
+export const BUY_X_GET_Y: Kinds = [...BUY_X_GET_Y_DEAL_TYPES, ...Object.values(ETallyDiscountProvidedType)];
 
 /** Compared with an offer's `excludeEligSpend`. */
 export enum EOfferRestrictions {
