@@ -52,12 +52,8 @@ export const filterBagItems = (
   );
 
 /** As `filterBagItems`, but the menu alone decides; `unavailableProducts` only supplies the result's products. */
-export const filterNobixBagItems = (
-  lines: readonly BagLine[] = [],
-  products?: MenuProducts,
-  unavailableProducts?: MenuProducts,
-  isOrderAheadAvailable?: boolean,
-): BagSplit => splitBag(lines, unavailableProducts, isOrderAheadAvailable, (line) => isValidItem(line, products));
+export const filterNobixBagItems: typeof filterBagItems = (lines = [], products, unavailableProducts, isOrderAhead) =>
+  splitBag(lines, unavailableProducts, isOrderAhead, (line) => isValidItem(line, products));
 
 /** The unavailable lines with one more addition, which raises an equal line or becomes a line of its own. */
 export function generateUnavailableItems(

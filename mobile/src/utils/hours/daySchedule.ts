@@ -52,11 +52,11 @@ export function yesterdayOf(store: MaybeStore, now: DateTime, applyHolidays = tr
   return openDayOn(yesterday, stretchesOn(store, yesterday, applyHolidays).at(-1));
 }
 
-/** The first of the following days for which `hoursOn` gives hours. */
+/** The hours of the first of the following days for which `hoursOn` gives any. */
 export function findNextDay(now: DateTime, hoursOn: (day: DateTime) => StoreHours | undefined, maxDays = 7) {
   for (let daysAhead = 1; daysAhead <= maxDays; daysAhead++) {
     const hours = hoursOn(addDays(now, daysAhead));
-    if (hours) return { hours, isTomorrow: daysAhead === 1 };
+    if (hours) return hours;
   }
   return undefined;
 }
@@ -99,7 +99,7 @@ export function formDates(
 
   return {
     storeLocationHours: hours,
-    storeLocationHoursNextDay: nextDayOf(store, reference, applyHolidays, 7 + shift)?.hours,
+    storeLocationHoursNextDay: nextDayOf(store, reference, applyHolidays, 7 + shift),
     currentMomentInStoreZone: current,
     openMomentInStoreZone: today.open,
     closeMomentInStoreZone: today.close,

@@ -4,34 +4,22 @@ import type { TextLookup } from '../../locales/t';
 import { hoursAt, nextDayOf, onWeekday } from './daySchedule';
 import { checkHolidayHourTimings, getStoreOperationalHrs } from './holidays';
 import { openingsAround } from './openings';
-import { type OpeningWindow, windowOn } from './openingWindow';
+import { type OpeningTimes, type OpeningWindow, windowOn } from './openingWindow';
 import { entryFor } from './serviceHours';
 import { formatTime } from './timeOfDay';
 import { addDays, atTime, type Instant, inStoreZone, type MaybeStore, timeIn, weekdayOf } from './zonedTime';
 
-export function getClosingTime(
-  store: MaybeStore,
-  weekday?: string,
-  pattern = TIME_PATTERN,
-  applyHolidays = true,
-  now?: Instant,
-): string {
-  return formatTime(hoursAt(store, onWeekday(inStoreZone(store, now), weekday), applyHolidays)?.closeTime, pattern);
-}
+const timeOn =
+  (end: keyof OpeningTimes) =>
+  (store: MaybeStore, weekday?: string, pattern = TIME_PATTERN, applyHolidays = true, now?: Instant): string =>
+    formatTime(hoursAt(store, onWeekday(inStoreZone(store, now), weekday), applyHolidays)?.[end], pattern);
 
-export function getOpeningTimeForDay(
-  store: MaybeStore,
-  weekday: string,
-  pattern = TIME_PATTERN,
-  applyHolidays = true,
-  now?: Instant,
-): string {
-  return formatTime(hoursAt(store, onWeekday(inStoreZone(store, now), weekday), applyHolidays)?.openTime, pattern);
-}
+export const getClosingTime = timeOn('closeTime');
+export const getOpeningTimeForDay = timeOn('openTime');
 
 /** The opening time of the next day that has hours, never today's. */
 export function getOpeningTime(store: MaybeStore, pattern = TIME_PATTERN, applyHolidays = true, now?: Instant): string {
-  return formatTime(nextDayOf(store, inStoreZone(store, now), applyHolidays)?.hours.openTime, pattern);
+  return formatTime(nextDayOf(store, inStoreZone(store, now), applyHolidays)?.openTime, pattern);
 }
 
 /** "at 6:00AM" for today or tomorrow, else "Thursday at 6:00AM"; "" when the store stays closed for a week. */

@@ -42,10 +42,10 @@ export function getOAClosingTime(
 export function getOAOpeningTime(store: MaybeStore, pattern = TIME_PATTERN, instant?: Instant): string {
   const now = inStoreZone(store, instant);
   const { today } = orderAheadDays(store, now);
-  const day =
-    hasThresholds && today && now <= today.close ? today : findNextDay(now, (next) => orderAheadHoursAt(store, next));
+  const isToday = hasThresholds && today && now <= today.close;
+  const hours = isToday ? today.hours : findNextDay(now, (day) => orderAheadHoursAt(store, day));
   const shift = hasThresholds ? MINUTES_LEFT_BEFORE_LOCATION_OPENED_FOR_ORDERING : 0;
-  return formatTime(day?.hours.openTime, pattern, shift) || formatTime(OA_OPEN_MARGIN, pattern);
+  return formatTime(hours?.openTime, pattern, shift) || formatTime(OA_OPEN_MARGIN, pattern);
 }
 
 /** Whether today's closing is past. Only `openingTime` tells a closing after midnight, which is never past today. */

@@ -1,5 +1,6 @@
 import { inZone, isEmptyRecord, isRecord } from '@corvane/core';
 import { FAVORITES_CATEGORY_ID } from '../../config/constants/menu';
+import { minutesOfDay, toMinutes } from '../hours/timeOfDay';
 
 type Sequenced = { sequenceID: number };
 
@@ -39,23 +40,17 @@ export const getOptimizelySectionName = <Key extends string, Field extends strin
     return hasContent(value) ? { ...item, [field]: value } : item;
   });
 
-function minuteOfDay(clockTime = ''): number {
-  const [hours, minutes] = clockTime.split(':');
-  return Number(hours) * 60 + Number(minutes);
-}
-
 /** Raises the category whose hours have come, and moves those that it passes one place down. */
 export function updateCategorySequence<Entry extends CategoryEntry>(
   entries: readonly Entry[],
   timeZone?: string,
   instant = Date.now(),
 ): Entry[] {
-  const { hour, minute } = inZone(instant, timeZone);
-  const now = hour * 60 + minute;
+  const now = minutesOfDay(inZone(instant, timeZone));
   const favoritesLead = entries.some((entry) => entry.categoryId === FAVORITES_CATEGORY_ID && entry.sequenceID === 1);
 
   const raisedSequences = entries.map(({ elevatedSequenceID, startTime, endTime }) =>
-    elevatedSequenceID && minuteOfDay(startTime) <= now && now < minuteOfDay(endTime)
+    elevatedSequenceID && toMinutes(startTime) <= now && now < toMinutes(endTime)
       ? elevatedSequenceID + Number(favoritesLead)
       : undefined,
   );
