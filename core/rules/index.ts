@@ -39,6 +39,7 @@ export * from './modifiers/sauces';
 export * from './modifiers/selection';
 export * from './offers/claimNumber';
 export * from './offers/dealPriceCalculator';
+export * from './offers/isAutoDiscount';
 export * from './offers/offersAtStore';
 export * from './offers/offerTimes';
 export * from './offers/toAppliedOffer';

@@ -1,5 +1,5 @@
 import { DateTime } from 'luxon';
-import type { Offer } from '../../domain/records/offer';
+import type { Offer, RedemptionTimeRange } from '../../domain/records/offer';
 import type { StoreInfo } from '../../domain/records/store';
 import { isDateInPastForTimezone } from '../time/compareTimes';
 import { inZone } from '../time/inZone';
@@ -36,3 +36,14 @@ export function isAutoDiscountActive(hours?: Pick<StoreInfo, 'storeTimezone' | '
       second <= secondOfDay(closeTime),
   );
 }
+
+/** The same for the hours in which an offer can be redeemed. */
+export const isInTimeRange = (ranges: readonly RedemptionTimeRange[], storeTimezone?: string): boolean =>
+  isAutoDiscountActive({
+    storeTimezone,
+    locationHours: ranges.map(({ weekday, startTime, endTime }) => ({
+      dayOfWeek: weekday,
+      openTime: startTime,
+      closeTime: endTime,
+    })),
+  });

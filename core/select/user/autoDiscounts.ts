@@ -1,15 +1,13 @@
-import { RedemptionType } from '../../domain/enums/offers';
 import type { Offer } from '../../domain/records/offer';
+import { isAutoDiscount } from '../../rules/offers/isAutoDiscount';
 import { checkIsRewardAvailable, filterOffersByStoreId } from '../../rules/offers/offersAtStore';
-import { isAutoDiscountActive } from '../../rules/offers/offerTimes';
+import { isInTimeRange } from '../../rules/offers/offerTimes';
 import { derive, deriveEachMinute, NO_ITEMS, perArgument } from '../derive';
 import { remoteConfig } from '../remoteConfig';
 import { store, storeTimezone } from './chosenStore';
 import { yourRewardsOffers } from './offers';
 
-export const autoDiscountRewards = derive([yourRewardsOffers], (offers) =>
-  offers.filter((offer) => offer.redemptionType === RedemptionType.NOT_REQUIRED || offer.autoDiscount),
-);
+export const autoDiscountRewards = derive([yourRewardsOffers], (offers) => offers.filter(isAutoDiscount));
 
 /** Only the newer order system knows lists of excluded stores. */
 export const autoDiscountsForSelectedStore = derive(
@@ -21,18 +19,8 @@ export const autoDiscountsForSelectedStore = derive(
   },
 );
 
-function isActiveNow({ redemptionTimeRanges }: Offer, zone: string): boolean {
-  if (!redemptionTimeRanges?.length) return true;
-  const locationHours = redemptionTimeRanges.map(({ weekday, startTime, endTime }) => ({
-    dayOfWeek: weekday,
-    openTime: startTime,
-    closeTime: endTime,
-  }));
-  return isAutoDiscountActive({ storeTimezone: zone, locationHours });
-}
-
 export const activeAutoDiscounts = deriveEachMinute([autoDiscountsForSelectedStore, storeTimezone], (discounts, zone) =>
-  discounts.filter((discount) => isActiveNow(discount, zone)),
+  discounts.filter(({ redemptionTimeRanges: ranges }) => !ranges?.length || isInTimeRange(ranges, zone)),
 );
 
 /** Of two discounts for one product the later one wins. */

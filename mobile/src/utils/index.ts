@@ -1,4 +1,4 @@
-export { SODIUM_STRING } from '@corvane/core';
+export { isAutoDiscount, SODIUM_STRING } from '@corvane/core';
 export { getMaskedLongNameForCard, stringRemoveWhiteSpace } from '@corvane/format';
 export { formatAssetURL } from '@corvane/ui-kit';
 export * from '../../libs/corvane-native-payments/applePayConstants';
@@ -52,7 +52,6 @@ export * from './offers/dealFulfillment';
 export { EDealStepType, getDiscountedIds, getMissingSteps, type MissingStep } from './offers/dealSteps';
 export * from './offers/dealUnitPrice';
 export * from './offers/discountLines';
-export * from './offers/isAutoDiscount';
 export * from './offers/offerKinds';
 export * from './offers/offerLists';
 export * from './offers/offerRestrictions';

@@ -3,11 +3,11 @@ import {
   type DiscountLine,
   getChildItemsWithLineIds,
   getNextLineId,
+  isAutoDiscount,
   type MenuProducts,
   type Offer,
   PriceType,
 } from '@corvane/core';
-import { isAutoDiscount } from '../offers/isAutoDiscount';
 import { extractProductIdsFromChildItems, extractProductIdsFromModifierGroups } from './lineContents';
 import { mergeEqualBagItems } from './mergeEqualBagItems';
 import { atPrice, updateBagItemsPrices } from './refreshPrices';

@@ -1,5 +1,4 @@
-import { isPastDeal, type Offer } from '@corvane/core';
-import { isAutoDiscount } from './isAutoDiscount';
+import { isAutoDiscount, isPastDeal, type Offer } from '@corvane/core';
 
 const endOf = ({ endDateTime = '' }: Pick<Offer, 'endDateTime'>) => Date.parse(endDateTime);
 

@@ -1,4 +1,5 @@
-import { type Offer, RedemptionType } from '@corvane/core';
+import { RedemptionType } from '../../domain/enums/offers';
+import type { Offer } from '../../domain/records/offer';
 
 /** An offer that applies by itself, without being redeemed. */
 export const isAutoDiscount = (offer?: Pick<Offer, 'redemptionType' | 'autoDiscount'> | null): boolean =>
