@@ -12,7 +12,7 @@ export const BUY_X_GET_Y_DEAL_TYPES: Kinds = [
   EOfferType.BUY_X_GET_Y_PERCENT,
 ];
 
-/** The kinds for which the bag may say that the deal's own items do not count towards its minimum spend. */
+/** The kinds for which the bag may say that the deal's own items do not count towards its minimum spend. @alias */
 export const EXCLUDE_ELIGIBLE_SPEND_Y = BUY_X_AND_Y;
 
 // The discount engine's two groups. They overlap, so `BUY_X` is always tested first.
