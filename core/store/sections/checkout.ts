@@ -7,7 +7,11 @@ import { clearBag } from '../actions/bag';
 import { setFulfillmentTimeAction, setNextAvailableTimeslotAction } from '../actions/checkout';
 import { orderParseSuccess } from '../actions/order';
 import { pickStoreAction } from '../actions/userData';
-import { checkoutInitialState } from '../state/checkout';
+import { type CheckoutState, checkoutInitialState } from '../state/checkout';
+
+/** The answer of a restaurant that the customer has left meanwhile is dropped. */
+const isOfLeftStore = ({ timesOf }: CheckoutState, { locationId }: { locationId: string }) =>
+  timesOf !== undefined && timesOf !== locationId;
 
 export const createCheckoutSlice = ({ endpoints }: CoreApi) =>
   createSlice({
@@ -75,11 +79,12 @@ export const createCheckoutSlice = ({ endpoints }: CoreApi) =>
         .addMatcher(isAnyOf(clearBag, logoutSuccess), (state) => {
           state.tips = undefined;
         })
-        .addMatcher(endpoints.getTimeSlots.matchFulfilled, (state, { payload }) => {
+        .addMatcher(endpoints.getTimeSlots.matchFulfilled, (state, { payload, meta }) => {
+          if (isOfLeftStore(state, meta.arg.originalArgs)) return;
           state.timeslots = { ...state.timeslots, ...payload };
         })
-        .addMatcher(endpoints.getNextAvailableTimeSlot.matchFulfilled, (state, { payload }) => {
-          state.nextAvailableTimeslot = payload.time;
+        .addMatcher(endpoints.getNextAvailableTimeSlot.matchFulfilled, (state, { payload, meta }) => {
+          if (!isOfLeftStore(state, meta.arg.originalArgs)) state.nextAvailableTimeslot = payload.time;
         })
         .addMatcher(endpoints.getAssembledData.matchFulfilled, (state, { payload }) => {
           state.pickupInfo = payload.pickupInfo;
