@@ -6,10 +6,13 @@ import { createSuggestedSellApi } from './bag/createSuggestedSellApi';
 import { createCheckoutApi } from './checkout/createCheckoutApi';
 import { createTallyApi } from './checkout/createTallyApi';
 import { createRootApi } from './client/createRootApi';
-import { createApplicationConfigApi } from './content/createApplicationConfigApi';
-import { createAssembledData } from './content/createAssembledData';
-import { createGlobalAlertBannerApi } from './content/createGlobalAlertBannerApi';
-import { createPromotionBannerApi } from './content/createPromotionBannerApi';
+import {
+  createApplicationConfigApi,
+  createAssembledData,
+  createGlobalAlertBannerApi,
+  createPromotionBannerApi,
+  createStoreLocationServiceDetailsApi,
+} from './content/contentFamilies';
 import { createUserApi } from './customer/createUserApi';
 import { createFavoriteItemApi } from './favorites/createFavoriteItemApi';
 import { createFavoriteLocationApi } from './favorites/createFavoriteLocationApi';
@@ -18,11 +21,8 @@ import { createRewardsCatalogApi } from './loyalty/createRewardsCatalogApi';
 import { createMenuApi } from './menu/createMenuApi';
 import { createOrder } from './order/createOrder';
 import { createPaymentApi } from './payment/createPaymentApi';
-import { createGeocodingApi } from './places/createGeocodingApi';
-import { createLocationApi } from './places/createLocationApi';
-import { createSearchLocationApi } from './stores/createSearchLocationApi';
-import { createStoreApi } from './stores/createStoreApi';
-import { createStoreLocationServiceDetailsApi } from './stores/createStoreLocationServiceDetailsApi';
+import { createGeocodingApi, createLocationApi } from './places/createGeocodingApi';
+import { createSearchLocationApi, createStoreApi } from './stores/createStoreApi';
 
 export type CoreApi = ReturnType<typeof createCoreApi>;
 

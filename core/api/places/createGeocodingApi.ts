@@ -1,8 +1,13 @@
 import type { CoreConfig } from '../../CoreConfig';
-import { LOCATION_FIRST_PAGE } from '../../domain/constants/requests';
-import type { Coordinates, GeocodingResponse, PlaceLocationDetails } from '../../domain/records/places';
+import { LOCATION_FIRST_PAGE, PREDICTION_RESTRICTIONS, PREDICTION_TYPES } from '../../domain/constants/requests';
+import type {
+  Coordinates,
+  GeocodingResponse,
+  PlaceLocationDetails,
+  PlaceSuggestions,
+} from '../../domain/records/places';
 import type { StoreInfo, StorePageMetadata, StoreSearchResponse } from '../../domain/records/store';
-import { UNKNOWN_PLACE } from '../../rules/errors/isUnknownPlace';
+import { UNKNOWN_PLACE } from '../../rules/errors/failureReasons';
 import { setSearchValue } from '../../store/actions/geolocation';
 import { setStoreList } from '../../store/actions/storeData';
 import type { RootApi } from '../client/createRootApi';
@@ -70,6 +75,19 @@ export function createGeocodingApi(api: RootApi, config: CoreConfig) {
       query: ({ zipCode, countryCode }) =>
         mapsRequest(config, 'geocode', {
           components: `postal_code:${zipCode}${countryCode ? `|country:${countryCode}` : ''}`,
+        }),
+    }),
+  }));
+}
+
+export function createLocationApi(api: RootApi, config: CoreConfig) {
+  return injectFamily(api, (build) => ({
+    getSearchedPlaceSuggestions: build.query<PlaceSuggestions, string>({
+      query: (input) =>
+        mapsRequest(config, 'place/autocomplete', {
+          input,
+          types: PREDICTION_TYPES,
+          components: PREDICTION_RESTRICTIONS,
         }),
     }),
   }));

@@ -12,7 +12,7 @@ import type {
   PlaceLocationDetails,
 } from '../../domain/records/places';
 import type { StoreInfo } from '../../domain/records/store';
-import { OUT_OF_DELIVERY_ZONE } from '../../rules/errors/isOutOfDeliveryZone';
+import { OUT_OF_DELIVERY_ZONE } from '../../rules/errors/failureReasons';
 import { resetDeliveryLocationRangeCheck } from '../../store/actions/geolocation';
 import { setStoreList } from '../../store/actions/storeData';
 import { type Call, CallFailure } from '../client/inSteps';

@@ -2,7 +2,7 @@ import type { CoreConfig } from '../../CoreConfig';
 import { LOCATION_FIRST_PAGE } from '../../domain/constants/requests';
 import type { SodiumWarningAreaEnum } from '../../domain/enums/menu';
 import type { LocationPromoCard, SodiumWarningData, SodiumWarningItem } from '../../domain/records/content';
-import type { LocalTapList, StoreInfo, StoreSearchResponse } from '../../domain/records/store';
+import type { LocalTapList, StoreInfo, StoreSearchResponse, StoresByIdRequest } from '../../domain/records/store';
 import { getSodiumWarningForArea } from '../../rules/menu/nutrition';
 import { isDeepEqual } from '../../rules/values/isDeepEqual';
 import { pickStoreAction } from '../../store/actions/userData';
@@ -84,6 +84,18 @@ export function createStoreApi(api: RootApi, config: CoreConfig) {
       query: () => ({ url: '/contentful/get-sodium-warning' }),
       transformResponse: (warnings: SodiumWarningData, _meta, { area }) =>
         getSodiumWarningForArea({ ...warnings, area }),
+    }),
+  }));
+}
+
+export function createSearchLocationApi(api: RootApi, { brandId, use_V3 }: CoreConfig) {
+  return injectFamily(api, (build) => ({
+    /** The stores with the given ids, in the order of the ids. */
+    getSearchLocation: build.mutation<StoreInfo[] | undefined, { body: StoresByIdRequest }>({
+      query: ({ body }) => ({ url: '/stores/location/search', method: 'POST', params: { brandId }, body }),
+      transformResponse: (stores: StoreInfo[] | null, _meta, { body }) =>
+        body.query?.locationId?.flatMap((id) => stores?.find(({ storeId }) => storeId === id) ?? []),
+      extraOptions: { canUseV3: use_V3, maxRetries: 0 },
     }),
   }));
 }

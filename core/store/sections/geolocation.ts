@@ -2,8 +2,7 @@ import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
 import type { CoreApi } from '../../api/createCoreApi';
 import { EGeolocationOnMapEvent } from '../../domain/enums/places';
 import type { Coordinates } from '../../domain/records/places';
-import { isOutOfDeliveryZone } from '../../rules/errors/isOutOfDeliveryZone';
-import { isUnknownPlace } from '../../rules/errors/isUnknownPlace';
+import { isOutOfDeliveryZone, isUnknownPlace } from '../../rules/errors/failureReasons';
 import {
   getUserCurrentGeolocationForMap_CANCEL,
   getUserCurrentGeolocationForMap_FAILURE,

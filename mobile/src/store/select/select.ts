@@ -1,4 +1,4 @@
-import { coreSelect } from '@corvane/core';
+import { coreSelect, remoteSwitch } from '@corvane/core';
 import { activeSuggestion } from './activeSuggestion';
 import * as analytics from './analytics';
 import { autoSuggestion } from './autoSuggestion';
@@ -20,7 +20,6 @@ import { losesHappyHour } from './happyHour';
 import * as menu from './menu';
 import * as order from './order';
 import * as product from './product';
-import * as remoteConfig from './remoteConfig';
 import * as store from './store';
 import { subtotals, unitPriceOf } from './subtotals';
 import * as tally from './tally';
@@ -59,7 +58,10 @@ export const select = {
   store: { ...core.store, ...store },
   tally: { ...core.tally, ...tally },
   order: { ...core.order, ...order },
-  remoteConfig: { ...core.remoteConfig, ...remoteConfig },
+  remoteConfig: {
+    ...core.remoteConfig,
+    enablePickupAndDeliveryButtons: remoteSwitch('enablePickupAndDeliveryButtons'),
+  },
   checkout: { ...core.checkout, ...checkout, ...tips },
   communicationModals: communicationModal,
   analytics: { ...analytics },

@@ -1,12 +1,13 @@
-import { type ListenerRegistrar, type RootState, setFulfillmentTimeAction } from '@corvane/core';
+import { type ListenerRegistrar, matchFailed, type RootState, setFulfillmentTimeAction } from '@corvane/core';
 import { showToast } from '@corvane/ui-kit';
+import { isAnyOf } from '@reduxjs/toolkit';
 import { logChangeTime, logPickupOptionEvent } from '../../../analytics/events/fulfillment';
 import { isBrandIn } from '../../../config/brand';
 import { BRANDS_WITH_SHOW_PICK_UP_NOTIFICATION } from '../../../config/features/hours';
 import { t } from '../../../locales/t';
 import { select } from '../../select/select';
+import { isFirstRestore } from '../isFirstRestore';
 import { loadTimeSlots } from './loadTimeSlots';
-import { addLocationChangeListener, changeTextKey } from './locationChange';
 
 const timesNeeded = (state: RootState) =>
   [select.user.storeId, select.user.orderOption, select.checkout.usesTimeSlots].map((ask) => ask(state)).join();
@@ -25,10 +26,25 @@ const addChangedTimeListener: ListenerRegistrar = (startListening) =>
       !action.meta?.shouldSkipTimeValidation &&
       checkout.fulfillmentTime !== before.checkout.fulfillmentTime,
     effect(_action, { getState }) {
+      const isDelivery = select.user.isDelivery(getState());
+      const textKey = isDelivery ? 'locations.deliveryLocationChanged' : 'locations.pickupLocationChanged';
       // Nobix's own text for a change says that a store was selected, which is not what happened here.
-      if (isBrandIn(BRANDS_WITH_SHOW_PICK_UP_NOTIFICATION)) showToast(t(changeTextKey(getState()), { ns: 'DEFAULT' }));
+      if (isBrandIn(BRANDS_WITH_SHOW_PICK_UP_NOTIFICATION)) showToast(t(textKey, { ns: 'DEFAULT' }));
       const time = select.checkout.fulfillmentTime(getState());
-      logChangeTime({ time, date: time, isDelivery: select.user.isDelivery(getState()) });
+      logChangeTime({ time, date: time, isDelivery });
+    },
+  });
+
+/** Tells of another restaurant once its menu is there. */
+const addLocationChangeListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
+  startListening({
+    predicate: (action, state, before) =>
+      select.user.storeId(state) !== select.user.storeId(before) && !isFirstRestore(action, state, before),
+    async effect(_action, { getState, take }) {
+      // For a delivery, the answer about its address has its own toast.
+      if (!select.user.storeId(getState()) || select.user.isDelivery(getState())) return;
+      await take(isAnyOf(endpoints.getMenuData.matchFulfilled, matchFailed(endpoints.getMenuData)));
+      showToast(t('locations.pickupLocationChanged'));
     },
   });
 

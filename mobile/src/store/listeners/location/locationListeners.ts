@@ -1,8 +1,13 @@
 import { changeLocation, type ListenerRegistrar, matchFailed, pickStoreAction } from '@corvane/core';
+import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { logLocationError, logUnavailableItemAtLocationError } from '../../../analytics/events/locationErrors';
 import { isBrandIn } from '../../../config/brand';
-import { BRANDS_WITH_HEADS_UP_MODAL } from '../../../config/features/locations';
+import {
+  BRANDS_WITH_HEADS_UP_MODAL,
+  BRANDS_WITH_SHOW_DELIVERY_TOAST_MESSAGE,
+} from '../../../config/features/locations';
 import { SODIUM_WARNING_ENABLED } from '../../../config/features/menu';
+import { t } from '../../../locales/t';
 import { select } from '../../select/select';
 import { AFRESH } from '../afresh';
 import { isFirstRestore } from '../isFirstRestore';
@@ -58,3 +63,20 @@ export const locationListeners = [
   addGetSearchedPlaceSuggestionsFailureListener,
   addResetHeadsUpOnTokenExpirationListener,
 ];
+
+const addValidateDeliveryLocationDetailsToastListener: ListenerRegistrar = (
+  startListening,
+  _config,
+  _slices,
+  { endpoints },
+) =>
+  startListening({
+    matcher: endpoints.validateDeliveryLocationDetails.matchFulfilled,
+    effect({ payload: { deliveryLocation } }) {
+      if (!deliveryLocation?.isInDeliveryZone) showToast(t('locations.invalidDeliveryAddress'), EToastTypes.ERROR);
+      else if (isBrandIn(BRANDS_WITH_SHOW_DELIVERY_TOAST_MESSAGE)) showToast(t('toast.deliveryAddressConfirmed'));
+      else showToast(t('locations.deliveryLocationChanged'));
+    },
+  });
+
+export const geolocationListeners = [addValidateDeliveryLocationDetailsToastListener];

@@ -1,4 +1,5 @@
 import {
+  type CallMeta,
   doubtAfter,
   formatError,
   type ListenerRegistrar,
@@ -15,7 +16,6 @@ import { logPaymentError, logSubmitOrderTimeoutError } from '../../../analytics/
 import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { LOG_EVENT_TYPE } from '../../../config/constants/logging';
-import { submissionOf } from './submissionOf';
 
 const writeCrashLog = (line: string) => void quietly(() => crashReports.log(line));
 const recordError = (error: Error) => void quietly(() => crashReports.recordError(error));
@@ -59,11 +59,12 @@ export const addPostOrderParseErrorListener: ListenerRegistrar = (startListening
 export const addPostOrderFailureListener: ListenerRegistrar = (startListening, _config, { payment }, { endpoints }) =>
   startListening({
     matcher: endpoints.postOrder.matchRejected,
-    effect(action, { dispatch }) {
-      const submission = submissionOf(action);
+    effect({ payload, meta }, { dispatch }) {
+      // What `postOrder` tells along with its result.
+      const submission = (meta.baseQueryMeta ?? {}) as CallMeta;
       const { correlationId } = submission;
       const orderId = submission.order?.orderId;
-      const error = formatError(action.payload);
+      const error = formatError(payload);
 
       writeCrashLog(
         `postOrderSaga:mainblock - orderId: ${orderId} correlationId: ${correlationId} caughtError: ${error.message}`,

@@ -1,0 +1,53 @@
+import type { CoreConfig } from '../../CoreConfig';
+import type { AppVersion } from '../../domain/records/applicationConfig';
+import type { AlertBanner, AssembledContent, PromotionBanner, StoreServiceDetails } from '../../domain/records/content';
+import type { RootApi } from '../client/createRootApi';
+import { injectFamily } from '../client/injectFamily';
+import { customError, inSteps } from '../client/inSteps';
+
+export function createApplicationConfigApi(api: RootApi, config: CoreConfig) {
+  return injectFamily(api, (build) => ({
+    getAppVersion: build.query<AppVersion, { version: string; platform: 'android' | 'ios' }>({
+      query: ({ version, platform }) => ({ url: '/appVersion', params: { version, platform } }),
+      extraOptions: { canUseV3: config.use_V3 },
+    }),
+  }));
+}
+
+export function createAssembledData(api: RootApi, { brandId }: CoreConfig) {
+  return injectFamily(api, (build) => ({
+    getAssembledData: build.query<AssembledContent, { locationId?: string; isLoggedIn: boolean }>({
+      queryFn: inSteps(async ({ locationId, isLoggedIn }, call) => {
+        const content = await call.request<AssembledContent>({
+          url: '/contentful/get-mobile-content-data',
+          params: { locationId, isLoggedIn, brandId },
+        });
+        const area = call.state().userData.store?.legalSodiumWarning?.area;
+        return { ...content, sodiumWarningData: { ...content.sodiumWarningData, area } };
+      }, customError),
+      extraOptions: { needAuthToken: false },
+    }),
+  }));
+}
+
+export function createGlobalAlertBannerApi(api: RootApi) {
+  return injectFamily(api, (build) => ({
+    getAlertBanner: build.query<AlertBanner, void>({ query: () => ({ url: '/contentful/alert-banner-data' }) }),
+  }));
+}
+
+export function createPromotionBannerApi(api: RootApi) {
+  return injectFamily(api, (build) => ({
+    getPromotionBanner: build.query<PromotionBanner, void>({
+      query: () => ({ url: '/contentful/get-promotion-banner' }),
+    }),
+  }));
+}
+
+export function createStoreLocationServiceDetailsApi(api: RootApi) {
+  return injectFamily(api, (build) => ({
+    getStoreLocationServiceDetail: build.query<StoreServiceDetails, void>({
+      query: () => ({ url: '/contentful/location-service-details' }),
+    }),
+  }));
+}

@@ -1,3 +1,0 @@
-import { remoteSwitch } from '@corvane/core';
-
-export const enablePickupAndDeliveryButtons = remoteSwitch('enablePickupAndDeliveryButtons');
