@@ -36,10 +36,6 @@ export enum EAddNewGiftCardsFixedCacheKey {
   DEFAULT = 'ADD_NEW_GC_SHARED',
 }
 
-export enum EAddNewGiftCardPrepaidFixedCacheKey {
-  DEFAULT = 'ADD_NEW_GC_PREPAID_SHARED',
-}
-
 export enum EReloadGCFixedCacheKey {
   SHARED = 'giftCardReloadShared',
 }

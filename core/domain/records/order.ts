@@ -1,33 +1,22 @@
 import type { ContactDetails } from '../constants/contactFields';
-import type { EOrderOption, EOrderStatuses, EPickUpOptions, EPickupTimeType } from '../enums/orders';
+import type { EOrderStatuses, EPickUpOptions, EPickupTimeType } from '../enums/orders';
 import type { EPaymentType } from '../enums/payments';
 import type { StoreInfo } from './store';
 import type {
-  Fee,
   PricedLine,
   RequestDeliveryAddress,
   TallyDiscount,
   TallyFulfillment,
-  TallyProduct,
-  TallyRequestDiscounts,
+  TallyRequest,
   TallyResponse,
 } from './tally';
 
 export type OrderTips = { driverTip?: number; serverTip?: number };
 
 export type OrderData = OrderTips &
-  Partial<ContactDetails> & {
-    locationId: string;
-    fulfillmentType: EOrderOption;
+  Omit<TallyRequest, 'udpCorrelationId' | 'deviceInfo'> & {
     fulfillmentSubType?: EPickUpOptions;
-    isAsap: boolean;
-    products: TallyProduct[];
-    instructions?: string[];
-    discounts?: TallyRequestDiscounts;
     marketingSignup?: boolean;
-    customerId?: string;
-    deliveryAddress?: RequestDeliveryAddress;
-    requestedDateTime?: string;
     idempotentId?: string;
   };
 
@@ -69,12 +58,11 @@ export type OrderFulfillment = TallyFulfillment & {
 
 export type OrderPaymentSummary = { paymentType?: EPaymentType; maskedCardNumber?: string; cardIssuer?: string };
 
-export type OrderRecord = OrderTips & {
+/** With what its pricing said of amounts and items. */
+export type OrderRecord = Partial<Omit<TallyResponse, 'tips' | 'preselectedTip' | 'maxTip' | 'fulfillment'>> & {
   orderId: string;
   /** The number by which screens name the order. */
   confirmationNumber?: string;
-  idempotentId?: string;
-  brandId?: string;
   customerId?: string;
   email?: string;
   /** Whom a guest's order is for. A member's profile tells that. */
@@ -87,14 +75,6 @@ export type OrderRecord = OrderTips & {
   /** The mark by which the payment screen finds the order that it submitted. */
   timestamp?: number;
   storeData?: StoreInfo;
-  items?: PricedLine[];
-  total?: number;
-  subTotal?: number;
-  tax?: number;
-  fees?: Fee[];
-  discounts?: TallyDiscount[];
-  currencyCode?: string;
-  sellingChannel?: string;
   fulfillment?: OrderFulfillment;
   pickupTime?: string;
   pickupTimeType?: EPickupTimeType;
