@@ -40,7 +40,7 @@ export const availablePickUpOptions = derive([checkout.restaurantPickUpOptions],
 );
 
 /** Those that the restaurant has not switched off. */
-const usablePickupOptions = derive([availablePickUpOptions], (options) =>
+export const usablePickupOptions = derive([availablePickUpOptions], (options) =>
   options.flatMap(({ featureFlag, serviceType }) => (featureFlag ? serviceType : [])),
 );
 

@@ -7,8 +7,6 @@ import {
   setBagItems,
 } from '@corvane/core';
 import type { Action } from '@reduxjs/toolkit';
-import { isBrandIn } from '../../../config/brand';
-import { BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE } from '../../../config/features/offers';
 import { mergeEqualBagItems } from '../../../utils/bag/mergeEqualBagItems';
 import { calculateBagDiscountHelper } from '../../../utils/offers/calculateDiscount';
 import { convertToDiscountBagItems } from '../../../utils/offers/discountLines';
@@ -18,8 +16,7 @@ import { replaceValidLines, reservedLineIds } from './replaceValidLines';
 /** The listener's own write-back is forced, so it does not start the listener again. */
 const needsDiscount = (action: Action, state: RootState): boolean =>
   (calculateBagDiscountAction.match(action) || (setBagItems.match(action) && !action.meta?.forceSet)) &&
-  isBrandIn(BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE) &&
-  !select.remoteConfig.newOMSMigrationFlagEnabled(state);
+  select.bag.isDiscountWorkedOutOnPhone(state);
 
 const usableOffer = (state: RootState) =>
   select.bag

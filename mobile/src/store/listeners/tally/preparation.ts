@@ -11,7 +11,6 @@ import {
 } from '@corvane/core';
 import { isBrandIn } from '../../../config/brand';
 import { BRANDS_WITH_PICKUP_OPTIONS, SELECT_DEFAULT_PICKUP_OPTION } from '../../../config/features/checkout';
-import { BRANDS_WITH_AUTO_DISCOUNTS } from '../../../config/features/offers';
 import { prepareItemsInTheBag } from '../../../utils/bag/prepareItemsInTheBag';
 import { updateBagItemsPrices } from '../../../utils/bag/refreshPrices';
 import { isHappyHour } from '../../../utils/hours/isStoreOpen';
@@ -20,9 +19,8 @@ import { reservedLineIds } from '../bag/replaceValidLines';
 
 /** The option that the app chooses for the customer, if any. */
 function presetPickupOption(state: RootState): EPickUpOptions | undefined {
-  const options = select.checkout.availablePickUpOptions(state);
-  const usable = options.filter(({ featureFlag }) => featureFlag).map(({ serviceType }) => serviceType);
-  if (options.length === 1) return usable[0];
+  const usable = select.checkout.usablePickupOptions(state);
+  if (select.checkout.availablePickUpOptions(state).length === 1) return usable[0];
   const hasDefault = isBrandIn(SELECT_DEFAULT_PICKUP_OPTION) && isEmptyRecord(select.tally.tallyOriginal(state));
   return hasDefault && usable.includes(EPickUpOptions.PICKUP) ? EPickUpOptions.PICKUP : undefined;
 }
@@ -36,8 +34,7 @@ function setPickupOption({ checkout }: Slices, { dispatch, getState }: ListenerA
 /** Nothing when the back end has given no discount. Under one that no longer fits the bag, the lines stay as they are. */
 function linesAtDiscountedPrices(state: RootState): BagLine[] | undefined {
   const discountLines = select.bag.discountBagItems(state);
-  const holdsDiscounts = isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS) && select.remoteConfig.newOMSMigrationFlagEnabled(state);
-  if (!holdsDiscounts || discountLines.length === 0) return undefined;
+  if (!select.bag.isDiscountAutomatic(state) || discountLines.length === 0) return undefined;
 
   const lines = select.bag.itemsWithValidity(state);
   const isMarked = ({ lineItemId }: BagLine) => select.bag.itemIdsToRemove(state).includes(lineItemId);

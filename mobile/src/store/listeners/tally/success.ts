@@ -14,12 +14,9 @@ import { getProductDataFiller } from '../../../utils/productData/getProductDataF
 import { select } from '../../select/select';
 
 function settlePickupOption({ checkout }: Slices, { dispatch, getState }: ListenerApi) {
-  const options = select.checkout.availablePickUpOptions(getState());
-  if (options.length <= 1) return;
-  const chosen = select.checkout.selectedOptionForPickUp(getState());
-  const usable = options.filter(({ featureFlag }) => featureFlag);
-  const option = usable.find(({ serviceType }) => serviceType === chosen) ?? usable[0];
-  if (option) dispatch(checkout.actions.setOptionForPickUp(option.serviceType));
+  const state = getState();
+  const option = select.checkout.selectedOptionForPickUp(state) ?? select.checkout.usablePickupOptions(state)[0];
+  if (option) dispatch(checkout.actions.setOptionForPickUp(option));
 }
 
 function reportCheckout(tally: TallyResponse, state: RootState) {
