@@ -1,22 +1,15 @@
 import * as app from './app';
 import * as applicationConfig from './applicationConfig';
 import * as bag from './bag';
-import {
-  appUpdateBanner,
-  globalAlertBanner,
-  headerAlertBanner,
-  homeMainBanner,
-  promotionBanner,
-  signUpBanner,
-} from './banners';
+import * as banners from './banners';
 import * as checkout from './checkout';
-import { appIngredientsPdf, caloriesLegal, constants, exploreMore, nationalPromotions, whatsNew } from './content';
+import * as content from './content';
 import * as deepLink from './deepLink';
 import * as favoriteItems from './favoriteItems';
 import * as favoriteLocations from './favoriteLocations';
 import * as geolocation from './geolocation';
 import * as loading from './loading';
-import { communicationModal, experienceBlocks, redeemPointsModal, rewards, tierMemberModals } from './loyaltyContent';
+import * as loyaltyContent from './loyaltyContent';
 import * as menu from './menu';
 import * as order from './order';
 import * as payment from './payment';
@@ -33,6 +26,9 @@ import * as user from './user';
 
 /** Every read of the state, by group: `coreSelect.user.storeId(state)`, `coreSelect.product.byId(id)(state)`. */
 export const coreSelect = {
+  ...banners,
+  ...content,
+  ...loyaltyContent,
   app,
   menu,
   product,
@@ -44,32 +40,15 @@ export const coreSelect = {
   payment,
   tally,
   order,
-  appIngredientsPdf,
-  rewards,
   suggestedSell,
   rewardsCatalog,
   remoteConfig,
   checkout,
   persist,
   play,
-  promotionBanner,
-  exploreMore,
-  homeMainBanner,
-  tierMemberModals,
-  communicationModal,
-  redeemPointsModal,
-  experienceBlocks,
   deepLink,
   applicationConfig,
-  globalAlertBanner,
-  headerAlertBanner,
-  caloriesLegal,
-  whatsNew,
   favoriteLocations,
   searchLocations,
   favoriteItems,
-  signUpBanner,
-  nationalPromotions,
-  constants,
-  appUpdateBanner,
 };

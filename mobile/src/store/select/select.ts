@@ -3,17 +3,10 @@ import { activeSuggestion } from './activeSuggestion';
 import * as analytics from './analytics';
 import { autoSuggestion } from './autoSuggestion';
 import * as bagLines from './bagLines';
-import {
-  dealById,
-  hasAppliedOffer,
-  hasPromoCodeEnded,
-  isDiscountAutomatic,
-  isDiscountWorkedOutOnPhone,
-  usableOffers,
-} from './bagOffers';
+import * as bagOffers from './bagOffers';
 import * as checkout from './checkout';
 import * as closedRestaurant from './closedRestaurant';
-import { dealAlertOf, isDealFulfilled } from './dealAlert';
+import * as dealAlert from './dealAlert';
 import { extendedAppliedDiscountsForTally } from './extendedDiscounts';
 import * as favorites from './favorites';
 import { losesHappyHour } from './happyHour';
@@ -21,7 +14,7 @@ import * as menu from './menu';
 import * as order from './order';
 import * as product from './product';
 import * as store from './store';
-import { subtotals, unitPriceOf } from './subtotals';
+import * as subtotals from './subtotals';
 import * as tally from './tally';
 import * as tips from './tips';
 import * as unavailableLines from './unavailableLines';
@@ -39,19 +32,12 @@ export const select = {
     ...core.bag,
     ...bagLines,
     ...unavailableLines,
-    subtotals,
-    unitPriceOf,
+    ...bagOffers,
+    ...dealAlert,
+    ...subtotals,
     autoSuggestion,
     activeSuggestion,
-    usableOffers,
-    hasAppliedOffer,
-    hasPromoCodeEnded,
-    isDiscountAutomatic,
-    isDiscountWorkedOutOnPhone,
     losesHappyHour,
-    dealById,
-    dealAlertOf,
-    isDealFulfilled,
     extendedAppliedDiscountsForTally,
   },
   user: { ...core.user, ...user, ...closedRestaurant },

@@ -17,9 +17,11 @@ export function isStoreOpen(store: MaybeStore, instant?: Instant | null, applyTh
   return !!opening && isWithin(now, applyThresholds ? withThresholds(opening) : opening);
 }
 
+/** @public */
 export const isStoreOpenToday = (store: MaybeStore, now?: Instant) =>
   hoursAt(store, inStoreZone(store, now)) !== undefined;
 
+/** @public */
 export const isStoreClosed = (store: MaybeStore, now?: Instant) => !isStoreOpen(store, now);
 
 export const is24hours = (store: MaybeStore, weekday?: string, applyHolidays = true, now?: Instant) =>
@@ -40,13 +42,14 @@ export function isPickupAvailable(store: MaybeStore, now?: Instant): boolean {
   return isStoreOpen({ ...store, locationHours }, now, hasPickupHours);
 }
 
-/** Whether today is a 24-hour day that tomorrow does not continue. */
+/** Whether today is a 24-hour day that tomorrow does not continue. @public */
 export function shouldShowClosingSoonFor24hrOpenStore(store: MaybeStore, instant?: Instant): boolean {
   const now = inStoreZone(store, instant);
   const opening = openingAt(store, now);
   return is24hours(store, undefined, true, now) && !!opening && opening.close <= atTime(now, '00:00', 1);
 }
 
+/** @public */
 export function isClosingWithinShiftedMinutes(store: MaybeStore, minutes = 0, instant?: Instant): boolean {
   const now = inStoreZone(store, instant);
   const opening = openingAt(store, now);

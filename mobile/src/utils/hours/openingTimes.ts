@@ -17,7 +17,7 @@ const timeOn =
 export const getClosingTime = timeOn('closeTime');
 export const getOpeningTimeForDay = timeOn('openTime');
 
-/** The opening time of the next day that has hours, never today's. */
+/** The opening time of the next day that has hours, never today's. @public */
 export function getOpeningTime(store: MaybeStore, pattern = TIME_PATTERN, applyHolidays = true, now?: Instant): string {
   return formatTime(nextDayOf(store, inStoreZone(store, now), applyHolidays)?.openTime, pattern);
 }
@@ -37,12 +37,13 @@ export function getNextAvailableOpeningTime(store: MaybeStore, t: TextLookup, in
   return isNear ? at : `${weekdayOf(next.open)} ${at}`;
 }
 
+/** @public */
 export function checkIfStoreHasLocationHours(store: MaybeStore, now?: Instant): boolean {
   const hours = hoursAt(store, inStoreZone(store, now));
   return Boolean(hours?.openTime && hours.closeTime);
 }
 
-/** The day's regular hours, without holidays and closures. */
+/** The day's regular hours, without holidays and closures. @public */
 export function getStoreOpenCloseMoment(store: MaybeStore, zone?: string, instant?: Instant) {
   const day = timeIn(instant, zone);
   const storeHours = entryFor(store?.locationHours, day);

@@ -60,7 +60,7 @@ export function isOAClosedForTheDay(
   return closing < minutesOfDay(timeIn(now, zone));
 }
 
-/** Like `isOrderAheadOpen`, but the closing minute counts, closures do not, and a day without hours has the margins. */
+/** Like `isOrderAheadOpen`, but the closing minute counts, closures do not, and margins fill in for hours. @public */
 export function isLocalTimeWithinOAMargins(store: MaybeStore, instant?: Instant): boolean {
   const now = inStoreZone(store, instant).startOf('minute');
   const { yesterday, today } = orderAheadDays(store, now);
