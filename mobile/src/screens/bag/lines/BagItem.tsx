@@ -30,7 +30,7 @@ import { canBeServed, isRowSoldOut } from './soldOut';
 import { useLineActions } from './useLineActions';
 import { useLinePrice } from './useLinePrice';
 
-type Props = { line: BagLine; badge?: string; announceLimit: (line: BagLine, name: string) => void };
+type Props = { line: BagLine; badge?: string };
 
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
@@ -38,7 +38,7 @@ const isCondimentLimitReached = (state: RootState) =>
   select.bag.condimentUnits(state) >= (select.user.maxAllowedItems(state) ?? Number.POSITIVE_INFINITY);
 
 /** The content of a line's card. */
-export function BagItem({ line, badge, announceLimit }: Props) {
+export function BagItem({ line, badge }: Props) {
   const { productId, quantity, modifierGroups, childItems } = line;
   const product = useAppSelector(select.product.byId(productId));
   const products = useAppSelector(select.menu.products);
@@ -58,12 +58,7 @@ export function BagItem({ line, badge, announceLimit }: Props) {
   const hasHeart = useHasFavorites() && !isCondiment;
   const configuration = { productId, displayName: name, price: line.price, quantity, modifierGroups, childItems };
   const heart = useFavoriteHeart(preparePayloadForFavourite(configuration), ANALYTICS_PLACEMENT.BAG);
-  const actions = useLineActions(line, {
-    ...prices,
-    name,
-    isFavorite: heart.isAddedToFavorites,
-    announceLimit,
-  });
+  const actions = useLineActions(line, { ...prices, name, isFavorite: heart.isAddedToFavorites });
 
   return (
     <View role="group" aria-label={name}>

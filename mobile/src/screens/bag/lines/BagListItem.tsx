@@ -17,12 +17,7 @@ import { BagItem } from './BagItem';
 import { BagRemovedItem } from './BagRemovedItem';
 import { cardMargins, cardStyle } from './lineLook';
 
-type Props = {
-  line: BagLine;
-  suggestions?: SuggestionsByKind;
-  onOfferApply: () => void;
-  announceLimit: (line: BagLine, name: string) => void;
-};
+type Props = { line: BagLine; suggestions?: SuggestionsByKind; onOfferApply: () => void };
 
 // The back end's discount answer replaces every line, mostly with an equal one.
 const SteadyBagItem = memo(BagItem, isDeepEqual);
@@ -44,7 +39,7 @@ function badgeOf(line: BagLine, hasSuggestion: boolean): string | undefined {
 }
 
 /** What stands in a line's place: the line with its suggested deal, or the strip that undoes its removal. */
-export function BagListItem({ line, suggestions, onOfferApply, announceLimit }: Props) {
+export function BagListItem({ line, suggestions, onOfferApply }: Props) {
   const isLoading = useAppSelector(isDiscountLoading);
   const isMarked = useAppSelector((state) => select.bag.itemIdsToRemove(state).includes(line.lineItemId));
   const { dealOnProduct, dealToComplete } = suggestionsFor(line, suggestions);
@@ -57,11 +52,7 @@ export function BagListItem({ line, suggestions, onOfferApply, announceLimit }: 
       ) : (
         <View style={cardStyle}>
           {dealOnProduct ? <BagSingleItemSuggestedDeal suggestion={dealOnProduct} onOfferApply={onOfferApply} /> : null}
-          <SteadyBagItem
-            line={line}
-            badge={badgeOf(line, !!(dealOnProduct ?? dealToComplete))}
-            announceLimit={announceLimit}
-          />
+          <SteadyBagItem line={line} badge={badgeOf(line, !!(dealOnProduct ?? dealToComplete))} />
           {dealToComplete ? <AutoSuggestCard offer={dealToComplete.offer} /> : null}
         </View>
       )}

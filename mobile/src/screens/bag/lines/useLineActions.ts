@@ -5,6 +5,7 @@ import { logCTABagEvents, logCustomizeEvent, logRemoveFromBag } from '../../../a
 import { ANALYTICS_CTA_CLICK } from '../../../analytics/vocabulary/parameterValues';
 import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
+import { announceLimit } from '../../../hooks/bag/quantityLimits';
 import { useRefuseOrderedLine } from '../../../hooks/bag/useRefuseOrderedLine';
 import { useProductData } from '../../../hooks/product/useProductData';
 import { useStoreInfoForLogEvents } from '../../../hooks/stores/useStoreInfoForLogEvents';
@@ -18,14 +19,9 @@ import { useOpenLine } from './useOpenLine';
 const { clearDiscountToRemove, decrementBagItem, incrementBagItem, markItemsToRemove, removeMarkedItems } =
   slices.bag.actions;
 
-type Shown = {
-  name: string;
-  unitPrice: number;
-  isFavorite: boolean;
-  announceLimit: (line: BagLine, name: string) => void;
-};
+type Shown = { name: string; unitPrice: number; isFavorite: boolean };
 
-export function useLineActions(line: BagLine, { name, unitPrice, isFavorite, announceLimit }: Shown) {
+export function useLineActions(line: BagLine, { name, unitPrice, isFavorite }: Shown) {
   const { lineItemId, productId, quantity } = line;
   const dispatch = useAppDispatch();
   const appStore = useStore<RootState>();
@@ -59,9 +55,14 @@ export function useLineActions(line: BagLine, { name, unitPrice, isFavorite, ann
   }
 
   function increment() {
+    const before = appStore.getState();
     logCTABagEvents(ANALYTICS_CTA_CLICK.QTY_UP, name);
     dispatch(incrementBagItem(lineItemId));
-    announceLimit(line, name);
+
+    const value = select.user.maxAllowedItems(before);
+    const isCondiment = select.bag.condiments(before).some((condiment) => condiment.lineItemId === lineItemId);
+    if (!isCondiment || select.bag.condimentUnits(before) + 1 !== value) return announceLimit(before, productId, name);
+    showToast(t('menu.productDetails.condimentsLimit', { value }), EToastTypes.SUCCESS, undefined, toastOptions);
   }
 
   function decrement() {
