@@ -5,7 +5,6 @@ export * from '../screens/bag/lines/useDrinkCarriers';
 export * from '../screens/bag/recommended/useRequestRecommendedItems';
 export * from '../screens/bag/useBagItemsAvailable';
 export * from '../screens/bag/useKeyboardHeight';
-export * from '../screens/checkout/time/useToastBottomOffset';
 export * from '../screens/checkout/time/useValidateSelectedTime';
 export * from '../screens/deals/details/formatOfferCode';
 export * from '../screens/home/homeExperiments';

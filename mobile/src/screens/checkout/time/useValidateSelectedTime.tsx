@@ -1,11 +1,24 @@
-import { EToastPosition, showCustomToast } from '@corvane/ui-kit';
+import { os } from '@corvane/platform';
+import { EToastPosition, ParagraphSmallStrong, showCustomToast } from '@corvane/ui-kit';
+import { StyleSheet, View } from 'react-native';
 import { isBrandIn } from '../../../config/brand';
 import { BRANDS_WITH_TOAST_TIME_UNAVAILABLE_SHOW_AT_BOTTOM } from '../../../config/features/hours';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { ErrorToast } from './ErrorToast';
-import { useToastBottomOffset } from './useToastBottomOffset';
+import { colors } from '../../../theme/colors/colors';
+import { DEFAULT_AOS_BOTTOM_TOAST_OFFSET, DEFAULT_IOS_BOTTOM_TOAST_OFFSET } from '../../../theme/constants';
+
+export const useToastBottomOffset = () =>
+  os === 'android' ? DEFAULT_AOS_BOTTOM_TOAST_OFFSET : DEFAULT_IOS_BOTTOM_TOAST_OFFSET;
+
+const ErrorToast = () => (
+  <View role="alert" style={styles.strip}>
+    <ParagraphSmallStrong color={colors.white} textAlign="center" textDecorationLine="underline">
+      {t('checkout.timeValidation.toastErrorMessage')}
+    </ParagraphSmallStrong>
+  </View>
+);
 
 /** The words for a time that can't be ordered for. */
 export function useValidateSelectedTime() {
@@ -25,3 +38,7 @@ export function useValidateSelectedTime() {
     },
   };
 }
+
+const styles = StyleSheet.create({
+  strip: { width: '100%', paddingHorizontal: 20, paddingVertical: 12, backgroundColor: colors.errorRed },
+});
