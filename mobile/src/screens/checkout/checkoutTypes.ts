@@ -13,10 +13,5 @@ export type SectionProps = {
   isPriced: boolean;
 };
 
-/** What checkout tells the pay section. */
-export type PaymentChecks = Pick<SectionProps, 'isPriced'> & {
-  /** Answers whether the store and the chosen time allow an order now. */
-  validateOnPress: () => boolean;
-  /** Whether the order can be placed for its time. */
-  hasTime: boolean;
-};
+/** What the pay buttons wait for: a price, and a time for which the order can be placed. */
+export type PaymentChecks = { isPriced: boolean; hasTime: boolean };

@@ -5,18 +5,16 @@ import { checkoutStyles } from '../checkoutStyles';
 import type { SectionProps } from '../checkoutTypes';
 import { PayButtons } from '../payments/paySection/PayButtons';
 import { TimeProblem } from '../time/TimeProblem';
-import { usePaymentChecks } from '../usePaymentChecks';
 
-export function PaymentSection({ order, ...props }: SectionProps) {
-  const checks = usePaymentChecks(props);
+export function PaymentSection({ order, time, isPriced }: SectionProps) {
   const titles = useCheckoutHeaders();
 
   return (
     <View style={checkoutStyles.section}>
       <CheckoutHeader order={order} text={titles.paymentInfoByOptimizely} />
       {/* The time section, which says the same, is out of sight of the buttons that wait for it. */}
-      {props.time.problem ? <TimeProblem time={props.time} /> : null}
-      <PayButtons {...checks} />
+      {time.problem ? <TimeProblem time={time} /> : null}
+      <PayButtons isPriced={isPriced} hasTime={!time.problem} />
     </View>
   );
 }

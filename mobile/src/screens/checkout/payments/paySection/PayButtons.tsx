@@ -48,7 +48,7 @@ export function PayButtons(checks: PaymentChecks) {
 
   const card = findCardToPay(cards, chosenToken);
   const { isActive, isDisabled } = usePayButtonState(checks);
-  const actions = usePayActions(checks, { card, onSelectPaymentCard: ({ token }) => setChosenToken(token) });
+  const actions = usePayActions({ card, onSelectPaymentCard: ({ token }) => setChosenToken(token) });
 
   // The next card form must start with settings of its own.
   useFocusEffect(useCallback(() => void dispatch(slices.payment.actions.clearFiServConfig()), [dispatch]));

@@ -13,7 +13,6 @@ import type { ScreenProps } from '../../../../config/navigation/routeParams';
 import { slices } from '../../../../store/appStore';
 import { useAppDispatch } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
-import type { PaymentChecks } from '../../checkoutTypes';
 import { useWithMiddlewareCreator } from '../order/guards';
 import { PHONE_WALLET, startWalletPayment, type WalletApproval } from '../order/phoneWallet';
 import { usePaymentEvents } from '../order/usePaymentEvents';
@@ -32,23 +31,24 @@ function giftCardRoute(state: RootState) {
 }
 
 /** What each button of the pay section does. */
-export function usePayActions(checks: PaymentChecks, { card, onSelectPaymentCard }: Choice) {
+export function usePayActions({ card, onSelectPaymentCard }: Choice) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation<ScreenProps<'CHECKOUT'>['navigation']>();
   const placeOrder = usePlaceOrder();
   const { trackPurchase, logPaymentMethod } = usePaymentEvents();
   const { getState } = useStore<RootState>();
 
-  /** A gift card, wallet payment or "pay in store" from an earlier attempt would pay in place of the pressed button. */
-  function startAfresh(): boolean {
-    if (select.order.isBeingPaid(getState())) return false;
+  /** Answers whether the restaurant and the chosen time allow an order now. */
+  function canStart(): boolean {
+    const state = getState();
+    if (select.order.isBeingPaid(state)) return false;
+    // A gift card, wallet payment or "pay in store" from an earlier attempt would pay in place of the pressed button.
     dispatch(slices.payment.actions.resetPaymentData());
-    return true;
+    if (!select.user.isOrderingUnavailableDueWorkingHours(state)) return select.checkout.isTimeSettled(state);
+    navigation.navigate('STORE_IS_CLOSED_ALERT');
+    return false;
   }
-
-  const canStart = () => startAfresh() && checks.validateOnPress();
-  const withCheck = useWithMiddlewareCreator(checks.validateOnPress);
-  const guarded = (action: () => unknown) => () => startAfresh() && withCheck(action)();
+  const guarded = useWithMiddlewareCreator(canStart);
 
   const submitWithoutPayment = () =>
     placeOrder((timestamp) => {
