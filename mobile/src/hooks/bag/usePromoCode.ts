@@ -1,5 +1,5 @@
 import type { PromoCodeError, StoreState } from '@corvane/core';
-import { EToastTypes, showToast, type ToastOptions, useToastOptions } from '@corvane/ui-kit';
+import { EToastTypes, showToast, useToastOptions } from '@corvane/ui-kit';
 import { useStore } from 'react-redux';
 import { isBrandIn } from '../../config/brand';
 import { ENABLE_PROMO_BANNER } from '../../config/features/offers';
@@ -7,8 +7,6 @@ import type { TextKey } from '../../locales/TextKey';
 import { t } from '../../locales/t';
 import { queryApi } from '../../store/appStore';
 import { promoCodeRequest } from '../../store/promoCodeRequest';
-
-type ToastSettings = { toastMessage?: TextKey; toastOptions?: ToastOptions };
 
 const APPLY_CALL = { fixedCacheKey: 'shared-apply-promo' };
 const REMOVE_CALL = { fixedCacheKey: 'shared-remove-promo' };
@@ -30,13 +28,12 @@ export function usePromoCode() {
   const [remove, removeCall] = useRemovePromoCodeMutation(REMOVE_CALL);
 
   /** Resolves with the refusal, if there is one. It also stays in `error` until `resetErrorCache`. */
-  async function applyPromoCode(code: string, settings: ToastSettings = {}): Promise<PromoCodeError | undefined> {
-    const { toastMessage, toastOptions = aboveBagButton } = settings;
+  async function applyPromoCode(code: string, { toastMessage }: { toastMessage?: TextKey } = {}) {
     const pending = apply(await promoCodeRequest(code, appStore.getState));
     const { error } = await pending;
     // The field of the other brands shows a code that was typed there, but is out of sight when a link brings one.
     if (!error && (toastMessage || isBrandIn(ENABLE_PROMO_BANNER))) {
-      showToast(t(toastMessage ?? 'bag.promoCodeApplied'), EToastTypes.SUCCESS, undefined, toastOptions);
+      showToast(t(toastMessage ?? 'bag.promoCodeApplied'), EToastTypes.SUCCESS, undefined, aboveBagButton);
       pending.reset();
     }
     return asRefusal(error);
@@ -51,14 +48,8 @@ export function usePromoCode() {
 
     const refusal = asRefusal(error);
     const isRemoved = !error || refusal?.status === BAD_REQUEST;
-    if (isRemoved) showToast(t('bag.promoRemoved'), EToastTypes.SUCCESS, undefined, aboveBagButton);
-    else
-      showToast(
-        refusal?.customerErrorMessage ?? t('common.genericError'),
-        EToastTypes.ERROR,
-        undefined,
-        aboveBagButton,
-      );
+    const text = isRemoved ? t('bag.promoRemoved') : (refusal?.customerErrorMessage ?? t('common.genericError'));
+    showToast(text, isRemoved ? EToastTypes.SUCCESS : EToastTypes.ERROR, undefined, aboveBagButton);
     return isRemoved;
   }
 

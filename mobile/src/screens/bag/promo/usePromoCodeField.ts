@@ -1,4 +1,4 @@
-import { apptentiveAddPromo, type PromoCodeError, removeAppliedPromoCode } from '@corvane/core';
+import { apptentiveAddPromo, removeAppliedPromoCode } from '@corvane/core';
 import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { logBagPromoCodeInfoEvent } from '../../../analytics/events/errors';
@@ -11,7 +11,7 @@ import { t } from '../../../locales/t';
 import { slices } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { isRefusedToGuests, promoFieldState } from './promoFieldState';
+import { isRefusedToGuests, type PromoFacts, promoFieldState } from './promoFieldState';
 
 /** Such a brand shows an applied code in the field itself. The others show it among the deals. */
 export const keepsCodeInField = isBrandIn(ENABLE_PROMO_UI_BRANDS);
@@ -21,12 +21,8 @@ const PASSING_ERROR = 'EXTERNAL_ERR';
 
 const lettersAndDigits = (text: string) => text.replace(/[^a-z0-9]/gi, '').toUpperCase();
 
-function usePromoCodeError(error?: PromoCodeError) {
-  const applied = useAppSelector(select.bag.appliedPromoCode);
-  const appliesHere = useAppSelector(select.bag.isDealLocationApplicable);
-  const isLoggedIn = useAppSelector(select.user.isLoggedIn);
-  const isNewOms = useAppSelector(select.remoteConfig.newOMSMigrationFlagEnabled);
-  const errorData = promoFieldState({ error, applied, appliesHere, isLoggedIn, isNewOms });
+function usePromoCodeError(facts: PromoFacts) {
+  const errorData = promoFieldState(facts);
   const { errorMessage } = errorData;
 
   // A link or a change of restaurant brings errors too, so they are reported when they show and not at the press.
@@ -41,11 +37,12 @@ export function usePromoCodeField(onSignInAlertCall?: (text: string) => void) {
   const dispatch = useAppDispatch();
   const { applyPromoCode, removePromoCode, resetErrorCache, error } = usePromoCode();
   const { getUserRewards } = useGetRewards();
-  const errorData = usePromoCodeError(error);
   const applied = useAppSelector(select.bag.appliedPromoCode);
+  const appliesHere = useAppSelector(select.bag.isDealLocationApplicable);
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   const isNewOms = useAppSelector(select.remoteConfig.newOMSMigrationFlagEnabled);
   const hasPendingAlert = useAppSelector((state) => !!select.headerAlertBanner.headerAlertBannerText(state));
+  const errorData = usePromoCodeError({ error, applied, appliesHere, isLoggedIn, isNewOms });
   const [typed, setTyped] = useState<string>();
   const [isSubmitting, setIsSubmitting] = useState(false);
 
