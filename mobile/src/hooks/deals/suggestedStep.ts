@@ -20,6 +20,12 @@ export type SuggestedStep = {
   remainingProductsToSelect?: MissingStep[];
 };
 
+/** What the deal's page opens with. */
+export const openingAt = ({ isDealFulfilled: _, autoSuggestionIds: __, ...opening }: SuggestedStep) => ({
+  ...opening,
+  initialStep: opening.step,
+});
+
 type Deal = Pick<Offer, 'type' | 'applicability'>;
 
 export const NOTHING_TO_SELECT: SuggestedStep = {

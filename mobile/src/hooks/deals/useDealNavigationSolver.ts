@@ -4,6 +4,7 @@ import { useBrandFlag } from '../../config/Flag';
 import { useAppSelector } from '../../store/hooks';
 import type { Target } from '../../store/openPage';
 import { select } from '../../store/select/select';
+import { openingAt } from './suggestedStep';
 import { useSuggestedStep } from './useSuggestedStep';
 
 /** Where a tap on the deal leads. */
@@ -11,29 +12,18 @@ export function useDealNavigationSolver(id?: string, applicability?: OfferApplic
   const { eligibleIds = [], buyCount, isIncludesAll } = applicability ?? {};
   const isMigrated = useAppSelector(select.remoteConfig.newOMSMigrationFlagEnabled);
   const isNobix = useBrandFlag(BRAND_IDS.Nobix);
-  const { step, isOneSuggestedScreen, buyIdsToSelect, getIdsToSelect, remainingProductsToSelect } =
-    useSuggestedStep(id);
+  const suggested = useSuggestedStep(id);
 
   if (isNobix && !(isMigrated && isIncludesAll)) {
-    return {
-      over: 'REDEEM_DEAL',
-      params: {
-        id,
-        isNobixReward: true,
-        isAutosuggest: false,
-        step,
-        initialStep: step,
-        isOneSuggestedScreen,
-        buyIdsToSelect,
-        getIdsToSelect,
-        remainingProductsToSelect,
-      },
-    };
+    return { over: 'REDEEM_DEAL', params: { id, isNobixReward: true, isAutosuggest: false, ...openingAt(suggested) } };
   }
   if (isIncludesAll) return { tab: 'MENU_STACK' };
   const [item, ...others] = eligibleIds;
   if (!item?.menuId || others.length > 0 || buyCount !== 1) {
-    return { over: 'REDEEM_DEAL', params: { id, initialStep, remainingProductsToSelect } };
+    return {
+      over: 'REDEEM_DEAL',
+      params: { id, initialStep, remainingProductsToSelect: suggested.remainingProductsToSelect },
+    };
   }
   return { product: item.menuId, params: { offer: id } };
 }

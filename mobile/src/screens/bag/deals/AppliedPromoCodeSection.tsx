@@ -2,11 +2,7 @@ import type { Offer } from '@corvane/core';
 import { ParagraphStrong } from '@corvane/ui-kit';
 import { StyleSheet } from 'react-native';
 import { useTakePromoCodeOut } from '../../../hooks/bag/useTakePromoCodeOut';
-import { useAsTimePasses } from '../../../hooks/time/useAsTimePasses';
 import { t } from '../../../locales/t';
-import { useAppSelector } from '../../../store/hooks';
-import { select } from '../../../store/select/select';
-import { hasOfferEnded, isOutsideOfferHours } from '../../../utils/offers/usableOffers';
 import { BagSectionHeader } from '../BagSectionHeader';
 import { greyBorder } from '../lines/lineLook';
 import { BagDealCard, DealAlert, DealLink, SelectItemsLink } from './BagDealCard';
@@ -14,12 +10,7 @@ import { useBagDeals } from './useBagDeals';
 
 export function AppliedPromoCodeSection({ promoCode }: { promoCode: Offer }) {
   const takePromoCodeOut = useTakePromoCodeOut();
-  const { isDealFulfilled, message, areItemsAdded } = useBagDeals(promoCode);
-  const appliesHere = useAppSelector(select.bag.isDealLocationApplicable);
-  const store = useAppSelector(select.user.store);
-  const isExpired = useAsTimePasses(
-    () => hasOfferEnded(promoCode, store?.storeTimezone) || isOutsideOfferHours(promoCode, store),
-  );
+  const { appliesHere, isExpired, isDealFulfilled, message, areItemsAdded } = useBagDeals(promoCode);
 
   const links = (
     <>

@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { EModalScreens } from '../../../config/navigation/routes';
+import { openingAt } from '../../../hooks/deals/suggestedStep';
 import { useAskAboutCode } from '../../../hooks/deals/useRedeemDeal';
 import { useSuggestedStep } from '../../../hooks/deals/useSuggestedStep';
 import { t } from '../../../locales/t';
@@ -17,22 +18,12 @@ const Hint = isNobix ? ParagraphSmall : ParagraphHint;
 export function AutoSuggestCard({ offer }: { offer: Offer }) {
   const { id, name } = offer;
   const navigation = useNavigation();
-  const { step, isOneSuggestedScreen, buyIdsToSelect, getIdsToSelect, remainingProductsToSelect } =
-    useSuggestedStep(id);
+  const suggested = useSuggestedStep(id);
   const askAboutCode = useAskAboutCode(offer);
 
   function chooseItems() {
     if (askAboutCode()) return;
-    navigation.navigate(EModalScreens.REDEEM_DEAL, {
-      id,
-      isAutosuggest: true,
-      step,
-      initialStep: step,
-      isOneSuggestedScreen,
-      buyIdsToSelect,
-      getIdsToSelect,
-      remainingProductsToSelect,
-    });
+    navigation.navigate(EModalScreens.REDEEM_DEAL, { id, isAutosuggest: true, ...openingAt(suggested) });
   }
 
   return (

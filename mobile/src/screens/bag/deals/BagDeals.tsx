@@ -6,14 +6,11 @@ import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { BRANDS_WITH_DEALS_ALERT } from '../../../config/features/offers';
 import { useRedeemDeal } from '../../../hooks/deals/useRedeemDeal';
-import { useAsTimePasses } from '../../../hooks/time/useAsTimePasses';
 import { t } from '../../../locales/t';
 import { slices } from '../../../store/appStore';
-import { useAppDispatch, useAppSelector } from '../../../store/hooks';
-import { select } from '../../../store/select/select';
+import { useAppDispatch } from '../../../store/hooks';
 import { palette } from '../../../theme/colors/palette';
 import { getExpiryText } from '../../../utils/offers/offerLabels';
-import { hasOfferEnded, isOutsideOfferHours } from '../../../utils/offers/usableOffers';
 import { cardStyle, greyBorder } from '../lines/lineLook';
 import { BagDealCard, DealAlert, DealLink, SelectItemsLink } from './BagDealCard';
 import { useBagDeals } from './useBagDeals';
@@ -24,19 +21,14 @@ const isNobix = isBrandIn(BRAND_IDS.Nobix);
 export function BagDeals({ offer, isSuggested }: { offer: Offer; isSuggested: boolean }) {
   const dispatch = useAppDispatch();
   const redeem = useRedeemDeal(offer);
-  const { isDealFulfilled, message, hasEligibleLine, asksForPurchase, areItemsAdded } = useBagDeals(offer);
-  const appliesHere = useAppSelector(select.bag.isDealLocationApplicable);
-  const store = useAppSelector(select.user.store);
-  const isExpired = useAsTimePasses(
-    () => isNobix && (hasOfferEnded(offer, store?.storeTimezone) || isOutsideOfferHours(offer, store)),
-  );
+  const deal = useBagDeals(offer);
 
   function alertText() {
     if (!isBrandIn(BRANDS_WITH_DEALS_ALERT)) return undefined;
-    if (isExpired) return t('bag.rewardIsExpiredMessage');
-    if (!appliesHere) return t('bag.rewardIsNotAvailableMessage');
-    const lacksSomething = isNobix ? asksForPurchase || !hasEligibleLine : !isSuggested;
-    return lacksSomething && !isDealFulfilled ? message : undefined;
+    if (isNobix && deal.isExpired) return t('bag.rewardIsExpiredMessage');
+    if (!deal.appliesHere) return t('bag.rewardIsNotAvailableMessage');
+    const lacksSomething = isNobix ? deal.asksForPurchase || !deal.hasEligibleLine : !isSuggested;
+    return lacksSomething && !deal.isDealFulfilled ? deal.message : undefined;
   }
 
   function apply() {
@@ -54,7 +46,7 @@ export function BagDeals({ offer, isSuggested }: { offer: Offer; isSuggested: bo
     <DealLink text={t('deals.redeem')} testID="redeemOfferButton" onPress={apply} textStyle={styles.redeem} />
   ) : (
     <>
-      {!areItemsAdded && (appliesHere || !isNobix) ? (
+      {!deal.areItemsAdded && (deal.appliesHere || !isNobix) ? (
         <SelectItemsLink offer={offer} testID="selectItemsButton" />
       ) : null}
       <DealLink text={t('bag.remove')} testID="removeOfferButton" onPress={remove} />
