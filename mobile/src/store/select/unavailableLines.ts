@@ -1,9 +1,25 @@
-import { coreSelect, derive, NO_ITEMS, perArgument } from '@corvane/core';
+import {
+  coreSelect,
+  derive,
+  NO_ITEMS,
+  perArgument,
+  type RootState,
+  validateSelectedTimeForProducts,
+} from '@corvane/core';
 import { getUnavailableItems } from '../../utils/bag/lineAvailability';
+import { fulfillmentTime } from './checkout';
 import { filledChildProductsWithGroups } from './product';
 
 const { products } = coreSelect.menu;
-const { unavailableItemByLineItemId } = coreSelect.bag;
+const { itemsWithValidity, unavailableItemByLineItemId } = coreSelect.bag;
+
+/** The products that the restaurant doesn't sell at the order's time. They may be sold at another. */
+export const productsNotSoldAtChosenTime = (state: RootState): string[] =>
+  validateSelectedTimeForProducts(
+    fulfillmentTime(state),
+    itemsWithValidity(state),
+    coreSelect.user.storeTimezone(state),
+  ) ?? NO_ITEMS;
 
 export const filledChildProductsByLineItemId = perArgument(
   (id?: number) => (state) => filledChildProductsWithGroups(unavailableItemByLineItemId(id)(state)?.productId)(state),

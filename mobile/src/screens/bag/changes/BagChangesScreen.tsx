@@ -20,7 +20,6 @@ import { openBag } from '../../../utils/navigation/openTab';
 import { BagChangesList, type TopMessage } from './BagChangesList';
 import type { BagChange } from './bagChanges';
 import { useBagChanges } from './useBagChanges';
-import { withSoldOutMarks } from './withSoldOutMarks';
 
 const hasAddons = isBrandIn(ADDONS_ENABLED);
 
@@ -28,6 +27,17 @@ function topMessageOf(changes: BagChange[]): TopMessage {
   if (changes.some(({ priceChanges }) => priceChanges)) return 'priceChangesTextMessage';
   const lacksAddons = changes.some((change) => change.modifyingEnabled && change.unavailableProducts.length > 0);
   return hasAddons && lacksAddons ? 'unavailableModifiersTextMessage' : 'unavailableItemsTextMessage';
+}
+
+/** The menu's products with the refused ones marked as sold out, except those that another time would bring back. */
+function withSoldOutMarks(state: RootState, refusedIds: readonly string[]) {
+  const otherTimeIds = select.bag.productsNotSoldAtChosenTime(state);
+  const products = { ...select.menu.products(state) };
+  for (const id of refusedIds) {
+    const product = products[id];
+    if (product && !otherTimeIds.includes(id)) products[id] = { ...product, isAvailable: false };
+  }
+  return products;
 }
 
 /** A line that has lost its add-ons is no change any more, but keeps its card, which now says so. */

@@ -1,4 +1,4 @@
-import { type RootState, validateSelectedTimeForProducts } from '@corvane/core';
+import type { RootState } from '@corvane/core';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
 import { shallowEqual } from 'react-redux';
@@ -24,13 +24,6 @@ const promoCodeVerdict = (state: RootState) =>
     ? judgePromoCode(select.bag.appliedPromoCode(state), select.tally.tallyOriginal(state))
     : undefined;
 
-const productsNotSoldAtChosenTime = (state: RootState) =>
-  validateSelectedTimeForProducts(
-    select.checkout.fulfillmentTime(state),
-    select.bag.itemsWithValidity(state),
-    select.user.storeTimezone(state),
-  ) ?? [];
-
 const holdsNoDish = (state: RootState) => select.bag.itemsWithValidity(state).length === 0;
 
 /** The bag offers to load a menu that has failed. */
@@ -50,7 +43,7 @@ export function useSendBackToBag({ error, isPriced }: CheckoutPricing): void {
   const { PROMOCODE_EXPIRED_ERROR = '' } = useContentfulConstants('Offers');
   const verdict = useAppSelector(promoCodeVerdict);
   const chosenTime = useSelectorAsTimePasses(select.checkout.fulfillmentTime);
-  const unsoldIds = useAppSelector(productsNotSoldAtChosenTime, shallowEqual);
+  const unsoldIds = useAppSelector(select.bag.productsNotSoldAtChosenTime, shallowEqual);
 
   useOnceUnlessPaying(isPriced ? verdict : undefined, (reason) => {
     const isExpired = reason === 'expired';
