@@ -6,7 +6,7 @@ import { HappyHourNotice } from '../../components/notices/HappyHourNotice';
 import { Screen } from '../../components/screen/Screen';
 import { isBrandIn } from '../../config/brand';
 import { CheckoutComponentNames } from '../../config/constants/checkout';
-import { CHECKOUT_NOBIX_ONLY_FEATURE } from '../../config/features/checkout';
+import { CHECKOUT_NOBIX_ONLY_FEATURE, CHECKOUT_TOP_DIVIDER_ENABLED } from '../../config/features/checkout';
 import type { ScreenProps } from '../../config/navigation/routeParams';
 import { useMissingProfile } from '../../hooks/account/useMissingProfile';
 import { useCheckoutReorder } from '../../hooks/experiments/checkoutExperiments';
@@ -16,14 +16,15 @@ import { FutureOrderNotice, TopBanners } from './CheckoutBanners';
 import { checkoutStyles } from './checkoutStyles';
 import type { SectionProps } from './checkoutTypes';
 import { useCheckoutForm } from './customer/useCheckoutForm';
+import { CheckoutLocation } from './location/CheckoutLocation';
 import { PricingErrorPage } from './pricing/PricingErrorPage';
 import { useCheckoutPricing } from './pricing/useCheckoutPricing';
 import { useNewTotalNotice } from './pricing/useNewTotalNotice';
 import { useSendBackToBag } from './pricing/useSendBackToBag';
 import { CustomerInfo } from './sections/CustomerInfo';
 import { PaymentSection } from './sections/PaymentSection';
-import { PlaceAndTimeSection } from './sections/PlaceAndTimeSection';
 import { ReviewSection } from './sections/ReviewSection';
+import { PickupInfo } from './time/PickupInfo';
 import { useCheckoutTime } from './time/useCheckoutTime';
 import { useCloseCheckout } from './useCloseCheckout';
 import { useOrderProgress } from './useOrderProgress';
@@ -41,6 +42,18 @@ const SCROLLING = { showsVerticalScrollIndicator: false, keyboardShouldPersistTa
 const SECTIONS_IN_SIGHT = 1;
 
 const stepLabel = (step: number) => (isBrandIn(CHECKOUT_NOBIX_ONLY_FEATURE) ? `${step}. ` : `${step}`);
+
+function PlaceAndTimeSection({ order, time }: SectionProps) {
+  return (
+    <>
+      <CheckoutLocation />
+      {isBrandIn(CHECKOUT_TOP_DIVIDER_ENABLED) ? (
+        <Divider color="grey.4" style={[checkoutStyles.divider, styles.divider]} />
+      ) : null}
+      <PickupInfo order={order} time={time} />
+    </>
+  );
+}
 
 export function CheckoutScreen({ route }: ScreenProps<'CHECKOUT'>) {
   const form = useCheckoutForm();
@@ -92,4 +105,5 @@ export function CheckoutScreen({ route }: ScreenProps<'CHECKOUT'>) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, minHeight: 0 },
+  divider: { marginTop: 24 },
 });

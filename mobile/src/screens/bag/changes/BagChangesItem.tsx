@@ -1,4 +1,4 @@
-import type { BagLine } from '@corvane/core';
+import type { BagLine, ChildLine, SelectedModifierGroup } from '@corvane/core';
 import { Divider, Icon, ParagraphHint, ParagraphSmall, ParagraphSmallStrong, ProductCard } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { isBrandIn } from '../../../config/brand';
@@ -17,7 +17,6 @@ import { BagUnavailableModifier } from '../lines/BagUnavailableModifier';
 import { cardStyle } from '../lines/lineLook';
 import { useOpenLine } from '../lines/useOpenLine';
 import type { BagChange } from './bagChanges';
-import { filterChildItemsUnavailableModifiers, filterUnavailableModifiers } from './withoutUnavailableModifiers';
 
 type Props = { change: BagChange; onAddonsRemoved: (lineItemId: number) => void };
 
@@ -55,6 +54,23 @@ function WhatChanged({ priceChanges, unavailableProducts, modifyingEnabled }: Ba
     </View>
   );
 }
+
+type Unavailable = BagChange['unavailableProducts'];
+
+/** A group that loses its last modifier goes too. */
+const filterUnavailableModifiers = (unavailable: Unavailable, groups?: SelectedModifierGroup[]) =>
+  groups?.flatMap((group) => {
+    const modifiers = group.modifiers?.filter(({ productId }) => !unavailable.some(({ id }) => id === productId));
+    return modifiers?.length ? { ...group, modifiers } : [];
+  });
+
+/** The children also lose their line ids, which the bag gives out anew. */
+const filterChildItemsUnavailableModifiers = (unavailable: Unavailable, children?: ChildLine[]) =>
+  children?.map(({ lineItemId: _, ...child }) =>
+    child.modifierGroups
+      ? { ...child, modifierGroups: filterUnavailableModifiers(unavailable, child.modifierGroups) }
+      : child,
+  );
 
 /** The card of one change, with the actions that put its line right. */
 export function BagChangesItem({ change, onAddonsRemoved }: Props) {

@@ -1,14 +1,81 @@
-import { ParagraphHint } from '@corvane/ui-kit';
-import { StyleSheet } from 'react-native';
+import { type BagLine, isDeepEqual, PriceType } from '@corvane/core';
+import { ItemSkeleton, ParagraphHint } from '@corvane/ui-kit';
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AfterFirstPaint } from '../../../components/screen/AfterFirstPaint';
 import { isBrandIn } from '../../../config/brand';
-import { AUTO_SUGGESTION_FEATURE, SHOW_ITEMS_UNAVAILABLE_UNDER_ORDER_SUMMARY } from '../../../config/features/bag';
+import {
+  AUTO_SUGGESTION_FEATURE,
+  BRANDS_WITH_BADGE_ON_AUTOSUGGEST,
+  SHOW_ITEMS_UNAVAILABLE_UNDER_ORDER_SUMMARY,
+} from '../../../config/features/bag';
+import { DEAL_SUGGESTION_SHOWN_ONLY_FOR_FIRST_ELIGIBLE_PRODUCT_IN_BAG } from '../../../config/features/offers';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
+import { isDiscountLoading } from '../../../store/isDiscountLoading';
+import { select } from '../../../store/select/select';
 import { brandedCommonStyle } from '../../../theme/brandedCommonStyle';
+import type { SuggestionsByKind } from '../../../utils/offers/dealSuggestions';
 import { BagSectionHeader } from '../BagSectionHeader';
 import { shownLines, unavailableLines } from '../bagSelectors';
-import { useActiveAutoSuggestion } from '../deals/useActiveAutoSuggestion';
-import { BagListItem } from './BagListItem';
+import { AutoSuggestCard } from '../deals/AutoSuggestCard';
+import { BagSingleItemSuggestedDeal } from '../deals/BagSingleItemSuggestedDeal';
+import { BagItem } from './BagItem';
+import { BagRemovedItem } from './BagRemovedItem';
+import { cardMargins, cardStyle } from './lineLook';
+
+type Props = { line: BagLine; suggestions?: SuggestionsByKind; onOfferApply: () => void };
+
+// The back end's discount answer replaces every line, mostly with an equal one.
+const SteadyBagItem = memo(BagItem, isDeepEqual);
+
+function suggestionsFor({ lineItemId, productId }: BagLine, { begunDeal, oneProductDeal }: SuggestionsByKind = {}) {
+  const isShownHere = isBrandIn(DEAL_SUGGESTION_SHOWN_ONLY_FOR_FIRST_ELIGIBLE_PRODUCT_IN_BAG)
+    ? oneProductDeal?.suggestedLineItemId === lineItemId
+    : oneProductDeal?.suggestedMenuId === productId;
+  return {
+    dealOnProduct: isShownHere ? oneProductDeal : undefined,
+    dealToComplete: begunDeal?.suggestedMenuId === productId ? begunDeal : undefined,
+  };
+}
+
+function badgeOf(line: BagLine, hasSuggestion: boolean): string | undefined {
+  if (!isBrandIn(BRANDS_WITH_BADGE_ON_AUTOSUGGEST)) return undefined;
+  if (hasSuggestion) return t('autoSuggest.badge');
+  return line.priceType === PriceType.HAPPY_HOUR ? t('bag.happyHour') : undefined;
+}
+
+/** What stands in a line's place: the line with its suggested deal, or the strip that undoes its removal. */
+function BagListItem({ line, suggestions, onOfferApply }: Props) {
+  const isLoading = useAppSelector(isDiscountLoading);
+  const isMarked = useAppSelector((state) => select.bag.itemIdsToRemove(state).includes(line.lineItemId));
+  const { dealOnProduct, dealToComplete } = suggestionsFor(line, suggestions);
+
+  // The skeleton covers the line and does not replace it, so the page keeps its height and the keyboard its focus.
+  return (
+    <View aria-busy={isLoading} style={cardMargins}>
+      {isMarked ? (
+        <BagRemovedItem lineItemId={line.lineItemId} productId={line.productId} displayName={line.displayName} />
+      ) : (
+        <View style={cardStyle}>
+          {dealOnProduct ? <BagSingleItemSuggestedDeal suggestion={dealOnProduct} onOfferApply={onOfferApply} /> : null}
+          <SteadyBagItem line={line} badge={badgeOf(line, !!(dealOnProduct ?? dealToComplete))} />
+          {dealToComplete ? <AutoSuggestCard offer={dealToComplete.offer} /> : null}
+        </View>
+      )}
+      {isLoading ? (
+        <View testID="bagLineSkeleton" style={[StyleSheet.absoluteFill, cardStyle]}>
+          <AfterFirstPaint>
+            <ItemSkeleton style={styles.skeleton} />
+          </AfterFirstPaint>
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+/** The bag's one suggested deal. It keeps its identity through changes of the bag that leave it as it is. */
+const useActiveAutoSuggestion = () => useAppSelector(select.bag.activeSuggestion, isDeepEqual);
 
 export function BagItems({ onOfferApply }: { onOfferApply: () => void }) {
   const lines = useAppSelector(shownLines);
@@ -35,4 +102,5 @@ export function BagItems({ onOfferApply }: { onOfferApply: () => void }) {
 
 const styles = StyleSheet.create({
   unavailable: { ...brandedCommonStyle.bagItemsUnavailable, marginTop: 10, marginHorizontal: 20 },
+  skeleton: { height: '100%', marginHorizontal: 0, marginBottom: 0, overflow: 'hidden' },
 });

@@ -1,15 +1,19 @@
 import { isEmptyRecord } from '@corvane/core';
 import { inDollars } from '@corvane/format';
-import { Divider } from '@corvane/ui-kit';
+import { BagFooterSkeleton, Divider, Icon, Paragraph, ParagraphSmall, Subheader3, Touchable } from '@corvane/ui-kit';
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { isBrandIn } from '../../../config/brand';
+import { byBrand, isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
+import type { FeeKind } from '../../../config/navigation/params/bag';
+import { EModalScreens } from '../../../config/navigation/routes';
 import { useSelectorAsTimePasses } from '../../../hooks/time/useAsTimePasses';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
+import { isDiscountLoading } from '../../../store/isDiscountLoading';
 import { select } from '../../../store/select/select';
+import { colors } from '../../../theme/colors/colors';
 import { TInfo } from '../../../utils/offers/offerKinds';
-import { BagDescriptionRow } from './BagDescriptionRow';
 import { bagTotals } from './bagTotals';
 
 /** Only checkout knows the amounts, so these rows just announce the fees. */
@@ -34,6 +38,62 @@ function SavingRow({ id, title, amount }: { id: string; title: string; amount: n
   return <BagDescriptionRow id={id} kind="saving" title={title} value={`-${inDollars(amount)}`} />;
 }
 
+type Props = {
+  /** The test ids are this followed by "Text" and "Amount". */
+  id: string;
+  title: string;
+  value: string;
+  kind?: 'saving' | 'total';
+  /** Adds the icon that opens this fee's explanation. */
+  fee?: FeeKind;
+};
+
+const PlainText = byBrand({ [BRAND_IDS.Nobix]: ParagraphSmall }, Paragraph);
+
+function BagDescriptionRow({ id, title, value, kind, fee }: Props) {
+  const navigation = useNavigation();
+  const isLoading = useAppSelector(isDiscountLoading);
+  if (isLoading) return <BagFooterSkeleton styles={SKELETON} />;
+
+  const RowText = kind === 'total' ? Subheader3 : PlainText;
+  const style = kind && styles[kind];
+  return (
+    <View style={styles.row}>
+      <View style={styles.title}>
+        <RowText numberOfLines={2} testID={`${id}Text`} style={style}>
+          {title}
+        </RowText>
+        {fee ? (
+          <Touchable
+            aria-label={t('bag.aboutFee', { fee: title })}
+            hitSlop={12}
+            onPress={() => navigation.navigate(EModalScreens.FEE_MODAL, { info: fee })}
+          >
+            <Icon name="info" size={16} color="common.black" />
+          </Touchable>
+        ) : null}
+      </View>
+      <RowText numberOfLines={2} testID={`${id}Amount`} style={style}>
+        {value}
+      </RowText>
+    </View>
+  );
+}
+
+const ROW_HEIGHT = byBrand({ [BRAND_IDS.Nobix]: 36 }, 40);
+
+/** The skeleton is as high as the row that it stands for, so that the page does not jump. */
+const SKELETON = {
+  bagFooterRowContainerSkeleton: {
+    minHeight: ROW_HEIGHT,
+    alignItems: 'center',
+    paddingHorizontal: 0,
+    marginVertical: 0,
+  },
+  bagFooterSubtotalTextSkeleton: { height: 20 },
+  bagFooterSubtotalValueSkeleton: { height: 20 },
+} as const;
+
 export function BagTotal() {
   const { subtotal, discounts, promoShare, total } = useSelectorAsTimePasses(bagTotals);
 
@@ -57,4 +117,9 @@ export function BagTotal() {
 const styles = StyleSheet.create({
   footer: { marginTop: 40, marginHorizontal: 20 },
   divider: { marginBottom: 14 },
+  row: { minHeight: ROW_HEIGHT, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  title: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 4 },
+  total: { fontSize: 18, lineHeight: 24 },
+  // ZAQ's primary colour is a yellow that cannot be read on white.
+  saving: { color: byBrand({ [BRAND_IDS.ZAQ]: colors.success }, colors.primary) },
 });

@@ -1,15 +1,53 @@
 import { type CallError, CheckoutErrorCode, textAt } from '@corvane/core';
-import { getStorePhoneNumberFormatted } from '@corvane/format';
-import { ErrorPage } from '@corvane/ui-kit';
+import { getPhoneNumberExtracted, getStorePhoneNumberFormatted } from '@corvane/format';
+import { callNumber, ErrorPage, type ErrorPageProps, inlineLinkProps, Paragraph } from '@corvane/ui-kit';
+import { StyleSheet, Text } from 'react-native';
 import { EmptyContainer } from '../../../assets/images/brandImages';
 import { isBrandIn } from '../../../config/brand';
 import { ERROR_PAGE_WITH_PHONE_ENABLED, ERROR_PAGE_WITHOUT_PHONE_ENABLED } from '../../../config/features/checkout';
+import { goBack } from '../../../config/navigation/navigationRef';
 import { useSelectorAsTimePasses } from '../../../hooks/time/useAsTimePasses';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
+import { openStoreList } from '../../../utils/stores/openLocations';
 import { whyClosedText } from '../../../utils/stores/whyClosedText';
-import { chooseAnotherStore, TallyGenericErrorPage } from './TallyGenericErrorPage';
+
+function chooseAnotherStore(): void {
+  goBack();
+  openStoreList();
+}
+
+/** An error page with two ways on: calling the store, or choosing another one. */
+function TallyGenericErrorPage(props: ErrorPageProps) {
+  const phone = useAppSelector(select.user.storeContactDetails)?.phone;
+
+  function call() {
+    const digits = getPhoneNumberExtracted(phone);
+    if (digits) void callNumber(digits);
+  }
+
+  return (
+    <ErrorPage {...props}>
+      <Paragraph style={styles.paragraph}>
+        {phone ? (
+          <>
+            {t('checkout.genericErrorStart')}
+            <Text {...inlineLinkProps(call)} style={styles.link}>
+              {getStorePhoneNumberFormatted(phone)}
+            </Text>
+            {t('checkout.genericErrorOr')}
+          </>
+        ) : (
+          t('checkout.genericErrorStartMissingPhone')
+        )}
+        <Text {...inlineLinkProps(chooseAnotherStore)} style={styles.link}>
+          {t('checkout.genericErrorEnd')}
+        </Text>
+      </Paragraph>
+    </ErrorPage>
+  );
+}
 
 type Props = { error?: Partial<CallError>; onRetry: () => void };
 
@@ -38,3 +76,8 @@ export function PricingErrorPage({ error, onRetry }: Props) {
     <ErrorPage {...page} subtitle={t('checkout.genericError')} onPressLink={onRetry} />
   ) : null;
 }
+
+const styles = StyleSheet.create({
+  paragraph: { marginHorizontal: 20, lineHeight: 20, textAlign: 'center' },
+  link: { fontSize: 15, textDecorationLine: 'underline' },
+});

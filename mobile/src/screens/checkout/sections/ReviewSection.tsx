@@ -1,19 +1,45 @@
-import { derive, type RootState, roundPriceToString } from '@corvane/core';
-import { View } from 'react-native';
+import {
+  type ChildLine,
+  derive,
+  ETipType,
+  type PricedLine,
+  type PriceType,
+  type RootState,
+  roundPriceToString,
+  type TipOption,
+} from '@corvane/core';
+import { Divider, Text, TipsNew } from '@corvane/ui-kit';
+import { StyleSheet, View } from 'react-native';
+import { logSelectedTip } from '../../../analytics/events/payment';
 import { ReviewOrderListItems } from '../../../components/review/ReviewOrderListItems';
+import { reviewStyles } from '../../../components/review/reviewStyles';
 import { isBrandIn } from '../../../config/brand';
+import { BRAND_IDS } from '../../../config/brandIds';
 import { ORDER_ITEMS_TO_SHOW } from '../../../config/constants/orders';
-import { BRANDS_WITH_EXPANDED_LINK_FOR_PRODUCTS } from '../../../config/features/checkout';
+import { BRANDS_WITH_EXPANDED_LINK_FOR_PRODUCTS, CHECKOUT_NOBIX_ONLY_FEATURE } from '../../../config/features/checkout';
+import { useCheckoutHeaders } from '../../../hooks/experiments/checkoutExperiments';
 import { t } from '../../../locales/t';
-import { useAppSelector } from '../../../store/hooks';
+import { slices } from '../../../store/appStore';
+import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { getReviewTotals } from '../../../utils/review/totals';
 import { CheckoutHeader } from '../CheckoutHeader';
 import { checkoutStyles } from '../checkoutStyles';
 import type { SectionProps } from '../checkoutTypes';
-import { getTallyItemsFromBag } from '../review/getTallyItemsFromBag';
-import { TipSection } from '../review/TipSection';
-import { useTips } from '../review/useTips';
+
+type Line = ChildLine & { priceType?: PriceType };
+
+/** The bag's lines in the shape of priced lines, for the time until the back end has priced them. */
+const getTallyItemsFromBag = (lines: readonly Line[] = []): PricedLine[] =>
+  lines.map(({ lineItemId = 0, productId, price = 0, priceType, quantity, modifierGroups = [], childItems }) => ({
+    lineItemId,
+    productId,
+    price,
+    priceType,
+    quantity,
+    modifierGroups,
+    childItems: getTallyItemsFromBag(childItems),
+  }));
 
 const reviewLines = derive([select.tally.items, select.bag.itemsWithValidity], (priced, bagLines) =>
   priced.length > 0 ? priced : getTallyItemsFromBag(bagLines),
@@ -21,6 +47,60 @@ const reviewLines = derive([select.tally.items, select.bag.itemsWithValidity], (
 
 const savingOnMenuPrices = (state: RootState) =>
   Number(select.bag.subtotals(true)(state)) - Number(select.bag.subtotals(false)(state));
+
+const { setSelectedTip } = slices.checkout.actions;
+const isNobix = isBrandIn(BRAND_IDS.Nobix);
+
+/** The tips on offer and the chosen one. Before the customer chooses, the pricing listener does it for them. */
+function useTips() {
+  const dispatch = useAppDispatch();
+  const options = useAppSelector(select.checkout.tipOptions);
+  const selectedTip = useAppSelector(select.checkout.selectedTip);
+  const tipError = useAppSelector(select.checkout.tipErrorMessage);
+
+  function onSetTipHandler(tip: TipOption) {
+    if (isNobix && tip.id === selectedTip?.id && selectedTip.type !== ETipType.variable) {
+      dispatch(setSelectedTip());
+      return;
+    }
+    const chosen = { ...tip, amount: Math.abs(Number(tip.amount)) || 0 };
+    dispatch(setSelectedTip(chosen));
+    // A typed amount comes with each keystroke, and once more when the field is left.
+    if (tip.type !== ETipType.variable || chosen.amount === selectedTip?.amount) logSelectedTip(isNobix, chosen);
+  }
+
+  return {
+    // The custom cell hands its option back at each press, so the option has to hold the typed amount.
+    tips: options?.map((tip) => (tip.id === selectedTip?.id ? selectedTip : tip)),
+    selectedTip,
+    tipError,
+    onSetTipHandler,
+  };
+}
+
+type Props = ReturnType<typeof useTips> & { isDelivery: boolean };
+
+function TipSection({ tips, selectedTip, tipError, onSetTipHandler, isDelivery }: Props) {
+  const { addDriverTipOptimizely, addTipByOptimizely } = useCheckoutHeaders();
+  if (!tips) return null;
+
+  const label = isDelivery && isBrandIn(CHECKOUT_NOBIX_ONLY_FEATURE) ? addDriverTipOptimizely : addTipByOptimizely;
+  return (
+    <View style={styles.section}>
+      <Divider color="grey.4" />
+      <Text testID={t('reviewOrder.addTip')} style={[reviewStyles.text, reviewStyles.total]}>{`${label}:`}</Text>
+      <View testID="tips">
+        <TipsNew
+          tips={tips}
+          selectedTip={selectedTip}
+          error={tipError}
+          changeTipText={t('reviewOrder.changeTipText')}
+          onSetTip={onSetTipHandler}
+        />
+      </View>
+    </View>
+  );
+}
 
 export function ReviewSection({ order }: SectionProps) {
   const items = useAppSelector(reviewLines);
@@ -55,3 +135,7 @@ export function ReviewSection({ order }: SectionProps) {
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  section: { gap: 12, marginBottom: 20 },
+});
