@@ -43,13 +43,7 @@ export const SHOULD_DISABLE_ADD_MORE_CTA_IF_SUBTOTAL_EXCEEDED_LIMIT: FeatureList
 export const SHOULD_INCLUDE_UPCHARGE_IN_BAG_ITEM_PRICE: FeatureList = [Nobix];
 /** Modifiers without a price count as priced 0 when bag lines are compared. */
 export const SHOULD_UPDATE_MODIFIERS_PRICE_IF_UNDEFINED_WHEN_MODIFYING_BAG: FeatureList = [Nobix];
-/** Unavailable items are listed under the bag's order summary. */
-export const SHOW_ITEMS_UNAVAILABLE_UNDER_ORDER_SUMMARY: FeatureList = [Mervos, ZAQ, Nobix];
-/** Bag line footers offer modify and remove. */
-export const SHOW_MODIFY_AND_REMOVE_CTA_BAG_ITEM_FOOTER: FeatureList = [Mervos, ZAQ, Nobix];
 /** The bag shows the order-limit-exceeded banner. */
 export const TOTAL_EXCEEDED_BANNER: FeatureList = [Mervos, Nobix];
 /** The bag summary's title is text key "bag.totalTitle" instead of "bag.subtotalTitle". */
 export const TOTAL_IN_TITLE: FeatureList = [Mervos, Nobix];
-/** The bag shows the unavailable-items count banner. */
-export const UNAVAILABLE_ITEMS_COUNT_BANNER: FeatureList = [Mervos, ZAQ, Nobix];

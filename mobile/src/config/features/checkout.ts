@@ -2,10 +2,6 @@ import { BRAND_IDS, type FeatureList } from '../brandIds';
 
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
-/** Guests get no e-mail subscription check box. */
-export const BRANDS_WITHOUT_EMAIL_SUBSCRIPTION_CHECKBOX_FOR_GUEST: FeatureList = [ZAQ, Nobix];
-/** Checkout's pickup information shows an alert icon. */
-export const BRANDS_WITH_ALERT_ICON_ON_CHECKOUT: FeatureList = [Mervos, ZAQ, Nobix];
 /** Long product lists get an expand link. */
 export const BRANDS_WITH_EXPANDED_LINK_FOR_PRODUCTS: FeatureList = [Nobix];
 /** The modifiers of delivery order lines get an expand link. */
@@ -17,10 +13,6 @@ export const BRANDS_WITH_EXPANDED_LINK_FOR_PRODUCT_MODIFIERS: FeatureList = [Nob
 export const BRANDS_WITH_PICKUP_OPTIONS: FeatureList = [Mervos, Nobix];
 /** Checkout shows the e-mail subscription check box, and the order carries its value. */
 export const BRANDS_WITH_SHOW_EMAIL_SUBSCRIPTION_CHECKBOX: FeatureList = [Mervos];
-/** Checkout shows the as-soon-as-possible and schedule-for-later cards (days with their times) for pickup. */
-export const BRAND_AGNOSTIC_UI: FeatureList = [Mervos, ZAQ, Nobix];
-/** The bag's checkout area uses the checkout-button layout. */
-export const CHECKOUT_BUTTON_UI: FeatureList = [Mervos, ZAQ];
 /** The `Nobix` pieces of checkout, payment, review order, order cards and order details. */
 export const CHECKOUT_NOBIX_ONLY_FEATURE: FeatureList = [Nobix];
 /** Checkout and order details link to the location details. */
@@ -41,8 +33,6 @@ export const CHECKOUT_WITHOUT_PHONE: FeatureList = [Nobix];
 export const DISABLE_PICKUP_FIELD_BRANDS: FeatureList = [Mervos];
 /** A delivery order's custom tip is capped only by the pricing result's maximum tip, not by the subtotal. */
 export const ENABLE_DELIVERY_CUSTOM_TIP_LIMIT_TO_39$: FeatureList = [ZAQ, Nobix];
-/** The checkout error page shows no phone. */
-export const ERROR_PAGE_WITHOUT_PHONE_ENABLED: FeatureList = [Mervos, Nobix];
 /** The checkout error page shows the store's phone. */
 export const ERROR_PAGE_WITH_PHONE_ENABLED: FeatureList = [ZAQ];
 /** Checkout preselects the first delivery option. */

@@ -49,8 +49,6 @@ export const REMOVE_STORE_OPENING_SLOT: FeatureList = [Mervos];
 export const SET_FULFILLMENT_TIME_TO_ASAP_ON_ORDER_SUCCESS: FeatureList = [Mervos, ZAQ, Nobix];
 /** The store status line uses the simple rule; other brands use the order-ahead-aware one. */
 export const SHOULD_USE_SIMPLE_STORE_WORKING_SCHEDULE_LOGIC: FeatureList = [Mervos, ZAQ];
-/** As-soon-as-possible pickup shows a ready-in-minutes note. */
-export const SHOW_READY_IN_MINUTES_FOR_ASAP: FeatureList = [Mervos, Nobix];
 /** Store-hours weekday arithmetic starts weeks on Monday (otherwise on Sunday). */
 export const START_WEEK_FROM_MONDAY: FeatureList = [Nobix];
 /** The header shows the store-closed, future-orders-only banner. */

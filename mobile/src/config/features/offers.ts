@@ -15,8 +15,6 @@ export const BRANDS_THAT_USE_DISPLAY_TIME_FOR_OFFERS: FeatureList = [Mervos, Nob
  * tab badges show them.
  */
 export const BRANDS_WITH_AUTO_DISCOUNTS: FeatureList = [Nobix];
-/** The bag shows deals. */
-export const BRANDS_WITH_BAG_DEALS: FeatureList = [Mervos, ZAQ, Nobix];
 /**
  * Buy-one-get-one products: a new fulfilment time makes unavailable ones available again when they are valid at
  * that time; the bag and menu tiles show them.

@@ -17,8 +17,6 @@ export const MORE_OPTIONS_ENABLED: FeatureList = [ZAQ, Nobix];
 export const ORDER_DETAILS_PAYMENT_ENABLED: FeatureList = [Mervos, ZAQ];
 /** The payment screen submits the order with a saved card. */
 export const ORDER_SUBMIT_WITH_SAVED_CC_BRANDS: FeatureList = [Nobix];
-/** The payment screen shows the brand loader. */
-export const SHOW_BRAND_AWARE_LOADER: FeatureList = [Mervos, ZAQ];
 /** The order body carries the gift-card payment information. */
 export const SHOW_GIFT_CARD_PAYMENT_INFO: FeatureList = [Nobix];
 /** A toast tells that the payment card changed. */

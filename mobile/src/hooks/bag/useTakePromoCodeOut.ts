@@ -2,10 +2,7 @@ import type { Offer, StoreState } from '@corvane/core';
 import { EToastTypes, showToast, useToastOptions } from '@corvane/ui-kit';
 import { useStore } from 'react-redux';
 import { isBrandIn } from '../../config/brand';
-import {
-  BRANDS_REQUIRING_GET_OFFERS_ON_PROMO_APPLY,
-  REMOVE_PROMO_CODE_CALL_FROM_APPLIED_PROMO_SECTION_ENABLED,
-} from '../../config/features/offers';
+import { REMOVE_PROMO_CODE_CALL_FROM_APPLIED_PROMO_SECTION_ENABLED } from '../../config/features/offers';
 import { t } from '../../locales/t';
 import { slices } from '../../store/appStore';
 import { useAppDispatch } from '../../store/hooks';
@@ -27,7 +24,7 @@ export function useTakePromoCodeOut() {
     if (isNewOms && isBrandIn(REMOVE_PROMO_CODE_CALL_FROM_APPLIED_PROMO_SECTION_ENABLED)) {
       // While the back end holds the code, the next load of the rewards would bring it back.
       if (!(await removePromoCode(getPromoCodeText(promoCode) ?? ''))) return false;
-      if (isBrandIn(BRANDS_REQUIRING_GET_OFFERS_ON_PROMO_APPLY)) getUserRewards();
+      getUserRewards();
     } else {
       showToast(t('bag.promoRemoved'), EToastTypes.SUCCESS, undefined, toastOptions);
     }

@@ -4,11 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { byBrand, isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { TOTAL_EXCEEDED_BANNER_HEIGHT } from '../../config/constants/bag';
-import {
-  CONDIMENTS_IN_BAG_WITHOUT_ITEMS,
-  TOTAL_EXCEEDED_BANNER,
-  UNAVAILABLE_ITEMS_COUNT_BANNER,
-} from '../../config/features/bag';
+import { CONDIMENTS_IN_BAG_WITHOUT_ITEMS, TOTAL_EXCEEDED_BANNER } from '../../config/features/bag';
 import { t } from '../../locales/t';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
@@ -58,7 +54,7 @@ export function TotalExceededBanner() {
 
 export function BagUnavailableItemCountBanner() {
   const count = useAppSelector((state) => unavailableLines(state).size);
-  if (count === 0 || !isBrandIn(UNAVAILABLE_ITEMS_COUNT_BANNER)) return null;
+  if (count === 0) return null;
 
   return (
     <View role="alert" style={styles.count}>

@@ -10,7 +10,6 @@ import {
   TAB_BAR_PADDING_BOTTOM,
 } from '../../config/constants/layout';
 import { HIDE_BOTTOM_CTA, SHOULD_DISABLE_ADD_MORE_CTA_IF_SUBTOTAL_EXCEEDED_LIMIT } from '../../config/features/bag';
-import { CHECKOUT_BUTTON_UI } from '../../config/features/checkout';
 import { BRANDS_WITH_REWARDS_NOTE } from '../../config/features/offers';
 import { useIsCheckoutAvailable } from '../../hooks/stores/useIsCheckoutAvailable';
 import { useSelectorAsTimePasses } from '../../hooks/time/useAsTimePasses';
@@ -105,7 +104,6 @@ export function BagCTAView(props: Props) {
   const whyClosed = useSelectorAsTimePasses(select.user.whyNoOrders);
   const isBlocked = !!whyClosed && !leavesLimitsToCheckout;
   const isKeyboardOpen = useKeyboardHeight().height > 0;
-  if (!isNobix && !isBrandIn(CHECKOUT_BUTTON_UI)) return null;
   if (isKeyboardOpen && isBrandIn(HIDE_BOTTOM_CTA)) return null;
 
   const Bar = isNobix ? GradientWrapper : View;

@@ -12,7 +12,7 @@ import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { SCROLL_PADDING_BOTTOM } from '../../config/constants/layout';
 import { BRANDS_WITH_CONDIMENTS } from '../../config/features/bag';
-import { BRANDS_WITH_BAG_DEALS, BRANDS_WITH_DISCOUNT } from '../../config/features/offers';
+import { BRANDS_WITH_DISCOUNT } from '../../config/features/offers';
 import { useProductsFetching } from '../../hooks/menu/useProductsFetching';
 import { t } from '../../locales/t';
 import { queryApi } from '../../store/appStore';
@@ -57,7 +57,6 @@ export function BagList() {
   const hasProducts = useAppSelector(select.menu.hasProducts);
   const menuLoad = useProductsFetching();
   const layout = useOptimizelyDecision(OPTIMIZELY_BAG_CTA_LAYOUT);
-  const hasDeals = isBrandIn(BRANDS_WITH_BAG_DEALS);
 
   const list = useRef<ScrollView>(null);
   const scrollToTop = () => list.current?.scrollTo({ y: 0, animated: true });
@@ -82,12 +81,12 @@ export function BagList() {
           <BagUnavailableItemCountBanner />
           <BagTotalHeader />
           {layout === 'split' ? <AddMoreRow onPress={addMoreFromBag} /> : null}
-          {hasDeals && !hidesDealsBlock ? <BagDealsSection /> : null}
+          {hidesDealsBlock ? null : <BagDealsSection />}
           <BagItems onOfferApply={scrollToTop} />
           {isBrandIn(BRANDS_WITH_CONDIMENTS) ? <CondimentsSection /> : null}
           {isBrandIn(BRANDS_WITH_DISCOUNT) ? <DiscountBagItems /> : null}
           <AfterFirstPaint>
-            {hasDeals && showsDeals ? <BagRedeemDeal scrollToTop={scrollToTop} /> : null}
+            {showsDeals ? <BagRedeemDeal scrollToTop={scrollToTop} /> : null}
             <RecommendedBagItems />
             <PromoCodeSection onSignInAlertCall={showHeaderAlert} />
             <BagTotal />

@@ -4,7 +4,6 @@ import { StyleSheet } from 'react-native';
 import { logDealsSuggestionRedeem, logRewardsBagRemove } from '../../../analytics/events/deals';
 import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
-import { BRANDS_WITH_DEALS_ALERT } from '../../../config/features/offers';
 import { useRedeemDeal } from '../../../hooks/deals/useRedeemDeal';
 import { t } from '../../../locales/t';
 import { slices } from '../../../store/appStore';
@@ -24,7 +23,6 @@ export function BagDeals({ offer, isSuggested }: { offer: Offer; isSuggested: bo
   const deal = useBagDeals(offer);
 
   function alertText() {
-    if (!isBrandIn(BRANDS_WITH_DEALS_ALERT)) return undefined;
     if (isNobix && deal.isExpired) return t('bag.rewardIsExpiredMessage');
     if (!deal.appliesHere) return t('bag.rewardIsNotAvailableMessage');
     const lacksSomething = isNobix ? deal.asksForPurchase || !deal.hasEligibleLine : !isSuggested;

@@ -1,11 +1,5 @@
 import { isBrandIn } from '../../../config/brand';
-import { BRAND_IDS } from '../../../config/brandIds';
-import {
-  BRANDS_WITH_DEALS_ALERT,
-  BRANDS_WITH_EXPIRED_REWARD_MODAL,
-  BRANDS_WITH_PROMOCODE,
-  ENABLE_PROMO_UI_BRANDS,
-} from '../../../config/features/offers';
+import { BRANDS_WITH_DEALS_ALERT, BRANDS_WITH_EXPIRED_REWARD_MODAL } from '../../../config/features/offers';
 
 export type GateFacts = {
   isDealUsableHere: boolean;
@@ -24,13 +18,10 @@ export function decideCheckout(facts: GateFacts, brand?: string): GateOutcome {
   const { isDealUsableHere, hasUnmetDeal, isPromoExpired, isRewardExpired, isClosed } = facts;
 
   // An expired offer gets no discount and so looks unmet, but adding items would not help.
-  const expiryComesFirst = isBrandIn(BRAND_IDS.Nobix, brand) && (isPromoExpired || isRewardExpired);
-  const hasDealProblem = hasUnmetDeal || (!isDealUsableHere && isBrandIn(BRANDS_WITH_DEALS_ALERT, brand));
-  if (hasDealProblem && !expiryComesFirst) return 'dealsAlert';
-
-  if (!isBrandIn(ENABLE_PROMO_UI_BRANDS, brand)) {
-    if (isPromoExpired && isBrandIn(BRANDS_WITH_PROMOCODE, brand)) return 'promoExpiredAlert';
-    if (isRewardExpired && isBrandIn(BRANDS_WITH_EXPIRED_REWARD_MODAL, brand)) return 'rewardExpiredAlert';
+  if (isBrandIn(BRANDS_WITH_EXPIRED_REWARD_MODAL, brand)) {
+    if (isPromoExpired) return 'promoExpiredAlert';
+    if (isRewardExpired) return 'rewardExpiredAlert';
   }
+  if (hasUnmetDeal || (!isDealUsableHere && isBrandIn(BRANDS_WITH_DEALS_ALERT, brand))) return 'dealsAlert';
   return isClosed ? 'closedAlert' : 'checkout';
 }

@@ -7,11 +7,7 @@ import { BagItemSizeRow } from '../../../components/bagLine/BagItemSizeRow';
 import { AddFavoriteItem } from '../../../components/favorites/AddFavoriteItem';
 import { byBrand, isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
-import {
-  BRANDS_TO_SHOW_PRODUCT_NAME_WITH_SIZE,
-  BRANDS_WITH_PRICE_EXISTENCE_CHECK,
-  SHOW_MODIFY_AND_REMOVE_CTA_BAG_ITEM_FOOTER,
-} from '../../../config/features/bag';
+import { BRANDS_TO_SHOW_PRODUCT_NAME_WITH_SIZE, BRANDS_WITH_PRICE_EXISTENCE_CHECK } from '../../../config/features/bag';
 import { useAddProductDisabled } from '../../../hooks/bag/quantityLimits';
 import { useLineTitle } from '../../../hooks/bag/useLineTitle';
 import { useFavoriteHeart } from '../../../hooks/favorites/useFavoriteHeart';
@@ -53,7 +49,6 @@ export function BagItem({ line, badge }: Props) {
   const hasSoldOutChoice = rows.some((row) => isRowSoldOut(row, products));
   const isOrderable = isServed && !hasSoldOutChoice;
   const hasPrice = product.defaultPrice !== undefined || !isBrandIn(BRANDS_WITH_PRICE_EXISTENCE_CHECK);
-  const hasLinks = isBrandIn(SHOW_MODIFY_AND_REMOVE_CTA_BAG_ITEM_FOOTER) && (isNobix || hasSoldOutChoice);
 
   const hasHeart = useHasFavorites() && !isCondiment;
   const configuration = { productId, displayName: name, price: line.price, quantity, modifierGroups, childItems };
@@ -96,7 +91,7 @@ export function BagItem({ line, badge }: Props) {
             <LineRows name={name} rows={rows} isCombo={!!childItems?.length} hidesPrices={hasSoldOutChoice} />
           ) : null}
           <PromotionName {...prices} />
-          {hasLinks || !isServed ? (
+          {isNobix || !isOrderable ? (
             <BagItemFooterRow
               name={name}
               onModify={isServed && !isCondiment ? actions.modify : undefined}

@@ -4,11 +4,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AfterFirstPaint } from '../../../components/screen/AfterFirstPaint';
 import { isBrandIn } from '../../../config/brand';
-import {
-  AUTO_SUGGESTION_FEATURE,
-  BRANDS_WITH_BADGE_ON_AUTOSUGGEST,
-  SHOW_ITEMS_UNAVAILABLE_UNDER_ORDER_SUMMARY,
-} from '../../../config/features/bag';
+import { AUTO_SUGGESTION_FEATURE, BRANDS_WITH_BADGE_ON_AUTOSUGGEST } from '../../../config/features/bag';
 import { DEAL_SUGGESTION_SHOWN_ONLY_FOR_FIRST_ELIGIBLE_PRODUCT_IN_BAG } from '../../../config/features/offers';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
@@ -85,7 +81,7 @@ export function BagItems({ onOfferApply }: { onOfferApply: () => void }) {
   return (
     <>
       {lines.length > 0 ? <BagSectionHeader title={t('bag.orderSummary')} /> : null}
-      {hasUnavailable && isBrandIn(SHOW_ITEMS_UNAVAILABLE_UNDER_ORDER_SUMMARY) ? (
+      {hasUnavailable ? (
         <ParagraphHint style={styles.unavailable}>{t('bag.bagItemsUnavailableHeader')}</ParagraphHint>
       ) : null}
       {lines.map((line) => (

@@ -12,7 +12,7 @@ import { useOptimizelyDecision } from '../../../analytics/experiments/useOptimiz
 import { byBrand, isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { TOTAL_IN_TITLE } from '../../../config/features/bag';
-import { BRANDS_WITH_BAG_DEALS, ENABLE_PROMO_UI_BRANDS } from '../../../config/features/offers';
+import { ENABLE_PROMO_UI_BRANDS } from '../../../config/features/offers';
 import { useSelectorAsTimePasses } from '../../../hooks/time/useAsTimePasses';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
@@ -28,17 +28,16 @@ const Label = byBrand({ [BRAND_IDS.Nobix]: ParagraphHint }, ProductTitle);
 function Amount({ variant }: { variant: string }) {
   const { subtotal, total } = useSelectorAsTimePasses(bagTotals);
   const isLoading = useAppSelector(isDiscountLoading);
-  const amount = isBrandIn(BRANDS_WITH_BAG_DEALS) ? total : subtotal;
   if (isLoading) return <SubtotalSkeletonPlaceholder />;
   if (variant === 'variant2') return null;
 
   return (
     <View style={styles.amount}>
-      {variant === 'variant1' && amount !== subtotal ? (
+      {variant === 'variant1' && total !== subtotal ? (
         <StrikethroughPrice oldPrice={roundPriceToString(subtotal)} styles={{ oldPrice: look.struckValue }} />
       ) : null}
       <ProductTitle testID="price" style={[brandedCommonStyle.bagSubtotalValue, look.value]}>
-        ${roundPriceToString(amount)}
+        ${roundPriceToString(total)}
       </ProductTitle>
     </View>
   );

@@ -3,7 +3,6 @@ import { isBrandIn } from '../../../config/brand';
 import {
   BRANDS_SHOULD_USE_SUBTOTAL_WITHOUT_INCLUDED_DISCOUNT_FOR_EXCEEDED_BANNER,
   BRANDS_WITH_AUTO_DISCOUNTS,
-  BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE,
   BRANDS_WITH_PROMOCODE_DISCOUNTS_DIVISION,
 } from '../../../config/features/offers';
 import { select } from '../../../store/select/select';
@@ -24,7 +23,7 @@ function totalOf(facts: TotalsFacts, brand?: string): number {
   const { menuSubtotal, lineSubtotal, discountedPrice, isDealFulfilled, isPromoCodeExpired, isNewOms } = facts;
   const isDiscounted = !!discountedPrice && !isPromoCodeExpired;
 
-  if (isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS, brand) || isBrandIn(BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE, brand)) {
+  if (isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS, brand)) {
     if (!isNewOms) return Number(discountedPrice ?? lineSubtotal);
     return isDiscounted ? Number(discountedPrice) : lineSubtotal;
   }

@@ -4,7 +4,7 @@ import { callNumber, ErrorPage, type ErrorPageProps, inlineLinkProps, Paragraph 
 import { StyleSheet, Text } from 'react-native';
 import { EmptyContainer } from '../../../assets/images/brandImages';
 import { isBrandIn } from '../../../config/brand';
-import { ERROR_PAGE_WITH_PHONE_ENABLED, ERROR_PAGE_WITHOUT_PHONE_ENABLED } from '../../../config/features/checkout';
+import { ERROR_PAGE_WITH_PHONE_ENABLED } from '../../../config/features/checkout';
 import { goBack } from '../../../config/navigation/navigationRef';
 import { useSelectorAsTimePasses } from '../../../hooks/time/useAsTimePasses';
 import { t } from '../../../locales/t';
@@ -72,9 +72,7 @@ export function PricingErrorPage({ error, onRetry }: Props) {
     return <ErrorPage {...page} {...another} title={t('storesList.closedStore')} subtitle={whyClosedText(whyClosed)} />;
   }
   if (isBrandIn(ERROR_PAGE_WITH_PHONE_ENABLED)) return <TallyGenericErrorPage {...page} onPressLink={onRetry} />;
-  return isBrandIn(ERROR_PAGE_WITHOUT_PHONE_ENABLED) ? (
-    <ErrorPage {...page} subtitle={t('checkout.genericError')} onPressLink={onRetry} />
-  ) : null;
+  return <ErrorPage {...page} subtitle={t('checkout.genericError')} onPressLink={onRetry} />;
 }
 
 const styles = StyleSheet.create({

@@ -4,10 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { BuildConfig } from '../../../config/BuildConfig';
 import { isBrandIn } from '../../../config/brand';
 import { ECheckoutInputs } from '../../../config/constants/checkout';
-import {
-  BRANDS_WITH_SHOW_EMAIL_SUBSCRIPTION_CHECKBOX,
-  BRANDS_WITHOUT_EMAIL_SUBSCRIPTION_CHECKBOX_FOR_GUEST,
-} from '../../../config/features/checkout';
+import { BRANDS_WITH_SHOW_EMAIL_SUBSCRIPTION_CHECKBOX } from '../../../config/features/checkout';
 import { useCheckoutHeaders } from '../../../hooks/experiments/checkoutExperiments';
 import { t } from '../../../locales/t';
 import { slices } from '../../../store/appStore';
@@ -51,8 +48,6 @@ const setSignUp = (value: boolean) => slices.bag.actions.checkoutInputChange({ n
 function Subscribe() {
   const dispatch = useAppDispatch();
   const isTicked = useAppSelector((state) => select.bag.checkout(state).signup);
-  const showMarketingSignup = useAppSelector(select.remoteConfig.showMarketingSignup);
-  if (isBrandIn(BRANDS_WITHOUT_EMAIL_SUBSCRIPTION_CHECKBOX_FOR_GUEST) && !showMarketingSignup) return null;
 
   return (
     <View testID="subscribeText" style={styles.row}>

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isBrandIn } from '../../../config/brand';
 import { ASAP_LABEL, TIME_FORMAT } from '../../../config/constants/time';
-import { BRANDS_WITH_ASAP_TEXT_AND_TIME, SHOW_READY_IN_MINUTES_FOR_ASAP } from '../../../config/features/hours';
+import { BRANDS_WITH_ASAP_TEXT_AND_TIME } from '../../../config/features/hours';
 import { useAsTimePasses } from '../../../hooks/time/useAsTimePasses';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
@@ -21,8 +21,7 @@ import type { CheckoutTime } from './useCheckoutTime';
 function asapDescription({ time, status, timezone }: CheckoutTime, preparationTime: number): string | undefined {
   if (isBrandIn(BRANDS_WITH_ASAP_TEXT_AND_TIME))
     return status === 'asap' ? format(time, TIME_FORMAT, timezone) : undefined;
-  const isKnown = preparationTime > 0 && isBrandIn(SHOW_READY_IN_MINUTES_FOR_ASAP);
-  return isKnown ? t('checkout.asapDescLabel', { prepTime: preparationTime }) : undefined;
+  return preparationTime > 0 ? t('checkout.asapDescLabel', { prepTime: preparationTime }) : undefined;
 }
 
 function ScheduledNotice({ time, isDelivery }: { time: string; isDelivery: boolean }) {

@@ -2,13 +2,7 @@ import { FormWithContext, Icon } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { byBrand, isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
-import {
-  BRAND_AGNOSTIC_UI,
-  BRANDS_WITH_ALERT_ICON_ON_CHECKOUT,
-  BRANDS_WITH_PICKUP_OPTIONS,
-  CHECKOUT_NOBIX_ONLY_FEATURE,
-  CHECKOUT_SHOW_PICKUP_DATE,
-} from '../../../config/features/checkout';
+import { BRANDS_WITH_PICKUP_OPTIONS, CHECKOUT_SHOW_PICKUP_DATE } from '../../../config/features/checkout';
 import { useCheckoutHeaders } from '../../../hooks/experiments/checkoutExperiments';
 import { slices } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
@@ -42,7 +36,7 @@ function PickupChoices({ time }: { time: CheckoutTime }) {
           onChoose={(option) => dispatch(slices.checkout.actions.setOptionForPickUp(option))}
         />
       ) : null}
-      {isBrandIn(BRAND_AGNOSTIC_UI) ? <AsapScheduleForLaterCards time={time} isDelivery={false} /> : null}
+      <AsapScheduleForLaterCards time={time} isDelivery={false} />
     </>
   );
 }
@@ -50,7 +44,6 @@ function PickupChoices({ time }: { time: CheckoutTime }) {
 function DeliveryChoices({ time }: { time: CheckoutTime }) {
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   if (isBrandIn(CHECKOUT_SHOW_PICKUP_DATE)) return <DeliveryTimeFields time={time} />;
-  if (!isBrandIn(CHECKOUT_NOBIX_ONLY_FEATURE)) return null;
 
   return (
     <>
@@ -82,9 +75,7 @@ export function PickupInfo({ order, time }: { order: string; time: CheckoutTime 
       {isDelivery ? <DeliveryChoices time={time} /> : <PickupChoices time={time} />}
       {time.problem ? (
         <View role="alert" style={checkoutStyles.notice}>
-          {isBrandIn(BRANDS_WITH_ALERT_ICON_ON_CHECKOUT) ? (
-            <Icon name="informational" size={14} color="error.main" />
-          ) : null}
+          <Icon name="informational" size={14} color="error.main" />
           <TimeProblem time={time} />
         </View>
       ) : null}

@@ -20,8 +20,6 @@ import {
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Screen } from '../../../../components/screen/Screen';
-import { isBrandIn } from '../../../../config/brand';
-import { SHOW_BRAND_AWARE_LOADER } from '../../../../config/features/payment';
 import type { ScreenProps } from '../../../../config/navigation/routeParams';
 import { LIMIT_NUMBER_OF_GIFT_CARDS } from '../../../../config/payment/walletLimits';
 import { t } from '../../../../locales/t';
@@ -168,7 +166,7 @@ export function GiftCardPaymentsScreen({ navigation }: ScreenProps<'PAYMENTS_SCR
           </>
         ) : null}
       </Screen>
-      <Loader isActive={isBusy && isBrandIn(SHOW_BRAND_AWARE_LOADER)} />
+      <Loader isActive={isBusy} />
     </>
   );
 }

@@ -5,11 +5,9 @@ import { t } from '../../../../locales/t';
 import { select } from '../../../../store/select/select';
 import { missingDetails, missingDetailsText } from '../../customer/missingDetails';
 
-const { Mervos, ZAQ, Nobix } = BRAND_IDS;
-
 /** The saved cards that checkout offers. Only Nobix leaves out the expired ones. */
 export const payableCards = (state: RootState): readonly PaymentCard[] =>
-  isBrandIn(Nobix) ? select.user.activeCreditCards(state) : select.user.creditCards(state);
+  isBrandIn(BRAND_IDS.Nobix) ? select.user.activeCreditCards(state) : select.user.creditCards(state);
 
 export const isContactComplete = (state: RootState): boolean => missingDetails(state).length === 0;
 
@@ -23,7 +21,4 @@ export function whatIsMissing(state: RootState): string {
 }
 
 export const isPayButtonActive = (state: RootState): boolean =>
-  isBrandIn([Mervos, ZAQ, Nobix]) &&
-  isContactComplete(state) &&
-  !lacksPickupOption(state) &&
-  !select.checkout.tipErrorMessage(state);
+  isContactComplete(state) && !lacksPickupOption(state) && !select.checkout.tipErrorMessage(state);
