@@ -1,4 +1,4 @@
-import { type BagDiscount, derive, type RootState, roundToCents } from '@corvane/core';
+import { type BagDiscount, deriveEachMinute, type RootState, roundToCents } from '@corvane/core';
 import { isBrandIn } from '../../../config/brand';
 import {
   BRANDS_SHOULD_USE_SUBTOTAL_WITHOUT_INCLUDED_DISCOUNT_FOR_EXCEEDED_BANNER,
@@ -49,35 +49,17 @@ export function calculateBagTotals(facts: TotalsFacts, brand?: string) {
 
 const { bag, remoteConfig, user } = select;
 
-export const bagTotals = derive(
-  [
-    bag.subtotals(true),
-    bag.subtotals(false),
-    bag.discount,
-    bag.isDealFulfilled,
-    bag.isPromoCodeApplied,
-    bag.hasPromoCodeEnded,
-    remoteConfig.newOMSMigrationFlagEnabled,
-  ],
-  (
-    menuSubtotal,
-    lineSubtotal,
-    { discountedPrice },
-    isDealFulfilled,
-    isPromoCodeApplied,
-    isPromoCodeExpired,
-    isNewOms,
-  ) =>
-    calculateBagTotals({
-      menuSubtotal: Number(menuSubtotal),
-      lineSubtotal: Number(lineSubtotal),
-      discountedPrice,
-      isDealFulfilled,
-      isPromoCodeApplied,
-      isPromoCodeExpired,
-      isNewOms,
-    }),
-);
+const totalsFacts = (state: RootState): TotalsFacts => ({
+  menuSubtotal: Number(bag.subtotals(true)(state)),
+  lineSubtotal: Number(bag.subtotals(false)(state)),
+  discountedPrice: bag.discount(state).discountedPrice,
+  isDealFulfilled: bag.isDealFulfilled(state),
+  isPromoCodeApplied: bag.isPromoCodeApplied(state),
+  isPromoCodeExpired: bag.hasPromoCodeEnded(state),
+  isNewOms: remoteConfig.newOMSMigrationFlagEnabled(state),
+});
+
+export const bagTotals = deriveEachMinute([totalsFacts], (facts) => calculateBagTotals(facts));
 
 /** A total equal to the limit counts as above it. A restaurant without a limit gives NaN, which nothing reaches. */
 export function isTotalExceeded(state: RootState): boolean {
