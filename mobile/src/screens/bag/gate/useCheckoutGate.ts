@@ -77,14 +77,12 @@ export function useCheckoutGate(addMoreFromBag: () => void) {
     });
 
   const startCheckout = useEventCallback(() => {
+    const state = appStore.getState();
+    // The bag can be changed or left while the checks run.
+    if (hasNothingToOrder(state) || !navigation.isFocused()) return;
     if (isBrandIn(ENABLE_PROMO_UI_BRANDS)) resetErrorCache();
 
-    const state = appStore.getState();
-    // The bag can be changed while the checks run.
-    if (hasNothingToOrder(state)) return;
-    const facts = gateFacts(state);
-
-    switch (decideCheckout(facts)) {
+    switch (decideCheckout(gateFacts(state))) {
       case 'dealsAlert':
         return navigation.navigate(EModalScreens.DEALS_ALERT, { handleCheckout: goToCheckout });
       case 'promoExpiredAlert':
@@ -92,8 +90,6 @@ export function useCheckoutGate(addMoreFromBag: () => void) {
       case 'rewardExpiredAlert':
         return openExpiryAlert(t('bag.rewardExpirationAlertText'));
       case 'closedAlert':
-        // The bag may have noticed it in the meantime, and says so itself.
-        if (navigationRef.current?.getCurrentRoute()?.name === EModalScreens.ORDERING_DISABLED_MODAL) return;
         return navigation.navigate(EModalScreens.STORE_IS_CLOSED_ALERT, {
           alertText: t('bag.storeIsClosedAlertModal.bagDescription'),
         });
@@ -106,7 +102,6 @@ export function useCheckoutGate(addMoreFromBag: () => void) {
   async function checkFarAwayThenCheckout() {
     const isPickup = select.user.orderOption(appStore.getState()) === EOrderOption.PICKUP;
     const mayLocate = isPickup && (await locationPermissionGranted(NEEDS_FULL_ACCURACY).catch(() => false));
-    if (!navigation.isFocused()) return;
     if (!mayLocate) return startCheckout();
 
     const search = findPositionIfFarAway(dispatch, appStore.getState);
@@ -134,7 +129,7 @@ export function useCheckoutGate(addMoreFromBag: () => void) {
   async function check() {
     const keepsDeal = await bringBagUpToDate(appStore);
     // A customer who has just lost a deal first sees what the bag costs without it.
-    if (!keepsDeal || !navigation.isFocused()) return;
+    if (!keepsDeal) return;
     if (select.remoteConfig.enableFarAwayModal(appStore.getState())) await checkFarAwayThenCheckout();
     else startCheckout();
   }
