@@ -13,7 +13,7 @@ import { filledChildProductsWithGroups } from './product';
 const { products } = coreSelect.menu;
 const { itemsWithValidity, unavailableItemByLineItemId } = coreSelect.bag;
 
-/** The products that the restaurant doesn't sell at the order's time. They may be sold at another. */
+/** The products that are not sold at the order's time. They may be sold at another. */
 export const productsNotSoldAtChosenTime = (state: RootState): string[] =>
   validateSelectedTimeForProducts(
     fulfillmentTime(state),
