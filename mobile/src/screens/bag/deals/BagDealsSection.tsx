@@ -1,15 +1,106 @@
+import type { Offer } from '@corvane/core';
+import { ParagraphHint, ParagraphStrong, ProductTitle } from '@corvane/ui-kit';
+import { StyleSheet } from 'react-native';
+import { logDealsSuggestionRedeem, logRewardsBagRemove } from '../../../analytics/events/deals';
 import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { ENABLE_PROMO_UI_BRANDS } from '../../../config/features/offers';
+import { useTakePromoCodeOut } from '../../../hooks/bag/useTakePromoCodeOut';
+import { useRedeemDeal } from '../../../hooks/deals/useRedeemDeal';
 import { t } from '../../../locales/t';
-import { useAppSelector } from '../../../store/hooks';
+import { slices } from '../../../store/appStore';
+import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
+import { palette } from '../../../theme/colors/palette';
+import { getExpiryText } from '../../../utils/offers/offerLabels';
 import { BagSectionHeader } from '../BagSectionHeader';
-import { AppliedPromoCodeSection } from './AppliedPromoCodeSection';
-import { BagDeals } from './BagDeals';
+import { cardStyle, greyBorder } from '../lines/lineLook';
+import { BagDealCard, DealAlert, DealLink, SelectItemsLink } from './BagDealCard';
 import { RewardCertificateSection } from './RewardCertificateSection';
+import { useBagDeals } from './useBagDeals';
 
 const takesDeals = isBrandIn(BRAND_IDS.Nobix) ? select.user.isOpenForOrders : select.user.orderAheadAvailable;
+
+const isNobix = isBrandIn(BRAND_IDS.Nobix);
+
+/** A deal's card, and under it the reason why the deal does not apply yet. */
+function BagDeals({ offer, isSuggested }: { offer: Offer; isSuggested: boolean }) {
+  const dispatch = useAppDispatch();
+  const redeem = useRedeemDeal(offer);
+  const deal = useBagDeals(offer);
+
+  function alertText() {
+    if (isNobix && deal.isExpired) return t('bag.rewardIsExpiredMessage');
+    if (!deal.appliesHere) return t('bag.rewardIsNotAvailableMessage');
+    const lacksSomething = isNobix ? deal.asksForPurchase || !deal.hasEligibleLine : !isSuggested;
+    return lacksSomething && !deal.isDealFulfilled ? deal.message : undefined;
+  }
+
+  function apply() {
+    redeem();
+    logDealsSuggestionRedeem(offer.name);
+  }
+
+  function remove() {
+    dispatch(slices.bag.actions.removeOfferFromBagAction(offer.id));
+    logRewardsBagRemove(offer.name);
+  }
+
+  const alert = alertText();
+  const links = isSuggested ? (
+    <DealLink text={t('deals.redeem')} testID="redeemOfferButton" onPress={apply} textStyle={styles.redeem} />
+  ) : (
+    <>
+      {!deal.areItemsAdded && (deal.appliesHere || !isNobix) ? (
+        <SelectItemsLink offer={offer} testID="selectItemsButton" />
+      ) : null}
+      <DealLink text={t('bag.remove')} testID="removeOfferButton" onPress={remove} />
+    </>
+  );
+
+  return (
+    <>
+      <BagDealCard links={links} style={isSuggested ? styles.suggested : cardStyle}>
+        <ProductTitle textAlign="left" transform="capitalize" testID="rewardOfferTitle">
+          {offer.name}
+        </ProductTitle>
+        <ParagraphHint testID="expiresOfferRewardLabel">{getExpiryText(offer)}</ParagraphHint>
+      </BagDealCard>
+      {alert ? <DealAlert messageText={alert} /> : null}
+    </>
+  );
+}
+
+function AppliedPromoCodeSection({ promoCode }: { promoCode: Offer }) {
+  const takePromoCodeOut = useTakePromoCodeOut();
+  const { appliesHere, isExpired, isDealFulfilled, message, areItemsAdded } = useBagDeals(promoCode);
+
+  const links = (
+    <>
+      {!areItemsAdded && appliesHere ? <SelectItemsLink offer={promoCode} testID={t('bag.selectItems')} /> : null}
+      <DealLink
+        text={t('common.remove')}
+        testID={t('common.remove')}
+        onPress={() => void takePromoCodeOut(promoCode)}
+      />
+    </>
+  );
+
+  return (
+    <>
+      <BagSectionHeader title={t('bag.promoApplied')} />
+      <BagDealCard links={links} style={styles.box}>
+        <ParagraphStrong testID="appliedPromoCode">
+          {t('bag.promocode')}: {promoCode.name}
+        </ParagraphStrong>
+      </BagDealCard>
+      {isExpired ? <DealAlert messageText={t('bag.promoExpired')} testID="promoIsExpiredText" /> : null}
+      {!isExpired && !isDealFulfilled && message ? (
+        <DealAlert messageText={message} testID="promoInsufficientProducts" />
+      ) : null}
+    </>
+  );
+}
 
 /** The applied deal or promo code, or else a deal that the bag already meets. */
 export function BagDealsSection() {
@@ -33,3 +124,9 @@ export function BagDealsSection() {
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  suggested: { ...greyBorder, backgroundColor: palette.grey[1] },
+  redeem: { color: palette.primary.main },
+  box: { ...greyBorder, minHeight: 102 },
+});

@@ -1,8 +1,14 @@
-import { changeLocation } from '@corvane/core';
+import { type Coordinates, changeLocation } from '@corvane/core';
+import { type MapHandle, MapView } from '@corvane/platform';
+import { Image, StoreLocationCard, type StoreLocationCardProps } from '@corvane/ui-kit';
+import { useEffect, useRef } from 'react';
+import { type ImageSourcePropType, View } from 'react-native';
 import { logChangeLocationFromCheckout } from '../../../analytics/events/fulfillment';
-import { FavoritePin } from '../../../assets/images/brandPins';
+import { FavoritePin, StoreCheckoutPin } from '../../../assets/images/brandPins';
+import { locationStyle, mapStyles, overrideStyles } from '../../../components/storeMap/storeMapStyles';
 import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
+import { CHECKOUT_DELTA } from '../../../config/constants/locations';
 import { CHECKOUT_NOBIX_ONLY_FEATURE, CHECKOUT_SHOW_LOCATION_DETAILS_LINK } from '../../../config/features/checkout';
 import { useCheckoutHeaders } from '../../../hooks/experiments/checkoutExperiments';
 import { t } from '../../../locales/t';
@@ -12,11 +18,63 @@ import { constructAddress, constructAddressLine } from '../../../utils/stores/ad
 import { openStoreDetails, openStoreList } from '../../../utils/stores/openLocations';
 import { knownPosition, storePosition } from '../../../utils/stores/storePosition';
 import { joinParts } from '../../../utils/texts/joinParts';
-import { StoreMapCard } from './StoreMapCard';
 
 function getDeliveryAddressText(): string {
   if (isBrandIn(BRAND_IDS.Nobix)) return t('checkout.deliveryAddress');
   return isBrandIn(BRAND_IDS.ZAQ) ? t('checkout.deliveryLocation') : t('checkout.pickupLocation');
+}
+
+const MOVE_MS = 500;
+
+type MapProps = Coordinates & { name: string; pin: ImageSourcePropType };
+
+const regionAround = (latitude: number, longitude: number) => ({
+  latitude,
+  longitude,
+  latitudeDelta: CHECKOUT_DELTA,
+  longitudeDelta: CHECKOUT_DELTA,
+});
+
+function CheckoutStoreLocation({ latitude, longitude, name, pin }: MapProps) {
+  const map = useRef<MapHandle>(null);
+  useEffect(() => map.current?.animateToRegion(regionAround(latitude, longitude), MOVE_MS), [latitude, longitude]);
+
+  const content = (
+    <View testID={`${name} - storeMarker`}>
+      <Image source={pin} resizeMode="contain" testID={`${name} - storeMarker-img`} style={mapStyles.focusedPin} />
+    </View>
+  );
+  return (
+    <View style={mapStyles.container}>
+      <MapView
+        ref={map}
+        interactive={false}
+        initialRegion={regionAround(latitude, longitude)}
+        markers={[{ id: 'place', coordinate: { latitude, longitude }, label: name, content }]}
+        style={mapStyles.map}
+      />
+    </View>
+  );
+}
+
+type Props = StoreLocationCardProps & {
+  /** Without a position the card stands alone. */
+  position?: Coordinates;
+  pin?: ImageSourcePropType;
+};
+
+/** A store or a delivery address: a fixed map with one pin, and the kit's store card over its lower edge. */
+function StoreMapCard({ position, pin = StoreCheckoutPin, ...card }: Props) {
+  return (
+    <View>
+      {position ? (
+        <CheckoutStoreLocation {...position} name={card.storeName ?? card.storeAddress ?? ''} pin={pin} />
+      ) : null}
+      <View style={[locationStyle.cardContainer, position && locationStyle.overMap]}>
+        <StoreLocationCard styles={overrideStyles} {...card} />
+      </View>
+    </View>
+  );
 }
 
 /** Where the order is picked up or delivered, with the link that changes it. */

@@ -1,9 +1,11 @@
-import { FormWithContext, Icon } from '@corvane/ui-kit';
+import { FormWithContext, Icon, OptionItem } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
+import { logDeliveryOptionEvent } from '../../../analytics/events/orderType';
 import { byBrand, isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { BRANDS_WITH_PICKUP_OPTIONS, CHECKOUT_SHOW_PICKUP_DATE } from '../../../config/features/checkout';
 import { useCheckoutHeaders } from '../../../hooks/experiments/checkoutExperiments';
+import { t } from '../../../locales/t';
 import { slices } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
@@ -11,7 +13,6 @@ import { CheckoutHeader } from '../CheckoutHeader';
 import { checkoutStyles } from '../checkoutStyles';
 import { pickupInfoInputs } from '../customer/customerInfo';
 import { AsapScheduleForLaterCards } from './AsapScheduleForLaterCards';
-import { DeliveryOptions } from './DeliveryOptions';
 import { DeliveryTimeFields } from './DeliveryTimeFields';
 import { PickupOptions } from './PickupOptions';
 import { TimeProblem } from './TimeProblem';
@@ -51,6 +52,38 @@ function DeliveryChoices({ time }: { time: CheckoutTime }) {
       {isLoggedIn ? <InstructionsField /> : null}
       <AsapScheduleForLaterCards time={time} isDelivery />
     </>
+  );
+}
+
+const { setSelectedOptionForDelivery } = slices.checkout.actions;
+
+/** The store holds an option by its title, which is what the driver reads. */
+const deliveryOptions = () =>
+  (['leaveAtDoor', 'handItToMe'] as const).map((name) => ({
+    title: t(`checkout.deliveryOptions.${name}.title`),
+    description: t(`checkout.deliveryOptions.${name}.description`),
+  }));
+
+function DeliveryOptions() {
+  const dispatch = useAppDispatch();
+  const chosen = useAppSelector(select.checkout.selectedOptionForDelivery);
+
+  function choose(title: string) {
+    dispatch(setSelectedOptionForDelivery(title));
+    logDeliveryOptionEvent(title);
+  }
+
+  return (
+    <View role="radiogroup">
+      {deliveryOptions().map((option) => (
+        <OptionItem
+          key={option.title}
+          option={option}
+          isActive={option.title === chosen}
+          handleSelect={() => choose(option.title)}
+        />
+      ))}
+    </View>
   );
 }
 

@@ -2,12 +2,15 @@ import type { PaymentCard } from '@corvane/core';
 import { os } from '@corvane/platform';
 import { type ButtonProps, ParagraphSmall, PrimaryButton, SecondaryBlackButton, Text } from '@corvane/ui-kit';
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { logAddContactInfo } from '../../../../analytics/events/checkout';
 import { isBrandIn } from '../../../../config/brand';
 import { BRAND_IDS } from '../../../../config/brandIds';
 import { CHECKOUT_NOBIX_ONLY_FEATURE } from '../../../../config/features/checkout';
 import { MORE_OPTIONS_ENABLED } from '../../../../config/features/payment';
+import { useSavedCardsQuery } from '../../../../hooks/payments/walletCalls';
+import { useIsCheckoutAvailable } from '../../../../hooks/stores/useIsCheckoutAvailable';
 import { t } from '../../../../locales/t';
 import { slices } from '../../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../../store/hooks';
@@ -20,9 +23,8 @@ import type { PaymentChecks } from '../../checkoutTypes';
 import { PhoneWalletButton } from '../order/PhoneWalletButton';
 import { paymentStyles } from '../paymentStyles';
 import { CardNameText } from './CardNameText';
-import { payableCards, whatIsMissing } from './payButtonRules';
+import { isContactComplete, isPayButtonActive, payableCards, whatIsMissing } from './payButtonRules';
 import { usePayActions } from './usePayActions';
-import { usePayButtonState } from './usePayButtonState';
 
 const { Mervos, ZAQ } = BRAND_IDS;
 const isNobix = isBrandIn(CHECKOUT_NOBIX_ONLY_FEATURE);
@@ -32,6 +34,22 @@ const PRESS_THROTTLE_MS = 500;
 const SHORT_NAME_LENGTH = 10;
 
 const showsPhoneWallet = os === 'ios' ? select.remoteConfig.showApplePay : select.remoteConfig.showGooglePay;
+
+/** `isActive` tells whether the customer has given all that is needed; `isDisabled` adds the store, time and price. */
+function usePayButtonState({ isPriced, hasTime }: PaymentChecks) {
+  const hasDetails = useAppSelector(isContactComplete);
+  const isActive = useAppSelector(isPayButtonActive);
+  const progress = useAppSelector(select.analytics.checkoutProgressData);
+  const { isAvailable } = useIsCheckoutAvailable();
+  const { isFetching: isLoadingCards } = useSavedCardsQuery({ onlyIfNone: !isNobix });
+
+  useEffect(() => {
+    if (hasDetails && progress) logAddContactInfo(progress);
+  }, [hasDetails, progress]);
+
+  const isBlocked = isNobix ? isLoadingCards : !isAvailable;
+  return { isActive, isDisabled: !isActive || !isPriced || !hasTime || isBlocked };
+}
 
 /** The last section of checkout: the buttons that pay and submit the order. */
 export function PayButtons(checks: PaymentChecks) {

@@ -1,16 +1,22 @@
-import { HeaderThree, ParagraphSmall, ParagraphSmallStrong, PrimaryButton } from '@corvane/ui-kit';
-import { StyleSheet, View } from 'react-native';
+import { HeaderThree, OptionItem, ParagraphSmall, ParagraphSmallStrong, PrimaryButton } from '@corvane/ui-kit';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { isBrandIn } from '../../../../config/brand';
+import { BRAND_IDS } from '../../../../config/brandIds';
+import { DAY_FORMAT, MONTH_WITH_DAY } from '../../../../config/constants/dateFormats';
 import { SCREEN_HORIZONTAL_PADDING } from '../../../../config/constants/layout';
+import { EStoreStatus } from '../../../../config/constants/time';
 import { BRANDS_WITH_CLIENT_SIDE_TIMESLOT_CALCULATION } from '../../../../config/features/hours';
+import { useAsTimePasses } from '../../../../hooks/time/useAsTimePasses';
 import { t } from '../../../../locales/t';
 import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
+import { centred } from '../../../../theme/textStyle';
 import { getNextWeekDayIfTodayIs24Hrs, getSelectedDateFormattedString } from '../../../../utils/hours/chosenTime';
+import { dateOf, timeIn } from '../../../../utils/hours/zonedTime';
 import { checkoutStyles } from '../../checkoutStyles';
 import type { CheckoutTime } from '../useCheckoutTime';
-import { DateSelection } from './DateSelection';
 import { DraggableSheet } from './DraggableSheet';
+import type { ClosedDayTimes } from './dayLists';
 import type { Schedule } from './scheduleRules';
 import { TimeSelection } from './TimeSelection';
 import { useScheduleChoice } from './useScheduleChoice';
@@ -29,6 +35,50 @@ function EarlyMorningHint({ date, schedule: { days, zone } }: { date: string; sc
     </View>
   );
 }
+
+type DateProps = { schedule: Schedule; chosen?: ClosedDayTimes; onChoose: (day: ClosedDayTimes) => void };
+
+function DateSelection({ schedule: { days, zone }, chosen, onChoose }: DateProps) {
+  const today = useAsTimePasses(() => dateOf(timeIn(Date.now(), zone)));
+  const listed = isBrandIn(BRAND_IDS.Nobix) ? days.filter(({ times }) => times.length > 1) : days;
+
+  return (
+    <ScrollView
+      horizontal
+      role="radiogroup"
+      showsHorizontalScrollIndicator={false}
+      style={styles.strip}
+      contentContainerStyle={styles.days}
+    >
+      {listed.map((day) => {
+        const date = timeIn(day.date, zone);
+        const option = {
+          title: dateOf(date) === today ? t('common.today') : date.toFormat(DAY_FORMAT),
+          description: day.storeClosed ? EStoreStatus.CLOSED_NOW : date.toFormat(MONTH_WITH_DAY),
+          featureFlag: !day.storeClosed,
+        };
+        return (
+          <OptionItem
+            key={day.date}
+            option={option}
+            isActive={day === chosen}
+            showRadioButton={false}
+            handleSelect={() => onChoose(day)}
+            styles={cardStyles}
+          />
+        );
+      })}
+    </ScrollView>
+  );
+}
+
+const cardStyles = StyleSheet.create({
+  optionItem: { minWidth: 104, paddingVertical: 12 },
+  active: { borderWidth: 2, paddingVertical: 11, paddingHorizontal: 9 },
+  descriptionContainer: { width: 'auto' },
+  title: centred,
+  description: centred,
+});
 
 type Props = { time: CheckoutTime; isDelivery: boolean; onConfirm: (slot: string) => void; onDismiss: () => void };
 
@@ -87,4 +137,6 @@ const styles = StyleSheet.create({
   // Where one line is too short, the time moves down as a whole.
   summary: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 3 },
   footer: { gap: 12, padding: SCREEN_HORIZONTAL_PADDING },
+  strip: { flexGrow: 0, flexShrink: 0 },
+  days: { gap: 10, paddingHorizontal: SCREEN_HORIZONTAL_PADDING },
 });
