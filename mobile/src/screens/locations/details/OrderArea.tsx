@@ -9,11 +9,11 @@ import { BRANDS_WITH_PICKUP_AND_DELIVERY_CTA_LOCATION_DETAILS } from '../../../c
 import { isScreenHasInStack } from '../../../config/navigation/navigationRef';
 import type { LocationDetailsParams } from '../../../config/navigation/params/locations';
 import { EModalScreens } from '../../../config/navigation/routes';
+import { openDeliveryPartner } from '../../../hooks/stores/deliveryHandOff';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { FilledButton } from '../../../theme/shared/appButtons';
-import { openDeliveryPartner } from '../card/deliveryHandOff';
 
 const PICKUP_BUTTON_HEIGHT = 60;
 

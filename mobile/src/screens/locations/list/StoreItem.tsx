@@ -3,7 +3,7 @@ import { useNavigation } from '@react-navigation/native';
 import { memo } from 'react';
 import { Pressable } from 'react-native';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
-import { openDeliveryPartner } from '../card/deliveryHandOff';
+import { openDeliveryPartner } from '../../../hooks/stores/deliveryHandOff';
 import { StoreCard } from '../card/StoreCard';
 import { StoreHeart } from '../favorites/StoreHeart';
 import type { ToggleFavorite } from '../favorites/useFavoriteStoreToggle';
