@@ -1,4 +1,5 @@
 import { Pressable, type ViewProps } from 'react-native';
+import { useWhileFocused } from '../hooks/useWhileFocused';
 
 export interface OverlayProps extends ViewProps {
   onPress?: () => void;
@@ -9,7 +10,7 @@ const FREE_SPACE = { flex: 1, outlineStyle: 'solid', outlineWidth: 0 } as const;
 
 /** The free space beside a sheet. Keyboards and screen readers pass it by: they have the sheet's close button. */
 export function Overlay({ onPress, style, ...rest }: OverlayProps) {
-  return (
-    <Pressable accessible={false} tabIndex={-1} onPress={() => onPress?.()} {...rest} style={[FREE_SPACE, style]} />
-  );
+  const press = useWhileFocused(onPress);
+
+  return <Pressable accessible={false} tabIndex={-1} onPress={() => press()} {...rest} style={[FREE_SPACE, style]} />;
 }

@@ -1,6 +1,7 @@
 import { isBrowser } from '@corvane/platform';
 import type { Ref } from 'react';
 import { type GestureResponderEvent, Pressable, type PressableProps, type View } from 'react-native';
+import { useWhileFocused } from '../hooks/useWhileFocused';
 import type { AnyStyle } from '../styles/Style';
 import { useDefaultOpacity } from '../theme/themeHooks';
 
@@ -21,8 +22,12 @@ function unansweredKeyOf(role: string) {
   return ROLES_CHOSEN_BY_SPACE.includes(role) ? ' ' : undefined;
 }
 
-/** Everything pressable in the kit: a button to screen readers and keyboards unless given another role. */
-export function Touchable({ style, activeOpacity, accessibilityRole = 'button', ...rest }: TouchableProps) {
+/**
+ * Everything pressable in the kit: a button to screen readers and keyboards unless given another role. The second of two
+ * quick presses does nothing when the first has covered or closed the screen.
+ */
+export function Touchable({ style, activeOpacity, accessibilityRole = 'button', onPress, ...rest }: TouchableProps) {
+  const press = useWhileFocused(onPress);
   const defaultOpacity = useDefaultOpacity();
   const opacity = activeOpacity ?? defaultOpacity ?? 0.8;
 
@@ -30,7 +35,7 @@ export function Touchable({ style, activeOpacity, accessibilityRole = 'button', 
   const onKeyDown = (event: GestureResponderEvent & { key: string; repeat: boolean }) => {
     if (event.key !== key || event.target !== event.currentTarget) return;
     event.preventDefault();
-    if (!event.repeat) rest.onPress?.(event);
+    if (!event.repeat) press(event);
   };
 
   return (
@@ -38,6 +43,7 @@ export function Touchable({ style, activeOpacity, accessibilityRole = 'button', 
       accessibilityRole={accessibilityRole}
       {...(key && { onKeyDown })}
       {...rest}
+      onPress={onPress && press}
       style={({ pressed }) => [style, pressed && opacity < 1 && { opacity }]}
     />
   );

@@ -6,3 +6,4 @@ export { useFirstFew } from './useFirstFew';
 export { usePrevious } from './usePrevious';
 export { useThrottle } from './useThrottle';
 export { useVisibility } from './useVisibility';
+export { useWhileFocused } from './useWhileFocused';

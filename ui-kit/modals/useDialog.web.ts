@@ -37,8 +37,7 @@ function nameAfterHeading(dialog: HTMLElement) {
 /** Holds the keyboard's focus in the uppermost overlay and lets Escape or back close it. Gives its root's props. */
 export function useDialog(onRequestClose?: () => void): ViewProps {
   const id = useId();
-  const requestClose = useEventCallback(() => onRequestClose?.());
-  useCloseOnBack(onRequestClose);
+  const requestClose = useEventCallback(useCloseOnBack(onRequestClose));
 
   useEffect(() => {
     const dialog = document.getElementById(id);

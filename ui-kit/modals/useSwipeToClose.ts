@@ -2,6 +2,7 @@ import { isBrowser } from '@corvane/platform';
 import { useEffect, useState } from 'react';
 import { Animated, PanResponder } from 'react-native';
 import { useEventCallback } from '../hooks/useEventCallback';
+import { useWhileFocused } from '../hooks/useWhileFocused';
 import { startsOnOwnGesture } from './startsOnOwnGesture';
 import { WINDOW_HEIGHT } from './windowHeight';
 
@@ -52,7 +53,7 @@ function createSwipe(requestClose: () => void) {
 
 /** The sheet's distance from its resting place, and the handlers for the surface that drags it. */
 export function useSwipeToClose(onRequestClose?: () => void) {
-  const requestClose = useEventCallback(() => onRequestClose?.());
+  const requestClose = useEventCallback(useWhileFocused(onRequestClose));
   const [{ offset, panHandlers, show }] = useState(() => createSwipe(requestClose));
   useEffect(() => show(), [show]);
   return { offset, panHandlers };

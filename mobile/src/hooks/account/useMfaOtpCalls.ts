@@ -45,7 +45,7 @@ export function useMfaOtpCalls() {
   async function mfaSendOtp(request: MfaSendOtpRequest, formValues: FormValues = {}) {
     const { error } = await send(request);
     if (error) showToast(mapToErrorMessage(error), EToastTypes.ERROR);
-    else if (navigation.isFocused()) openCodeScreen(request, formValues);
+    else openCodeScreen(request, formValues);
     return !error;
   }
 

@@ -1,5 +1,5 @@
 import { addMultipleToBag, type NewBagLine, type OrderRecord, type RootState, type StoreState } from '@corvane/core';
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useRoute } from '@react-navigation/native';
 import { useStore } from 'react-redux';
 import { mParticleReorder } from '../../analytics/customerData/commerceEvents';
 import { logCTAOrderHistory, logReOrderFromOrderHistory } from '../../analytics/events/orders';
@@ -117,13 +117,11 @@ function showNotice(state: RootState, [line]: readonly NewBagLine[]) {
 export function useReorder(place: keyof typeof WAYS) {
   const appStore = useStore<StoreState>();
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
   const { name: routeName } = useRoute();
   const way: Way = WAYS[place];
 
   return (order: OrderRecord) => {
-    // The first press takes the focus away, so a second one cannot add the food twice.
-    if (order.isMBDP || !navigation.isFocused()) return;
+    if (order.isMBDP) return;
     const state = appStore.getState();
     const orderId = orderIdOf(order);
 

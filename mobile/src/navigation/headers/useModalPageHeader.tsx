@@ -15,12 +15,11 @@ type ModalPageHeader = {
   leavesByItself?: boolean;
 };
 
-/** Sets the title and the left button of a page that lies over the tabs. A second press of the button does nothing. */
+/** Sets the title and the left button of a page that lies over the tabs. */
 export function useModalPageHeader({ title, button = 'close', testID, onClose, leavesByItself }: ModalPageHeader) {
   const navigation = useNavigation<ScreenProps<OverTarget['over']>['navigation']>();
 
   const close = useEventCallback(() => {
-    if (!navigation.isFocused()) return;
     onClose?.();
     if (!leavesByItself) navigation.goBack();
   });

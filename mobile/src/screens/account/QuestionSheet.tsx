@@ -4,7 +4,6 @@ import { StyleSheet, type TextStyle } from 'react-native';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { MEDIUM_BUTTON_HEIGHT } from '../../config/constants/layout';
-import { useWhileFocused } from '../../hooks/screen/useWhileFocused';
 import { accentTextColor } from '../../theme/colors/palette';
 import { centred } from '../../theme/textStyle';
 
@@ -14,10 +13,9 @@ export type QuestionStyles = { subheader?: TextStyle; title?: TextStyle; text?: 
 
 type Props = { subheader: string; title: string; text?: string; left: Answer; right: Answer; look?: QuestionStyles };
 
-/** A bottom sheet with two answers, of which the right one stands out. Only the first press counts. */
+/** A bottom sheet with two answers, of which the right one stands out. */
 export function QuestionSheet({ subheader, title, text, left, right, look }: Props) {
   const { goBack } = useNavigation();
-  const answer = useWhileFocused((chosen: Answer) => chosen.onPress());
 
   return (
     <Modal onRequestClose={goBack}>
@@ -30,9 +28,9 @@ export function QuestionSheet({ subheader, title, text, left, right, look }: Pro
       {text ? <Paragraph style={[styles.text, look?.text]}>{text}</Paragraph> : null}
       <ButtonGroup
         secondaryText={left.text}
-        onSecondaryClick={() => answer(left)}
+        onSecondaryClick={left.onPress}
         primaryText={right.text}
-        onPrimaryClick={() => answer(right)}
+        onPrimaryClick={right.onPress}
         style={styles.buttons}
         styles={{ secondaryButton: styles.button, primaryButton: styles.button }}
       />

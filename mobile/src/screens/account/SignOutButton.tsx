@@ -23,7 +23,7 @@ export function SignOutButton({ color, closesAccount }: { color?: string; closes
   if (useProfileQuery()) return null;
 
   function signOut() {
-    if (isLoading || !navigation.isFocused()) return;
+    if (isLoading) return;
     void logout();
     if (closesAccount) navigation.getParent()?.goBack();
   }

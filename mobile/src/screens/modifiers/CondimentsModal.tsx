@@ -6,7 +6,6 @@ import { Condiments } from '../../components/condiments/Condiments';
 import { Screen } from '../../components/screen/Screen';
 import type { CondimentCounts } from '../../config/navigation/params/product';
 import { useCondimentsState } from '../../hooks/product/useCondimentsState';
-import { useCloseScreen } from '../../hooks/screen/useCloseScreen';
 import { useStoreInfoForLogEvents } from '../../hooks/stores/useStoreInfoForLogEvents';
 import { t } from '../../locales/t';
 import { palette } from '../../theme/colors/palette';
@@ -19,10 +18,12 @@ export function CondimentsModal() {
   const { logMultipleProductsAddToBag } = useStoreInfoForLogEvents();
 
   const { goBack } = useNavigation();
-  const add = useCloseScreen(() => {
+
+  function add() {
     logMultipleProductsAddToBag(state.withChangedCondiments().productsWithOptionalCondiments);
     state.applyCondiments();
-  });
+    goBack();
+  }
 
   const buttons = (
     <View style={styles.buttons}>

@@ -11,7 +11,6 @@ import { isBrandIn } from '../../config/brand';
 import { BRANDS_WITH_ONE_TAP_ITEM_CHANGE } from '../../config/features/menu';
 import type { ScreenProps } from '../../config/navigation/routeParams';
 import { EModalScreens } from '../../config/navigation/routes';
-import { useWhileFocused } from '../../hooks/screen/useWhileFocused';
 import { t } from '../../locales/t';
 import { useModalPageHeader } from '../../navigation/headers/useModalPageHeader';
 import { useAppSelector } from '../../store/hooks';
@@ -36,7 +35,7 @@ export function ProductChangeScreen({ navigation, route: { params } }: ScreenPro
     if (product && product.id !== current?.productId) params.onChildProductChange(product, groupIndex);
   }
 
-  const press = useWhileFocused((product: FilledSlotEntry) => {
+  const press = useEventCallback((product: FilledSlotEntry) => {
     if (!confirmsAtOnce) return setChosenId(product.id);
     handBack(product);
     navigation.goBack();

@@ -21,7 +21,7 @@ const Stack = createStack();
 
 type DetailsProps = {
   route: ScreenProps<'ORDER_DETAILS' | 'COMPLETED_ORDER_DETAILS'>['route'];
-  navigation: Pick<ScreenProps<'ORDER_DETAILS'>['navigation'], 'isFocused' | 'goBack'>;
+  navigation: Pick<ScreenProps<'ORDER_DETAILS'>['navigation'], 'goBack'>;
 };
 
 const closeButton = (testID: string): StackNavigationOptions => ({
@@ -40,7 +40,6 @@ function wayBackHome({ route, navigation }: DetailsProps): StackNavigationOption
   if (!route.params.isFromForYou || !isBrandIn(BRANDS_WITH_RECENT_ORDERS_FOR_YOU_NAVIGATION)) return {};
 
   function goHome() {
-    if (!navigation.isFocused()) return;
     navigation.goBack();
     openHome();
   }

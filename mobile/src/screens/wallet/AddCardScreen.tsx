@@ -71,7 +71,6 @@ function AddFreedomPayCardForm({ navigation }: Props) {
   }
 
   function onMessage(message: FormMessage) {
-    if (!navigation.isFocused()) return;
     note(message);
     // Keys prove that the form is complete, also when no render has seen its last reports yet.
     if (message.keys && areOwnFieldsValid) void save(message.keys);
@@ -136,7 +135,6 @@ function AddFiservCardForm({ route, navigation }: Props) {
   }
 
   function onMessage(message: FormMessage) {
-    if (!navigation.isFocused()) return;
     note(message);
     if (message.token?.credit) void save(message.token);
     if (message.hasNetworkFailed) fail(true);

@@ -6,7 +6,6 @@ import { useForm, useFormState, useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { cardNameInput, schemaCardName } from '../../components/payments/cardFields';
 import type { ScreenProps } from '../../config/navigation/routeParams';
-import { useCloseScreen } from '../../hooks/screen/useCloseScreen';
 import { t } from '../../locales/t';
 import { useEditPaymentCard } from './savedCardCalls';
 
@@ -26,9 +25,11 @@ export function EditCard({ route }: ScreenProps<'EDIT_CREDIT_CARD'>) {
   const canSave = (savedName !== '' || isDirty) && schemaCardName.safeParse({ cardName }).success;
 
   const { goBack } = useNavigation();
-  const save = useCloseScreen(() => {
+
+  function save() {
     void editCardHandler({ cardToken, cardName, accountType });
-  });
+    goBack();
+  }
 
   return (
     <Modal

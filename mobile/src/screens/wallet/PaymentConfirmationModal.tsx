@@ -5,7 +5,6 @@ import { StyleSheet } from 'react-native';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import type { ScreenProps } from '../../config/navigation/routeParams';
-import { useCloseScreen } from '../../hooks/screen/useCloseScreen';
 import { t } from '../../locales/t';
 import { asWritten, size } from '../../theme/textStyle';
 import { useRemovePaymentCard } from './savedCardCalls';
@@ -14,9 +13,12 @@ import { useRemovePaymentCard } from './savedCardCalls';
 export function PaymentConfirmation({ route }: ScreenProps<'PAYMENT_CONFIRMATION_MODAL'>) {
   const { cardName, accountType = AccountType.CARD, ...card } = route.params;
   const { removePaymentCard } = useRemovePaymentCard();
-
   const { goBack } = useNavigation();
-  const remove = useCloseScreen(() => void removePaymentCard({ ...card, accountType }));
+
+  function remove() {
+    void removePaymentCard({ ...card, accountType });
+    goBack();
+  }
 
   return (
     <ConfirmationModal

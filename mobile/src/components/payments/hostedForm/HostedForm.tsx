@@ -1,5 +1,6 @@
 import { LogLevel, logger } from '@corvane/core';
 import { originOf, WebView, type WebViewHandle, type WebViewMessage } from '@corvane/platform';
+import { useWhileFocused } from '@corvane/ui-kit';
 import type { Ref } from 'react';
 import { StyleSheet } from 'react-native';
 import { BuildConfig } from '../../../config/BuildConfig';
@@ -13,6 +14,7 @@ export type HostedFormProps = {
   /** With it the web view opens Fiserv's page itself. Without it the form is framed by the back end's proxy page. */
   fiservConfig?: object;
   title: string;
+  /** Hears nothing more once the screen is covered or closing, so that a form pays only once. */
   onMessage: (message: FormMessage) => void;
   /** The name under which monitoring gets an unreadable message. Without one it is dropped silently. */
   errorParam?: 'error' | '_e';
@@ -38,7 +40,8 @@ function deliver(data: string, { onMessage, errorParam }: Pick<HostedFormProps, 
 }
 
 /** A gateway's card form. The app never sees a card's number, only what the form's messages tell. */
-export function HostedForm({ url, fiservConfig, title, onMessage, errorParam, ref }: HostedFormProps) {
+export function HostedForm({ url, fiservConfig, title, errorParam, ref, ...props }: HostedFormProps) {
+  const onMessage = useWhileFocused(props.onMessage);
   const origins = allowedOrigins(url);
 
   function receive({ data, origin }: WebViewMessage) {

@@ -13,7 +13,6 @@ import {
 } from '@corvane/ui-kit';
 import { StyleSheet } from 'react-native';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
-import { useWhileFocused } from '../../../hooks/screen/useWhileFocused';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
@@ -55,7 +54,7 @@ export function ChangeAvatarModal({ route, navigation }: ScreenProps<'CHANGE_AVA
 function Row({ icon, text, onPress }: { icon: IconName; text: string; onPress: () => void }) {
   return (
     <>
-      <Touchable onPress={useWhileFocused(onPress)} style={styles.row}>
+      <Touchable onPress={onPress} style={styles.row}>
         <Icon name={icon} size={16} color="common.black" />
         <Text style={styles.label}>{text}</Text>
       </Touchable>

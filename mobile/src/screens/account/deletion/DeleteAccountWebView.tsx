@@ -1,10 +1,9 @@
 import { WebView, type WebViewMessage } from '@corvane/platform';
-import { Loader, Paragraph } from '@corvane/ui-kit';
+import { Loader, Paragraph, useWhileFocused } from '@corvane/ui-kit';
 import { StyleSheet } from 'react-native';
 import { logDeleteAccountEvents } from '../../../analytics/events/account';
 import { Screen } from '../../../components/screen/Screen';
 import { BuildConfig } from '../../../config/BuildConfig';
-import { useWhileFocused } from '../../../hooks/screen/useWhileFocused';
 import { t } from '../../../locales/t';
 import { queryApi } from '../../../store/appStore';
 import { centred } from '../../../theme/textStyle';

@@ -16,7 +16,6 @@ import { BrandVerifierLogo } from '../../../assets/images/brandImages';
 import { BrandMFAImageBackground } from '../../../assets/images/pictures';
 import { byBrand } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
-import { useWhileFocused } from '../../../hooks/screen/useWhileFocused';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
@@ -60,7 +59,6 @@ const codeField = (autoFills: boolean) =>
 export function VerifyYourIdentityScreen(props: CodeScreenProps) {
   const autoFills = useAppSelector(select.remoteConfig.showAutoFillProfilePage);
   const { control, status, canVerify, isSending, handleSendMfaOtpCode, handleVerifyOtp } = useMfaOtp(props);
-  const verify = useWhileFocused(() => void handleVerifyOtp());
   const { goBack } = useNavigation();
 
   return (
@@ -84,7 +82,7 @@ export function VerifyYourIdentityScreen(props: CodeScreenProps) {
         colors={themedColors}
         wrapperProps={QUANTUM_COMPONENT_ENCRYPT_PROPS}
       />
-      <PrimaryButton text={t('common.verify')} isDisabled={!canVerify} onPress={verify} />
+      <PrimaryButton text={t('common.verify')} isDisabled={!canVerify} onPress={() => void handleVerifyOtp()} />
 
       <View style={styles.resend}>
         <Paragraph style={styles.resendText}>{`${t('common.resendOtpCodePrompt')} `}</Paragraph>

@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
-import { useWhileFocused } from '../../../hooks/screen/useWhileFocused';
 import { t } from '../../../locales/t';
 import { logDeletionStep } from '../deletion/logDeletionStep';
 
@@ -14,11 +13,11 @@ const { Nobix } = BRAND_IDS;
 export function AccountLinks() {
   const navigation = useNavigation<ScreenProps<'PROFILE'>['navigation']>();
 
-  const startDeletion = useWhileFocused(() => {
+  function startDeletion() {
     if (!isBrandIn(Nobix)) return navigation.navigate('DELETE_ACCOUNT_WEBVIEW');
     logDeletionStep('1', 'Account Delete CTA');
     navigation.navigate('REMOVE_ACCOUNT');
-  });
+  }
 
   return (
     <View style={styles.row}>

@@ -6,7 +6,6 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { Screen } from '../../../components/screen/Screen';
 import { MEDIUM_BUTTON_HEIGHT } from '../../../config/constants/layout';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
-import { useCloseScreen } from '../../../hooks/screen/useCloseScreen';
 import { t } from '../../../locales/t';
 import { FilledButton, OutlinedButton } from '../../../theme/shared/appButtons';
 import { useTeams } from './useTeams';
@@ -29,7 +28,11 @@ export function MyTeamDetailScreen({ route }: ScreenProps<'MY_TEAMS_DETAILS'>) {
   const [selection, setSelection] = useState(replies);
 
   const { goBack } = useNavigation();
-  const saveAndClose = useCloseScreen(() => save(selection));
+
+  function saveAndClose() {
+    save(selection);
+    goBack();
+  }
 
   const toggle = ({ id, text }: SurveyAnswer) =>
     setSelection((chosen) =>

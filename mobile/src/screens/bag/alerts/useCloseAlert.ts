@@ -4,12 +4,11 @@ import { EModalScreens } from '../../../config/navigation/routes';
 import { useNavigationContext } from '../../../navigation/NavigationProvider';
 import { openHome } from '../../../utils/navigation/openTab';
 
-/** Closes the alert and then runs what follows. A second press finds the alert closed and does nothing. */
+/** Closes the alert and then runs what follows. */
 export function useCloseAlert() {
   const navigation = useNavigation();
 
   return (continuation?: () => void) => {
-    if (!navigation.isFocused()) return;
     navigation.goBack();
     continuation?.();
   };
@@ -24,7 +23,6 @@ export function useLeaveNotice(mayReturn: boolean) {
   const { lastVisitedScreen } = useNavigationContext();
 
   function leave(continuation?: () => void) {
-    if (!navigation.isFocused()) return;
     if (mayReturn && lastVisitedScreen !== EModalScreens.LOCATIONS) {
       navigation.goBack();
     } else {
@@ -33,6 +31,6 @@ export function useLeaveNotice(mayReturn: boolean) {
     continuation?.();
   }
 
-  useAppState({ onBackground: () => leave() });
+  useAppState({ onBackground: () => navigation.isFocused() && leave() });
   return leave;
 }

@@ -79,7 +79,6 @@ export function BagChangesScreen({ route: { params }, navigation }: ScreenProps<
   }
 
   function proceed() {
-    if (!navigation.isFocused()) return;
     dispatch(slices.bag.actions.removeMarkedItems());
     if (hasNoDishLeft) return openBag();
 

@@ -146,7 +146,6 @@ export function useCheckoutGate(addMoreFromBag: () => void) {
   }
 
   function pressCheckout() {
-    if (!navigation.isFocused()) return;
     if (select.user.store(appStore.getState())) void checkThenStart();
     else chooseStore(() => void checkThenStart());
   }

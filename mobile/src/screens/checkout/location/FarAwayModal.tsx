@@ -21,7 +21,6 @@ export function FarAwayModal({ route, navigation }: ScreenProps<'FAR_AWAY_MODAL'
   useEffect(() => void logFarAwayModal(), []);
 
   function close(linkText: string, next?: () => void) {
-    if (!navigation.isFocused()) return;
     navigation.goBack();
     next?.();
     logFarAwayModalCTAClick(linkText);

@@ -1,9 +1,9 @@
 import type { EPickUpOptions } from '@corvane/core';
 import { PrimaryButton } from '@corvane/ui-kit';
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Screen } from '../../../components/screen/Screen';
-import { useCloseScreen } from '../../../hooks/screen/useCloseScreen';
 import { t } from '../../../locales/t';
 import { slices } from '../../../store/appStore';
 import { useAppDispatch } from '../../../store/hooks';
@@ -11,9 +11,13 @@ import { PickupOptions } from './PickupOptions';
 
 export function ChangePickUpOption() {
   const dispatch = useAppDispatch();
+  const { goBack } = useNavigation();
   const [chosen, setChosen] = useState<EPickUpOptions>();
 
-  const confirm = useCloseScreen(() => dispatch(slices.checkout.actions.setOptionForPickUp(chosen)));
+  function confirm() {
+    dispatch(slices.checkout.actions.setOptionForPickUp(chosen));
+    goBack();
+  }
 
   const footer = (
     <PrimaryButton

@@ -65,7 +65,6 @@ export function useDealFlow({ route: { params }, navigation }: ScreenProps<'REDE
   );
 
   function addToBag() {
-    if (!navigation.isFocused()) return;
     addDealItems(items, step.isMultistepDeal, { dispatch, getState });
     if (params.isAutosuggest) dispatch(addOfferToBagAction(toAppliedOffer(deal)));
     if (isBrandIn(BRAND_IDS.Mervos)) announceDealItem(stepItems[0], deal.applicability?.buyCount ?? 1, getState());

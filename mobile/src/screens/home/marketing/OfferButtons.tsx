@@ -10,7 +10,6 @@ import { byBrand } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { MEDIUM_BUTTON_HEIGHT } from '../../../config/constants/layout';
 import { useAuthorization } from '../../../hooks/account/useAuthorization';
-import { useWhileFocused } from '../../../hooks/screen/useWhileFocused';
 import { t } from '../../../locales/t';
 import { useNavigationHandlerFromAPIData } from '../../../navigation/links/useNavigationHandlerFromAPIData';
 import { brandedCommonStyle } from '../../../theme/brandedCommonStyle';
@@ -32,11 +31,11 @@ export function OfferButtons({ offer }: { offer: MarketingTile }) {
   const runSecondary = useNavigationHandlerFromAPIData(ERouteNames.OFFER_DETAILS, secondaryCTAAction);
   const isPair = !!secondaryCTAText && !!secondaryCTAAction;
 
-  const press = useWhileFocused((run: () => void, text?: string) => {
+  function press(run: () => void, text?: string) {
     if (navigation.canGoBack()) navigation.goBack();
     run();
     logCTAViewDetailsModalEvent(text);
-  });
+  }
 
   return (
     <StickyArea>

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { SkateIcon } from '../../../assets/images/drawings/signs';
 import { NoticeSheet } from '../../../components/sheets/NoticeSheet';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
-import { useWhileFocused } from '../../../hooks/screen/useWhileFocused';
 import { t } from '../../../locales/t';
 import { useCloseWhenOnboarded } from './useCloseWhenOnboarded';
 
@@ -11,10 +10,10 @@ const TEST_ID = 'Onboarding Completed Modal';
 export function OnboardingCompletedModal({ route, navigation }: ScreenProps<'ONBOARDING_COMPLETED'>) {
   useCloseWhenOnboarded();
 
-  const finish = useWhileFocused(() => {
+  function finish() {
     navigation.goBack();
     route.params?.onSubmit?.();
-  });
+  }
 
   return (
     <NoticeSheet

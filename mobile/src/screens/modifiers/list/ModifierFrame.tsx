@@ -5,7 +5,6 @@ import type { ReactElement, ReactNode } from 'react';
 import { SectionList, StyleSheet, View } from 'react-native';
 import { Screen } from '../../../components/screen/Screen';
 import { MEDIUM_BUTTON_HEIGHT, SCREEN_HORIZONTAL_PADDING } from '../../../config/constants/layout';
-import { useWhileFocused } from '../../../hooks/screen/useWhileFocused';
 import { t } from '../../../locales/t';
 import { palette } from '../../../theme/colors/palette';
 import { FilledButton, OutlinedButton } from '../../../theme/shared/appButtons';
@@ -34,10 +33,11 @@ export function ModifierFrame(props: FrameProps) {
     isConfirmDisabled,
   } = props;
   const navigation = useNavigation();
-  const closeAfter = useWhileFocused((action?: () => void) => {
+
+  function closeAfter(action?: () => void) {
     navigation.goBack();
     action?.();
-  });
+  }
 
   const buttons = (
     <View style={styles.buttons}>

@@ -12,7 +12,6 @@ import { useStore } from 'react-redux';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { EModalScreens } from '../../../config/navigation/routes';
 import { applyPress } from '../../../hooks/product/applyPress';
-import { useWhileFocused } from '../../../hooks/screen/useWhileFocused';
 import { t } from '../../../locales/t';
 import { useModalPageHeader } from '../../../navigation/headers/useModalPageHeader';
 import { useAppSelector } from '../../../store/hooks';
@@ -66,7 +65,7 @@ export function SauceList({ navigation, route: { params } }: ScreenProps<'SAUCE_
     });
   });
 
-  const press = useWhileFocused((item: FilledModifierItem) => {
+  const press = useEventCallback((item: FilledModifierItem) => {
     const id = item.modifierProductId;
     const concernsPlainItem = !!item.withoutAnything || !!handler.getWithoutAnythingModifier(group);
     const outcome = listPress(selection, group, item, !isMultiple || (!isSauces && concernsPlainItem));

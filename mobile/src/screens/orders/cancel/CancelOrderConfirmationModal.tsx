@@ -3,11 +3,9 @@ import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { t } from '../../../locales/t';
 import { openOrderDetails } from '../../../utils/orders/openOrder';
 
-export function CancelOrderConfirmationModal({ route, navigation }: ScreenProps<'CANCEL_ORDER_CONFIRMATION_MODAL'>) {
+export function CancelOrderConfirmationModal({ route }: ScreenProps<'CANCEL_ORDER_CONFIRMATION_MODAL'>) {
   // Going to the tabs closes this sheet too.
-  function showOrder() {
-    if (navigation.isFocused()) openOrderDetails({ orderId: route.params.orderId });
-  }
+  const showOrder = () => openOrderDetails({ orderId: route.params.orderId });
 
   return (
     <ConfirmationModal

@@ -2,13 +2,16 @@ import { ButtonGroup, Modal, Paragraph, SmallBlockTitle, Subheader1Stylized } fr
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
-import { useCloseScreen } from '../../../hooks/screen/useCloseScreen';
 import { t } from '../../../locales/t';
 
 /** Asks before an order is cancelled. It closes at once, and does not wait for the answer of the call. */
 export function CancelOrderModal({ route }: ScreenProps<'CANCEL_ORDER'>) {
   const { goBack } = useNavigation();
-  const confirm = useCloseScreen(route.params.onSubmit);
+
+  function confirm() {
+    route.params.onSubmit?.();
+    goBack();
+  }
 
   return (
     <Modal closeTestId="modalCloseButton" onRequestClose={goBack} contentStyle={styles.content}>

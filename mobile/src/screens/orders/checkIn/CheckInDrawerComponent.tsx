@@ -5,7 +5,6 @@ import { StyleSheet } from 'react-native';
 import { logCheckInWrongLocationError } from '../../../analytics/events/orders';
 import { StoreAddressBlock } from '../../../components/storeAddress/StoreAddressBlock';
 import { useDistanceToCurrentGeolocation } from '../../../hooks/location/useDistanceToCurrentGeolocation';
-import { useCloseScreen } from '../../../hooks/screen/useCloseScreen';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
@@ -32,8 +31,12 @@ export function CheckInDrawerComponent({ orderId }: { orderId: string }) {
   const order = useAppSelector(select.order.byIdOrLatest(orderId));
   const isAtWrongStore = useAppSelector(isAtListedStore);
   const { goBack } = useNavigation();
-  const acknowledge = useCloseScreen(isAtWrongStore ? logCheckInWrongLocationError : undefined);
   const variant = isAtWrongStore ? 'inRange' : 'outOfRange';
+
+  function acknowledge() {
+    if (isAtWrongStore) logCheckInWrongLocationError();
+    goBack();
+  }
 
   return (
     <CheckInNotice

@@ -2,7 +2,6 @@ import { Image } from '@corvane/ui-kit';
 import { StyleSheet } from 'react-native';
 import { EmptyContainer } from '../../../assets/images/brandImages';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
-import { useCloseScreen } from '../../../hooks/screen/useCloseScreen';
 import { t } from '../../../locales/t';
 import { slices } from '../../../store/appStore';
 import { useAppDispatch } from '../../../store/hooks';
@@ -18,9 +17,13 @@ const TEST_IDS: NoticeTestIDs = {
 };
 
 /** Several orders are announced with the stall's red button, so the arrival is recorded on this phone alone. */
-export function CheckInMultipleOrdersModal({ route }: ScreenProps<'CHECKIN_MULTIPLE_ORDERS_MODAL'>) {
+export function CheckInMultipleOrdersModal({ route, navigation }: ScreenProps<'CHECKIN_MULTIPLE_ORDERS_MODAL'>) {
   const dispatch = useAppDispatch();
-  const onPressGotIt = useCloseScreen(() => dispatch(slices.order.actions.checkInOffline(route.params)));
+
+  function acknowledge() {
+    dispatch(slices.order.actions.checkInOffline(route.params));
+    navigation.goBack();
+  }
 
   return (
     <CheckInNotice
@@ -29,7 +32,7 @@ export function CheckInMultipleOrdersModal({ route }: ScreenProps<'CHECKIN_MULTI
       text={t('checkInDrawer.multipleOrdersCheckIn.locateRedButton')}
       buttonText={t('components.submitErrorModal.gotItCTA')}
       testIDs={TEST_IDS}
-      onClose={onPressGotIt}
+      onClose={acknowledge}
     >
       <Image source={EmptyContainer} resizeMode="contain" style={styles.picture} />
     </CheckInNotice>

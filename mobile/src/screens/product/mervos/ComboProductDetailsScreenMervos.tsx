@@ -58,7 +58,6 @@ export function ComboProductDetailsScreenMervos({ route: { params } }: ProductPa
       notice: { name: displayName, price: total, discount: dealTotal, itemSize },
       isAtLimit,
     });
-    if (!outcome) return;
     if (outcome !== 'updated') logAddition();
     logProductAddToBag({ displayName, productId: id, price: summary.totalPrice, quantity: productQuantity });
   }

@@ -84,7 +84,6 @@ export function SingleProductDetailsScreenMervos({ route: { params } }: ProductP
       notice: { name: displayName, price: total, discount: dealTotal, itemSize },
       isAtLimit,
     });
-    if (!outcome) return;
     if (outcome !== 'updated') logAddition();
     logProductAddToBag({
       displayName,

@@ -16,7 +16,6 @@ import { useFavoriteHeart } from '../../../hooks/favorites/useFavoriteHeart';
 import { useSelectedItemPriceAndCalories } from '../../../hooks/product/priceAndCalories';
 import { useCondimentsState } from '../../../hooks/product/useCondimentsState';
 import { useSelectionHandler } from '../../../hooks/product/useModifiersHandler';
-import { useWhileFocused } from '../../../hooks/screen/useWhileFocused';
 import { t } from '../../../locales/t';
 import { handleNavigation } from '../../../navigation/links/handleNavigation';
 import { useAppSelector } from '../../../store/hooks';
@@ -108,7 +107,7 @@ export function SingleProductPage({ params }: { params: ProductDetailsParams }) 
 
   const isEditing = lineItemId !== undefined;
   const combo = isEditing ? undefined : products[product.upgradeProducts?.[0] ?? ''];
-  const makeItACombo = useWhileFocused(() => {
+  function makeItACombo() {
     if (!combo) return;
     logMakeProductACombo(combo);
     navigation.replace(EMenuTabScreens.COMBO_PRODUCT_DETAILS, {
@@ -116,7 +115,7 @@ export function SingleProductPage({ params }: { params: ProductDetailsParams }) 
       selectedModifiers: selection,
       selectedCondiments: condimentCounts,
     });
-  });
+  }
   const comboButton = {
     text: t('menu.productDetails.makeItACombo'),
     onPress: makeItACombo,

@@ -24,7 +24,7 @@ export function usePageRoutes({ id, lineItemId, categoryValidity }: ProductDetai
 
     /** The meal takes the page's place. Only an edited line takes its quantity along. */
     showMeal(selectedModifiers: SelectedModifierGroup[], quantity?: number) {
-      if (mealId === undefined || !navigation.isFocused()) return;
+      if (mealId === undefined) return;
       const meal = { id: mealId, selectedModifiers, categoryValidity };
       if (lineItemId === undefined) navigation.replace(EMenuTabScreens.COMBO_PRODUCT_DETAILS, meal);
       else navigation.replace(EModalScreens.PRODUCT_COMBO_MODIFY, { ...meal, lineItemId, quantity });

@@ -46,9 +46,7 @@ export function useSaveLine(params: ProductDetailsParams, { followsRedirect = tr
     showBagError(t('bag.itemMaxQuantity'));
   }
 
-  /** Gives nothing for a second press, which finds the page closing. */
-  return ({ line, notice, isAtLimit, extras }: Saving): SavingOutcome | undefined => {
-    if (!navigation.isFocused()) return undefined;
+  return ({ line, notice, isAtLimit, extras }: Saving): SavingOutcome => {
     const addition = { productId, categoryValidity, listName: from, index, ...line };
 
     if (lineItemId !== undefined && refuseOrderedLine(lineItemId)) {

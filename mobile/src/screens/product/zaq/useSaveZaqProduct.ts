@@ -62,7 +62,6 @@ export function useSaveZaqProduct(params: ProductDetailsParams, { selection, qua
       isAtLimit,
       extras: { lines: updatedExtraProducts, wereCut: isExtraItemMaxLimitReached },
     });
-    if (!outcome) return;
 
     if (outcome !== 'updated') logAddition();
     const reported = { ...line, productId, price: unitPrice };

@@ -12,7 +12,7 @@ export function useNavigateToTorchinRedeemModal({ needsTier }: { needsTier: bool
   return (points?: number) => {
     const modal = select.redeemPointsModal.NKV_getRedeemPointsModal(getState())?.[0];
     const tier = select.user.NKV_currentTierInfo(getState()).code ?? ETierCodes.LEGACY;
-    if (!modal || (needsTier && tier === ETierCodes.LEGACY) || !navigation.isFocused()) return;
+    if (!modal || (needsTier && tier === ETierCodes.LEGACY)) return;
     navigation.navigate(EModalScreens.REDEEM_POINTS_MODAL, { modal, points });
   };
 }

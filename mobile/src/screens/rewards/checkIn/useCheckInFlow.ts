@@ -6,7 +6,6 @@ import { useEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { logChangeLocation } from '../../../analytics/events/locations';
 import { checkInDayKey, useUserCheckIn } from '../../../hooks/rewards/useUserCheckIn';
-import { useWhileFocused } from '../../../hooks/screen/useWhileFocused';
 import { t } from '../../../locales/t';
 import { queryApi } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
@@ -59,7 +58,7 @@ export function useCheckInFlow() {
   const storeCall = useRef<{ abort: () => void }>(undefined);
   useEffect(() => () => storeCall.current?.abort(), []);
 
-  const changeStore = useWhileFocused(async () => {
+  async function changeStore() {
     if (!storeId) return navigation.goBack();
     if (storeCall.current) return;
     logChangeLocation(storeId);
@@ -72,7 +71,7 @@ export function useCheckInFlow() {
     if (error) showToast(mapToErrorMessage(error), EToastTypes.ERROR);
     else resetPickupOption(before, dispatch);
     navigation.goBack();
-  });
+  }
 
   function stateOf() {
     if (asksToChangeStore) return 'changeLocation';
@@ -88,7 +87,7 @@ export function useCheckInFlow() {
     close: navigation.goBack,
     tryAgain: () => void checkIn(),
     askToChangeStore: () => setAsksToChangeStore(true),
-    changeStore,
+    changeStore: () => void changeStore(),
     isChangingStore,
   } as const;
 }

@@ -25,7 +25,6 @@ import { BigFlame } from '../../../assets/animations/bigFlame';
 import { BUTTON_RADIUS } from '../../../config/constants/layout';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { EModalScreens } from '../../../config/navigation/routes';
-import { useWhileFocused } from '../../../hooks/screen/useWhileFocused';
 import { useNavigationHandlerFromAPIData } from '../../../navigation/links/useNavigationHandlerFromAPIData';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
@@ -48,17 +47,17 @@ export function CommunicationModal({ route, navigation }: ScreenProps<'COMMUNICA
     logCommunicationModalImpression(modalName);
   }, [modalName]);
 
-  const handleModalClose = useWhileFocused(() => {
+  function handleModalClose() {
     navigation.goBack();
     logCommunicationModalCloseEvent(modalName);
-  });
+  }
 
-  const handleLinkClicked = useWhileFocused(() => {
+  function handleLinkClicked() {
     const { modal, linkText } = content?.linkWithExtraModal ?? {};
     if (!modal) return;
     logCommunicationModalEvent(modalName, linkText);
     navigation.replace(EModalScreens.MEMBER_BENEFIT_MODAL, { modal });
-  });
+  }
 
   return (
     <BlurModal
@@ -109,7 +108,7 @@ function Message({ content, onPressLink }: { content: CommunicationModalContent;
       {bodyText ? <Paragraph style={[styles.bodyText, looks.bodyText]}>{bodyText}</Paragraph> : null}
       {subText ? <ParagraphSmall style={[styles.subText, looks.smallText]}>{subText}</ParagraphSmall> : null}
       {linkWithExtraModal?.linkText ? (
-        <Touchable hitSlop={12} onPress={() => onPressLink()} style={styles.link}>
+        <Touchable hitSlop={12} onPress={onPressLink} style={styles.link}>
           <ParagraphSmallStrong style={[centred, underlined, looks.smallText]}>
             {linkWithExtraModal.linkText}
           </ParagraphSmallStrong>
@@ -124,19 +123,14 @@ function ActionButton({ entry, modalName, looks }: { entry: ButtonEntry; modalNa
   const followLink = useNavigationHandlerFromAPIData(ERouteNames.COMMUNICATION_MODAL, entry.ctaLink);
   const Button = entry.type === ECTAType.Primary ? PrimaryButton : SecondaryButton;
 
-  const press = useWhileFocused(() => {
+  function press() {
     logCommunicationModalEvent(modalName, entry.text);
     navigation.goBack();
     followLink();
-  });
+  }
 
   return (
-    <Button
-      text={entry.text}
-      onPress={() => press()}
-      style={[styles.button, looks.button]}
-      textStyle={looks.buttonText}
-    />
+    <Button text={entry.text} onPress={press} style={[styles.button, looks.button]} textStyle={looks.buttonText} />
   );
 }
 

@@ -4,7 +4,6 @@ import { StyleSheet } from 'react-native';
 import { NotificationBell } from '../../../assets/images/drawings/rewards';
 import { MEDIUM_BUTTON_HEIGHT } from '../../../config/constants/layout';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
-import { useWhileFocused } from '../../../hooks/screen/useWhileFocused';
 import { t } from '../../../locales/t';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
@@ -22,18 +21,18 @@ export function RewardsPushModal({ route, navigation }: ScreenProps<'REWARDS_PUS
     if (pushState == null) dispatch(setPushState(EPushState.SELECTED));
   }
 
-  const onContinue = useWhileFocused(async () => {
+  async function onContinue() {
     closeAsAnswered();
     const outcome = await turnOnNotifications(pushState).catch(() => undefined);
     if (!outcome) return;
     if (outcome.isStored) dispatch(setPushState(outcome.state));
     route.params?.continueCompletion?.(outcome.state);
-  });
+  }
 
-  const onNotNow = useWhileFocused(() => {
+  function onNotNow() {
     closeAsAnswered();
     route.params?.notNowCompletion?.();
-  });
+  }
 
   return (
     <Modal aria-label={t('rewards.rewardsPushModal.neverMissOut')} showCloseIcon={false} onRequestClose={stayOpen}>
@@ -51,14 +50,14 @@ export function RewardsPushModal({ route, navigation }: ScreenProps<'REWARDS_PUS
         testID="Enable Notifications Button"
         text={t('rewards.rewardsPushModal.continue')}
         hasShadow={false}
-        onPress={() => onContinue()}
+        onPress={() => void onContinue()}
         style={styles.button}
       />
       <PrimaryLink
         testID="notNowButton"
         text={t('rewards.rewardsPushModal.notNow')}
         hitSlop={12}
-        onPress={() => onNotNow()}
+        onPress={onNotNow}
         style={styles.link}
       />
     </Modal>

@@ -12,7 +12,6 @@ import {
 import { SuccessfulScan, UnsuccessfulScan } from '../../../assets/images/pictures';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
 import type { EModalScreens } from '../../../config/navigation/routes';
-import { useWhileFocused } from '../../../hooks/screen/useWhileFocused';
 import { t } from '../../../locales/t';
 import { queryApi, slices } from '../../../store/appStore';
 import { useAppDispatch } from '../../../store/hooks';
@@ -52,12 +51,12 @@ function useCloseOutcome() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
 
-  return useWhileFocused(({ next, log }: { next?: EModalScreens; log?: () => void } = {}) => {
+  return ({ next, log }: { next?: EModalScreens; log?: () => void } = {}) => {
     log?.();
     if (next) navigation.dispatch(StackActions.replace(next));
     else navigation.goBack();
     dispatch(slices.userData.actions.clearPostReceiptClaimNumberData());
-  });
+  };
 }
 
 function InProgressModal(props: Props) {

@@ -8,7 +8,6 @@ import { logReceiptScanInitiation } from '../../../analytics/events/receipts';
 import { Screen } from '../../../components/screen/Screen';
 import { MEDIUM_BUTTON_HEIGHT, SCREEN_HORIZONTAL_PADDING } from '../../../config/constants/layout';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
-import { useWhileFocused } from '../../../hooks/screen/useWhileFocused';
 import { t } from '../../../locales/t';
 import { palette } from '../../../theme/colors/palette';
 import { FilledButton } from '../../../theme/shared/appButtons';
@@ -45,10 +44,10 @@ export function ScanReceiptScreen({ navigation }: ScreenProps<'REWARDS_SCAN_RECE
   const { isOn, handleError } = useCamera();
   const startClaim = useStartClaim(EConfirmationModalVariant.SCAN_QR_CODE);
 
-  const enterByHand = useWhileFocused(() => {
+  function enterByHand() {
     logReceiptScanInitiation(EConfirmationModalVariant.CLAIM_NUMBER);
     navigation.replace(CLAIM_ROUTES.CLAIM_NUMBER);
-  });
+  }
 
   return (
     <Screen
@@ -58,7 +57,7 @@ export function ScanReceiptScreen({ navigation }: ScreenProps<'REWARDS_SCAN_RECE
           <Paragraph style={centred}>{t('scanReceiptModal.bottomBlockTitle')}</Paragraph>
           <FilledButton
             text={t('scanReceiptModal.bottomBlockButtonText')}
-            onPress={() => enterByHand()}
+            onPress={enterByHand}
             style={styles.button}
           />
         </View>

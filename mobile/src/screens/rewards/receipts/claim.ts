@@ -1,8 +1,8 @@
 import { EConfirmationModalVariant, EReceiptClaimNumberRequestType, EUserDataFixedCacheKey } from '@corvane/core';
+import { useWhileFocused } from '@corvane/ui-kit';
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { logReceiptScanInitiation } from '../../../analytics/events/receipts';
 import { EModalScreens } from '../../../config/navigation/routes';
-import { useWhileFocused } from '../../../hooks/screen/useWhileFocused';
 import { queryApi } from '../../../store/appStore';
 import { useAppDispatch } from '../../../store/hooks';
 import { AFRESH } from '../../../store/listeners/afresh';

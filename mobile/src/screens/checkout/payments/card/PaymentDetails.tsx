@@ -81,8 +81,6 @@ function FreedomPayPayment({ route, navigation }: Props) {
   const boxHeight = height ?? (savedCard ? CARD_SELECTOR_HEIGHT : FREEDOMPAY_IFRAME_HEIGHT);
 
   function onMessage(message: FormMessage) {
-    // The screen loses the focus with the first payment, so a second message does nothing.
-    if (!navigation.isFocused()) return;
     note(message);
     // Keys prove that the form is complete. Its own reports may have come so shortly before that no render has seen them.
     if (message.keys && (holder.isValid || !asksForName)) {
@@ -145,7 +143,6 @@ function FiservPayment({ route, navigation }: Props) {
   const { payWithToken, keepToken } = useCardPayment();
 
   function onMessage(message: FormMessage) {
-    if (!navigation.isFocused()) return;
     note(message);
     if (message.token) {
       if (route.params?.route) route.params.onSelectPaymentCard?.(keepToken(message.token));

@@ -64,7 +64,6 @@ export function AddGiftCardPaymentScreen({ navigation }: ScreenProps<'ADD_GIFT_C
   }
 
   function onMessage(message: FormMessage) {
-    if (!navigation.isFocused()) return;
     note(message);
     if (message.hasNetworkFailed) return leaveAfterNetworkFailure(navigation);
     if (!message.keys || message.keys.attributeValues.length < 2) return;

@@ -46,7 +46,7 @@ export function MoreOptionsModal(props: ScreenProps<'MORE_OPTIONS_MODAL'>) {
       {options.map((option) => (
         <Fragment key={option.card?.token ?? option.name}>
           <Divider style={paymentStyles.divider} />
-          <Row {...option} onPress={() => navigation.isFocused() && option.onPress()} />
+          <Row {...option} />
         </Fragment>
       ))}
     </Modal>

@@ -40,7 +40,6 @@ export function AddGiftCardModal({ route, navigation }: ScreenProps<'ADD_GIFT_CA
   }
 
   function close() {
-    if (!navigation.isFocused()) return;
     navigation.goBack();
     tryDifferentCard();
   }

@@ -11,9 +11,8 @@ import {
   Touchable,
 } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useWhileFocused } from '../../../../hooks/screen/useWhileFocused';
 import { t } from '../../../../locales/t';
 import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
@@ -44,8 +43,10 @@ export function SizeModal({ questionTitle, title, pictureId, testIdBase, options
   // Each press makes a new record, which starts the wait over.
   const [pick, setPick] = useState<{ option: Option }>();
 
-  const close = useWhileFocused((option?: Option) => {
-    option?.onSelect();
+  const choose = useEffectEvent(({ onSelect }: Option) => {
+    // The customer may have closed the sheet meanwhile.
+    if (!navigation.isFocused()) return;
+    onSelect();
     navigation.goBack();
   });
 
@@ -54,9 +55,9 @@ export function SizeModal({ questionTitle, title, pictureId, testIdBase, options
 
   useEffect(() => {
     if (!pick) return;
-    const timer = setTimeout(() => close(pick.option), PICK_DELAY_MS);
+    const timer = setTimeout(() => choose(pick.option), PICK_DELAY_MS);
     return () => clearTimeout(timer);
-  }, [pick, close]);
+  }, [pick]);
 
   return (
     <Modal
@@ -64,7 +65,7 @@ export function SizeModal({ questionTitle, title, pictureId, testIdBase, options
       showDrawer
       drawerTestId="modalSwipableDrawer"
       aria-label={questionTitle}
-      onRequestClose={() => close()}
+      onRequestClose={navigation.goBack}
     >
       <ScrollView style={{ maxHeight: height * 0.8 }}>
         <HeaderThree role="heading" testID={`${testIdBase} - howMuchHeader`} style={centred}>

@@ -1,7 +1,6 @@
 import { ParagraphHint, PriceButton, PrimaryButton, SecondaryButton } from '@corvane/ui-kit';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ComponentToHideProductPrice, useHideProductPrice } from '../../../../hooks/experiments/useHideProductPrice';
-import { useWhileFocused } from '../../../../hooks/screen/useWhileFocused';
 import { wideDeviceWidth } from '../../../../theme/constants';
 import { centred } from '../../../../theme/textStyle';
 import { QuantifierStepper } from '../../shared/QuantifierStepper';
@@ -23,17 +22,15 @@ type Props = {
   isProductUpdating?: boolean;
 };
 
-/** The bar at the bottom of every product screen. Its buttons lead away, so a second press does nothing. */
+/** The bar at the bottom of every product screen. */
 export function ButtonGroupNobix(props: Props) {
   const { text, isDisabled, price, quantity, secondary, message, isCombo, isProductUpdating } = props;
   const hidesPrice = useHideProductPrice(ComponentToHideProductPrice.ButtonGroup);
   const { width } = useWindowDimensions();
-  const pressMain = useWhileFocused(() => props.onActionPress());
-  const pressSecondary = useWhileFocused(() => secondary?.onPress());
 
   const textSize = { fontSize: width < wideDeviceWidth && !isProductUpdating ? 16 : 18 };
   const isNarrow = !!secondary || !!quantity?.isProductQuantifierEnabled;
-  const main = { text, isDisabled, onPress: () => pressMain() };
+  const main = { text, isDisabled, onPress: () => props.onActionPress() };
   const mainStyle = [styles.button, secondary && RIGHT_HALF];
 
   return (
@@ -46,7 +43,7 @@ export function ButtonGroupNobix(props: Props) {
             text={secondary.text}
             isDisabled={secondary.isDisabled}
             testID={`PDP ${secondary.text}`}
-            onPress={() => pressSecondary()}
+            onPress={() => secondary.onPress()}
             textStyle={textSize}
             style={[styles.button, LEFT_HALF]}
           />
