@@ -33,8 +33,6 @@ export const ONLY_REACHED_BY: Record<string, FeatureList> = {
   'dealDetails.updateDeal': [Mervos, Nobix],
   'deals.authDealsSubtitle': [Mervos],
   'deals.authDealsTitle': [Mervos],
-  'deals.emptyDealsSubtitle': [Mervos],
-  'deals.emptyDealsTitle': [Mervos],
   'deals.loginText': [Mervos],
   'deals.notificationBannerText': [Mervos],
   'deals.onlyOneDealPerOrder': [Mervos],
@@ -48,15 +46,12 @@ export const ONLY_REACHED_BY: Record<string, FeatureList> = {
   'deals.swapOnlineToInstoreConfirmationText': [Mervos],
   'deals.redeemed': [Mervos, Nobix],
   'autoSuggest.temporarilyUnavailable': [Mervos],
-  'rewards.redeemReward': [ZAQ, Nobix],
   'rewards.rewardDetails': [Nobix],
 
   // The points programme, receipt claims, teams, wings and the tap list
   enterClaimNumberModal: [ZAQ],
   enterReceiptDetailsModal: [ZAQ],
   'menu.productDetails.bogoLabels': [ZAQ],
-  'menu.productDetails.extra': [ZAQ],
-  'menu.productDetails.onSide': [ZAQ],
   myTeams: [ZAQ],
   outcomeUnknown: [ZAQ],
   'navigation.header.scanReceipt': [ZAQ],
@@ -89,7 +84,6 @@ export const ONLY_REACHED_BY: Record<string, FeatureList> = {
   'checkout.payWithGiftCardModal.insufficientGiftCardBalance': [Nobix],
   'checkout.reloadGiftCard': [Nobix],
   'components.teacherBanner': [Nobix],
-  joinBanner: [Nobix],
   'locations.deliveryAvailable': [Nobix],
   'locations.deliveryFeesMayApply': [Nobix],
   'locations.expandingSoon': [Nobix],
@@ -105,7 +99,6 @@ export const ONLY_REACHED_BY: Record<string, FeatureList> = {
   'paymentMethods.giftCardRemoveError': [Nobix],
   'profile.avatar.uploadedAvatarMessage': [Nobix],
   'rewards.addedToBag': [Nobix],
-  'rewards.settingsAlert': [Nobix],
   'rewards.updatedInBag': [Nobix],
   supportInfo: [Nobix],
   'toast.changesApplied': [Nobix],
@@ -142,23 +135,13 @@ export const ONLY_REACHED_BY: Record<string, FeatureList> = {
   'rewards.shortForPoints': [ZAQ],
   'rewards.viewAll': [ZAQ],
 
-  // An offer's details, which a link also opens in Mervos
-  'rewards.activateOffer': [Mervos, ZAQ],
-  'rewards.activateOfferSuccess': [Mervos, ZAQ],
-  'rewards.LTO': [Mervos, ZAQ],
-  'rewards.validBetween': [Mervos, ZAQ],
-
   // The header's time line with its banner, the choice of no tip
   'navigation.or': [ZAQ],
   'navigation.selectDifferentStore': [ZAQ],
   'navigation.subheader': [ZAQ],
   'tip.noTip': [ZAQ],
 
-  // The experiment with the header's title, the banner for a store without times, a linked reward's details
-  'navigation.header.closed': [Mervos, ZAQ],
-  'navigation.header.deliveryRich': [Mervos, ZAQ],
-  'navigation.header.pickupRich': [Mervos, ZAQ],
-  'navigation.header.rewardDetails': [Mervos, ZAQ],
+  // The banner for a store without times
   'navigation.timeSlotsBannedMissingPhone': [Mervos, ZAQ],
 
   // The profile's zip code, name and age checks, avatar and deletion sheet, and rows of the app menu
@@ -186,7 +169,6 @@ export const ONLY_REACHED_BY: Record<string, FeatureList> = {
   'bag.promoCodeBetterOfferMessage': [ZAQ],
   'checkout.changeAddress': [Nobix],
   'checkout.deliveryAddress': [Nobix],
-  'checkout.deliveryLocation': [ZAQ],
   'checkout.deliveryOptions': [Nobix],
   'checkout.genericErrorEnd': [ZAQ],
   'checkout.genericErrorOr': [ZAQ],
@@ -195,7 +177,6 @@ export const ONLY_REACHED_BY: Record<string, FeatureList> = {
   'checkout.phoneNumber.legalText': [Nobix],
   'components.submitErrorModal.gotItCTA': [Nobix],
   'navigation.header.reloadGiftCard': [Nobix],
-  'orders.orderDetails.dealApplied': [Mervos],
   'storesList.StoreCloseBannerText': [Mervos],
 
   // An offer's badge, the order button and the tabs of its options, the condiment row
@@ -205,9 +186,6 @@ export const ONLY_REACHED_BY: Record<string, FeatureList> = {
   'common.letsGo': [Nobix],
   'orders.orderDetails.stallNumber': [Nobix],
   'orders.orderDetails.cancelOrder': [Nobix],
-  'home.addMoreItems': [Mervos, Nobix],
-  'home.orderNow': [Mervos, Nobix],
-  'home.startAnOrder': [Mervos, Nobix],
   'locations.switchToDelivery': [Nobix],
   'locations.switchToPickup': [Nobix],
   'menu.productDetails.calories': [Nobix],
@@ -234,20 +212,15 @@ export const ONLY_REACHED_BY: Record<string, FeatureList> = {
   CancelOrderConfirmation: [Nobix],
   cancelOrder: [Nobix],
   'menu.productDetails.selectALocationFirst': [Nobix],
-  'orders.backToTop': [Mervos, ZAQ],
   'orders.canceled': [ZAQ],
   'orders.completed': [ZAQ],
-  'orders.current': [ZAQ, Nobix],
   'orders.error': [Nobix],
   'orders.errorMessage': [Nobix],
   'orders.orderDetails.checkIn': [Nobix],
   'orders.orderDetails.completedOrder': [Nobix],
   'orders.orderDetails.downloadReceipt': [Nobix],
-  'orders.orderDetails.id': [Mervos, ZAQ],
   'orders.orderDetails.joinToday': [ZAQ],
   'orders.orderDetails.paidWith': [Nobix],
-  'orders.orderDetails.paymentWithApplePay': [Mervos, ZAQ],
-  'orders.orderDetails.paymentWithGooglePay': [Mervos, ZAQ],
   'orders.orderDetails.pickupInstructionsList': [Nobix],
   'orders.orderDetails.pickupInstructionsList.proceedToCounter': [ZAQ],
   'orders.orderDetails.pickupInstructionsList.tellTheTeam': [ZAQ],
@@ -294,7 +267,6 @@ export const ONLY_REACHED_BY: Record<string, FeatureList> = {
   'checkout.payWithGiftCardModal.reloadGiftCardBalanceIsTooLow': [Nobix],
   'checkout.payWithGiftCardModal.tryDifferentGiftCard': [Nobix],
   'checkout.policyAgreement': [Mervos, ZAQ],
-  'common.pleaseWait': [Mervos, Nobix],
   editCard: [Nobix],
   giftCard: [Nobix],
   'giftCard.addGiftCard': [ZAQ, Nobix],
@@ -314,7 +286,6 @@ export const ONLY_REACHED_BY: Record<string, FeatureList> = {
   'bag.condimentsInBagWithoutItems': [Nobix],
   'bag.itemRemoved': [Nobix],
   'bag.needCarriersSectionTitle': [Nobix],
-  'bag.promo400ErrorMessage': [Nobix],
   'bag.promoExpirationAlertSubtitle': [Nobix],
   'bag.promoExpirationAlertText': [Nobix],
   'bag.promoExpirationAlertTitle': [Nobix],
@@ -340,25 +311,8 @@ export const ONLY_REACHED_BY: Record<string, FeatureList> = {
   'bag.signIn': [ZAQ],
   'bag.signUpNow': [ZAQ],
 
-  // The bag's promo code field and fee rows
-  'bag.applyPromo': [ZAQ, Nobix],
-  'bag.deliveryTitle': [ZAQ, Nobix],
-  'bag.deliveryValue': [ZAQ, Nobix],
-  'bag.or': [ZAQ, Nobix],
+  // The bag's promo code field
   'bag.promoCodeMembersOnly': [ZAQ, Nobix],
-  'bag.promoCodeName': [ZAQ, Nobix],
-  'bag.promoCodeNote': [ZAQ, Nobix],
-  'bag.promoPlaceholder': [ZAQ, Nobix],
-  'bag.removePromo': [ZAQ, Nobix],
-  'bag.serviceTitle': [ZAQ, Nobix],
-
-  // The bag's deal cards, promo code loader and blocked restaurant
-  'bag.promoApplied': [Mervos, Nobix],
-  'bag.promoCodeBeingApplied': [Mervos, Nobix],
-  'bag.promoCodeBeingRemoved': [Mervos, Nobix],
-  'bag.promoExpired': [Mervos, Nobix],
-  'bag.rewardIsNotAvailableMessage': [Mervos, Nobix],
-  'bag.selectDifferentLocation': [Mervos, Nobix],
 
   // The choice between ways of picking up
   'checkout.pickupOptions': [Mervos, Nobix],
@@ -380,5 +334,4 @@ export const ONLY_REACHED_BY: Record<string, FeatureList> = {
 
   // Named by code that no screen shows
   'promotionBanner.signUpNow': [],
-  'toast.marketingPreferences.sms': [],
 };

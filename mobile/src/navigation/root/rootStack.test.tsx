@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
 import { openScreen } from '../../../testing/openScreen';
-import { priceOnButton } from '../../../testing/productPage';
+import { mainButton, priceOnButton } from '../../../testing/productPage';
 import { coldStart, showApp } from '../../../testing/showApp';
 import { startApp } from '../../../testing/startApp';
 
@@ -74,4 +74,16 @@ test('the back button cannot leave a loader, but closes what lies over one', asy
 
   for (let press = 0; press < 2; press++) await act(() => DeviceEventEmitter.emit('hardwareBackPress'));
   expect(app.rootRoutes()).toEqual(['APP_TABS', 'GENERAL_FULL_LOADER']);
+});
+
+test('the second of two quick presses, which finds its page closing, adds nothing more', async () => {
+  const app = await openScreen('MENU', undefined, { restaurant: true });
+  await app.open('SINGLE_PRODUCT_DETAILS', { id: 'hearth-classic' });
+  const add = mainButton();
+
+  await act(async () => {
+    fireEvent.press(add);
+    fireEvent.press(add);
+  });
+  expect(app.lines()).toEqual(['101: 1 hearth-classic']);
 });

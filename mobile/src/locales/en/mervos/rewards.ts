@@ -1,17 +1,12 @@
 export const rewardsTexts = {
   deals: {
     navTitle: 'Deals',
-    emptyDealsTitle: 'Check again soon',
-    emptyDealsSubtitle:
-      "We know you love deals, but you haven't added any items to your bag yet. Start a new order and start earning deals.",
     authDealsTitle: "CREATE AN ACCOUNT AND \n GET 50% OFF* ANY SANDWICH ON YOUR NEXT MERVO'S ORDER",
     authDealsSubtitle:
       '*Valid on any full priced sandwich or wrap in-store or online. Limit one per customer. Not valid with any promo or offer. At participating U.S. locations. ',
     loginText: 'Already have an account?',
     redeemed: 'added to bag',
-    redeem: 'redeem',
     note: 'Note: You can only use one deal at a time',
-    viewDeal: 'View Deal',
     notificationBannerText: 'Activated Deal Code ',
     activeCode: 'Active Code',
     redeemOnlineTitle: 'Redeem Online?',
@@ -66,17 +61,5 @@ export const rewardsTexts = {
     selectProducts: 'Select Products',
     badge: 'Deal Available',
     temporarilyUnavailable: 'Temporarily Unavailable',
-  },
-  // A link can open an offer in the reward details.
-  rewards: {
-    LTO: 'Limited Time Offer',
-    validBetween: 'Valid between {{startDateFormatted}} - {{endDateFormatted}}.',
-    activateOffer: 'Activate offer',
-    activateOfferSuccess: 'Offer is now active.',
-  },
-  offers: {
-    navigation: {
-      header: 'View Details',
-    },
   },
 };

@@ -3,16 +3,7 @@ export const shellTexts = {
     timeSlotsBanned:
       'Online ordering is temporarily unavailable at this location. Please try calling your local sports bar at',
     header: {
-      locationDetails: 'Location Details',
       defaultButtonTitle: 'Start An Order',
-      redeemDeal: 'Redeem Deal',
-      pickupRich: 'PICKUP: <b>{{location}}</b>',
-      deliveryRich: 'DELIVERY: <b>{{location}}</b>',
-      closed: '(CLOSED)',
-      rewardDetails: 'Reward Details',
-    },
-    delivery: {
-      deliveryCTA: 'Delivery',
     },
     timeSlotsBannedMissingPhone: 'Online ordering is temporarily unavailable at this location',
   },
@@ -24,28 +15,9 @@ export const shellTexts = {
     activateOfferFailure: "We couldn't activate this offer. Please try again.",
     genericRewardsError: 'An error occurred. Please try again.',
     refundPendingMessage: 'Refund is pending.',
-    errorLoadingDiscounts: "We couldn't load your discounts. Please try again.",
     genericCustomerError: 'We are experiencing technical difficulties. Please try again later.',
-    updateUnavailableItem: 'Unavailable items have been modified.',
-  },
-  form: {
-    optional: 'Optional',
-    required: 'Required',
   },
   promotionBanner: {
     signUpNow: 'Sign up now',
-  },
-  exploreMore: {
-    navTitle: 'Explore More',
-    viewDetails: 'View details',
-  },
-  home: {
-    startAnOrder: 'Start an Order',
-    orderNow: 'Order Now',
-    addMoreItems: 'Add More Items',
-  },
-  common: {
-    pleaseWait: 'Please Wait',
-    welcome: 'Welcome, {{name}}.',
   },
 };

@@ -15,14 +15,9 @@ export const storesTexts = {
     },
   },
   locations: {
-    storeInfo: 'Store Info',
     orderDelivery: 'Order Delivery',
     orderPickup: 'Order Pickup',
     startDeliveryOrder: 'Start a Delivery Order',
     startPickupOrder: 'Start a Pickup Order',
-    outOfBounds: 'Out of Bounds',
-    outOfDeliveryRangeDescription:
-      'It looks like your address isn’t in our delivery area. Try entering a new address above or switch to pick up.',
-    invalidDeliveryAddress: 'Invalid delivery address.',
   },
 };

@@ -23,10 +23,6 @@ export const accountTexts = {
     makeDefault: 'Make Default',
     cardName: {
       label: 'Card Nickname (optional)',
-      validation: {
-        maxLength: 'Max length is 20 characters.',
-        alpha: 'Sorry, special characters and numbers are not allowed in Card Nickname.',
-      },
     },
   },
   paymentMethods: {
@@ -35,11 +31,8 @@ export const accountTexts = {
     addNewCreditCard: 'Add New Credit Card',
     confirmationTitle: 'Remove Your {{card}}?',
     confirmationSubtitle: 'Are You Sure You Want to',
-    confirmationDescription: "This action can't be undone.",
     confirmationYesButton: 'Yes',
     confirmationCancelButton: 'No',
-    expiresAt: 'Expires:',
-    expired: 'Expired:',
     defaultNow: '{{card}} is now your default card.',
     creditCardRemoved: 'Credit card has been removed.',
     creditCards: 'Credit Cards',
@@ -47,9 +40,6 @@ export const accountTexts = {
     giftCardPrefix: 'Gift Card',
     giftCardRemoved: 'Gift card has been removed.',
     changesApplied: 'All changes applied.',
-  },
-  authCTA: {
-    alreadyHaveAccount: 'Already have an account?',
   },
   profile: {
     deleteAccount: {
@@ -63,7 +53,6 @@ export const accountTexts = {
     },
     form: {
       birthDate: {
-        label: 'Date of Birth',
         placeholder: 'Enter date of birth',
         incomplete: 'Date of Birth is incomplete',
         ageRestrictions: 'You must be 18 years old to join',
@@ -91,30 +80,8 @@ export const accountTexts = {
   },
   updateProfilePrompts: {
     termsAndConditionsAgree: {
-      header: 'Welcome back',
       description:
         'By tapping Agree, I accept the Nobix <Link1>Terms of Use</Link1>, <Link2>Privacy Policy</Link2>, <Link3>Financial Incentive (CA-only)</Link3> and <Link4>Loyalty Disclosure (CO-only).</Link4> I confirm that the information I provide is my own and agree to receive marketing emails from NOBIX®.',
-      button: 'Agree',
     },
-    namesForm: {
-      header: 'We would like to know you better',
-      description:
-        'To enhance your service experience, please provide your name so our team can recognize you for digital orders.',
-      button: 'Submit',
-      link: 'Not Now',
-    },
-    phoneForm: {
-      header: 'Secure your account',
-      description:
-        'To enhance your service experience, please provide your mobile number. This ensures account security and allows you to receive order notifications.',
-      hint: 'Enter a valid mobile number that can accept SMS messages. This will be used for two-factor authentication.',
-      button: 'Verify',
-      editPhone: 'Edit Mobile Number',
-    },
-  },
-  accountThankYouModal: {
-    header: 'Thank you',
-    description: 'We appreciate you for sharing your information with us.',
-    button: 'Continue',
   },
 };

@@ -1,40 +1,14 @@
 export const bagTexts = {
   bag: {
-    deliveryTitle: 'Delivery fee',
-    deliveryValue: 'TBD',
-    serviceTitle: 'Service fee',
     serviceValue: 'TBD',
-    promoCodeApplied: 'Promo code has been applied.',
-    promoCodeUpdated: 'Promo code has been updated.',
-    promoCodeUnavailableAtLocation: 'This Promo code is not available at this location.',
-    promoCodeName: 'Promo Code: {{name}}',
     promoCodeAppliedTitle: 'Promo Code Applied',
-    promoCodeBeingApplied: 'Your Promo Code is\nBeing Applied.',
-    promoCodeBeingRemoved: 'Your Promo Code is\nBeing Removed.',
     orderSummary: 'Order Summary',
-    or: 'OR',
     removeProductTitle: 'Remove',
-    promocode: 'Promo Code',
-    promo500ErrorMessage: 'We’re experiencing some technical difficulties. Please try again.',
-    promo400ErrorMessage: 'This promo code is not valid.',
-    promoCodeInValid: 'Promo code is not valid.',
-    promocodeAlreadyUsed: 'Promo Code has already been used.',
-    promoCodeExpired: 'Promo Code has expired.',
-    promoCodeLimitReached: 'Promo code is no longer available.',
     promoCodeMembersOnly: 'This promo code is for members only.',
-    promoApplied: 'Promo Code Applied',
-    promoExpired: 'This promo code is expired or no longer available.',
     promoExpirationAlertTitle: 'Continue?',
     promoExpirationAlertSubtitle: 'Are You Sure You Want To',
     promoExpirationAlertText:
       'Your Promo Code has expired and can’t be redeemed. Do you wish to continue without the promo code?',
-    promoRemoved: 'Promo code has been removed.',
-    applyPromo: 'Apply',
-    removePromo: 'Remove',
-    promoCodeNote: 'Limited to 1 Promo Code Per Order',
-    promoPlaceholder: 'Enter promo code',
-    navTitle: 'Bag',
-    yourBagTitle: 'My Bag',
     emptyBagTitle: 'Your bag is empty',
     needCarriersSectionTitle: 'Need Carriers?',
     emptyBagSubtitle:
@@ -58,29 +32,20 @@ export const bagTexts = {
     appliedDeal: 'Rewards Applied',
     rewardIsNotAvailableTitle: 'Continue?',
     rewardIsNotAvailableSubtitle: 'Are You Sure You Want To',
-    rewardIsNotAvailableMessage:
-      'This Reward is not available at this location. Select a new location to use this Reward.',
     rewardIsNotAvailableAlert: 'Your reward is not available at this location and will not be redeemed.',
     goBack: 'Go Back',
     applyDeal: 'Apply Reward',
     rewardIsExpiredMessage: 'This reward is expired or no longer available.',
     rewardExpirationAlertText:
       'One of your rewards is expired and will not be redeemed. Are you sure you want to continue to checkout?',
-    selectDifferentLocation: 'Select a Different Location',
     dealAlertModal: {
       title: 'Continue?',
-      subtitle: 'Are you sure you want to',
       description:
         'You haven’t fulfilled the requirements for your <bold>{{offerName}}</bold> offer. Are you sure you want to continue to checkout?',
       descriptionReward:
         'You haven’t fulfilled the requirements for your <bold>{{offerName}}</bold> reward. The reward will not be redeemed. Are you sure you want to continue to checkout?',
       locationDescription:
         'One of your rewards is not available at this location and will not be redeemed. Are you sure you want to continue to checkout?',
-      locationPromoCodeDescription:
-        'The <bold>{{offerName}}</bold> Promo Code is not available at this location. Are you sure you want to continue to checkout?',
-      confirmButtonText: 'Checkout now',
-      goBack: 'Go back',
-      cancelButtonText: 'Add more items',
     },
     storeIsClosedAlertModal: {
       title: 'We’re Sorry...',
@@ -89,9 +54,6 @@ export const bagTexts = {
       bagDescription:
         'We cannot checkout your order because this location is closed for the day. Please try a different location and place your order.',
       ctaText: 'Got It',
-    },
-    dealAlert: {
-      noQualifyingItemsForPurchaseNeededDeal: 'To redeem this offer, please add a qualifying item to your order.',
     },
   },
   bagChanges: {
@@ -102,9 +64,6 @@ export const bagTexts = {
     unavailableModifiersTextMessage:
       'Some items are no longer available. If you have items with unavailable add-ons, you can remove them to proceed to checkout.',
     yourOrderHasBeenUpdated: 'Your order has been updated.',
-    priceChangesTextMessage: 'The price on one or more items in your bag has changed.',
-    unavailableDaypartItemMessage:
-      'This product is only available during a specific period of time. Update your chosen time to order this product or choose another product.',
   },
   deliveryModal: {
     header: 'Delivery Fee',

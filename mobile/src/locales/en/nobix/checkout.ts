@@ -1,7 +1,6 @@
 export const checkoutTexts = {
   reviewOrder: {
     tipsTitle: 'Tip',
-    driverTipTitle: 'Driver Tip',
     maxTipExceedError: 'We appreciate your generosity, but tips through the app are limited to {{currency}}{{amount}}.',
     discountsAppliedTitle: 'Discount Applied',
   },
@@ -41,14 +40,8 @@ export const checkoutTexts = {
       giftCardAppliedNeedAdditionalToast: 'Gift card applied. Select another payment method to complete balance.',
       giftCardAddError: 'We’re experiencing some technical difficulties. Please try again.',
       maxNumberOfGiftCardsAppliedToast: 'Maximum number of gift cards already applied.',
-      total: 'Total',
-      remainingTotal: 'Remaining ${{monetaryString}} to be paid',
       remainingGiftCardBalance: '- ${{monetaryString}}',
       addAnotherPaymentMethod: 'Choose another payment method to complete the payment',
-      addCreditCard: 'Add Credit Card',
-      payWithGiftCard: 'Pay With Gift Card',
-      addAnotherGiftCard: 'Add another gift card',
-      giftCard: 'Gift Card',
       giftCardAlreadyBeenApplied: 'This gift card is already added.',
       giftCardAlreadyBeenSaved: 'This gift card is already saved to your account.',
       giftCardAlreadyBeenSavedToAnotherAccount:
@@ -103,13 +96,7 @@ export const checkoutTexts = {
         },
       },
       phoneNumber: {
-        label: 'Mobile number',
-        placeholder: 'Enter Mobile Number',
-        legalTextStart:
-          'By entering your phone number above, you agree to get automated text messages from us or our delivery partners, including DoorDash, when you place an order. Standard text message and data rates apply. Not all carriers covered. Text STOP to stop getting text messages. Text HELP for help. please visit ',
-        legalTextEnd: ' for additional details.',
         validation: {
-          incorrect: 'Please enter a valid 10-digit mobile number',
           incomplete: 'Phone Number is incomplete',
         },
       },
@@ -126,9 +113,6 @@ export const checkoutTexts = {
       instructions: {
         label: 'DROPOFF INSTRUCTIONS (OPTIONAL)',
         placeholder: 'How do you want your order delivered?',
-        validation: {
-          maxLength: 'Max length is 255 characters',
-        },
       },
     },
     deliveryOptions: {
@@ -140,13 +124,6 @@ export const checkoutTexts = {
         title: 'Hand it to Me',
         description: 'Our driver will hand your order to you.',
       },
-    },
-    timeValidation: {
-      toastErrorMessage: 'THAT TIME WAS UNAVAILABLE',
-      previouslySelectedTimeError:
-        'Previously selected {{kind}} time is no longer available, please select a new {{kind}} time.',
-      storeTemporarilyClosedError:
-        'This location is closed during the selected date. Select another location or choose a different date.',
     },
     subscribe: {
       details:
@@ -162,8 +139,5 @@ export const checkoutTexts = {
         incomplete: 'Phone Number is incomplete',
       },
     },
-    maxOrderAmountErrorWithoutMaxAmount:
-      'Your order exceeds maximum amount. Please, call the restaurant to fulfill your order \n {{phoneNumber}}',
-    readyInFewMinutes: 'ASAP Ready in {{preparationTime}} minutes',
   },
 };

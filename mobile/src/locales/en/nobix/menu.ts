@@ -1,12 +1,9 @@
 export const menuTexts = {
   menu: {
     navTitle: 'Our Menu',
-    tabTitle: 'Menu',
     error: 'Something went wrong',
     errorMessage: 'Your request couldn’t load, please try again.',
-    legalTermsAndConditions: 'Legal Terms and Conditions',
     banner: {
-      whatsNew: 'What’s New',
       greetings: 'Hi, {{name}}!',
     },
     productDetails: {
@@ -14,15 +11,9 @@ export const menuTexts = {
       unavailable: 'Unavailable ',
       pricesWillUpdateAtCheckout: 'Prices will automatically update at checkout.',
       selectNewLocation: 'Select a Different Location',
-      productSizeTemporarilyUnavailable: 'This size is temporarily unavailable.',
-      chooseDifferentSize: 'Please choose a different size.',
-      productIsTemporarilyUnavailable: 'Item is temporarily unavailable',
-      atThisLocation: 'at this location.',
-      temporarilyUnavailable: 'Temporarily Unavailable',
       modify: 'Customize',
       choose: 'Choose {{value}}',
       replace: 'Replace {{value}}',
-      addToBag: 'Add to Bag',
       rewardsButton: 'Want Exclusive Perks?',
       viewNutritionGuide: 'View Nutrition Guide [PDF]',
       sizeHeader: 'Size',
@@ -31,7 +22,6 @@ export const menuTexts = {
       makeItACombo: 'Combo It',
       selectALocationFirst: 'Select a location to see pricing, availability, and to order',
       selectLocation: 'Select a Location',
-      next: 'Next',
       cantRemoveModifierMessage: "You can't remove this item",
       itemHasBeenSelected: '{{item}} has been selected.',
       remove: 'No',
@@ -43,11 +33,9 @@ export const menuTexts = {
       condimentsLimit: "You've reached the condiment limit ({{value}}).",
       itemsLimit: '{{item}} has reached the maximum limit ({{value}}).',
       caloriesIsNotAvailable: 'Calorie info is not available',
-      selectLocationToReorder: 'Select a location to reorder these products.',
       entree: 'Entree',
       numPick: '{{num}} Item',
       discount: 'DISCOUNT',
-      caloriesWithCount: '{{count}} cal',
     },
   },
   promotionBadge: {

@@ -89,28 +89,17 @@ export const ordersTexts = {
   },
   orders: {
     more: 'Show More',
-    current: 'Current',
     past: 'Past',
-    orderHelp: 'Reach out to the location for help with your order.',
-    viewAllDetails: 'View All Details',
     viewAllTotalProducts: 'View All ({{totalProducts}})',
-    showMore: 'Show More',
-    showLess: 'Show Less',
-    moreItems: 'More Items',
     itemsAreUnavailable: 'Some items are unavailable',
-    selectLocationText: 'Select a location to reorder these products',
     title: 'Orders',
-    navTitle: 'Orders',
     error: 'Error',
     errorMessage: 'Something Went Wrong',
     emptyOrdersTitle: 'There’re No Orders Here',
     signedInEmptyOrdersSubtitle: 'You haven’t placed any orders yet. Start an order to begin your order history.',
     emptyOrdersSubtitle:
       'Sign up or sign in to your account to checkout, view order history, quickly reorder from it, or receive rewards.',
-    orderPlaced: 'Order Placed',
     orderCanceled: 'Order canceled',
-    pickup: 'Pickup',
-    nMoreItems: '{{numberOfMoreItems}} more items',
     trackUrOrder: 'Track Your Order',
     orderDetails: {
       downloadReceipt: 'Download Receipt',
@@ -133,7 +122,6 @@ export const ordersTexts = {
         checkedIn: 'Our crew member will arrive with your order.',
       },
       completedOrder: 'Completed Order',
-      orderPlaced: '{{date}} at {{time}}',
       stallNumber: 'Stall #{{stallNumber}}',
     },
     checkin: {
@@ -141,7 +129,6 @@ export const ordersTexts = {
     },
     actions: {
       oneClickCheckout: 'Reorder',
-      selectADifferentLocation: 'Select a different location',
     },
   },
   cancelOrder: {

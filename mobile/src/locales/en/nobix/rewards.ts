@@ -3,8 +3,6 @@ export const rewardsTexts = {
     header: 'Rewards',
     reward: 'Reward',
     oneTimeOnly: 'One Time Only',
-    note: 'Limited to 1 Reward Per Order',
-    redeem: 'redeem',
     viewDeal: 'view details',
     subtitle: 'Limited to 1 Reward Per Order',
     pastSubtitle: 'Rewards You’ve Redeemed or That Have Expired',
@@ -23,7 +21,6 @@ export const rewardsTexts = {
   },
   rewards: {
     navTitle: 'Deals',
-    redeemReward: 'Redeem Reward',
     rewardDetails: 'Reward Details',
     addedToBag: 'Reward added to bag.',
     updatedInBag: 'Reward updated.',
@@ -108,19 +105,6 @@ export const rewardsTexts = {
       seventeenth: 'Seventeenth',
       eighteenth: 'Eighteenth',
       nineteenth: 'Nineteenth',
-    },
-    // Stems and their endings: "twent" + "ieth", "twent" + "y" + "-first".
-    deca: {
-      twent: 'twent',
-      thirt: 'thirt',
-      fort: 'fort',
-      fift: 'fift',
-      sixt: 'sixt',
-      sevent: 'sevent',
-      eight: 'eight',
-      ninet: 'ninet',
-      roundEnding: 'ieth',
-      ending: 'y',
     },
   },
 };

@@ -19,9 +19,7 @@ export const shellTexts = {
     },
   },
   common: {
-    pleaseWait: 'Please Wait',
     startOrder: 'Start an Order',
-    welcome: 'Welcome, {{name}}.',
     letsGo: 'Let’s Go',
   },
   toast: {
@@ -34,10 +32,8 @@ export const shellTexts = {
     tryAgainLater: 'Please, try again later.',
     editGiftCard: 'Nickname of your gift card has been changed.',
     changesApplied: 'All changes applied.',
-    updateUnavailableItem: 'Unavailable items have been modified.',
     addMultipleToBag: 'Items have been added to your bag.',
     deliveryAddressConfirmed: 'Delivery address confirmed.',
-    errorLoadingDiscounts: "We couldn't load your discounts. Please try again.",
   },
   supportInfo: {
     navTitle: 'Support',
@@ -74,18 +70,9 @@ export const shellTexts = {
       moreThan9: '9+',
     },
   },
-  exploreMore: {
-    navTitle: 'Explore More',
-    viewDetails: 'View details',
-  },
   forceAppUpdate: {
     header: 'App Update Available',
     body: "An updated version of our app is available now. Don't miss out on the new features!",
     button: 'Update Now',
-  },
-  home: {
-    startAnOrder: 'Start an Order',
-    orderNow: 'Order Now',
-    addMoreItems: 'Add More Items',
   },
 };

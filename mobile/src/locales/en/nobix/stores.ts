@@ -1,13 +1,4 @@
 export const storesTexts = {
-  farAwayDrawer: {
-    distance: '{{distance}} mi away',
-    weFoundCloserLocation: 'We found a closer location, would you like to change to that one instead?',
-    farAway: 'Far Away!',
-    looksLike: "Looks Like You're",
-    selectedLocation: 'Selected Location',
-    keep: 'Keep',
-    change: 'Change',
-  },
   delivery: {
     confirmAddress: 'Confirm Your Address',
     confirmAddressSubtext: 'We’ll find the closest store that can deliver to you.',
@@ -27,7 +18,6 @@ export const storesTexts = {
   },
   storesList: {
     store24h: 'Open 24H',
-    openedStore: 'Open Now',
     distanceToStore: '{{distance}} mi',
   },
   locations: {
@@ -35,7 +25,6 @@ export const storesTexts = {
     searchFocusedPlaceholder: 'Search city, state or zip code',
     locationSelected: 'Location has been selected.',
     pickupLocationChanged: 'Store has been selected.',
-    storeInfo: 'Store Info',
     enterDeliveryAddress: 'Enter Delivery Address',
     headUp: 'Heads Up!',
     justA: 'Just a',
@@ -43,12 +32,8 @@ export const storesTexts = {
     deliveryFeesMayApply: 'Delivery fees may apply.',
     switchToPickup: 'Switch to Pick Up',
     switchToDelivery: 'Switch to Delivery',
-    outOfBounds: 'Out of Bounds',
-    outOfDeliveryRangeDescription:
-      'It looks like your address isn’t in our delivery area. Try entering a new address above or switch to pick up.',
     pickupInstead: 'Pick Up Instead',
     expandingSoon:
       'If delivery isn’t in your region yet, hang tight-we’re expanding soon! You can still place an order for pickup.',
-    invalidDeliveryAddress: 'Invalid delivery address.',
   },
 };

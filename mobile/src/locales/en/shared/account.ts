@@ -140,6 +140,10 @@ export const accountTexts = {
       americanexpress: 'AMEX',
       discover: 'DISCOVER',
     },
+    confirmationSubtitle: 'Are you sure you want to',
+    confirmationDescription: "This action can't be undone.",
+    confirmationYesButton: 'Yes, Delete',
+    expired: 'Expired:',
   },
   settings: {
     messages: 'Messages',
@@ -160,5 +164,31 @@ export const accountTexts = {
         },
       },
     },
+  },
+  updateProfilePrompts: {
+    termsAndConditionsAgree: {
+      header: 'Welcome back',
+      button: 'Agree',
+    },
+    namesForm: {
+      header: 'We would like to know you better',
+      description:
+        'To enhance your service experience, please provide your name so our team can recognize you for digital orders.',
+      button: 'Submit',
+      link: 'Not Now',
+    },
+    phoneForm: {
+      header: 'Secure your account',
+      description:
+        'To enhance your service experience, please provide your mobile number. This ensures account security and allows you to receive order notifications.',
+      hint: 'Enter a valid mobile number that can accept SMS messages. This will be used for two-factor authentication.',
+      button: 'Verify',
+      editPhone: 'Edit Mobile Number',
+    },
+  },
+  accountThankYouModal: {
+    header: 'Thank you',
+    description: 'We appreciate you for sharing your information with us.',
+    button: 'Continue',
   },
 };

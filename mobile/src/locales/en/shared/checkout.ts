@@ -166,6 +166,17 @@ export const checkoutTexts = {
       oneDay: '1 day',
       remainingDays: '{{days}} days',
     },
+    maxOrderAmountErrorWithoutMaxAmount:
+      'Your order exceeds maximum amount. Please, call the restaurant to fulfill your order \n {{phoneNumber}}',
+    readyInFewMinutes: 'ASAP Ready in {{preparationTime}} minutes',
+    payWithGiftCardModal: {
+      total: 'Total',
+      remainingTotal: 'Remaining ${{monetaryString}} to be paid',
+      addCreditCard: 'Add Credit Card',
+      payWithGiftCard: 'Pay With Gift Card',
+      addAnotherGiftCard: 'Add another gift card',
+      giftCard: 'Gift Card',
+    },
   },
   reviewOrder: {
     totalTitle: 'Total',

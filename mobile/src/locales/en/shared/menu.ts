@@ -64,6 +64,11 @@ export const menuTexts = {
       selectDifferentGroup: 'Please select a different {{groupName}}',
       productCount: '{{sizeName}} count',
       removedFromMenu: 'This item is no longer on the menu',
+      caloriesWithCount: '{{count}} cal',
+      atThisLocation: 'at this location.',
+      productSizeTemporarilyUnavailable: 'This size is temporarily unavailable.',
+      chooseDifferentSize: 'Please choose a different size.',
+      selectLocationToReorder: 'Select a location to reorder these products.',
     },
     personalizedTopPicksHeader: {
       top: 'Hi, {{name}}!',
@@ -72,6 +77,7 @@ export const menuTexts = {
     banner: {
       whatsNew: 'What’s New',
     },
+    legalTermsAndConditions: 'Legal Terms and Conditions',
   },
   favMenuItems: {
     noFavoriteMenuItemsTitle: ' No Favorite Menu Items',

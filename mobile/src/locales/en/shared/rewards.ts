@@ -3,12 +3,22 @@ export const rewardsTexts = {
     navTitle: 'Rewards',
     error: 'Error',
     errorMessage: 'Something went wrong',
+    LTO: 'Limited Time Offer',
+    validBetween: 'Valid between {{startDateFormatted}} - {{endDateFormatted}}.',
+    activateOffer: 'Activate offer',
+    activateOfferSuccess: 'Offer is now active.',
+    redeemReward: 'Redeem Reward',
   },
   deals: {
     viewDeal: 'View Deal',
     selectLocation: { viewDeals: 'View Deals', noDeals: 'No Deals available for this store' },
     onlineOrderingNotAvailable: 'Online ordering not available at this location',
     dealRedemptionNotAvailable: 'Deal redemption is not available at this location.',
+    emptyDealsTitle: 'Check again soon',
+    emptyDealsSubtitle:
+      "We know you love deals, but you haven't added any items to your bag yet. Start a new order and start earning deals.",
+    redeem: 'redeem',
+    note: 'Limited to 1 Reward Per Order',
   },
   dealDetails: { select: '(Select {{number}})' },
   numbers: {
@@ -68,6 +78,11 @@ export const rewardsTexts = {
       ninet: 'ninet',
       roundEnding: 'ieth',
       ending: 'y',
+    },
+  },
+  offers: {
+    navigation: {
+      header: 'View Details',
     },
   },
 };

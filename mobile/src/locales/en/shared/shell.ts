@@ -54,6 +54,8 @@ export const shellTexts = {
     listView: 'List View',
     mapView: 'Map View',
     viewAllItems: 'View All {{length}} Items',
+    pleaseWait: 'Please Wait',
+    welcome: 'Welcome, {{name}}.',
   },
   buttons: {
     save: 'Save',
@@ -61,6 +63,9 @@ export const shellTexts = {
   home: {
     navTitle: 'Home',
     termsAndConditions: 'Legal Terms And Conditions',
+    startAnOrder: 'Start an Order',
+    orderNow: 'Order Now',
+    addMoreItems: 'Add More Items',
   },
   navigation: {
     header: {
@@ -76,6 +81,14 @@ export const shellTexts = {
       settings: 'Settings',
       locationDetails: 'Location Details',
       reviewYourCombo: 'Review Your Combo',
+      redeemDeal: 'Redeem Deal',
+      pickupRich: 'PICKUP: <b>{{location}}</b>',
+      deliveryRich: 'DELIVERY: <b>{{location}}</b>',
+      closed: '(CLOSED)',
+      rewardDetails: 'Reward Details',
+    },
+    delivery: {
+      deliveryCTA: 'Delivery',
     },
   },
   more: {
@@ -211,5 +224,11 @@ export const shellTexts = {
       on: 'turned on',
       off: 'turned off',
     },
+    errorLoadingDiscounts: "We couldn't load your discounts. Please try again.",
+    updateUnavailableItem: 'Unavailable items have been modified.',
+  },
+  exploreMore: {
+    navTitle: 'Explore More',
+    viewDetails: 'View details',
   },
 };

@@ -19,6 +19,11 @@ export const storesTexts = {
     deliveryLocationChanged: 'Delivery details have been updated',
     viewMore: 'View More',
     linkedStoreFailed: 'We couldn’t open the restaurant from your link. You can choose it in the list of locations.',
+    storeInfo: 'Store Info',
+    outOfBounds: 'Out of Bounds',
+    outOfDeliveryRangeDescription:
+      'It looks like your address isn’t in our delivery area. Try entering a new address above or switch to pick up.',
+    invalidDeliveryAddress: 'Invalid delivery address.',
   },
   storesList: {
     selectedStore: 'Selected store',

@@ -2,54 +2,29 @@ export const checkoutTexts = {
   checkout: {
     deliveryLocation: 'Delivery Address',
     moreOptionsModalTitle: 'More Options',
-    moreOptions: 'More Options',
     policyAgreement:
       'By tapping the "PAY" button, you authorize the Zaquintar location listed to charge your credit card for the full amount and you agree to Zaquintar’s',
     submitAndPayInStore: 'Submit & pay in store',
     payInStoreOnly: 'This store only allows for in-store payment',
     maxOrderAmountError:
       'Online orders over ${{maxAmount}} cannot  be placed. Please, call the restaurant to fulfill your order \n {{phoneNumber}}',
-    maxOrderAmountErrorWithoutMaxAmount:
-      'Your order exceeds maximum amount. Please, call the restaurant to fulfill your order \n {{phoneNumber}}',
     genericErrorStart: 'We are experiencing technical difficulties, please try calling your local store at ',
     genericErrorStartMissingPhone: 'We are experiencing technical difficulties, Please ',
     genericErrorOr: ' or ',
     genericErrorEnd: 'select a different location.',
     privacyPolicyNotify:
       'You’ll receive automated text messages from us or our delivery partners for this order only. Please visit our ',
-    privacyPolicyInfo: 'Privacy Policy',
-    privacyPolicyAdditionalDetail: ' for additional details.',
     payWithGiftCardModal: {
       giftCardAppliedToast: 'Gift card has been applied',
       giftCardAppliedNeedAdditionalToast: "Gift card applied, add addt'l payment method",
       giftCardsTakenOffToast: 'Gift card taken off this order. It was not charged.',
       giftCardAddError: 'There was a problem, check gift card info and try again.',
       maxNumberOfGiftCardsAppliedToast: 'Maximum number of gift cards already applied',
-      total: 'Total',
-      remainingTotal: 'Remaining ${{monetaryString}} to be paid',
       remainingGiftCardBalance: 'Remaining ${{monetaryString}}',
       addAnotherPaymentMethod: 'Add another payment method',
-      addCreditCard: 'Add Credit Card',
-      payWithGiftCard: 'Pay With Gift Card',
-      addAnotherGiftCard: 'Add another gift card',
-      giftCard: 'Gift Card',
       giftCardAlreadyBeenApplied: 'Gift card has already been applied to order.',
       gitCardZeroBalance: 'This gift card has no balance left.',
     },
-    timeValidation: {
-      toastErrorMessage: 'THAT TIME WAS UNAVAILABLE',
-      previouslySelectedTimeError:
-        'Previously selected {{kind}} time is no longer available, please select a new {{kind}} time.',
-    },
-    form: {
-      phoneNumber: {
-        validation: {
-          incorrect: 'Please enter a valid 10-digit mobile number',
-          incomplete: 'Please enter a valid 10-digit mobile number',
-        },
-      },
-    },
-    readyInFewMinutes: 'ASAP Ready in {{preparationTime}} minutes',
   },
   giftCard: {
     addGiftCard: 'Add Gift Card',

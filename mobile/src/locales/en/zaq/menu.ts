@@ -1,16 +1,8 @@
 export const menuTexts = {
   menu: {
-    recentOrders: 'Recent orders',
     productDetails: {
       chooseModifier: 'Choose {{groupName}}',
       extrasSectionName: 'EXTRAS',
-      addAnotherSide: 'Add Another {{displayName}}',
-      productIsTemporarilyUnavailable: 'Item is temporarily unavailable',
-      atThisLocation: 'at this location.',
-      productSizeTemporarilyUnavailable: 'This size is temporarily unavailable.',
-      chooseDifferentSize: 'Please choose a different size.',
-      modifyModifier: 'Modify',
-      removeModifier: 'Remove',
       delete: 'Delete',
       viewAllMods: 'View All {{groupName}}',
       onSide: 'Sauce on the side',
@@ -19,7 +11,6 @@ export const menuTexts = {
       extra: 'Extra',
       extraCrispy: 'Extra Crispy',
       regularCrispy: 'Reg Crispy',
-      selectLocationToReorder: 'Select a location to reorder these products.',
       modifierSelection: {
         addModifier: 'Add {{displayName}}',
         modifyModifier: 'Modify {{displayName}}',
@@ -49,9 +40,7 @@ export const menuTexts = {
         bogo50Label: '+{{quantity }}{{lineBreak}} @50% off',
         bogoTotal: '({{quantity}} Total)',
       },
-      caloriesWithCount: '{{count}} cal',
     },
-    legalTermsAndConditions: 'Legal Terms and Conditions',
   },
   favorite: {
     addToFavoriteDisclaimer:

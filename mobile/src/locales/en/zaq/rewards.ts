@@ -1,18 +1,7 @@
 export const rewardsTexts = {
   deals: {
-    emptyDealsTitle: 'Check again soon',
-    emptyDealsSubtitle:
-      "We know you love deals, but you haven't added any items to your bag yet. Start a new order and start earning deals.",
-    viewDeal: 'View Deal',
     haveAPromoCode: 'Have a promo code?',
     applyItToYourBag: 'Apply it to your bag',
-    redeem: 'redeem',
-    note: 'Limited to 1 Reward Per Order',
-  },
-  offers: {
-    navigation: {
-      header: 'View Details',
-    },
   },
   play: {
     navTitle: 'Play',
@@ -47,16 +36,11 @@ export const rewardsTexts = {
     rewardDetailsTerms1: 'Redemption includes one order of',
     rewardDetailsTerms2:
       'This item may not be available for redemption in all Zaquintar Locations. Please check with your location for availability.',
-    redeemReward: 'Redeem Reward',
     yourRewards: 'Your rewards',
     expires: 'Expires {{date}}',
     activeOffer: 'Active offer',
-    activateOffer: 'Activate offer',
     refundPoints: 'Refund points',
     LTOValid: 'Limited Time Offer valid',
-    LTO: 'Limited Time Offer',
-    validBetween: 'Valid between {{startDateFormatted}} - {{endDateFormatted}}.',
-    activateOfferSuccess: 'Offer is now active.',
     activateOfferFailure: "We couldn't activate this offer. Please try again.",
     refundPending: 'Refund Pending',
     genericRewardsError: 'An error occurred. Please try again.',

@@ -1,12 +1,9 @@
 export const storesTexts = {
   locations: {
     outOfBounds: 'Out of bounds',
-    pickupInstead: 'Pickup instead',
     outOfDeliveryRangeDescription:
       "It looks like your address isn't in our delivery area. Try entering  a new address above.",
-    invalidDeliveryAddress: 'Invalid delivery address.',
     makeMyStore: 'Make My Store',
-    storeInfo: 'Store Info',
   },
   banner: {
     primary: 'Order ahead is currently disabled for this location.',
