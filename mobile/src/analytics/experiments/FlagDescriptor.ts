@@ -7,11 +7,12 @@ export type FlagDescriptor<Value = unknown> = {
   flagDefaultValue: Value;
 };
 
-export const flag = <Value>(flagKey: string, flagVariable: string, flagDefaultValue: Value): FlagDescriptor<Value> => ({
-  flagKey,
-  flagVariable,
-  flagDefaultValue,
-});
+/** Of a record, the service may send any of the fields. */
+export const flag = <Value>(
+  flagKey: string,
+  flagVariable: string,
+  flagDefaultValue: Value,
+): FlagDescriptor<Partial<Value>> => ({ flagKey, flagVariable, flagDefaultValue });
 
 const isOfKind = <Value>(value: unknown, sample: Value): value is Value =>
   isRecord(sample) ? isRecord(value) : typeof value === typeof sample;

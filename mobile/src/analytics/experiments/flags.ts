@@ -2,7 +2,6 @@ import { byBrand } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { flag } from './FlagDescriptor';
 import {
-  type CheckoutSequence,
   DEFAULT_CHECKOUT_HEADERS_JSON,
   DEFAULT_CHECKOUT_SEQUENCE,
   DEFAULT_PDP_PRICE_DISPLAY_ENHANCEMENT_CONFIG,
@@ -17,11 +16,7 @@ import {
 export const MOENGAGE_FLAG = flag('moengage_flag', 'moengage_enabled', false);
 /** Content cards. */
 export const MOENGAGE_CARDS_FLAG = flag('moengage_cards_flag', 'moengage_cards_enabled', false);
-export const SOFT_NOTIFICATION_FLAG = flag<Partial<typeof DEFAULT_SOFT_NOTIFICATION_JSON>>(
-  'soft_notification_flag',
-  '',
-  DEFAULT_SOFT_NOTIFICATION_JSON,
-);
+export const SOFT_NOTIFICATION_FLAG = flag('soft_notification_flag', '', DEFAULT_SOFT_NOTIFICATION_JSON);
 export const RADAR_GEOFENCING_FLAG = flag('radar_geofencing_flag', 'radar_enabled', false);
 /** The consent banner and the cookie preferences. */
 export const KETCH_CONSENT_FLAG = flag('ketch_consent_flag', 'ketch_consent_enabled', false);
@@ -32,7 +27,7 @@ export const ROKT_CONFIGURATION_FLAG_KEY = 'rokt_configuration_flag';
 export const OPTIMIZELY_TOP_PICKS_FLAG = flag<{ products?: unknown[] }>('top_picks_flag', 'top_picks_variable', {
   products: [],
 });
-export const OPTIMIZELY_VIEW_MENU_IN_HOME_FLAG = flag<Partial<typeof DEFAULT_VIEW_MENU_IN_HOME_JSON>>(
+export const OPTIMIZELY_VIEW_MENU_IN_HOME_FLAG = flag(
   'view_menu_cta_in_home',
   'view_menu_cta_in_home_variable',
   DEFAULT_VIEW_MENU_IN_HOME_JSON,
@@ -58,14 +53,12 @@ export const OPTIMIZELY_MENU_CATEGORIES_FLAG = flag<Record<string, unknown>>(
   'menu_categories_variable',
   {},
 );
-export const OPTIMIZELY_PDP_PRICE_DISPLAY_ENABLEMENT_FLAG = flag<
-  Partial<typeof DEFAULT_PDP_PRICE_DISPLAY_ENHANCEMENT_CONFIG>
->(
+export const OPTIMIZELY_PDP_PRICE_DISPLAY_ENABLEMENT_FLAG = flag(
   'pdp_price_display_enablement',
   'pdp_price_display_enablement_variable',
   DEFAULT_PDP_PRICE_DISPLAY_ENHANCEMENT_CONFIG,
 );
-export const OPTIMIZELY_PRODUCT_DETAIL_HEADERS_FLAG = flag<Partial<typeof DEFAULT_PRODUCT_DETAIL_HEADERS_JSON>>(
+export const OPTIMIZELY_PRODUCT_DETAIL_HEADERS_FLAG = flag(
   'product_detail_headers_flag',
   'product_detail_headers_variable',
   DEFAULT_PRODUCT_DETAIL_HEADERS_JSON,
@@ -75,11 +68,7 @@ export const OPTIMIZELY_PLP_CUSTOMIZATION_FLAG = flag<Record<string, unknown>>(
   'plp_customization_variable',
   {},
 );
-export const OPTIMIZELY_PLP_CTA_FLAG = flag<Partial<typeof DEFAULT_PLP_CTA>>(
-  'plp_cta_flag',
-  'plp_cta_variable',
-  DEFAULT_PLP_CTA,
-);
+export const OPTIMIZELY_PLP_CTA_FLAG = flag('plp_cta_flag', 'plp_cta_variable', DEFAULT_PLP_CTA);
 export const OPTIMIZELY_PLP_PRODUCT_UPDATE_FLAG = flag<Record<string, unknown>>(
   'plp_product_update_flag',
   'plp_product_update_variable',
@@ -102,12 +91,12 @@ export const OPTIMIZELY_ENHANCE_DISCOUNTED_PRICE_DISPLAY = flag('discounted_pric
 
 // Bag and checkout
 export const OPTIMIZELY_SUGGESTED_SELL_FLAG = flag('suggested_sell_flag', 'suggested_sell_variable', false);
-export const OPTIMIZELY_CHECKOUT_HEADERS_FLAG = flag<Partial<typeof DEFAULT_CHECKOUT_HEADERS_JSON>>(
+export const OPTIMIZELY_CHECKOUT_HEADERS_FLAG = flag(
   'checkout_headers_flag',
   'checkout_headers_variable',
   DEFAULT_CHECKOUT_HEADERS_JSON,
 );
-export const OPTIMIZELY_CHECKOUT_REORDER_FLAG = flag<Partial<CheckoutSequence>>(
+export const OPTIMIZELY_CHECKOUT_REORDER_FLAG = flag(
   'checkout_reorder_flag',
   'checkout_reorder_variable',
   byBrand(DEFAULT_CHECKOUT_SEQUENCE, DEFAULT_CHECKOUT_SEQUENCE[BRAND_IDS.Mervos]),
