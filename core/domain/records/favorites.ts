@@ -5,15 +5,12 @@ export type FavoriteLocations = { locations?: FavoriteLocation[] };
 
 export type FavoriteChildItem = { productId: string; quantity: number; modifierGroups?: SelectedModifierGroup[] };
 
-export type FavoriteItem = {
-  productId: string;
+export type FavoriteItem = FavoriteChildItem & {
   /** Equal for equally configured items. */
   favHashCode: string;
   favItemUuid?: string;
   isFavorite?: boolean;
   customerFavLabel?: string;
-  quantity: number;
-  modifierGroups?: SelectedModifierGroup[];
   childItems?: FavoriteChildItem[];
   createdDate?: string;
   lastModifiedDate?: string;

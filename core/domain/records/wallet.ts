@@ -58,14 +58,9 @@ export type BillingAddress = {
   country?: string;
 };
 
-export type AddCardRequest = {
-  nickname?: string;
-  preferred?: boolean;
+export type AddCardRequest = Pick<PaymentCard, 'nickname' | 'preferred' | 'cardType' | 'nameOnCard' | 'postalCode'> & {
   paymentKey?: string;
   sessionKey?: string;
-  cardType?: string;
-  nameOnCard?: string;
-  postalCode?: string;
 };
 
 export type WalletAccount = {
