@@ -1,5 +1,5 @@
+import type { ConsentRecord } from '@corvane/core';
 import { phone } from '@corvane/platform/testing';
-import type { ConsentRecord } from '../src/analytics/consent';
 import type { IProductData } from '../src/utils/productData/getProductDataFiller';
 
 export const storeConsent = (purposes: ConsentRecord['purposes']) =>

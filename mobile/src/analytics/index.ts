@@ -1,9 +1,9 @@
+export { getConsent, KETCH_OPTIONS, saveConsent, setIsConsentAsked } from '@corvane/core';
 // Experiments and the marketing hooks read the store, which uses these functions: they have indexes of their own.
 export * from './attribution/browsingEvents';
 export * from './attribution/contentVocabulary';
 export * from './attribution/conversionEvents';
 export * from './attribution/logBranchIOEvent';
-export * from './consent';
 export * from './customerData/commerceEvents';
 export { isMParticleEnabled } from './customerData/customerDataGate';
 export * from './customerData/getProductPrice';

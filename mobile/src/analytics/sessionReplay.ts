@@ -1,8 +1,7 @@
-import { quietly, textAt } from '@corvane/core';
+import { KETCH_OPTIONS, quietly, startWithConsent, textAt, withConsent } from '@corvane/core';
 import { sessionReplay } from '@corvane/platform';
 import { OrderErrorCodes } from '../config/constants/checkout';
 import { EModalScreens } from '../config/navigation/routes';
-import { KETCH_OPTIONS, startWithConsent, withConsent } from './consent';
 
 export enum EQMSpecificRoutes {
   CHECKOUT_ERROR_POS_FAILED = 'CHECKOUT_ERROR_POS_FAILED',

@@ -1,7 +1,6 @@
-import { initApptentive } from '@corvane/core';
+import { initApptentive, KETCH_OPTIONS, startWithConsent } from '@corvane/core';
 import { os } from '@corvane/platform';
 import { BuildConfig } from '../config/BuildConfig';
-import { KETCH_OPTIONS, startWithConsent } from './consent';
 
 const CREDENTIALS = {
   ios: { key: BuildConfig.APPTENTIVE_IOS_KEY, signature: BuildConfig.APPTENTIVE_IOS_SIGNATURE_KEY },

@@ -1,5 +1,5 @@
+import { type ConsentPurpose, followConsent } from '@corvane/core';
 import { useEffect, useState } from 'react';
-import { type ConsentPurpose, followConsent } from './consent';
 
 /** Whether the customer allows the purpose, as it changes. It is absent while they are still to be asked. */
 export function useConsent(purpose: ConsentPurpose): boolean | undefined {

@@ -1,9 +1,8 @@
-import { quietly, sfmcSetContactKey } from '@corvane/core';
+import { KETCH_OPTIONS, quietly, sfmcSetContactKey } from '@corvane/core';
 import { attribution, type ExperimentClient, geofencing } from '@corvane/platform';
 import { useEffect } from 'react';
 import { useAppSelector } from '../store/hooks';
 import { select } from '../store/select/select';
-import { KETCH_OPTIONS } from './consent';
 import { useExperimentClient } from './experiments/ExperimentContext';
 import { customerAttributes } from './experiments/experimentVocabulary';
 import { useConsent } from './useConsent';

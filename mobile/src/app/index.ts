@@ -1,4 +1,4 @@
-export { KETCH_OPTIONS } from '../analytics/consent';
+export { KETCH_OPTIONS } from '@corvane/core';
 export * from '../hooks/session/useSession';
 export { KetchProvider } from './consent/KetchProvider';
 export { SessionProvider } from './session/SessionProvider';

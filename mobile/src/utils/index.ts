@@ -1,9 +1,8 @@
-export { isAutoDiscount, SODIUM_STRING } from '@corvane/core';
+export { getConsent, isAutoDiscount, SODIUM_STRING } from '@corvane/core';
 export { getMaskedLongNameForCard, stringRemoveWhiteSpace } from '@corvane/format';
 export { formatAssetURL } from '@corvane/ui-kit';
 export * from '../../libs/corvane-native-payments/applePayConstants';
 export * from '../../libs/corvane-native-payments/walletConstants';
-export { getConsent } from '../analytics/consent';
 export { EQuantumPrivacy } from '../config/constants/logging';
 export * from '../config/Flag';
 export * from '../config/featureToggler';

@@ -1,7 +1,7 @@
+import { KETCH_OPTIONS, withConsent } from '@corvane/core';
 import { attribution, EAttributionEvent } from '@corvane/platform';
 import { isBrandIn } from '../../config/brand';
 import { BRANCH_IO_ANALYTICS_COLLECTS_USER_ID } from '../../config/features/analytics';
-import { KETCH_OPTIONS, withConsent } from '../consent';
 import { logBranchIOEvent, toCanonicalId } from './logBranchIOEvent';
 
 export type AttributedPurchase = {

@@ -1,5 +1,5 @@
+import { KETCH_OPTIONS, withConsent } from '@corvane/core';
 import { attribution } from '@corvane/platform';
-import { KETCH_OPTIONS, withConsent } from '../consent';
 
 export const toCanonicalId = (productId?: string) => (productId ? `item/${productId}` : '');
 

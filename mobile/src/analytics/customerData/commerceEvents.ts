@@ -1,14 +1,15 @@
 import {
+  KETCH_OPTIONS,
   type MenuProducts,
   type OrderRecord,
   type PricedLine,
   roundPriceToString,
   type TallyResponse,
+  withConsent,
 } from '@corvane/core';
 import { type CommerceEvent, customerData } from '@corvane/platform';
 import { transformOrderItemToBagItem } from '../../utils/bag/reorder';
 import { splitDiscountedUnits } from '../../utils/offers/splitDiscountedUnits';
-import { KETCH_OPTIONS, withConsent } from '../consent';
 import { withCustomerData } from './customerDataGate';
 import { getProductPrice } from './getProductPrice';
 

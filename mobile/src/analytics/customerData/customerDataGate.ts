@@ -1,5 +1,5 @@
+import { KETCH_OPTIONS, withConsent } from '@corvane/core';
 import { isSwitchOn } from '../../config/BuildConfig';
-import { KETCH_OPTIONS, withConsent } from '../consent';
 
 export const isMParticleEnabled = isSwitchOn('MPARTICLE_ENABLED');
 

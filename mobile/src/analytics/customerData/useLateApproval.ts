@@ -1,8 +1,7 @@
-import type { StoreState } from '@corvane/core';
+import { followConsent, KETCH_OPTIONS, type StoreState } from '@corvane/core';
 import { useEffect } from 'react';
 import { useStore } from 'react-redux';
 import { select } from '../../store/select/select';
-import { followConsent, KETCH_OPTIONS } from '../consent';
 import { introduceCustomer } from './identityEvents';
 
 /** The service hears of no sign-in and no sign-out while it is refused. A later approval tells it who is there by then. */

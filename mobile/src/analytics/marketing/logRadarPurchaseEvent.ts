@@ -1,7 +1,7 @@
+import { KETCH_OPTIONS, withConsent } from '@corvane/core';
 import { geofencing, os } from '@corvane/platform';
 import { isBrandIn } from '../../config/brand';
 import { BRANDS_WITH_RADAR_GEOFENCING } from '../../config/features/analytics';
-import { KETCH_OPTIONS, withConsent } from '../consent';
 import { RADAR_EVENTS } from '../vocabulary/eventNames';
 
 const hasGeofencing = os === 'ios' && isBrandIn(BRANDS_WITH_RADAR_GEOFENCING);

@@ -10,14 +10,14 @@ type Modules = typeof import('./index') &
   typeof import('../useCustomerIdentity') &
   typeof import('../../../testing/createExperimentApp') &
   Pick<typeof import('@corvane/platform'), 'campaignPresses'> &
-  typeof import('../consent');
+  Pick<typeof import('@corvane/core'), 'saveConsent' | 'setIsConsentAsked'>;
 
 const load = (): Modules => ({
   ...require('./index'),
   ...require('../experiments/useOptimizelyDecision'),
   ...require('../useCustomerIdentity'),
   ...require('../../../testing/createExperimentApp'),
-  ...require('../consent'),
+  ...require('@corvane/core'),
   campaignPresses: require('@corvane/platform').campaignPresses,
 });
 

@@ -1,5 +1,5 @@
 import type { RootState } from '@corvane/core';
-import { quietly } from '@corvane/core';
+import { KETCH_OPTIONS, quietly } from '@corvane/core';
 import { messaging } from '@corvane/platform';
 import { useEffect } from 'react';
 import { shallowEqual } from 'react-redux';
@@ -9,7 +9,6 @@ import { BRANDS_WITH_DEALS } from '../../config/features/offers';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { openPage } from '../../store/openPage';
 import { select } from '../../store/select/select';
-import { KETCH_OPTIONS } from '../consent';
 import { MOENGAGE_CARDS_FLAG, MOENGAGE_FLAG } from '../experiments/flags';
 import { useOptimizelyDecision } from '../experiments/useOptimizelyDecision';
 import { useConsent } from '../useConsent';

@@ -1,10 +1,9 @@
-import { quietly } from '@corvane/core';
+import { KETCH_OPTIONS, quietly } from '@corvane/core';
 import { geofencing, os } from '@corvane/platform';
 import { useEffect } from 'react';
 import { BuildConfig } from '../../config/BuildConfig';
 import { useBrandFlag } from '../../config/Flag';
 import { BRANDS_WITH_RADAR_GEOFENCING } from '../../config/features/analytics';
-import { KETCH_OPTIONS } from '../consent';
 import { RADAR_GEOFENCING_FLAG } from '../experiments/flags';
 import { useOptimizelyDecision } from '../experiments/useOptimizelyDecision';
 import { useConsent } from '../useConsent';

@@ -1,5 +1,5 @@
+import { KETCH_OPTIONS, startWithConsent, withConsent } from '@corvane/core';
 import { placements } from '@corvane/platform';
-import { KETCH_OPTIONS, startWithConsent, withConsent } from '../consent';
 import { subscribeToRoktEvents } from './subscribeToRoktEvents';
 
 /** The moments at which partners' offers are shown. */

@@ -1,8 +1,7 @@
-import { quietly } from '@corvane/core';
+import { quietly, setIsConsentAsked } from '@corvane/core';
 import { analytics, consentService, os } from '@corvane/platform';
 import { useEventCallback } from '@corvane/ui-kit';
 import { type ReactNode, useEffect, useState } from 'react';
-import { setIsConsentAsked } from '../../analytics/consent';
 import { KETCH_CONSENT_FLAG } from '../../analytics/experiments/flags';
 import { useExperimentDecision, useOptimizelyDecision } from '../../analytics/experiments/useOptimizelyDecision';
 import { byBrand } from '../../config/brand';

@@ -1,6 +1,5 @@
-import { LogLevel, logger, quietly } from '@corvane/core';
+import { type ConsentRecord, KETCH_OPTIONS, LogLevel, logger, quietly, saveConsent } from '@corvane/core';
 import { sessionReplay } from '@corvane/platform';
-import { type ConsentRecord, KETCH_OPTIONS, saveConsent } from '../../analytics/consent';
 import { logAnalyticsEvent } from '../../analytics/logAnalyticsEvent';
 
 const OPTIONAL_PURPOSES = [

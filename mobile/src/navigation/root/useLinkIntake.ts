@@ -1,8 +1,7 @@
-import { type CoreDispatch, quietly } from '@corvane/core';
+import { type CoreDispatch, KETCH_OPTIONS, quietly } from '@corvane/core';
 import { attribution } from '@corvane/platform';
 import { useEventCallback } from '@corvane/ui-kit';
 import { useEffect } from 'react';
-import { KETCH_OPTIONS } from '../../analytics/consent';
 import { useConsent } from '../../analytics/useConsent';
 import { sessionStartingNow, useSession } from '../../hooks/session/useSession';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';

@@ -1,8 +1,15 @@
-import { apptentiveView, EPostOrderFixedCacheKey, quietly, SCREEN_TO_EVENT, type StoreState } from '@corvane/core';
+import {
+  apptentiveView,
+  EPostOrderFixedCacheKey,
+  KETCH_OPTIONS,
+  quietly,
+  SCREEN_TO_EVENT,
+  type StoreState,
+  withConsent,
+} from '@corvane/core';
 import { analytics, messaging, monitoring } from '@corvane/platform';
 import { useRef } from 'react';
 import { useStore } from 'react-redux';
-import { KETCH_OPTIONS, withConsent } from '../../analytics/consent';
 import { MOENGAGE_FLAG } from '../../analytics/experiments/flags';
 import { useOptimizelyDecision } from '../../analytics/experiments/useOptimizelyDecision';
 import { qmLogPageName } from '../../analytics/sessionReplay';

@@ -1,6 +1,5 @@
-import { quietly } from '@corvane/core';
+import { getConsent, KETCH_OPTIONS, quietly, withConsent } from '@corvane/core';
 import { attribution, type ContentCard, contentCards } from '@corvane/platform';
-import { getConsent, KETCH_OPTIONS, withConsent } from '../../../analytics/consent';
 import { MOE_CARD_NAV_TYPE } from '../../../config/constants/campaigns';
 import type { MarketingTile } from '../../../utils/marketing/MarketingTile';
 import { openLink } from '../../../utils/navigation/openLink';

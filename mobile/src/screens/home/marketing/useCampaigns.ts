@@ -1,8 +1,7 @@
-import { quietly } from '@corvane/core';
+import { KETCH_OPTIONS, quietly } from '@corvane/core';
 import { messaging } from '@corvane/platform';
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { KETCH_OPTIONS } from '../../../analytics/consent';
 import { MOENGAGE_CARDS_FLAG, MOENGAGE_FLAG } from '../../../analytics/experiments/flags';
 import { useOptimizelyDecision } from '../../../analytics/experiments/useOptimizelyDecision';
 import { useConsent } from '../../../analytics/useConsent';

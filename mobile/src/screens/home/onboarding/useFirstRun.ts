@@ -1,9 +1,8 @@
-import type { StoreState } from '@corvane/core';
+import { KETCH_OPTIONS, type StoreState } from '@corvane/core';
 import { attribution } from '@corvane/platform';
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
-import { KETCH_OPTIONS } from '../../../analytics/consent';
 import { useConsent } from '../../../analytics/useConsent';
 import { isBrandIn } from '../../../config/brand';
 import { BRANDS_WITH_HOME_ONBOARDING } from '../../../config/features/home';
