@@ -13,7 +13,7 @@ import type { ScreenProps } from '../../../../config/navigation/routeParams';
 import { t } from '../../../../locales/t';
 import { palette } from '../../../../theme/colors/palette';
 import { font, upper } from '../../../../theme/textStyle';
-import { openPlacedOrder } from './checkoutNavigation';
+import { openOrderDetails } from '../../../../utils/orders/openOrder';
 
 const MERCHANT = {
   merchantName: BuildConfig.BRAND_ID,
@@ -42,7 +42,7 @@ export function PaymentAnimation({ route }: ScreenProps<'PAYMENTS_ANIMATION_SCRE
   });
 
   const leave = useEventCallback(() => {
-    openPlacedOrder({ orderId });
+    openOrderDetails({ orderId });
     return true;
   });
 

@@ -4,7 +4,6 @@ import { CommonActions, type NavigationAction, StackActions } from '@react-navig
 import { navigationRef } from '../../../../config/navigation/navigationRef';
 import type { RouteParams } from '../../../../config/navigation/routeParams';
 import type { STACK_ROUTES } from '../../../../config/navigation/stackRoutes';
-import { openTab } from '../../../../utils/navigation/openTab';
 
 type CheckoutRoute = (typeof STACK_ROUTES)['CHECKOUT_STACK'][number];
 
@@ -29,6 +28,3 @@ export const openInCheckout = <Name extends CheckoutRoute>(name: Name, params?: 
 /** The animation takes the place of checkout, so that going back cannot lead to the paid bag. */
 export const openPaymentAnimation = (params: RouteParams['PAYMENTS_ANIMATION_SCREEN']) =>
   dispatchInCheckout(CommonActions.reset({ index: 0, routes: [{ name: 'PAYMENTS_ANIMATION_SCREEN', params }] }));
-
-export const openPlacedOrder = (params: RouteParams['ORDER_DETAILS']) =>
-  openTab({ tab: 'ORDERS_STACK', pages: [{ name: 'ORDER_DETAILS', params }] });

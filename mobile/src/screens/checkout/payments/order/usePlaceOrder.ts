@@ -22,8 +22,9 @@ import { AFRESH } from '../../../../store/listeners/afresh';
 import { menuArgsFor } from '../../../../store/listeners/menu/loading';
 import { dropWaitingPages } from '../../../../store/openPage';
 import { select } from '../../../../store/select/select';
+import { openOrderDetails } from '../../../../utils/orders/openOrder';
 import { describeOrderFailure } from '../../describeOrderFailure';
-import { isOpenInCheckout, openPaymentAnimation, openPlacedOrder, returnToCheckout } from './checkoutNavigation';
+import { isOpenInCheckout, openPaymentAnimation, returnToCheckout } from './checkoutNavigation';
 import { animationFor, subtitleOfOrderError } from './orderOutcomeRules';
 import { type StartPayment, submit } from './submit';
 
@@ -48,9 +49,9 @@ export function usePlaceOrder() {
     dispatch(dropWaitingPages());
     const { orderId } = order;
     const animation = dispatch((_, getState) => animationFor(order, getState()));
-    if (isOpenInCheckout('PAYMENTS_SCREEN') || isOpenInCheckout('RELOAD_GIFT_CARD')) openPlacedOrder({ orderId });
+    if (isOpenInCheckout('PAYMENTS_SCREEN') || isOpenInCheckout('RELOAD_GIFT_CARD')) openOrderDetails({ orderId });
     else if (animation) openPaymentAnimation(animation);
-    else openPlacedOrder({ orderId });
+    else openOrderDetails({ orderId });
 
     // What has been added since the press on the pay button belongs to this restaurant.
     const hasLines = dispatch((_, getState) => select.bag.itemsWithValidity(getState()).length > 0);
@@ -66,7 +67,7 @@ export function usePlaceOrder() {
     if (earlierOrderId) {
       if (isOpenInCheckout('CHECKOUT')) {
         dispatch(dropWaitingPages());
-        openPlacedOrder({ orderId: earlierOrderId });
+        openOrderDetails({ orderId: earlierOrderId });
       }
       return showToast(t('checkout.earlierOrderPlaced'));
     }
