@@ -12,7 +12,7 @@ import { checkIsCardExpired } from '@corvane/ui-kit';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { storeTimeHandler } from '../../utils/hours/storeTimeHandler';
-import { getDisplayedOffers, getNationalRewards } from '../../utils/offers/offerLists';
+import { getDisplayedOffers, getNationalRewards, isNational } from '../../utils/offers/offerLists';
 import { isOfferUsable } from '../../utils/offers/usableOffers';
 
 const { user, remoteConfig } = coreSelect;
@@ -52,12 +52,7 @@ export const offersSelectorWithOMSFeatureToggler = perArgument((storeId?: string
 /** The offers to show while no store is chosen. */
 export const nationalRewards = deriveEachMinute([user.yourRewardsOffers], (offers) =>
   // The first question for the phone's zone is slow, and a start without offers need not ask it.
-  isBrandIn(BRAND_IDS.Nobix) && offers.length > 0
-    ? getNationalRewards(offers, phoneZone())
-    : offers.filter(
-        (offer) =>
-          offer.locationRestrictions?.isAllLocations && (offer.isRedeemableOnline || offer.isRedeemableInStore),
-      ),
+  isBrandIn(BRAND_IDS.Nobix) && offers.length > 0 ? getNationalRewards(offers, phoneZone()) : offers.filter(isNational),
 );
 
 /** The customer's certificates, and the offers that are neither used nor over. */

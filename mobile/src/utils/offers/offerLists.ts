@@ -9,8 +9,9 @@ export const sortOffersByEndDate = <Item extends Pick<Offer, 'endDateTime'>>(off
 export const getDisplayedOffers = (offers: readonly Offer[] = [], timeZone?: string): Offer[] =>
   offers.filter((offer) => !isPastDeal(offer, timeZone) && !isAutoDiscount(offer));
 
-/** The displayed offers that every store redeems. */
+/** Whether every store redeems the offer. */
+export const isNational = ({ locationRestrictions, isRedeemableOnline, isRedeemableInStore }: Offer) =>
+  locationRestrictions?.isAllLocations && (isRedeemableOnline || isRedeemableInStore);
+
 export const getNationalRewards = (offers: readonly Offer[] = [], timeZone?: string): Offer[] =>
-  getDisplayedOffers(offers, timeZone).filter(
-    (offer) => offer.locationRestrictions?.isAllLocations && (offer.isRedeemableOnline || offer.isRedeemableInStore),
-  );
+  getDisplayedOffers(offers, timeZone).filter(isNational);
