@@ -4,8 +4,8 @@ import { ETagTypes } from '../../domain/enums/requestCache';
 import type { RootApi } from '../client/createRootApi';
 import { type StoreAccess, stateOf } from '../client/inSteps';
 
-/** Queries whose answers belong to a customer, though their cache keys name none. */
-const CUSTOMER_QUERIES = [
+/** Their answers belong to a customer, though no cache key names one. A late one would fill a section again. */
+const CUSTOMER_CALLS = [
   'getUserInfo',
   'getUserPaymentCards',
   'getUserRewards',
@@ -16,10 +16,6 @@ const CUSTOMER_QUERIES = [
   'getMyTeamsSurvey',
   'getOrderInfo',
   'loadMoreOrders',
-];
-
-/** Nothing of these is cached, but a late answer would fill a section again, or be told to whoever comes next. */
-const CUSTOMER_MUTATIONS = [
   'getOrders',
   'getFavoriteItems',
   'getFavoriteLocation',
@@ -60,7 +56,7 @@ export function forgetCustomerAnswers(
 ) {
   // Where guests have rewards, the list stays in the cache so that those who show it read it again.
   const isDropped = (name = '') =>
-    CUSTOMER_QUERIES.includes(name) && !(name === 'getUserRewards' && shouldFetchGuestRewardsOnLogout);
+    CUSTOMER_CALLS.includes(name) && !(name === 'getUserRewards' && shouldFetchGuestRewardsOnLogout);
   const running = store.dispatch(api.util.getRunningQueriesThunk());
 
   for (const [key, entry] of Object.entries(stateOf(store).api.queries)) {
@@ -69,7 +65,7 @@ export function forgetCustomerAnswers(
     store.dispatch(api.internalActions.removeQueryResult({ queryCacheKey: key as QueryCacheKey }));
   }
   for (const call of store.dispatch(api.util.getRunningMutationsThunk())) {
-    if (CUSTOMER_MUTATIONS.includes(call.arg.endpointName)) call.abort();
+    if (CUSTOMER_CALLS.includes(call.arg.endpointName)) call.abort();
   }
   if (shouldFetchGuestRewardsOnLogout) store.dispatch(api.util.invalidateTags([ETagTypes.USER_REWARDS]));
 }
