@@ -12,14 +12,11 @@ export { UpdateProfilePromptsScreen } from './account/prompts/UpdateProfilePromp
 export { SheerIDWebview } from './account/SheerIDWebview';
 export { SettingsStackScreen } from './account/settings/SettingsStackScreen';
 export { MyTeamDetailScreen } from './account/teams/MyTeamDetailScreen';
+export { DeliveryAlertModal, FeeModal, RemoveUnavailableItems, StoreIsClosedAlert } from './bag/alerts/BagAlerts';
 export { DealsAlertModal } from './bag/alerts/DealsAlertModal';
-export { DeliveryAlertModal } from './bag/alerts/DeliveryAlertModal';
-export { FeeModal } from './bag/alerts/FeeModal';
 export { OrderingDisabledModal } from './bag/alerts/OrderingDisabledModal';
 export { PromoCodeExpirationAlert } from './bag/alerts/PromoCodeExpirationAlert';
-export { RemoveUnavailableItems } from './bag/alerts/RemoveUnavailableItems';
 export { SessionEndModal } from './bag/alerts/SessionEndModal';
-export { StoreIsClosedAlert } from './bag/alerts/StoreIsClosedAlert';
 export { BagStackScreen } from './bag/BagStackScreen';
 export { BagChangesScreen } from './bag/changes/BagChangesScreen';
 export { CheckoutStackScreen } from './checkout/CheckoutStackScreen';

@@ -1,0 +1,102 @@
+import { ConfirmationModal, type ConfirmationModalProps } from '@corvane/ui-kit';
+import { logRemoveFromBag } from '../../../analytics/events/bag';
+import { byBrand } from '../../../config/brand';
+import { BRAND_IDS } from '../../../config/brandIds';
+import type { ScreenProps } from '../../../config/navigation/routeParams';
+import { useProductData } from '../../../hooks/product/useProductData';
+import { openDeliveryPartner } from '../../../hooks/stores/deliveryHandOff';
+import { t } from '../../../locales/t';
+import { slices } from '../../../store/appStore';
+import { useAppDispatch, useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { centred } from '../../../theme/textStyle';
+import { toProductDataLine } from '../lines/toProductDataLine';
+import { useCloseAlert, useLeaveNotice } from './useCloseAlert';
+
+/** Warns that the delivery partner's page knows neither the bag nor the customer's offers. */
+export function DeliveryAlertModal({ route: { params } }: ScreenProps<'DELIVERY_ALERT_MODAL'>) {
+  const close = useCloseAlert();
+
+  return (
+    <ConfirmationModal
+      testID="deliveryAlertModal"
+      title={t('storeDelivery.alert.title')}
+      description={t('storeDelivery.alert.subTitle')}
+      cancelButtonText={t('storeDelivery.alert.noThanksBtn')}
+      confirmButtonText={t('storeDelivery.alert.continueBtn')}
+      onPressCancel={() => close()}
+      onPressConfirm={() => close(() => openDeliveryPartner(params))}
+      onRequestClose={() => close()}
+    />
+  );
+}
+
+/** Explains what a fee is for. */
+export function FeeModal({ route }: ScreenProps<'FEE_MODAL'>) {
+  const { info } = route.params;
+  const leave = useLeaveNotice(true);
+
+  return (
+    <ConfirmationModal
+      testID="feeModal"
+      showCloseIcon={false}
+      title={t(`${info}Modal.header`)}
+      description={t(`${info}Modal.body`)}
+      confirmButtonText={t(`${info}Modal.button`)}
+      onPressConfirm={() => leave()}
+      onRequestClose={() => leave()}
+      styles={feeStyles}
+    />
+  );
+}
+
+const feeStyles = byBrand<ConfirmationModalProps['styles']>(
+  { [BRAND_IDS.Nobix]: { description: { marginHorizontal: 20 }, buttonsContainer: { marginBottom: 20 } } },
+  {},
+);
+
+export function RemoveUnavailableItems() {
+  const dispatch = useAppDispatch();
+  const close = useCloseAlert();
+  const productDataOf = useProductData();
+  const lines = useAppSelector(select.bag.unavailableItems);
+  const orderOption = useAppSelector(select.user.orderOption);
+  const storeId = useAppSelector(select.user.storeId);
+
+  function removeAll() {
+    const records = lines.map((line) => productDataOf(toProductDataLine(line)));
+    logRemoveFromBag(records, orderOption, storeId);
+    dispatch(slices.bag.actions.removeAllUnavailableItems());
+  }
+
+  return (
+    <ConfirmationModal
+      testID="removeAllUnavailableModal"
+      subtitle={t('bag.unavailableRemovalSubtitle')}
+      title={t('bag.unavailableRemovalTitle')}
+      description={t('bag.unavailableRemovalDescription')}
+      cancelButtonText={t('noButton')}
+      confirmButtonText={t('yesButton')}
+      onPressCancel={() => close()}
+      onPressConfirm={() => close(removeAll)}
+      onRequestClose={() => close()}
+    />
+  );
+}
+
+export function StoreIsClosedAlert({ route: { params } }: ScreenProps<'STORE_IS_CLOSED_ALERT'>) {
+  const close = useCloseAlert();
+
+  return (
+    <ConfirmationModal
+      testID="storeIsClosedAlertModal"
+      title={t('bag.storeIsClosedAlertModal.title')}
+      description={params?.alertText || t('bag.storeIsClosedAlertModal.description')}
+      confirmButtonText={t('bag.storeIsClosedAlertModal.ctaText')}
+      onPressConfirm={() => close()}
+      onRequestClose={() => close()}
+      titleStyles={centred}
+      descStyles={centred}
+    />
+  );
+}
