@@ -10,8 +10,6 @@ export const BRANCH_IO_SUPPORT_BRANDS: FeatureList = [Mervos, ZAQ, Nobix];
 export const BRANDS_SHOULD_INCLUDE_SPLIT_EVENT: FeatureList = [ZAQ];
 /** The delivery-partner hand-off events are logged. */
 export const BRANDS_WITH_DOORDASH_DELIVERY_EVENTS: FeatureList = [Mervos];
-/** The checkout-headers experiment is read. */
-export const BRANDS_WITH_OPTIMIZELY_CHECKOUT_HEADERS: FeatureList = [Mervos, ZAQ, Nobix];
 /** Geofencing starts (on iOS, with consent and a publishable key). */
 export const BRANDS_WITH_RADAR_GEOFENCING: FeatureList = [Mervos];
 /** Deep-link intake reads a check-in address from the link parameters. */

@@ -10,10 +10,7 @@ import {
   OPTIMIZELY_SUGGESTED_SELL_FLAG,
 } from '../../analytics/experiments/flags';
 import { useBrandFlag } from '../../config/Flag';
-import {
-  BRANDS_WITH_OPTIMIZELY_CHECKOUT_HEADERS,
-  OPTIMIZELY_SUGGESTED_SELL_BRANDS,
-} from '../../config/features/analytics';
+import { OPTIMIZELY_SUGGESTED_SELL_BRANDS } from '../../config/features/analytics';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { bySequence, entriesAt, isSequenced, nameAll } from './decisionFields';
@@ -21,10 +18,7 @@ import { useGatedDecision, useHeldValue, useLastDecision } from './useGatedDecis
 
 /** The titles of checkout's sections. */
 export function useCheckoutHeaders() {
-  const decision = useGatedDecision(
-    OPTIMIZELY_CHECKOUT_HEADERS_FLAG,
-    useBrandFlag(BRANDS_WITH_OPTIMIZELY_CHECKOUT_HEADERS),
-  );
+  const decision = useGatedDecision(OPTIMIZELY_CHECKOUT_HEADERS_FLAG);
   return useHeldValue(decision, DEFAULT_CHECKOUT_HEADERS_JSON, (held, titles) =>
     titles ? { ...held, ...titles } : DEFAULT_CHECKOUT_HEADERS_JSON,
   );

@@ -1,4 +1,4 @@
-import type { RootState } from '@corvane/core';
+import type { PriceChange, RootState } from '@corvane/core';
 import { useBackButton } from '@corvane/platform';
 import { ParagraphHint, PrimaryButton, showToast } from '@corvane/ui-kit';
 import { useIsFocused } from '@react-navigation/native';
@@ -6,6 +6,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
 import { Screen } from '../../../components/screen/Screen';
+import { BuildConfig } from '../../../config/BuildConfig';
 import { isBrandIn } from '../../../config/brand';
 import { ADDONS_ENABLED } from '../../../config/features/bag';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
@@ -18,8 +19,12 @@ import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { openBag } from '../../../utils/navigation/openTab';
 import { BagChangesList, type TopMessage } from './BagChangesList';
-import type { BagChange } from './bagChanges';
-import { useBagChanges } from './useBagChanges';
+import {
+  type BagChange,
+  collectMultipleItemsBagChanges,
+  collectPriceChangesItemsBagChanges,
+  collectSingleItemsBagChanges,
+} from './bagChanges';
 
 const hasAddons = isBrandIn(ADDONS_ENABLED);
 
@@ -53,6 +58,22 @@ function useListedChanges(changes: BagChange[], params: object | undefined) {
   }
 
   return { listed: hasAddons ? kept.changes : changes, noteAddonsRemoved };
+}
+
+/** The lines that something unavailable concerns, single ones before combos, and then those with a new price. */
+function useBagChanges(unavailableIds?: string[], priceChanges?: PriceChange[]): BagChange[] {
+  const lines = useAppSelector(select.bag.items);
+  const products = useAppSelector(select.menu.products);
+  const productGroups = useAppSelector(select.menu.productGroups);
+  const singles = lines.filter(({ childItems }) => !childItems?.length);
+  const combos = lines.filter(({ childItems }) => childItems?.length);
+
+  const menu = { products, productGroups, unavailableIds };
+  return [
+    ...collectSingleItemsBagChanges(singles, menu),
+    ...collectMultipleItemsBagChanges(combos, menu, BuildConfig.BRAND),
+    ...collectPriceChangesItemsBagChanges(lines, menu, priceChanges),
+  ];
 }
 
 /** Explains why checkout cannot go on with the bag as it is, and lets the customer put it right. */

@@ -12,8 +12,8 @@ import {
   Subheader1,
   TipsNew,
 } from '@corvane/ui-kit';
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { Screen } from '../../../../components/screen/Screen';
 import type { ChosenCard } from '../../../../config/navigation/params/payments';
 import type { ScreenProps } from '../../../../config/navigation/routeParams';
@@ -31,9 +31,27 @@ import { GiftCardNumber } from '../prepaid/GiftCardNumber';
 import { useCloseWithPrice } from '../useCloseWithPrice';
 import { ReloadCardDropdown } from './ReloadCardDropdown';
 import { cardEntry, phoneWalletEntry } from './reloadRequest';
-import { useIsKeyboardShown } from './useIsKeyboardShown';
 import { useReloadAmount } from './useReloadAmount';
 import { useReloadAndOrder } from './useReloadAndOrder';
+
+function useIsKeyboardShown(): boolean {
+  const [isShown, setIsShown] = useState(false);
+
+  useEffect(() => {
+    const show = Keyboard.addListener('keyboardDidShow', () => setIsShown(true));
+    const hide = Keyboard.addListener('keyboardDidHide', () => {
+      // Android's back button hides the keyboard without leaving the field, whose typed amount would then not count.
+      Keyboard.dismiss();
+      setIsShown(false);
+    });
+    return () => {
+      show.remove();
+      hide.remove();
+    };
+  }, []);
+
+  return isShown;
+}
 
 /** Reloads a gift card that does not cover the order, and places the order in the same go. */
 export function ReloadGiftCard({ route, navigation }: ScreenProps<'RELOAD_GIFT_CARD'>) {
