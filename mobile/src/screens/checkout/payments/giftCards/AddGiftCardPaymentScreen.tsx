@@ -9,8 +9,7 @@ import type { CardKeys, FormMessage } from '../../../../components/payments/host
 import { Screen } from '../../../../components/screen/Screen';
 import type { ScreenProps } from '../../../../config/navigation/routeParams';
 import { LIMIT_NUMBER_OF_GIFT_CARDS } from '../../../../config/payment/walletLimits';
-import { useFormReports } from '../../../../hooks/payments/useFormReports';
-import { useFormSession } from '../../../../hooks/payments/useFormSession';
+import { useFormReports, useFormSession } from '../../../../hooks/payments/hostedForm';
 import { t } from '../../../../locales/t';
 import { queryApi } from '../../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../../store/hooks';

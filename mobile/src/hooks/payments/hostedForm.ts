@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useEventCallback } from '@corvane/ui-kit';
+import { useEffect, useState } from 'react';
 import type { FormMessage } from '../../components/payments/hostedForm/readFormMessage';
 
 type Reports = { formKind: string; hasSpoken: boolean; height?: number; validity: ReadonlyMap<string, boolean> };
@@ -22,5 +23,32 @@ export function useFormReports(formKind = '') {
     height: reports.height,
     fieldValidity: [...reports.validity.values()],
     note: (message: FormMessage) => setReports((known) => withMessage(known, message)),
+  };
+}
+
+type SessionRequest = Promise<{ error?: unknown }> & { abort: () => void };
+
+/** Asks for a gateway session when the screen opens, at a retry, and whenever `formKind` changes. */
+export function useFormSession(request: () => SessionRequest | undefined, formKind = '') {
+  const [retries, setRetries] = useState(0);
+  const [answer, setAnswer] = useState<{ id: string; hasFailed: boolean }>();
+  const id = `${formKind} ${retries}`;
+  const start = useEventCallback(request);
+
+  useEffect(() => {
+    let isCurrent = true;
+    const call = start();
+    void call?.then(({ error }) => isCurrent && setAnswer({ id, hasFailed: !!error }));
+    return () => {
+      isCurrent = false;
+      // A late answer would put the wrong form's session into the store.
+      call?.abort();
+    };
+  }, [id, start]);
+
+  return {
+    isOpen: answer?.id === id && !answer.hasFailed,
+    hasFailed: answer?.id === id && answer.hasFailed,
+    retry: () => setRetries(retries + 1),
   };
 }
