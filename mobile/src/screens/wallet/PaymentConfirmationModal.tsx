@@ -27,11 +27,9 @@ export function PaymentConfirmation({ route }: ScreenProps<'PAYMENT_CONFIRMATION
       description={t('paymentMethods.confirmationDescription')}
       confirmButtonText={t('paymentMethods.confirmationCancelButton')}
       confirmButtonAccessibilityLabel="cancelRemovalButton"
-      onPressConfirm={goBack}
       cancelButtonText={t('paymentMethods.confirmationYesButton')}
       cancelButtonAccessibilityLabel="confirmRemovalButton"
       onPressCancel={remove}
-      onRequestClose={goBack}
       subtitleStyles={styles.subtitle}
       titleStyles={styles.title}
       descStyles={styles.description}

@@ -24,9 +24,7 @@ export function DeliveryAlertModal({ route: { params } }: ScreenProps<'DELIVERY_
       description={t('storeDelivery.alert.subTitle')}
       cancelButtonText={t('storeDelivery.alert.noThanksBtn')}
       confirmButtonText={t('storeDelivery.alert.continueBtn')}
-      onPressCancel={() => close()}
       onPressConfirm={() => close(() => openDeliveryPartner(params))}
-      onRequestClose={() => close()}
     />
   );
 }
@@ -77,24 +75,18 @@ export function RemoveUnavailableItems() {
       description={t('bag.unavailableRemovalDescription')}
       cancelButtonText={t('noButton')}
       confirmButtonText={t('yesButton')}
-      onPressCancel={() => close()}
       onPressConfirm={() => close(removeAll)}
-      onRequestClose={() => close()}
     />
   );
 }
 
 export function StoreIsClosedAlert({ route: { params } }: ScreenProps<'STORE_IS_CLOSED_ALERT'>) {
-  const close = useCloseAlert();
-
   return (
     <ConfirmationModal
       testID="storeIsClosedAlertModal"
       title={t('bag.storeIsClosedAlertModal.title')}
       description={params?.alertText || t('bag.storeIsClosedAlertModal.description')}
       confirmButtonText={t('bag.storeIsClosedAlertModal.ctaText')}
-      onPressConfirm={() => close()}
-      onRequestClose={() => close()}
       titleStyles={centred}
       descStyles={centred}
     />

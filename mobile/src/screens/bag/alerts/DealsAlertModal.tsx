@@ -79,7 +79,6 @@ export function DealsAlertModal({ route: { params } }: ScreenProps<'DEALS_ALERT'
       confirmButtonText={t('bag.dealAlertModal.confirmButtonText')}
       onPressCancel={() => close(appliesHere ? addMissingItems : undefined)}
       onPressConfirm={() => close(checkOutAnyway)}
-      onRequestClose={() => close()}
     />
   );
 }
