@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { colors } from '../colors/colors';
 import { zaqPalette as palette, zaqBrandColors } from '../colors/zaq';
 import { shadows } from '../shadows';
+import { sharedNamedStyles } from '../shared/namedStyles';
 import { capitalized, centred, font, size, underlined, upper } from '../textStyle';
 
 const barlow = (weight: FontEntry['fontWeight']) => getFontStyleForWeight('Barlow', weight);
@@ -10,17 +11,12 @@ const condensed = (weight: FontEntry['fontWeight'], style?: 'italic') =>
   getFontStyleForWeight('BarlowSemiCondensed', weight, style);
 
 export const zaqStyles = StyleSheet.create({
+  ...sharedNamedStyles,
+
   // Button and link labels
-  filledBtnTxt: { color: colors.filledBtnText },
-  outlinedBtnTxtLbl: { color: colors.outlinedBtn },
-  disabledTxtStyle: { color: colors.outlinedBtnDisabledText },
   standardButton: { ...font('button', '800'), fontSize: 18, ...upper },
   storeListCtaBtn: { ...condensed('800'), ...size(16, 16) },
-  useLocationTitle: { ...font('hint') },
   underlineBtn: { ...font('link'), fontSize: 14 },
-  secondaryLinkText: { ...font('link'), ...size(16, 24), ...underlined, ...upper },
-  editLinkText: { ...font('link'), ...size(14, 18), ...upper, ...underlined },
-  emptyTextLabel: { ...font('link'), fontSize: 14, ...upper, ...underlined },
   linkText: { ...barlow('400'), color: palette.common.white },
   ButtonTextStyle: { ...size(16, 16) },
   joinButtonText: { ...size(16, 16), letterSpacing: 0.2 },
@@ -28,36 +24,16 @@ export const zaqStyles = StyleSheet.create({
   regularButton: { ...font('button', '800'), fontSize: 18, ...upper },
 
   // Titles and headers
-  primaryHeader: { ...font('header'), ...upper },
   modifyHeader: { ...font('subheader', 'bold'), fontSize: 18, ...capitalized },
   subheaderPrimary: { fontWeight: 'bold', ...size(18, 18), ...upper },
   mainTitle: { ...font('header', 'bold'), ...size(20, 22) },
-  menuHeader: { ...font('header'), fontSize: 28, ...upper },
-  modifyCardHeader: { ...font('subheader', 'bold'), fontSize: 18, ...upper },
   descHeader: { ...font('subheader', 'bold'), fontSize: 18, ...upper },
-  orderHeader: { ...font('header'), ...upper },
-  modifySection: {
-    ...font('header'),
-    ...size(20, 20),
-    ...upper,
-    marginHorizontal: 20,
-    marginTop: 30,
-    marginBottom: 16,
-  },
-  modifySectionHeader: { ...font('header') },
-  orderTextStyle: { ...font('header') },
-  editTitleText: { ...font('header'), ...size(28, 28), ...upper },
-  settingsTitle: { ...font('header'), ...size(28, 28), ...upper },
-  titleTopLabel: { ...font('subheader'), ...upper, marginTop: 24, marginBottom: 5 },
   titleBottomLabel: { ...font('header'), fontSize: 28, ...upper, ...centred, marginBottom: 6 },
   viewDetailsHeader: { ...condensed('900'), fontSize: 32, ...upper },
-  emptyLayoutContentTitle: { ...font('header') },
   textLabel: { ...font('subheader', 'bold'), ...size(18, 18), ...upper },
 
   // Bag
   bagItemsUnavailable: { ...font('paragraph', '500'), ...size(12, 16), color: zaqBrandColors.errorSecondary },
-  bagSubtotalTitle: { fontSize: 18 },
-  bagSubtotalValue: { ...font('subheader'), fontSize: 34 },
 
   // Body text and fields
   caloriesLegalContent: { ...barlow('400'), ...size(13, 18), color: palette.grey[6] },
@@ -84,7 +60,6 @@ export const zaqStyles = StyleSheet.create({
     borderRadius: 6,
   },
   exploreMoreButton: { borderRadius: 0 },
-  exploreMoreTitleWrapper: { paddingHorizontal: 20 },
   exploreMoreHeader: { ...condensed('700'), fontSize: 18, ...upper, color: palette.secondary.brown },
   exploreMoreSubheader: { ...condensed('900'), fontSize: 20, color: palette.common.black },
   cardDescription: {
@@ -98,7 +73,6 @@ export const zaqStyles = StyleSheet.create({
   whatsNewCard: { borderRadius: 6, backgroundColor: palette.common.black },
   whatsNewCardHeader: { fontSize: 28, color: palette.common.white, marginTop: 2 },
   whatsNewSubheader: { ...condensed('900'), ...size(21, 20), ...upper, color: palette.primary.main, marginTop: 2 },
-  contentWrap: { width: '56%', paddingBottom: 5, marginVertical: 5, marginHorizontal: 20 },
 
   // Bottom tab bar
   tabBarStyle: { backgroundColor: colors.black },
@@ -108,23 +82,8 @@ export const zaqStyles = StyleSheet.create({
   cardContainer: { alignItems: 'center' },
 
   // Other texts
-  cardHeader: { ...font('subheader', 'bold'), fontSize: 18, ...upper },
-  bagSectionHeader: { ...font('header') },
-  totalTitle: { ...font('paragraph'), fontSize: 16 },
-  totalValue: { ...font('paragraph'), fontSize: 16 },
   noRestaurantFoundTitle: { ...font('header') },
-  statusText: { ...font('link'), fontSize: 14, ...upper, paddingHorizontal: 10, paddingVertical: 4 },
-  sectionTitleLbl: { ...font('header') },
-  titleHeader: { ...font('subheader', 'bold'), ...upper },
-  storeNameLabel: { ...font('header'), ...upper, ...centred, paddingHorizontal: 20 },
-  storeAddressLbl: { ...font('paragraph', '400'), ...size(16, 24), color: colors.black },
-  fancyTitle: { ...font('subheader'), ...size(20, 22), color: colors.primary },
-  detailsHeader: { ...font('header'), fontSize: 28, ...upper },
   underlinedTitle: { ...font('link'), ...size(14, 18), ...upper, ...underlined },
-  nutritionTextLabel: { ...font('paragraph'), fontSize: 14, ...upper },
-  superHeaderTxt: { ...font('header', '700'), ...size(18, 18) },
-  captionTextStyle: { ...font('header'), ...size(28, 28), ...upper },
-  routeLabel: { ...upper },
   subheader1: { ...font('subheader', 'bold'), fontSize: 18, ...upper },
   titleLG: { ...font('header'), ...size(28, 28), ...upper },
   bannerLink: { ...condensed('400'), fontSize: 14, color: palette.common.white },
