@@ -4,16 +4,12 @@ const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
 /** The deep-link service's analytics carry the customer id. */
 export const BRANCH_IO_ANALYTICS_COLLECTS_USER_ID: FeatureList = [Nobix];
-/** The deep-link service is used. */
-export const BRANCH_IO_SUPPORT_BRANDS: FeatureList = [Mervos, ZAQ, Nobix];
 /** Payment analytics include the split-payment event. */
 export const BRANDS_SHOULD_INCLUDE_SPLIT_EVENT: FeatureList = [ZAQ];
 /** The delivery-partner hand-off events are logged. */
 export const BRANDS_WITH_DOORDASH_DELIVERY_EVENTS: FeatureList = [Mervos];
 /** Geofencing starts (on iOS, with consent and a publishable key). */
 export const BRANDS_WITH_RADAR_GEOFENCING: FeatureList = [Mervos];
-/** Deep-link intake reads a check-in address from the link parameters. */
-export const BRANDS_WITH_URI_CHECK_IN_DEEPLINK_PARAMS: FeatureList = [Mervos, ZAQ, Nobix];
 /** The payment screens log payment-information analytics. */
 export const BRAND_REQUIRES_PAYMENT_INFO_LOGGING: FeatureList = [Mervos, ZAQ];
 /** Changing modifier selections logs analytics. */

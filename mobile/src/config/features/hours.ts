@@ -10,12 +10,8 @@ export const APPLY_ORDER_AHEAD_THRESHOLD: FeatureList = [Nobix];
 export const BRANDS_WITH_ASAP_TEXT_AND_TIME: FeatureList = [ZAQ];
 /** The back end's time slots include an as-soon-as-possible slot. */
 export const BRANDS_WITH_ASAP_TIMESLOTS: FeatureList = [Mervos];
-/** The header shows the online-ordering-unavailable banner. */
-export const BRANDS_WITH_BANNER: FeatureList = [Mervos, ZAQ, Nobix];
 /** Time slots are computed on the phone from the store hours instead of taken from the back end. */
 export const BRANDS_WITH_CLIENT_SIDE_TIMESLOT_CALCULATION: FeatureList = [Nobix];
-/** The store status line shows closing soon; store cards show the store-status info icon. */
-export const BRANDS_WITH_CLOSING_SOON_ENABLED: FeatureList = [Mervos, ZAQ, Nobix];
 /** The time-slot line and the no-time-slots banner under the app header and on home's recent-order blocks. */
 export const BRANDS_WITH_HEADER_TIMESLOTS: FeatureList = [ZAQ];
 /** Checkout's delivery date picker starts today instead of at the first listed time. */

@@ -20,10 +20,6 @@ export const BRANDS_WITH_DELIVERY_AUTOSUGGEST: FeatureList = [ZAQ, Nobix];
 export const BRANDS_WITH_DELIVERY_PIN_DISPLAYED_ON_SEARCH: FeatureList = [Nobix];
 /** Location search has different titles for pickup and delivery, when the experiment allows. */
 export const BRANDS_WITH_DIFFERENT_HEADER_TITLES_FOR_PICKUP_AND_DELIVERY: FeatureList = [Nobix];
-/** A failed save of a favourite location shows an error message. */
-export const BRANDS_WITH_FAVORITE_ERROR_MESSAGE: FeatureList = [Mervos, ZAQ, Nobix];
-/** Favourite locations. */
-export const BRANDS_WITH_FAVORITE_LOCATION: FeatureList = [Mervos, ZAQ, Nobix];
 /** A change of the signed-in state raises the heads-up modal flag, and location search shows the modal. */
 export const BRANDS_WITH_HEADS_UP_MODAL: FeatureList = [Nobix];
 /** The delivery map hides the store pins. */
@@ -42,9 +38,5 @@ export const BRANDS_WITH_PICKUP_AND_DELIVERY_CTA_LOCATION_DETAILS: FeatureList =
 export const BRANDS_WITH_SHOW_DELIVERY_TOAST_MESSAGE: FeatureList = [Nobix];
 /** Switching between the pickup and delivery tabs clears the search text. */
 export const SHOULD_CLEAN_SEARCH_VALUE_ON_TAB_CHANGE: FeatureList = [ZAQ, Nobix];
-/** Store cards show the distance. */
-export const SHOW_STORE_DISTANCE_AVAILABLE: FeatureList = [Mervos, ZAQ, Nobix];
-/** Location details show the store status with its image under the store details. */
-export const STORE_STATUS_WITH_IMAGE_UNDER_STORE_DETAILS: FeatureList = [Mervos, ZAQ, Nobix];
 /** Location details show the tap list. */
 export const TAP_LIST_ENABLED: FeatureList = [ZAQ];

@@ -4,7 +4,6 @@ import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { BRANCH_QUICK_LINK_ERROR, LOG_EVENT_TYPE } from '../../config/constants/logging';
-import { BRANCH_IO_SUPPORT_BRANDS, BRANDS_WITH_URI_CHECK_IN_DEEPLINK_PARAMS } from '../../config/features/analytics';
 import { t } from '../../locales/t';
 import { queryApi, slices } from '../../store/appStore';
 import { AFRESH } from '../../store/listeners/afresh';
@@ -17,8 +16,6 @@ const DESTINATIONS = ['$deeplink_path', 'item_id', 'category_id', 'deals_id'];
 
 /** The service also reports every start of the app without a link. */
 function isDeepLink(params: LinkParams, openedAddress: string | undefined): boolean {
-  if (!isBrandIn(BRANDS_WITH_URI_CHECK_IN_DEEPLINK_PARAMS))
-    return !!(params['+clicked_branch_link'] || params['+non_branch_link']);
   const isPlainLink = os === 'ios' && params['+non_branch_link'] != null;
   return !!openedAddress || isPlainLink || DESTINATIONS.some((name) => params[name]);
 }
@@ -83,7 +80,7 @@ export const takeInLink =
     if (link !== latestLink || !select.applicationConfig.isBranchIOEnabled(getState())) return;
 
     const opensNoPage = place !== presentPlace();
-    if (params.$locationId && isBrandIn(BRANCH_IO_SUPPORT_BRANDS)) {
+    if (params.$locationId) {
       void dispatch(openStoreLink(String(params.$locationId), opensNoPage, onPickStore));
     } else if (isDeepLink(params, openedAddress)) {
       dispatch(slices.deeplink.actions.setDeeplinkData({ error: false, params, uri, opensNoPage }));

@@ -1,7 +1,5 @@
 import type { DateTime } from 'luxon';
-import { isBrandIn } from '../../config/brand';
 import { CLOSING_SOON_TIME_BUFFER } from '../../config/constants/time';
-import { BRANDS_WITH_CLOSING_SOON_ENABLED } from '../../config/features/hours';
 import type { TextLookup } from '../../locales/t';
 import { openingAt } from './openings';
 import { getNextAvailableOpeningTime } from './openingTimes';
@@ -21,9 +19,7 @@ function statusText(store: MaybeStore, t: TextLookup, now: DateTime): string {
   if (!opening) return closedText(store, t, now);
 
   const time = closingText(opening);
-  if (isBrandIn(BRANDS_WITH_CLOSING_SOON_ENABLED) && closesWithin(CLOSING_SOON_TIME_BUFFER, now, opening)) {
-    return t('storesList.closingSoonMessage', { time });
-  }
+  if (closesWithin(CLOSING_SOON_TIME_BUFFER, now, opening)) return t('storesList.closingSoonMessage', { time });
   if (isOpenAllDay(store, now, opening)) return t('storesList.store24h');
   return t('storesList.openSchedulePattern', {
     status: t('storesList.openedStore'),

@@ -6,7 +6,6 @@ import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { ALERT_BANNER_ENABLED } from '../../../config/features/home';
 import {
-  BRANDS_WITH_BANNER,
   BRANDS_WITH_HEADER_TIMESLOTS,
   BRANDS_WITH_STORE_UNAVAILABLE_DUE_WORKING_HOURS_ALERT,
   STORE_CLOSED_FUTURE_ORDER,
@@ -81,7 +80,7 @@ export function HeaderBanners({ hostRoute, onOrderTypePress }: Props) {
   return (
     <>
       {isBrandIn(ALERT_BANNER_ENABLED) && <AlertOfTheDay />}
-      {isBrandIn(BRANDS_WITH_BANNER) && showBanner && <BlackBanner text={bannerText} />}
+      {showBanner && <BlackBanner text={bannerText} />}
       {isBrandIn(STORE_CLOSED_FUTURE_ORDER) && shouldShowStoreClosedBanner && (
         <BlackBanner height="auto" text={t('banner.storeClosedOnlyFutureOrders')} style={styles.tallStrip} />
       )}

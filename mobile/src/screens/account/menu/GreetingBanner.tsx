@@ -12,11 +12,10 @@ import { colors } from '../../../theme/colors/colors';
 import { capitalized, size, upper } from '../../../theme/textStyle';
 import { tidyGreeting } from '../../../utils/texts/tidyGreeting';
 
-const { Mervos, ZAQ, Nobix } = BRAND_IDS;
+const { Mervos, ZAQ } = BRAND_IDS;
 
 export function GreetingBanner() {
   const name = useAppSelector(select.user.name);
-  if (!isBrandIn([Mervos, ZAQ, Nobix])) return null;
 
   return (
     <View style={styles.topBanner}>

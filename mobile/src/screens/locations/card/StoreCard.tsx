@@ -5,8 +5,6 @@ import { StyleSheet, View } from 'react-native';
 import { BuildConfig } from '../../../config/BuildConfig';
 import { byBrand, isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
-import { BRANDS_WITH_CLOSING_SOON_ENABLED } from '../../../config/features/hours';
-import { SHOW_STORE_DISTANCE_AVAILABLE } from '../../../config/features/locations';
 import { useDistanceToCurrentGeolocation } from '../../../hooks/location/useDistanceToCurrentGeolocation';
 import { useStoreWorkingSchedule } from '../../../hooks/stores/useStoreWorkingSchedule';
 import { t } from '../../../locales/t';
@@ -40,8 +38,7 @@ export function StoreCard(props: StoreCardProps) {
   const { store, listed, viewDealsAvailable, heart, onOrder, onDelivery, onStoreInfo, style } = props;
   const { storeId, contactDetails } = store;
   const schedule = useStoreWorkingSchedule({ store, storeId });
-  const searchedMiles = listed && isBrandIn(SHOW_STORE_DISTANCE_AVAILABLE) ? contactDetails?.distance : undefined;
-  const distance = useDistanceToCurrentGeolocation(contactDetails, searchedMiles);
+  const distance = useDistanceToCurrentGeolocation(contactDetails, listed && contactDetails?.distance);
   const isDeliveryOn = useAppSelector(select.applicationConfig.isDeliveryEnabled);
   const offers = useAppSelector((state) =>
     viewDealsAvailable ? select.user.getRedeemableOffersByStoreId(storeId)(state) : undefined,
@@ -78,7 +75,7 @@ export function StoreCard(props: StoreCardProps) {
       isHighlighted={listed?.isHighlighted}
       storeWorkingSchedule={{
         ...schedule,
-        enableStoreStatusInfoIcon: isBrandIn(BRANDS_WITH_CLOSING_SOON_ENABLED),
+        enableStoreStatusInfoIcon: true,
         renderCloseStatusItem: <StoreStatusLine storeStatus={schedule.storeStatus} />,
       }}
       renderCTAButtons={() => links}

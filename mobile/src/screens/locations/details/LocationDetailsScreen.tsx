@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Screen } from '../../../components/screen/Screen';
 import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
-import { STORE_STATUS_WITH_IMAGE_UNDER_STORE_DETAILS, TAP_LIST_ENABLED } from '../../../config/features/locations';
+import { TAP_LIST_ENABLED } from '../../../config/features/locations';
 import { BRANDS_WITH_LOCATION_PROMO_INFO } from '../../../config/features/offers';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { useStoreWorkingSchedule } from '../../../hooks/stores/useStoreWorkingSchedule';
@@ -61,9 +61,7 @@ export function LocationDetailsScreen({ route: { params } }: ScreenProps<'LOCATI
           <StoreContactDetails store={store} />
           <Divider color="grey.4" />
           <DetailsSection title={t('storeLocation.locationDetails.storeHours')} titleTestID="storeHoursTitle">
-            {isBrandIn(STORE_STATUS_WITH_IMAGE_UNDER_STORE_DETAILS) ? (
-              <StoreStatusLine storeStatus={storeStatus} style={styles.status} />
-            ) : null}
+            <StoreStatusLine storeStatus={storeStatus} style={styles.status} />
             <StoreHours store={store} />
           </DetailsSection>
           <Divider color="grey.4" />

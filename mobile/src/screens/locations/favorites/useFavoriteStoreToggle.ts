@@ -3,8 +3,6 @@ import { useEffect, useEffectEvent } from 'react';
 import { logFavoriteLocation } from '../../../analytics/events/locations';
 import { FAVORITE_LOCATION_INTERACTIONS } from '../../../analytics/vocabulary/parameterValues';
 import { handleFavoriteItemError } from '../../../components/notices/notices';
-import { isBrandIn } from '../../../config/brand';
-import { BRANDS_WITH_FAVORITE_ERROR_MESSAGE, BRANDS_WITH_FAVORITE_LOCATION } from '../../../config/features/locations';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { useFavoriteLocation } from './useFavoriteLocation';
@@ -14,12 +12,7 @@ export type ToggleFavorite = (store: { storeId: string; name?: string; isFavorit
 
 /** Whether the store list and a store's details show a heart. */
 export const useShowsHearts = () =>
-  useAppSelector(
-    (state) =>
-      isBrandIn(BRANDS_WITH_FAVORITE_LOCATION) &&
-      select.user.isLoggedIn(state) &&
-      select.remoteConfig.showSaveFavoriteLocation(state),
-  );
+  useAppSelector((state) => select.user.isLoggedIn(state) && select.remoteConfig.showSaveFavoriteLocation(state));
 
 /** Serves all the hearts of a screen, one change at a time. The function that it gives never changes. */
 export function useFavoriteStoreToggle(placement: string, noticeBottomOffset?: number): ToggleFavorite {
@@ -32,7 +25,7 @@ export function useFavoriteStoreToggle(placement: string, noticeBottomOffset?: n
     removeError();
   });
   useEffect(() => {
-    if (errorMessage && isBrandIn(BRANDS_WITH_FAVORITE_ERROR_MESSAGE)) showError(errorMessage);
+    if (errorMessage) showError(errorMessage);
   }, [errorMessage]);
 
   return useEventCallback(({ storeId, name, isFavorite }) => {

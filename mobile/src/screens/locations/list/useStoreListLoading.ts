@@ -1,8 +1,6 @@
 import { type StoreState, updateUserCurrentGeolocation } from '@corvane/core';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useStore } from 'react-redux';
-import { isBrandIn } from '../../../config/brand';
-import { BRANDS_WITH_FAVORITE_LOCATION } from '../../../config/features/locations';
 import { queryApi } from '../../../store/appStore';
 import { useAppDispatch } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
@@ -35,8 +33,7 @@ export function useStoreListLoading(startsAtChosenStore: boolean, isGeolocationP
     setIsRefreshing(true);
     if (center) await queueSearch((isWanted) => listStoresAround(center, isWanted));
     setIsRefreshing(false);
-    const hasFavorites = isBrandIn(BRANDS_WITH_FAVORITE_LOCATION) && select.user.isLoggedIn(appStore.getState());
-    if (hasFavorites) void dispatch(loadFavorites());
+    if (select.user.isLoggedIn(appStore.getState())) void dispatch(loadFavorites());
     if (isGeolocationPermissionGranted) void dispatch(updateUserCurrentGeolocation());
   }
 
