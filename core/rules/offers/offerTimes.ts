@@ -1,4 +1,3 @@
-import { DateTime } from 'luxon';
 import type { Offer, RedemptionTimeRange } from '../../domain/records/offer';
 import type { StoreInfo } from '../../domain/records/store';
 import { isDateInPastForTimezone } from '../time/compareTimes';
@@ -11,7 +10,8 @@ import { isEmptyRecord } from '../values/isRecord';
  * an end at midnight has the next day's date.
  */
 export function lastDayOf({ endDateTime, displayExpirationDate }: Partial<Offer>): string | undefined {
-  const shownDay = DateTime.fromFormat(displayExpirationDate ?? '', 'MM/dd/yyyy').toISODate();
+  const [, month, day, year] = /^(\d\d)\/(\d\d)\/(\d{4})$/.exec(displayExpirationDate ?? '') ?? [];
+  const shownDay = year && `${year}-${month}-${day}`;
   return [endDateTime?.replace(/T.*/, ''), shownDay].filter((day) => !!day).sort()[0] ?? undefined;
 }
 

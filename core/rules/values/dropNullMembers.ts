@@ -4,9 +4,10 @@ import { isRecord } from './isRecord';
 export function dropNullMembers(value: unknown): void {
   if (Array.isArray(value)) for (const item of value) dropNullMembers(item);
   else if (isRecord(value)) {
-    for (const [name, member] of Object.entries(value)) {
-      if (member === null) delete value[name];
-      else dropNullMembers(member);
+    // A menu has 40,000 members, and listing them first takes five times as long.
+    for (const name in value) {
+      if (value[name] === null) delete value[name];
+      else dropNullMembers(value[name]);
     }
   }
 }

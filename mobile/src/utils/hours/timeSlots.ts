@@ -37,11 +37,12 @@ export function getTimeIntervals(
     : openings.find(({ open }) => dateOf(open) === dateOf(now))?.open;
   if (!start || !(step > 0)) return [];
 
+  // A day has hundreds of slots, and date-times would take a slow phone a tenth of a second.
   const slots: string[] = [];
   const end = lastClosing(store, now);
-  for (let slot = firstSlotAfter(start, step, prepTime); +slot < end; slot = slot.plus({ minutes: step })) {
-    const ready = slot.plus({ minutes: prepTime });
-    if (openings.some(({ open, close }) => open <= slot && ready <= close)) slots.push(toUtcIso(slot));
+  for (let slot = +firstSlotAfter(start, step, prepTime); slot < end; slot += step * 60_000) {
+    const ready = slot + prepTime * 60_000;
+    if (openings.some(({ open, close }) => +open <= slot && ready <= +close)) slots.push(new Date(slot).toISOString());
   }
   return slots;
 }
