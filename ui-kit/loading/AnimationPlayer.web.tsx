@@ -10,6 +10,9 @@ const importPlayer = () => import('lottie-web/build/player/lottie_light');
 /** A wait that ends sooner than this is over before anybody misses its spinner, and starting the player prolongs it. */
 const SPINNER_DELAY_MS = 400;
 
+/** A page that is busy is about to show its result. Not every browser tells. */
+const whenIdle = (run: () => void) => ('requestIdleCallback' in window ? requestIdleCallback(run) : run());
+
 export function AnimationPlayer({ source, loop = false, resizeMode, onLoaded, onFinish }: AnimationPlayerProps) {
   const box = useRef<HTMLDivElement>(null);
   const reportLoaded = useEffectEvent(() => onLoaded?.());
@@ -38,7 +41,8 @@ export function AnimationPlayer({ source, loop = false, resizeMode, onLoaded, on
       if (isShown) reportFinish();
     }
 
-    const timer = setTimeout(() => play().catch(giveUp), loop ? SPINNER_DELAY_MS : 0);
+    const start = () => void (isShown && play().catch(giveUp));
+    const timer = loop ? setTimeout(() => whenIdle(start), SPINNER_DELAY_MS) : setTimeout(start);
     return () => {
       isShown = false;
       clearTimeout(timer);
