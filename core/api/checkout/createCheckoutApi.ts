@@ -15,7 +15,7 @@ export function createCheckoutApi(api: RootApi, config: CoreConfig) {
 
   const withNextSlot = api.injectEndpoints({
     endpoints: (build) => ({
-      getNextAvailableTimeSlot: build.mutation<NextAvailableTimeSlot, NextAvailableTimeArgs>({
+      getNextAvailableTimeSlot: build.mutation<NextAvailableTimeSlot | null, NextAvailableTimeArgs>({
         query: (args) => nextAvailableTimeRequest(args, config),
         extraOptions,
       }),

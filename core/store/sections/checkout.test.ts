@@ -31,3 +31,13 @@ test("another restaurant's times are forgotten, and neither the customer's nor t
     nextAvailableTimeslot: undefined,
   });
 });
+
+test('a restaurant that names no next time leaves none', async () => {
+  const { dispatch, endpoints, getState } = createTestStore();
+  dispatch(setNextAvailableTimeslotAction({ time: TIME }));
+  server.answer('GET /order/next-available-timeslot', '');
+  await dispatch(
+    endpoints.getNextAvailableTimeSlot.initiate({ locationId: '1', fulfillmentType: EOrderOption.PICKUP }),
+  );
+  expect(getState().checkout.nextAvailableTimeslot).toBeUndefined();
+});

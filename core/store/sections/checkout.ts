@@ -84,7 +84,7 @@ export const createCheckoutSlice = ({ endpoints }: CoreApi) =>
           state.timeslots = { ...state.timeslots, ...payload };
         })
         .addMatcher(endpoints.getNextAvailableTimeSlot.matchFulfilled, (state, { payload, meta }) => {
-          if (!isOfLeftStore(state, meta.arg.originalArgs)) state.nextAvailableTimeslot = payload.time;
+          if (!isOfLeftStore(state, meta.arg.originalArgs)) state.nextAvailableTimeslot = payload?.time;
         })
         .addMatcher(endpoints.getAssembledData.matchFulfilled, (state, { payload }) => {
           state.pickupInfo = payload.pickupInfo;
