@@ -23,6 +23,7 @@ type RootRouteNamed<Name extends App | Modal> = {
 
 export type RootRoute = { [Name in App | Modal]: RootRouteNamed<Name> }[App | Modal];
 
+const MODIFY = t('navigation.header.modify');
 const REPLACED_AS_POP: StackNavigationOptions = { animationTypeForReplace: 'pop' };
 
 export const ROOT_ROUTES: RootRoute[] = [
@@ -115,54 +116,24 @@ export const ROOT_ROUTES: RootRoute[] = [
     screen: later('UseGiftCardFullModal'),
     title: t('giftCard.useGiftCard'),
   },
-  {
-    name: Modal.PRODUCT_MODIFY,
-    kind: 'editPage',
-    screen: later('ProductModifyScreen'),
-    title: t('navigation.header.modify'),
-  },
+  { name: Modal.PRODUCT_MODIFY, kind: 'editPage', screen: later('ProductModifyScreen'), title: MODIFY },
   { name: Modal.PRODUCT_CHOOSE_ITEM_GROUP, kind: 'chooseItemPage', screen: later('ChooseProductInGroup') },
   { name: Modal.PRODUCT_COMBO_REVIEW, kind: 'editPage', screen: later('ProductComboReview') },
   { name: Modal.PRODUCT_CUSTOMIZE, kind: 'editPage', screen: later('CustomizeProduct') },
-  {
-    name: Modal.PRODUCT_MODIFY_WITH_TABS,
-    kind: 'editPage',
-    screen: later('ProductModifierTabs'),
-    title: t('navigation.header.modify'),
-  },
+  { name: Modal.PRODUCT_MODIFY_WITH_TABS, kind: 'editPage', screen: later('ProductModifierTabs'), title: MODIFY },
   {
     name: Modal.PRODUCT_CHANGE,
     kind: 'editPage',
     screen: later('ProductChangeScreen'),
     title: t('menu.productDetails.selectAnother'),
   },
-  { name: Modal.SAUCE_LIST, kind: 'editPage', screen: later('SauceList'), title: t('navigation.header.modify') },
+  { name: Modal.SAUCE_LIST, kind: 'editPage', screen: later('SauceList'), title: MODIFY },
   { name: Modal.OFFER_DETAILS, kind: 'editPage', screen: later('OfferDetails'), title: t('offers.navigation.header') },
-  { name: Modal.MODIFY_LIST, kind: 'editPage', screen: later('ModifyList'), title: t('navigation.header.modify') },
-  {
-    name: Modal.EXTRAS_MODIFIER_MODAL,
-    kind: 'editPage',
-    screen: later('ExtrasModifierList'),
-    title: t('navigation.header.modify'),
-  },
-  {
-    name: Modal.MODIFY_MODIFIER_MODAL,
-    kind: 'editPage',
-    screen: later('ModifyModifierList'),
-    title: t('navigation.header.modify'),
-  },
-  {
-    name: Modal.PRODUCT_SINGLE_MODIFY,
-    kind: 'editPage',
-    screen: later('SingleProductDetailsScreen'),
-    title: t('navigation.header.modify'),
-  },
-  {
-    name: Modal.PRODUCT_COMBO_MODIFY,
-    kind: 'editPage',
-    screen: later('ComboProductDetailsScreen'),
-    title: t('navigation.header.modify'),
-  },
+  { name: Modal.MODIFY_LIST, kind: 'editPage', screen: later('ModifyList'), title: MODIFY },
+  { name: Modal.EXTRAS_MODIFIER_MODAL, kind: 'editPage', screen: later('ExtrasModifierList'), title: MODIFY },
+  { name: Modal.MODIFY_MODIFIER_MODAL, kind: 'editPage', screen: later('ModifyModifierList'), title: MODIFY },
+  { name: Modal.PRODUCT_SINGLE_MODIFY, kind: 'editPage', screen: later('SingleProductDetailsScreen'), title: MODIFY },
+  { name: Modal.PRODUCT_COMBO_MODIFY, kind: 'editPage', screen: later('ComboProductDetailsScreen'), title: MODIFY },
   {
     name: Modal.ADD_CONDIMENTS,
     kind: 'editPage',
