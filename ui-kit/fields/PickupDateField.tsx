@@ -7,8 +7,8 @@ import { defaultWrapperRenderer, type WrappedValueProps } from './wrapperRendere
 
 interface PickupDateFieldProps extends WrappedValueProps {
   value: string;
-  onPick: () => void;
-  isOpen: boolean;
+  onPick?: () => void;
+  isOpen?: boolean;
   label?: string;
   accessibilityLabel?: string;
   placeholder?: string;

@@ -5,6 +5,7 @@ export * from './inputEnums';
 export * from './Label';
 export * from './LabeledInput';
 export { PickupDate, type PickupDateProps, type PickupWrapperProps } from './PickupDate';
+export { PickupDateField } from './PickupDateField';
 export * from './PickupField';
 export { DatePicker } from './pickers/DatePicker';
 export { PickerSheet } from './pickers/PickerSheet';

@@ -23,7 +23,7 @@ export const mervosControls: ThemeComponents = {
   Dropdown: { baseStyles: { input: { height: 42 } }, baseProps: commonDropdownProps },
   PickupDate: {
     baseStyles: { container: { borderColor: mervosColors.black }, text: { font: 'primary.main' } },
-    baseProps: { ...pickupDateCommonProps, shouldDisableIfNotShowFutureOrder: true },
+    baseProps: pickupDateCommonProps,
   },
   PickupField: { baseStyles: { text: { font: 'primary.main' } } },
   BaseForm: {

@@ -1,4 +1,6 @@
 import type { DropdownProps, PickupDateProps, ThemeStyle, ThemeStyles } from '@corvane/ui-kit';
+import { isBrandIn } from '../../config/brand';
+import { DISABLE_PICKUP_FIELD_BRANDS } from '../../config/features/checkout';
 import { t } from '../../locales/t';
 import { size, upper } from '../textStyle';
 import { renderWrapperComponent } from './privacy';
@@ -8,7 +10,11 @@ export const formCommonProps = { renderWrapperComponent };
 
 export const commonDropdownProps: DropdownProps = { title: t('common.selectDropdownValue') };
 
-export const pickupDateCommonProps: PickupDateProps = { renderWrapperComponent, todayLabel: t('common.today') };
+export const pickupDateCommonProps: PickupDateProps = {
+  renderWrapperComponent,
+  todayLabel: t('common.today'),
+  shouldDisableIfNotShowFutureOrder: isBrandIn(DISABLE_PICKUP_FIELD_BRANDS),
+};
 
 const commonLabelStyles = {
   fieldLabel: { ...size(12, 12), ...upper, color: 'grey.6' },
