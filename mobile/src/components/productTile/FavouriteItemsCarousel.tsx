@@ -72,7 +72,6 @@ export function FavouriteItemsCarousel({ onPressViewAll, from, isUserFavorites =
           </View>
         ) : null
       }
-      style={styles.carousel}
       contentContainerStyle={styles.tiles}
     />
   );
@@ -105,7 +104,6 @@ function Caption({ from, onPressViewAll }: Props) {
 }
 
 const styles = StyleSheet.create({
-  carousel: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto' },
   caption: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -62,7 +62,6 @@ export function TopPicksList({ topPicks, isLoading }: Props) {
         renderItem={({ item, index }) =>
           isLoading ? <Placeholder /> : <TopPickTile pick={item} position={index + 1} />
         }
-        style={styles.carousel}
         contentContainerStyle={styles.tiles}
       />
     </View>
@@ -141,7 +140,6 @@ const styles = StyleSheet.create({
   link: { height: 40, marginLeft: 'auto' },
   linkText: { color: picksHeader },
   highlighted: byBrand<TextStyle>({ [Mervos]: size(15, 15), [ZAQ]: size(18, 18) }, {}),
-  carousel: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto' },
   tiles: { paddingTop: 12, paddingBottom: 32 },
   tile: { flexGrow: 1, marginRight: 16 },
 });

@@ -15,6 +15,8 @@ export const commonEntries: ThemeComponents = {
   Text: text,
   BaseInput: { baseProps: commonBaseInputProps },
   Badge: { baseStyles: commonBadgeStyles },
+  // As high as its cards, wherever it stands.
+  Carousel: { baseStyles: { container: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto' } } },
   BannerPrimary: { baseStyles: commonPrimaryBannerStyles },
   BannerSecondary: { baseStyles: commonSecondaryBannerStyles },
   HomeOnboarding: homeOnboarding,

@@ -83,7 +83,6 @@ export function MarketingCarousel({ content, design, title, cards, loading, ref 
           </EntryBoundary>
         )}
         onScroll={handleScroll}
-        style={styles.carousel}
         contentContainerStyle={[styles.cards, { paddingLeft }]}
       />
     </View>
@@ -126,7 +125,6 @@ function Tile({ tile, content, design, placement }: TileProps) {
 const styles = StyleSheet.create({
   onBand: { paddingTop: 8 },
   band: { position: 'absolute', top: 0, width: '100%', height: 185, backgroundColor: theme.light.colors.picksAccent },
-  carousel: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto' },
   // The space under the cards lies inside the list, because a browser clips their shadows at its edges.
   cards: { paddingRight: 10, paddingBottom: 28 },
 });

@@ -53,7 +53,6 @@ export function RecentOrdersList() {
             {stageOf(item) === 'fulfilled' ? <OrderItem order={item} /> : <HomeOrderCard order={item} />}
           </EntryBoundary>
         )}
-        style={styles.carousel}
         contentContainerStyle={styles.cards}
       />
     </View>
@@ -61,6 +60,5 @@ export function RecentOrdersList() {
 }
 
 const styles = StyleSheet.create({
-  carousel: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto' },
   cards: { paddingTop: 12, paddingBottom: 30, paddingRight: 10 },
 });

@@ -87,7 +87,6 @@ export function ModifiersGroup({ productId, group, handler, children }: Props) {
         ListFooterComponent={
           showsAllTiles(offered) ? null : <ModifierTileViewAll groupName={groupName} onPress={viewAll} />
         }
-        style={styles.carousel}
         contentContainerStyle={styles.tiles}
       />
       {children}
@@ -107,6 +106,5 @@ const styles = StyleSheet.create({
   },
   title: { flexShrink: 1 },
   hint: { textTransform: 'none' },
-  carousel: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto' },
   tiles: { paddingLeft: 4, paddingRight: 20, paddingVertical: 12 },
 });
