@@ -1,6 +1,5 @@
 import { ErrorPage, PrimaryButton, UIComponentsProvider } from '@corvane/ui-kit';
 import { useEffect } from 'react';
-import { EmptyContainer } from '../assets/images/brandImages';
 import { t } from '../locales/t';
 import { uiTheme } from '../theme/uiTheme';
 import { hideSplash } from './hideSplash';
@@ -14,7 +13,6 @@ export function OpenElsewhere({ onContinue }: { onContinue: () => void }) {
       <ErrorPage
         title={t('openElsewhere.title')}
         subtitle={t('openElsewhere.subtitle')}
-        emptyImageSource={EmptyContainer}
         buttonComponent={PrimaryButton}
         retryText={t('openElsewhere.button')}
         onPressLink={onContinue}

@@ -1,7 +1,6 @@
 import { ErrorPage, SecondaryLink } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { EmptyContainer } from '../../assets/images/brandImages';
 import { t } from '../../locales/t';
 import { colors } from '../../theme/colors/colors';
 
@@ -13,12 +12,7 @@ export function CrashPage({ onRetry, onClose }: Props) {
 
   return (
     <View role="alert" style={[styles.page, { paddingTop: top, paddingBottom: bottom }]}>
-      <ErrorPage
-        title={t('welcome.error.title')}
-        subtitle={t('common.genericError')}
-        emptyImageSource={EmptyContainer}
-        onPressLink={onRetry}
-      />
+      <ErrorPage title={t('welcome.error.title')} subtitle={t('common.genericError')} onPressLink={onRetry} />
       {onClose ? <SecondaryLink text={t('common.close')} onPress={onClose} style={styles.close} /> : null}
     </View>
   );

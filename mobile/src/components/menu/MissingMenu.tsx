@@ -1,6 +1,5 @@
 import { ErrorPage, ItemSkeleton } from '@corvane/ui-kit';
 import type { ReactNode } from 'react';
-import { EmptyContainer } from '../../assets/images/brandImages';
 import { Screen } from '../../components/screen/Screen';
 import { useAppInit } from '../../hooks/app/useAppInit';
 import { t } from '../../locales/t';
@@ -15,12 +14,7 @@ export function MissingMenu({ heading }: { heading?: ReactNode }) {
 
   return hasFailed ? (
     <Screen>
-      <ErrorPage
-        title={t('menu.error')}
-        subtitle={t('menu.errorMessage')}
-        emptyImageSource={EmptyContainer}
-        onPressLink={() => void initApp()}
-      />
+      <ErrorPage title={t('menu.error')} subtitle={t('menu.errorMessage')} onPressLink={() => void initApp()} />
     </Screen>
   ) : (
     <Screen>

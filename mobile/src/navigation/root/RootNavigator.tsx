@@ -5,7 +5,6 @@ import { NavigationContainer } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useStore } from 'react-redux';
 import { hideSplash } from '../../app/hideSplash';
-import { EmptyContainer } from '../../assets/images/brandImages';
 import { useBrandFlag } from '../../config/Flag';
 import { BRANDS_WITH_LOADING_ON_APP_INIT } from '../../config/features/home';
 import { navigationRef } from '../../config/navigation/navigationRef';
@@ -76,14 +75,7 @@ export function RootNavigator() {
   if (isWaiting && (isLoading || !haveLoadsBegun)) return <Loader isActive />;
 
   if (isWaiting && error) {
-    return (
-      <ErrorPage
-        title={t('welcome.error.title')}
-        subtitle={t('welcome.error.subtitle')}
-        emptyImageSource={EmptyContainer}
-        onPressLink={initApp}
-      />
-    );
+    return <ErrorPage title={t('welcome.error.title')} subtitle={t('welcome.error.subtitle')} onPressLink={initApp} />;
   }
 
   return (

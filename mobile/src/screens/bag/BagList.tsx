@@ -3,7 +3,6 @@ import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { OPTIMIZELY_BAG_CTA_LAYOUT } from '../../analytics/experiments/flags';
 import { useOptimizelyDecision } from '../../analytics/experiments/useOptimizelyDecision';
-import { EmptyContainer } from '../../assets/images/brandImages';
 import { HappyHourNotice } from '../../components/notices/HappyHourNotice';
 import { AfterFirstPaint } from '../../components/screen/AfterFirstPaint';
 import { RestsWhileCovered } from '../../components/screen/RestsWhileCovered';
@@ -127,14 +126,7 @@ function MenuErrorPage() {
   const storeId = useAppSelector(select.user.storeId);
   const reload = () => void dispatch(queryApi.endpoints.getMenuData.initiate(menuArgsFor(storeId), AFRESH));
 
-  return (
-    <ErrorPage
-      title={t('menu.error')}
-      subtitle={t('menu.errorMessage')}
-      emptyImageSource={EmptyContainer}
-      onPressLink={reload}
-    />
-  );
+  return <ErrorPage title={t('menu.error')} subtitle={t('menu.errorMessage')} onPressLink={reload} />;
 }
 
 const styles = StyleSheet.create({

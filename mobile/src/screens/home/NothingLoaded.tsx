@@ -1,5 +1,4 @@
 import { ErrorPage } from '@corvane/ui-kit';
-import { EmptyContainer } from '../../assets/images/brandImages';
 import { useAppInit } from '../../hooks/app/useAppInit';
 import { t } from '../../locales/t';
 
@@ -7,12 +6,5 @@ import { t } from '../../locales/t';
 export function NothingLoaded() {
   const { initApp } = useAppInit();
 
-  return (
-    <ErrorPage
-      title={t('welcome.error.title')}
-      subtitle={t('welcome.error.subtitle')}
-      emptyImageSource={EmptyContainer}
-      onPressLink={initApp}
-    />
-  );
+  return <ErrorPage title={t('welcome.error.title')} subtitle={t('welcome.error.subtitle')} onPressLink={initApp} />;
 }

@@ -1,5 +1,6 @@
 import { splash } from '@corvane/platform';
 import type { ComponentThemeEntry, ErrorPageProps, ForceAppUpdateProps, ThemeComponents } from '@corvane/ui-kit';
+import { EmptyContainer } from '../../assets/images/brandImages';
 import { t } from '../../locales/t';
 import { centredContent, fullSize } from './boxes';
 
@@ -23,7 +24,11 @@ const commonLoader = {
 export const loaderStyles = commonLoader.SpinnerLoader.baseStyles;
 
 export const errorPage = {
-  baseProps: { showImage: true, retryText: t('components.errorScreen.tryAgain') },
+  baseProps: {
+    showImage: true,
+    emptyImageSource: EmptyContainer,
+    retryText: t('components.errorScreen.tryAgain'),
+  },
 } satisfies ComponentThemeEntry<ErrorPageProps>;
 
 export const commonForceAppUpdateConfigProps: ForceAppUpdateProps = {

@@ -2,7 +2,6 @@ import { type CallError, CheckoutErrorCode, textAt } from '@corvane/core';
 import { getPhoneNumberExtracted, getStorePhoneNumberFormatted } from '@corvane/format';
 import { callNumber, ErrorPage, type ErrorPageProps, inlineLinkProps, Paragraph } from '@corvane/ui-kit';
 import { StyleSheet, Text } from 'react-native';
-import { EmptyContainer } from '../../../assets/images/brandImages';
 import { isBrandIn } from '../../../config/brand';
 import { ERROR_PAGE_WITH_PHONE_ENABLED } from '../../../config/features/checkout';
 import { goBack } from '../../../config/navigation/navigationRef';
@@ -56,23 +55,23 @@ export function PricingErrorPage({ error, onRetry }: Props) {
   const maxAmount = useAppSelector(select.user.maxOrderTotalAmount);
   const phoneNumber = getStorePhoneNumberFormatted(useAppSelector(select.user.storeContactDetails)?.phone);
   const whyClosed = useSelectorAsTimePasses(select.user.whyNoOrders);
-  const page = { title: t('checkout.error'), emptyImageSource: EmptyContainer };
+  const title = t('checkout.error');
 
   if (error?.meta?.offerValidationError) {
-    return <ErrorPage {...page} title={t('checkout.offerErrorTitle')} subtitle={t('checkout.offerErrorBody')} />;
+    return <ErrorPage title={t('checkout.offerErrorTitle')} subtitle={t('checkout.offerErrorBody')} />;
   }
   if (textAt(error?.data, 'code') === CheckoutErrorCode.MAX_AMOUNT_ERROR_CODE) {
     const subtitle = maxAmount
       ? t('checkout.maxOrderAmountError', { maxAmount, phoneNumber })
       : t('checkout.maxOrderAmountErrorWithoutMaxAmount', { phoneNumber });
-    return <ErrorPage {...page} subtitle={subtitle} />;
+    return <ErrorPage title={title} subtitle={subtitle} />;
   }
   if (whyClosed) {
     const another = { retryText: t('closedRestaurant.chooseAnother'), onPressLink: chooseAnotherStore };
-    return <ErrorPage {...page} {...another} title={t('storesList.closedStore')} subtitle={whyClosedText(whyClosed)} />;
+    return <ErrorPage {...another} title={t('storesList.closedStore')} subtitle={whyClosedText(whyClosed)} />;
   }
-  if (isBrandIn(ERROR_PAGE_WITH_PHONE_ENABLED)) return <TallyGenericErrorPage {...page} onPressLink={onRetry} />;
-  return <ErrorPage {...page} subtitle={t('checkout.genericError')} onPressLink={onRetry} />;
+  if (isBrandIn(ERROR_PAGE_WITH_PHONE_ENABLED)) return <TallyGenericErrorPage title={title} onPressLink={onRetry} />;
+  return <ErrorPage title={title} subtitle={t('checkout.genericError')} onPressLink={onRetry} />;
 }
 
 const styles = StyleSheet.create({

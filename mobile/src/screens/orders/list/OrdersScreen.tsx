@@ -3,7 +3,6 @@ import { ErrorPage, useEventCallback } from '@corvane/ui-kit';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useStore } from 'react-redux';
-import { EmptyContainer } from '../../../assets/images/brandImages';
 import { Screen } from '../../../components/screen/Screen';
 import { isBrandIn } from '../../../config/brand';
 import { EXTENDED_ORDER_LIST, ORDER_LIST_WITH_ERROR_SCREEN } from '../../../config/features/orders';
@@ -41,12 +40,7 @@ export function OrdersScreen() {
   if (isLoggedIn && error && orders.length === 0 && isBrandIn(ORDER_LIST_WITH_ERROR_SCREEN)) {
     return (
       <Screen>
-        <ErrorPage
-          title={t('orders.error')}
-          subtitle={t('orders.errorMessage')}
-          emptyImageSource={EmptyContainer}
-          onPressLink={load}
-        />
+        <ErrorPage title={t('orders.error')} subtitle={t('orders.errorMessage')} onPressLink={load} />
       </Screen>
     );
   }
