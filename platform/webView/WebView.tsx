@@ -5,8 +5,7 @@ import { originOf } from './originOf';
 import type { WebViewProps } from './WebViewProps';
 
 export function WebView(props: WebViewProps) {
-  const { scriptBeforeLoad, scriptAfterLoad, onMessage, shouldOpen, showsScrollIndicators, title, ref, ...rest } =
-    props;
+  const { scriptBeforeLoad, scriptAfterLoad, onMessage, shouldOpen, title, ref, ...rest } = props;
   const view = useRef<NativeWebView>(null);
 
   useImperativeHandle(ref, () => ({ reload: () => view.current?.reload() }));
@@ -20,8 +19,8 @@ export function WebView(props: WebViewProps) {
       androidLayerType={os === 'android' ? 'software' : undefined}
       // iOS then stores nothing of the pages. Android does, until `clearWebData`.
       incognito
-      showsHorizontalScrollIndicator={showsScrollIndicators}
-      showsVerticalScrollIndicator={showsScrollIndicators}
+      showsHorizontalScrollIndicator={false}
+      showsVerticalScrollIndicator={false}
       injectedJavaScriptBeforeContentLoaded={scriptBeforeLoad}
       injectedJavaScript={scriptAfterLoad}
       onMessage={({ nativeEvent }) => onMessage?.({ data: nativeEvent.data, origin: originOf(nativeEvent.url) })}

@@ -24,8 +24,7 @@ export type WebViewProps = {
   onLoadEnd?: () => void;
   onError?: () => void;
   scrollEnabled?: boolean;
-  /** The next three switches apply to phones only. */
-  showsScrollIndicators?: boolean;
+  /** The next two switches apply to phones only. */
   allowsBackForwardNavigationGestures?: boolean;
   cacheEnabled?: boolean;
   /** What a screen reader calls the page. */

@@ -49,7 +49,6 @@ export function SheerIDWebview({ route }: ScreenProps<'SHEERID_WEBVIEW'>) {
         scriptAfterLoad={KEEP_DEVICE_WIDTH}
         shouldOpen={shouldOpen}
         onMessage={route.params?.onMessage}
-        showsScrollIndicators={false}
         style={styles.page}
       />
     </Screen>

@@ -16,7 +16,6 @@ function DeliveryScreen() {
       <WebView
         source={{ uri: configuredUrl || BuildConfig.DELIVERY_URL }}
         title={t('storeDelivery.delivery')}
-        showsScrollIndicators={false}
         style={styles.page}
       />
     </Screen>

@@ -61,7 +61,6 @@ export function HostedForm({ url, fiservConfig, title, errorParam, ref, ...props
       // A page that cannot load never speaks, and its screen would wait for ever.
       onError={() => onMessage({ hasNetworkFailed: true })}
       scrollEnabled={false}
-      showsScrollIndicators={false}
       style={styles.webView}
     />
   );

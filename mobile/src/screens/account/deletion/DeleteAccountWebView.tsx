@@ -36,7 +36,6 @@ export function DeleteAccountWebView() {
           source={{ uri: BuildConfig.DELETE_ACCOUNT_URL }}
           title={t('deleteAccount.deleteAccount')}
           onMessage={onMessage}
-          showsScrollIndicators={false}
           cacheEnabled={false}
           style={styles.page}
         />

@@ -75,7 +75,6 @@ export function PlayScreen() {
           source={{ uri }}
           scriptBeforeLoad={setTorchinCookieScript(cookiePayload, getTorchinHashedCookie(cookiePayload))}
           cacheEnabled={false}
-          showsScrollIndicators={false}
           allowsBackForwardNavigationGestures={false}
           onMessage={handleMessage}
           onLoadEnd={() => setHasLoaded(true)}
