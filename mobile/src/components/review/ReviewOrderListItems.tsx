@@ -2,6 +2,7 @@ import { NO_ITEMS, type PricedLine, type TallyDiscount } from '@corvane/core';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isBrandIn } from '../../config/brand';
+import { ORDER_ITEMS_TO_SHOW } from '../../config/constants/orders';
 import { CHECKOUT_NOBIX_ONLY_FEATURE } from '../../config/features/checkout';
 import { REVIEW_ORDER_OFFER_ITEMS_ENABLED } from '../../config/features/offers';
 import { t } from '../../locales/t';
@@ -16,8 +17,7 @@ import { ReviewOrderOfferItem } from './ReviewOrderOfferItem';
 type LinesProps = LineOptions & {
   items: readonly PricedLine[];
   offers: readonly TallyDiscount[];
-  /** With `hasLimit`, how many lines show until the list is expanded. */
-  limit?: number;
+  /** Shows the first few lines until the list is expanded. */
   hasLimit?: boolean;
   isDisplayExpandButton?: boolean;
 };
@@ -29,10 +29,10 @@ type Props = Omit<LinesProps & TotalsProps, 'offers'> & {
   children?: ReactNode;
 };
 
-function Lines({ items, offers, limit, hasLimit, isDisplayExpandButton = true, ...options }: LinesProps) {
+function Lines({ items, offers, hasLimit, isDisplayExpandButton = true, ...options }: LinesProps) {
   const isNewOrderSystem = useAppSelector(select.remoteConfig.newOMSMigrationFlagEnabled);
   const [isExpanded, setIsExpanded] = useState(false);
-  const shown = hasLimit && limit && !isExpanded ? items.slice(0, limit) : items;
+  const shown = hasLimit && !isExpanded ? items.slice(0, ORDER_ITEMS_TO_SHOW) : items;
   const length = items.length - shown.length;
   const saysViewAll = options.isDelivery && isBrandIn(CHECKOUT_NOBIX_ONLY_FEATURE);
 
@@ -65,7 +65,6 @@ export function ReviewOrderListItems(props: Props) {
       <Lines
         items={items}
         offers={offers}
-        limit={props.limit}
         hasLimit={props.hasLimit}
         isDisplayExpandButton={props.isDisplayExpandButton}
         isDisplayPromoLabel={props.isDisplayPromoLabel}

@@ -15,7 +15,6 @@ import { ReviewOrderListItems } from '../../../components/review/ReviewOrderList
 import { reviewStyles } from '../../../components/review/reviewStyles';
 import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
-import { ORDER_ITEMS_TO_SHOW } from '../../../config/constants/orders';
 import { BRANDS_WITH_EXPANDED_LINK_FOR_PRODUCTS, CHECKOUT_NOBIX_ONLY_FEATURE } from '../../../config/features/checkout';
 import { useCheckoutHeaders } from '../../../hooks/experiments/checkoutExperiments';
 import { t } from '../../../locales/t';
@@ -127,7 +126,6 @@ export function ReviewSection({ order }: SectionProps) {
         // Without a price every total would read $0.00.
         removeTotals={!hasTotal}
         isDelivery={isDelivery}
-        limit={ORDER_ITEMS_TO_SHOW}
         hasLimit={isDelivery && isBrandIn(BRANDS_WITH_EXPANDED_LINK_FOR_PRODUCTS)}
       >
         <TipSection {...tipChoice} isDelivery={isDelivery} />

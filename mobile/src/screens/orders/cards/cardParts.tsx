@@ -8,7 +8,6 @@ import { OrderStatus } from '../../../components/orders/OrderStatus';
 import { ReviewOrderListItems } from '../../../components/review/ReviewOrderListItems';
 import { byBrand, isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
-import { ORDER_ITEMS_TO_SHOW } from '../../../config/constants/orders';
 import { SHOW_ORDER_PRODUCT_APPLIED_OFFER } from '../../../config/features/offers';
 import { SHOW_ORDER_PRODUCT_IMAGE } from '../../../config/features/orders';
 import { t } from '../../../locales/t';
@@ -64,7 +63,6 @@ export function CardLines({ order, isFolded, isDisplayImage }: LinesProps) {
       <ReviewOrderListItems
         items={order.items ?? NO_ITEMS}
         offers={order.discounts}
-        limit={ORDER_ITEMS_TO_SHOW}
         hasLimit={isFolded}
         isDisplayExpandButton={false}
         isDisplayImage={isDisplayImage || isBrandIn(SHOW_ORDER_PRODUCT_IMAGE)}

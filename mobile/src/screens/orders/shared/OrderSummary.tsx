@@ -3,7 +3,6 @@ import { Divider, Paragraph } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { ReviewOrderListItems } from '../../../components/review/ReviewOrderListItems';
 import { BuildConfig } from '../../../config/BuildConfig';
-import { ORDER_ITEMS_TO_SHOW } from '../../../config/constants/orders';
 import { EPaymentType, paymentTypesWithCardNumber } from '../../../config/payment/paymentTypes';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
@@ -35,7 +34,6 @@ export function OrderSummary({ order, hasLimit }: { order: OrderRecord; hasLimit
           payment={getPaymentMethodByType(order.multiplePayments?.[0])}
           isDelivery={isDeliveryOrder(order)}
           isDisplayPromoLabel
-          limit={ORDER_ITEMS_TO_SHOW}
           hasLimit={hasLimit}
         />
       )}
