@@ -1,5 +1,5 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { REDEEM_DEAL_INSTORE_FLAG } from '../../analytics/experiments/flags';
 import { useOptimizelyDecision } from '../../analytics/experiments/useOptimizelyDecision';
 import { useAppSelector } from '../../store/hooks';
@@ -23,27 +23,18 @@ function useCodeRunsOut(isWatched: boolean): boolean {
   return !!expiry && wasRunning && secondsLeft !== undefined && secondsLeft <= 1;
 }
 
-/** Only from the front: a back step from a covered screen would close the one that covers it. */
-function useGoBackOnce(isDue: boolean) {
-  const navigation = useNavigation();
-  const hasLeft = useRef(false);
-
-  useFocusEffect(() => {
-    if (!isDue || hasLeft.current) return;
-    hasLeft.current = true;
-    navigation.goBack();
-  });
-}
-
 /** What is left to choose for the customer's deal with this id, or else for the applied promo code. */
 export function useSuggestedStep(dealId?: string, { closesScreen = false }: Options = {}): SuggestedStep {
+  const navigation = useNavigation();
   const deal = useAppSelector(select.bag.dealById(dealId));
   const bagIds = useAppSelector(select.bag.flatValidBagItemsWithoutChildItems);
   const products = useAppSelector(select.menu.products);
   const hasNoDeal = useOptimizelyDecision(REDEEM_DEAL_INSTORE_FLAG) && !dealId;
 
   const codeRunsOut = useCodeRunsOut(closesScreen);
-  useGoBackOnce(closesScreen && (hasNoDeal || (codeRunsOut && !!deal?.isLocked)));
+  useFocusEffect(() => {
+    if (closesScreen && (hasNoDeal || (codeRunsOut && deal?.isLocked))) navigation.goBack();
+  });
 
   if (hasNoDeal) return { ...NOTHING_TO_SELECT, isDealFulfilled: true };
   return suggestedStep(deal, bagIds, products);

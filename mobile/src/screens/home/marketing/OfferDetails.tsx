@@ -1,7 +1,7 @@
 import { isEmptyRecord } from '@corvane/core';
 import { Divider, HeaderOne, Image, Paragraph, ParagraphHint, PromotionBadge } from '@corvane/ui-kit';
-import { useFocusEffect, useIsFocused } from '@react-navigation/native';
-import { useEffect, useLayoutEffect } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useLayoutEffect } from 'react';
 import { StyleSheet, type TextStyle, View } from 'react-native';
 import { logImpressionViewDetailsModalEvent } from '../../../analytics/events/modals';
 import { Screen } from '../../../components/screen/Screen';
@@ -29,7 +29,6 @@ export function OfferDetails({ route: { params }, navigation }: ScreenProps<'OFF
   const offer = hasItem ? params.item : stored;
   const isContentCard = useIsContentCard(offer);
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
-  const isFocused = useIsFocused();
 
   useFocusEffect(logImpression);
 
@@ -39,9 +38,9 @@ export function OfferDetails({ route: { params }, navigation }: ScreenProps<'OFF
   }, [navigation, hasItem, isContentCard]);
 
   // A sign-in loads the content again, and the new one may lack this tile.
-  useEffect(() => {
-    if (!offer && isFocused) navigation.goBack();
-  }, [offer, isFocused, navigation]);
+  useFocusEffect(() => {
+    if (!offer) navigation.goBack();
+  });
 
   if (!offer) return null;
   const { image, subtitle, title, descriptionDetails, legalText } = offer;
