@@ -59,7 +59,7 @@ export type NamedModifierSection = {
 };
 
 /** Edits the choices inside one extra. */
-type ModifyModifierParams = {
+export type ModifyModifierParams = {
   productId: string;
   displayName?: string;
   modifySections: NamedModifierSection[];

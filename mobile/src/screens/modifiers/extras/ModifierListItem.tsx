@@ -1,22 +1,10 @@
-import {
-  collectProductSelectedModifiers,
-  type FilledModifierItem,
-  isDeepEqual,
-  type MenuProduct,
-  type SelectedModifierGroup,
-} from '@corvane/core';
+import { type FilledModifierItem, isDeepEqual, type MenuProduct, type SelectedModifierGroup } from '@corvane/core';
 import { BagItemComponents, type EActiveElement } from '@corvane/ui-kit';
-import { useNavigation } from '@react-navigation/native';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HeatMeterRow } from '../../../components/heat/HeatMeter';
-import { EModalScreens } from '../../../config/navigation/routes';
-import { useSelectedItemPriceAndCalories } from '../../../hooks/product/priceAndCalories';
-import { useModifiersIntoDisplayItems } from '../../../hooks/product/useModifiersIntoDisplayItems';
-import { useOwnSections } from '../../../hooks/product/useOwnSections';
+import { useExtra } from '../../../hooks/product/useExtra';
 import { t } from '../../../locales/t';
-import { useAppSelector } from '../../../store/hooks';
-import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
 import { UnderlinedButton } from '../../../theme/shared/appButtons';
 import { getMissingRequiredModifierGroups } from '../../../utils/product/pageRules';
@@ -41,29 +29,15 @@ type Props = {
 
 function ExtraCard({ item, selected, ownChoices, type, isFree, onPress, onOptionsSaved }: Props) {
   const { modifierProductId: id, displayName: name, heatIndex, heatIndexName, isAvailable } = item;
-  const navigation = useNavigation();
-  const { price } = useAppSelector(select.product.lowestPrice(id));
-  const ownGroups = useAppSelector(select.product.filledModifiers(id));
-  const modifySections = useOwnSections(id);
-
-  const hasSizes = !!item.relatedProducts?.length;
-  const hasOptions = !!item.optionProducts?.length;
-  const selectedModifiers = ownChoices ?? collectProductSelectedModifiers(ownGroups);
-  const summary = useSelectedItemPriceAndCalories({ id, selectedModifiers, price });
-  const { displayModifierItems: rows, itemToShow } = useModifiersIntoDisplayItems(name, id, summary.items, hasSizes);
+  const { ownGroups, summary, hasOwnSections, hasVariants, rows, modify } = useExtra({
+    id,
+    displayName: name,
+    ownChoices,
+    item,
+    onModifiersChange: (choices, variant) => onOptionsSaved(item, choices, variant),
+  });
   const { missingGroups, isRequiredSelectionIncomplete } = getMissingRequiredModifierGroups(ownGroups, ownChoices);
   const modifyText = t('menu.productDetails.modifyModifier');
-
-  const openOptions = () =>
-    navigation.navigate(EModalScreens.MODIFY_MODIFIER_MODAL, {
-      productId: id,
-      displayName: name,
-      modifySections,
-      preSelectedModifiers: selectedModifiers,
-      onModifiersChange: (choices, variant) => onOptionsSaved(item, choices, variant),
-      isRelatedModifierAvailable: hasSizes,
-      isOptionModifierAvailable: hasOptions,
-    });
 
   return (
     <ChoiceCard
@@ -87,26 +61,19 @@ function ExtraCard({ item, selected, ownChoices, type, isFree, onPress, onOption
       disabled={!isAvailable}
       isRequiredSelectionIncomplete={isRequiredSelectionIncomplete}
       missingModifierGroupsError={t('menu.productDetails.chooseModifier', { groupName: missingGroups.join(', ') })}
-      onPress={() => onPress(item, openOptions)}
+      onPress={() => onPress(item, modify)}
     >
-      {selected && rows.length > 0 ? (
+      {selected && rows.items.length > 0 ? (
         <View style={styles.choices}>
-          <BagItemComponents
-            removePrice
-            isCombo
-            shortenIngredientsList
-            displayName={name}
-            items={rows}
-            totalItemsToShow={itemToShow}
-          />
+          <BagItemComponents removePrice isCombo shortenIngredientsList {...rows} />
         </View>
       ) : null}
-      {selected && (modifySections.length > 0 || hasSizes || hasOptions) ? (
+      {selected && (hasOwnSections || hasVariants) ? (
         <UnderlinedButton
           text={modifyText}
           aria-label={joinParts([modifyText, name], ' ')}
           testID={`${name} - extrasModify`}
-          onPress={openOptions}
+          onPress={modify}
           style={styles.modify}
         />
       ) : null}

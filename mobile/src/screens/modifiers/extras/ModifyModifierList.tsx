@@ -17,8 +17,8 @@ import type { NamedModifierSection } from '../../../config/navigation/params/mod
 import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { applyPress } from '../../../hooks/product/applyPress';
 import { useRelatedProducts } from '../../../hooks/product/productSizes';
+import { useOwnSections } from '../../../hooks/product/useExtra';
 import { useModifiersHandler } from '../../../hooks/product/useModifiersHandler';
-import { useOwnSections } from '../../../hooks/product/useOwnSections';
 import { t } from '../../../locales/t';
 import { useModalPageHeader } from '../../../navigation/headers/useModalPageHeader';
 import { useAppSelector } from '../../../store/hooks';

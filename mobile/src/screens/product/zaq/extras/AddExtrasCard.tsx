@@ -1,21 +1,16 @@
 import {
   type AnyModifierGroup,
-  collectProductSelectedModifiers,
   type MenuProduct,
   type SelectedModifier,
   type SelectedModifierGroup,
   useModifierProducts,
 } from '@corvane/core';
 import { BagItemComponents, Divider, Image, ParagraphHint, Subheader2, useEventCallback } from '@corvane/ui-kit';
-import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { handleAddExtraAnalytics } from '../../../../analytics/events/modifications';
 import { logExtrasRemoveModifier } from '../../../../analytics/events/products';
-import { EModalScreens } from '../../../../config/navigation/routes';
-import { useSelectedItemPriceAndCalories } from '../../../../hooks/product/priceAndCalories';
+import { useExtra } from '../../../../hooks/product/useExtra';
 import type { SelectionHandler } from '../../../../hooks/product/useModifiersHandler';
-import { useModifiersIntoDisplayItems } from '../../../../hooks/product/useModifiersIntoDisplayItems';
-import { useOwnSections } from '../../../../hooks/product/useOwnSections';
 import { t } from '../../../../locales/t';
 import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
@@ -31,44 +26,22 @@ type Props = { extra: SelectedModifier; group: AnyModifierGroup; handler: Select
 export function AddExtrasCard({ extra, group, handler }: Props) {
   const { productId: id, quantity } = extra;
   const { productGroupId: modifierGroupId } = group;
-  const navigation = useNavigation();
-  const product = useAppSelector(select.product.byId(id));
+  const { displayName: name } = useAppSelector(select.product.byId(id));
   const { image } = useAppSelector(select.product.imageById(id));
-  const { price } = useAppSelector(select.product.lowestPrice(id));
-  const ownGroups = useAppSelector(select.product.filledModifiers(id));
-  const sections = useOwnSections(id);
-  const entry = useModifierProducts(group, handler.modifiers).modifierItems?.find(
-    (item) => item.modifierProductId === id,
-  );
-
-  const { displayName: name } = product;
-  const hasSizes = !!entry?.relatedProducts?.length;
-  const selectedModifiers = extra.modifierGroups ?? collectProductSelectedModifiers(ownGroups);
-  const summary = useSelectedItemPriceAndCalories({
+  const { modifierItems } = useModifierProducts(group, handler.modifiers);
+  const { summary, hasOwnSections, rows, modify } = useExtra({
     id,
-    selectedModifiers,
-    price,
+    displayName: name,
+    ownChoices: extra.modifierGroups,
+    item: modifierItems?.find((item) => item.modifierProductId === id),
+    onModifiersChange: useEventCallback((modifierGroups: SelectedModifierGroup[], size?: Partial<MenuProduct>) => {
+      if (!size?.id || size.id === id) return handler.setModifiersOfModifier(modifierGroupId, id, modifierGroups);
+      const replacement = { newProductId: size.id, price: size.defaultPrice ?? 0, sizeGroupId: size.size };
+      handler.replace({ ...replacement, modifierGroupId, oldProductId: id, quantity: 1, modifierGroups });
+    }),
   });
-  const { displayModifierItems: rows, itemToShow } = useModifiersIntoDisplayItems(name, id, summary.items, hasSizes);
   const calories = summary.totalCalories === undefined ? undefined : summary.totalCalories * quantity;
   const priceLine = createPriceCaloriesString(summary.totalPrice * quantity, calories, { pricePrefix: '+ ' });
-
-  const onModified = useEventCallback((modifierGroups: SelectedModifierGroup[], size?: Partial<MenuProduct>) => {
-    if (!size?.id || size.id === id) return handler.setModifiersOfModifier(modifierGroupId, id, modifierGroups);
-    const replacement = { newProductId: size.id, price: size.defaultPrice ?? 0, sizeGroupId: size.size };
-    handler.replace({ ...replacement, modifierGroupId, oldProductId: id, quantity: 1, modifierGroups });
-  });
-
-  const modify = () =>
-    navigation.navigate(EModalScreens.MODIFY_MODIFIER_MODAL, {
-      productId: id,
-      displayName: name,
-      modifySections: sections,
-      preSelectedModifiers: selectedModifiers,
-      onModifiersChange: onModified,
-      isRelatedModifierAvailable: hasSizes,
-      isOptionModifierAvailable: !!entry?.optionProducts?.length,
-    });
 
   // The same product may also be part of the dish, in another group, where it must stay.
   function remove() {
@@ -94,16 +67,9 @@ export function AddExtrasCard({ extra, group, handler }: Props) {
             {priceLine}
           </ParagraphHint>
         ) : null}
-        <BagItemComponents
-          removePrice
-          isCombo
-          shortenIngredientsList
-          displayName={name}
-          items={rows}
-          totalItemsToShow={itemToShow}
-        />
+        <BagItemComponents removePrice isCombo shortenIngredientsList {...rows} />
         <View style={styles.links}>
-          {sections.length > 0 ? (
+          {hasOwnSections ? (
             <>
               {link(t('menu.productDetails.modifyModifier'), modify)}
               <Divider vertical style={styles.rule} />
