@@ -4,18 +4,24 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '../../theme/colors/colors';
 import { font } from '../../theme/textStyle';
 
-export type SizeEntry = { id?: string; size?: string; sizeGroupName?: string };
-export type OptionEntry = { id?: string; displayName?: string };
-export type WingTypeEntry = { modifierProductId?: string; displayName?: string };
+/** A size, an option or a wing type. */
+type Entry = {
+  id?: string;
+  modifierProductId?: string;
+  displayName?: string;
+  size?: string;
+  sizeGroupName?: string;
+  defaultPrice?: number;
+};
 
-export type GroupSelectorListProps<Size, Option, WingType> = Pick<
+export type GroupSelectorListProps<WingType> = Pick<
   FlatButtonProps,
   'selectedButtonStyle' | 'selectedTextStyle' | 'labelBackgroundColor' | 'labelTextColor' | 'subTextStyle'
 > & {
   label?: string;
   /** Of the three lists, the first that has entries is shown. */
-  productGroup?: readonly Size[];
-  optionProducts?: readonly Option[];
+  productGroup?: readonly Entry[];
+  optionProducts?: readonly Entry[];
   wingTypeGroup?: readonly WingType[];
   /** The chosen size code, option id or wing type's product id. */
   selectedGroup?: string;
@@ -24,7 +30,7 @@ export type GroupSelectorListProps<Size, Option, WingType> = Pick<
   onWingTypePress?: (entry: WingType) => void;
   /** A tag on the chosen button. */
   buttonLabel?: string;
-  getSubText?: (entry: Size | Option | WingType) => string | undefined;
+  getSubText?: (entry: Entry) => string | undefined;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 };
@@ -40,26 +46,16 @@ type Choice = {
 
 const NO_NAME = showMyEmoji('1F47E');
 
-function choicesOf<Size extends SizeEntry, Option extends OptionEntry, WingType extends WingTypeEntry>(
-  props: GroupSelectorListProps<Size, Option, WingType>,
-): Choice[] {
-  const {
-    productGroup,
-    optionProducts,
-    wingTypeGroup = [],
-    selectedGroup = '',
-    onPress,
-    onWingTypePress,
-    getSubText,
-  } = props;
+function choicesOf<WingType extends Entry>(props: GroupSelectorListProps<WingType>): Choice[] {
+  const { productGroup, optionProducts, wingTypeGroup = [], selectedGroup = '', getSubText } = props;
 
-  const productChoice = (entry: Size | Option, text = '', isSelected = false): Choice => ({
+  const productChoice = (entry: Entry, text = '', isSelected = false): Choice => ({
     key: entry.id,
     text,
     subText: getSubText?.(entry),
     isSelected,
     testID: isSelected ? `selected-${text}` : text,
-    onPress: () => entry.id && onPress?.(entry.id),
+    onPress: () => entry.id && props.onPress?.(entry.id),
   });
 
   if (productGroup?.length)
@@ -72,27 +68,14 @@ function choicesOf<Size extends SizeEntry, Option extends OptionEntry, WingType 
     subText: getSubText?.(entry),
     isSelected: entry.modifierProductId === selectedGroup,
     testID: 'wingTypeButton',
-    onPress: () => onWingTypePress?.(entry),
+    onPress: () => props.onWingTypePress?.(entry),
   }));
 }
 
 /** A row of equally wide buttons for a product's sizes, options or wing types. */
-export function GroupSelectorList<
-  Size extends SizeEntry = never,
-  Option extends OptionEntry = never,
-  WingType extends WingTypeEntry = never,
->(props: GroupSelectorListProps<Size, Option, WingType>) {
-  const {
-    label,
-    buttonLabel,
-    style,
-    testID,
-    selectedButtonStyle,
-    selectedTextStyle,
-    labelBackgroundColor = colors.black,
-    labelTextColor = colors.white,
-    subTextStyle,
-  } = props;
+export function GroupSelectorList<WingType extends Entry>(props: GroupSelectorListProps<WingType>) {
+  const { label, buttonLabel, style, testID, selectedButtonStyle, selectedTextStyle, subTextStyle } = props;
+  const { labelBackgroundColor = colors.black, labelTextColor = colors.white } = props;
   const look = { selectedButtonStyle, selectedTextStyle, labelBackgroundColor, labelTextColor, subTextStyle };
   const choices = choicesOf(props);
   if (choices.length === 0) return null;

@@ -50,7 +50,7 @@ type TypeRowProps = {
 /** The wing types, or the degrees of crispiness. */
 export function TypeRow({ label, items, chosenId, onPress }: TypeRowProps) {
   return (
-    <GroupSelectorList<never, never, FilledModifierItem>
+    <GroupSelectorList
       {...CHOSEN_LOOK}
       label={label}
       wingTypeGroup={items}
