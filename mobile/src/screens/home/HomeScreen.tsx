@@ -1,6 +1,6 @@
 import { Loader, PullToRefresh } from '@corvane/ui-kit';
 import { useIsFocused } from '@react-navigation/native';
-import { useDeferredValue, useState } from 'react';
+import { useDeferredValue } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View } from 'react-native';
 import { OPTIMIZELY_SWITCH_MARKETING_TILES_FLAG } from '../../analytics/experiments/flags';
 import { useOptimizelyDecision } from '../../analytics/experiments/useOptimizelyDecision';
@@ -11,6 +11,7 @@ import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { BRANDS_WITH_GREETING_IN_MENU, BRANDS_WITH_TORCHING_GREETING_IN_MENU } from '../../config/features/home';
 import { useIsCancelling, useOrderHistoryCall } from '../../hooks/orders/orderCalls';
+import { usePull } from '../../hooks/screen/usePull';
 import { queryApi } from '../../store/appStore';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
@@ -75,7 +76,7 @@ function Blocks({ isLoggedIn, isContentLoading }: { isLoggedIn: boolean; isConte
   const [upperSlot, handleWhatsNewLayout, checkUpperSlot] = useSlotVisibility();
   const [lowerSlot, handleExploreMoreLayout, checkLowerSlot] = useSlotVisibility();
   const [getOrders] = useOrderHistoryCall();
-  const [isRefreshing, setIsRefreshing] = useState(false);
+  const pull = usePull(async () => isLoggedIn && getOrders());
   const paddingBottom = useFooterSpace();
   // The lower blocks begin below the screen's edge, so the app's first frame does not wait for them.
   const isPastFirstFrame = useDeferredValue(true, false);
@@ -85,13 +86,6 @@ function Blocks({ isLoggedIn, isContentLoading }: { isLoggedIn: boolean; isConte
   const upperDesign = isSwitchMarketingTiles ? 'exploreMore' : 'whatsNew';
   const lowerDesign = isSwitchMarketingTiles ? 'whatsNew' : 'exploreMore';
 
-  async function refresh() {
-    if (!isLoggedIn) return;
-    setIsRefreshing(true);
-    await getOrders();
-    setIsRefreshing(false);
-  }
-
   function handleScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     checkUpperSlot(nativeEvent);
     checkLowerSlot(nativeEvent);
@@ -100,7 +94,7 @@ function Blocks({ isLoggedIn, isContentLoading }: { isLoggedIn: boolean; isConte
   return (
     <ScrollView
       testID="HomeScroll"
-      refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={refresh} />}
+      refreshControl={<PullToRefresh {...pull} />}
       showsVerticalScrollIndicator={false}
       scrollEventThrottle={16}
       onScroll={handleScroll}

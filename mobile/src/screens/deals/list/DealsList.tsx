@@ -1,10 +1,10 @@
 import { EmptyLayoutContent, LayoutHeader, ParagraphSmall, PullToRefresh } from '@corvane/ui-kit';
-import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { DealCard } from '../../../components/deals/DealCard';
 import { EntryBoundary } from '../../../components/errors/EntryBoundary';
 import { Screen } from '../../../components/screen/Screen';
 import { useGetRewards } from '../../../hooks/rewards/useGetRewards';
+import { usePull } from '../../../hooks/screen/usePull';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
@@ -19,13 +19,7 @@ export function DealsList() {
   const { getUserRewards, getUserRewardsAsync, isLoading } = useGetRewards();
   const { deals, runningDeal, code, isInstoreOn } = useListedDeals(getUserRewards);
   const hasDealInBag = useAppSelector(select.bag.hasAppliedOffer);
-  const [isPulled, setIsPulled] = useState(false);
-
-  async function refresh() {
-    setIsPulled(true);
-    await getUserRewardsAsync();
-    setIsPulled(false);
-  }
+  const pull = usePull(getUserRewardsAsync);
 
   const startOrder = <FilledButton text={t('common.startOrder')} onPress={openMenu} style={styles.startOrder} />;
 
@@ -40,7 +34,7 @@ export function DealsList() {
         data={deals}
         keyExtractor={({ id }) => id}
         showsVerticalScrollIndicator={false}
-        refreshControl={<PullToRefresh refreshing={isPulled} onRefresh={refresh} />}
+        refreshControl={<PullToRefresh {...pull} />}
         contentContainerStyle={[styles.list, hasDealInBag && styles.listUnderNote]}
         ListEmptyComponent={isLoading ? null : <EmptyDeals />}
         renderItem={({ item, index }) => (

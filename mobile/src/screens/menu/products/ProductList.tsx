@@ -1,6 +1,5 @@
 import type { MenuCategory, StoreState } from '@corvane/core';
 import { PullToRefresh } from '@corvane/ui-kit';
-import { useState } from 'react';
 import { SectionList, StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
 import { OPTIMIZELY_DEFAULT_WING_COUNT_EXPERIMENT } from '../../../analytics/experiments/flags';
@@ -10,6 +9,7 @@ import { hasWideTiles } from '../../../components/productTile/tileStyles';
 import { FAVORITES_CATEGORY_ID } from '../../../config/constants/menu';
 import { useProductAndBadgeCustomization, useProductListCTA } from '../../../hooks/experiments/tileExperiments';
 import { useGatedDecision } from '../../../hooks/experiments/useGatedDecision';
+import { usePull } from '../../../hooks/screen/usePull';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { isCategoryEqual } from '../../../utils/product/listedModifiers';
@@ -36,18 +36,12 @@ export function ProductList({ opened, category, isUserFavorites, onRefresh }: Pr
   const wantedSizes = useGatedDecision(OPTIMIZELY_DEFAULT_WING_COUNT_EXPERIMENT);
   const labels = useProductListCTA();
   const { getProductDetails } = useProductAndBadgeCustomization();
-  const [isRefreshing, setIsRefreshing] = useState(false);
+  const pull = usePull(async () => onRefresh?.());
 
   const isFavorites = isCategoryEqual(opened.categoryId, FAVORITES_CATEGORY_ID);
   const productOf = isFavorites
     ? (id: string) => id
     : shownProductOf(sections, products, sizeGroups, wantedSizes ?? {});
-
-  async function refresh() {
-    setIsRefreshing(true);
-    await onRefresh?.();
-    setIsRefreshing(false);
-  }
 
   const renderTile = ({ key, productId, favHashCode, position }: ListedTile) => (
     <ProductItemContainer
@@ -81,9 +75,7 @@ export function ProductList({ opened, category, isUserFavorites, onRefresh }: Pr
         />
       )}
       ListFooterComponent={<ProductListFooter sections={sections} />}
-      refreshControl={
-        onRefresh ? <PullToRefresh refreshing={isRefreshing} onRefresh={() => void refresh()} /> : undefined
-      }
+      refreshControl={onRefresh && <PullToRefresh {...pull} />}
       initialNumToRender={4}
       maxToRenderPerBatch={4}
       stickySectionHeadersEnabled={false}
