@@ -5,11 +5,12 @@ import { useEffect } from 'react';
 import { shallowEqual } from 'react-redux';
 import { REDEEM_DEAL_INSTORE_FLAG } from '../../../analytics/experiments/flags';
 import { useOptimizelyDecision } from '../../../analytics/experiments/useOptimizelyDecision';
+import { filteredDeal } from '../../../hooks/deals/filteredDeal';
 import { useAsTimePasses, useIsAhead } from '../../../hooks/time/useAsTimePasses';
 import { slices } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { listedDeals } from './listedDeals';
+import { isOfferUsable } from '../../../utils/offers/usableOffers';
 
 /** The code ends when its countdown would read one second. */
 const END_MARGIN_MS = 2000;
@@ -32,7 +33,9 @@ export function useListedDeals(onCodeLapsed: () => void) {
 
   const code = isInstoreOn ? storedCode : undefined;
   const isRunning = useIsAhead(Date.parse(code?.expirationDateTime ?? '') - END_MARGIN_MS);
-  const deals = listedDeals(offers, { code, isInstoreOn, timeZone, now });
+  const deals = offers.filter(
+    (offer) => filteredDeal(offer, { code, isInstoreOn, now }) && isOfferUsable(offer, timeZone),
+  );
   const runningDeal = code && isRunning ? deals.find(({ userOfferId }) => userOfferId === code.offerCode) : undefined;
 
   const dropCode = useEventCallback(() => {

@@ -1,12 +1,8 @@
-import { ELoginOptions } from '@corvane/core';
 import { deviceInfo, os } from '@corvane/platform';
 import { Divider, HeaderTwo, InfoCard, Modal, ParagraphSmall } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { OPTIMIZELY_EVENTS } from '../../../analytics/experiments/experimentVocabulary';
-import { useOptimizely } from '../../../analytics/experiments/useOptimizely';
-import { ERouteNames } from '../../../analytics/vocabulary/ERouteNames';
 import { ACTIVE_ICON_COLOR, cardBorder, USER_ICON_COLOR } from '../../../components/account/appMenuStyle';
 import { LinkList } from '../../../components/account/LinkList';
 import { byBrand, isBrandIn } from '../../../config/brand';
@@ -48,7 +44,7 @@ export function AppMenuScreen() {
         <ParagraphSmall testID="appVersion" style={styles.version}>
           {t('more.version', { version: deviceInfo.readableVersion() })}
         </ParagraphSmall>
-        {!isLoggedIn && isBrandIn([Mervos, ZAQ, Nobix]) ? <GuestSection /> : null}
+        {!isLoggedIn && isBrandIn([Mervos, ZAQ, Nobix]) ? <SignUpPrompt /> : null}
       </ScrollView>
     </Modal>
   );
@@ -89,19 +85,6 @@ function MemberSection() {
   );
 }
 
-function GuestSection() {
-  const { handleEventTrack } = useOptimizely();
-  const { SIGN_UP_CLICK, SIGN_IN_CLICK } = OPTIMIZELY_EVENTS;
-
-  return (
-    <SignUpPrompt
-      originalRoute={ERouteNames.MAIN_NAVIGATION_MENU}
-      onPress={(option) => handleEventTrack(option === ELoginOptions.SIGNUP ? SIGN_UP_CLICK : SIGN_IN_CLICK)}
-      style={styles.signUp}
-    />
-  );
-}
-
 const styles = StyleSheet.create({
   member: { gap: 16, marginBottom: 24 },
   greeting: byBrand<object>(
@@ -112,5 +95,4 @@ const styles = StyleSheet.create({
     upper,
   ),
   version: { marginTop: 20 },
-  signUp: { marginTop: isNobix ? 30 : 24 },
 });

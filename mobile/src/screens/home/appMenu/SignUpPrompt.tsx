@@ -1,7 +1,9 @@
 import { ELoginOptions } from '@corvane/core';
 import { AuthCTA } from '@corvane/ui-kit';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import type { ERouteNames } from '../../../analytics/vocabulary/ERouteNames';
+import { StyleSheet, View } from 'react-native';
+import { OPTIMIZELY_EVENTS } from '../../../analytics/experiments/experimentVocabulary';
+import { useOptimizely } from '../../../analytics/experiments/useOptimizely';
+import { ERouteNames } from '../../../analytics/vocabulary/ERouteNames';
 import { appMenuStyle } from '../../../components/account/appMenuStyle';
 import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
@@ -10,29 +12,25 @@ import { useAuthorization } from '../../../hooks/account/useAuthorization';
 import { t } from '../../../locales/t';
 import { FilledButton } from '../../../theme/shared/appButtons';
 
-type Props = {
-  /** The page's name in the analytics of the sign-in. */
-  originalRoute: ERouteNames;
-  /** Runs before the identity provider's page opens. */
-  onPress?: (loginOption: ELoginOptions) => void;
-  style?: StyleProp<ViewStyle>;
-};
+const { SIGN_UP_CLICK, SIGN_IN_CLICK } = OPTIMIZELY_EVENTS;
+const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
 /** The button to sign up, and under it the link for a customer who has an account. */
-export function SignUpPrompt({ originalRoute, onPress, style }: Props) {
+export function SignUpPrompt() {
   const { getAuth } = useAuthorization();
+  const { handleEventTrack } = useOptimizely();
 
-  function start(loginOption: ELoginOptions) {
-    onPress?.(loginOption);
-    void getAuth({ loginOption, originalRoute });
+  function start(loginOption: ELoginOptions, event: typeof SIGN_UP_CLICK | typeof SIGN_IN_CLICK) {
+    handleEventTrack(event);
+    void getAuth({ loginOption, originalRoute: ERouteNames.MAIN_NAVIGATION_MENU });
   }
 
   return (
-    <View style={style}>
+    <View style={styles.block}>
       <FilledButton
         text={t('common.signup')}
         testID="Signup Button"
-        onPress={() => start(ELoginOptions.SIGNUP)}
+        onPress={() => start(ELoginOptions.SIGNUP, SIGN_UP_CLICK)}
         style={styles.signUp}
       />
       <AuthCTA
@@ -40,7 +38,7 @@ export function SignUpPrompt({ originalRoute, onPress, style }: Props) {
         buttonText={t('common.signin')}
         testID="Sign In CTA"
         hitSlop={{ top: 20, bottom: 20, left: 10, right: 10 }}
-        onPress={() => start(ELoginOptions.SIGNIN)}
+        onPress={() => start(ELoginOptions.SIGNIN, SIGN_IN_CLICK)}
         style={styles.signIn}
         styles={{ paragraph: appMenuStyle.authCTAParagraph, signInBtn: appMenuStyle.authCTASignInBtn }}
       />
@@ -49,6 +47,7 @@ export function SignUpPrompt({ originalRoute, onPress, style }: Props) {
 }
 
 const styles = StyleSheet.create({
-  signUp: { height: MEDIUM_BUTTON_HEIGHT, ...(isBrandIn(BRAND_IDS.Nobix) && { borderRadius: 24 }) },
+  block: { marginTop: isNobix ? 30 : 24 },
+  signUp: { height: MEDIUM_BUTTON_HEIGHT, ...(isNobix && { borderRadius: 24 }) },
   signIn: { alignItems: 'center', paddingVertical: 20 },
 });

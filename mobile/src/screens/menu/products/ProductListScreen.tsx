@@ -1,15 +1,17 @@
 import { StackActions, useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
+import { AccountBanner } from '../../../components/account/AccountBanner';
+import { EmptyFavoriteItems } from '../../../components/favorites/EmptyFavoriteItems';
 import { RestsWhileCovered } from '../../../components/screen/RestsWhileCovered';
 import { Screen } from '../../../components/screen/Screen';
 import { FAVORITES_CATEGORY_ID } from '../../../config/constants/menu';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { useRefreshFavorites } from '../../../hooks/favorites/useRefreshFavorites';
 import { useProductsFetching } from '../../../hooks/menu/useProductsFetching';
+import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { isCategoryEqual } from '../../../utils/product/listedModifiers';
-import { NoFavoriteItems } from './NoFavoriteItems';
 import { ProductList } from './ProductList';
 import { useIsCategoryAvailable, useListedCategory } from './useListedCategory';
 
@@ -34,7 +36,10 @@ export function ProductListScreen({ route, navigation }: ScreenProps<'PRODUCTS'>
   return (
     <Screen testID="productListScreenContainer">
       {isUserFavorites && lacksFavorites ? (
-        <NoFavoriteItems />
+        <>
+          <AccountBanner bannerText={t('account.favoriteMenuItemsBanner')} />
+          <EmptyFavoriteItems />
+        </>
       ) : (
         <RestsWhileCovered>
           <ProductList
