@@ -5,11 +5,15 @@ import { FAVORITE_ITEMS_CATEGORY_NAME, FAVORITES_CATEGORY_ID } from '../../confi
 
 export const EMPTY_BAG_FAVORITES = `${ERouteNames.EMPTY_BAG},${FAVORITES_CATEGORY_ID}`;
 
-export const isFromFavorites = (from = ''): boolean =>
-  from.includes(FAVORITES_CATEGORY_ID) || from.includes(FAVORITE_ITEMS_CATEGORY_NAME);
+const PLACES_IN_THE_BAG: readonly (string | undefined)[] = [
+  ERouteNames.SUGGESTED_SELL,
+  ERouteNames.EMPTY_BAG,
+  ERouteNames.BAG_LIST,
+  EMPTY_BAG_FAVORITES,
+];
 
-export const isFromEmptyBagFavorites = (from = ''): boolean =>
-  isFromFavorites(from) && from.includes(ERouteNames.EMPTY_BAG);
+/** An addition made from inside the bag needs no toast that says so. */
+export const shouldHideToolTip = (origin?: string): boolean => PLACES_IN_THE_BAG.includes(origin);
 
 /** The name of the list that a bag line keeps as its origin. */
-export const listNameOf = (from?: string) => (isFromEmptyBagFavorites(from) ? FAVORITE_ITEMS_CATEGORY_NAME : from);
+export const listNameOf = (from?: string) => (from === EMPTY_BAG_FAVORITES ? FAVORITE_ITEMS_CATEGORY_NAME : from);

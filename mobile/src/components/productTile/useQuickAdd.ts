@@ -12,7 +12,7 @@ import { useProductData } from '../../hooks/product/useProductData';
 import { useStoreInfoForLogEvents } from '../../hooks/stores/useStoreInfoForLogEvents';
 import { select } from '../../store/select/select';
 import { showBagNotificationTooltip } from '../notices/notices';
-import { shouldHideToolTip } from '../productPage/shouldHideToolTip';
+import { shouldHideToolTip } from '../productPage/productOrigin';
 import type { ProductTileProps } from './ProductTileProps';
 import type { TileFavorite } from './useTileFavorite';
 import type { TileProduct } from './useTileProduct';

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
+import { ANALYTICS_PLACEMENT } from '../../analytics/vocabulary/parameterValues';
 import { handleFavoriteItemError } from '../../components/notices/notices';
 import { EModalScreens } from '../../config/navigation/routes';
 import { t } from '../../locales/t';
@@ -9,7 +10,10 @@ import { type FavoriteConfiguration, useFavoriteHook } from './useFavoriteHook';
 import type { FavoritePlacement } from './useManageFavoriteItem';
 
 /** The props of `AddFavoriteItem` for a product as it is put together. A guest is asked to sign in. */
-export function useFavoriteHeart(configuration: FavoriteConfiguration, placement: FavoritePlacement) {
+export function useFavoriteHeart(
+  configuration: FavoriteConfiguration,
+  placement: FavoritePlacement = ANALYTICS_PLACEMENT.PDP,
+) {
   const navigation = useNavigation();
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   const favorite = useFavoriteHook(configuration, placement);

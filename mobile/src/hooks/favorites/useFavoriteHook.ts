@@ -1,4 +1,4 @@
-import type { MenuProducts, NewBagLine } from '@corvane/core';
+import type { FilledChildSlot, MenuProducts, NewBagLine } from '@corvane/core';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { generateUniqueHash, type ProductConfiguration } from '../../utils/favorites/favoriteHash';
@@ -38,7 +38,11 @@ export function useFavoriteHook(configuration: FavoriteConfiguration, placement?
 }
 
 /** The choices with which a product's page starts for this favourite; nothing when no such favourite is stored. */
-export function useFavoriteItemModifiers(favHashCode?: string, products?: MenuProducts): NewBagLine | undefined {
+export function useFavoriteItemModifiers(
+  favHashCode?: string,
+  products?: MenuProducts,
+  slots?: readonly FilledChildSlot[],
+): NewBagLine | undefined {
   const stored = useStoredFavorite(favHashCode);
-  return stored && fitToDish(transformFavoriteItemToBagItemPayload(stored, products), products).line;
+  return stored && fitToDish(transformFavoriteItemToBagItemPayload(stored, products, slots), products, slots).line;
 }

@@ -1,13 +1,12 @@
 import type { FilledSlotEntry, SelectedModifierGroup } from '@corvane/core';
 import { useEventCallback } from '@corvane/ui-kit';
 import type { ProductDetailsParams } from '../../../config/navigation/params/product';
+import { useFavoriteItemModifiers } from '../../../hooks/favorites/useFavoriteHook';
 import { useSelectedComboPriceAndCalories } from '../../../hooks/product/priceAndCalories';
 import { useChildProducts } from '../../../hooks/product/useChildProducts';
 import { useMissingChoice } from '../../../hooks/product/useMissingChoice';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { transformFavoriteItemToBagItemPayload } from '../../../utils/favorites/favoriteToBag';
-import { fitToDish } from '../../../utils/favorites/fitToDish';
 import { usePageRoutes } from '../shared/usePageRoutes';
 import { useResizeCombo } from './useResizeCombo';
 
@@ -19,16 +18,12 @@ export function useCombo(params: ProductDetailsParams) {
   const slots = useAppSelector(select.product.filledChildProducts(id));
   const products = useAppSelector(select.menu.products);
   const lineItems = useAppSelector(select.bag.childProductsByLineItem(lineItemId));
-  const favorite = useAppSelector((state) =>
-    select.favoriteItems.list(state)?.find((item) => item.favHashCode === favHashCode),
-  );
   const { showSize } = usePageRoutes(params);
   const resizeCombo = useResizeCombo(id);
 
   // A favourite is stored without prices. Its items get theirs from the slots.
-  const saved = favorite && transformFavoriteItemToBagItemPayload(favorite, products, slots);
-  const favoriteItems = saved && fitToDish(saved, products, slots).line.childItems;
-  const choice = useChildProducts(slots, selectedModifiers, favoriteItems ?? lineItems, previousChildProducts);
+  const favorite = useFavoriteItemModifiers(favHashCode, products, slots);
+  const choice = useChildProducts(slots, selectedModifiers, favorite?.childItems ?? lineItems, previousChildProducts);
   const selection = choice.selectedChildProducts;
   const summary = useSelectedComboPriceAndCalories(id, selection);
 

@@ -1,5 +1,4 @@
 import { roundToCents } from '@corvane/core';
-import { ANALYTICS_PLACEMENT } from '../../../analytics/vocabulary/parameterValues';
 import { NutritionInfos } from '../../../components/productPage/NutritionInfos';
 import { useFavoriteHeart } from '../../../hooks/favorites/useFavoriteHeart';
 import { useNoticeSize } from '../../../hooks/product/useNoticeSize';
@@ -13,19 +12,17 @@ import { useCombo } from '../combo/useCombo';
 import type { ProductPageProps } from '../shared/ProductPageProps';
 import { usePageAnalytics } from '../shared/usePageAnalytics';
 import { usePageProduct } from '../shared/usePageProduct';
-import { useProductQuantifier } from '../shared/useProductQuantifier';
 import { useSaveLine } from '../shared/useSaveLine';
 import { dealPriceOf, dealTotalOf } from './dealPrice';
 import { MervosPageLayout } from './MervosPageLayout';
 
 export function ComboProductDetailsScreenMervos({ route: { params } }: ProductPageProps) {
   const { id, lineItemId } = params;
-  const { product, products, name, sizes, isServed } = usePageProduct(params);
+  const { product, products, name, quantity, sizes, isServed } = usePageProduct(params);
   const combo = useCombo(params);
   const offer = useAppSelector(select.user.offerById(params.offer));
   // A combo may have no price of its own, and then costs what its usual items do.
   const basePrice = useAppSelector((state) => select.product.basePriceAndCalories(id)(state).price ?? 0);
-  const quantity = useProductQuantifier(params.quantity, id, lineItemId);
   const itemSize = useNoticeSize(id, true);
   const saveLine = useSaveLine(params);
   const { logProductAddToBag } = useStoreInfoForLogEvents();
@@ -37,10 +34,7 @@ export function ComboProductDetailsScreenMervos({ route: { params } }: ProductPa
   const dealPrice = dealPriceOf(offer, id, { base: basePrice, withModifiers: summary.totalPrice });
   const dealTotal = dealTotalOf(offer, productQuantity, { regular: summary.totalPrice, deal: dealPrice });
 
-  const heart = useFavoriteHeart(
-    { productId: id, displayName, quantity: productQuantity, childItems },
-    ANALYTICS_PLACEMENT.PDP,
-  );
+  const heart = useFavoriteHeart({ productId: id, displayName, quantity: productQuantity, childItems });
   const logAddition = usePageAnalytics(params, {
     quantity: productQuantity,
     price: summary.totalPrice,

@@ -1,7 +1,6 @@
 import { roundToCents, useEditableModifiers } from '@corvane/core';
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { ANALYTICS_PLACEMENT } from '../../../analytics/vocabulary/parameterValues';
 import { NutritionInfos } from '../../../components/productPage/NutritionInfos';
 import { MEDIUM_BUTTON_HEIGHT } from '../../../config/constants/layout';
 import { EModalScreens } from '../../../config/navigation/routes';
@@ -23,7 +22,6 @@ import { usePageAnalytics } from '../shared/usePageAnalytics';
 import { usePageProduct } from '../shared/usePageProduct';
 import { usePageRoutes } from '../shared/usePageRoutes';
 import { useProductModifiers } from '../shared/useProductModifiers';
-import { useProductQuantifier } from '../shared/useProductQuantifier';
 import { useSaveLine } from '../shared/useSaveLine';
 import { dealPriceOf, dealTotalOf } from './dealPrice';
 import { MervosPageLayout } from './MervosPageLayout';
@@ -31,12 +29,12 @@ import { MervosPageLayout } from './MervosPageLayout';
 export function SingleProductDetailsScreenMervos({ route: { params } }: ProductPageProps) {
   const { id, lineItemId } = params;
   const navigation = useNavigation();
-  const { product, products, name, sizes, lowest, takesOrders, isServed, savedModifiers } = usePageProduct(params);
+  const { product, products, name, quantity, sizes, lowest, takesOrders, isServed, savedModifiers } =
+    usePageProduct(params);
   const groups = useAppSelector(select.product.filledModifiers(id));
   const nestedGroups = useAppSelector(select.product.filledModifiersWithModifiers(id));
   const offer = useAppSelector(select.user.offerById(params.offer));
   const { selectedModifiers, onModifiersChange } = useProductModifiers(groups, savedModifiers);
-  const quantity = useProductQuantifier(params.quantity, id, lineItemId);
   const summary = useSelectedItemPriceAndCalories({ id, selectedModifiers, price: lowest.price });
   const isEditable = useEditableModifiers(groups);
   const itemSize = useNoticeSize(id);
@@ -46,15 +44,12 @@ export function SingleProductDetailsScreenMervos({ route: { params } }: ProductP
 
   const { displayName } = product;
   const { productQuantity, isProductQuantifierEnabled: hasStepper, isProductMaxQuantityReached: isAtLimit } = quantity;
-  const heart = useFavoriteHeart(
-    {
-      productId: id,
-      displayName,
-      quantity: productQuantity,
-      modifierGroups: filterSelectedModifiers(selectedModifiers, nestedGroups),
-    },
-    ANALYTICS_PLACEMENT.PDP,
-  );
+  const heart = useFavoriteHeart({
+    productId: id,
+    displayName,
+    quantity: productQuantity,
+    modifierGroups: filterSelectedModifiers(selectedModifiers, nestedGroups),
+  });
   const logAddition = usePageAnalytics(params, {
     quantity: productQuantity,
     price: summary.totalPrice,

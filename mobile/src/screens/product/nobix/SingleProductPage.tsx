@@ -1,14 +1,12 @@
 import { collectProductSelectedModifiers, type RootState, roundToCents } from '@corvane/core';
-import { useEventCallback } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useStore } from 'react-redux';
 import { logMakeProductACombo } from '../../../analytics/events/products';
 import { OPTIMIZELY_ADD_TO_BAG_REDIRECT_EXPERIMENT } from '../../../analytics/experiments/flags';
 import { useOptimizelyDecision } from '../../../analytics/experiments/useOptimizelyDecision';
 import { ERouteNames } from '../../../analytics/vocabulary/ERouteNames';
-import { ANALYTICS_PLACEMENT } from '../../../analytics/vocabulary/parameterValues';
-import { isFromEmptyBagFavorites, listNameOf } from '../../../components/productPage/productOrigin';
+import { EMPTY_BAG_FAVORITES, listNameOf } from '../../../components/productPage/productOrigin';
 import type { CondimentCounts, ProductDetailsParams } from '../../../config/navigation/params/product';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { EMenuTabScreens } from '../../../config/navigation/routes';
@@ -28,7 +26,6 @@ import { getAvailableSelectedModifiers, hasUnavailableModifiers } from '../../..
 import { usePageConversions } from '../shared/usePageAnalytics';
 import { usePageProduct } from '../shared/usePageProduct';
 import { useProductModifiers } from '../shared/useProductModifiers';
-import { useProductQuantifier } from '../shared/useProductQuantifier';
 import { canBeMade, isRequiredGroupBlocked } from './page/canBeMade';
 import { ProductDetailsComponentNobix } from './page/ProductDetailsComponentNobix';
 import { ButtonGroupNobix } from './parts/ButtonGroupNobix';
@@ -39,7 +36,7 @@ export function SingleProductPage({ params }: { params: ProductDetailsParams }) 
   const { id, lineItemId, from, index } = params;
   const appStore = useStore<RootState>();
   const navigation = useNavigation<ScreenProps<'SINGLE_PRODUCT_DETAILS'>['navigation']>();
-  const { product, products, name, sizes, lowest, savedModifiers } = usePageProduct(params);
+  const { product, products, name, quantity, sizes, lowest, savedModifiers } = usePageProduct(params);
   const groups = useAppSelector(select.product.filledModifiers(id));
   const sizeName = useAppSelector((state) => select.menu.sizeGroups(state)[product.size ?? '']?.name);
   const redirect = useOptimizelyDecision(OPTIMIZELY_ADD_TO_BAG_REDIRECT_EXPERIMENT);
@@ -48,7 +45,6 @@ export function SingleProductPage({ params }: { params: ProductDetailsParams }) 
   const handler = useSelectionHandler(selection, onModifiersChange);
   const [condimentCounts, setCondimentCounts] = useState<CondimentCounts>({});
   const condiments = useCondimentsState([id], condimentCounts, setCondimentCounts);
-  const quantity = useProductQuantifier(params.quantity, id, lineItemId);
   const bag = useBagSaving(from, quantity, condiments);
 
   // What has run out is neither ordered nor paid for.
@@ -59,22 +55,17 @@ export function SingleProductPage({ params }: { params: ProductDetailsParams }) 
   const { productQuantity, isProductQuantifierEnabled: hasStepper } = quantity;
   const linePrice = roundToCents(summary.totalPrice * productQuantity);
 
-  const heart = useFavoriteHeart(
-    {
-      productId: id,
-      displayName,
-      quantity: productQuantity,
-      modifierGroups: filterSelectedModifiers(selection, groups),
-    },
-    ANALYTICS_PLACEMENT.PDP,
-  );
+  const heart = useFavoriteHeart({
+    productId: id,
+    displayName,
+    quantity: productQuantity,
+    modifierGroups: filterSelectedModifiers(selection, groups),
+  });
 
   const trackAddition = usePageConversions(id);
-  const { logView, logAddition } = useItemEvents();
   const reported = { displayName, productId: id, price: summary.totalPrice, quantity: productQuantity };
   const item = { ...reported, lineItemId, index, listName: listNameOf(from), isFavorite: heart.isAddedToFavorites };
-  const logShown = useEventCallback(() => logView({ ...item, selectedModifiers: selection }));
-  useEffect(logShown, [logShown]);
+  const logAddition = useItemEvents({ ...item, selectedModifiers: selection });
 
   function save() {
     const line = {
@@ -102,7 +93,7 @@ export function SingleProductPage({ params }: { params: ProductDetailsParams }) 
     if (sizeId === id) return;
     const sizeGroups = select.product.filledModifiers(sizeId)(appStore.getState());
     onModifiersChange(getPreservedModifiers(sizeGroups, collectProductSelectedModifiers(sizeGroups), selection));
-    navigation.setParams({ id: sizeId, from: isFromEmptyBagFavorites(from) ? ERouteNames.EMPTY_BAG : from });
+    navigation.setParams({ id: sizeId, from: from === EMPTY_BAG_FAVORITES ? ERouteNames.EMPTY_BAG : from });
   }
 
   const isEditing = lineItemId !== undefined;

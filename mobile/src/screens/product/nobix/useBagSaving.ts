@@ -5,15 +5,14 @@ import {
   type NewBagLine,
   type RootState,
 } from '@corvane/core';
-import { useToastOptions } from '@corvane/ui-kit';
+import { useEventCallback, useToastOptions } from '@corvane/ui-kit';
+import { useEffect } from 'react';
 import { useStore } from 'react-redux';
 import type { AddedLine } from '../../../analytics/customerData/commerceEvents';
 import { logAddToBag } from '../../../analytics/events/bag';
 import { logViewItem } from '../../../analytics/events/products';
-import { ERouteNames } from '../../../analytics/vocabulary/ERouteNames';
 import { type BagNotice, showBagError, showBagNotificationTooltip } from '../../../components/notices/notices';
-import { isFromEmptyBagFavorites, listNameOf } from '../../../components/productPage/productOrigin';
-import { shouldHideToolTip } from '../../../components/productPage/shouldHideToolTip';
+import { listNameOf, shouldHideToolTip } from '../../../components/productPage/productOrigin';
 import { LINE_EQUALITY } from '../../../config/constants/bag';
 import { useDeeplinkData } from '../../../hooks/app/useDeeplinkData';
 import { useMoreProductsDisabled } from '../../../hooks/bag/quantityLimits';
@@ -27,8 +26,8 @@ import type { ProductDataLine } from '../../../utils/productData/getProductDataF
 import { openStoreList } from '../../../utils/stores/openLocations';
 import type { PageQuantity } from '../shared/useProductQuantifier';
 
-/** The events about an item, with the opening link, the way of ordering and the restaurant. */
-export function useItemEvents() {
+/** Reports once that the page shows this item, if it names one, and gives the function that reports an addition. */
+export function useItemEvents(shown?: ProductDataLine) {
   const appStore = useStore<RootState>();
   const productData = useProductData();
   const link = useDeeplinkData();
@@ -37,7 +36,10 @@ export function useItemEvents() {
     const state = appStore.getState();
     log(productData(line), link, select.user.orderOption(state), select.user.storeId(state));
   };
-  return { logView: senderOf(logViewItem), logAddition: senderOf(logAddToBag) };
+  const logShown = useEventCallback(() => shown && senderOf(logViewItem)(shown));
+  useEffect(logShown, [logShown]);
+
+  return senderOf(logAddToBag);
 }
 
 /** How the single page and the combo's review put their line and their condiments into the bag. */
@@ -79,7 +81,7 @@ export function useBagSaving(from: string | undefined, quantity: PageQuantity, c
       ...notice,
       image: select.product.imageById(line.productId)(state).image,
       price: hidesPrice ? undefined : notice.price,
-      skipShowToast: tellsOfLimit || shouldHideToolTip(isFromEmptyBagFavorites(from) ? ERouteNames.EMPTY_BAG : from),
+      skipShowToast: tellsOfLimit || shouldHideToolTip(from),
     });
     if (tellsOfLimit) showPopupIfNeeded(line.productId, notice.name);
     return 'added';

@@ -4,9 +4,10 @@ import { useIsServed } from '../../../hooks/menu/useIsServed';
 import { useRelatedProducts } from '../../../hooks/product/productSizes';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
+import { useProductQuantifier } from './useProductQuantifier';
 
 /** What every product page reads first. */
-export function usePageProduct({ id, lineItemId, favHashCode, categoryValidity }: ProductDetailsParams) {
+export function usePageProduct({ id, lineItemId, quantity, favHashCode, categoryValidity }: ProductDetailsParams) {
   const product = useAppSelector(select.product.byId(id));
   const products = useAppSelector(select.menu.products);
   const takesOrders = useAppSelector(select.user.orderAheadAvailable);
@@ -22,6 +23,7 @@ export function usePageProduct({ id, lineItemId, favHashCode, categoryValidity }
     /** A favourite that has left the menu still has the name under which it was saved. */
     name: product.displayName || favoriteLabel,
     sizes: useRelatedProducts(id),
+    quantity: useProductQuantifier(quantity, id, lineItemId),
     lowest: useAppSelector(select.product.lowestPrice(id)),
     takesOrders: !!takesOrders,
     isServed: useIsServed(id, categoryValidity),

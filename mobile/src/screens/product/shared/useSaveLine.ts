@@ -4,8 +4,7 @@ import { useNavigation } from '@react-navigation/native';
 import { OPTIMIZELY_ADD_TO_BAG_REDIRECT_EXPERIMENT } from '../../../analytics/experiments/flags';
 import { useOptimizelyDecision } from '../../../analytics/experiments/useOptimizelyDecision';
 import { type BagNotice, showBagError, showBagNotificationTooltip } from '../../../components/notices/notices';
-import { isFromEmptyBagFavorites } from '../../../components/productPage/productOrigin';
-import { shouldHideToolTip } from '../../../components/productPage/shouldHideToolTip';
+import { shouldHideToolTip } from '../../../components/productPage/productOrigin';
 import { LINE_EQUALITY } from '../../../config/constants/bag';
 import type { ProductDetailsParams } from '../../../config/navigation/params/product';
 import { EMenuTabScreens } from '../../../config/navigation/routes';
@@ -62,8 +61,7 @@ export function useSaveLine(params: ProductDetailsParams, { followsRedirect = tr
       return 'refused';
     } else {
       handleAddToBag(addToBag(addition, LINE_EQUALITY));
-      const returnsToBag = !redirect && (shouldHideToolTip(from) || isFromEmptyBagFavorites(from));
-      showBagNotificationTooltip({ ...notice, image, skipShowToast: returnsToBag });
+      showBagNotificationTooltip({ ...notice, image, skipShowToast: !redirect && shouldHideToolTip(from) });
     }
     if (extras?.lines.length) handleAddToBag(addMultipleToBag(extras.lines, LINE_EQUALITY));
 

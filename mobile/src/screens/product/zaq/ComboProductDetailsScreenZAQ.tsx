@@ -18,21 +18,15 @@ import { ProductDetailsButtonGroup } from '../shared/ProductDetailsButtonGroup';
 import type { ProductPageProps } from '../shared/ProductPageProps';
 import { usePageConversions } from '../shared/usePageAnalytics';
 import { usePageProduct } from '../shared/usePageProduct';
-import { useProductQuantifier } from '../shared/useProductQuantifier';
 import { useSaveLine } from '../shared/useSaveLine';
 import { ZaqPageLayout } from './ZaqPageLayout';
 
 export function ComboProductDetailsScreenZAQ({ route: { params } }: ProductPageProps) {
   const { id, lineItemId } = params;
   const appStore = useStore<RootState>();
-  const { product, sizes, isServed } = usePageProduct(params);
-  const combo = useCombo(params);
   // The page has no stepper: a new line is one combo, and an edited line keeps its quantity.
-  const { productQuantity: quantity, isProductMaxQuantityReached: isAtLimit } = useProductQuantifier(
-    undefined,
-    id,
-    lineItemId,
-  );
+  const { product, quantity, sizes, isServed } = usePageProduct({ ...params, quantity: undefined });
+  const combo = useCombo(params);
   const saveLine = useSaveLine(params, { followsRedirect: false });
   const trackAddition = usePageConversions(id);
 
@@ -49,7 +43,7 @@ export function ComboProductDetailsScreenZAQ({ route: { params } }: ProductPageP
 
   function save() {
     const listName = lineItemId === undefined ? ERouteNames.PRODUCT_DETAILS : undefined;
-    const line = { displayName, price: defaultPrice, quantity, childItems, listName };
+    const line = { displayName, price: defaultPrice, quantity: quantity.productQuantity, childItems, listName };
     if (saveLine({ line, notice: { name: displayName } }) !== 'added') return;
     trackAddition();
     logComboAddition(appStore.getState(), params, combo.summary.totalPrice);
@@ -76,7 +70,8 @@ export function ComboProductDetailsScreenZAQ({ route: { params } }: ProductPageP
           }
           onActionPress={isAvailable ? (missingChoice?.choose ?? save) : openStoreList}
           isOnActionDisabled={
-            (isAtLimit && lineItemId === undefined) || (!isAvailable && (isAnotherSizeAvailable || !isServed))
+            (quantity.isProductMaxQuantityReached && lineItemId === undefined) ||
+            (!isAvailable && (isAnotherSizeAvailable || !isServed))
           }
         />
       }

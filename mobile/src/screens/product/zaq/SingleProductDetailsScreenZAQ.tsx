@@ -1,5 +1,4 @@
 import { type MenuProduct, roundToCents, sumOf } from '@corvane/core';
-import { ANALYTICS_PLACEMENT } from '../../../analytics/vocabulary/parameterValues';
 import { AfterFirstPaint } from '../../../components/screen/AfterFirstPaint';
 import { NONE_STRING } from '../../../config/constants/menu';
 import { useFavoriteHeart } from '../../../hooks/favorites/useFavoriteHeart';
@@ -15,7 +14,6 @@ import { ProductDetailsButtonGroup } from '../shared/ProductDetailsButtonGroup';
 import type { ProductPageProps } from '../shared/ProductPageProps';
 import { usePageProduct } from '../shared/usePageProduct';
 import { usePageRoutes } from '../shared/usePageRoutes';
-import { useProductQuantifier } from '../shared/useProductQuantifier';
 import { AddExtrasSection } from './extras/AddExtrasSection';
 import { ModifiersGroupList } from './groups/ModifiersGroupList';
 import { useSaveZaqProduct } from './useSaveZaqProduct';
@@ -25,11 +23,10 @@ import { ZaqPageLayout } from './ZaqPageLayout';
 
 export function SingleProductDetailsScreenZAQ({ route: { params } }: ProductPageProps) {
   const { id, lineItemId } = params;
-  const { product, products, name, sizes, lowest, isServed, savedModifiers } = usePageProduct(params);
+  const { product, products, name, quantity, sizes, lowest, isServed, savedModifiers } = usePageProduct(params);
   const options = useAppSelector(select.product.optionProductsById(id))?.filter((option) => option !== undefined);
   const hasStore = useAppSelector((state) => !!select.user.storeId(state));
   const selection = useZaqSelection(id, savedModifiers);
-  const quantity = useProductQuantifier(params.quantity, id, lineItemId);
   const { hasMeal, showMeal, showSize } = usePageRoutes(params);
 
   const { handler, unmetGroup, lineGroups, extras } = selection;
@@ -44,15 +41,12 @@ export function SingleProductDetailsScreenZAQ({ route: { params } }: ProductPage
   const sodium = useAppSelector(select.product.sodiumContentWithSelectedModifiersById(id, handler.modifiers));
   const selections = useNameWithSize(product, bogoLabel);
 
-  const heart = useFavoriteHeart(
-    {
-      productId: id,
-      displayName: product.displayName,
-      quantity: productQuantity,
-      modifierGroups: selection.favoriteGroups,
-    },
-    ANALYTICS_PLACEMENT.PDP,
-  );
+  const heart = useFavoriteHeart({
+    productId: id,
+    displayName: product.displayName,
+    quantity: productQuantity,
+    modifierGroups: selection.favoriteGroups,
+  });
   const save = useSaveZaqProduct(params, {
     selection,
     quantity,

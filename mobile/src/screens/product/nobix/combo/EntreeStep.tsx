@@ -1,5 +1,3 @@
-import { useEventCallback } from '@corvane/ui-kit';
-import { useEffect } from 'react';
 import { listNameOf } from '../../../../components/productPage/productOrigin';
 import type { ComboStep, ProductDetailsParams } from '../../../../config/navigation/params/product';
 import { t } from '../../../../locales/t';
@@ -20,18 +18,14 @@ export function EntreeStep({ params: { id, from, index }, step }: { params: Prod
   const { price } = page.subtitles;
 
   usePageConversions(id);
-  const { logView } = useItemEvents();
-  const logShown = useEventCallback(() =>
-    logView({
-      productId: id,
-      quantity: 1,
-      price,
-      selectedModifiers: child?.modifierGroups,
-      listName: listNameOf(from),
-      index,
-    }),
-  );
-  useEffect(logShown, [logShown]);
+  useItemEvents({
+    productId: id,
+    quantity: 1,
+    price,
+    selectedModifiers: child?.modifierGroups,
+    listName: listNameOf(from),
+    index,
+  });
 
   return (
     <ProductDetailsComponentNobix

@@ -1,5 +1,3 @@
-import { useEventCallback } from '@corvane/ui-kit';
-import { useEffect } from 'react';
 import type { ComboSelectionUpdate, ProductDetailsParams } from '../../../../config/navigation/params/product';
 import { useItemEvents } from '../useBagSaving';
 
@@ -11,10 +9,14 @@ export const itemsForAnalytics = ({ selectedChildProducts }: ComboSelectionUpdat
 
 /** Reports the view of a combo's page, once. */
 export function useComboView({ id, lineItemId, from, index }: ProductDetailsParams, choices: ComboSelectionUpdate) {
-  const { logView } = useItemEvents();
   const price = choices.summary.totalPrice;
-  const logShown = useEventCallback(() =>
-    logView({ ...itemsForAnalytics(choices), productId: id, lineItemId, quantity: 1, price, listName: from, index }),
-  );
-  useEffect(logShown, [logShown]);
+  useItemEvents({
+    ...itemsForAnalytics(choices),
+    productId: id,
+    lineItemId,
+    quantity: 1,
+    price,
+    listName: from,
+    index,
+  });
 }

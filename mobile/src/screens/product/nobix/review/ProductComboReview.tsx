@@ -3,7 +3,6 @@ import { ParagraphSmall, useEventCallback } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { OPTIMIZELY_ADD_TO_BAG_REDIRECT_EXPERIMENT } from '../../../../analytics/experiments/flags';
 import { useOptimizelyDecision } from '../../../../analytics/experiments/useOptimizelyDecision';
-import { ANALYTICS_PLACEMENT } from '../../../../analytics/vocabulary/parameterValues';
 import { AddFavoriteItem } from '../../../../components/favorites/AddFavoriteItem';
 import { listNameOf } from '../../../../components/productPage/productOrigin';
 import type { ComboDraft } from '../../../../config/navigation/params/product';
@@ -23,7 +22,6 @@ import {
   isSelectedChildModifiersAvailable,
 } from '../../../../utils/product/selectionAvailability';
 import { usePageProduct } from '../../shared/usePageProduct';
-import { useProductQuantifier } from '../../shared/useProductQuantifier';
 import { closeModalsOfWalk } from '../combo/comboWalk';
 import { useComboDraft, useDraftChoices } from '../combo/useComboDraft';
 import { itemsForAnalytics } from '../combo/useComboView';
@@ -53,12 +51,11 @@ function ProductComboReviewPresentation({ navigation, route: { params }, draft }
   const { id, lineItemId, from, index, category, categoryValidity, onAddToBag } = params;
   const choices = useDraftChoices(draft);
   const { slots, summary } = choices;
-  const { product, products, name, takesOrders, isServed } = usePageProduct(params);
+  const { product, products, name, quantity, takesOrders, isServed } = usePageProduct(params);
   const hasStore = useAppSelector((state) => !!select.user.store(state));
   const hasHearts = useAppSelector((state) => select.applicationConfig.configSelector(state).enableFavoriteItems);
   const redirect = useOptimizelyDecision(OPTIMIZELY_ADD_TO_BAG_REDIRECT_EXPERIMENT);
   const showsSodium = useShouldShowSodiumWarning(choices.sodiumContent);
-  const quantity = useProductQuantifier(params.quantity, id, lineItemId);
   const bag = useBagSaving(from, quantity, choices.condiments);
 
   const isEditing = lineItemId !== undefined;
@@ -87,13 +84,10 @@ function ProductComboReviewPresentation({ navigation, route: { params }, draft }
     ...child,
     modifierGroups: filterSelectedModifiers(child.modifierGroups, products[child.productId]?.modifiers),
   }));
-  const heart = useFavoriteHeart(
-    { productId: id, displayName, quantity: productQuantity, childItems: favoriteItems },
-    ANALYTICS_PLACEMENT.PDP,
-  );
+  const heart = useFavoriteHeart({ productId: id, displayName, quantity: productQuantity, childItems: favoriteItems });
 
   const productData = useProductData();
-  const { logAddition } = useItemEvents();
+  const logAddition = useItemEvents();
   const item = {
     ...itemsForAnalytics(choices),
     productId: id,
