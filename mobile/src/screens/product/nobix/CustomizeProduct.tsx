@@ -1,6 +1,5 @@
 import { useToastOptions } from '@corvane/ui-kit';
 import { useFocusEffect } from '@react-navigation/native';
-import { StyleSheet, View } from 'react-native';
 import {
   logCloseCustomizeModalEvent,
   logCTACustomizeModalEvent,
@@ -20,7 +19,7 @@ import { useProductModifiers } from '../shared/useProductModifiers';
 import { sodiumOfModifiers } from './combo/comboSodium';
 import { ButtonGroupNobix } from './parts/ButtonGroupNobix';
 import { PageFrame } from './parts/PageFrame';
-import { SodiumWarningIconNobix, useShouldShowSodiumWarning } from './parts/sodium';
+import { useShouldShowSodiumWarning } from './parts/sodium';
 import { ModifiersSections } from './tiles/ModifiersSections';
 
 const logImpression = () => void logImpressionCustomizeModalEvent();
@@ -67,6 +66,7 @@ export function CustomizeProduct({ navigation, route: { params } }: ScreenProps<
 
   return (
     <PageFrame
+      hasSodiumIcon
       showsSodiumWarning={showsSodium}
       footer={
         <ButtonGroupNobix
@@ -77,16 +77,7 @@ export function CustomizeProduct({ navigation, route: { params } }: ScreenProps<
         />
       }
     >
-      {showsSodium ? (
-        <View style={styles.sodium}>
-          <SodiumWarningIconNobix />
-        </View>
-      ) : null}
       <ModifiersSections {...notices} modifiers={groups} modifierHandlers={handler} toastOptions={toastOptions} />
     </PageFrame>
   );
 }
-
-const styles = StyleSheet.create({
-  sodium: { marginTop: 20 },
-});

@@ -1,7 +1,6 @@
 import { collectProductSelectedModifiers, EModifierGroupType, type FilledSlotEntry } from '@corvane/core';
 import { showToast, useEventCallback, useToastOptions } from '@corvane/ui-kit';
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { ProductInGroupTile, type TileChoice } from '../../../../components/choiceTiles/ProductInGroupTile';
 import { AMOUNT_OF_KIDS_BEVERAGES_TO_SHOW, ITEM_TYPE } from '../../../../config/constants/menu';
 import { goBack } from '../../../../config/navigation/navigationRef';
@@ -15,7 +14,7 @@ import { UnderlinedButton } from '../../../../theme/shared/appButtons';
 import { getCustomizableModifierGroups, getPreservedModifiers } from '../../../../utils/product/preservedModifiers';
 import { ButtonGroupNobix } from '../parts/ButtonGroupNobix';
 import { PageFrame } from '../parts/PageFrame';
-import { SodiumWarningIconNobix, useShouldShowSodiumWarning } from '../parts/sodium';
+import { useShouldShowSodiumWarning } from '../parts/sodium';
 import { TileGrid } from '../tiles/TileGrid';
 import { sodiumOfModifiers } from './comboSodium';
 import { useDraftChoices } from './useComboDraft';
@@ -117,12 +116,7 @@ export function ChooseProductInGroup({ navigation, route: { params } }: ScreenPr
   const viewAllText = t('orders.viewAllTotalProducts', { totalProducts: tiles.length });
 
   return (
-    <PageFrame showsSodiumWarning={showsSodium} footer={bar}>
-      {showsSodium ? (
-        <View style={styles.sodium}>
-          <SodiumWarningIconNobix />
-        </View>
-      ) : null}
+    <PageFrame hasSodiumIcon showsSodiumWarning={showsSodium} footer={bar}>
       {[...new Set(shownTiles.map(sectionOf))].map((section) => (
         <TileGrid
           key={section}
@@ -145,7 +139,3 @@ export function ChooseProductInGroup({ navigation, route: { params } }: ScreenPr
     </PageFrame>
   );
 }
-
-const styles = StyleSheet.create({
-  sodium: { marginTop: 20 },
-});

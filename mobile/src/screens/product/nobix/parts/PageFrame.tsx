@@ -8,12 +8,14 @@ import { t } from '../../../../locales/t';
 import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
 import { palette } from '../../../../theme/colors/palette';
-import { SodiumWarning } from './sodium';
+import { SodiumWarning, SodiumWarningIconNobix } from './sodium';
 
 type Props = {
   children: ReactNode;
   footer: ReactNode;
   showsSodiumWarning: boolean;
+  /** For a page without a title, which would bear the warning's icon. */
+  hasSodiumIcon?: boolean;
   /** Adds the restaurant's own statement about calories. */
   showsDisclaimer?: boolean;
   /** Without it there is no back-to-top button. */
@@ -23,7 +25,8 @@ type Props = {
 const BACK_TO_TOP_OFFSET = 140;
 
 /** A page's content over the legal statements that every page with food must carry. */
-export function PageFrame({ children, footer, showsSodiumWarning, showsDisclaimer, onBackToTop }: Props) {
+export function PageFrame(props: Props) {
+  const { children, footer, showsSodiumWarning, hasSodiumIcon, showsDisclaimer, onBackToTop } = props;
   const statement = useAppSelector(select.menu.caloriesLegal);
   const disclaimer = useAppSelector(select.store.pdpCaloriesDisclaimerRichText);
   const scroller = useRef<ScrollView>(null);
@@ -43,7 +46,14 @@ export function PageFrame({ children, footer, showsSodiumWarning, showsDisclaime
         showsVerticalScrollIndicator={false}
         contentContainerStyle={onBackToTop && styles.clearOfToTop}
       >
-        <View style={styles.content}>{children}</View>
+        <View style={styles.content}>
+          {hasSodiumIcon && showsSodiumWarning ? (
+            <View style={styles.sodiumIcon}>
+              <SodiumWarningIconNobix />
+            </View>
+          ) : null}
+          {children}
+        </View>
         {showsSodiumWarning ? <SodiumWarning /> : null}
         <CaloriesLegal
           data={statement}
@@ -66,6 +76,7 @@ export function PageFrame({ children, footer, showsSodiumWarning, showsDisclaime
 const styles = StyleSheet.create({
   page: { backgroundColor: palette.common.white },
   content: { paddingHorizontal: 20, paddingBottom: 20 },
+  sodiumIcon: { marginTop: 20 },
   toTop: { bottom: 12 },
   clearOfToTop: { paddingBottom: 50 },
   arrowUp: { transform: [{ rotate: '180deg' }] },
