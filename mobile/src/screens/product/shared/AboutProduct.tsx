@@ -2,11 +2,10 @@ import { DetailsHeader, Divider, Paragraph } from '@corvane/ui-kit';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IncludedModifiers } from '../../../components/productPage/IncludedModifiers';
+import { NutritionGuideButton } from '../../../components/productPage/NutritionGuideButton';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { UnderlinedButton } from '../../../theme/shared/appButtons';
-import { openLink } from '../../../utils/navigation/openLink';
 
 type Props = {
   title: string;
@@ -18,7 +17,7 @@ type Props = {
 
 export function AboutProduct({ title, productId, includedProductId, children }: Props) {
   const { description } = useAppSelector(select.product.byId(productId));
-  const { title: linkText, link } = useAppSelector(select.appIngredientsPdf.appIngredientsPdf);
+  const { link } = useAppSelector(select.appIngredientsPdf.appIngredientsPdf);
 
   return (
     <View style={styles.block}>
@@ -31,13 +30,7 @@ export function AboutProduct({ title, productId, includedProductId, children }: 
       </Paragraph>
       {link ? (
         <>
-          <UnderlinedButton
-            role="link"
-            text={linkText}
-            testID={linkText}
-            onPress={() => void openLink(link)}
-            style={styles.link}
-          />
+          <NutritionGuideButton style={{ marginBottom: 6 }} />
           <Divider />
         </>
       ) : null}
@@ -50,5 +43,4 @@ const styles = StyleSheet.create({
   block: { paddingHorizontal: 20 },
   title: { marginTop: 32, marginBottom: 6 },
   description: { lineHeight: 24, marginBottom: 10 },
-  link: { alignSelf: 'flex-start', marginBottom: 6 },
 });
