@@ -83,7 +83,8 @@ export function usePresentations(): (kind: RouteKind, params?: object) => StackN
     blur: { ...SEE_THROUGH, ...createBlurModalOptions() },
     editPage: editHeader,
     chooseItemPage: { ...editHeader, headerTitle: chooseItemTitle },
-    loader: { ...NO_HEADER, gestureEnabled: false },
+    // A browser draws each frame of a slide in the time that the awaited answer needs.
+    loader: { ...NO_HEADER, gestureEnabled: false, ...(isBrowser && { animation: 'none' }) },
   };
 
   return (kind, params) => (kind === 'redeemPage' ? redeemPage(params) : byKind[kind]);
