@@ -2,13 +2,12 @@ import { Image, Paragraph } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { ZAQAccountBanner } from '../../assets/images/pictures';
 import { isBrandIn } from '../../config/brand';
-import { BRANDS_WITH_IMAGE_WITH_BACKGROUND, BRANDS_WITH_IMAGE_WITH_OUT_BACKGROUND } from '../../config/features/menu';
+import { BRANDS_WITH_IMAGE_WITH_BACKGROUND } from '../../config/features/menu';
 import { palette } from '../../theme/colors/palette';
 
 /** The coloured strip at the top of an account page, which says what the page is for. */
 export function AccountBanner({ bannerText }: { bannerText: string }) {
   const hasPicture = isBrandIn(BRANDS_WITH_IMAGE_WITH_BACKGROUND);
-  if (!hasPicture && !isBrandIn(BRANDS_WITH_IMAGE_WITH_OUT_BACKGROUND)) return null;
 
   return (
     <View style={styles.accountBanner}>

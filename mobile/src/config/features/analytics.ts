@@ -24,8 +24,6 @@ export const OPTIMIZELY_HIDE_PRICE_IN_PDP_BRANDS: FeatureList = [ZAQ, Nobix];
 export const OPTIMIZELY_SUGGESTED_SELL_BRANDS: FeatureList = [Mervos, ZAQ];
 /** The experiment client is used. */
 export const OPTIMIZELY_SUPPORT_BRANDS: FeatureList = [Mervos, ZAQ, Nobix];
-/** The top-picks experiment is read. */
-export const OPTIMIZELY_TOP_PICKS_BRANDS: FeatureList = [Mervos, ZAQ, Nobix];
 /** Sign-up logs an account-creation event. */
 export const SHOULD_LOG_ACCOUNT_CREATION_ON_SIGNUP: FeatureList = [Nobix];
 /** The view-menu button experiment applies. */

@@ -16,8 +16,6 @@ export const BRANDS_WITH_COMBO_DEFAULT_BUILD_CHILD_ITEMS: FeatureList = [Nobix];
 export const BRANDS_WITH_DEFAULT_MODIFIERS_FOR_COMBO_ITEMS: FeatureList = [Mervos, Nobix];
 /** Product images sit on a background. */
 export const BRANDS_WITH_IMAGE_WITH_BACKGROUND: FeatureList = [ZAQ];
-/** Menu tile images have no background. */
-export const BRANDS_WITH_IMAGE_WITH_OUT_BACKGROUND: FeatureList = [Mervos, Nobix];
 /** Menu tiles and product details show the product-level (parent) display name. */
 export const BRANDS_WITH_PARENT_NAMES: FeatureList = [ZAQ];
 /** The product tiles of a combo group show the unavailable section. */

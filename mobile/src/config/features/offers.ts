@@ -32,8 +32,6 @@ export const BRANDS_WITH_DEALS_ALERT: FeatureList = [Mervos, Nobix];
 export const BRANDS_WITH_DISCOUNT: FeatureList = [ZAQ];
 /** Deal alerts rely on the discount service's result for the bag. */
 export const BRANDS_WITH_DISCOUNT_API_BAG_CALC_DEPENDENCY: FeatureList = [Nobix];
-/** A discounted product's details show a discount badge. */
-export const BRANDS_WITH_DISCOUNT_BADGE_ON_PDP: FeatureList = [Nobix];
 /** Discounts are computed on the phone by the discount engine instead of by the back end. */
 export const BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE: FeatureList = [Nobix];
 /** Discount recurrence is handled in bag line prices, review order and the discount listener. */

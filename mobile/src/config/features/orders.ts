@@ -47,8 +47,6 @@ export const HIDE_REFERENCE_POINT_FOR_DELIVERY: FeatureList = [ZAQ];
 export const INCLUDE_EMPTY_MODIFIERS_ON_REORDER: FeatureList = [Mervos, ZAQ];
 /** The expanded order card shows the order total. */
 export const IS_ORDER_TOTAL_VISIBLE_ON_SHOW_MORE: FeatureList = [ZAQ, Nobix];
-/** The home order card opens completed-order details for a fulfilled order. */
-export const NAVIGATE_TO_COMPLETED_ORDERS_IF_FULFILLED: FeatureList = [Mervos, ZAQ, Nobix];
 /** Orders can be checked in from order details. */
 export const ORDER_CHECK_IN_ENABLED: FeatureList = [Nobix];
 /** Completed-order details offer directions. */
@@ -71,8 +69,6 @@ export const ORDER_STATUS_MAPPING_ENABLED: FeatureList = [Nobix];
 export const ORDER_STATUS_WITH_RADIUS: FeatureList = [ZAQ, Nobix];
 /** Order cards and details show the chosen pickup option. */
 export const PICKUP_OPTION_ENABLED: FeatureList = [Nobix];
-/** The home order card shows product pictures. */
-export const PRODUCT_PICTURE_ENABLED: FeatureList = [Mervos, ZAQ, Nobix];
 /** The order list is fetched again after an order is submitted. */
 export const RE_REQUEST_ORDERS_ON_SUBMIT: FeatureList = [Mervos];
 /** A past order rebuilt for reorder takes each product's lowest price. */

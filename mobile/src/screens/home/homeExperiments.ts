@@ -2,7 +2,7 @@ import { type CategoryProduct, NO_ITEMS } from '@corvane/core';
 import { DEFAULT_VIEW_MENU_IN_HOME_JSON } from '../../analytics/experiments/flagDefaults';
 import { OPTIMIZELY_TOP_PICKS_FLAG, OPTIMIZELY_VIEW_MENU_IN_HOME_FLAG } from '../../analytics/experiments/flags';
 import { useBrandFlag } from '../../config/Flag';
-import { OPTIMIZELY_TOP_PICKS_BRANDS, VIEW_MENU_BTN_EXPERIMENT } from '../../config/features/analytics';
+import { VIEW_MENU_BTN_EXPERIMENT } from '../../config/features/analytics';
 import { bySequence, entriesAt, nameAll } from '../../hooks/experiments/decisionFields';
 import { useGatedDecision } from '../../hooks/experiments/useGatedDecision';
 import { useAppSelector } from '../../store/hooks';
@@ -21,7 +21,7 @@ export type ViewMenuButton = {
 export function useTopPicks({ topPicksProducts = NO_ITEMS }: { topPicksProducts?: TopPick[] }): {
   topPicksProductsList: TopPick[];
 } {
-  const decision = useGatedDecision(OPTIMIZELY_TOP_PICKS_FLAG, useBrandFlag(OPTIMIZELY_TOP_PICKS_BRANDS));
+  const decision = useGatedDecision(OPTIMIZELY_TOP_PICKS_FLAG);
   const entries = entriesAt(decision, 'products');
   if (!nameAll(entries, topPicksProducts, 'id')) return { topPicksProductsList: topPicksProducts };
 

@@ -2,17 +2,13 @@ import { ParagraphHint, SecondaryLink, SecondarySmallButton } from '@corvane/ui-
 import { OrderStatus } from '../../../components/orders/OrderStatus';
 import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
-import {
-  BRANDS_WITH_VIEW_DETAILS,
-  NAVIGATE_TO_COMPLETED_ORDERS_IF_FULFILLED,
-  ORDER_STATUS_WITH_RADIUS,
-} from '../../../config/features/orders';
+import { BRANDS_WITH_VIEW_DETAILS, ORDER_STATUS_WITH_RADIUS } from '../../../config/features/orders';
 import { useReorder } from '../../../hooks/orders/useReorder';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { isBagItemUnavailable } from '../../../utils/bag/lineAvailability';
-import { openCompletedOrder, openOrderDetails } from '../../../utils/orders/openOrder';
+import { openCompletedOrder } from '../../../utils/orders/openOrder';
 import { orderIdOf, timeZoneOf } from '../../../utils/orders/orderFacts';
 import {
   ActionRow,
@@ -28,7 +24,6 @@ import {
 } from './orderCardParts';
 
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
-const openDetails = isBrandIn(NAVIGATE_TO_COMPLETED_ORDERS_IF_FULFILLED) ? openCompletedOrder : openOrderDetails;
 
 const UnavailableNote = ({ testID }: { testID: string }) => (
   <ParagraphHint testID={testID} color="error.main" numberOfLines={1}>
@@ -51,7 +46,7 @@ export function OrderItem({ order }: OrderProps) {
   const cardTestID = `orderContainer - ${names} - ${orderId}`;
   const descriptions = items.map(({ quantity, description }) => `${quantity}x ${description}`).join(', ');
 
-  const open = () => openDetails({ orderId, isFromForYou: true });
+  const open = () => openCompletedOrder({ orderId, isFromForYou: true });
 
   const ReorderControl = isEmphasized ? SecondarySmallButton : SecondaryLink;
   const reorderControl = isComplete ? (

@@ -8,7 +8,7 @@ import { OrderCardFrame } from '../../../components/orders/OrderCardFrame';
 import { NUMBER_OF_LINES_MAP } from '../../../components/orders/OrderStatus';
 import { byBrand, isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
-import { FULFILLMENT_TYPE_ENABLED, PRODUCT_PICTURE_ENABLED } from '../../../config/features/orders';
+import { FULFILLMENT_TYPE_ENABLED } from '../../../config/features/orders';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
@@ -73,9 +73,7 @@ export function ItemRow({ order, names, text, onPress, children }: ItemRowProps)
 
   return (
     <View style={styles.itemRow}>
-      {isBrandIn(PRODUCT_PICTURE_ENABLED) ? (
-        <Image testID={`Image - ${names}`} uri={image} resizeMode="contain" style={styles.picture} />
-      ) : null}
+      <Image testID={`Image - ${names}`} uri={image} resizeMode="contain" style={styles.picture} />
       <View style={styles.itemTexts}>
         <ParagraphSmallStrong
           testID={`quantity - productname - ${names}`}

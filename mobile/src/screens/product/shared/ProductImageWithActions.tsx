@@ -3,7 +3,6 @@ import { type ImageStyle, StyleSheet, View } from 'react-native';
 import { byBrand, isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { BRANDS_WITH_IMAGE_WITH_BACKGROUND } from '../../../config/features/menu';
-import { BRANDS_WITH_DISCOUNT_BADGE_ON_PDP } from '../../../config/features/offers';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
@@ -35,7 +34,7 @@ export function ProductImageWithActions({ image, onPress, hideShareIcon, isProdu
         style={styles.picture}
         backgroundStyle={isBrandIn(BRANDS_WITH_IMAGE_WITH_BACKGROUND) ? styles.backdrop : undefined}
       />
-      {isProductDiscounted && isBrandIn(BRANDS_WITH_DISCOUNT_BADGE_ON_PDP) ? (
+      {isProductDiscounted ? (
         <PromotionBadge
           text={t('menu.productDetails.discount')}
           badgeColor="secondary.light"
