@@ -9,22 +9,23 @@ import { CheckoutComponentNames } from '../../config/constants/checkout';
 import { CHECKOUT_NOBIX_ONLY_FEATURE, CHECKOUT_TOP_DIVIDER_ENABLED } from '../../config/features/checkout';
 import type { ScreenProps } from '../../config/navigation/routeParams';
 import { useMissingProfile } from '../../hooks/account/useMissingProfile';
-import { useCheckoutReorder } from '../../hooks/experiments/checkoutExperiments';
+import { useCheckoutHeaders, useCheckoutReorder } from '../../hooks/experiments/checkoutExperiments';
 import { useRefreshStoresData } from '../../hooks/location/storeSearch';
 import { t } from '../../locales/t';
 import { FutureOrderNotice, TopBanners } from './CheckoutBanners';
+import { CheckoutHeader } from './CheckoutHeader';
 import { checkoutStyles } from './checkoutStyles';
 import type { SectionProps } from './checkoutTypes';
 import { useCheckoutForm } from './customer/useCheckoutForm';
 import { CheckoutLocation } from './location/CheckoutLocation';
+import { PayButtons } from './payments/paySection/PayButtons';
 import { PricingErrorPage } from './pricing/PricingErrorPage';
+import { useNewTotalNotice, useSendBackToBag } from './pricing/pricingOutcome';
 import { useCheckoutPricing } from './pricing/useCheckoutPricing';
-import { useNewTotalNotice } from './pricing/useNewTotalNotice';
-import { useSendBackToBag } from './pricing/useSendBackToBag';
 import { CustomerInfo } from './sections/CustomerInfo';
-import { PaymentSection } from './sections/PaymentSection';
 import { ReviewSection } from './sections/ReviewSection';
 import { PickupInfo } from './time/PickupInfo';
+import { TimeProblem } from './time/TimeProblem';
 import { useCheckoutTime } from './time/useCheckoutTime';
 import { useCloseCheckout } from './useCloseCheckout';
 import { useOrderProgress } from './useOrderProgress';
@@ -52,6 +53,19 @@ function PlaceAndTimeSection({ order, time }: SectionProps) {
       ) : null}
       <PickupInfo order={order} time={time} />
     </>
+  );
+}
+
+function PaymentSection({ order, time, isPriced }: SectionProps) {
+  const titles = useCheckoutHeaders();
+
+  return (
+    <View style={checkoutStyles.section}>
+      <CheckoutHeader order={order} text={titles.paymentInfoByOptimizely} />
+      {/* The time section, which says the same, is out of sight of the buttons that wait for it. */}
+      {time.problem ? <TimeProblem time={time} /> : null}
+      <PayButtons isPriced={isPriced} hasTime={!time.problem} />
+    </View>
   );
 }
 

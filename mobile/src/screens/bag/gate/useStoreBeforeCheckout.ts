@@ -1,6 +1,6 @@
 import { isOrderAvailable, type StoreState } from '@corvane/core';
 import { useEventCallback } from '@corvane/ui-kit';
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useFocusEffect } from '@react-navigation/native';
 import { useRef } from 'react';
 import { useStore } from 'react-redux';
 import { goBack } from '../../../config/navigation/navigationRef';
@@ -14,7 +14,6 @@ import { hasUnavailableLines } from '../bagSelectors';
 
 /** Gives the function that has a restaurant chosen for the bag, and then goes on. */
 export function useStoreBeforeCheckout() {
-  const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const { getState } = useStore<StoreState>();
   const goOn = useRef<() => void>(undefined);
@@ -27,7 +26,7 @@ export function useStoreBeforeCheckout() {
 
     // Its menu says whether the lines can be ordered there.
     await dispatch(queryApi.endpoints.getMenuData.initiate(menuArgsFor(store.storeId), AFRESH));
-    if (navigation.isFocused() && !hasUnavailableLines(getState())) next();
+    if (!hasUnavailableLines(getState())) next();
   });
   useFocusEffect(useEventCallback(() => void goOnWithStore()));
 

@@ -35,6 +35,20 @@ function useOnceUnlessPaying<Value>(value: Value | undefined, act: (value: Value
   useOnceInFront(isBeingPaid ? undefined : value, act);
 }
 
+/** After a payment that came to nothing because the price no longer held, tells the customer the new one. */
+export function useNewTotalNotice({ isPriced }: CheckoutPricing): void {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const total = useAppSelector(select.tally.totalAmount);
+  const { refusedTotal } = useAppSelector(select.tally.data);
+
+  useOnceInFront(isPriced && refusedTotal !== undefined, () => {
+    dispatch(slices.tally.actions.forgetRefusedTotal());
+    if (total === refusedTotal) showToast(t('checkout.paymentGenericError'), EToastTypes.ERROR);
+    else navigation.navigate('CHECKOUT_ERROR_MODAL', { newTotal: total });
+  });
+}
+
 /** Takes the customer to the bag, or to the list of its changes, when the bag can't be ordered as it is. */
 export function useSendBackToBag({ error, isPriced }: CheckoutPricing): void {
   const dispatch = useAppDispatch();
