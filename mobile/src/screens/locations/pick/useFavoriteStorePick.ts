@@ -1,5 +1,5 @@
 import { apptentiveEngageLocationChanged, type StoreInfo, type StoreState } from '@corvane/core';
-import { useThrottle } from '@corvane/ui-kit';
+import { useEventCallback } from '@corvane/ui-kit';
 import { useStore } from 'react-redux';
 import { BuildConfig } from '../../../config/BuildConfig';
 import { isBrandIn } from '../../../config/brand';
@@ -19,8 +19,8 @@ export function useFavoriteStorePick() {
   const dispatch = useAppDispatch();
   const { getUserRewardsAsync } = useGetRewards();
 
-  // A second press would act twice. The function never changes, so it can travel in a route parameter.
-  return useThrottle((store: StoreInfo) => {
+  // Its identity never changes, so it can travel in a route parameter.
+  return useEventCallback((store: StoreInfo) => {
     const before = appStore.getState();
     const isNewStore = store.storeId !== select.user.storeId(before);
     const loadsRewards = isBrandIn(SHOULD_LOAD_MENU_REWARDS_ON_LOCATION_CHANGE) && select.user.isLoggedIn(before);

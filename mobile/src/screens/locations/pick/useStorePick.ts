@@ -6,7 +6,7 @@ import {
   type StoreInfo,
   type StoreState,
 } from '@corvane/core';
-import { useThrottle } from '@corvane/ui-kit';
+import { useEventCallback } from '@corvane/ui-kit';
 import { useStore } from 'react-redux';
 import { logDealsViewDeals } from '../../../analytics/events/deals';
 import { logLocationEngagement, logLocationOrderClick } from '../../../analytics/events/locations';
@@ -64,8 +64,8 @@ export function useStorePick(params: LocationsParams, openedFrom?: string) {
     logReOrderFromOrderHistory(reorderData.confirmationNumber, EModalScreens.LOCATIONS);
   }
 
-  // A second press would act twice. The function never changes, so it can travel in a route parameter.
-  return useThrottle((store: StoreInfo) => {
+  // Its identity never changes, so it can travel in a route parameter.
+  return useEventCallback((store: StoreInfo) => {
     const before = appStore.getState();
     const brand = BuildConfig.BRAND;
     const isNewStore = store.storeId !== select.user.storeId(before);
