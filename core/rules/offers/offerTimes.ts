@@ -5,12 +5,15 @@ import { inZone } from '../time/inZone';
 import { weekdayName } from '../time/isValidAtTime';
 import { isEmptyRecord } from '../values/isRecord';
 
+/** "06/02/2024"; "00/00/0000" is no day. */
+const SHOWN_DAY = /^(0[1-9]|1[0-2])\/(0[1-9]|[12]\d|3[01])\/(\d{4})$/;
+
 /**
  * The last day that an offer holds, or nothing for one without an end. The day for display counts too: written in UTC,
  * an end at midnight has the next day's date.
  */
 export function lastDayOf({ endDateTime, displayExpirationDate }: Partial<Offer>): string | undefined {
-  const [, month, day, year] = /^(\d\d)\/(\d\d)\/(\d{4})$/.exec(displayExpirationDate ?? '') ?? [];
+  const [, month, day, year] = SHOWN_DAY.exec(displayExpirationDate ?? '') ?? [];
   const shownDay = year && `${year}-${month}-${day}`;
   return [endDateTime?.replace(/T.*/, ''), shownDay].filter((day) => !!day).sort()[0] ?? undefined;
 }

@@ -26,6 +26,7 @@ test.each([
   [{ endDateTime: '2024-06-03T08:00:00Z' }, false],
   [{ endDateTime: '2024-06-02T23:59:00Z' }, true],
   [{ endDateTime: '2024-06-03T04:59:59Z', displayExpirationDate: '06/02/2024' }, true],
+  [{ endDateTime: '2030-01-01', displayExpirationDate: '00/00/0000' }, false],
   [{ endDateTime: '2030-01-01', redemptionDate: '' }, true],
   [{ id: 'endless' }, true],
   [{}, false],

@@ -1,7 +1,7 @@
 import { getBagDiscount, type StoreState, waitForState } from '@corvane/core';
 import { queryApi, slices } from '../../../store/appStore';
 import type { useAppDispatch } from '../../../store/hooks';
-import { isDiscountLoading, isDiscountRecent } from '../../../store/isDiscountLoading';
+import { isDiscountLoading } from '../../../store/isDiscountLoading';
 import { AFRESH } from '../../../store/listeners/afresh';
 import { dropEndedDeal } from '../../../store/listeners/bag/endedDeal';
 import { select } from '../../../store/select/select';
@@ -19,7 +19,7 @@ export async function bringBagUpToDate(store: AppStore): Promise<boolean> {
     await dispatch(queryApi.endpoints.getUserRewards.initiate(undefined, AFRESH));
   }
   dropEndedDeal(slices, store);
-  if (select.bag.isDiscountAutomatic(getState()) && !isDiscountRecent(getState())) dispatch(getBagDiscount());
+  if (select.bag.isDiscountAutomatic(getState())) dispatch(getBagDiscount());
   await dispatch(waitForState<StoreState>((state) => !isDiscountLoading(state)));
   return !deal || select.bag.isDiscountApplied(deal.id)(getState());
 }

@@ -30,6 +30,23 @@ test('a restaurant that is not the nearest is questioned once, however often the
   expect(bag.rootRoutes()).toEqual(['APP_TABS', 'CHECKOUT_STACK']);
 });
 
+test('a customer who leaves the bag during the checks is not located any more', async () => {
+  phone.permissions.location = 'granted';
+  const bag = await openBag({ restaurant: '1003', signedIn: true }, (app) => {
+    app.add(BURGER.Mervos);
+    app.redeem('set-price');
+  });
+  const searches = () => bag.sandbox.requests('GET /stores').length;
+  const searchesBefore = searches();
+
+  bag.sandbox.faults.add('GET /customer/account/rewards', { isHeld: true });
+  await bag.user.press(screen.getByTestId('CheckoutButton'));
+  await bag.navigate('MENU_STACK');
+  bag.sandbox.faults.release();
+  await bag.idle();
+  expect([bag.route(), searches()]).toEqual(['MENU', searchesBefore]);
+});
+
 test.each([
   ['Mervos', 'emptied', []],
   ['Nobix', 'left with condiments alone', ['ketchup-packet']],
@@ -252,11 +269,11 @@ test('Nobix judges a deal only when its discount has come', async () => {
 test.each(['the press on checkout', 'the return to the app'])(
   'a Nobix happy hour that begins over the open bag counts from %s',
   async (moment) => {
-    const bag = await openBag({ brand: 'Nobix', now: '2026-06-10T13:57:00-05:00' }, (app) =>
+    const bag = await openBag({ brand: 'Nobix', now: '2026-06-10T13:59:30-05:00' }, (app) =>
       app.add('blue-comet-slush-medium'),
     );
     const price = bag.read(bag.select.bag.subtotals(true));
-    bag.setNow('2026-06-10T14:03:00-05:00');
+    bag.setNow('2026-06-10T14:00:10-05:00');
 
     if (moment === 'the return to the app') {
       await act(async () => phone.setAppState('background'));

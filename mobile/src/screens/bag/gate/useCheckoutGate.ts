@@ -128,8 +128,8 @@ export function useCheckoutGate(addMoreFromBag: () => void) {
 
   async function check() {
     const keepsDeal = await bringBagUpToDate(appStore);
-    // A customer who has just lost a deal first sees what the bag costs without it.
-    if (!keepsDeal) return;
+    // A customer who has just lost a deal first sees what the bag costs without it. One who has left is not located.
+    if (!keepsDeal || !navigation.isFocused()) return;
     if (select.remoteConfig.enableFarAwayModal(appStore.getState())) await checkFarAwayThenCheckout();
     else startCheckout();
   }

@@ -59,6 +59,7 @@ const totalsFacts = (state: RootState): TotalsFacts => ({
   isNewOms: remoteConfig.newOMSMigrationFlagEnabled(state),
 });
 
+/** The facts are new at each read, but equal totals stay the same record. */
 export const bagTotals = deriveEachMinute([totalsFacts], (facts) => calculateBagTotals(facts));
 
 /** A total equal to the limit counts as above it. A restaurant without a limit gives NaN, which nothing reaches. */

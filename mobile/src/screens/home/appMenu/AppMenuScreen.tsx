@@ -18,7 +18,7 @@ import { SignUpPrompt } from './SignUpPrompt';
 import { TeacherBanner } from './TeacherBanner';
 import { useAppMenuLinks } from './useAppMenuLinks';
 
-const { Mervos, ZAQ, Nobix } = BRAND_IDS;
+const { Mervos, Nobix } = BRAND_IDS;
 const isNobix = isBrandIn(Nobix);
 
 export function AppMenuScreen() {
@@ -44,7 +44,7 @@ export function AppMenuScreen() {
         <ParagraphSmall testID="appVersion" style={styles.version}>
           {t('more.version', { version: deviceInfo.readableVersion() })}
         </ParagraphSmall>
-        {!isLoggedIn && isBrandIn([Mervos, ZAQ, Nobix]) ? <SignUpPrompt /> : null}
+        {!isLoggedIn ? <SignUpPrompt /> : null}
       </ScrollView>
     </Modal>
   );

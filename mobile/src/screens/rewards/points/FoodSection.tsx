@@ -50,7 +50,6 @@ export function FoodSection({ certificates, ref }: Props) {
         data={carouselOf(certificates, balance)}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => <FoodTile certificate={item} />}
-        style={styles.carousel}
         contentContainerStyle={styles.tiles}
       />
       <RewardsAccordion data={certificates} />
@@ -113,7 +112,6 @@ const disabledCardStyle = { ...cardStyle, image: { opacity: 0.5 } };
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between' },
-  carousel: { flexBasis: 'auto', flexGrow: 0 },
   // The vertical padding leaves room for the tiles' shadows, which a browser would clip.
   tiles: {
     gap: 12,

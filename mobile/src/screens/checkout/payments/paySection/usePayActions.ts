@@ -38,7 +38,7 @@ export function usePayActions({ card, onSelectPaymentCard }: Choice) {
   const { trackPurchase, logPaymentMethod } = usePaymentEvents();
   const { getState } = useStore<RootState>();
 
-  /** Answers whether the restaurant and the chosen time allow an order now. */
+  /** Begins a new attempt, where the restaurant and the chosen time allow an order now. */
   function canStart(): boolean {
     const state = getState();
     if (select.order.isBeingPaid(state)) return false;
