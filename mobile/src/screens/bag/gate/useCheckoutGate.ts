@@ -106,8 +106,6 @@ export function useCheckoutGate(addMoreFromBag: () => void) {
 
     const search = findPositionIfFarAway(dispatch, appStore.getState);
     const isSlow = await Promise.race([search.then(() => false), waitFor(LOADER_DELAY_MS).then(() => true)]);
-    // A link or the end of the session may take the customer elsewhere meanwhile.
-    if (!navigation.isFocused()) return;
     if (isSlow) {
       navigation.navigate(EModalScreens.GENERAL_FULL_LOADER);
       await search;
