@@ -3,7 +3,7 @@ import { keyedBy } from '../values/lists';
 import type { AnyModifierGroup, FilledModifierItem } from './fillModifiers';
 
 export type CollectedModifierItem = FilledModifierItem & { groupFreeQuantity: number };
-export type IntensityItem = FilledModifierItem & { nutritionData?: NutritionData };
+export type IntensityItem = CollectedModifierItem & { nutritionData?: NutritionData };
 export type ModifiersCollection = ReturnType<typeof createModifiersCollection>;
 
 /** A fixed part of the product: the customer can neither add nor remove it. */
@@ -27,10 +27,11 @@ export const getBaseAndEditableModifiers = <Item extends FilledModifierItem>(ite
 export const getBaseModifiersCollection = (groups?: readonly AnyModifierGroup[]) =>
   keyedBy(createAllItemsCollection(groups).filter(isBaseModifier), (item) => item.modifierProductId);
 
-const intensitiesOf = (item: FilledModifierItem, productGroups: ProductGroups, products?: MenuProducts) =>
+const intensitiesOf = (item: CollectedModifierItem, productGroups: ProductGroups, products?: MenuProducts) =>
   (item.modifierItems ?? []).map(
     (level): IntensityItem => ({
       displayName: productGroups[item.modifierProductId]?.name,
+      groupFreeQuantity: item.groupFreeQuantity,
       nutritionData: products?.[level.modifierProductId]?.nutritionData,
       ...level,
     }),

@@ -29,12 +29,13 @@ function fitToGroup(saved: readonly SelectedModifier[], group: AnyModifierGroup)
   const items = group.modifierItems ?? [];
   const offered = [...items, ...items.flatMap((item) => item.modifierItems ?? [])];
 
-  const modifiers = saved.flatMap((modifier) => {
+  const modifiers = saved.flatMap((modifier): SelectedModifier | [] => {
     const item = offered.find(({ modifierProductId }) => modifierProductId === modifier.productId);
     if (!item) return [];
     const { minQuantity = 0, maxQuantity = Infinity, defaultQuantity = 0 } = item;
     const isAllowed = minQuantity <= modifier.quantity && modifier.quantity <= maxQuantity;
-    return isAllowed ? modifier : { ...modifier, quantity: defaultQuantity };
+    const price = item.defaultPrice ?? item.price ?? modifier.price;
+    return { ...modifier, price, quantity: isAllowed ? modifier.quantity : defaultQuantity };
   });
 
   for (const byDefault of collectDefaultProductModifiers(items)) {
@@ -45,7 +46,7 @@ function fitToGroup(saved: readonly SelectedModifier[], group: AnyModifierGroup)
   return modifiers;
 }
 
-/** Carries a saved selection over to what the product offers now. */
+/** Carries a saved selection over to what the product offers now, at its present prices. */
 export function upgradeModifiers(
   selection: readonly SelectedModifierGroup[] = [],
   groups: readonly AnyModifierGroup[] = [],

@@ -11,8 +11,8 @@ export function useSectionedModifiers(
 ) {
   return modifiableGroupsOf(useAppSelector(select.product.filledModifiers(productId)), selection)
     .filter(({ productGroupId }) => !groupIds?.length || groupIds.includes(productGroupId))
-    .map(({ productGroupId, displayName, minQuantity, maxQuantity, modifierItems }) => ({
-      title: { productGroupId, name: displayName, minQuantity, maxQuantity },
+    .map(({ productGroupId, displayName, minQuantity, maxQuantity, freeQuantity, modifierItems }) => ({
+      title: { productGroupId, name: displayName, minQuantity, maxQuantity, freeQuantity },
       data: modifierItems,
     }));
 }

@@ -1,24 +1,58 @@
+import type { ModifierItem } from '@corvane/core';
 import { act } from '@testing-library/react-native';
 import { openScreen } from '../../../testing/openScreen';
-import { modifiersOf } from '../../../testing/productPage';
+import { chargedForBag, modifiersOf, priceOnButton } from '../../../testing/productPage';
 import { BRAND_IDS } from '../../config/brandIds';
+
+const dearer = (items: ModifierItem[] = []): ModifierItem[] =>
+  items.map((item) => ({
+    ...item,
+    price: (item.price ?? 0) + 1,
+    ...(item.modifierItems && { modifierItems: dearer(item.modifierItems) }),
+  }));
 
 test.each([
   ['Mervos', '1003', 'hearth-classic', ['PDP Modify Button', 'Bacon-modifierProductContainer', 'Save'], 'with-bacon'],
   ['ZAQ', '2002', 'rookie-burger', ['modifierProductContainer - Bacon'], 'with-bacon'],
   ['Nobix', '3002', 'garage-burger', ['container - Bacon'], 'add-bacon'],
 ] as const)(
-  '%s: a half-built dish keeps its choices at another restaurant',
+  '%s: a half-built dish keeps its choices at another restaurant, at the prices there',
   async (brand, storeId, id, presses, bacon) => {
-    const app = await openScreen('MENU', undefined, { brand, restaurant: true });
+    const app = await openScreen('MENU', undefined, {
+      brand,
+      restaurant: true,
+      before({ catalog }) {
+        const { modifiers = [] } = catalog.menuOf(BRAND_IDS[brand]).products[id] ?? {};
+        const dearerGroups = modifiers.map((group) => ({ ...group, modifierItems: dearer(group.modifierItems) }));
+        catalog.changeProduct(id, { modifiers: dearerGroups }, storeId);
+      },
+    });
     await app.open('SINGLE_PRODUCT_DETAILS', { id });
     for (const control of presses) await app.press(control);
 
     const store = app.sandbox.catalog.storeOf(BRAND_IDS[brand], storeId);
     await act(async () => void app.dispatch(app.core.startOrderAt({ store })));
     await app.idle();
+    const price = priceOnButton();
     await app.press(/^PDP .+ - \$/);
 
     expect(modifiersOf(app.read(app.select.bag.items)[0])).toContain(bacon);
+    expect(app.read(app.select.bag.subtotals())).toBe(price.toFixed(2));
+    expect(await chargedForBag(app)).toBe(price);
   },
 );
+
+test.each([
+  ['Mervos', 'garden-turkey'],
+  ['ZAQ', 'stadium-nachos'],
+  ['Nobix', 'corn-dog'],
+] as const)('%s: %s has a promotional price on its page too', async (brand, id) => {
+  const app = await openScreen('MENU', undefined, { brand, restaurant: true });
+  const { defaultPrice = 0, promoPrice } = app.read(app.select.product.byId(id));
+  expect(promoPrice).toBeLessThan(defaultPrice);
+  await app.open('SINGLE_PRODUCT_DETAILS', { id });
+  expect(priceOnButton()).toBe(promoPrice);
+
+  await app.press(/^PDP .+ - \$/);
+  expect(await chargedForBag(app)).toBe(promoPrice);
+});

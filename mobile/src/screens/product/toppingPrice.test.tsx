@@ -3,6 +3,7 @@ import { placeOrder } from '../../../testing/checkout';
 import { textOf } from '../../../testing/openBag';
 import { openScreen } from '../../../testing/openScreen';
 import { chargedForBag, priceOnButton } from '../../../testing/productPage';
+import { BRAND_IDS } from '../../config/brandIds';
 
 const TILE = {
   Mervos: (name: string) => `${name}-modifierProductContainer`,
@@ -12,15 +13,32 @@ const TILE = {
 
 const listWith = (entry: object) => expect.arrayContaining([expect.objectContaining(entry)]);
 
-// The menu asks more for bacon than these dishes do. The dips are free with theirs, but keep their price in the order.
+// The menu asks more for bacon than these dishes do, and prices what they come with, which costs nothing.
+// What is free keeps its price in the order.
 test.each([
   ['Mervos', 'hot-honey-chicken', ['Bacon'], 'with-bacon', 0.9, 0.9],
+  ['Mervos', 'hot-honey-chicken', ['Bacon'], 'with-bacon', 0.9, 0],
   ['ZAQ', 'fast-break-chicken', ['Bacon'], 'with-bacon', 0.9, 0.9],
   ['ZAQ', 'bone-in-wings-10', ['Honey Ember', 'Blue Cheese'], 'with-blue-cheese', 0.75, 0],
   ['Nobix', 'crispy-coupe', ['Bacon'], 'add-bacon', 0.5, 0.5],
+  ['Nobix', 'crispy-coupe', ['Bacon'], 'add-bacon', 0.5, 0],
+  ['Nobix', 'garage-burger', ['Bacon'], 'add-bacon', 1.1, 1.1],
   ['Nobix', 'garage-burger', ['Ranch Cup'], 'with-ranch-cup', 0.35, 0],
-] as const)('%s, %s with %j: page, bag, pricing and order agree', async (brand, id, names, topping, price, charged) => {
-  const app = await openScreen('MENU', undefined, { brand, restaurant: true, signedIn: true });
+] as const)('%s, %s with %j (%s at %d, charged %d): all agree', async (brand, id, names, topping, price, charged) => {
+  const app = await openScreen('MENU', undefined, {
+    brand,
+    restaurant: true,
+    signedIn: true,
+    before({ catalog }) {
+      const groups = catalog.menuOf(BRAND_IDS[brand]).products[id]?.modifiers ?? [];
+      const modifiers = groups.map((group) => ({
+        ...group,
+        freeQuantity: charged ? group.freeQuantity : 9,
+        modifierItems: group.modifierItems?.map((item) => (item.defaultQuantity ? { ...item, price: 1 } : item)),
+      }));
+      catalog.changeProduct(id, { modifiers });
+    },
+  });
   const total = (app.read(app.select.product.byId(id)).defaultPrice ?? 0) + charged;
 
   await app.open('SINGLE_PRODUCT_DETAILS', { id });
@@ -30,6 +48,9 @@ test.each([
   expect(tile).toHaveTextContent(charged ? new RegExp(`\\$${charged.toFixed(2)}`) : /^[^$]+$/);
   if (brand === 'Mervos') await app.press('Save');
   expect(priceOnButton()).toBeCloseTo(total);
+  await app.press('Increase quantity');
+  expect(priceOnButton()).toBeCloseTo(2 * total);
+  await app.press('Decrease quantity');
 
   await app.press(/^PDP .+ - \$/);
   await app.open('BAG_SCREEN', undefined);

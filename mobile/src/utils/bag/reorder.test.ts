@@ -56,11 +56,11 @@ test.each([
 test.each<[string, SelectedModifierGroup[] | undefined, string[]]>([
   ['no modifiers', undefined, ['onion x1 0.1', 'mild x1 0.1']],
   ['an addition', chosen('top', aChoice('bacon', { price: 1 })), ['onion x1 0.1', 'bacon x1 1', 'mild x1 0.1']],
-  ['a default taken off', chosen('top', aChoice('onion', { quantity: 0 })), ['onion x0 0', 'mild x1 0.1']],
+  ['a default taken off', chosen('top', aChoice('onion', { quantity: 0 })), ['onion x0 0.1', 'mild x1 0.1']],
   [
     'what is no longer offered',
     chosen('top', 'gone', aChoice('onion', { quantity: 9 })),
-    ['onion x1 0', 'mild x1 0.1'],
+    ['onion x1 0.1', 'mild x1 0.1'],
   ],
   ['another sauce than the default', chosen('sauce', 'hot'), ['onion x1 0.1', 'hot x1 0']],
 ])('the modifiers of an order with %s', (_, modifierGroups, expected) => {

@@ -94,7 +94,7 @@ export function listModifiers(
     const intensity = intensities.get(productId);
     if (intensity) {
       const calories = Number(intensity.nutritionData?.calories) || 0;
-      return { modifier, title: intensityTitle(intensity), calories, isFree: false };
+      return { modifier, title: intensityTitle(intensity), calories, isFree: comesFree(intensity.groupFreeQuantity) };
     }
     const known = item ?? (knowsWholeMenu ? collection.products?.[productId] : undefined);
     if (!known && shouldValidate) return [];
@@ -104,7 +104,7 @@ export function listModifiers(
       modifier,
       title: known ? modifierTitle(known, quantity) : (modifier.displayName ?? ''),
       calories: isIncluded ? 0 : modifierCalories(modifier, item),
-      isFree: isIncluded || comesFree(item?.groupFreeQuantity),
+      isFree: isIncluded || quantity <= (item?.defaultQuantity ?? 0) || comesFree(item?.groupFreeQuantity),
     };
   });
 }

@@ -7,6 +7,9 @@ export type GroupLimits = {
   productGroupId: string;
   minQuantity?: number;
   maxQuantity?: number;
+  freeQuantity?: number;
+  /** The same, in a section's title. */
+  groupFreeQuantity?: number;
   modifierItems?: readonly FilledModifierItem[];
 };
 

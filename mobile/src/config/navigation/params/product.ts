@@ -1,5 +1,6 @@
 import type {
   ChildLine,
+  CollectedModifierItem,
   FilledChildSlot,
   FilledModifierItem,
   FilledSlotEntry,
@@ -122,7 +123,7 @@ type CustomizeParams = ComboNotices & {
 
 type IntensityParams = {
   /** Its `modifierItems` are the intensities to offer. */
-  modifier: FilledModifierItem;
+  modifier: CollectedModifierItem;
   selectedActionCode?: string;
   onModifierSelect: (intensity: FilledModifierItem) => void;
 };

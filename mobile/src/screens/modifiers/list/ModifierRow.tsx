@@ -1,4 +1,4 @@
-import type { FilledModifierItem } from '@corvane/core';
+import { comesFree, type FilledModifierItem } from '@corvane/core';
 import { StepperButton, Subheader2, Text } from '@corvane/ui-kit';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -15,8 +15,6 @@ export type ModifierRowProps = Omit<ChoiceCardProps, 'productId' | 'onPress'> & 
   group: GroupLimits;
   quantity: number;
   actions: RowActions;
-  /** The group's first items cost nothing. */
-  isFree?: boolean;
   /** Without it the row shows no heat. */
   heatTestID?: string;
   /** Without these two the row has no stepper. */
@@ -25,7 +23,8 @@ export type ModifierRowProps = Omit<ChoiceCardProps, 'productId' | 'onPress'> & 
 };
 
 /** What is included or free shows its calories alone. */
-function subtitleOf({ defaultQuantity, defaultPrice, calories }: FilledModifierItem, isFree?: boolean) {
+function subtitleOf({ defaultQuantity, defaultPrice, calories }: FilledModifierItem, group: GroupLimits) {
+  const isFree = comesFree(group.freeQuantity ?? group.groupFreeQuantity);
   if (!defaultQuantity && !isFree) return createPriceCaloriesString(defaultPrice, calories, { pricePrefix: '+ ' });
   const count = Number(calories);
   return Number.isNaN(count) ? '' : t('menu.productDetails.calorieWithCount', { count });
@@ -36,7 +35,7 @@ export const SoldOutLine = () => <Text style={styles.soldOut}>{`\n${t('productDe
 
 /** A list renders all its rows after every press, so the row is memoised, and is given its own values only. */
 export const ModifierRow = memo(function ModifierRow(props: ModifierRowProps & { saysSoldOut?: boolean }) {
-  const { item, group, quantity, actions, isFree, heatTestID, canDecrease, canIncrease, saysSoldOut, ...card } = props;
+  const { item, group, quantity, actions, heatTestID, canDecrease, canIncrease, saysSoldOut, ...card } = props;
   const { modifierProductId, displayName: name, heatIndex, heatIndexName } = item;
   const lessLabel = t('menu.productDetails.modifyItemDecreaseLabel', { item: name });
   const moreLabel = t('menu.productDetails.modifyItemAddLabel', { item: name });
@@ -48,7 +47,7 @@ export const ModifierRow = memo(function ModifierRow(props: ModifierRowProps & {
       title={name}
       subtitle={
         <>
-          {subtitleOf(item, isFree)}
+          {subtitleOf(item, group)}
           {saysSoldOut ? <SoldOutLine /> : null}
         </>
       }

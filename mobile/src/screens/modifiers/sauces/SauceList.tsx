@@ -1,6 +1,5 @@
 import {
   collectProductSelectedModifiers,
-  comesFree,
   EModifierGroupType,
   type FilledModifierItem,
   type RootState,
@@ -97,7 +96,6 @@ export function SauceList({ navigation, route: { params } }: ScreenProps<'SAUCE_
               actions={actions}
               onModifyPress={setModifiersOfModifier && modify}
               type={isMultiple ? EActiveElement.checkbox : EActiveElement.radio}
-              isFree={comesFree(group.freeQuantity)}
               {...(hasStepper ? stepperState(selection, group, item) : undefined)}
             />
           );

@@ -33,6 +33,20 @@ async function openPage(id: string, visit: Parameters<typeof openScreen>[2] = {}
   };
 }
 
+test.each([
+  ['names what the dish asks for it', 0, /\+ \$0\.50/],
+  ['names no price in a free group', 9, /^[^$]+$/],
+])('the choice of how much %s', async (_, freeQuantity, hint) => {
+  const app = await openPage('crispy-coupe', {
+    before({ catalog }) {
+      const { modifiers = [] } = catalog.menuOf('NOBIX').products['crispy-coupe'] ?? {};
+      catalog.changeProduct('crispy-coupe', { modifiers: modifiers.map((group) => ({ ...group, freeQuantity })) });
+    },
+  });
+  await app.pressAll(tile('Bacon'), 'Bacon, Regular');
+  expect(screen.getByTestId('SelectIntensity REGULAR')).toHaveTextContent(hint);
+});
+
 test('a burger is built from every kind of tile, charged as shown, and keeps its removals over two edits', async () => {
   const app = await openPage('garage-burger');
   expect(screen.getByTestId(tile('Cheese'))).not.toHaveTextContent(/\$/);

@@ -51,7 +51,12 @@ export const IngredientTile = memo(function IngredientTile({ item, group, isChos
   const chooseIntensity = () =>
     navigation.navigate(EModalScreens.SELECT_INTENSITY, {
       selectedActionCode: codeOf(intensity),
-      modifier: { ...item, displayName: title, modifierItems: intensitiesWithRegular(item) },
+      modifier: {
+        ...item,
+        displayName: title,
+        modifierItems: intensitiesWithRegular(item),
+        groupFreeQuantity: group.freeQuantity ?? 0,
+      },
       onModifierSelect: setIntensity,
     });
 

@@ -37,7 +37,7 @@ export const ModifierTileNobix = memo(function ModifierTileNobix(props: TileProp
   const chooseIntensity = () =>
     navigation.navigate(EModalScreens.SELECT_INTENSITY, {
       selectedActionCode: intensity && codeOf(intensity),
-      modifier: { ...item, displayName: title },
+      modifier: { ...item, displayName: title, groupFreeQuantity: group.freeQuantity ?? 0 },
       onModifierSelect: setIntensity,
     });
 
