@@ -32,6 +32,7 @@ import { useCheckoutGate } from './gate/useCheckoutGate';
 import { useHeaderAlert } from './gate/useHeaderAlert';
 import { BagItems } from './lines/BagItems';
 import { CondimentsSection } from './lines/CondimentsSection';
+import { PricesAreOpen } from './PricesAreOpen';
 import { PromoCodeSection } from './promo/PromoCodeSection';
 import { RecommendedBagItems } from './recommended/RecommendedBagItems';
 import { BagTotal } from './totals/BagTotal';
@@ -49,7 +50,8 @@ export function BagList() {
   useDealAddedNotice();
   usePreparedCheckout();
 
-  const isBusy = useAppSelector(isDiscountLoading);
+  // The press on checkout asks anew for a bag that has not changed.
+  const arePricesOpen = useAppSelector(isDiscountLoading) && !isChecking;
   const showsDeals = useAppSelector(showsDealsInBag);
   const hidesDealsBlock = useAppSelector(select.applicationConfig.disablePromocodeMessage);
   const caloriesLegal = useAppSelector(select.menu.caloriesLegal);
@@ -70,35 +72,37 @@ export function BagList() {
       <BagCondimentsWithoutItems />
       <ScrollView
         ref={list}
-        scrollEnabled={!isBusy}
+        scrollEnabled={!arePricesOpen}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ paddingBottom: Math.max(SCROLL_PADDING_BOTTOM, barHeight + 20) }}
       >
-        <RestsWhileCovered>
-          <TotalExceededBanner />
-          <HappyHourNotice />
-          <BagUnavailableItemCountBanner />
-          <BagTotalHeader />
-          {layout === 'split' ? <AddMoreRow onPress={addMoreFromBag} /> : null}
-          {hidesDealsBlock ? null : <BagDealsSection />}
-          <BagItems onOfferApply={scrollToTop} />
-          {isBrandIn(BRANDS_WITH_CONDIMENTS) ? <CondimentsSection /> : null}
-          {isBrandIn(BRANDS_WITH_DISCOUNT) ? <DiscountBagItems /> : null}
-          <AfterFirstPaint>
-            {showsDeals ? <BagRedeemDeal scrollToTop={scrollToTop} /> : null}
-            <RecommendedBagItems />
-            <PromoCodeSection onSignInAlertCall={showHeaderAlert} />
-            <BagTotal />
-            {isBrandIn(BRAND_IDS.Nobix) ? (
-              <CaloriesLegal
-                data={caloriesLegal}
-                baseUrl={BuildConfig.WEB_URL}
-                style={styles.calories}
-                richTextTextStyles={styles.caloriesText}
-              />
-            ) : null}
-          </AfterFirstPaint>
-        </RestsWhileCovered>
+        <PricesAreOpen value={arePricesOpen}>
+          <RestsWhileCovered>
+            <TotalExceededBanner />
+            <HappyHourNotice />
+            <BagUnavailableItemCountBanner />
+            <BagTotalHeader />
+            {layout === 'split' ? <AddMoreRow onPress={addMoreFromBag} /> : null}
+            {hidesDealsBlock ? null : <BagDealsSection />}
+            <BagItems onOfferApply={scrollToTop} />
+            {isBrandIn(BRANDS_WITH_CONDIMENTS) ? <CondimentsSection /> : null}
+            {isBrandIn(BRANDS_WITH_DISCOUNT) ? <DiscountBagItems /> : null}
+            <AfterFirstPaint>
+              {showsDeals ? <BagRedeemDeal scrollToTop={scrollToTop} /> : null}
+              <RecommendedBagItems />
+              <PromoCodeSection onSignInAlertCall={showHeaderAlert} />
+              <BagTotal />
+              {isBrandIn(BRAND_IDS.Nobix) ? (
+                <CaloriesLegal
+                  data={caloriesLegal}
+                  baseUrl={BuildConfig.WEB_URL}
+                  style={styles.calories}
+                  richTextTextStyles={styles.caloriesText}
+                />
+              ) : null}
+            </AfterFirstPaint>
+          </RestsWhileCovered>
+        </PricesAreOpen>
       </ScrollView>
       <BagCTAView
         layout={layout}

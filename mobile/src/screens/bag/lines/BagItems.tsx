@@ -1,6 +1,6 @@
 import { type BagLine, isDeepEqual, PriceType } from '@corvane/core';
 import { ItemSkeleton, ParagraphHint } from '@corvane/ui-kit';
-import { memo } from 'react';
+import { memo, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AfterFirstPaint } from '../../../components/screen/AfterFirstPaint';
 import { isBrandIn } from '../../../config/brand';
@@ -8,7 +8,6 @@ import { AUTO_SUGGESTION_FEATURE, BRANDS_WITH_BADGE_ON_AUTOSUGGEST } from '../..
 import { DEAL_SUGGESTION_SHOWN_ONLY_FOR_FIRST_ELIGIBLE_PRODUCT_IN_BAG } from '../../../config/features/offers';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
-import { isDiscountLoading } from '../../../store/isDiscountLoading';
 import { select } from '../../../store/select/select';
 import { brandedCommonStyle } from '../../../theme/brandedCommonStyle';
 import type { SuggestionsByKind } from '../../../utils/offers/dealSuggestions';
@@ -16,6 +15,7 @@ import { BagSectionHeader } from '../BagSectionHeader';
 import { shownLines, unavailableLines } from '../bagSelectors';
 import { AutoSuggestCard } from '../deals/AutoSuggestCard';
 import { BagSingleItemSuggestedDeal } from '../deals/BagSingleItemSuggestedDeal';
+import { PricesAreOpen } from '../PricesAreOpen';
 import { BagItem } from './BagItem';
 import { BagRemovedItem } from './BagRemovedItem';
 import { cardMargins, cardStyle } from './lineLook';
@@ -43,7 +43,7 @@ function badgeOf(line: BagLine, hasSuggestion: boolean): string | undefined {
 
 /** What stands in a line's place: the line with its suggested deal, or the strip that undoes its removal. */
 function BagListItem({ line, suggestions, onOfferApply }: Props) {
-  const isLoading = useAppSelector(isDiscountLoading);
+  const isLoading = useContext(PricesAreOpen);
   const isMarked = useAppSelector((state) => select.bag.itemIdsToRemove(state).includes(line.lineItemId));
   const { dealOnProduct, dealToComplete } = suggestionsFor(line, suggestions);
 

@@ -2,6 +2,7 @@ import { isEmptyRecord } from '@corvane/core';
 import { inDollars } from '@corvane/format';
 import { BagFooterSkeleton, Divider, Icon, Paragraph, ParagraphSmall, Subheader3, Touchable } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
+import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { byBrand, isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
@@ -10,10 +11,10 @@ import { EModalScreens } from '../../../config/navigation/routes';
 import { useSelectorAsTimePasses } from '../../../hooks/time/useAsTimePasses';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
-import { isDiscountLoading } from '../../../store/isDiscountLoading';
 import { select } from '../../../store/select/select';
 import { colors } from '../../../theme/colors/colors';
 import { TInfo } from '../../../utils/offers/offerKinds';
+import { PricesAreOpen } from '../PricesAreOpen';
 import { bagTotals } from './bagTotals';
 
 /** Only checkout knows the amounts, so these rows just announce the fees. */
@@ -52,7 +53,7 @@ const PlainText = byBrand({ [BRAND_IDS.Nobix]: ParagraphSmall }, Paragraph);
 
 function BagDescriptionRow({ id, title, value, kind, fee }: Props) {
   const navigation = useNavigation();
-  const isLoading = useAppSelector(isDiscountLoading);
+  const isLoading = useContext(PricesAreOpen);
   if (isLoading) return <BagFooterSkeleton styles={SKELETON} />;
 
   const RowText = kind === 'total' ? Subheader3 : PlainText;

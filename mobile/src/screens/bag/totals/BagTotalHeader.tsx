@@ -6,6 +6,7 @@ import {
   StrikethroughPrice,
   SubtotalSkeletonPlaceholder,
 } from '@corvane/ui-kit';
+import { useContext } from 'react';
 import { StyleSheet, type TextStyle, View } from 'react-native';
 import { OPTIMIZELY_STRIKE_THROUGH_PRICE_IN_BAG } from '../../../analytics/experiments/flags';
 import { useOptimizelyDecision } from '../../../analytics/experiments/useOptimizelyDecision';
@@ -15,19 +16,18 @@ import { TOTAL_IN_TITLE } from '../../../config/features/bag';
 import { ENABLE_PROMO_UI_BRANDS } from '../../../config/features/offers';
 import { useSelectorAsTimePasses } from '../../../hooks/time/useAsTimePasses';
 import { t } from '../../../locales/t';
-import { useAppSelector } from '../../../store/hooks';
-import { isDiscountLoading } from '../../../store/isDiscountLoading';
 import { brandedCommonStyle } from '../../../theme/brandedCommonStyle';
 import { colors } from '../../../theme/colors/colors';
 import { palette } from '../../../theme/colors/palette';
 import { font, size, upper } from '../../../theme/textStyle';
+import { PricesAreOpen } from '../PricesAreOpen';
 import { bagTotals } from './bagTotals';
 
 const Label = byBrand({ [BRAND_IDS.Nobix]: ParagraphHint }, ProductTitle);
 
 function Amount({ variant }: { variant: string }) {
   const { subtotal, total } = useSelectorAsTimePasses(bagTotals);
-  const isLoading = useAppSelector(isDiscountLoading);
+  const isLoading = useContext(PricesAreOpen);
   if (isLoading) return <SubtotalSkeletonPlaceholder />;
   if (variant === 'variant2') return null;
 
