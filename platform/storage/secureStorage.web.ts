@@ -1,5 +1,5 @@
 import { whileTheApp } from '../appTab/appTab.web';
-import { siteStorage, tabStorage, writeIfPossible } from './siteStorage.web';
+import { siteStorage, tabKeys, tabStorage, writeIfPossible } from './siteStorage.web';
 import type { TextStorage } from './TextStorage';
 
 const VERSION = '.version';
@@ -16,6 +16,8 @@ const REMOVED = toVersion(0);
 
 /** Deletes this tab's copies as soon as another tab stores or removes what they are copies of. */
 export function forgetOldCopies(): void {
+  // While a tab loads, it hears nothing of the others.
+  for (const key of tabKeys()) if (!isLatest(key)) tabStorage.removeItem(key);
   addEventListener('storage', ({ key }) => {
     if (key?.endsWith(VERSION)) sessionStorage.removeItem(key.slice(0, -VERSION.length));
   });

@@ -45,4 +45,9 @@ const ofBrand = (storage: SiteStorage): SiteStorage => ({
 });
 
 export const siteStorage = ofBrand(site);
-export const tabStorage = ofBrand(open('sessionStorage'));
+
+const tab = open('sessionStorage');
+export const tabStorage = ofBrand(tab);
+/** The keys of all that the tab stores. */
+export const tabKeys = () =>
+  Object.keys(tab).flatMap((key) => (key.startsWith(keyPrefix) ? key.slice(keyPrefix.length) : []));

@@ -1,0 +1,28 @@
+type Texts = Record<string, string>;
+
+const aStorage = (): Texts =>
+  Object.create({
+    getItem(this: Texts, key: string) {
+      return this[key] ?? null;
+    },
+    setItem(this: Texts, key: string, text: string) {
+      this[key] = text;
+    },
+    removeItem(this: Texts, key: string) {
+      delete this[key];
+    },
+  });
+
+test('a tab that was loading while another one signed the customer out forgets them all the same', async () => {
+  const ofTab = aStorage();
+  Object.assign(globalThis, { localStorage: aStorage(), sessionStorage: ofTab, addEventListener: () => {} });
+  const { forgetOldCopies, secureStorage }: typeof import('./secureStorage.web') = require('./secureStorage.web');
+  await secureStorage.setItem('credentials', 'of Alex');
+  await secureStorage.setItem('state', 'of Alex');
+  const copies = { ...ofTab };
+
+  await secureStorage.removeItem('credentials');
+  Object.assign(ofTab, copies);
+  forgetOldCopies();
+  expect([ofTab.credentials, ofTab.state]).toEqual([undefined, 'of Alex']);
+});
