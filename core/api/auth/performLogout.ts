@@ -13,7 +13,7 @@ import { clearAllOrders, clearFulfilledOrders } from '../../store/actions/order'
 import type { RootState } from '../../store/RootState';
 import { loggedAddress } from '../client/address';
 import type { RootApi } from '../client/createRootApi';
-import { type StoreAccess, stateOf } from '../client/inSteps';
+import { type StoreAccess, stateOf, type ThunkExtra } from '../client/inSteps';
 import type { Outcome } from '../client/request';
 import { AUTH_MODULE_EVENTS, logAuthError } from './authLog';
 import { clearCredentials, getLoginAndLastSuccessfulTokenTimeInSeconds, isUserLoggedIn } from './credentials';
@@ -35,6 +35,8 @@ const forgettingSteps = (store: StoreAccess, { api, config }: AuthServices, repo
     () => [clearFulfilledOrders(), clearAllOrders(), clearFavoriteItems()].map(dispatch),
     () => config.shouldClearOffersFromBagOnLogout && dispatch(clearOffersFromBagAction()),
     () => config.shouldRemovePromocode && dispatch(removeAppliedPromoCode()),
+    // The usual save waits for a quiet moment, which can take seconds.
+    () => dispatch((_: unknown, __: unknown, extra?: ThunkExtra) => extra?.saveState()),
     () => report?.(),
     () => apptentiveCustomerPersonData(getFormattedUniqueDeviceId(config.deviceId)),
   ];

@@ -36,6 +36,16 @@ test('a reload keeps a member; a closed tab leaves their restaurant and dishes a
   expect(next.getState().userData).toMatchObject({ userDetails: {}, authorizedUsers: [expect.any(String)] });
 });
 
+test('a sign-out takes the customer out of what is stored at once', async () => {
+  const app = await startApp({ signedIn: true, restaurant: true });
+  await app.save();
+  const stored = () => [...phone.files.values(), ...phone.secrets.values()].join();
+  expect(stored()).toContain('alex@example.com');
+
+  await app.dispatch(app.endpoints.logout.initiate());
+  expect(stored()).not.toContain('alex@example.com');
+});
+
 test("a guest's bag and details outlast the tab", async () => {
   const app = await startApp({ restaurant: true });
   app.add('garden-turkey');
