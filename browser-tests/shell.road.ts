@@ -56,6 +56,16 @@ test('a press does not reach a control that an alert has covered meanwhile', asy
   await expect(tab(page, 'home')).toHaveAttribute('aria-selected', 'true');
 });
 
+test('a press leaves no text cursor on the page, and a selected text stays selected', async ({ page }) => {
+  const selection = () => page.evaluate(() => getSelection()?.type);
+  await openApp(page);
+  await tab(page, 'menu').click();
+  expect(await selection()).toBe('None');
+
+  await page.getByTestId('Menu Tab Heading').dblclick();
+  expect(await selection()).toBe('Range');
+});
+
 test('a tap puts the cursor into the field that it began on, even if that moves away', async ({ page, context }) => {
   await openApp(page);
   await tab(page, 'menu').click();

@@ -29,3 +29,13 @@ addEventListener(
   },
   true,
 );
+
+// A press also puts a text cursor on the page. Nobody sees it, but the browser looks for its place again in every frame.
+addEventListener(
+  'click',
+  () => {
+    const isTyping = document.activeElement.matches('input, textarea');
+    if (!isTyping && getSelection().type === 'Caret') getSelection().removeAllRanges();
+  },
+  true,
+);
