@@ -1,4 +1,5 @@
 import path from 'node:path';
+import { compileAhead } from './compileAhead.mjs';
 import { ROOT, run } from './processes.mjs';
 import { splitStartScript } from './splitStartScript.mjs';
 
@@ -6,6 +7,9 @@ import { splitStartScript } from './splitStartScript.mjs';
 export async function exportApp(folder, platform, env) {
   const output = path.join(ROOT, 'dist', folder);
   await run('expo', ['export', '--platform', platform, '--output-dir', output], { cwd: 'mobile', env });
-  if (platform === 'web') splitStartScript(output);
+  if (platform === 'web') {
+    splitStartScript(output);
+    compileAhead(output, 'laterScreens');
+  }
   return output;
 }
