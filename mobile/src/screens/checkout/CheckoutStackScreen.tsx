@@ -17,6 +17,7 @@ import { AddGiftCardPaymentScreen } from './payments/giftCards/AddGiftCardPaymen
 import { GiftCardPaymentsScreen } from './payments/giftCards/GiftCardPaymentsScreen';
 import { PaymentAnimation } from './payments/order/PaymentAnimation';
 import { ReloadGiftCard } from './payments/reload/ReloadGiftCard';
+import { LeaveCheckoutButton } from './useCloseCheckout';
 
 const Stack = createStack();
 
@@ -57,7 +58,11 @@ export function CheckoutStackScreen() {
 
   return (
     <Stack.Navigator screenOptions={screenOptions}>
-      <Stack.Screen name={EModalScreens.CHECKOUT} component={CheckoutScreen} options={{ header: headerWithAlert }} />
+      <Stack.Screen
+        name={EModalScreens.CHECKOUT}
+        component={CheckoutScreen}
+        options={{ header: headerWithAlert, headerLeft: ({ tintColor }) => <LeaveCheckoutButton color={tintColor} /> }}
+      />
       <Stack.Screen
         name={EModalScreens.PAYMENT_MODAL}
         getComponent={() => PaymentDetails}

@@ -1,12 +1,11 @@
 import { getBagDiscount } from '@corvane/core';
 import { useEventCallback } from '@corvane/ui-kit';
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useEffect, useLayoutEffect } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { logCloseCheckoutModalEvent, logImpressionCheckoutModalEvent } from '../../analytics/events/modals';
 import { isBrandIn } from '../../config/brand';
 import { SHOULD_MODIFY_BAG_ITEMS_FOR_DISCOUNT_API } from '../../config/features/offers';
 import { DISABLE_PAYMENT_CLOSE_DURING_PROCESSING } from '../../config/features/payment';
-import type { ScreenProps } from '../../config/navigation/routeParams';
 import { slices } from '../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
@@ -15,35 +14,40 @@ import { CloseCheckoutButton } from './CloseCheckoutButton';
 import { useStayWhilePaying } from './payments/order/useStayWhilePaying';
 import { useOrderProgress } from './useOrderProgress';
 
-/** Closes checkout at the header's button or for want of a store, and drops what belonged to this visit alone. */
-export function useCloseCheckout(): void {
+function useLeaveCheckout() {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation<ScreenProps<'CHECKOUT'>['navigation']>();
-  const { isOrderInFlight, isSubmitting, isPlaced } = useOrderProgress();
-  const hasStore = !!useAppSelector(select.user.storeId);
-  const orderOption = useAppSelector(select.user.orderOption);
+  const { isOrderInFlight, isSubmitting } = useOrderProgress();
   const hasDiscounts = useAppSelector((state) => select.tally.offersDiscountsExtended(state).length > 0);
-
   // An order that has been sent can no longer change.
   const mayLeave = isOrderInFlight && !isBrandIn(DISABLE_PAYMENT_CLOSE_DURING_PROCESSING);
-  useStayWhilePaying({ mayLeave });
 
-  const close = useEventCallback(() => {
+  const leave = useEventCallback(() => {
     if (isSubmitting && !mayLeave) return;
     if (hasDiscounts && isBrandIn(SHOULD_MODIFY_BAG_ITEMS_FOR_DISCOUNT_API)) dispatch(getBagDiscount());
     logCloseCheckoutModalEvent();
     openBag();
   });
+  return { leave, mayLeave };
+}
 
-  useLayoutEffect(() => {
-    navigation.setOptions({ headerLeft: ({ tintColor }) => <CloseCheckoutButton color={tintColor} onPress={close} /> });
-  }, [navigation, close]);
+export function LeaveCheckoutButton({ color }: { color?: string }) {
+  return <CloseCheckoutButton color={color} onPress={useLeaveCheckout().leave} />;
+}
+
+/** Closes checkout for want of a store, and drops what belonged to this visit alone. */
+export function useCloseCheckout(): void {
+  const dispatch = useAppDispatch();
+  const { isPlaced } = useOrderProgress();
+  const { leave, mayLeave } = useLeaveCheckout();
+  const hasStore = !!useAppSelector(select.user.storeId);
+  const orderOption = useAppSelector(select.user.orderOption);
+  useStayWhilePaying({ mayLeave });
 
   useFocusEffect(
     useEventCallback(() => {
       logImpressionCheckoutModalEvent();
       // A placed order may take the store away, and is followed by its own screen.
-      if (!hasStore && !isPlaced) close();
+      if (!hasStore && !isPlaced) leave();
     }),
   );
 
