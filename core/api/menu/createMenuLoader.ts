@@ -38,15 +38,21 @@ export function createMenuLoader(config: CoreConfig) {
     const hasMenu = !isEmptyRecord(stored.products) && !isEmptyRecord(stored.categories);
     const heldTag = hasMenu && held.locationId === locationId ? held.tag : undefined;
 
+    const { loadedAt, images: oldPictures } = stored;
+    const since = loadedAt && !isEmptyRecord(oldPictures) ? (held.picturesSince ?? isoTextOf(loadedAt)) : undefined;
+    const askForPictures = () => call.send<MenuImages>(menuImagesRequest(since));
+
     const params = { locationId: takesOrdersAhead(call.state(), locationId) ? locationId : '' };
-    const answer = await call.send<MenuResponse>({ ...menuRequest(params, heldTag, config), acceptsNotModified: true });
+    const [answer, earlyPictures] = await Promise.all([
+      call.send<MenuResponse>({ ...menuRequest(params, heldTag, config), acceptsNotModified: true }),
+      // Without a tag the menu is sure to be a new one.
+      heldTag ? undefined : askForPictures(),
+    ]);
     if (answer.error) throw new CallFailure(answer.error);
     const tag = tagOf(answer.meta);
     if (answer.meta?.response?.status === NOT_MODIFIED || (heldTag && tag === heldTag)) return call.state().menu;
 
-    const { loadedAt, images: oldPictures } = stored;
-    const since = loadedAt && !isEmptyRecord(oldPictures) ? (held.picturesSince ?? isoTextOf(loadedAt)) : undefined;
-    const pictures = await call.send<MenuImages>(menuImagesRequest(since));
+    const pictures = earlyPictures ?? (await askForPictures());
     if (call.signal.aborted) return call.state().menu;
 
     const { productToItems, validity, mappedCategories, ...menu } = answer.data;

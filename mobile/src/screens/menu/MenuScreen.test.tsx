@@ -141,7 +141,7 @@ test('a link opens its product once, and a link to an unknown one does nothing',
 
 test('a menu that failed to load can be loaded again', async () => {
   const app = await openScreen('MENU', undefined, {
-    before: (sandbox) => sandbox.faults.add('GET /menu', { status: 404, times: 1 }),
+    before: (sandbox) => sandbox.faults.add('GET /menu/products', { status: 404, times: 1 }),
   });
   expect(screen.getByText('Unable to get the menu for this store.')).toBeOnTheScreen();
 
