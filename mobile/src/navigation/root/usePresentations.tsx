@@ -18,12 +18,15 @@ export type RouteKind =
 /** The preset's spring takes half a second, for most of which the new screen cannot be used. */
 const SLIDE = { animation: 'timing', config: { duration: 240, easing: Easing.out(Easing.poly(4)) } } as const;
 
+const AT_ONCE = { animation: 'timing', config: { duration: 0 } } as const;
+
 export const STACK_DEFAULTS: StackNavigationOptions = {
   presentation: 'modal',
   // A browser has no transitions unless it is told so.
   animation: 'default',
   ...TransitionPresets.ModalSlideFromBottomIOS,
-  transitionSpec: { open: SLIDE, close: SLIDE },
+  // A browser would draw each frame of a page that leaves in the time that the page behind needs for what was chosen.
+  transitionSpec: { open: SLIDE, close: isBrowser ? AT_ONCE : SLIDE },
   // A browser detaches with `display: none`, after which every navigator in the tabs measures and renders itself again.
   ...(isBrowser && { detachPreviousScreen: false }),
   // Without one, a header would show the route's name.
@@ -78,7 +81,7 @@ export function usePresentations(): (kind: RouteKind, params?: object) => StackN
   const byKind: Record<Exclude<RouteKind, 'redeemPage'>, StackNavigationOptions> = {
     plain: NO_HEADER,
     card: { presentation: 'card', ...NO_HEADER },
-    sheet: { ...SEE_THROUGH, ...slideUp },
+    sheet: { ...SEE_THROUGH, ...slideUp, transitionSpec: { open: SLIDE, close: SLIDE } },
     overlay: { ...SEE_THROUGH, cardStyle: { backgroundColor: 'transparent' } },
     blur: { ...SEE_THROUGH, ...createBlurModalOptions() },
     editPage: editHeader,
