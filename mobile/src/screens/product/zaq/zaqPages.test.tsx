@@ -27,7 +27,9 @@ test('wings need a sauce, are ordered and charged as shown, and show the same ch
   expect(screen.getByTestId('checkbox - extra sauce')).toBeDisabled();
 
   await app.tap('Honey Ember');
+  const plainPrice = priceOnButton();
   await app.press('checkbox - extra sauce');
+  expect(screen.getByText(`+ $${(priceOnButton() - plainPrice).toFixed(2)}`)).toBeOnTheScreen();
   expect(screen.getByTestId('checkbox - sauce on side')).toBeDisabled();
   await app.press('CUSTOMIZE YOUR WINGS');
   await app.press('All Drums');
