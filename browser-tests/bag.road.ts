@@ -33,3 +33,12 @@ test('a guest changes the bag, and hears at checkout that its dish has sold out'
   await proceed.click();
   await expect(page.getByTestId('emptyBagHeading')).toBeVisible();
 });
+
+test('a double click that closes a page presses nothing behind it', async ({ page }, { project }) => {
+  const { name } = burgerOf(project.name);
+  await openFilledBag(page, project.name);
+  await page.getByTestId(`${name} - modify`).click();
+  await page.getByRole('button', { name: /^(Update Bag|PDP .+ - \$)/i }).dblclick();
+  await expect(page.getByRole('group', { name, exact: true })).toBeVisible();
+  await expect(tab(page, 'bag')).toHaveAttribute('aria-selected', 'true');
+});

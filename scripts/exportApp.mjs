@@ -1,5 +1,4 @@
 import path from 'node:path';
-import { compileAhead } from './compileAhead.mjs';
 import { ROOT, run } from './processes.mjs';
 import { splitStartScript } from './splitStartScript.mjs';
 
@@ -7,9 +6,6 @@ import { splitStartScript } from './splitStartScript.mjs';
 export async function exportApp(folder, platform, env) {
   const output = path.join(ROOT, 'dist', folder);
   await run('expo', ['export', '--platform', platform, '--output-dir', output], { cwd: 'mobile', env });
-  if (platform === 'web') {
-    splitStartScript(output);
-    compileAhead(output, 'laterScreens');
-  }
+  if (platform === 'web') splitStartScript(output);
   return output;
 }

@@ -30,12 +30,23 @@ addEventListener(
   true,
 );
 
-// A press also puts a text cursor on the page. Nobody sees it, but the browser looks for its place again in every frame.
+let pressed;
 addEventListener(
   'click',
-  () => {
+  (event) => {
+    // The second click of a double click belongs to what the first one pressed, not to what lay behind that page.
+    const isGone = pressed && (!pressed.isConnected || pressed.closest('[inert]'));
+    if (event.detail > 1 && isGone) {
+      pressed = undefined;
+      event.preventDefault();
+      event.stopImmediatePropagation();
+      return;
+    }
+    pressed = event.target.closest('a, button, [tabindex="0"]');
+
+    // A press also puts a text cursor on the page. Nobody sees it, but the browser looks for its place in every frame.
     const isTyping = document.activeElement.matches('input, textarea');
-    if (!isTyping && getSelection().type === 'Caret') getSelection().removeAllRanges();
+    if (pressed && !isTyping && getSelection().type === 'Caret') getSelection().removeAllRanges();
   },
   true,
 );

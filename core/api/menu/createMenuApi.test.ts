@@ -54,6 +54,13 @@ test('a changed menu whose pictures fail is taken without them, and they are ask
   expect(visit.sandbox.requests(IMAGES).map(({ query }) => query)).toEqual([{}, { timestamp }, { timestamp }]);
 });
 
+test('a refused menu is reported without waiting for its pictures', async () => {
+  const visit = await visitSandbox();
+  visit.sandbox.faults.add(MENU, { status: 404 });
+  visit.sandbox.faults.add(IMAGES, { isHeld: true });
+  expect((await load(visit, '1001')).error).toMatchObject({ status: 404 });
+});
+
 test('a tag is never sent for another store, and a menu without a tag never counts as unchanged', async () => {
   const visit = await atFirstStore();
   for (const defaultPrice of [1, 2]) {

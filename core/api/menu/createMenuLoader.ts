@@ -43,16 +43,15 @@ export function createMenuLoader(config: CoreConfig) {
     const askForPictures = () => call.send<MenuImages>(menuImagesRequest(since));
 
     const params = { locationId: takesOrdersAhead(call.state(), locationId) ? locationId : '' };
-    const [answer, earlyPictures] = await Promise.all([
-      call.send<MenuResponse>({ ...menuRequest(params, heldTag, config), acceptsNotModified: true }),
-      // Without a tag the menu is sure to be a new one.
-      heldTag ? undefined : askForPictures(),
-    ]);
+    const menuOnItsWay = call.send<MenuResponse>({ ...menuRequest(params, heldTag, config), acceptsNotModified: true });
+    // Without a tag the menu is sure to be a new one.
+    const earlyPictures = heldTag ? undefined : askForPictures();
+    const answer = await menuOnItsWay;
     if (answer.error) throw new CallFailure(answer.error);
     const tag = tagOf(answer.meta);
     if (answer.meta?.response?.status === NOT_MODIFIED || (heldTag && tag === heldTag)) return call.state().menu;
 
-    const pictures = earlyPictures ?? (await askForPictures());
+    const pictures = await (earlyPictures ?? askForPictures());
     if (call.signal.aborted) return call.state().menu;
 
     const { productToItems, validity, mappedCategories, ...menu } = answer.data;
