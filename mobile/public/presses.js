@@ -34,7 +34,7 @@ let pressed;
 addEventListener(
   'click',
   (event) => {
-    // The second click of a double click belongs to what the first one pressed, not to what lay behind that page.
+    // The second click of a double click belongs to what the first one pressed, not to what a closed page uncovers.
     const isGone = pressed && (!pressed.isConnected || pressed.closest('[inert]'));
     if (event.detail > 1 && isGone) {
       pressed = undefined;
