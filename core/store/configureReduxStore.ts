@@ -14,6 +14,7 @@ import { dropServerData } from './actions/configuration';
 import type { Slices } from './createSlices';
 import { initialState } from './initialState';
 import { keepEqual } from './keepEqual';
+import { notifyOfChanges } from './notifyOfChanges';
 import type { SectionStates } from './RootState';
 import type { CombinedState, CoreDispatch, StoreState } from './StoreState';
 import { loadingReducer } from './sections/loading';
@@ -61,7 +62,7 @@ export function configureReduxStore({
   });
   const persistor: Persistor = persistStore(store);
   runMiddlewares?.();
-  return { store, persistor };
+  return { store: notifyOfChanges(store), persistor };
 }
 
 export { configureReduxStore as configureCoreStore };

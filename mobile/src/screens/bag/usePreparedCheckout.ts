@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { nameRule, phoneRule } from '../../utils/validation/personRules';
 
 /** By then the bag is drawn, and the customer reads it. */
-const LOAD_AFTER_MS = 1000;
+const LOAD_AFTER_MS = 500;
 
 function runContactRules() {
   nameRule('', { missing: '', tooLong: '' }).safeParse('');

@@ -6,6 +6,7 @@ import type { ScrollView } from 'react-native';
 import { logViewHome } from '../../analytics/attribution/browsingEvents';
 import { setStoreProperty } from '../../analytics/userProperties';
 import { MissingMenu } from '../../components/menu/MissingMenu';
+import { RestsWhileCovered } from '../../components/screen/RestsWhileCovered';
 import { Screen } from '../../components/screen/Screen';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
@@ -45,7 +46,9 @@ export function MenuScreen({ route, navigation }: ScreenProps<'MENU'>) {
   return (
     <Screen scroll={{ ref: list, testID: 'categoriesListContainer', showsVerticalScrollIndicator: false }}>
       {heading}
-      <CategoryRows categories={categories} isLoading={isLoading} />
+      <RestsWhileCovered>
+        <CategoryRows categories={categories} isLoading={isLoading} />
+      </RestsWhileCovered>
     </Screen>
   );
 }

@@ -194,7 +194,7 @@ test('Nobix says once that the restaurant has closed since the bag was opened', 
   const bag = await openBag({ brand: 'Nobix', restaurant: '3003' }, (app) => app.add(BURGER.Nobix));
   bag.setNow('2026-06-11T02:30:00-05:00');
   // Like the next full minute, any change of the state makes the bag look at the clock.
-  await act(async () => void bag.dispatch({ type: 'test/lookAtTheClock' }));
+  await act(async () => void bag.dispatch(bag.slices.checkout.actions.setSelectedOptionForDelivery('Door')));
 
   expect(bag.route()).toBe('ORDERING_DISABLED_MODAL');
   const alert = within(screen.getByTestId('orderingDisabledModal'));
