@@ -26,6 +26,8 @@ export function watchNextPress(result: Result) {
     if (typeof result === 'string') {
       const name = CSS.escape(result);
       yield* document.querySelectorAll(`[data-testid="${name}"], [aria-label="${name}"]`);
+      // Walking through the texts in each frame would slow down what is measured.
+      if (!document.body.textContent.includes(result)) return;
     }
     const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
     while (texts.nextNode()) {
