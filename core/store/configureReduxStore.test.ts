@@ -78,7 +78,7 @@ test('subscribers hear of each change, and of nothing else', () => {
   dispatch(setBag(101));
   expect(heard).toEqual([1]);
 
-  // Redux Toolkit leaves it to the next action to tell of such a one.
+  // Redux Toolkit holds back the call for an action with this mark until the next frame or the next action.
   dispatch({ ...setBag(101, 201), meta: { [SHOULD_AUTOBATCH]: true } });
   dispatch(nothingNew);
   expect(heard).toEqual([1, 2]);

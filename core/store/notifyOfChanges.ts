@@ -1,6 +1,6 @@
 import type { Store } from '@reduxjs/toolkit';
 
-/** Calls a subscriber only when the state differs from what it last heard of. Most actions leave it as it is. */
+/** Makes the store call a subscriber only when the state has changed since its last call. Most actions change nothing. */
 export function notifyOfChanges<Kind extends Pick<Store, 'getState' | 'subscribe'>>(store: Kind): Kind {
   function subscribe(listener: () => void) {
     let known = store.getState();
