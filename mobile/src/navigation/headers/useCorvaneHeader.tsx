@@ -1,7 +1,6 @@
 import { getAccessibilityLabel, HeaderButtonLeft } from '@corvane/ui-kit';
 import { useRoute } from '@react-navigation/native';
 import type { StackNavigationOptions } from '@react-navigation/stack';
-import { RestsWhileCovered } from '../../components/screen/RestsWhileCovered';
 import { t } from '../../locales/t';
 import { theme } from '../../theme/navigationTheme';
 import { AccessibilityRole } from './AccessibilityRole';
@@ -43,12 +42,6 @@ export function useCorvaneHeader({ onTitlePress, onHeaderRightPress }: Handlers)
         <BrandLogo fill={tintColor} testID="Brand Logo" />
       ),
     headerRight: ({ tintColor }) => <AppMenuButton tintColor={tintColor} onPress={onHeaderRightPress} />,
-    header: (props) =>
-      renderHeader(
-        props,
-        <RestsWhileCovered>
-          <HeaderBanners hostRoute={hostRoute} onOrderTypePress={onTitlePress} />
-        </RestsWhileCovered>,
-      ),
+    header: (props) => renderHeader(props, <HeaderBanners hostRoute={hostRoute} onOrderTypePress={onTitlePress} />),
   } satisfies StackNavigationOptions;
 }

@@ -107,6 +107,16 @@ it.each([
   },
 );
 
+it('an alert closed on a later page does not show from the header behind it', async () => {
+  const app = await startApp({ before: ({ content }) => content.showAlert('Snow day', { isDismissible: true }) });
+  await app.dispatch(app.endpoints.getAlertBanner.initiate(undefined));
+  const { perform, navigation } = await visitHeader(app);
+  await perform(() => navigation.navigate('SECOND'));
+
+  await perform(() => fireEvent.press(screen.getByRole('button', { name: 'Close' })));
+  expect(screen.queryByText('Snow day', { includeHiddenElements: true })).toBeNull();
+});
+
 describe('without times', () => {
   const withPhone = (brand: 'MERVOS' | 'ZAQ', id: string, number: string) => (sandbox: Sandbox) => {
     const { contactDetails } = sandbox.catalog.storeOf(brand, id);
