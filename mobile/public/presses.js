@@ -42,7 +42,7 @@ addEventListener(
       event.stopImmediatePropagation();
       return;
     }
-    pressed = event.target.closest('a, button, [tabindex="0"]');
+    pressed = event.target.closest('a, button, [tabindex]');
 
     // A press also puts a text cursor on the page. Nobody sees it, but the browser looks for its place in every frame.
     const isTyping = document.activeElement.matches('input, textarea');
