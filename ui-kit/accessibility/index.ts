@@ -1,2 +1,3 @@
 export * from './accessibilityProps';
 export * from './inlineLinkProps';
+export * from './noControl';

@@ -1,5 +1,6 @@
-import { Pressable, type ViewProps } from 'react-native';
-import { useWhileFocused } from '../hooks/useWhileFocused';
+import type { ViewProps } from 'react-native';
+import { NO_CONTROL } from '../accessibility/noControl';
+import { Touchable } from './Touchable';
 
 export interface OverlayProps extends ViewProps {
   onPress?: () => void;
@@ -10,7 +11,7 @@ const FREE_SPACE = { flex: 1, outlineStyle: 'solid', outlineWidth: 0 } as const;
 
 /** The free space beside a sheet. Keyboards and screen readers pass it by: they have the sheet's close button. */
 export function Overlay({ onPress, style, ...rest }: OverlayProps) {
-  const press = useWhileFocused(onPress);
-
-  return <Pressable accessible={false} tabIndex={-1} onPress={() => press()} {...rest} style={[FREE_SPACE, style]} />;
+  return (
+    <Touchable {...NO_CONTROL} activeOpacity={1} onPress={() => onPress?.()} {...rest} style={[FREE_SPACE, style]} />
+  );
 }

@@ -1,5 +1,6 @@
 import { isBrowser } from '@corvane/platform';
 import type { Ref } from 'react';
+// biome-ignore lint/style/noRestrictedImports: Everything else that is pressable uses this component.
 import { type GestureResponderEvent, Pressable, type PressableProps, type View } from 'react-native';
 import { useWhileFocused } from '../hooks/useWhileFocused';
 import type { AnyStyle } from '../styles/Style';

@@ -1,7 +1,9 @@
 import { useEffect, useRef } from 'react';
-import { type GestureResponderEvent, Pressable, TextInput, View, type ViewProps } from 'react-native';
+import { type GestureResponderEvent, TextInput, View, type ViewProps } from 'react-native';
+import { NO_CONTROL } from '../accessibility/noControl';
 import { BaseButton } from '../buttons/namedButtons';
 import { Text } from '../elements/Text';
+import { Touchable } from '../elements/Touchable';
 import { definedOnly } from '../styles/definedOnly';
 import type { StylesOf } from '../styles/Style';
 import { useColor } from '../theme/themeHooks';
@@ -71,9 +73,9 @@ export function TipCustom<Option extends TipOption>(ownProps: TipCustomProps<Opt
         style={isSelected ? styles.selectedButton : styles.button}
         textStyle={[styles.text, isSelected && [{ color: white }, styles.textSmall]]}
       />
-      <Pressable
-        accessible={false}
-        tabIndex={-1}
+      <Touchable
+        {...NO_CONTROL}
+        activeOpacity={1}
         onPress={select}
         style={[styles.moneyInputContainer, isSelected ? { backgroundColor: white } : { display: 'none' }]}
       >
@@ -92,7 +94,7 @@ export function TipCustom<Option extends TipOption>(ownProps: TipCustomProps<Opt
           onBlur={commit}
           style={[FIT_CELL, styles.inputText, !isTyped && { color: grey }]}
         />
-      </Pressable>
+      </Touchable>
     </View>
   );
 }

@@ -1,6 +1,13 @@
-import { type ButtonProps, PrimaryLink, ProductCard, type ProductCardProps } from '@corvane/ui-kit';
+import {
+  type ButtonProps,
+  NO_CONTROL,
+  PrimaryLink,
+  ProductCard,
+  type ProductCardProps,
+  Touchable,
+} from '@corvane/ui-kit';
 import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { NobixRewardsPlaceholder } from '../../assets/images/pictures';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
@@ -24,11 +31,12 @@ const isNobix = isBrandIn(BRAND_IDS.Nobix);
 /** The card of a deal, in a list and in the bag: its picture, its name, and under that the children. */
 export function DealCardFrame({ testID, onPress, isButton, badges, imageStyle, titleStyle, style, ...content }: Props) {
   return (
-    <Pressable
-      {...(isButton ? { role: 'button' } : { accessible: false, focusable: false })}
+    <Touchable
+      {...(!isButton && NO_CONTROL)}
       testID={testID}
       onPress={onPress}
-      style={({ pressed }) => [styles.card, style, pressed && !!onPress && styles.pressed]}
+      activeOpacity={onPress ? DEFAULT_OPACITY : 1}
+      style={[styles.card, style]}
     >
       <ProductCard
         {...content}
@@ -36,7 +44,7 @@ export function DealCardFrame({ testID, onPress, isButton, badges, imageStyle, t
         styles={{ row: styles.row, image: [styles.image, imageStyle], titleContainer: styles.texts, title: titleStyle }}
       />
       {badges}
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -52,7 +60,6 @@ const styles = StyleSheet.create({
     backgroundColor: palette.common.white,
     ...(isNobix ? { borderWidth: 1, borderColor: palette.grey[4], borderRadius: 2 } : shadows.secondaryShadow),
   },
-  pressed: { opacity: DEFAULT_OPACITY },
   row: { flexBasis: 'auto', alignItems: 'center' },
   image: { resizeMode: 'contain', ...(isNobix && { width: 96, height: 72 }) },
   texts: { flexBasis: 'auto' },

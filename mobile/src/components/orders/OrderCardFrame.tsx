@@ -1,4 +1,4 @@
-import { Touchable } from '@corvane/ui-kit';
+import { NO_CONTROL, Touchable } from '@corvane/ui-kit';
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { isBrandIn } from '../../config/brand';
@@ -11,5 +11,5 @@ export function OrderCardFrame(props: Props) {
   if (isBrandIn(BRANDS_WITHOUT_TOUCHABLE_ORDER_CARD)) return <View style={props.style}>{props.children}</View>;
 
   // The card holds buttons, so it can't be one. Screen readers and keyboards open the order through a link in it.
-  return <Touchable accessible={false} accessibilityRole="none" tabIndex={-1} {...props} />;
+  return <Touchable {...NO_CONTROL} {...props} />;
 }

@@ -1,5 +1,6 @@
 import {
   Icon,
+  NO_CONTROL,
   OPEN_PICKER_ID,
   Overlay,
   Paragraph,
@@ -8,7 +9,7 @@ import {
   useCloseOnBack,
   useColor,
 } from '@corvane/ui-kit';
-import { FlatList, Modal, Pressable, StyleSheet, View } from 'react-native';
+import { FlatList, Modal, StyleSheet, View } from 'react-native';
 import { colors } from '../../theme/colors/colors';
 import type { TimePickerProps } from './TimePickerProps';
 
@@ -39,7 +40,7 @@ export function TimeList({ title, entries, chosen, onChoose, onCancel }: TimePic
           <ParagraphStrong role="heading" style={styles.title}>
             {title}
           </ParagraphStrong>
-          <Pressable accessible={false} tabIndex={-1} onPress={onCancel} style={styles.list}>
+          <Touchable {...NO_CONTROL} activeOpacity={1} onPress={onCancel} style={styles.list}>
             <FlatList
               role="radiogroup"
               data={entries}
@@ -60,7 +61,7 @@ export function TimeList({ title, entries, chosen, onChoose, onCancel }: TimePic
                 </Touchable>
               )}
             />
-          </Pressable>
+          </Touchable>
         </View>
       </View>
     </Modal>

@@ -1,4 +1,4 @@
-import { type A11yProps, Image, type ImageProps, Touchable } from '@corvane/ui-kit';
+import { type A11yProps, Image, type ImageProps, NO_CONTROL, Touchable } from '@corvane/ui-kit';
 import type { ReactNode } from 'react';
 import { ActivityIndicator, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { colors } from '../../theme/colors/colors';
@@ -13,8 +13,6 @@ export type ProfileAvatarProps = Omit<ImageProps, 'uri'> & {
   containerStyle?: StyleProp<ViewStyle>;
   children?: ReactNode;
 };
-
-const NO_CONTROL = { accessibilityRole: 'none', accessible: false, tabIndex: -1 } as const;
 
 export function ProfileAvatar(props: ProfileAvatarProps) {
   const {

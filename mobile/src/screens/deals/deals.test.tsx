@@ -1,6 +1,6 @@
 import { phone } from '@corvane/platform/testing';
 import { act, screen } from '@testing-library/react-native';
-import { applyPromoCode, BURGER, placeOrder, priceBag } from '../../../testing/checkout';
+import { applyPromoCode, BURGER, eventsNamed, placeOrder, priceBag } from '../../../testing/checkout';
 import { openScreen } from '../../../testing/openScreen';
 import { eventually } from '../../../testing/showApp';
 import type { App } from '../../../testing/startApp';
@@ -57,6 +57,18 @@ test('a deal that was ordered leaves the list, and one that has ended was never 
   await app.idle();
 
   expect(screen.getByText('Check again soon')).toBeOnTheScreen();
+});
+
+test('two quick presses on a deal’s card report and open it once', async () => {
+  const app = await openScreen('DEALS_LIST', undefined, MEMBER);
+  const card = screen.getByTestId(/^1 - offerContainer/);
+  await app.user.press(card);
+  await app.user.press(card);
+  await app.idle();
+
+  expect(eventsNamed('rewards')).toHaveLength(1);
+  await app.goBack();
+  expect(app.currentRoute()?.name).toBe('DEALS_LIST');
 });
 
 test('with in-store redemption off, deals carry badges and one is swapped for another', async () => {

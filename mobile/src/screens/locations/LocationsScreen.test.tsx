@@ -106,6 +106,20 @@ test('a store without coordinates has a card but no pin, and leaves the map wher
   expect(read(select.geolocation.geolocationSelectedOnMap)).toEqual(mapPosition);
 });
 
+test('a press on a card that a store’s details have just covered moves neither map nor highlight', async () => {
+  const { user, goBack, read, select } = await openStoreList();
+  await user.press(screen.getByTestId('storeListItem - 1002'));
+  const mapPosition = read(select.geolocation.geolocationSelectedOnMap);
+
+  const other = screen.getByTestId('storeListItem - 1003');
+  await user.press(screen.getByTestId('storeInfo - 1002'));
+  await user.press(other);
+  await goBack();
+
+  expect(read(select.geolocation.geolocationSelectedOnMap)).toEqual(mapPosition);
+  expect(screen.getByTestId(/^highlightedStore/)).toHaveProp('testID', 'highlightedStore - 1002');
+});
+
 test('two presses add a reorder’s lines once', async () => {
   const addToBagItems = [{ productId: 'hearth-classic', price: 5, quantity: 1 }];
   const { idle, lines, currentRoute } = await openStoreList({}, { isReordering: true, reorderData: { addToBagItems } });

@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { NO_CONTROL, Touchable } from '@corvane/ui-kit';
+import { StyleSheet, View } from 'react-native';
 import { HostedForm, type HostedFormProps } from './HostedForm';
 
 type Props = HostedFormProps & {
@@ -15,10 +16,10 @@ export function HostedFormBox({ height, isButtonCovered, onPressCover, ...form }
     <View testID="hostedFormBox" style={{ height }}>
       <HostedForm {...form} />
       {isButtonCovered ? (
-        <Pressable
+        <Touchable
+          {...NO_CONTROL}
           testID="payButtonOverlay"
-          accessible={false}
-          tabIndex={-1}
+          activeOpacity={1}
           onPress={onPressCover}
           style={styles.payButtonOverlay}
         />

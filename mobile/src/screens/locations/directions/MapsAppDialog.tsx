@@ -1,6 +1,6 @@
 import type { MapsApp } from '@corvane/platform';
-import { Divider, Icon, Paragraph, ParagraphStrong, Touchable, useCloseOnBack } from '@corvane/ui-kit';
-import { Modal, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Divider, Icon, Overlay, Paragraph, ParagraphStrong, Touchable, useCloseOnBack } from '@corvane/ui-kit';
+import { Modal, ScrollView, StyleSheet, View } from 'react-native';
 import { t } from '../../../locales/t';
 import { palette } from '../../../theme/colors/palette';
 import { size } from '../../../theme/textStyle';
@@ -23,13 +23,7 @@ export function MapsAppDialog({ apps, onChoose, onDismiss }: MapsAppDialogProps)
   return (
     <Modal transparent statusBarTranslucent animationType="fade" aria-label={title} onRequestClose={onDismiss}>
       <View style={styles.screen}>
-        <Pressable
-          accessible={false}
-          tabIndex={-1}
-          testID="dialogBackdrop"
-          style={styles.backdrop}
-          onPress={onDismiss}
-        />
+        <Overlay testID="dialogBackdrop" onPress={onDismiss} style={styles.backdrop} />
         <View style={styles.box}>
           <ScrollView>
             <ParagraphStrong role="heading" style={styles.title}>

@@ -1,7 +1,7 @@
 import type { StoreInfo } from '@corvane/core';
+import { NO_CONTROL, Touchable } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
 import { memo } from 'react';
-import { Pressable } from 'react-native';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { openDeliveryPartner } from '../../../hooks/stores/deliveryHandOff';
 import { StoreCard } from '../card/StoreCard';
@@ -36,9 +36,9 @@ export const StoreItem = memo(function StoreItem(props: StoreItemProps) {
     });
 
   return (
-    <Pressable
-      accessible={false}
-      tabIndex={-1}
+    <Touchable
+      {...NO_CONTROL}
+      activeOpacity={1}
       testID={isHighlighted ? `highlightedStore - ${item.storeId}` : undefined}
       onPress={() => onListItemPress(item, index)}
     >
@@ -55,6 +55,6 @@ export const StoreItem = memo(function StoreItem(props: StoreItemProps) {
         onDelivery={navigateToDeliveryPartner}
         onStoreInfo={openDetails}
       />
-    </Pressable>
+    </Touchable>
   );
 });
