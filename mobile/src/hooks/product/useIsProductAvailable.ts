@@ -2,6 +2,7 @@ import type { MenuProducts } from '@corvane/core';
 import { useBrandFlag } from '../../config/Flag';
 import { BRANDS_WITH_DEFAULT_MODIFIERS_FOR_COMBO_ITEMS } from '../../config/features/menu';
 import {
+  hasItemsToComplete,
   hasMainIngredient,
   hasMainIngredients,
   isMainEntreeAvailable,
@@ -15,7 +16,9 @@ export function useIsProductAvailable(products?: MenuProducts, judgesSelections 
   return (productId: string): boolean => {
     const product = products?.[productId];
     if (!product?.isAvailable) return false;
-    if (judgesSelections) return isSelectionsAvailable(product.modifiers, products);
+    if (judgesSelections) {
+      return isSelectionsAvailable(product.modifiers, products) && hasItemsToComplete(product, products);
+    }
     if (!product.hasChildItems) return hasMainIngredient(productId, products);
 
     const firstChildId = product.childProducts?.[0]?.products[0]?.id ?? '';

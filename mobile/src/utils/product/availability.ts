@@ -42,6 +42,12 @@ export function isSelectionsAvailable(groups?: readonly AnyModifierGroup[], prod
   );
 }
 
+/** Whether each slot of a combo has an item that can be completed, as wings cannot when the sauces have run out. */
+export const hasItemsToComplete = (combo?: Combo, products?: MenuProducts): boolean =>
+  (combo?.childProducts ?? []).every((slot) =>
+    slot.products.some(({ id }) => isSelectionsAvailable(products?.[id]?.modifiers ?? [], products)),
+  );
+
 export const getFlattenedEntreeChildProducts = (combo?: Combo): ChildSlotEntry[] =>
   (combo?.childProducts ?? []).filter(({ isEntree }) => isEntree).flatMap(({ products }) => products);
 

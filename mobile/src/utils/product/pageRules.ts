@@ -1,4 +1,4 @@
-import type { AnyModifierGroup, MenuProduct, SelectedModifierGroup } from '@corvane/core';
+import type { AnyModifierGroup, SelectedModifierGroup } from '@corvane/core';
 import { t } from '../../locales/t';
 import { getFlatModifiers } from '../bag/lineContents';
 
@@ -22,10 +22,6 @@ export function getButtonText({
   }
   return lineItemId === undefined ? t('menu.productDetails.addToBag') : t('menu.productDetails.updateBag');
 }
-
-/** Whether any of the sizes is available. */
-export const checkAllSizesAvailability = (sizes: readonly Pick<MenuProduct, 'isAvailable'>[] = []): boolean =>
-  sizes.some(({ isAvailable }) => isAvailable);
 
 export const getProductSizes = <Size>(relatedSizes?: Size[], fallback: Size[] = []): Size[] =>
   relatedSizes?.length ? relatedSizes : fallback;

@@ -1,15 +1,15 @@
 import type { ChildSlot } from '@corvane/core';
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { chosen } from '../../../../testing/menuBuilders';
 import { openScreen } from '../../../../testing/openScreen';
 import { chargedForBag, mainButton, modifiersOf } from '../../../../testing/productPage';
 import type { startApp } from '../../../../testing/startApp';
 
-type Visit = Parameters<typeof startApp>[0];
+type Arrange = NonNullable<NonNullable<Parameters<typeof startApp>[0]>['before']>;
 
 const row = (name: string) => `${name}-modifierProductContainer`;
 
-async function openBundle(params?: object, before?: NonNullable<Visit>['before']) {
+async function openBundle(params?: object, before?: Arrange) {
   const app = await openScreen('MENU', undefined, { brand: 'ZAQ', restaurant: true, before });
   await app.open('COMBO_PRODUCT_DETAILS', { id: 'kickoff-bundle', ...params });
   return app;
@@ -35,17 +35,20 @@ test('the sides and drinks that are sold beside a burger are no toppings of it i
   expect(modifiersOf(app.read(app.select.bag.items)[0]?.childItems?.[0])).toEqual([]);
 });
 
+const wings: ChildSlot = {
+  displayName: 'Wings',
+  isEntree: true,
+  defaultProductId: 'bone-in-wings-6',
+  products: [{ id: 'bone-in-wings-6', price: 9.99, isSelectedByDefault: true }],
+};
+
+const sellWithWings: Arrange = ({ catalog }) => {
+  const [, ...others] = catalog.menuOf('ZAQ').products['kickoff-bundle']?.childProducts ?? [];
+  catalog.changeProduct('kickoff-bundle', { childProducts: [wings, ...others] });
+};
+
 test('a bundle with wings asks for their sauce, and lists each sauce once', async () => {
-  const wings: ChildSlot = {
-    displayName: 'Wings',
-    isEntree: true,
-    defaultProductId: 'bone-in-wings-6',
-    products: [{ id: 'bone-in-wings-6', price: 9.99, isSelectedByDefault: true }],
-  };
-  const app = await openBundle({}, ({ catalog }) => {
-    const [, ...others] = catalog.menuOf('ZAQ').products['kickoff-bundle']?.childProducts ?? [];
-    catalog.changeProduct('kickoff-bundle', { childProducts: [wings, ...others] });
-  });
+  const app = await openBundle({}, sellWithWings);
   expect(mainButton()).toHaveTextContent('Choose Sauce');
 
   await app.press(mainButton().props.testID);
@@ -59,4 +62,29 @@ test('a bundle with wings asks for their sauce, and lists each sauce once', asyn
 
   expect(modifiersOf(app.read(app.select.bag.items)[0]?.childItems?.[0])).toContain('honey-ember-RG');
   expect(await chargedForBag(app)).toBeGreaterThan(0);
+});
+
+test('wings that have run out of sauces are sold out in every size, and so is their bundle wherever it shows', async () => {
+  const app = await openBundle({}, (sandbox) => {
+    sellWithWings(sandbox);
+    const { products } = sandbox.catalog.menuOf('ZAQ');
+    for (const { modifierProductId } of products['bone-in-wings-6']?.modifiers?.[0]?.modifierItems ?? []) {
+      sandbox.catalog.setUnavailable(modifierProductId);
+    }
+  });
+  expect(mainButton()).toHaveTextContent('Select a different location');
+  await app.press(mainButton().props.testID);
+  expect(app.rootRoutes()).toContain('LOCATIONS_STACK');
+
+  await app.open('SINGLE_PRODUCT_DETAILS', { id: 'bone-in-wings-6' });
+  expect(mainButton()).toHaveTextContent('Select a different location');
+
+  await app.open('MENU', undefined);
+  await app.press('Category Bundles Container');
+  expect(screen.getByTestId('Kickoff Bundle - unavailable')).toBeOnTheScreen();
+
+  await act(() => app.add('kickoff-bundle'));
+  await app.open('BAG_SCREEN', undefined);
+  expect(screen.queryByTestId('Kickoff Bundle - modify')).toBeNull();
+  expect(screen.getByText(/Remove this item to checkout/)).toBeOnTheScreen();
 });

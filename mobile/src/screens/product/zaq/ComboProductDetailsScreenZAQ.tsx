@@ -10,7 +10,8 @@ import type { ProductDetailsParams } from '../../../config/navigation/params/pro
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { checkAllSizesAvailability, getButtonText } from '../../../utils/product/pageRules';
+import { hasItemsToComplete } from '../../../utils/product/availability';
+import { getButtonText } from '../../../utils/product/pageRules';
 import { openStoreList } from '../../../utils/stores/openLocations';
 import { ChildProductsGroup } from '../combo/ChildProductsGroup';
 import { useCombo } from '../combo/useCombo';
@@ -25,16 +26,17 @@ export function ComboProductDetailsScreenZAQ({ route: { params } }: ProductPageP
   const { id, lineItemId } = params;
   const appStore = useStore<RootState>();
   // The page has no stepper: a new line is one combo, and an edited line keeps its quantity.
-  const { product, quantity, sizes, isServed } = usePageProduct({ ...params, quantity: undefined });
+  const { product, products, quantity, sizes, isServed } = usePageProduct({ ...params, quantity: undefined });
   const combo = useCombo(params);
   const saveLine = useSaveLine(params, { followsRedirect: false });
   const trackAddition = usePageConversions(id);
 
   const { displayName, defaultPrice = 0 } = product;
-  const isAvailable = !!product.isAvailable && isServed;
+  const canBeMade = (size: typeof product) => !!size.isAvailable && hasItemsToComplete(size, products);
+  const isAvailable = canBeMade(product) && isServed;
   const { childItems } = combo;
   const missingChoice = isAvailable ? combo.missingChoice : undefined;
-  const isAnotherSizeAvailable = checkAllSizesAvailability(sizes);
+  const isAnotherSizeAvailable = sizes.some(canBeMade);
   const sodium = useAppSelector((state) =>
     sumOf(childItems, ({ productId, modifierGroups }) =>
       select.product.sodiumContentWithSelectedModifiersById(productId, modifierGroups)(state),
