@@ -1,4 +1,4 @@
-import type { RootState } from '@corvane/core';
+import type { MenuCategory, RootState } from '@corvane/core';
 import { phone } from '@corvane/platform/testing';
 import { BURGER } from '../../../testing/checkout';
 import { startApp } from '../../../testing/startApp';
@@ -34,6 +34,15 @@ test('a menu link closes what lies over the tabs and replaces the menu’s stack
   expect(params()).toMatchObject({ category: { categoryId: 'shakes' } });
   expect(await follow('menu/shakes')).toBe('MENU_STACK MENU PRODUCTS');
   expect(await follow('menu/pizza')).toBe(HOME);
+});
+
+test('a link opens a category that stands inside another one, without the dishes that Nobix hides', async () => {
+  const { follow, params } = await openApp({ brand: 'Nobix' });
+
+  expect(await follow('products?category_id=shakes')).toBe('MENU_STACK MENU PRODUCTS');
+  const { category } = params() as { category: MenuCategory };
+  expect(category.categoryId).toBe('shakes');
+  expect(new Set(category.products?.map(({ isVisible }) => isVisible))).toEqual(new Set([true]));
 });
 
 test('a menu link leads to the menu while that is missing', async () => {

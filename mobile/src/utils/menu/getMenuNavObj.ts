@@ -1,6 +1,4 @@
-import { filterInvisibleItemsFromCategories, type MenuCategory, type MenuProducts } from '@corvane/core';
-import { isBrandIn } from '../../config/brand';
-import { FILTER_INVISIBLE_PRODUCTS } from '../../config/features/menu';
+import type { MenuCategory, MenuProducts } from '@corvane/core';
 import type { TabTarget } from '../../config/navigation/routeParams';
 import { categoryPage, productPage } from './menuPages';
 
@@ -25,10 +23,8 @@ export function getMenuNavObj(
   const [first, second, third] = menuSegments;
   if (!first) return { tab: 'MENU_STACK' };
 
-  // Lists show only the visible products, but a link may open a hidden one.
-  const listed = isBrandIn(FILTER_INVISIBLE_PRODUCTS) ? filterInvisibleItemsFromCategories(categories) : categories;
   const listNamed = (segment: string) => {
-    const category = named(listed, segment);
+    const category = named(categories, segment);
     return category && categoryPage(category);
   };
 
