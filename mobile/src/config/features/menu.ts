@@ -1,6 +1,6 @@
 import { BRAND_IDS, type FeatureList } from '../brandIds';
 
-const { Mervos, ZAQ, Nobix } = BRAND_IDS;
+const { ZAQ, Nobix } = BRAND_IDS;
 
 /** The favourite-items carousel of the menu has no stripe. */
 export const BRANDS_WITHOUT_HEADER_STRIPE: FeatureList = [ZAQ, Nobix];
@@ -12,8 +12,6 @@ export const BRANDS_WITH_CHILD_PRODUCT_CATEGORIES: FeatureList = [];
 export const BRANDS_WITH_COMBO_CHILD_ITEMS_UPCHARGES: FeatureList = [Nobix];
 /** Combos are filled with their default child items. */
 export const BRANDS_WITH_COMBO_DEFAULT_BUILD_CHILD_ITEMS: FeatureList = [Nobix];
-/** A combo item counts as chosen only with its main ingredients selected. */
-export const BRANDS_WITH_DEFAULT_MODIFIERS_FOR_COMBO_ITEMS: FeatureList = [Mervos, Nobix];
 /** Product images sit on a background. */
 export const BRANDS_WITH_IMAGE_WITH_BACKGROUND: FeatureList = [ZAQ];
 /** Menu tiles and product details show the product-level (parent) display name. */

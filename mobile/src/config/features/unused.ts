@@ -19,6 +19,7 @@ export const BRANDS_WITH_BANNER: FeatureList = [Mervos, ZAQ, Nobix];
 export const BRANDS_WITH_CLOSING_SOON_ENABLED: FeatureList = [Mervos, ZAQ, Nobix];
 export const BRANDS_WITH_COMBOS: FeatureList = [Mervos, Nobix];
 export const BRANDS_WITH_COMMUNICATION_MODAL: FeatureList = [ZAQ];
+export const BRANDS_WITH_DEFAULT_MODIFIERS_FOR_COMBO_ITEMS: FeatureList = [Mervos, Nobix];
 export const BRANDS_WITH_DELETE_ACC: FeatureList = [Mervos, ZAQ, Nobix];
 export const BRANDS_WITH_DELIVERY_ADDRESS_IN_VIEW_DETAILS: FeatureList = [ZAQ, Nobix];
 export const BRANDS_WITH_DISCOUNT_BADGE_ON_PDP: FeatureList = [Nobix];

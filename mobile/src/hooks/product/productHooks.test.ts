@@ -27,7 +27,7 @@ const menu = {
     out: SOLD_OUT,
     lacking: { modifiers: [aGroup('recipe', [anItem('out', FIXED), anItem('ranch')], { minQuantity: 1 })] },
     combo: comboOf('wings'),
-    brokenCombo: comboOf('gone', 'wings'),
+    comboWithGap: comboOf('gone', 'wings'),
     six: sized('6'),
     bogo: { ...sized('6'), bogoType: EBogoTypes.BOGO },
     bogoLarge: { ...sized('L'), bogoType: EBogoTypes.BOGO },
@@ -53,11 +53,11 @@ test('sections hold what can be changed, of the groups asked for', () => {
 });
 
 test.each([
-  [false, ['wings', 'ranch', 'combo']],
+  [false, ['wings', 'ranch', 'combo', 'comboWithGap']],
   [true, ['wings', 'lacking']],
 ])('the products that can be made, judged by selections: %s', (judgesSelections, expected) => {
   const isAvailable = resultOf(() => useIsProductAvailable(menu.products, judgesSelections));
-  expect(['wings', 'ranch', 'out', 'gone', 'lacking', 'combo', 'brokenCombo'].filter(isAvailable)).toEqual(expected);
+  expect(['wings', 'ranch', 'out', 'gone', 'lacking', 'combo', 'comboWithGap'].filter(isAvailable)).toEqual(expected);
 });
 
 test.each([

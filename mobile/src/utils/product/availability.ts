@@ -65,6 +65,15 @@ export const hasMainIngredients = (combo?: Combo, products?: MenuProducts): bool
 export const isMainEntreeAvailable = (combo?: Combo, products?: MenuProducts): boolean =>
   mainEntreePasses(combo, (id) => isProductAvailable(id, products));
 
+/** Whether a product, or a combo's entrée, is there with all that it cannot do without. */
+export function canBeMade(productId: string | undefined, products?: MenuProducts): boolean {
+  const product = products?.[productId ?? ''];
+  if (!product?.isAvailable) return false;
+  return product.hasChildItems
+    ? isMainEntreeAvailable(product, products) && hasMainIngredients(product, products)
+    : hasMainIngredient(product.id, products);
+}
+
 export function isMainEntreeAvailableWithIngredients(combo?: Combo, products?: MenuProducts): boolean {
   const entrees = getFlattenedEntreeChildProducts(combo);
   return (

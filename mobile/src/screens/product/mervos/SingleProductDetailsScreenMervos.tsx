@@ -13,7 +13,7 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { UnderlinedButton } from '../../../theme/shared/appButtons';
 import { size } from '../../../theme/textStyle';
-import { hasMainIngredient, hasPreselectedModifiersAvailable } from '../../../utils/product/availability';
+import { canBeMade, hasPreselectedModifiersAvailable } from '../../../utils/product/availability';
 import { filterSelectedModifiers } from '../../../utils/product/modifierGroups';
 import { MakeItAMealButton } from '../shared/MakeItAMealButton';
 import type { ProductPageProps } from '../shared/ProductPageProps';
@@ -56,9 +56,8 @@ export function SingleProductDetailsScreenMervos({ route: { params } }: ProductP
     isFavorite: heart.isAddedToFavorites,
   });
 
-  const canBeMade = (productId = '') => !!products[productId]?.isAvailable && hasMainIngredient(productId, products);
-  const isOrderable = canBeMade(id);
-  const isAnotherSizeOrderable = sizes.some((other) => canBeMade(other.id));
+  const isOrderable = canBeMade(id, products);
+  const isAnotherSizeOrderable = sizes.some((other) => canBeMade(other.id, products));
   const hasAllModifiers = hasPreselectedModifiersAvailable(summary.modifiersString);
 
   const dealPrice = dealPriceOf(offer, id, { base: lowest.price, withModifiers: summary.totalPrice });

@@ -19,6 +19,7 @@ import { handleNavigation } from '../../../navigation/links/handleNavigation';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { openBag } from '../../../utils/navigation/openTab';
+import { canBeMade } from '../../../utils/product/availability';
 import { getItemSize } from '../../../utils/product/getItemSize';
 import { filterSelectedModifiers } from '../../../utils/product/modifierGroups';
 import { getPreservedModifiers } from '../../../utils/product/preservedModifiers';
@@ -26,7 +27,7 @@ import { getAvailableSelectedModifiers, hasUnavailableModifiers } from '../../..
 import { usePageConversions } from '../shared/usePageAnalytics';
 import { usePageProduct } from '../shared/usePageProduct';
 import { useProductModifiers } from '../shared/useProductModifiers';
-import { canBeMade, isRequiredGroupBlocked } from './page/canBeMade';
+import { isRequiredGroupBlocked } from './page/isRequiredGroupBlocked';
 import { ProductDetailsComponentNobix } from './page/ProductDetailsComponentNobix';
 import { ButtonGroupNobix } from './parts/ButtonGroupNobix';
 import { useBagSaving, useItemEvents } from './useBagSaving';

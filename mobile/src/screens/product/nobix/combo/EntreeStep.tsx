@@ -4,7 +4,7 @@ import { t } from '../../../../locales/t';
 import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
 import { usePageConversions } from '../../shared/usePageAnalytics';
-import { isRequiredGroupBlocked } from '../page/canBeMade';
+import { isRequiredGroupBlocked } from '../page/isRequiredGroupBlocked';
 import { ProductDetailsComponentNobix } from '../page/ProductDetailsComponentNobix';
 import { ButtonGroupNobix } from '../parts/ButtonGroupNobix';
 import { useItemEvents } from '../useBagSaving';

@@ -3,7 +3,7 @@ import type { ComboDraft } from '../../../../config/navigation/params/product';
 import { useSelectionHandler } from '../../../../hooks/product/useModifiersHandler';
 import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
-import { canBeMade } from '../page/canBeMade';
+import { canBeMade } from '../../../../utils/product/availability';
 import { entreeSlotName } from './entreeSlotName';
 import { useDraftChoices } from './useComboDraft';
 

@@ -13,6 +13,7 @@ import type { SelectionHandler } from '../../../../hooks/product/useModifiersHan
 import { t } from '../../../../locales/t';
 import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
+import { canBeMade } from '../../../../utils/product/availability';
 import { ProductImageWithActions } from '../../shared/ProductImageWithActions';
 import { ProductUnavailableMessageView } from '../../shared/ProductUnavailableMessageView';
 import { useProductDetailHeaders } from '../../shared/useProductDetailHeaders';
@@ -22,7 +23,6 @@ import { NutritionBlock } from '../parts/NutritionBlock';
 import { PageFrame } from '../parts/PageFrame';
 import { useShouldShowSodiumWarning } from '../parts/sodium';
 import { ModifiersSections } from '../tiles/ModifiersSections';
-import { canBeMade } from './canBeMade';
 import { GroupSelectorListNobix } from './GroupSelectorListNobix';
 import { IncludedItems } from './IncludedItems';
 import { RewardsLink } from './RewardsLink';
