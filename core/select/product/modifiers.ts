@@ -29,8 +29,12 @@ export const includedModifiersNames = perArgument((id?: string) =>
   ),
 );
 
+/** Whether the product can be added as it comes, without a choice for itself or for a combo's usual items. */
 export const isQuickAddToBagAvailable = perArgument((id?: string) =>
-  derive([byId(id)], ({ isSaleable, modifiers }) => isSaleable !== false && !modifiers?.some(needsAChoice)),
+  derive([byId(id), products], (product, menu) => {
+    const items = (product.childProducts ?? []).map(({ defaultProductId = '' }) => menu[defaultProductId]);
+    return product.isSaleable !== false && ![product, ...items].some((each) => each?.modifiers?.some(needsAChoice));
+  }),
 );
 
 export const checkAndAddActionCode = <Line extends MarkedLine>(lines: readonly Line[]) =>

@@ -49,6 +49,11 @@ const sellWithWings: Arrange = ({ catalog }) => {
 
 test('a bundle with wings asks for their sauce, and lists each sauce once', async () => {
   const app = await openBundle({}, sellWithWings);
+  await app.open('MENU', undefined);
+  await app.press('Category Bundles Container');
+  expect(screen.queryByLabelText('Add to Bag, Kickoff Bundle')).toBeNull();
+
+  await app.press('Modify, Kickoff Bundle');
   expect(mainButton()).toHaveTextContent('Choose Sauce');
 
   await app.press(mainButton().props.testID);
