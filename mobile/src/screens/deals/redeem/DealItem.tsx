@@ -17,7 +17,7 @@ import { UnderlinedButton } from '../../../theme/shared/appButtons';
 import { DealPriceCalories } from './DealPriceCalories';
 import type { Deal } from './dealStepConfigs';
 import { type DealChoice, toDealStepItem } from './dealStepItem';
-import { canBeChosen } from './eligibleItems';
+import { canBeChosenFrom } from './eligibleItems';
 import { afterPress } from './tileChoice';
 import type { DealFlow } from './useDealFlow';
 
@@ -41,7 +41,9 @@ export function DealItem({ productId, deal, step, choice, disabled, setChoices }
   const item = useAppSelector((state) => toDealStepItem(state, choice ?? { id: productId }, deal, step), isDeepEqual);
   const { id, displayName } = item;
   const { image } = useAppSelector(select.product.imageById(id));
-  const isDisabled = !useAppSelector((state) => canBeChosen(select.product.byId(id)(state))) || disabled;
+  const isDisabled =
+    !useAppSelector((state) => canBeChosenFrom(select.menu.products(state))(select.product.byId(id)(state))) ||
+    disabled;
   const hasNamesake = step.eligibleItems.filter((tile) => tile.displayName === displayName).length > 1;
   const canBeModified = useSectionedModifiers(id, item.selectedModifiers).length > 0;
 

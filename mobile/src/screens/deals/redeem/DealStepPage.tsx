@@ -13,7 +13,7 @@ import { DealItem } from './DealItem';
 import { DealNutritionInfo } from './DealNutritionInfo';
 import { DealPriceCalories } from './DealPriceCalories';
 import { summarizeItems } from './dealStepItem';
-import { canBeChosen, getProductGroupBySize } from './eligibleItems';
+import { canBeChosenFrom, getProductGroupBySize } from './eligibleItems';
 import { StepButtons } from './StepButtons';
 import { choiceOf, isLockedOut } from './tileChoice';
 import type { DealFlow } from './useDealFlow';
@@ -48,6 +48,7 @@ export function DealStepPage({ flow }: { flow: DealFlow }) {
 }
 
 function TitleBlock({ flow: { deal, step, items, stepItems, setChoices } }: { flow: DealFlow }) {
+  const products = useAppSelector(select.menu.products);
   const sizeGroups = useAppSelector(select.menu.sizeGroups);
   const [first] = stepItems;
   const sizes = step.toSelect === 1 ? getProductGroupBySize(step.allEligibleItems, first?.id, sizeGroups) : [];
@@ -59,7 +60,7 @@ function TitleBlock({ flow: { deal, step, items, stepItems, setChoices } }: { fl
         {deal.name}
       </HeaderTwo>
       <SizeGroupSelectorList
-        productGroup={sizes.filter(canBeChosen)}
+        productGroup={sizes.filter(canBeChosenFrom(products))}
         selectedGroup={sizes.find(({ id }) => id === first?.id)?.size}
         onPress={(id) => id === first?.id || setChoices(() => [{ id }])}
       />

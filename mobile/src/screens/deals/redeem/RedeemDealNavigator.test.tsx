@@ -137,6 +137,24 @@ test("ZAQ's wings reach the bag only with a sauce, so that they can be priced", 
   expect(JSON.stringify((await act(() => priceBag(app))).data?.items)).toContain('honey-ember');
 });
 
+test("a deal on ZAQ's wings offers none while all sauces are sold out", async () => {
+  await openScreen(
+    'REDEEM_DEAL',
+    { id: 'amount-off' },
+    {
+      brand: 'ZAQ',
+      signedIn: true,
+      restaurant: true,
+      before({ catalog }) {
+        const [sauces] = catalog.menuOf('ZAQ').products['bone-in-wings-6']?.modifiers ?? [];
+        for (const { modifierProductId } of sauces?.modifierItems ?? []) catalog.setUnavailable(modifierProductId);
+      },
+    },
+  );
+  expect(screen.queryByText('Choose Sauce')).toBeNull();
+  expect(screen.getByRole('button', { name: 'Add to Bag' })).toBeDisabled();
+});
+
 test('Nobix walks three steps, goes back by its header, and gets the free item', async () => {
   const app = await openScreen('DEAL_DETAILS', { id: 'three-steps' }, { ...MEMBER, brand: 'Nobix' });
   await app.press('Redeem Reward');

@@ -15,7 +15,7 @@ import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
 import { theme } from '../../../theme/navigationTheme';
 import { createPriceCaloriesString } from '../../../utils/product/priceAndCalories';
-import { canBeChosen } from './eligibleItems';
+import { canBeChosenFrom } from './eligibleItems';
 import { StepButtons } from './StepButtons';
 import { afterPress, choiceOf, isLockedOut } from './tileChoice';
 import type { DealFlow } from './useDealFlow';
@@ -55,7 +55,7 @@ function EligibleItem({ id, step, selected, disabled, setChoices }: ItemProps) {
   const { price, calories } = useAppSelector(select.product.basePriceAndCalories(id));
   const { image } = useAppSelector(select.product.imageById(id));
 
-  const isUnavailable = !canBeChosen(product);
+  const isUnavailable = !useAppSelector((state) => canBeChosenFrom(select.menu.products(state))(product));
   const name = product.displayName;
   const control = {
     itemName: name,

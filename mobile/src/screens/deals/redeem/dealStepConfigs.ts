@@ -4,7 +4,7 @@ import { BRAND_IDS } from '../../../config/brandIds';
 import { t } from '../../../locales/t';
 import { EDealStepType, getDiscountedIds, itemsPerStep, type MissingStep } from '../../../utils/offers/dealSteps';
 import { BUY_X_GET_Y, BUY_X_GET_Y_DEAL_TYPES } from '../../../utils/offers/offerKinds';
-import { canBeChosen, getAvailableItems, getCombinedRelatedEligibleItems } from './eligibleItems';
+import { canBeChosenFrom, getAvailableItems, getCombinedRelatedEligibleItems } from './eligibleItems';
 import { toNumberWord, toOrdinalNumber } from './numberWords';
 
 export type Deal = Pick<Offer, 'type' | 'applicability'>;
@@ -54,13 +54,14 @@ function countSteps({ type, applicability = {} }: Deal, entries: readonly Missin
 export function getDealSteps(deal: Deal, { products, categories }: Menu, remaining?: readonly MissingStep[]) {
   const entries = stepEntriesOf(deal, remaining);
   const isBuyAndGet = BUY_X_GET_Y.includes(deal.type);
+  const canBeChosen = canBeChosenFrom(products);
   const isMultistepDeal = isBuyAndGet || (deal.applicability?.buyCount ?? 1) > 1;
 
   function stepAt(index: number): DealStepConfig {
     const entry = isBuyAndGet ? entries[index] : undefined;
     const ids = getDiscountedIds(entry ? entry.menuIds : deal.applicability?.eligibleIds);
     const allEligibleItems = getAvailableItems(products, categories, ids);
-    const eligibleItems = getCombinedRelatedEligibleItems(allEligibleItems);
+    const eligibleItems = getCombinedRelatedEligibleItems(products, allEligibleItems);
     const toSelect = Math.max(1, Math.min(entry?.count ?? 1, eligibleItems.filter(canBeChosen).length));
     const leavesChoiceOpen = isNobix && eligibleItems.length > 1;
 

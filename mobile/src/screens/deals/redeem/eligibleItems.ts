@@ -1,8 +1,11 @@
 import { type MenuCategory, type MenuProduct, type MenuProducts, type SizeGroups, sizeSorter } from '@corvane/core';
 import { isBrandIn } from '../../../config/brand';
 import { BRANDS_WITH_GROUPING_RELATED_ELIGIBLE_ITEMS } from '../../../config/features/offers';
+import { isSelectionsAvailable } from '../../../utils/product/availability';
 
-export const canBeChosen = (product?: Partial<MenuProduct>) => !!product?.isAvailable && !!product.isSaleable;
+/** Gives the test whether a deal's item is on sale, with something left in each group that needs a choice. */
+export const canBeChosenFrom = (products: MenuProducts) => (product?: Partial<MenuProduct>) =>
+  !!product?.isAvailable && !!product.isSaleable && isSelectionsAvailable(product.modifiers ?? [], products);
 
 function isProductAvailableInCategory({ id, categoryIds }: MenuProduct, category: MenuCategory): boolean {
   const lists = [category, ...(category.subcategories ?? [])];
@@ -14,6 +17,7 @@ function isProductAvailableInCategory({ id, categoryIds }: MenuProduct, category
 
 /** The products that the menu offers: those that can be chosen first, and among them the cheapest. */
 export function getAvailableItems(products: MenuProducts, categories: readonly MenuCategory[], ids: readonly string[]) {
+  const canBeChosen = canBeChosenFrom(products);
   const priceOf = ({ defaultPrice }: MenuProduct) => defaultPrice ?? Number.MAX_VALUE;
   return ids
     .flatMap((id) => products[id] ?? [])
@@ -22,12 +26,12 @@ export function getAvailableItems(products: MenuProducts, categories: readonly M
 }
 
 /** One tile for the sizes of an item. It stands where the first size stood, and shows one that can be chosen. */
-export function getCombinedRelatedEligibleItems(items: readonly MenuProduct[]): MenuProduct[] {
+export function getCombinedRelatedEligibleItems(products: MenuProducts, items: readonly MenuProduct[]): MenuProduct[] {
   if (!isBrandIn(BRANDS_WITH_GROUPING_RELATED_ELIGIBLE_ITEMS)) return [...new Set(items)];
   const tiles = items.map((item) => {
     const sizes = items.filter(({ id }) => id === item.id || item.relatedProducts?.includes(id));
     const byId = sizes.sort((a, b) => (a.id < b.id ? -1 : 1));
-    return byId.find(canBeChosen) ?? byId[0] ?? item;
+    return byId.find(canBeChosenFrom(products)) ?? byId[0] ?? item;
   });
   return [...new Set(tiles)];
 }
