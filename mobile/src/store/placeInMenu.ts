@@ -12,7 +12,11 @@ function findInMenu(named: MenuItemName, state: StoreState): TabTarget | undefin
     const place = getMenuNavObj(products, select.menu.categories(state), named.menuSegments);
     return place.tab === 'MENU_STACK' ? place : undefined;
   }
-  const category = select.menu.categoriesValid(state).find(({ categoryId }) => categoryId === named.categoryId);
+  const listed = select.menu.menuList(state);
+  const nested = select.menu
+    .categoriesValid(state)
+    .filter(({ parentCategoryId }) => listed.some(({ id }) => id === parentCategoryId));
+  const category = [...listed, ...nested].find(({ categoryId }) => categoryId === named.categoryId);
   if (category) return { tab: 'MENU_STACK', pages: [categoryPage(category)] };
   const product = named.productId ? products[named.productId] : undefined;
   return product && { tab: 'MENU_STACK', pages: [productPage(product, { id: product.id })] };

@@ -45,6 +45,23 @@ test('a link opens a category that stands inside another one, without the dishes
   expect(new Set(category.products?.map(({ isVisible }) => isVisible))).toEqual(new Set([true]));
 });
 
+test('a link opens no category that the menu hides, as a namesake that gave way or one inside a closed category', async () => {
+  const { follow, params } = await openApp({
+    brand: 'ZAQ',
+    before({ catalog }) {
+      const { categories = [] } = catalog.menuOf('ZAQ');
+      for (const category of [...categories]) {
+        if (category.id === 'wings') categories.push({ ...category, id: 'new-wings', metadata: { DEFAULT_REASON: 1 } });
+        if (category.id === 'watch-party') category.validityIntervals = [{ Date: [], Time: [] }];
+      }
+    },
+  });
+
+  expect(await follow('products?category_id=wings')).toBe('MENU_STACK MENU PRODUCTS');
+  expect(params()).toMatchObject({ category: { id: 'new-wings' } });
+  expect(await follow('products?category_id=ribs')).toBe('MENU_STACK MENU');
+});
+
 test('a menu link leads to the menu while that is missing', async () => {
   const { follow, perform, pickRestaurant, sandbox } = await openApp({});
   sandbox.faults.add('GET /menu/products', { status: 400, times: 99 });
