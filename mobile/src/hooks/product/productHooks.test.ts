@@ -28,6 +28,7 @@ const menu = {
     lacking: { modifiers: [aGroup('recipe', [anItem('out', FIXED), anItem('ranch')], { minQuantity: 1 })] },
     combo: comboOf('wings'),
     comboWithGap: comboOf('gone', 'wings'),
+    lackingCombo: { hasChildItems: true, childProducts: [{ isEntree: true, products: [{ id: 'lacking' }] }] },
     six: sized('6'),
     bogo: { ...sized('6'), bogoType: EBogoTypes.BOGO },
     bogoLarge: { ...sized('L'), bogoType: EBogoTypes.BOGO },
@@ -57,7 +58,8 @@ test.each([
   [true, ['wings', 'lacking']],
 ])('the products that can be made, judged by selections: %s', (judgesSelections, expected) => {
   const isAvailable = resultOf(() => useIsProductAvailable(menu.products, judgesSelections));
-  expect(['wings', 'ranch', 'out', 'gone', 'lacking', 'combo', 'comboWithGap'].filter(isAvailable)).toEqual(expected);
+  const ids = ['wings', 'ranch', 'out', 'gone', 'lacking', 'combo', 'comboWithGap', 'lackingCombo'];
+  expect(ids.filter(isAvailable)).toEqual(expected);
 });
 
 test.each([
