@@ -23,6 +23,10 @@ export function getButtonText({
   return lineItemId === undefined ? t('menu.productDetails.addToBag') : t('menu.productDetails.updateBag');
 }
 
+/** Whether any of the sizes can be had. */
+export const checkAllSizesAvailability = <Size>(sizes: readonly Size[], canBeMade: (size: Size) => boolean): boolean =>
+  sizes.some(canBeMade);
+
 export const getProductSizes = <Size>(relatedSizes?: Size[], fallback: Size[] = []): Size[] =>
   relatedSizes?.length ? relatedSizes : fallback;
 

@@ -11,7 +11,7 @@ import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { hasItemsToComplete } from '../../../utils/product/availability';
-import { getButtonText } from '../../../utils/product/pageRules';
+import { checkAllSizesAvailability, getButtonText } from '../../../utils/product/pageRules';
 import { openStoreList } from '../../../utils/stores/openLocations';
 import { ChildProductsGroup } from '../combo/ChildProductsGroup';
 import { useCombo } from '../combo/useCombo';
@@ -36,7 +36,7 @@ export function ComboProductDetailsScreenZAQ({ route: { params } }: ProductPageP
   const isAvailable = canBeMade(product) && isServed;
   const { childItems } = combo;
   const missingChoice = isAvailable ? combo.missingChoice : undefined;
-  const isAnotherSizeAvailable = sizes.some(canBeMade);
+  const isAnotherSizeAvailable = checkAllSizesAvailability(sizes, canBeMade);
   const sodium = useAppSelector((state) =>
     sumOf(childItems, ({ productId, modifierGroups }) =>
       select.product.sodiumContentWithSelectedModifiersById(productId, modifierGroups)(state),

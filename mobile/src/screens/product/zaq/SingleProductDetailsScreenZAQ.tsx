@@ -8,7 +8,7 @@ import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { isSelectionsAvailable } from '../../../utils/product/availability';
-import { getButtonText, getProductSizes } from '../../../utils/product/pageRules';
+import { checkAllSizesAvailability, getButtonText, getProductSizes } from '../../../utils/product/pageRules';
 import { openStoreList } from '../../../utils/stores/openLocations';
 import { ProductDetailsButtonGroup } from '../shared/ProductDetailsButtonGroup';
 import type { ProductPageProps } from '../shared/ProductPageProps';
@@ -57,7 +57,7 @@ export function SingleProductDetailsScreenZAQ({ route: { params } }: ProductPage
   const canBeMade = ({ isAvailable, modifiers = [] }: Partial<MenuProduct>) =>
     !!isAvailable && isSelectionsAvailable(modifiers, products);
   const isAvailable = canBeMade(product) && isServed;
-  const isAnotherSizeAvailable = getProductSizes(sizes, options).some(canBeMade);
+  const isAnotherSizeAvailable = checkAllSizesAvailability(getProductSizes(sizes, options), canBeMade);
   const isForSale = isAvailable && product.isSaleable !== false;
   const groupToChoose = isForSale ? unmetGroup : undefined;
   const leadsToStores = !isAvailable && !isAnotherSizeAvailable && isServed;
