@@ -13,6 +13,7 @@ function findInMenu(named: MenuItemName, state: StoreState): TabTarget | undefin
     return place.tab === 'MENU_STACK' ? place : undefined;
   }
   const listed = select.menu.menuList(state);
+  // One inside a category that the menu does not show now is out of reach there as well.
   const nested = select.menu
     .categoriesValid(state)
     .filter(({ parentCategoryId }) => listed.some(({ id }) => id === parentCategoryId));

@@ -24,8 +24,8 @@ export function getButtonText({
 }
 
 /** Whether any of the sizes can be had. */
-export const checkAllSizesAvailability = <Size>(sizes: readonly Size[], canBeMade: (size: Size) => boolean): boolean =>
-  sizes.some(canBeMade);
+export const checkAllSizesAvailability = <Size>(sizes: readonly Size[], canBeHad: (size: Size) => boolean): boolean =>
+  sizes.some(canBeHad);
 
 export const getProductSizes = <Size>(relatedSizes?: Size[], fallback: Size[] = []): Size[] =>
   relatedSizes?.length ? relatedSizes : fallback;

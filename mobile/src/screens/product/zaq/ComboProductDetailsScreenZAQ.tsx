@@ -32,11 +32,11 @@ export function ComboProductDetailsScreenZAQ({ route: { params } }: ProductPageP
   const trackAddition = usePageConversions(id);
 
   const { displayName, defaultPrice = 0 } = product;
-  const canBeMade = (size: typeof product) => !!size.isAvailable && hasItemsToComplete(size, products);
-  const isAvailable = canBeMade(product) && isServed;
+  const canBeCompleted = (size: typeof product) => !!size.isAvailable && hasItemsToComplete(size, products);
+  const isAvailable = canBeCompleted(product) && isServed;
   const { childItems } = combo;
   const missingChoice = isAvailable ? combo.missingChoice : undefined;
-  const isAnotherSizeAvailable = checkAllSizesAvailability(sizes, canBeMade);
+  const isAnotherSizeAvailable = checkAllSizesAvailability(sizes, canBeCompleted);
   const sodium = useAppSelector((state) =>
     sumOf(childItems, ({ productId, modifierGroups }) =>
       select.product.sodiumContentWithSelectedModifiersById(productId, modifierGroups)(state),

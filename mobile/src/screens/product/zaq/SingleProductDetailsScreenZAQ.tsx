@@ -54,10 +54,10 @@ export function SingleProductDetailsScreenZAQ({ route: { params } }: ProductPage
     isFavorite: heart.isAddedToFavorites,
   });
 
-  const canBeMade = ({ isAvailable, modifiers = [] }: Partial<MenuProduct>) =>
+  const canBeCompleted = ({ isAvailable, modifiers = [] }: Partial<MenuProduct>) =>
     !!isAvailable && isSelectionsAvailable(modifiers, products);
-  const isAvailable = canBeMade(product) && isServed;
-  const isAnotherSizeAvailable = checkAllSizesAvailability(getProductSizes(sizes, options), canBeMade);
+  const isAvailable = canBeCompleted(product) && isServed;
+  const isAnotherSizeAvailable = checkAllSizesAvailability(getProductSizes(sizes, options), canBeCompleted);
   const isForSale = isAvailable && product.isSaleable !== false;
   const groupToChoose = isForSale ? unmetGroup : undefined;
   const leadsToStores = !isAvailable && !isAnotherSizeAvailable && isServed;
