@@ -37,8 +37,9 @@ test('a guest changes the bag, and hears at checkout that its dish has sold out'
 test('a double click that closes a page presses nothing behind it', async ({ page }, { project }) => {
   const { name } = burgerOf(project.name);
   await openFilledBag(page, project.name);
-  await page.getByTestId(`${name} - modify`).click();
+  const line = page.getByRole('group', { name, exact: true });
+  await line.getByTestId(`${name} - modify`).click();
   await page.getByRole('button', { name: /^(Update Bag|PDP .+ - \$)/i }).dblclick();
-  await expect(page.getByRole('group', { name, exact: true })).toBeVisible();
+  await expect(line).toBeVisible();
   await expect(tab(page, 'bag')).toHaveAttribute('aria-selected', 'true');
 });
