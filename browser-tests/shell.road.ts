@@ -38,11 +38,12 @@ test('the back button closes a picker and nothing else', async ({ page }) => {
   await expect(tab(page, 'menu')).toHaveAttribute('aria-selected', 'true');
 });
 
-test('a press counts for the control that it began on, even if that moves away', async ({ page }) => {
+test('a press counts for the control that it began on, however slow, even if that moves away', async ({ page }) => {
   await openApp(page);
   await tab(page, 'menu').hover();
   await page.mouse.down();
   await page.evaluate(() => document.getElementById('root')?.style.setProperty('translate', '0 -100px'));
+  await page.waitForTimeout(600);
   await page.mouse.up();
   await expect(tab(page, 'menu')).toHaveAttribute('aria-selected', 'true');
 });

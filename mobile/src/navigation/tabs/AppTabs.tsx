@@ -1,5 +1,6 @@
 import { os } from '@corvane/platform';
 import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { PlatformPressable } from '@react-navigation/elements';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { shallowEqual } from 'react-redux';
 import { REDEEM_DEAL_INSTORE_FLAG } from '../../analytics/experiments/flags';
@@ -35,6 +36,8 @@ const BAR_OPTIONS: BottomTabNavigationOptions = {
   // A browser would cut the letters' descenders off.
   tabBarLabelStyle: [{ overflow: 'visible' }, brandedCommonStyle.tabBarLabel],
   tabBarHideOnKeyboard: os === 'android',
+  // A control that answers long presses ignores the slow press of an unsteady hand.
+  tabBarButton: ({ onLongPress: _, ...button }) => <PlatformPressable {...button} />,
 };
 
 const assignIcon = ({ icon, activeIcon }: TabDescriptor, focused: boolean) =>
