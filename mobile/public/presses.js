@@ -34,8 +34,8 @@ let pressed;
 addEventListener(
   'click',
   (event) => {
-    // The second click of a double click belongs to what the first one pressed, not to what a closed page uncovers.
-    const isGone = pressed && (!pressed.isConnected || pressed.closest('[inert]'));
+    // The second click of a double click belongs to what the first one pressed, not to the page that shows by then.
+    const isGone = pressed && (!pressed.checkVisibility() || pressed.closest('[inert]'));
     if (event.detail > 1 && isGone) {
       pressed = undefined;
       event.preventDefault();
