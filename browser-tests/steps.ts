@@ -85,6 +85,8 @@ export async function openFilledBag(page: Page, brand: string, others: { product
   );
   await openApp(page, `/#link=https://order.example/?$locationId=${burger.storeId}`);
   await expect(tab(page, 'menu')).toHaveAttribute('aria-selected', 'true');
+  // The tab counts the dishes once the restaurant has been found. Before that, checkout would ask for one.
+  await expect(tab(page, 'bag')).toContainText(String(items.length));
   await press(tab(page, 'bag'));
 }
 

@@ -27,17 +27,20 @@ test('an hour passes at each step, and the order is for the restaurant, time and
   page,
   sandbox,
 }) => {
+  const total = inFront(page.getByTestId('reviewOrderTotalPrice'));
+  const price = `$${TOTALS[brand()].toFixed(2)}`;
   await openFilledBag(page, brand());
   await anHourPasses(page, sandbox);
   await press(page.getByTestId('CheckoutButton'));
+  // A call that is under way when the phone falls asleep has run out of time when it wakes.
+  await expect(total).toHaveText(price);
   await anHourPasses(page, sandbox);
   await fillInGuestDetails(page);
   await anHourPasses(page, sandbox);
 
   const { text, minutes } = EARLIEST[brand()];
-  const total = `$${TOTALS[brand()].toFixed(2)}`;
   await expect(page.getByTestId('option-ASAP-container')).toContainText(text);
-  await expect(inFront(page.getByTestId('reviewOrderTotalPrice'))).toHaveText(total);
+  await expect(total).toHaveText(price);
   await payWithNewCard(page, '4111111111111111');
 
   await expect(confirmation(page)).toBeVisible();
