@@ -29,6 +29,8 @@ const menu = {
     combo: comboOf('wings'),
     comboWithGap: comboOf('gone', 'wings'),
     lackingCombo: { hasChildItems: true, childProducts: [{ isEntree: true, products: [{ id: 'lacking' }] }] },
+    saucy: { modifiers: [aGroup('sauces', [anItem('out')], { minQuantity: 1 })] },
+    saucyCombo: { hasChildItems: true, childProducts: [{ products: [{ id: 'saucy' }] }] },
     six: sized('6'),
     bogo: { ...sized('6'), bogoType: EBogoTypes.BOGO },
     bogoLarge: { ...sized('L'), bogoType: EBogoTypes.BOGO },
@@ -54,11 +56,22 @@ test('sections hold what can be changed, of the groups asked for', () => {
 });
 
 test.each([
-  [false, ['wings', 'ranch', 'combo', 'comboWithGap']],
-  [true, ['wings', 'lacking']],
+  [false, ['wings', 'ranch', 'combo', 'comboWithGap', 'saucy']],
+  [true, ['wings', 'ranch', 'lacking', 'combo', 'comboWithGap', 'lackingCombo']],
 ])('the products that can be made, judged by selections: %s', (judgesSelections, expected) => {
   const isAvailable = resultOf(() => useIsProductAvailable(menu.products, judgesSelections));
-  const ids = ['wings', 'ranch', 'out', 'gone', 'lacking', 'combo', 'comboWithGap', 'lackingCombo'];
+  const ids = [
+    'wings',
+    'ranch',
+    'out',
+    'gone',
+    'lacking',
+    'combo',
+    'comboWithGap',
+    'lackingCombo',
+    'saucy',
+    'saucyCombo',
+  ];
   expect(ids.filter(isAvailable)).toEqual(expected);
 });
 

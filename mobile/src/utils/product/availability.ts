@@ -42,11 +42,19 @@ export function isSelectionsAvailable(groups?: readonly AnyModifierGroup[], prod
   );
 }
 
-/** Whether each slot of a combo has an item that can be completed, as wings cannot when the sauces have run out. */
-export const hasItemsToComplete = (combo?: Combo, products?: MenuProducts): boolean =>
-  (combo?.childProducts ?? []).every((slot) =>
-    slot.products.some(({ id }) => isSelectionsAvailable(products?.[id]?.modifiers ?? [], products)),
+/**
+ * Whether a product is there with something left for each choice that it asks for, as wings are not when their sauces have
+ * run out. A combo needs such an item for each slot.
+ */
+export function canBeCompleted(product?: Partial<MenuProduct>, products?: MenuProducts): boolean {
+  const hasChoices = (item?: Partial<MenuProduct>) => isSelectionsAvailable(item?.modifiers ?? [], products);
+  const slots = product?.childProducts ?? [];
+  return (
+    !!product?.isAvailable &&
+    hasChoices(product) &&
+    slots.every((slot) => slot.products.some(({ id }) => hasChoices(products?.[id])))
   );
+}
 
 export const getFlattenedEntreeChildProducts = (combo?: Combo): ChildSlotEntry[] =>
   (combo?.childProducts ?? []).filter(({ isEntree }) => isEntree).flatMap(({ products }) => products);

@@ -1,6 +1,7 @@
-import type { AnyModifierGroup, SelectedModifierGroup } from '@corvane/core';
+import type { AnyModifierGroup, MenuProduct, MenuProducts, SelectedModifierGroup } from '@corvane/core';
 import { t } from '../../locales/t';
 import { getFlatModifiers } from '../bag/lineContents';
+import { canBeCompleted } from './availability';
 
 type ButtonFacts = {
   isAvailable: boolean;
@@ -24,8 +25,8 @@ export function getButtonText({
 }
 
 /** Whether any of the sizes can be had. */
-export const checkAllSizesAvailability = <Size>(sizes: readonly Size[], canBeHad: (size: Size) => boolean): boolean =>
-  sizes.some(canBeHad);
+export const checkAllSizesAvailability = (sizes: readonly Partial<MenuProduct>[], products: MenuProducts): boolean =>
+  sizes.some((size) => canBeCompleted(size, products));
 
 export const getProductSizes = <Size>(relatedSizes?: Size[], fallback: Size[] = []): Size[] =>
   relatedSizes?.length ? relatedSizes : fallback;

@@ -4,7 +4,7 @@ import { BRAND_IDS } from '../../../config/brandIds';
 import { select } from '../../../store/select/select';
 import { checkIsAllRelatedModifiersAvailable } from '../../../utils/bag/lineAvailability';
 import {
-  hasItemsToComplete,
+  canBeCompleted,
   hasMainIngredient,
   isMainEntreeAvailableWithIngredients,
   isSelectionsAvailable,
@@ -27,7 +27,7 @@ export function canBeServed(state: RootState, { productId, childItems }: BagLine
   }
   if (isBrandIn(BRAND_IDS.Mervos)) return isChildItemsAvailable(products[productId]?.childProducts, products);
   if (isBrandIn(BRAND_IDS.Nobix)) return isMainEntreeAvailableWithIngredients(products[productId], products);
-  return hasItemsToComplete(products[productId], products);
+  return canBeCompleted(products[productId], products);
 }
 
 export const isRowSoldOut = ({ productId, isAvailable }: DisplayItem, products: MenuProducts): boolean =>

@@ -8,7 +8,7 @@ const { SET_PRICE, BUY_X_GET_Y_SET_PRICE: BUY_AND_GET, OFFER_CODE } = EOfferType
 
 const product = (id: string, defaultPrice: number, fields?: Partial<MenuProduct>): [string, MenuProduct] => [
   id,
-  { id, defaultPrice, isAvailable: true, isSaleable: true, categoryIds: ['food'], ...fields },
+  { id, defaultPrice, isAvailable: true, categoryIds: ['food'], ...fields },
 ];
 
 const MENU = {

@@ -1,11 +1,11 @@
 import { type MenuCategory, type MenuProduct, type MenuProducts, type SizeGroups, sizeSorter } from '@corvane/core';
 import { isBrandIn } from '../../../config/brand';
 import { BRANDS_WITH_GROUPING_RELATED_ELIGIBLE_ITEMS } from '../../../config/features/offers';
-import { isSelectionsAvailable } from '../../../utils/product/availability';
+import { canBeCompleted } from '../../../utils/product/availability';
 
 /** Gives the test whether a deal's item is on sale, with something left in each group that needs a choice. */
 export const canBeChosenFrom = (products: MenuProducts) => (product?: Partial<MenuProduct>) =>
-  !!product?.isAvailable && !!product.isSaleable && isSelectionsAvailable(product.modifiers ?? [], products);
+  product?.isSaleable !== false && canBeCompleted(product, products);
 
 function isProductAvailableInCategory({ id, categoryIds }: MenuProduct, category: MenuCategory): boolean {
   const lists = [category, ...(category.subcategories ?? [])];

@@ -10,7 +10,7 @@ import type { ProductDetailsParams } from '../../../config/navigation/params/pro
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { hasItemsToComplete } from '../../../utils/product/availability';
+import { canBeCompleted } from '../../../utils/product/availability';
 import { checkAllSizesAvailability, getButtonText } from '../../../utils/product/pageRules';
 import { openStoreList } from '../../../utils/stores/openLocations';
 import { ChildProductsGroup } from '../combo/ChildProductsGroup';
@@ -32,11 +32,10 @@ export function ComboProductDetailsScreenZAQ({ route: { params } }: ProductPageP
   const trackAddition = usePageConversions(id);
 
   const { displayName, defaultPrice = 0 } = product;
-  const canBeCompleted = (size: typeof product) => !!size.isAvailable && hasItemsToComplete(size, products);
-  const isAvailable = canBeCompleted(product) && isServed;
+  const isAvailable = canBeCompleted(product, products) && isServed;
   const { childItems } = combo;
   const missingChoice = isAvailable ? combo.missingChoice : undefined;
-  const isAnotherSizeAvailable = checkAllSizesAvailability(sizes, canBeCompleted);
+  const isAnotherSizeAvailable = checkAllSizesAvailability(sizes, products);
   const sodium = useAppSelector((state) =>
     sumOf(childItems, ({ productId, modifierGroups }) =>
       select.product.sodiumContentWithSelectedModifiersById(productId, modifierGroups)(state),
