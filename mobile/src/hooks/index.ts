@@ -32,6 +32,7 @@ export * from './account/useUpdateUserInfo';
 export * from './app/useAppInit';
 export * from './app/useDeeplinkData';
 export * from './app/useNetworkInfo';
+export * from './app/useWhenBack';
 export * from './bag/quantityLimits';
 export * from './bag/useAddToBag';
 export * from './bag/useBagItemSize';

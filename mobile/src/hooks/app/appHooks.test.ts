@@ -96,6 +96,22 @@ test('the network history keeps the newest reports', async () => {
   expect(result.current.lastConnectionInfo?.isInternetReachable).toBe(true);
 });
 
+test('what runs at a return runs once for each return to the app and of the network', async () => {
+  const run = jest.fn();
+  const { perform } = await visitHook(await startApp(), () => appHooks().useWhenBack(run));
+  const runsAfter = async (change: () => void) => {
+    run.mockClear();
+    await perform(change);
+    return run.mock.calls.length;
+  };
+
+  expect(await runsAfter(() => phone.setOnline(true))).toBe(0);
+  expect(await runsAfter(() => phone.setOnline(false))).toBe(0);
+  expect(await runsAfter(() => phone.setOnline(true))).toBe(1);
+  expect(await runsAfter(() => phone.setAppState('background'))).toBe(0);
+  expect(await runsAfter(() => phone.setAppState('active'))).toBe(1);
+});
+
 test.each([
   ['ios', 'keyboardWillChangeFrame', 'keyboardWillHide'],
   ['android', 'keyboardDidShow', 'keyboardDidHide'],

@@ -8,6 +8,7 @@ import { useBrandFlag } from '../../config/Flag';
 import { FETCH_OFFERS_ON_LOGIN } from '../../config/features/offers';
 import { useMissingProfile } from '../../hooks/account/useMissingProfile';
 import { useNetworkInfo } from '../../hooks/app/useNetworkInfo';
+import { useWhenBack } from '../../hooks/app/useWhenBack';
 import { useGetUpdatedStoreData } from '../../hooks/location/storeSearch';
 import { useAutoCheckIn } from '../../hooks/rewards/useAutoCheckIn';
 import { useGetRewards } from '../../hooks/rewards/useGetRewards';
@@ -48,7 +49,7 @@ function useTimeSlotRefresh() {
 function useOrdersRefresh() {
   const store = useStore<StoreState>();
 
-  useAppState({ onForeground: () => void refreshOrders(queryApi, store) });
+  useWhenBack(() => refreshOrders(queryApi, store));
 }
 
 function useStoreRefresh() {
