@@ -29,7 +29,7 @@ describe('a drop-down', () => {
     const onChange = jest.fn();
     renderThemed(<Dropdown dataset={dataset} onChange={onChange} />);
     await userEvent.press(screen.getByRole('combobox'));
-    swipe(screen.getByTestId('pickerHeader'), 80);
+    swipe(screen.getByTestId('pickerHeader'), 200);
 
     expect(screen.queryByText('Illinois')).toBeNull();
     expect(onChange).not.toHaveBeenCalled();

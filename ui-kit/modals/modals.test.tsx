@@ -6,8 +6,9 @@ import {
 } from '@react-navigation/native';
 import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { Animated, Dimensions, Text } from 'react-native';
+import { Animated, Dimensions, ScrollView, Text } from 'react-native';
 import { Overlay } from '../elements/Overlay';
+import { Touchable } from '../elements/Touchable';
 import { pressBackButton, swipe } from '../testing/gestures';
 import { hidden, renderThemed } from '../testing/renderThemed';
 import { BlurModal } from './BlurModal';
@@ -26,7 +27,7 @@ describe('a bottom sheet', () => {
   test.each([
     ['its close control', pressClose],
     ['the backdrop', () => fireEvent.press(screen.UNSAFE_getByType(Overlay))],
-    ['a swipe down', () => swipe(screen.getByText('Body'), 1)],
+    ['a swipe down', () => swipe(screen.getByText('Body'), 200)],
     ['the back button', () => expect(pressBackButton()).toBe(true)],
     ["the screen reader's escape", () => fireEvent(screen.getByTestId('sheet'), 'accessibilityEscape')],
   ])('asks once to be closed by %s', async (_way, close) => {
@@ -41,18 +42,36 @@ describe('a bottom sheet', () => {
   });
 
   test.each([
-    [80, 80, 1],
-    [0, 0, 0],
-    [-80, 0, 0],
-  ])('dragged by %d stands at %d, and on release asks %d times', (distance, offset, requests) => {
+    ['a touch that strays', 10, 1000, 0, 0],
+    ['a short drag', 80, 1000, 64, 0],
+    ['a long drag', 200, 1000, 180, 1],
+    ['a flick', 60, 60, 48, 1],
+    ['a drag upwards', -200, 1000, 0, 0],
+  ])('%s by %d points in %d ms moves it by %d, and asks %d times', (_case, distance, ms, offset, requests) => {
     const onRequestClose = jest.fn();
     renderThemed(
       <Modal modalTestId="sheet" onRequestClose={onRequestClose}>
         {body}
       </Modal>,
     );
-    swipe(screen.getByText('Body'), distance, () => expect(screen.getByTestId('sheet')).toHaveStyle(sheetAt(offset)));
+    const beforeRelease = () => expect(screen.getByTestId('sheet')).toHaveStyle(sheetAt(offset));
+    swipe(screen.getByText('Body'), distance, { ms, beforeRelease });
     expect(onRequestClose).toHaveBeenCalledTimes(requests);
+  });
+
+  test('leaves a drag that begins on a button or in a list to them', () => {
+    const onRequestClose = jest.fn();
+    renderThemed(
+      <Modal onRequestClose={onRequestClose}>
+        <Touchable>
+          <Text>Save</Text>
+        </Touchable>
+        <ScrollView>{body}</ScrollView>
+      </Modal>,
+    );
+    swipe(screen.getByText('Save'), 200);
+    swipe(screen.getByText('Body'), 200);
+    expect(onRequestClose).not.toHaveBeenCalled();
   });
 
   test.each([
@@ -61,7 +80,7 @@ describe('a bottom sheet', () => {
   ])('comes back after a swipe when it %s', (_case, onRequestClose) => {
     const spring = jest.spyOn(Animated, 'spring');
     renderThemed(<Modal onRequestClose={onRequestClose}>{body}</Modal>);
-    swipe(screen.getByText('Body'), 80);
+    swipe(screen.getByText('Body'), 200);
     act(() => jest.advanceTimersByTime(5000));
 
     // The native driver moves the sheet out of a test's sight.
@@ -82,11 +101,12 @@ describe('a bottom sheet', () => {
         {body}
       </Modal>,
     );
-    swipe(screen.getByText('Body'), 80);
+    swipe(screen.getByText('Body'), 200);
     expect(onRequestClose).not.toHaveBeenCalled();
 
     const lifted = sheetAt(-Dimensions.get('window').height / 4);
-    swipe(screen.getByTestId('handle'), 80, () => expect(screen.getByTestId('sheet')).toHaveStyle(lifted));
+    const beforeRelease = () => expect(screen.getByTestId('sheet')).toHaveStyle(lifted);
+    swipe(screen.getByTestId('handle'), 200, { beforeRelease });
     expect(onRequestClose).toHaveBeenCalledTimes(1);
   });
 
@@ -166,7 +186,7 @@ test("an error sheet closes by its button, and without one keeps the button's sp
 test('a card over the blur closes by its control and the back button, but not by a swipe', async () => {
   const onRequestClose = jest.fn();
   renderThemed(<BlurModal onRequestClose={onRequestClose} renderContent={() => body} />);
-  swipe(screen.getByText('Body'), 80);
+  swipe(screen.getByText('Body'), 200);
   expect(onRequestClose).not.toHaveBeenCalled();
 
   await pressClose();

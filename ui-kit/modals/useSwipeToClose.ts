@@ -17,6 +17,12 @@ const CLOSING_SPRING = {
   restSpeedThreshold: 200,
 };
 
+/** A finger that presses, or reaches for something, strays by less. */
+const CLEAR_MOVE = 10;
+/** A sheet that is let go farther down closes. A flick counts for as far as it would carry the sheet in `GLIDE_MS`. */
+const CLOSING_DISTANCE = 100;
+const GLIDE_MS = 150;
+
 function createSwipe(requestClose: () => void) {
   const offset = new Animated.Value(0);
   let isShown = false;
@@ -31,12 +37,21 @@ function createSwipe(requestClose: () => void) {
     Animated.spring(offset, closing).start(({ finished }) => finished && springBack());
   }
 
+  // False for a touch on a button, a field or a list, which keep it however far it strays.
+  let isFree = false;
   const { panHandlers } = PanResponder.create({
-    onStartShouldSetPanResponder: (event) => !startsOnOwnGesture(event),
-    // Lists in the sheet must still scroll on Android.
-    onShouldBlockNativeResponder: () => false,
+    onStartShouldSetPanResponderCapture() {
+      isFree = false;
+      return false;
+    },
+    // Asked only if nothing inside the sheet takes the touch.
+    onStartShouldSetPanResponder(event) {
+      isFree = !startsOnOwnGesture(event);
+      return false;
+    },
+    onMoveShouldSetPanResponder: (_, { dx, dy }) => isFree && dy > CLEAR_MOVE && dy > Math.abs(dx),
     onPanResponderMove: (_, { dy }) => offset.setValue(Math.max(0, dy)),
-    onPanResponderRelease: (_, { dy, vy }) => (dy > 0 ? close(vy * 1000) : springBack()),
+    onPanResponderRelease: (_, { dy, vy }) => (dy + vy * GLIDE_MS > CLOSING_DISTANCE ? close(vy * 1000) : springBack()),
     onPanResponderTerminate: springBack,
   });
 

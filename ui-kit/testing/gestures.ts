@@ -3,7 +3,16 @@ import { BackHandler, DeviceEventEmitter } from 'react-native';
 
 type Element = ReturnType<typeof screen.getByText>;
 
-function touchEvent(fromY: number, toY: number, time: number) {
+type Node = { tagName: string; parentElement: Node | null };
+
+/** What a phone names as the place of a touch. */
+const nodeOf = (view: Element | null): Node | null =>
+  view && { tagName: String(view.type).replace(/^RCT/, 'RN:'), parentElement: nodeOf(hostViewOf(view.parent)) };
+
+const hostViewOf = (element: Element | null): Element | null =>
+  element && typeof element.type !== 'string' ? hostViewOf(element.parent) : element;
+
+function touchEvent(target: Node | null, fromY: number, toY: number, time: number) {
   const touch = {
     touchActive: true,
     previousPageX: 0,
@@ -13,7 +22,9 @@ function touchEvent(fromY: number, toY: number, time: number) {
     currentTimeStamp: time,
   };
   return {
+    target,
     nativeEvent: { touches: [{}] },
+    persist() {},
     touchHistory: {
       numberActiveTouches: 1,
       indexOfSingleActiveTouch: 0,
@@ -23,23 +34,41 @@ function touchEvent(fromY: number, toY: number, time: number) {
   };
 }
 
-/** Drags a finger down from the element (up, if negative). As on a phone, the innermost taker gets the touch. */
-export function swipe(start: Element, distance: number, beforeRelease?: () => void) {
-  const down = touchEvent(0, 0, 1);
-  const moved = touchEvent(0, distance, 100);
-  let taker: Element | null = start;
-  while (taker && !(typeof taker.type === 'string' && taker.props.onStartShouldSetResponder?.(down)))
-    taker = taker.parent;
-  const handlers = taker?.props;
+type TouchEvent = ReturnType<typeof touchEvent>;
 
-  act(() => {
-    handlers?.onResponderGrant(down);
-    handlers?.onResponderMove(moved);
-  });
-  beforeRelease?.();
-  act(() => {
-    handlers?.onResponderRelease(moved);
-  });
+/** As on a phone, the outermost view may take the touch first, and then the innermost one that wants it. */
+function findTaker(views: Element[], phase: 'Start' | 'Move', event: TouchEvent) {
+  const question = `on${phase}ShouldSetResponder`;
+  return (
+    views.findLast(({ props }) => props[`${question}Capture`]?.(event)) ??
+    views.find(({ props }) => props[question]?.(event))
+  );
+}
+
+const STEPS = 10;
+
+/** Drags a finger down from the element (up, if negative), slowly unless told how many milliseconds it takes. */
+export function swipe(start: Element, distance: number, { ms = 1000, beforeRelease = () => {} } = {}) {
+  const views: Element[] = [];
+  for (let view = hostViewOf(start); view; view = hostViewOf(view.parent)) views.push(view);
+  const target = nodeOf(start);
+  const eventAt = (step: number) =>
+    touchEvent(target, (distance * Math.max(0, step - 1)) / STEPS, (distance * step) / STEPS, 1 + (ms * step) / STEPS);
+
+  let taker = findTaker(views, 'Start', eventAt(0));
+  act(() => taker?.props.onResponderGrant?.(eventAt(0)));
+  for (let step = 1; step <= STEPS; step++) {
+    const event = eventAt(step);
+    act(() => {
+      if (!taker) {
+        taker = findTaker(views, 'Move', event);
+        taker?.props.onResponderGrant?.(event);
+      }
+      taker?.props.onResponderMove?.(event);
+    });
+  }
+  beforeRelease();
+  act(() => taker?.props.onResponderRelease?.(eventAt(STEPS)));
 }
 
 /** Android's back button. Says whether the app took the press, rather than being left. */
