@@ -58,8 +58,8 @@ export function DealsAlertModal({ route: { params } }: ScreenProps<'DEALS_ALERT'
   }
 
   function checkOutAnyway() {
-    // Pricing refuses an order with an offer that the restaurant does not take.
-    if (offer && !appliesHere) dispatch(slices.bag.actions.removeOfferFromBagAction(offer.id));
+    // The customer has been told that the deal will not be redeemed, so it is not sent and stays theirs.
+    if (offer) dispatch(slices.bag.actions.removeOfferFromBagAction(offer.id));
     params?.handleCheckout?.();
   }
 

@@ -103,6 +103,20 @@ test('ZAQ warns of an unmet deal and lets a met one pass', async () => {
   expect(bag.route()).toBe('CHECKOUT');
 });
 
+test('a deal that would not be redeemed is not sent, although the back end would take it', async () => {
+  const bag = await openBag({ signedIn: true }, (app) => {
+    app.add('hearth-classic-meal-medium');
+    app.redeem('set-price');
+  });
+
+  await bag.press('CheckoutButton');
+  expect(screen.getByTestId('dealsAlertModal')).toHaveTextContent(/The deal will not be redeemed/);
+  await bag.press('Checkout now');
+
+  expect(bag.appliedOffers()).toEqual([]);
+  expect(bag.pricings()).toEqual([200]);
+});
+
 test('a deal of another restaurant leaves the bag on confirmation, so that the order can be priced', async () => {
   const bag = await openBag({ signedIn: true }, async (app) => {
     app.add('brown-butter-cookie');
