@@ -58,7 +58,7 @@ test("a meal's drink is swapped and loses its ice, and saving the same drink aga
   expect(modifiersOf(drink)).toEqual(['with-no-ice']);
 });
 
-test('the sauce list stops at the limit, Cancel restores, and a sauce that lacks its options stays chosen', async () => {
+test('the sauce list stops at the limit, Cancel restores, no sauce is no other sauce, and a sauce that lacks its options stays chosen', async () => {
   const app = await openScreen('MENU', undefined, { brand: 'ZAQ', restaurant: true });
   await app.open('SINGLE_PRODUCT_DETAILS', { id: 'riblets-regular' });
   await app.press('View all - Sauce');
@@ -67,6 +67,9 @@ test('the sauce list stops at the limit, Cancel restores, and a sauce that lacks
   await app.press('buttonCancel');
 
   await app.press('View all - Sauce');
+  await app.press(row('Honey Ember'));
+  await app.press(row('No Sauce'));
+  expect(screen.getByRole('checkbox', { name: 'Honey Ember' })).not.toBeChecked();
   await app.press(row('Coach’s Blend'));
   expect(screen.getByTestId('buttonOK')).toBeDisabled();
   await app.press('buttonCancel');

@@ -47,7 +47,11 @@ export type RowActions = Record<'onPress' | 'onIncrement' | 'onDecrement', RowAc
 /** The record keeps its identity, so that a press leaves the other rows alone. */
 export function useRowActions(handler: SelectionHandler, press: RowAction): RowActions {
   const onPress = useEventCallback(press);
-  const onIncrement: RowAction = useEventCallback((item, group) => handler.increment(createModifierItem(item, group)));
+  // The first unit is a choice like any other, which may have to take another item's place.
+  const onIncrement: RowAction = useEventCallback((item, group) => {
+    if (quantityOf(handler.modifiers, group, item) === 0) press(item, group);
+    else handler.increment(createModifierItem(item, group));
+  });
   const onDecrement: RowAction = useEventCallback((item, group) => handler.decrement(createModifierItem(item, group)));
   return { onPress, onIncrement, onDecrement };
 }

@@ -67,7 +67,7 @@ export function SauceList({ navigation, route: { params } }: ScreenProps<'SAUCE_
   const press = useEventCallback((item: FilledModifierItem) => {
     const id = item.modifierProductId;
     const concernsPlainItem = !!item.withoutAnything || !!handler.getWithoutAnythingModifier(group);
-    const outcome = listPress(selection, group, item, !isMultiple || (!isSauces && concernsPlainItem));
+    const outcome = listPress(selection, group, item, !isMultiple || concernsPlainItem);
     if (outcome === 'refuse') return showGroupIsFull(group);
 
     const ownChoices = handler.getModifiersOfModifier(groupId, id);

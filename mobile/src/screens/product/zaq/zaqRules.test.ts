@@ -33,7 +33,8 @@ test.each`
   ${MODIFICATIONS} | ${['a']}              | ${1} | ${{ a: 1 }}          | ${'a'}    | ${'remove'}
   ${MODIFICATIONS} | ${['a', 'none']}      | ${2} | ${{ a: 1 }}          | ${'none'} | ${'chooseAlone'}
   ${MODIFICATIONS} | ${['a', 'none']}      | ${2} | ${{ none: 1 }}       | ${'a'}    | ${'chooseAlone'}
-  ${SAUCES}        | ${['a', 'none']}      | ${2} | ${{ a: 1 }}          | ${'none'} | ${'add'}
+  ${SAUCES}        | ${['a', 'none']}      | ${2} | ${{ a: 1 }}          | ${'none'} | ${'chooseAlone'}
+  ${SAUCES}        | ${['a', 'none']}      | ${2} | ${{ none: 1 }}       | ${'a'}    | ${'chooseAlone'}
   ${SAUCES}        | ${['a', 'b']}         | ${2} | ${{ a: 2 }}          | ${'b'}    | ${'refuse'}
   ${SAUCES}        | ${['a', 'b', 'gone']} | ${2} | ${{ a: 1, gone: 1 }} | ${'b'}    | ${'add'}
 `(

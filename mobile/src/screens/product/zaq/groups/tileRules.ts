@@ -21,14 +21,14 @@ const GROUPS_TO_SORT: GroupTypes = [SAUCES, SELECTIONS];
 
 /** What a tap on an item does to its group. */
 export function tapOutcome(group: AnyModifierGroup, selection: Selection, item: FilledModifierItem) {
-  const { productGroupId, modifierGroupType, maxQuantity = Infinity, modifierItems: items = [] } = group;
+  const { productGroupId, maxQuantity = Infinity, modifierItems: items = [] } = group;
   const chosen = chosenIn(selection, productGroupId);
   const isChosen = ({ modifierProductId }: FilledModifierItem) =>
     chosen.some(({ productId }) => productId === modifierProductId);
 
   const isSingleChoice = maxQuantity === 1 && (items.length > 1 || items[0]?.defaultQuantity === 1);
   const concernsPlainItem = item.withoutAnything || items.some((other) => other.withoutAnything && isChosen(other));
-  if (isSingleChoice || (concernsPlainItem && modifierGroupType !== SAUCES)) return 'chooseAlone';
+  if (isSingleChoice || concernsPlainItem) return 'chooseAlone';
   if (isChosen(item)) return 'remove';
 
   // The tap also takes out what has run out, which makes room.
