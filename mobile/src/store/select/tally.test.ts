@@ -105,12 +105,10 @@ describe('the pricing request', () => {
   });
 });
 
-test('the payment sheet names a line without description by the menu, and its total includes the tip', () => {
-  const line = { lineItemId: 101, productId: 'burger', price: 5, quantity: 1 };
+test('the payment sheet shows the total with the tip, and no rows that would not add up to it', () => {
   const tip = { id: 'tip', amount: 1, type: ETipType.fixed };
-  const items = [line, { ...line, description: 'Pie', price: 2 }];
+  const items = [{ lineItemId: 101, productId: 'burger', price: 5, quantity: 2 }];
   const state = aState({
-    menu: { products: aMenu({ burger: { displayName: 'Big Burger' } }) },
     tally: { original: { idempotentId: 'priced', total: 7.7, items, tips: [tip] } },
     userData: { store: aStore({ isTippingAccepted: true }) },
     checkout: { tips: { selected: tip } },
@@ -118,10 +116,7 @@ test('the payment sheet names a line without description by the menu, and its to
 
   expect(Mervos.tally.applePayOrderDetails(state)).toEqual({
     id: 'priced',
-    displayItems: [
-      { label: 'Big Burger', amount: { value: '5.00', currency: 'USD' } },
-      { label: 'Pie', amount: { value: '2.00', currency: 'USD' } },
-    ],
+    displayItems: [],
     total: { label: 'MERVOS', amount: { value: '8.70', currency: 'USD' } },
   });
 });

@@ -22,7 +22,7 @@ import { extendedAppliedDiscountsForTally } from './extendedDiscounts';
 import { chosenInstant, requestHead, sentCustomerId, sentDeliveryAddress } from './requestParts';
 import { tallyProducts } from './tallyProducts';
 
-const { bag, checkout, menu, tally, user } = coreSelect;
+const { bag, checkout, tally, user } = coreSelect;
 const { correlationId } = coreSelect.suggestedSell;
 
 const BEST_OFFER: TallyRequestDiscounts = { discountType: ETallyDiscountType.BEST_OFFER };
@@ -72,17 +72,12 @@ export function needsPrice(state: RootState): boolean {
   );
 }
 
-const inDollars = (amount: number) => ({ value: roundPriceToString(amount), currency: ECurrencyCodes.USD });
-
-/** The priced bag as the payment sheet lists it. */
-export const applePayOrderDetails = derive(
-  [tally.idempotentId, tally.items, tally.totalAmount, menu.products],
-  (id, lines, total, products) => ({
-    id,
-    displayItems: lines.map(({ description, productId, price }) => ({
-      label: description || (products[productId]?.displayName ?? ''),
-      amount: inDollars(price),
-    })),
-    total: { label: BuildConfig.BRAND, amount: inDollars(total) },
-  }),
-);
+/**
+ * The priced bag as the payment sheet shows it: its total alone. Rows would have to add up to what is charged, which may
+ * be only what a gift card has left over, or a card's reload.
+ */
+export const applePayOrderDetails = derive([tally.idempotentId, tally.totalAmount], (id, total) => ({
+  id,
+  displayItems: [],
+  total: { label: BuildConfig.BRAND, amount: { value: roundPriceToString(total), currency: ECurrencyCodes.USD } },
+}));
