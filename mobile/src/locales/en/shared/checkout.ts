@@ -13,7 +13,7 @@ export const checkoutTexts = {
     deliveryInfo: 'Delivery Info',
     deliveryDate: 'Delivery Date',
     deliveryTime: 'Delivery Time',
-    deliveryLocation: 'Delivery Location',
+    deliveryLocation: 'Delivery Address',
     changeLocation: 'Change Location',
     customerInfo: 'Customer Info',
     whoPickingUp: "Who's Picking Up?",

@@ -1,6 +1,5 @@
 export const checkoutTexts = {
   checkout: {
-    deliveryLocation: 'Delivery Address',
     moreOptionsModalTitle: 'More Options',
     policyAgreement:
       'By tapping the "PAY" button, you authorize the Zaquintar location listed to charge your credit card for the full amount and you agree to Zaquintar’s',

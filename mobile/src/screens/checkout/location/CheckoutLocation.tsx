@@ -20,8 +20,7 @@ import { knownPosition, storePosition } from '../../../utils/stores/storePositio
 import { joinParts } from '../../../utils/texts/joinParts';
 
 function getDeliveryAddressText(): string {
-  if (isBrandIn(BRAND_IDS.Nobix)) return t('checkout.deliveryAddress');
-  return isBrandIn(BRAND_IDS.ZAQ) ? t('checkout.deliveryLocation') : t('checkout.pickupLocation');
+  return isBrandIn(BRAND_IDS.Nobix) ? t('checkout.deliveryAddress') : t('checkout.deliveryLocation');
 }
 
 const MOVE_MS = 500;
