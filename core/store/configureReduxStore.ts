@@ -18,6 +18,7 @@ import { notifyOfChanges } from './notifyOfChanges';
 import type { SectionStates } from './RootState';
 import type { CombinedState, CoreDispatch, StoreState } from './StoreState';
 import { loadingReducer } from './sections/loading';
+import { forgetAtSignInOrOut, loadsReducer } from './sections/loads';
 import { withoutServerData } from './withoutServerData';
 
 export type StoreOptions = {
@@ -43,9 +44,11 @@ export function configureReduxStore({
   store: CoreStore;
   persistor: Persistor;
 } {
-  const sections = combineSlices(...Object.values(slices), api, { loading: loadingReducer });
+  const sections = combineSlices(...Object.values(slices), api, { loading: loadingReducer, loads: loadsReducer });
   const rootReducer: Reducer<CombinedState> = (state, action) =>
-    state && dropServerData.match(action) ? withoutServerData(state) : keepEqual(state, sections(state, action));
+    state && dropServerData.match(action)
+      ? withoutServerData(state)
+      : keepEqual(state, forgetAtSignInOrOut(state, sections(state, action)));
   const extraArgument: ThunkExtra = { saveState: () => persistor.flush() };
   const store = configureStore({
     // redux-persist's types do not know that a first state may leave keys out.

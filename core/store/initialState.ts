@@ -21,6 +21,7 @@ import { deeplinkInitialState } from './state/deeplink';
 import { favoriteItemsInitialState, favoriteLocationInitialState } from './state/favorites';
 import { geolocationInitialState } from './state/geolocation';
 import { loadingInitialState } from './state/loading';
+import { loadsInitialState } from './state/loads';
 import {
   communicationModalsInitialState,
   redeemPointsModalInitialState,
@@ -41,6 +42,7 @@ export const initialState = {
   bag: bagInitialState,
   geolocation: geolocationInitialState,
   loading: loadingInitialState,
+  loads: loadsInitialState,
   userData: userDataInitialState,
   storeData: storeDataInitialState,
   tally: tallyInitialState,

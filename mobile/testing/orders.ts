@@ -11,7 +11,8 @@ export const FIRST_ID = '450001';
 /** Plain texts stand for the members of enums. */
 type OrderFields = { [Field in keyof OrderRecord]?: unknown };
 
-const BRANDS = { Mervos: 'MERVOS', ZAQ: 'ZAQ', Nobix: 'NOBIX' } as const;
+/** How the sandbox calls the brands. */
+export const BRANDS = { Mervos: 'MERVOS', ZAQ: 'ZAQ', Nobix: 'NOBIX' } as const;
 
 /** Opens the orders tab for a customer who has just these orders, the last of them on top. */
 export function openOrders(orders: OrderFields[], { before, ...visit }: Visit = {}) {

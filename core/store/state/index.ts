@@ -7,6 +7,7 @@ export * from './deeplink';
 export * from './favorites';
 export * from './geolocation';
 export * from './loading';
+export * from './loads';
 export * from './loyalty';
 export * from './menu';
 export * from './order';

@@ -57,8 +57,6 @@ export const ORDER_DETAILS_HIDE_STORE_STATUS: FeatureList = [ZAQ];
 export const ORDER_DETAILS_TIPS_ENABLED: FeatureList = [ZAQ, Nobix];
 /** Order details have a close icon at the top. */
 export const ORDER_DISPLAY_CROSS_ICON_ATOP: FeatureList = [Nobix];
-/** The order list shows an error screen when loading fails. */
-export const ORDER_LIST_WITH_ERROR_SCREEN: FeatureList = [Nobix];
 /** Orders and the home order card show the check-in stall number. */
 export const ORDER_STALL_NUMBER_ENABLED: FeatureList = [Nobix];
 /** The home order card shows the default order-status block. */

@@ -214,8 +214,6 @@ export const ONLY_REACHED_BY: Record<string, FeatureList> = {
   'menu.productDetails.selectALocationFirst': [Nobix],
   'orders.canceled': [ZAQ],
   'orders.completed': [ZAQ],
-  'orders.error': [Nobix],
-  'orders.errorMessage': [Nobix],
   'orders.orderDetails.checkIn': [Nobix],
   'orders.orderDetails.completedOrder': [Nobix],
   'orders.orderDetails.downloadReceipt': [Nobix],

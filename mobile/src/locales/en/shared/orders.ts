@@ -4,6 +4,8 @@ export const ordersTexts = {
     someItemsUnavailable: 'Some items unavailable',
     total: 'Total',
     backToTop: 'Back To Top',
+    error: 'Error',
+    errorMessage: 'We couldn’t load your orders.',
     pageDescription: 'Orders Screen',
     emptyOrdersTitle: 'There’re no orders Here',
     pickup: 'Pickup',

@@ -1,12 +1,13 @@
 import { EGetOrdersFixedCacheKey, type StoreState } from '@corvane/core';
-import { ErrorPage, useEventCallback } from '@corvane/ui-kit';
+import { useEventCallback } from '@corvane/ui-kit';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useStore } from 'react-redux';
+import { ListFallback } from '../../../components/emptyState/ListFallback';
 import { Screen } from '../../../components/screen/Screen';
 import { isBrandIn } from '../../../config/brand';
-import { EXTENDED_ORDER_LIST, ORDER_LIST_WITH_ERROR_SCREEN } from '../../../config/features/orders';
-import { useOrderHistoryCall } from '../../../hooks/orders/orderCalls';
+import { EXTENDED_ORDER_LIST } from '../../../config/features/orders';
+import { useLoadState } from '../../../hooks/app/useLoadState';
 import { t } from '../../../locales/t';
 import { queryApi } from '../../../store/appStore';
 import { useAppSelector } from '../../../store/hooks';
@@ -23,7 +24,7 @@ export function OrdersScreen() {
   const orders = useAppSelector(select.order.list);
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   const isFocused = useIsFocused();
-  const [, { error }] = useOrderHistoryCall();
+  const historyLoad = useLoadState('getOrders');
   const [isRefreshing, setIsRefreshing] = useState(false);
 
   const load = useEventCallback(async () => {
@@ -36,21 +37,20 @@ export function OrdersScreen() {
     if (isFocused) void load();
   }, [isFocused, isLoggedIn, load]);
 
-  // A history that did not come says nothing about the orders that are held.
-  if (isLoggedIn && error && orders.length === 0 && isBrandIn(ORDER_LIST_WITH_ERROR_SCREEN)) {
-    return (
-      <Screen>
-        <ErrorPage title={t('orders.error')} subtitle={t('orders.errorMessage')} onPressLink={load} />
-      </Screen>
-    );
-  }
-
   return (
     <Screen testID="ordersContainer">
-      {orders.length === 0 ? (
-        <EmptyOrders />
-      ) : (
+      {orders.length > 0 ? (
         <List orders={orders} refreshing={isRefreshing} onRefreshRequested={load} />
+      ) : (
+        // A guest's orders are those that this phone remembers.
+        <ListFallback
+          load={isLoggedIn ? historyLoad : 'loaded'}
+          title={t('orders.error')}
+          subtitle={t('orders.errorMessage')}
+          onRetry={load}
+        >
+          <EmptyOrders />
+        </ListFallback>
       )}
     </Screen>
   );

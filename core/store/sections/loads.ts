@@ -1,0 +1,23 @@
+import { isFulfilled, isPending, isRejected, type UnknownAction } from '@reduxjs/toolkit';
+import { textAt } from '../../rules/values/isRecord';
+import { type LoadState, type LoadsState, loadsInitialState } from '../state/loads';
+
+function nextLoadState(before: LoadState | undefined, action: UnknownAction): LoadState | undefined {
+  if (isFulfilled(action)) return 'loaded';
+  if (isPending(action)) return before === 'loaded' ? before : 'loading';
+  // A call that the cache has answered, or that was given up, tells nothing new.
+  if (!isRejected(action) || action.meta.condition || action.meta.aborted) return before;
+  return 'failed';
+}
+
+/** Follows every call, so that a screen can tell an empty list from one that is unknown. */
+export function loadsReducer(state = loadsInitialState, action: UnknownAction): LoadsState {
+  const name = textAt(action, 'meta', 'arg', 'endpointName');
+  return name ? { ...state, [name]: nextLoadState(state[name], action) } : state;
+}
+
+type Loads = { loads: LoadsState; userData: { isLoggedIn?: boolean } };
+
+/** What one customer has loaded says nothing about the next one's lists. */
+export const forgetAtSignInOrOut = <State extends Loads>(before: State | undefined, after: State): State =>
+  before && before.userData.isLoggedIn !== after.userData.isLoggedIn ? { ...after, loads: loadsInitialState } : after;
