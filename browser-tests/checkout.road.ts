@@ -41,6 +41,23 @@ test('a guest looks at the later times, drags them away, and then schedules one'
   await expect(scheduleCard).toContainText('at 12:45 PM');
 });
 
+test('a pickup time can be chosen in a low window, such as a small phone or a laptop at 200 % zoom', async ({
+  page,
+}) => {
+  await checkOutAsGuest(page);
+  await page.getByRole('radio', { name: /Schedule for later/i }).click();
+  const slot = page.getByTestId('ScheduleForLater').getByRole('radio', { name: /^12:45 PM/ });
+
+  for (const size of [
+    { width: 640, height: 400 },
+    { width: 320, height: 568 },
+  ]) {
+    await page.setViewportSize(size);
+    await slot.scrollIntoViewIfNeeded();
+    await expect(slot).toBeInViewport({ ratio: 0.9 });
+  }
+});
+
 test('a typed tip is in the total before the field is left', async ({ page }) => {
   test.skip(brand() !== 'ZAQ', 'One brand with tips is enough.');
   await checkOutAsGuest(page);

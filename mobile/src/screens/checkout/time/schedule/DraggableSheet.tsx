@@ -25,10 +25,10 @@ function createDrag(height: number, dismiss: () => void) {
   return { offset, panHandlers };
 }
 
-type Props = { testID: string; onDismiss: () => void; children: ReactNode };
+type Props = { testID: string; title: string; onDismiss: () => void; children: ReactNode };
 
 /** A tall sheet that a finger closes only by its handle. A keyboard or a screen reader presses the handle instead. */
-export function DraggableSheet({ testID, onDismiss, children }: Props) {
+export function DraggableSheet({ testID, title, onDismiss, children }: Props) {
   const { height } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
   const dismiss = useEventCallback(onDismiss);
@@ -45,7 +45,13 @@ export function DraggableSheet({ testID, onDismiss, children }: Props) {
 
   return (
     // In a browser the request to close comes from the Escape key, and on Android from the back button.
-    <Modal transparent statusBarTranslucent testID={testID} onRequestClose={() => isBrowser && dismiss()}>
+    <Modal
+      transparent
+      statusBarTranslucent
+      testID={testID}
+      aria-label={title}
+      onRequestClose={() => isBrowser && dismiss()}
+    >
       <View style={styles.backdrop} onAccessibilityEscape={dismiss}>
         <Animated.View style={[styles.panel, { paddingBottom: bottom, transform: [{ translateY: offset }] }]}>
           <View

@@ -28,7 +28,7 @@ function EarlyMorningHint({ date, schedule: { days, zone } }: { date: string; sc
   if (!next.isSelectedDateIs24hrs || !next.isNextDayIsAvailable) return null;
 
   return (
-    <View style={checkoutStyles.notice}>
+    <View style={[checkoutStyles.notice, styles.hint]}>
       <ParagraphSmall textAlign="center" testID="Select next day early morning label">
         {t('checkout.earlyMorningHrsLabel', { day: next.nextWeekDay })}
       </ParagraphSmall>
@@ -36,9 +36,14 @@ function EarlyMorningHint({ date, schedule: { days, zone } }: { date: string; sc
   );
 }
 
-type DateProps = { schedule: Schedule; chosen?: ClosedDayTimes; onChoose: (day: ClosedDayTimes) => void };
+type DateProps = {
+  title: string;
+  schedule: Schedule;
+  chosen?: ClosedDayTimes;
+  onChoose: (day: ClosedDayTimes) => void;
+};
 
-function DateSelection({ schedule: { days, zone }, chosen, onChoose }: DateProps) {
+function DateSelection({ title, schedule: { days, zone }, chosen, onChoose }: DateProps) {
   const today = useAsTimePasses(() => dateOf(timeIn(Date.now(), zone)));
   const listed = isBrandIn(BRAND_IDS.Nobix) ? days.filter(({ times }) => times.length > 1) : days;
 
@@ -46,6 +51,7 @@ function DateSelection({ schedule: { days, zone }, chosen, onChoose }: DateProps
     <ScrollView
       horizontal
       role="radiogroup"
+      aria-label={title}
       showsHorizontalScrollIndicator={false}
       style={styles.strip}
       contentContainerStyle={styles.days}
@@ -86,29 +92,36 @@ export function ScheduleForLaterModal({ time, isDelivery, onConfirm, onDismiss }
   const { schedule, day, slots, slot, isUnavailable, chooseDay, chooseSlot } = useScheduleChoice(time);
   const { zone, slotMinutes } = schedule;
 
+  const dayTitle = isDelivery ? t('checkout.selectDeliveryDate') : t('checkout.selectPickupDate');
+  const timeTitle = isDelivery ? t('checkout.selectDeliveryTime').trim() : t('checkout.selectPickupTime');
+
   return (
-    <DraggableSheet testID="ScheduleForLater" onDismiss={onDismiss}>
-      <HeaderThree role="heading" style={styles.heading}>
-        {isDelivery ? t('checkout.selectDeliveryDate') : t('checkout.selectPickupDate')}
-      </HeaderThree>
-      <DateSelection schedule={schedule} chosen={day} onChoose={chooseDay} />
+    <DraggableSheet testID="ScheduleForLater" title={t('checkout.scheduleForLater')} onDismiss={onDismiss}>
+      {/* Days and times scroll as one, or a low window would leave no room for the times. */}
+      <ScrollView style={styles.choices}>
+        <HeaderThree role="heading" style={styles.heading}>
+          {dayTitle}
+        </HeaderThree>
+        <DateSelection title={dayTitle} schedule={schedule} chosen={day} onChoose={chooseDay} />
 
-      <HeaderThree role="heading" style={styles.heading}>
-        {isDelivery ? t('checkout.selectDeliveryTime').trim() : t('checkout.selectPickupTime')}
-      </HeaderThree>
-      <TimeSelection
-        key={day?.date}
-        schedule={schedule}
-        date={day?.date ?? ''}
-        slots={slots}
-        chosen={slot}
-        onChoose={chooseSlot}
-      />
-
-      <View style={styles.footer}>
+        <HeaderThree role="heading" style={styles.heading}>
+          {timeTitle}
+        </HeaderThree>
+        <TimeSelection
+          key={day?.date}
+          title={timeTitle}
+          schedule={schedule}
+          date={day?.date ?? ''}
+          slots={slots}
+          chosen={slot}
+          onChoose={chooseSlot}
+        />
         {day && !isBrandIn(BRANDS_WITH_CLIENT_SIDE_TIMESLOT_CALCULATION) ? (
           <EarlyMorningHint date={day.date} schedule={schedule} />
         ) : null}
+      </ScrollView>
+
+      <View style={styles.footer}>
         {isUnavailable ? (
           <ParagraphSmallStrong role="alert" color="error.main" textAlign="center">
             {t('checkout.timeslotUnavailable')}
@@ -136,6 +149,8 @@ const styles = StyleSheet.create({
   heading: { marginTop: 6, marginBottom: 12, marginHorizontal: SCREEN_HORIZONTAL_PADDING, textAlign: 'left' },
   // Where one line is too short, the time moves down as a whole.
   summary: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 3 },
+  choices: { flex: 1 },
+  hint: { marginHorizontal: SCREEN_HORIZONTAL_PADDING },
   footer: { gap: 12, padding: SCREEN_HORIZONTAL_PADDING },
   strip: { flexGrow: 0, flexShrink: 0 },
   days: { gap: 10, paddingHorizontal: SCREEN_HORIZONTAL_PADDING },

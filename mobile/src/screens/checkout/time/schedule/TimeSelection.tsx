@@ -1,5 +1,5 @@
-import { OptionItem } from '@corvane/ui-kit';
-import { FlatList, StyleSheet } from 'react-native';
+import { OptionItem, useFirstFew } from '@corvane/ui-kit';
+import { StyleSheet, View } from 'react-native';
 import { DAY_DATE_MONTH } from '../../../../config/constants/dateFormats';
 import { SCREEN_HORIZONTAL_PADDING } from '../../../../config/constants/layout';
 import { EARLY_MORNING_CUTOFF, TIME_FORMAT } from '../../../../config/constants/time';
@@ -7,8 +7,6 @@ import { t } from '../../../../locales/t';
 import { dateOf, timeIn } from '../../../../utils/hours/zonedTime';
 import type { Schedule } from './scheduleRules';
 
-const ROW_PITCH = 70;
-const ROW_GAP = 10;
 /** No phone shows more. */
 const ROWS_IN_SIGHT = 6;
 
@@ -27,29 +25,24 @@ function TimeItem({ slot, isChosen, schedule, date, onChoose }: Shared & { slot:
   return <OptionItem option={option} isActive={isChosen} handleSelect={() => onChoose(slot)} styles={rowStyles} />;
 }
 
-export function TimeSelection({ slots, chosen, ...shared }: Shared & { slots: string[]; chosen?: string }) {
+type Props = Shared & { title: string; slots: string[]; chosen?: string };
+
+export function TimeSelection({ title, slots, chosen, ...shared }: Props) {
+  const drawn = useFirstFew(slots, ROWS_IN_SIGHT);
   return (
-    <FlatList
-      role="radiogroup"
-      data={slots}
-      extraData={chosen}
-      keyExtractor={(slot) => slot}
-      renderItem={({ item }) => <TimeItem {...shared} slot={item} isChosen={item === chosen} />}
-      getItemLayout={(_, index) => ({ length: ROW_PITCH, offset: ROW_PITCH * index, index })}
-      initialNumToRender={ROWS_IN_SIGHT}
-      maxToRenderPerBatch={5}
-      windowSize={5}
-      removeClippedSubviews
-      style={styles.list}
-    />
+    <View role="radiogroup" aria-label={title} style={styles.list}>
+      {drawn.map((slot) => (
+        <TimeItem key={slot} {...shared} slot={slot} isChosen={slot === chosen} />
+      ))}
+    </View>
   );
 }
 
 const rowStyles = StyleSheet.create({
-  optionItem: { height: ROW_PITCH - ROW_GAP, marginBottom: ROW_GAP, paddingVertical: 0, paddingHorizontal: 14 },
+  optionItem: { height: 60, marginBottom: 10, paddingVertical: 0, paddingHorizontal: 14 },
   title: { marginBottom: 0, textTransform: 'none' },
 });
 
 const styles = StyleSheet.create({
-  list: { flex: 1, paddingHorizontal: SCREEN_HORIZONTAL_PADDING },
+  list: { paddingHorizontal: SCREEN_HORIZONTAL_PADDING },
 });
