@@ -1,30 +1,40 @@
-import { useImperativeHandle, useRef } from 'react';
+import { useImperativeHandle, useRef, useState } from 'react';
 import { WebView as NativeWebView } from 'react-native-webview';
 import { os } from '../device/os';
 import { originOf } from './originOf';
 import type { WebViewProps } from './WebViewProps';
 
 export function WebView(props: WebViewProps) {
-  const { scriptBeforeLoad, scriptAfterLoad, onMessage, shouldOpen, title, ref, ...rest } = props;
+  const { scriptBeforeLoad, scriptAfterLoad, onMessage, shouldOpen, title, ref, keepsData = false, ...rest } = props;
   const view = useRef<NativeWebView>(null);
+  // The system ends the page's process when memory runs out, which leaves a blank view. A new one loads the page afresh.
+  const [endedProcesses, setEndedProcesses] = useState(0);
+  const startAfresh = () => setEndedProcesses((count) => count + 1);
 
   useImperativeHandle(ref, () => ({ reload: () => view.current?.reload() }));
 
   return (
     <NativeWebView
       {...rest}
+      key={endedProcesses}
       ref={view}
       accessibilityLabel={title}
       // Hardware layers crash some Android phones while a screen with a web view animates.
       androidLayerType={os === 'android' ? 'software' : undefined}
-      // iOS then stores nothing of the pages. Android does, until `clearWebData`.
-      incognito
+      // On Android this switch would delete the cookies of the whole app whenever a web view opens.
+      incognito={os === 'ios' && !keepsData}
+      sharedCookiesEnabled={keepsData}
+      // An iPhone keeps shared cookies and page storage only together with a cache.
+      cacheEnabled={os === 'ios' && keepsData}
       showsHorizontalScrollIndicator={false}
       showsVerticalScrollIndicator={false}
       injectedJavaScriptBeforeContentLoaded={scriptBeforeLoad}
       injectedJavaScript={scriptAfterLoad}
       onMessage={({ nativeEvent }) => onMessage?.({ data: nativeEvent.data, origin: originOf(nativeEvent.url) })}
       onShouldStartLoadWithRequest={({ url }) => shouldOpen?.(url) ?? true}
+      onHttpError={rest.onError}
+      onContentProcessDidTerminate={startAfresh}
+      onRenderProcessGone={startAfresh}
     />
   );
 }

@@ -26,7 +26,8 @@ export type WebViewProps = {
   scrollEnabled?: boolean;
   /** The next two switches apply to phones only. */
   allowsBackForwardNavigationGestures?: boolean;
-  cacheEnabled?: boolean;
+  /** The page finds its cookies and its storage again at the next visit, until the customer signs out. */
+  keepsData?: boolean;
   /** What a screen reader calls the page. */
   title: string;
   style?: StyleProp<ViewStyle>;

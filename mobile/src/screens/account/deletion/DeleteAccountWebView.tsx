@@ -36,7 +36,6 @@ export function DeleteAccountWebView() {
           source={{ uri: BuildConfig.DELETE_ACCOUNT_URL }}
           title={t('deleteAccount.deleteAccount')}
           onMessage={onMessage}
-          cacheEnabled={false}
           style={styles.page}
         />
       )}

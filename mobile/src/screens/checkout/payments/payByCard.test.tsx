@@ -145,10 +145,12 @@ test('a form that cannot open offers a retry; an unreadable message and network 
   expect(JSON.stringify(globalThis.serviceCalls)).toContain('WEBVIEW_FISERV_ERROR');
   expect(JSON.stringify(globalThis.serviceCalls)).not.toContain(VISA);
 
-  app.setNow(Date.now() + 1000);
-  await app.press('payWithSavedCardButton');
-  await act(async () => screen.getByTestId('hostedForm').props.onError());
-  expect(app.currentRoute()?.name).toBe('CHECKOUT');
+  for (const failure of ['onError', 'onHttpError']) {
+    app.setNow(Date.now() + 1000);
+    await app.press('payWithSavedCardButton');
+    await act(async () => screen.getByTestId('hostedForm').props[failure]());
+    expect(app.currentRoute()?.name).toBe('CHECKOUT');
+  }
 });
 
 test('Apple Pay: a failed key call says so, and two sheets at once give one order', async () => {

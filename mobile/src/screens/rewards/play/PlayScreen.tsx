@@ -74,7 +74,7 @@ export function PlayScreen() {
           title={t('play.navTitle')}
           source={{ uri }}
           scriptBeforeLoad={setTorchinCookieScript(cookiePayload, getTorchinHashedCookie(cookiePayload))}
-          cacheEnabled={false}
+          keepsData
           allowsBackForwardNavigationGestures={false}
           onMessage={handleMessage}
           onLoadEnd={() => setHasLoaded(true)}
