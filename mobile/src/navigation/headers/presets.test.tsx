@@ -1,4 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { StatusBar } from 'react-native';
 import { startApp } from '../../../testing/startApp';
 import { visitHeader } from '../../../testing/visitHeader';
 import { visitElement } from '../../../testing/visitScreen';
@@ -7,24 +8,28 @@ const headers = () => jest.requireActual<typeof import('./index')>('./index');
 
 const PRESETS = {
   modify: () => headers().useCorvaneModifyHeader(),
-  checkout: () => headers().useCorvaneCheckoutHeader({ colors: { header: 'black', white: 'white' } }),
+  checkout: () => headers().useCorvaneCheckoutHeader({ colors: { header: '#000000', white: '#FFFFFF' } }),
   redeem: () => headers().useCorvaneRedeemHeader(),
 };
 
 it.each([
-  ['modify', true, 'close'],
-  ['checkout', true, /back/i],
-  ['redeem', false, 'close'],
-] as const)('the %s header clears the notch and leads back (logo at first: %s)', async (preset, hasLogo, name) => {
-  const app = await startApp();
-  const { perform, navigation, top } = await visitHeader(app, { useOptions: PRESETS[preset] });
-  expect(screen.queryByTestId('Brand Logo') !== null).toBe(hasLogo);
-  expect(navigation.getCurrentOptions()).toMatchObject({ headerStyle: { height: 80 } });
+  ['modify', true, 'close', 'dark-content'],
+  ['checkout', true, /back/i, 'light-content'],
+  ['redeem', false, 'close', 'light-content'],
+] as const)(
+  'the %s header clears the notch and leads back (logo at first: %s)',
+  async (preset, hasLogo, name, signs) => {
+    const app = await startApp();
+    const { perform, navigation, top } = await visitHeader(app, { useOptions: PRESETS[preset] });
+    expect(screen.queryByTestId('Brand Logo') !== null).toBe(hasLogo);
+    expect(navigation.getCurrentOptions()).toMatchObject({ headerStyle: { height: 80 } });
+    expect(screen.UNSAFE_getByType(StatusBar).props.barStyle).toBe(signs);
 
-  await perform(() => navigation.navigate('SECOND'));
-  await perform(() => fireEvent.press(screen.getByRole('button', { name })));
-  expect(top()?.name).toBe('FIRST');
-});
+    await perform(() => navigation.navigate('SECOND'));
+    await perform(() => fireEvent.press(screen.getByRole('button', { name })));
+    expect(top()?.name).toBe('FIRST');
+  },
+);
 
 it.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
   'the white title of the redeem header has a colour behind it in %s',
