@@ -1,14 +1,16 @@
 import * as SecureStore from 'expo-secure-store';
 import { randomUuid } from '../crypto/randomUuid';
+import { isNewInstallation } from '../storage/installation';
+import { ON_THIS_PHONE } from '../storage/secureStorage';
 
 const KEY = 'deviceId';
 
 export function readUniqueId(): string {
   const fresh = randomUuid();
   try {
-    const stored = SecureStore.getItem(KEY);
+    const stored = isNewInstallation() ? null : SecureStore.getItem(KEY);
     if (stored) return stored;
-    SecureStore.setItem(KEY, fresh);
+    SecureStore.setItem(KEY, fresh, ON_THIS_PHONE);
   } catch {
     // The keychain is closed while the phone is locked; an id for this run is better than no start.
   }

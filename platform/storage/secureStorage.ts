@@ -1,8 +1,27 @@
 import * as SecureStore from 'expo-secure-store';
+import { isNewInstallation } from './installation';
 import type { TextStorage } from './TextStorage';
 
+/** Keeps an entry out of backups, and so from other phones. */
+export const ON_THIS_PHONE = { keychainAccessible: SecureStore.WHEN_UNLOCKED_THIS_DEVICE_ONLY };
+
+const deletions = new Map<string, Promise<void>>();
+
+/** Deletes, once, what an earlier installation has left under the key. */
+function dropLeftover(key: string): Promise<void> {
+  const deletion = deletions.get(key) ?? (isNewInstallation() ? SecureStore.deleteItemAsync(key) : Promise.resolve());
+  deletions.set(key, deletion);
+  return deletion;
+}
+
 export const secureStorage: TextStorage = {
-  getItem: (key) => SecureStore.getItemAsync(key),
-  setItem: (key, text) => SecureStore.setItemAsync(key, text),
+  async getItem(key) {
+    await dropLeftover(key);
+    return SecureStore.getItemAsync(key);
+  },
+  async setItem(key, text) {
+    await dropLeftover(key);
+    await SecureStore.setItemAsync(key, text, ON_THIS_PHONE);
+  },
   removeItem: (key) => SecureStore.deleteItemAsync(key),
 };

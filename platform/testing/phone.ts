@@ -28,7 +28,7 @@ function aFreshPhone() {
     initialLink: null as string | null,
     /** The customer has answered the privacy question. */
     keyValues: new Map([['consent', '{}']]),
-    files: new Map<string, string>(),
+    files: new Map([['installed', '']]),
     secrets: new Map<string, string>(),
     openedUrls: [] as string[],
     alerts: [] as { title: string; message?: string; buttons: AlertButton[] }[],
@@ -37,6 +37,8 @@ function aFreshPhone() {
     canShare: true,
     sharedFiles: [] as string[],
     isSplashHidden: false,
+    /** The screens that the app switcher may not show. */
+    hiddenScreens: new Set<string>(),
     /** Whether the pages that web views showed have left anything behind. */
     hasWebData: true,
   };

@@ -150,6 +150,12 @@ jest.mock('expo-splash-screen', () => ({
   },
 }));
 
+jest.mock('expo-screen-capture', () => ({
+  enableAppSwitcherProtectionAsync: async () => undefined,
+  preventScreenCaptureAsync: async (screen: string) => void mockPhone.hiddenScreens.add(screen),
+  allowScreenCaptureAsync: async (screen: string) => void mockPhone.hiddenScreens.delete(screen),
+}));
+
 jest.mock('expo-localization', () => ({ getLocales: () => [{ languageCode: 'en' }] }));
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 jest.mock('react-native-maps', () => ({ __esModule: true, default: 'MapView', Marker: 'Marker' }));

@@ -91,7 +91,9 @@ test('Nobix renames a card, and saves a gift card after one that was refused', a
   expect(phone.toasts.at(-1)).toMatchObject({ text1: 'This gift card is not active.' });
 
   await fill('Enter 16-Digit Card Number', '6006490000000010');
+  expect(phone.hiddenScreens.size).toBe(1);
   await press('AddGiftCard');
+  expect(phone.hiddenScreens.size).toBe(0);
   expect(screen.getAllByTestId('giftCardBalance').map(({ children }) => children.join())).toEqual(['$10.00', '$25.00']);
 });
 

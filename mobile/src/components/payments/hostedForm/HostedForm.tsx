@@ -1,5 +1,5 @@
 import { LogLevel, logger } from '@corvane/core';
-import { originOf, WebView, type WebViewHandle, type WebViewMessage } from '@corvane/platform';
+import { originOf, useHiddenPreview, WebView, type WebViewHandle, type WebViewMessage } from '@corvane/platform';
 import { useWhileFocused } from '@corvane/ui-kit';
 import type { Ref } from 'react';
 import { StyleSheet } from 'react-native';
@@ -42,6 +42,7 @@ function deliver(data: string, { onMessage, errorParam }: Pick<HostedFormProps, 
 /** A gateway's card form. The app never sees a card's number, only what the form's messages tell. */
 export function HostedForm({ url, fiservConfig, title, errorParam, ref, ...props }: HostedFormProps) {
   const onMessage = useWhileFocused(props.onMessage);
+  useHiddenPreview();
   const origins = allowedOrigins(url);
 
   function receive({ data, origin }: WebViewMessage) {

@@ -1,0 +1,2 @@
+/** A browser makes no pictures for an app switcher. */
+export const useHiddenPreview = (): void => {};
