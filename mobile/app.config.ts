@@ -4,8 +4,10 @@ import type { ExpoConfig } from 'expo/config';
 const androidFonts = require('./build/androidFonts');
 const { brandNamed, buildKeys } = require('./build/buildKeys');
 const { linkFilters } = require('./build/linkFilters');
+const { privacyManifest } = require('./build/privacyManifest');
 
 const keys: Record<string, string> = buildKeys();
+const isProduction = keys.ENV === 'prod';
 const { name, slug, colour, camera, savesPhotos } = brandNamed(keys.BRAND);
 const identifier = `${keys.APP_BUNDLE_ID}${keys.APP_BUNDLE_ID_POSTFIX}`;
 const icon = `./public/launcher/${slug}.png`;
@@ -56,6 +58,10 @@ const config: ExpoConfig = {
   version: keys.APP_VERSION,
   scheme: [identifier, slug],
   orientation: 'portrait',
+  // The brands have no dark colours. On Android this takes expo-system-ui.
+  userInterfaceStyle: 'light',
+  // Behind the screens that stand outside navigation.
+  backgroundColor: '#ffffff',
   icon,
   ios: {
     bundleIdentifier: identifier,
@@ -64,7 +70,13 @@ const config: ExpoConfig = {
     // The system encrypts everything but a name that is sent to be checked. That takes AES, a published standard, for
     // which Apple wants documents only from apps that are offered in France.
     config: { usesNonExemptEncryption: false },
-    infoPlist: { LSApplicationQueriesSchemes: ['maps', 'comgooglemaps', 'waze'], ...permissionTexts },
+    infoPlist: {
+      LSApplicationQueriesSchemes: ['maps', 'comgooglemaps', 'waze'],
+      // Only a development build finds its bundler and the sandbox by plain http in the local network.
+      NSAppTransportSecurity: { NSAllowsArbitraryLoads: false, NSAllowsLocalNetworking: !isProduction },
+      ...permissionTexts,
+    },
+    privacyManifests: privacyManifest,
   },
   android: {
     package: `${keys.APP_ANDROID_BUNDLE_ID}${keys.APP_BUNDLE_ID_POSTFIX}`,
@@ -89,6 +101,7 @@ const config: ExpoConfig = {
     'expo-localization',
     'expo-notifications',
     'expo-secure-store',
+    'expo-system-ui',
     './build/withBuildChoices',
     ['./build/withLinkQueries', ['http', 'tel', 'mailto', 'geo', 'waze']],
     'expo-web-browser',

@@ -11,6 +11,7 @@ const CHECKS = {
     run('knip', ['--production', '--workspace', 'mobile', '--include', 'files,exports']),
   "spelling (cspell.jsonc holds words that aren't in the dictionary)": () => run('cspell', ['--no-progress']),
   'texts that a brand lacks': () => run('jest', ['--maxWorkers=1', 'mobile/src/locales/check']),
+  'versions that Expo was tested with': () => run('expo', ['install', '--check'], { cwd: 'mobile' }),
   'layers of the app': checkLayers,
   'React Compiler': checkCompiler,
 };
