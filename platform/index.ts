@@ -24,7 +24,7 @@ export * from './feedback/feedback';
 export * from './fraudSession/fraudSession';
 export * from './geofencing/geofencing';
 export * from './haptics/haptics';
-export * from './http/fetchUnstored';
+export * from './http/fetchUncached';
 export { isProviderOutage } from './identity/askProvider';
 export * from './identity/createIdentityClient';
 export type { Credentials } from './identity/credentialStore';

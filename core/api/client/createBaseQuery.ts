@@ -1,4 +1,4 @@
-import { fetchUnstored } from '@corvane/platform';
+import { fetchUncached } from '@corvane/platform';
 import type { CoreConfig } from '../../CoreConfig';
 import { dropNullMembers } from '../../rules/values/dropNullMembers';
 import { addHeaders, setHeaders } from './addHeaders';
@@ -60,7 +60,7 @@ export function createBaseQuery(settings: Settings, token: string | undefined, o
       if (signal.aborted) stop();
       if (timeout > 0) timer = setTimeout(stop, timeout);
       const method = request.method ?? 'GET';
-      const response = await fetchUnstored(url, { method, headers, body, signal: exchange.signal });
+      const response = await fetchUncached(url, { method, headers, body, signal: exchange.signal });
       const meta = { request: { url }, response: { status: response.status, headers: headersOf(response) } };
       return { ...readAnswer({ response, text: await response.text() }, request), meta };
     } catch (failure) {

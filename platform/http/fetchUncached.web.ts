@@ -1,3 +1,3 @@
 /** A request whose answer stays out of the browser's cache. A header would need the server's consent. */
-export const fetchUnstored = (url: string, exchange: RequestInit): Promise<Response> =>
+export const fetchUncached = (url: string, exchange: RequestInit): Promise<Response> =>
   fetch(url, { ...exchange, cache: 'no-store' });
