@@ -1,71 +1,66 @@
 import type { QueryCacheKey } from '@reduxjs/toolkit/query';
-import type { CoreConfig } from '../../CoreConfig';
-import { ETagTypes } from '../../domain/enums/requestCache';
 import type { RootApi } from '../client/createRootApi';
 import { type StoreAccess, stateOf } from '../client/inSteps';
 
-/** Their answers belong to a customer, though no cache key names one. A late one would fill a section again. */
-const CUSTOMER_CALLS = [
-  'getUserInfo',
-  'getUserPaymentCards',
-  'getUserRewards',
-  'getUserRewardsPoints',
-  'getUserRewardsLoyaltyProfile',
-  'getUserRewardsPointsActivity',
-  'getRewardsCatalog',
-  'getMyTeamsSurvey',
-  'getOrderInfo',
-  'loadMoreOrders',
-  'getOrders',
-  'getFavoriteItems',
-  'getFavoriteLocation',
-  'saveFavoriteItem',
-  'removeFavoriteItem',
-  'saveFavoriteLocation',
-  'removeFavoriteLocation',
-  'applyPromoCode',
-  'getOfferQrCode',
-  'updateUserInfo',
-  'putMyTeamsSurvey',
-  'uploadProfileAvatar',
-  'removeUserAvatar',
-  'removeUserPaymentCard',
-  'editUserPaymentCard',
-  'makeDefaultUserPaymentCard',
-  'addCard',
-  'addCardFiServ',
-  'userCheckIn',
-  'postOrderCheckIn',
-  'cancelOrder',
-  'postReceiptClaimNumber',
-  'purchaseCertificate',
-  'returnCertificate',
-  'returnCertificateForRewards',
-  'patchActivateOffer',
-  'postRetrieveGiftCardBalance',
-  'postRetrieveGiftCardPrepaidBalance',
-  'nativePaymentFP',
-  'nativePaymentFiServ',
-];
+/**
+ * These calls go on after a sign-out. Any other belongs to the customer who made it, so a new endpoint needs a place
+ * here only if its answer must outlast them.
+ */
+const CALLS_FOR_EVERYONE = new Set([
+  // The app and its content.
+  'getAppVersion',
+  'getAssembledData',
+  'getAlertBanner',
+  'getPromotionBanner',
+  'getGuestRewards',
+  'getEarnPoints',
+  'getLocationPromoInfo',
+  'getStoreLocationServiceDetail',
+  // The restaurants, and of the chosen one, which stays, the menu and the times.
+  'getStoreList',
+  'getViewMoreStoreList',
+  'getStoresNearby',
+  'getLocalTapList',
+  'getUserStoreTapList',
+  'getSodiumWarning',
+  'getMenu',
+  'getMenuData',
+  'getMenuImages',
+  'getUnavailableMenuItems',
+  'refreshMenu',
+  'clearCache',
+  'getTimeSlots',
+  'getNextAvailableTimeSlot',
+  // The sign-out itself.
+  'checkAuth',
+  'logout',
+  'deleteAccount',
+  // An order that has been sent gets made and paid, whoever is there to hear of it.
+  'postOrder',
+  'checkPostOrderStatus',
+  'resumeOrder',
+]);
 
-/** Drops the cached answers, and stops those under way, so that the next customer on this phone sees none of them. */
-export function forgetCustomerAnswers(
-  store: StoreAccess,
-  api: RootApi,
-  { shouldFetchGuestRewardsOnLogout }: CoreConfig,
-) {
-  // Where guests have rewards, the list stays in the cache so that those who show it read it again.
-  const isDropped = (name = '') =>
-    CUSTOMER_CALLS.includes(name) && !(name === 'getUserRewards' && shouldFetchGuestRewardsOnLogout);
-  const running = store.dispatch(api.util.getRunningQueriesThunk());
+const isOfCustomer = (endpointName = '') => !CALLS_FOR_EVERYONE.has(endpointName);
 
-  for (const [key, entry] of Object.entries(stateOf(store).api.queries)) {
-    if (!isDropped(entry?.endpointName)) continue;
-    running.find(({ queryCacheKey }) => queryCacheKey === key)?.abort();
-    store.dispatch(api.internalActions.removeQueryResult({ queryCacheKey: key as QueryCacheKey }));
+/**
+ * Takes the customer's answers out of the cache, and gives up the calls that are under way: nothing that follows an
+ * answer runs for the next customer.
+ */
+export function forgetCustomerAnswers(store: StoreAccess, { util, internalActions }: RootApi): void {
+  const { queries, mutations } = stateOf(store).api;
+  for (const call of store.dispatch(util.getRunningQueriesThunk())) {
+    if (isOfCustomer(queries[call.queryCacheKey]?.endpointName)) call.abort();
   }
-  for (const call of store.dispatch(api.util.getRunningMutationsThunk())) {
-    if (CUSTOMER_CALLS.includes(call.arg.endpointName)) call.abort();
+  for (const call of store.dispatch(util.getRunningMutationsThunk())) {
+    if (isOfCustomer(call.arg.endpointName)) call.abort();
   }
-  if (shouldFetchGuestRewardsOnLogout) store.dispatch(api.util.invalidateTags([ETagTypes.USER_REWARDS]));
+  for (const [key, entry] of Object.entries(queries)) {
+    if (!isOfCustomer(entry?.endpointName)) continue;
+    store.dispatch(internalActions.removeQueryResult({ queryCacheKey: key as QueryCacheKey }));
+  }
+  for (const [key, entry] of Object.entries(mutations)) {
+    if (!isOfCustomer(entry?.endpointName)) continue;
+    store.dispatch(internalActions.removeMutationResult({ requestId: key, fixedCacheKey: key }));
+  }
 }

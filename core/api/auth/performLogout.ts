@@ -23,24 +23,22 @@ export type AuthServices = { api: RootApi; config: CoreConfig; identity: Identit
 
 export const customerIdOf = (state: RootState): string => selectUser.userDetails(state).customerId ?? '';
 
-/** Takes all that belongs to the customer out of the store. */
-const forgettingSteps = (store: StoreAccess, { api, config }: AuthServices, report?: () => unknown) => {
-  const { dispatch } = store;
-  return [
-    () => dispatch(logoutSuccess()),
-    () => dispatch(userAuthenticationStatusChanged({ isUserLoggedIn: false })),
-    // Stopped first, so that no answer under way fills again what the next steps empty.
-    () => forgetCustomerAnswers(store, api, config),
-    // Reports take a while, and an app that is closed meanwhile must not keep the orders.
-    () => [clearFulfilledOrders(), clearAllOrders(), clearFavoriteItems()].map(dispatch),
-    () => config.shouldClearOffersFromBagOnLogout && dispatch(clearOffersFromBagAction()),
-    () => config.shouldRemovePromocode && dispatch(removeAppliedPromoCode()),
-    // The usual save waits for a quiet moment, which can take seconds.
-    () => dispatch((_: unknown, __: unknown, extra?: ThunkExtra) => extra?.saveState()),
-    () => report?.(),
-    () => apptentiveCustomerPersonData(getFormattedUniqueDeviceId(config.deviceId)),
-  ];
-};
+function signOutInStore({ dispatch }: StoreAccess): void {
+  dispatch(userAuthenticationStatusChanged({ isUserLoggedIn: false }));
+  dispatch(logoutSuccess());
+}
+
+/** Takes what else belongs to the customer out of the store. */
+const forgettingSteps = ({ dispatch }: StoreAccess, { config }: AuthServices, report?: () => unknown) => [
+  // Reports take a while, and an app that is closed meanwhile must not keep the orders.
+  () => [clearFulfilledOrders(), clearAllOrders(), clearFavoriteItems()].map(dispatch),
+  () => config.shouldClearOffersFromBagOnLogout && dispatch(clearOffersFromBagAction()),
+  () => config.shouldRemovePromocode && dispatch(removeAppliedPromoCode()),
+  // The usual save waits for a quiet moment, which can take seconds.
+  () => dispatch((_: unknown, __: unknown, extra?: ThunkExtra) => extra?.saveState()),
+  () => report?.(),
+  () => apptentiveCustomerPersonData(getFormattedUniqueDeviceId(config.deviceId)),
+];
 
 /** Runs every step, whatever fails, so that the customer always ends signed out; then rejects with the first failure. */
 async function runAll(steps: (() => unknown)[]): Promise<void> {
@@ -60,12 +58,17 @@ export const endSession = (store: StoreAccess, services: AuthServices, report?: 
     () => isAndroid && services.identity.clearSession(),
     // The keystore comes first: an answer that arrived while it works would fill the emptied profile again.
     () => clearCredentials(services.identity),
+    () => {
+      // In one go, because whatever is asked for from here on is asked by a guest.
+      forgetCustomerAnswers(store, services.api);
+      signOutInStore(store);
+    },
     ...forgettingSteps(store, services, report),
   ]);
 
-/** For a start that finds a customer's data and no credentials. */
+/** For a start that finds a customer's data and no credentials. Its calls are a guest's, and go on. */
 export const forgetLostSession = (store: StoreAccess, services: AuthServices) =>
-  runAll(forgettingSteps(store, services));
+  runAll([() => signOutInStore(store), ...forgettingSteps(store, services)]);
 
 export const performLogout = (store: StoreAccess, stateBefore: RootState, services: AuthServices): Promise<void> =>
   endSession(store, services, () =>

@@ -1,3 +1,4 @@
+import { isGivenUp } from '../../rules/errors/failureReasons';
 import type { StoreAccess } from './inSteps';
 
 /** An `onQueryStarted` that follows up once the sections have stored the result. */
@@ -16,11 +17,11 @@ export const invalidatesOnSuccess =
   (_result: unknown, error: unknown): Tag[] =>
     error ? [] : [tag];
 
-/** An `onQueryStarted` that follows up a failure. */
+/** An `onQueryStarted` that follows up a failure. Of a call that was given up, nobody is left to hear. */
 export function afterFailure<Arg>(followUp: (error: unknown, arg: Arg, store: StoreAccess) => unknown) {
   return (arg: Arg, lifecycle: StoreAccess & { queryFulfilled: PromiseLike<unknown> }): Promise<void> =>
     Promise.resolve(lifecycle.queryFulfilled).then(
       () => undefined,
-      ({ error }) => void followUp(error, arg, lifecycle),
+      ({ error }) => void (isGivenUp(error) || followUp(error, arg, lifecycle)),
     );
 }

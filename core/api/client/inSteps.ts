@@ -14,6 +14,7 @@ export const stateOf = ({ getState }: Pick<StoreAccess, 'getState'>) =>
 /** What the store hands to every thunk. */
 export type ThunkExtra = Pick<Call, 'saveState'>;
 
+/** One that was given up changes nothing any more: its next `dispatch` ends it. */
 export type Call = StoreAccess &
   Pick<BaseQueryApi, 'abort' | 'signal'> & {
     state: () => RootState;
@@ -58,6 +59,10 @@ export function createCall(context: BaseQueryApi, baseQuery: Send): Call {
   const send = async <Data>(request: ApiRequest) => (await baseQuery(request)) as Outcome<Data>;
   return {
     ...context,
+    dispatch(action: Parameters<StoreAccess['dispatch']>[0]) {
+      if (context.signal.aborted) throw new CallFailure(unsentError('The call was given up'));
+      return context.dispatch(action);
+    },
     state: () => stateOf(context),
     saveState: async () => (context.extra as ThunkExtra | undefined)?.saveState(),
     send,

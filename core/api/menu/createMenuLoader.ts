@@ -52,7 +52,6 @@ export function createMenuLoader(config: CoreConfig) {
     if (answer.meta?.response?.status === NOT_MODIFIED || (heldTag && tag === heldTag)) return call.state().menu;
 
     const pictures = await (earlyPictures ?? askForPictures());
-    if (call.signal.aborted) return call.state().menu;
 
     const { productToItems, validity, mappedCategories, ...menu } = answer.data;
     const products = includeAutoDiscounts ? withAutoDiscounts(menu.products, call.state()) : menu.products;

@@ -1,4 +1,4 @@
-import { authInit } from '../actions/auth';
+import { authInit, logoutSuccess } from '../actions/auth';
 import { getUserInfoAction } from '../actions/userData';
 import type { ListenerRegistrar } from '../ListenerRegistrar';
 
@@ -10,7 +10,18 @@ const addAuthInitListener: ListenerRegistrar = (startListening, _config, _slices
     },
   });
 
-export const coreAuthListeners = [addAuthInitListener];
+/** Where guests have rewards too, theirs take the place of the customer's. */
+const addGuestRewardsListener: ListenerRegistrar = (startListening, config, _slices, { endpoints }) => {
+  if (!config.shouldFetchGuestRewardsOnLogout) return;
+  startListening({
+    actionCreator: logoutSuccess,
+    effect(_action, { dispatch }) {
+      dispatch(endpoints.getUserRewards.initiate(undefined, { subscribe: false, forceRefetch: true }));
+    },
+  });
+};
+
+export const coreAuthListeners = [addAuthInitListener, addGuestRewardsListener];
 
 export const addGetUserInfoListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
   startListening({

@@ -3,6 +3,7 @@ import type { CoreApi } from '../../api/createCoreApi';
 import type { FavoriteItem, FavoriteLocation } from '../../domain/records/favorites';
 import { logoutSuccess } from '../actions/auth';
 import { clearFavoriteItems } from '../actions/favoriteItems';
+import { matchFailed } from '../matchFailed';
 import { favoriteItemsInitialState, favoriteLocationInitialState } from '../state/favorites';
 
 export const createFavoriteLocationSlice = ({ endpoints }: CoreApi) =>
@@ -53,7 +54,7 @@ export const createFavoriteItemSlice = ({ endpoints }: CoreApi) =>
           state.favoriteItems = (payload ?? []).map((item) => ({ ...item, isFavorite: true }));
           state.hasLoaded = true;
         })
-        .addMatcher(endpoints.getFavoriteItems.matchRejected, (state) => {
+        .addMatcher(matchFailed(endpoints.getFavoriteItems), (state) => {
           state.hasLoaded = true;
         })
         .addMatcher(

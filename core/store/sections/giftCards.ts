@@ -3,6 +3,7 @@ import type { CoreApi } from '../../api/createCoreApi';
 import type { AppliedGiftCard } from '../../domain/records/wallet';
 import { textAt } from '../../rules/values/isRecord';
 import { addGiftCardPrepaid } from '../actions/payments';
+import { matchFailed } from '../matchFailed';
 import { type GiftCardData, initialGiftCardState, type PaymentState } from '../state/payment';
 
 const findApplied = ({ giftCards }: GiftCardData, { maskedCardNumber }: AppliedGiftCard) =>
@@ -24,7 +25,7 @@ export function followGiftCardCalls(builder: ActionReducerMapBuilder<PaymentStat
       const { iframePayload, sessionKey, iframeURL } = payload;
       giftCardData.addGCInitialization = { iframePayload, sessionKey, iframeURL, error: false };
     })
-    .addMatcher(endpoints.addGiftCardInitialization.matchRejected, ({ giftCardData }) => {
+    .addMatcher(matchFailed(endpoints.addGiftCardInitialization), ({ giftCardData }) => {
       giftCardData.addGCInitialization.error = true;
     })
     .addMatcher(

@@ -83,7 +83,7 @@ export function followLoyaltyCalls(builder: ActionReducerMapBuilder<UserDataStat
         checkInMessage: store?.checkin?.message,
       };
     })
-    .addMatcher(endpoints.userCheckIn.matchRejected, ({ userRewards }, { payload }) => {
+    .addMatcher(matchFailed(endpoints.userCheckIn), ({ userRewards }, { payload }) => {
       userRewards.checkInData = {
         ...userRewards.checkInData,
         showGlobalCheckInToast: false,

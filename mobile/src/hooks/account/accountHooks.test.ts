@@ -180,6 +180,7 @@ test('after a sign-out, nothing is said of what the last customer was changing',
   const hooks = appHooks();
   const { result, perform } = await visitHook(app, () => ({
     ...hooks.useUpdateUserInfo(),
+    ...hooks.useMfaOtpCalls(),
     ...hooks.useProfileAvatar(),
     ...hooks.useEditPaymentCard(),
     ...hooks.useRemovePaymentCard(),
@@ -189,8 +190,12 @@ test('after a sign-out, nothing is said of what the last customer was changing',
   await perform(() => app.dispatch(app.endpoints.getUserPaymentCards.initiate()));
   const { current } = result;
   const dish = { productId: 'hearth-classic', favHashCode: 'classic', quantity: 1, isAddedToFavorites: false };
+  const phoneNumber = { countryCode: EPhoneCountryCode.US, number: '3125550142' };
+  const onSuccess = jest.fn();
   const changes = [
     () => current.postUserInfo({ payload: { firstName: 'Robin' } }),
+    () => current.mfaSendOtp({ customer: {}, phoneNumber, type: EMfaCodeSendAs.SMS }),
+    () => current.mfaVerifyOtp({ payload: { phoneNumber, otp: '123456' }, meta: { onSuccess } }),
     () => current.removeProfileAvatar(),
     () => current.editCardHandler({ cardToken: 'card-work', accountType: AccountType.CARD, cardName: 'Office' }),
     () => current.removePaymentCard({ cardToken: 'no-such-card', accountType: AccountType.GIFT_CARD }),
@@ -207,6 +212,6 @@ test('after a sign-out, nothing is said of what the last customer was changing',
     await ends;
   });
 
-  expect(newToasts()).toEqual([]);
+  expect([newToasts(), onSuccess.mock.calls]).toEqual([[], []]);
   expect([result.current.heart.showAddErrorToast, result.current.stores.error]).toEqual([false, undefined]);
 });

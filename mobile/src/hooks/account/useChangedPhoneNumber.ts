@@ -1,9 +1,9 @@
-import { EMfaCodeSendAs, EPhoneCountryCode, mapToErrorMessage } from '@corvane/core';
+import { EMfaCodeSendAs, EPhoneCountryCode } from '@corvane/core';
 import { getNationalPhoneNumber } from '@corvane/format';
-import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { queryApi } from '../../store/appStore';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
+import { showCallFailure } from '../../utils/texts/showCallFailure';
 import { useMfaOtpCalls } from './useMfaOtpCalls';
 
 /** The code screen saves these together with the new number. */
@@ -31,7 +31,7 @@ export function useChangedPhoneNumber() {
     const number = getNationalPhoneNumber(phoneNumber);
     const { data, error } = await validatePhone({ phoneNumber: number, countryCode });
     if (error) {
-      showToast(mapToErrorMessage(error), EToastTypes.ERROR);
+      showCallFailure(error);
       return 'failed';
     }
     if (!data?.isValid) return 'inUse';

@@ -1,5 +1,4 @@
-import { type MfaSendOtpRequest, mapToErrorMessage } from '@corvane/core';
-import { EToastTypes, showToast } from '@corvane/ui-kit';
+import type { MfaSendOtpRequest } from '@corvane/core';
 import { CommonActions, useNavigation, useRoute } from '@react-navigation/native';
 import {
   EAccountScreens,
@@ -8,6 +7,7 @@ import {
   EUpdateProfilePromptsScreens,
 } from '../../config/navigation/routes';
 import { queryApi } from '../../store/appStore';
+import { showCallFailure } from '../../utils/texts/showCallFailure';
 
 /** The code screens read the reason of a refused code from this call. */
 export const MFA_VERIFY_OTP_CACHE_KEY = 'shared-mfaVerifyOtp';
@@ -44,7 +44,7 @@ export function useMfaOtpCalls() {
   /** Answers whether the code was sent. */
   async function mfaSendOtp(request: MfaSendOtpRequest, formValues: FormValues = {}) {
     const { error } = await send(request);
-    if (error) showToast(mapToErrorMessage(error), EToastTypes.ERROR);
+    if (error) showCallFailure(error);
     else openCodeScreen(request, formValues);
     return !error;
   }

@@ -1,11 +1,12 @@
-import { EUpdatingFlow, EUserDataFixedCacheKey, isGivenUp, mapToErrorMessage } from '@corvane/core';
-import { EToastTypes, showToast } from '@corvane/ui-kit';
+import { EUpdatingFlow, EUserDataFixedCacheKey } from '@corvane/core';
+import { showToast } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
 import { BRAND_IDS } from '../../config/brandIds';
 import { useBrandFlag } from '../../config/Flag';
 import { EModalScreens } from '../../config/navigation/routes';
 import { tUnchecked } from '../../locales/t';
 import { queryApi } from '../../store/appStore';
+import { showCallFailure } from '../../utils/texts/showCallFailure';
 
 const { useUpdateUserInfoMutation } = queryApi.hooks;
 
@@ -20,7 +21,7 @@ export function useUpdateUserInfo() {
   async function postUserInfo(request: Parameters<typeof updateUserInfo>[0], callerName?: string) {
     const { data, error } = await updateUserInfo(request);
     if (!data) {
-      if (!isGivenUp(error)) showToast(mapToErrorMessage(error), EToastTypes.ERROR);
+      showCallFailure(error);
       return false;
     }
 

@@ -7,6 +7,7 @@ import type { TextKey } from '../../locales/TextKey';
 import { t } from '../../locales/t';
 import { queryApi } from '../../store/appStore';
 import { promoCodeRequest } from '../../store/promoCodeRequest';
+import { showCallFailure } from '../../utils/texts/showCallFailure';
 
 const APPLY_CALL = { fixedCacheKey: 'shared-apply-promo' };
 const REMOVE_CALL = { fixedCacheKey: 'shared-remove-promo' };
@@ -48,8 +49,8 @@ export function usePromoCode() {
 
     const refusal = asRefusal(error);
     const isRemoved = !error || refusal?.status === BAD_REQUEST;
-    const text = isRemoved ? t('bag.promoRemoved') : (refusal?.customerErrorMessage ?? t('common.genericError'));
-    showToast(text, isRemoved ? EToastTypes.SUCCESS : EToastTypes.ERROR, undefined, aboveBagButton);
+    if (isRemoved) showToast(t('bag.promoRemoved'), EToastTypes.SUCCESS, undefined, aboveBagButton);
+    else showCallFailure(error, refusal?.customerErrorMessage ?? t('common.genericError'), aboveBagButton);
     return isRemoved;
   }
 

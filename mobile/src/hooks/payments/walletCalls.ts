@@ -1,5 +1,4 @@
 import { type CoreApi, isGivenUp, unknownOutcomeMessage } from '@corvane/core';
-import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { useRef, useState } from 'react';
 import type { TextKey } from '../../locales/TextKey';
 import { t } from '../../locales/t';
@@ -7,6 +6,7 @@ import { queryApi } from '../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { AFRESH } from '../../store/listeners/afresh';
 import { select } from '../../store/select/select';
+import { showCallFailure } from '../../utils/texts/showCallFailure';
 
 const { endpoints, hooks } = queryApi;
 const { useGetUserPaymentCardsQuery, useMakeDefaultUserPaymentCardMutation } = hooks;
@@ -26,7 +26,7 @@ export const useMakeDefaultCard = () => useMakeDefaultUserPaymentCardMutation({ 
 
 /** Says why a saved card or gift card has not changed. */
 export function showUnchangedCard(error: unknown, text: TextKey): void {
-  if (!isGivenUp(error)) showToast(unknownOutcomeMessage(error) ?? t(text), EToastTypes.ERROR);
+  showCallFailure(error, unknownOutcomeMessage(error) ?? t(text));
 }
 
 type ArgsOf<Name extends 'addCard' | 'addCardFiServ'> = Parameters<CoreApi['endpoints'][Name]['initiate']>[0];

@@ -1,5 +1,5 @@
-import { ESource_Type, isGivenUp } from '@corvane/core';
-import { EToastTypes, showToast } from '@corvane/ui-kit';
+import { ESource_Type } from '@corvane/core';
+import { showToast } from '@corvane/ui-kit';
 import {
   logAvatarUploadedFromCameraEvent,
   logAvatarUploadedFromGalleryEvent,
@@ -7,14 +7,12 @@ import {
 } from '../../../analytics/events/account';
 import { t } from '../../../locales/t';
 import { queryApi } from '../../../store/appStore';
+import { showCallFailure } from '../../../utils/texts/showCallFailure';
 
 const { useRemoveUserAvatarMutation, useUploadProfileAvatarMutation } = queryApi.hooks;
 
 function report({ error }: { error?: unknown }, logSuccess: () => void) {
-  if (error) {
-    if (!isGivenUp(error)) showToast(t('common.genericError'), EToastTypes.ERROR);
-    return;
-  }
+  if (error) return showCallFailure(error, t('common.genericError'));
   logSuccess();
   showToast(t('profile.avatar.uploadedAvatarMessage'));
 }

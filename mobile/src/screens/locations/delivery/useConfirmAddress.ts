@@ -29,9 +29,9 @@ export function useConfirmAddress(placeId: string, openedFrom?: string) {
     Keyboard.dismiss();
     logConfirmDeliveryAddress();
     check.current = validate({ address, placeId });
-    const { data, isError } = await check.current;
-    if (isError && navigation.isFocused()) showSearchFailure();
-    const delivery = isError ? undefined : data?.deliveryLocation;
+    const { data, error } = await check.current;
+    if (error && navigation.isFocused()) showSearchFailure(error);
+    const delivery = error ? undefined : data?.deliveryLocation;
 
     const store = delivery?.storePickUpLocation;
     if (store) logDeliverySearchInteraction(store.id?.toString(), store.address);

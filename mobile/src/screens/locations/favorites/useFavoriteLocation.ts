@@ -1,4 +1,4 @@
-import { type FavoriteError, isGivenUp } from '@corvane/core';
+import type { FavoriteError } from '@corvane/core';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
 import type { TextKey } from '../../../locales/TextKey';
 import { t } from '../../../locales/t';
@@ -16,7 +16,7 @@ const { useRemoveFavoriteLocationMutation, useSaveFavoriteLocationMutation } = q
 const { addFavoriteLocationItem, removeFavoriteLocationItem } = slices.favoriteLocation.actions;
 
 const marked = (error: object | undefined, errorType: TFavoriteLocationErrorType): FavoriteLocationError | undefined =>
-  error && !isGivenUp(error) ? { ...error, errorType } : undefined;
+  error && { ...error, errorType };
 
 /** Adds a store to the customer's favourites or takes it out. A failure stays in `error` until it is reset. */
 export function useFavoriteLocation() {

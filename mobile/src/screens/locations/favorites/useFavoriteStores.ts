@@ -26,15 +26,14 @@ export function useFavoriteStores() {
     if (locationId.length === 0) return void dispatch(slices.searchLocation.actions.clearSearchLocationItem());
     const body = { query: { locationId }, page: 0, size: locationId.length };
     const { error } = await dispatch(getSearchLocation.initiate({ body }, UNTRACKED));
-    if (error) showSearchFailure();
+    if (error) showSearchFailure(error);
   }
 
   async function reload() {
     setIsLoading(true);
     if (select.user.isLoggedIn(appStore.getState())) {
       const { error } = await dispatch(getFavoriteLocation.initiate(undefined, UNTRACKED));
-      // A sign-out stops the load, which is no failure.
-      if (error && select.user.isLoggedIn(appStore.getState())) showSearchFailure();
+      if (error) showSearchFailure(error);
     }
     await loadStores();
     setIsLoading(false);

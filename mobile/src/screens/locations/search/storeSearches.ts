@@ -1,6 +1,6 @@
 import type { StoreState } from '@corvane/core';
-import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { t } from '../../../locales/t';
+import { showCallFailure } from '../../../utils/texts/showCallFailure';
 import { createQueue } from './createQueue';
 
 /** Every search that writes the store list goes through this queue. */
@@ -13,4 +13,4 @@ export const isSearchingStores = (state: StoreState) =>
     (call) => call?.status === 'pending' && SEARCH_ENDPOINTS.includes(call.endpointName),
   );
 
-export const showSearchFailure = () => showToast(t('common.genericError'), EToastTypes.ERROR);
+export const showSearchFailure = (error: unknown) => showCallFailure(error, t('common.genericError'));

@@ -34,7 +34,7 @@ export function usePlaceSearch(activeTab: EOrderOption) {
   async function checkDelivery(place: { placeId: string } | Coordinates, isWanted: IsWanted) {
     if (!isWanted() || !wantsDelivery()) return;
     const { error } = await dispatch(getPlaceLocationDetails.initiate(place, AFRESH));
-    if (error && !isOutOfDeliveryZone(error) && isWanted()) showFailure();
+    if (error && !isOutOfDeliveryZone(error) && isWanted()) showFailure(error);
   }
 
   function searchPlace(address: string, placeId: string) {
@@ -43,7 +43,7 @@ export function usePlaceSearch(activeTab: EOrderOption) {
       if (!isWanted()) return;
       const found = error ? undefined : data;
       setPaging(found?.storeMetadata, found?.geolocation);
-      if (error && !isUnknownPlace(error)) showFailure();
+      if (error && !isUnknownPlace(error)) showFailure(error);
       if (placeId) await checkDelivery({ placeId }, isWanted);
     });
   }

@@ -21,8 +21,8 @@ export function useStoreSearch() {
   const { handleSetParameterForPaginationControl: setPaging } = useStoreDataPaginationControl();
   const isOpen = () => rootRoutes().some(({ state }) => state?.routes.some(({ key }) => key === route.key));
 
-  function showFailure() {
-    if (navigation.isFocused()) showSearchFailure();
+  function showFailure(error: unknown) {
+    if (navigation.isFocused()) showSearchFailure(error);
   }
 
   return {
@@ -37,10 +37,10 @@ export function useStoreSearch() {
 
     async listStoresAround(center: Coordinates, isWanted: IsWanted) {
       const search = queryApi.endpoints.getStoreList.initiate({ lat: center.latitude, long: center.longitude }, AFRESH);
-      const { data, isError } = await dispatch(search);
+      const { data, error } = await dispatch(search);
       if (!isWanted()) return;
-      setPaging(isError ? undefined : data?.metadata, center);
-      if (isError) showFailure();
+      setPaging(error ? undefined : data?.metadata, center);
+      if (error) showFailure(error);
     },
 
     setPaging,

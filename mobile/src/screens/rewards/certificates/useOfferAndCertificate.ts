@@ -1,10 +1,11 @@
-import { isGivenUp, mapToErrorMessage } from '@corvane/core';
-import { EToastTypes, showToast } from '@corvane/ui-kit';
+import { isGivenUp } from '@corvane/core';
+import { showToast } from '@corvane/ui-kit';
 import { logActivateOfferError, logCancelRewardError } from '../../../analytics/events/errors';
 import { t } from '../../../locales/t';
 import { queryApi } from '../../../store/appStore';
 import { useAppDispatch } from '../../../store/hooks';
 import { AFRESH } from '../../../store/listeners/afresh';
+import { showCallFailure } from '../../../utils/texts/showCallFailure';
 import { oneCallAtATime } from './oneCallAtATime';
 
 const { endpoints } = queryApi;
@@ -12,7 +13,7 @@ const { endpoints } = queryApi;
 function showOutcome(error: unknown, success: string, logFailure: (error: unknown) => void) {
   if (!error) return showToast(success);
   logFailure(error);
-  showToast(mapToErrorMessage(error), EToastTypes.ERROR);
+  showCallFailure(error);
 }
 
 /** The actions on the customer's own rewards. `logPress` runs only for a press that starts a call. */

@@ -1,6 +1,6 @@
-import { ECheckInReqStatus, mapToErrorMessage, type StoreState, unknownOutcomeMessage } from '@corvane/core';
+import { ECheckInReqStatus, type StoreState, unknownOutcomeMessage } from '@corvane/core';
 import { showAlert } from '@corvane/platform';
-import { EToastTypes, showToast, useEventCallback } from '@corvane/ui-kit';
+import { useEventCallback } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
@@ -17,6 +17,7 @@ import {
   PermissionResult,
   requestLocationPermissions,
 } from '../../../utils/permissions/permissions';
+import { showCallFailure } from '../../../utils/texts/showCallFailure';
 
 async function mayLocate() {
   return (await locationPermissionGranted()) || (await requestLocationPermissions()) === PermissionResult.Granted;
@@ -68,7 +69,7 @@ export function useCheckInFlow() {
     setIsChangingStore(true);
     const { error } = await call;
     if (!navigation.isFocused()) return;
-    if (error) showToast(mapToErrorMessage(error), EToastTypes.ERROR);
+    if (error) showCallFailure(error);
     else resetPickupOption(before, dispatch);
     navigation.goBack();
   }
