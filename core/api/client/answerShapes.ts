@@ -112,16 +112,15 @@ const lineFields = record({
 });
 
 const billFields = { ...all(number, 'total', 'subTotal', 'tax'), items: lines, ...all(records, 'fees', 'discounts') };
-const orders = listOf(
-  record({
-    ...billFields,
-    ...all(text, 'orderStatus', 'displayStatus', 'created', 'pickupTime'),
-    storeData: record(storeFields),
-    fulfillment: record({ pickupTime: text, ...all(texts, 'instructions', 'pickupInstructions') }),
-    instructions: texts,
-    multiplePayments: records,
-  }),
-);
+const order = record({
+  ...billFields,
+  ...all(text, 'orderStatus', 'displayStatus', 'created', 'pickupTime'),
+  storeData: record(storeFields),
+  fulfillment: record({ pickupTime: text, ...all(texts, 'instructions', 'pickupInstructions') }),
+  instructions: texts,
+  multiplePayments: records,
+});
+const orders = listOf(order);
 
 const profile = record(
   {
@@ -210,6 +209,8 @@ const SHAPES: Record<string, Shape> = {
   ),
   'GET /order/*/timeslots': timeSlots,
   'GET /order/next-available-timeslot': either(nothing, record({ time: text })),
+  // The order's status settles what an answer leaves open that can't be read.
+  ...all(order, 'POST /order/submit', 'POST /order/submit-v4'),
   'POST /order/status': record({ isOrderExists: boolean, orderStatus: text }, 'isOrderExists'),
   'GET /order/history': either(orders, record({ orders })),
   'GET /orderinfo': record({ items: lines, orderStatus: text }),

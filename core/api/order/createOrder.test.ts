@@ -80,6 +80,16 @@ describe('a doubtful order', () => {
     expect(found).toMatchObject({ total: tally.total, items: tally.items, idempotentId: tally.idempotentId });
   });
 
+  test('whose answer cannot be read is found', async () => {
+    const { sandbox, order } = await atCheckout();
+    sandbox.faults.add(SUBMIT, {
+      garbled: { status: 200, body: JSON.stringify({ orderId: '500001', orderStatus: 7 }) },
+    });
+    const found = await order().unwrap();
+
+    expect(sandbox.orders.placed()).toMatchObject([{ orderId: found.orderId }]);
+  });
+
   test('that the back end already holds counts as placed, once', async () => {
     const { sandbox, order, statusesOf } = await atCheckout();
     const [first, second] = await Promise.all([order().unwrap(), order().unwrap()]);

@@ -125,6 +125,7 @@ export async function postOrder(args: PostOrderArgs, ordering: Ordering): Promis
     }
   }
 
+  let isSent = false;
   try {
     if (!(await network.state()).isConnected) throw new CallFailure(unsentError('The phone is offline'));
     if (pending && !earlierTry) await requireNoOrderBehind(pending, ordering);
@@ -134,6 +135,7 @@ export async function postOrder(args: PostOrderArgs, ordering: Ordering): Promis
     const thisTry: PendingOrder = { orderData, tally, known: knownPartOf(args) };
     call.dispatch(orderAboutToBeSent(thisTry));
     await call.saveState();
+    isSent = true;
     const { data: answer, error } = await submit({ ...body, orderData, deviceId }, ordering);
 
     if (error) {
@@ -149,6 +151,9 @@ export async function postOrder(args: PostOrderArgs, ordering: Ordering): Promis
     const order = complete(placed, { ...submission, answer }, submission.known);
     return { data: order, meta: { ...meta, discounts: order.discounts } };
   } catch (failure) {
-    return { error: failure instanceof CallFailure ? failure.error : exceptionAsError(failure), meta };
+    if (failure instanceof CallFailure) return { error: failure.error, meta };
+    const exception = exceptionAsError(failure);
+    // Whatever went wrong on the phone, the back end may have placed an order that was sent.
+    return { error: isSent ? { status: 'FETCH_ERROR', data: exception, error: '' } : exception, meta };
   }
 }
