@@ -1,5 +1,6 @@
 import { EPostOrderFixedCacheKey, EPostTallyCacheKey, initiatePostOrderWithSavedCreditCard } from '@corvane/core';
 import { callsTo } from '@corvane/platform/testing';
+import { holdTimers } from './clock';
 import type { App } from './startApp';
 
 /** Dishes of each brand that need no choices. */
@@ -8,6 +9,10 @@ export const BURGER = { Mervos: 'hearth-classic', ZAQ: 'rookie-burger', Nobix: '
 export const SIDE = { Mervos: 'corkscrew-fries-medium', ZAQ: 'pretzel-bats', Nobix: 'soft-pretzel' };
 
 export const SUBMIT = 'POST /order/submit';
+export const STATUS = 'POST /order/status';
+
+/** So long does a payment ask for an order whose answer has not come. */
+export const STATUS_PATIENCE_MS = 30_000;
 
 const GUEST = { firstName: 'Kim', lastName: 'Lee', email: 'kim@example.com', phoneNumber: '(312) 555-0199' };
 
@@ -51,8 +56,12 @@ export async function priceBag({ brand, dispatch, endpoints, read, select, settl
 
 /** One of Alex's cards. The order is found again by the timestamp. */
 export function pressPayByCard({ dispatch }: App, token = 'card-everyday', timestamp = 1) {
+  const { submit } = jest.requireActual<typeof import('../src/screens/checkout/payments/order/submit')>(
+    '../src/screens/checkout/payments/order/submit',
+  );
   const card = { token, cardType: 'VISA', maskedCardNumber: '1111', expiryMonth: 12, expiryYear: 2030 };
-  dispatch(initiatePostOrderWithSavedCreditCard({ card, timestamp }));
+  const start = () => !!dispatch(initiatePostOrderWithSavedCreditCard({ card, timestamp }));
+  void dispatch(submit(start, () => undefined));
 }
 
 /** The order call as the paying screens see it, once it has ended. */
@@ -61,6 +70,26 @@ export async function orderOutcome({ endpoints, getState, settled }: App) {
   return endpoints.postOrder.select({ requestId: undefined, fixedCacheKey: EPostOrderFixedCacheKey.DEFAULT })(
     getState(),
   );
+}
+
+type Payment = { pay?: (app: App) => unknown; meanwhile?: (app: App) => unknown };
+
+/**
+ * Prices what is in the bag and pays; neither the order nor the question for it is answered. `arrives` tells whether the
+ * order was placed.
+ */
+export async function payWithoutAnswer(app: App, arrives: boolean, { pay = pressPayByCard, meanwhile }: Payment = {}) {
+  await priceBag(app);
+  app.sandbox.faults.add(SUBMIT, { breakOff: arrives ? 'after' : 'before' });
+  app.sandbox.faults.add(STATUS, { breakOff: 'before', times: 99 });
+  const stopAsking = holdTimers('Timeout', STATUS_PATIENCE_MS);
+  pay(app);
+  await app.until(() => app.sandbox.requests(STATUS).length);
+  await meanwhile?.(app);
+  await stopAsking();
+  expect(await orderOutcome(app)).toMatchObject({ error: { status: 'FETCH_ERROR' } });
+  app.sandbox.faults.clear();
+  jest.restoreAllMocks();
 }
 
 /** Prices what is in the bag and pays by card. Gives the placed order. */

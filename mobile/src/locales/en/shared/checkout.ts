@@ -21,6 +21,9 @@ export const checkoutTexts = {
     wereSorryError: 'We’re Sorry...',
     error: 'Error',
     orderPlaced: 'Your order has been placed.',
+    orderNotPlaced: 'Your last order was not placed. Please order again if you still want it.',
+    orderedAlreadyTitle: 'Already ordered',
+    orderedAlready: 'These dishes are in your bag again, and you need not order them twice: {{dishes}}.',
     networkError: 'Network Error',
     networkErrorDescription:
       'Due to an interruption in connectivity, we do not know yet whether your order was placed. Please try again: it will not be placed or charged twice.',

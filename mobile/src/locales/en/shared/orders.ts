@@ -7,6 +7,7 @@ export const ordersTexts = {
     error: 'Error',
     errorMessage: 'We couldn’t load your orders.',
     pageDescription: 'Orders Screen',
+    stillChecking: 'We are still checking whether your last order was placed: {{dishes}}',
     emptyOrdersTitle: 'There’re no orders Here',
     pickup: 'Pickup',
     delivery: 'Delivery',

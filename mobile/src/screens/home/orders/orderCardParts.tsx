@@ -16,7 +16,7 @@ import { palette } from '../../../theme/colors/palette';
 import { DEVICE_WIDTH } from '../../../theme/constants';
 import { shadows } from '../../../theme/shadows';
 import { itemsQuantityOf, orderIdOf } from '../../../utils/orders/orderFacts';
-import { createOrderProductsQuantityNameString } from './orderSummary';
+import { createOrderProductsQuantityNameString } from '../../../utils/orders/orderSummary';
 
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 

@@ -1,7 +1,7 @@
 import { EOrderStatuses, EPaymentType, payAtLocation } from '@corvane/core';
 import { phone } from '@corvane/platform/testing';
 import { act, screen, within } from '@testing-library/react-native';
-import { BURGER, eventsNamed, priceBag, typeGuestDetails } from '../../../../testing/checkout';
+import { BURGER, eventsNamed, payWithoutAnswer, priceBag, typeGuestDetails } from '../../../../testing/checkout';
 import { openScreen } from '../../../../testing/openScreen';
 import { DELIVERY, FIRST_ID, openOrders } from '../../../../testing/orders';
 import type { App } from '../../../../testing/startApp';
@@ -26,6 +26,37 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
     const foodOf = (items: unknown) => JSON.stringify(items, ['productId', 'quantity', 'childItems']);
     expect(foodOf(app.read(app.select.tally.items))).toBe(foodOf(order?.items));
     expect(priced.subTotal).toBe(order?.subTotal);
+  },
+);
+
+test.each([
+  { brand: 'Mervos', storeId: '1001' },
+  { brand: 'ZAQ', storeId: '2001' },
+  { brand: 'Nobix', storeId: '3001' },
+] as const)(
+  'a guest of $brand whose order has no answer sees that it is being checked, and the order once the network is back',
+  async ({ brand, storeId }) => {
+    const payInStore = ({ dispatch }: App) =>
+      dispatch(payAtLocation({ paymentType: EPaymentType.PAY_AT_LOCATION, timestamp: Date.now() }));
+    const app = await openScreen('ORDERS_SUMMARY', undefined, {
+      brand,
+      restaurant: storeId,
+      before: ({ catalog }) => catalog.changeStore(storeId, { payInStore: true }),
+      async arrange(started) {
+        typeGuestDetails(started);
+        started.add(BURGER[brand]);
+        await payWithoutAnswer(started, true, { pay: payInStore });
+        phone.isOnline = false;
+      },
+    });
+    expect(screen.getByText(/^We are still checking .*: 1 x /)).toBeOnTheScreen();
+    expect(screen.queryByText(/placed any orders|no (recent )?orders/i)).toBeNull();
+
+    await act(async () => phone.setOnline(false));
+    await act(async () => phone.setOnline(true));
+    await app.idle();
+    expect(screen.getByTestId('Order 1 Container')).toBeOnTheScreen();
+    expect(screen.queryByText(/^We are still checking/)).toBeNull();
   },
 );
 

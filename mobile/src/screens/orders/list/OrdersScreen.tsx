@@ -16,6 +16,7 @@ import { select } from '../../../store/select/select';
 import { EmptyOrders } from './EmptyOrders';
 import { OrdersList } from './OrdersList';
 import { SectionedOrdersList } from './SectionedOrdersList';
+import { UnfinishedOrderNotice } from './UnfinishedOrderNotice';
 
 const List = isBrandIn(EXTENDED_ORDER_LIST) ? OrdersList : SectionedOrdersList;
 
@@ -39,6 +40,7 @@ export function OrdersScreen() {
 
   return (
     <Screen testID="ordersContainer">
+      <UnfinishedOrderNotice />
       {orders.length > 0 ? (
         <List orders={orders} refreshing={isRefreshing} onRefreshRequested={load} />
       ) : (

@@ -2,6 +2,7 @@ import type { CoreApi, ListenerApi } from '@corvane/core';
 import { orderIdOf, stageOf } from '../../../utils/orders/orderFacts';
 import { select } from '../../select/select';
 import { AFRESH } from '../afresh';
+import { askForUnfinishedOrder } from './unfinishedOrder';
 
 type Options = Parameters<CoreApi['endpoints']['getOrders']['initiate']>[1];
 
@@ -11,6 +12,7 @@ export function refreshOrders(
   { dispatch, getState }: Pick<ListenerApi, 'dispatch' | 'getState'>,
   options: Options = { track: false },
 ): Promise<unknown> {
+  dispatch(askForUnfinishedOrder());
   const state = getState();
   if (select.user.isLoggedIn(state)) return dispatch(endpoints.getOrders.initiate(undefined, options));
   // A guest has no history on the server, and an empty one would wipe the orders that this phone remembers.

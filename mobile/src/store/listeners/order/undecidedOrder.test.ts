@@ -3,38 +3,29 @@ import {
   BURGER,
   eventsNamed,
   orderOutcome,
+  payWithoutAnswer,
   pressPayByCard,
   priceBag,
   SIDE,
+  STATUS,
+  STATUS_PATIENCE_MS,
   SUBMIT,
 } from '../../../../testing/checkout';
 import { holdTimers } from '../../../../testing/clock';
 import { type App, startApp } from '../../../../testing/startApp';
 
-const STATUS = 'POST /order/status';
-const STATUS_PATIENCE_MS = 30_000;
 const STATUS_INTERVAL_MS = 10_000;
 
 afterEach(() => jest.restoreAllMocks());
 
 type Steps = { arrange?: (app: App) => unknown; meanwhile?: (app: App) => unknown };
 
-/** Pays; neither the order nor the question for it is answered. `arrives` tells whether the order was placed. */
-async function payWithoutAnswer(brand: App['brand'], arrives: boolean, { arrange, meanwhile }: Steps = {}) {
+/** A member's order of a burger, whose outcome stays open. `arrives` tells whether it was placed. */
+async function orderWithoutAnswer(brand: App['brand'], arrives: boolean, { arrange, meanwhile }: Steps = {}) {
   const app = await startApp({ brand, signedIn: true, restaurant: true });
   app.add(BURGER[brand]);
   await arrange?.(app);
-  await priceBag(app);
-  app.sandbox.faults.add(SUBMIT, { breakOff: arrives ? 'after' : 'before' });
-  app.sandbox.faults.add(STATUS, { breakOff: 'before', times: 99 });
-  const stopAsking = holdTimers('Timeout', STATUS_PATIENCE_MS);
-  pressPayByCard(app);
-  await app.until(() => app.sandbox.requests(STATUS).length);
-  await meanwhile?.(app);
-  await stopAsking();
-  expect(await orderOutcome(app)).toMatchObject({ error: { status: 'FETCH_ERROR' } });
-  app.sandbox.faults.clear();
-  jest.restoreAllMocks();
+  await payWithoutAnswer(app, arrives, { meanwhile });
   return app;
 }
 
@@ -42,7 +33,7 @@ describe.each(['Mervos', 'ZAQ', 'Nobix'] as const)('an order of %s without an an
   test.each([false, true])(
     'stays in the bag, and the next press places it once (it had arrived: %s)',
     async (arrives) => {
-      const app = await payWithoutAnswer(brand, arrives);
+      const app = await orderWithoutAnswer(brand, arrives);
       expect(app.lines()).toHaveLength(1);
       expect(app.read(app.select.tally.isPriced)).toBe(true);
 
@@ -61,7 +52,7 @@ describe.each(['Mervos', 'ZAQ', 'Nobix'] as const)('an order of %s without an an
 });
 
 test('an order without an answer is found under its own details when the customer has corrected them', async () => {
-  const app = await payWithoutAnswer('Mervos', true);
+  const app = await orderWithoutAnswer('Mervos', true);
   await app.dispatch(app.endpoints.updateUserInfo.initiate({ payload: { lastName: 'Corrected' } })).unwrap();
   app.sandbox.faults.add(SUBMIT, { breakOff: 'before' });
   pressPayByCard(app, 'card-everyday', 2);
@@ -73,7 +64,7 @@ test('an order without an answer is found under its own details when the custome
 
 test('an order that is found later ends its deal’s code at the counter', async () => {
   const offerCode = 'mervos-alex-set-price';
-  const app = await payWithoutAnswer('Mervos', true, {
+  const app = await orderWithoutAnswer('Mervos', true, {
     arrange({ redeem, dispatch, endpoints }) {
       redeem('set-price');
       return dispatch(endpoints.getOfferQrCode.initiate({ offerCode }));
@@ -91,7 +82,7 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
   'an order of %s that is found later is reported, and leaves neither time, tip nor gift card to the next one',
   async (brand) => {
     const chooseTime = ({ dispatch }: App) => dispatch(setFulfillmentTimeAction('2026-06-10T23:15:00.000Z'));
-    const app = await payWithoutAnswer(brand, true, { arrange: chooseTime });
+    const app = await orderWithoutAnswer(brand, true, { arrange: chooseTime });
     const { subTotal, tax } = app.read(app.select.tally.tallyOriginal);
     expect(eventsNamed('purchase')).toEqual([]);
 
@@ -112,7 +103,7 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
 );
 
 test('an order that is found later leaves the time that was chosen since to the next one', async () => {
-  const app = await payWithoutAnswer('Mervos', true);
+  const app = await orderWithoutAnswer('Mervos', true);
   const time = '2026-06-10T23:15:00.000Z';
   app.dispatch(setFulfillmentTimeAction(time));
   app.add(SIDE.Mervos);
@@ -127,7 +118,7 @@ describe('a sign-out, after which nobody can ask for the order, takes its dishes
   const signOut = (app: App) => app.dispatch(app.endpoints.logout.initiate());
 
   test('when the outcome is open', async () => {
-    const app = await payWithoutAnswer('Mervos', true);
+    const app = await orderWithoutAnswer('Mervos', true);
     app.add(SIDE.Mervos);
     await signOut(app);
     await app.settled();
@@ -135,7 +126,7 @@ describe('a sign-out, after which nobody can ask for the order, takes its dishes
   });
 
   test('when a later order was about to follow, and it is found after the sign-out', async () => {
-    const app = await payWithoutAnswer('Mervos', true);
+    const app = await orderWithoutAnswer('Mervos', true);
     app.add(SIDE.Mervos);
     await priceBag(app);
     app.sandbox.faults.add(STATUS, { isHeld: true });
@@ -148,7 +139,7 @@ describe('a sign-out, after which nobody can ask for the order, takes its dishes
   });
 
   test('when the outcome stays open after it', async () => {
-    const app = await payWithoutAnswer('Mervos', true, { meanwhile: signOut });
+    const app = await orderWithoutAnswer('Mervos', true, { meanwhile: signOut });
     await app.settled();
     expect(app.lines()).toEqual([]);
   });
@@ -162,7 +153,7 @@ describe('when a dish has been added after an order without an answer', () => {
   }
 
   test('and that order was placed, only the new dish stays, and nothing more is charged', async () => {
-    const app = await payWithoutAnswer('Mervos', true);
+    const app = await orderWithoutAnswer('Mervos', true);
     await payForMore(app);
 
     const [placed] = app.sandbox.orders.placed();
@@ -173,7 +164,7 @@ describe('when a dish has been added after an order without an answer', () => {
   });
 
   test('and nobody can tell yet, nothing is sent', async () => {
-    const app = await payWithoutAnswer('Mervos', false);
+    const app = await orderWithoutAnswer('Mervos', false);
     const stopAsking = holdTimers('Timeout', STATUS_PATIENCE_MS);
     await payForMore(app);
     await app.until(() => app.sandbox.requests(STATUS).length > 1);
@@ -186,7 +177,7 @@ describe('when a dish has been added after an order without an answer', () => {
   });
 
   test('and it can no longer arrive, the whole bag is ordered', async () => {
-    const app = await payWithoutAnswer('Mervos', false);
+    const app = await orderWithoutAnswer('Mervos', false);
     app.setNow(Date.now() + 3 * 60_000);
     await payForMore(app);
     await app.settled();
@@ -254,7 +245,7 @@ test.each([
     questions: 2,
   },
 ])('with $answer for the status of an earlier order, the next one goes out after question $questions', async (row) => {
-  const app = await payWithoutAnswer('Mervos', false);
+  const app = await orderWithoutAnswer('Mervos', false);
   app.setNow(Date.now() + row.minutesLater * 60_000);
   app.add(SIDE.Mervos);
   await priceBag(app);

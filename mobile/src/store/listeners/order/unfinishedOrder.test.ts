@@ -1,10 +1,19 @@
 import { setFulfillmentTimeAction } from '@corvane/core';
 import { phone } from '@corvane/platform/testing';
-import { BURGER, eventsNamed, orderOutcome, pressPayByCard, priceBag, SUBMIT } from '../../../../testing/checkout';
+import {
+  BURGER,
+  eventsNamed,
+  orderOutcome,
+  payWithoutAnswer,
+  pressPayByCard,
+  priceBag,
+  SIDE,
+  STATUS,
+  SUBMIT,
+} from '../../../../testing/checkout';
 import { holdTimers } from '../../../../testing/clock';
 import { type App, relaunch, startApp } from '../../../../testing/startApp';
 
-const STATUS = 'POST /order/status';
 const NO_ORDER = { status: 200, body: { isOrderExists: false, orderStatus: 'CANCELLED' } };
 
 afterEach(() => jest.restoreAllMocks());
@@ -97,6 +106,81 @@ describe('after a kill while paying', () => {
     await stopAsking();
     await again.settled();
     expect(phone.toasts.filter(({ text1 }) => text1?.startsWith('Due to an interruption'))).toHaveLength(row.notices);
+  });
+});
+
+describe('an order whose outcome stays open after its payment', () => {
+  const ASK_AGAIN_AFTER_MS = 20_000;
+  const refreshOrders = ({ queryApi, store }: App) =>
+    jest.requireActual<typeof import('./refreshOrders')>('./refreshOrders').refreshOrders(queryApi, store);
+
+  async function orderWithoutAnswer(arrives: boolean) {
+    const app = await readyToPay();
+    await payWithoutAnswer(app, arrives);
+    phone.toasts.length = 0;
+    return app;
+  }
+
+  test('is asked for when the orders are refreshed, and again after a while', async () => {
+    const app = await orderWithoutAnswer(true);
+    const askAgain = holdTimers('Timeout', ASK_AGAIN_AFTER_MS);
+    phone.isOnline = false;
+    await refreshOrders(app);
+    await app.settled();
+    expect(app.lines()).toHaveLength(1);
+
+    phone.isOnline = true;
+    await askAgain();
+    await app.settled();
+    expect(app.lines()).toEqual([]);
+    expect(app.read(app.select.order.list)).toMatchObject([{ orderId: app.sandbox.orders.placed()[0]?.orderId }]);
+    expect(phone.toasts).toMatchObject([{ text1: 'Your order has been placed.' }]);
+  });
+
+  test('was not placed once it can no longer arrive, and the customer hears so', async () => {
+    const app = await orderWithoutAnswer(false);
+    app.setNow(Date.now() + 3 * 60_000);
+    await refreshOrders(app);
+    await app.settled();
+
+    expect(app.lines()).toHaveLength(1);
+    expect(phone.toasts).toMatchObject([{ text1: expect.stringContaining('was not placed') }]);
+  });
+
+  test('is left to the next payment, which reports it once', async () => {
+    const app = await orderWithoutAnswer(true);
+    app.sandbox.faults.add(STATUS, { isHeld: true });
+    await refreshOrders(app);
+    await app.until(() => app.sandbox.faults.heldCount());
+
+    app.sandbox.faults.add(SUBMIT, { isHeld: true });
+    pressPayByCard(app, 'card-everyday', 2);
+    await app.until(() => app.sandbox.faults.heldCount() === 2);
+    app.sandbox.faults.release();
+    await app.settled();
+
+    expect(app.sandbox.orders.placed()).toHaveLength(1);
+    expect(eventsNamed('purchase')).toHaveLength(1);
+    expect(app.lines()).toEqual([]);
+  });
+
+  test('is named to a customer who has put the same dishes into the bag again', async () => {
+    const app = await orderWithoutAnswer(true);
+    app.dispatch(app.slices.bag.actions.clearBag());
+    for (const dish of [SIDE.Mervos, BURGER.Mervos]) app.add(dish);
+    await refreshOrders(app);
+    await app.settled();
+
+    expect(app.lines()).toHaveLength(2);
+    expect(phone.alerts).toMatchObject([
+      { title: 'Already ordered', message: expect.stringMatching(/: 1 x Hearth Classic\.$/) },
+    ]);
+  });
+
+  test('can only be looked up by the customer after a sign-out, and they hear so', async () => {
+    const app = await orderWithoutAnswer(true);
+    await app.dispatch(app.endpoints.logout.initiate());
+    expect(phone.toasts).toMatchObject([{ text1: expect.stringContaining('please check your email') }]);
   });
 });
 

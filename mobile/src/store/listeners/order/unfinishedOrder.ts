@@ -1,35 +1,73 @@
-import { type ListenerRegistrar, textAt } from '@corvane/core';
-import { network } from '@corvane/platform';
+import {
+  type CoreApi,
+  clearAllOrders,
+  type ListenerApi,
+  type ListenerRegistrar,
+  type PendingOrder,
+  type StoreState,
+  textAt,
+} from '@corvane/core';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
+import { createAction } from '@reduxjs/toolkit';
 import { t } from '../../../locales/t';
+import { tabInFront } from '../../../utils/navigation/openTab';
+import { openOrderDetails } from '../../../utils/orders/openOrder';
 import { unknownOrderText } from '../../../utils/orders/unknownOrderText';
 import { select } from '../../select/select';
 import { isFirstRestore } from '../isFirstRestore';
+import { tellOfFoundOrder } from './foundOrder';
 
-async function whenOnline(): Promise<void> {
-  if ((await network.state()).isConnected) return;
-  let release = () => {};
-  await new Promise<void>((resolve) => {
-    release = network.onChange(({ isConnected }) => isConnected && resolve());
-  });
-  release();
+const ASK_AGAIN_AFTER_MS = 20_000;
+
+/** Whatever refreshes the orders also wants to know about one whose answer never came. */
+export const askForUnfinishedOrder = createAction('order/askForUnfinished');
+
+/** A payment asks for the order before it by itself, and tells what came of both. */
+const isOpen = (state: StoreState) => !!state.order.pending && !select.order.isBeingPaid(state);
+
+/** Checkout lies over the bag too, and closes when its dishes are gone. */
+const isAtEmptyBag = (state: StoreState) =>
+  tabInFront() === 'BAG_STACK' && select.bag.itemsWithValidity(state).length === 0;
+
+/** Ends when it is known what became of the order. A payment and a sign-out end it, too, by cancelling the listener. */
+async function askUntilKnown(pending: PendingOrder, { endpoints }: CoreApi, api: ListenerApi, isAfterStart: boolean) {
+  const waitToAskAgain = () => api.condition(askForUnfinishedOrder.match, ASK_AGAIN_AFTER_MS);
+  // A payment without an outcome has just asked for half a minute, and has told the customer.
+  let isTold = !isAfterStart;
+  if (isTold) await waitToAskAgain();
+
+  while (true) {
+    const asking = api.dispatch(endpoints.resumeOrder.initiate(pending, { track: false }));
+    api.signal.addEventListener('abort', () => asking.abort());
+    const { data: order, error } = await asking;
+    if (order !== undefined) return order;
+    if (!isTold && textAt(error, 'status') === 'FETCH_ERROR') showToast(unknownOrderText(), EToastTypes.ERROR);
+    isTold = true;
+    await waitToAskAgain();
+  }
 }
 
-/** The app may have been closed while an order was on its way. */
-export const addUnfinishedOrderListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
+export const addUnfinishedOrderListener: ListenerRegistrar = (startListening, _config, _slices, queryApi) => {
   startListening({
-    predicate: isFirstRestore,
-    async effect(_action, { dispatch, getState }) {
-      if (!getState().order.pending) return;
-      await whenOnline();
-      // The customer may have tried again by now.
+    predicate: (_action, state, before) => isOpen(state) !== isOpen(before),
+    async effect(action, api) {
+      const { dispatch, getState } = api;
+      const isAfterStart = isFirstRestore(action, getState(), api.getOriginalState());
+      api.cancelActiveListeners();
       const { pending } = getState().order;
-      if (!pending) return;
-      const { data: order, error } = await dispatch(endpoints.resumeOrder.initiate(pending));
-      if (order) showToast(t('checkout.orderPlaced'));
-      const isUnknown = textAt(error, 'status') === 'FETCH_ERROR';
-      // A new payment asks for the earlier order itself, and tells what came of both.
-      if (isUnknown && !select.order.isBeingPaid(getState()))
-        showToast(unknownOrderText(!getState().order.pending), EToastTypes.ERROR);
+      if (!pending || !isOpen(getState())) return;
+
+      const order = await askUntilKnown(pending, queryApi, api, isAfterStart);
+      if (!order) return showToast(t('checkout.orderNotPlaced'), EToastTypes.ERROR);
+      if (isAtEmptyBag(getState())) openOrderDetails({ orderId: order.orderId });
+      dispatch(tellOfFoundOrder(order.orderId, t('checkout.orderPlaced')));
     },
   });
+
+  startListening({
+    actionCreator: clearAllOrders,
+    effect(_action, { getOriginalState }) {
+      if (isOpen(getOriginalState())) showToast(unknownOrderText(true), EToastTypes.ERROR);
+    },
+  });
+};

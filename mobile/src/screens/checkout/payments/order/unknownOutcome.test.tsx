@@ -1,12 +1,10 @@
 import { phone } from '@corvane/platform/testing';
 import { act, screen } from '@testing-library/react-native';
-import { SUBMIT } from '../../../../../testing/checkout';
+import { STATUS, STATUS_PATIENCE_MS, SUBMIT } from '../../../../../testing/checkout';
 import { holdTimers } from '../../../../../testing/clock';
 import { openCheckout } from '../../../../../testing/payments';
 import { eventually } from '../../../../../testing/showApp';
 
-const STATUS = 'POST /order/status';
-const STATUS_PATIENCE_MS = 30_000;
 const PROMISE = /it will not be placed or charged twice/;
 const WARNING = /Before you pay again, please check your email for an order confirmation/;
 

@@ -20,6 +20,7 @@ import { queryApi, slices } from '../../../../store/appStore';
 import { useAppDispatch } from '../../../../store/hooks';
 import { AFRESH } from '../../../../store/listeners/afresh';
 import { menuArgsFor } from '../../../../store/listeners/menu/loading';
+import { tellOfFoundOrder } from '../../../../store/listeners/order/foundOrder';
 import { dropWaitingPages } from '../../../../store/openPage';
 import { select } from '../../../../store/select/select';
 import { openOrderDetails } from '../../../../utils/orders/openOrder';
@@ -69,7 +70,7 @@ export function usePlaceOrder() {
         dispatch(dropWaitingPages());
         openOrderDetails({ orderId: earlierOrderId });
       }
-      return showToast(t('checkout.earlierOrderPlaced'));
+      return dispatch(tellOfFoundOrder(earlierOrderId, t('checkout.earlierOrderPlaced')));
     }
     const errorSubtitle = subtitleOfOrderError(paymentError);
     const isForgotten = dispatch((_, getState) => !getState().order.pending);

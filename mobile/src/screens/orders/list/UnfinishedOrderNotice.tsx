@@ -1,0 +1,16 @@
+import { NoticeStrip } from '../../../components/notices/NoticeStrip';
+import { t } from '../../../locales/t';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { createOrderProductsQuantityNameString } from '../../../utils/orders/orderSummary';
+
+/** Keeps a customer from ordering elsewhere, or again, while nobody knows whether the last order was placed. */
+export function UnfinishedOrderNotice() {
+  const dishes = useAppSelector((state) => {
+    const { pending } = select.order.orders(state);
+    return pending && createOrderProductsQuantityNameString(select.menu.products(state), pending.tally.items);
+  });
+  if (dishes === undefined) return null;
+
+  return <NoticeStrip role="status" text={t('orders.stillChecking', { dishes })} />;
+}
