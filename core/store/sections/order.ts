@@ -58,6 +58,9 @@ export const createOrderSlice = ({ endpoints }: CoreApi) =>
       checkInOffline(state, { payload }: PayloadAction<{ orderId: string }>) {
         state.checkedInOffline[payload.orderId] = null;
       },
+      setReloadUnderWay(state, { payload }: PayloadAction<boolean>) {
+        state.isReloadUnderWay = payload;
+      },
     },
     extraReducers: (builder) =>
       builder
@@ -69,6 +72,7 @@ export const createOrderSlice = ({ endpoints }: CoreApi) =>
         })
         .addCase(orderAboutToBeSent, (state, { payload }) => {
           state.pending = payload;
+          state.isReloadUnderWay = false;
         })
         .addCase(orderParseSuccess, (state, { payload: { order, hasSessionEnded } }) => {
           if (!hasSessionEnded) addPlacedOrder(state, order);

@@ -10,6 +10,8 @@ export type OrderState = {
   /** The last history page loaded, counted from 0. */
   page: number;
   pending?: PendingOrder;
+  /** A gift card is being reloaded for an order, which is sent after that. */
+  isReloadUnderWay?: boolean;
 };
 
 /** Whether this order's outcome is still open. It may have been settled meanwhile, and a sign-out drops it. */

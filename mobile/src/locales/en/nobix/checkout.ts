@@ -83,6 +83,9 @@ export const checkoutTexts = {
       reloadedTwiceTitle: 'Your gift card was reloaded twice',
       reloadedTwice:
         'The connection broke, and the reload went through twice. You were charged for both. Your gift card held {{balance}} before this order, and what the order leaves stays on it.',
+      interruptedTitle: 'Your order was not placed',
+      interrupted:
+        'The app was closed while it reloaded your gift card. The reload may have gone through, so please check the balance before you reload the card again.',
       other: 'Other',
     },
     form: {

@@ -1,6 +1,7 @@
 import type { ListenerRegistrar } from '@corvane/core';
 import { addCancelOrderListeners } from './cancellation';
 import { addCheckInWithMultipleOrdersListener, addPostOrderCheckInListener } from './checkIn';
+import { addInterruptedReloadListener } from './interruptedReload';
 import { addPostOrderSuccessListener } from './orderSuccess';
 import { addPostOrderForRoktListener } from './partnerOffers';
 import { addPostOrderGCReloadListener, addPostOrderInitiateListener } from './submission';
@@ -22,5 +23,6 @@ export const orderListeners: ListenerRegistrar[] = [
   addPostOrderForRoktListener,
   addCheckInWithMultipleOrdersListener,
   addPostOrderGCReloadListener,
+  addInterruptedReloadListener,
   addUnfinishedOrderListener,
 ];
