@@ -1,21 +1,70 @@
 import { spawn } from 'node:child_process';
-import { existsSync } from 'node:fs';
+import { cpSync, existsSync, mkdtempSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import path from 'node:path';
 import { expect, test } from '@playwright/test';
-import { openApp } from './steps';
+import { openApp, tab } from './steps';
 
 const BUILD = 'dist/browser-tests';
 
-test('a build, served by the command for it, reaches the sandbox', async ({ page }) => {
+test.beforeEach(() => {
   test.skip(test.info().project.name !== 'Mervos', 'Only the brand differs.');
   test.skip(!existsSync(BUILD), 'Nothing was built, because APP_URL names a running app.');
-  const command = spawn('node', ['scripts/serve.mjs', BUILD]);
+});
+
+/** Serves the folder by the command for it, and gives its address. */
+async function withServed(folder: string, visit: (address: string) => Promise<void>) {
+  const command = spawn('node', ['scripts/serve.mjs', folder]);
   try {
     const [output] = await command.stdout.take(1).toArray();
-    const [address] = /http\S+\d/.exec(output) ?? [];
-    expect(address).toBeDefined();
-    await openApp(page, address);
-    await expect(page.getByTestId('Main Banner')).toBeVisible();
+    const [address = ''] = /http\S+\d/.exec(output) ?? [];
+    expect(address).not.toBe('');
+    await visit(address);
   } finally {
     command.kill();
   }
+}
+
+/** Gives each script another name, as a release does, and leaves none of the old ones. */
+function releaseAnew(folder: string) {
+  const renamed = (text: string) =>
+    text.replace(/-[0-9a-f]{32}(?=(-\d)?\.js)/g, ([, ...hash]) => `-${hash.reverse().join('')}`);
+  const scripts = path.join(folder, '_expo/static/js/web');
+  const files = [path.join(folder, 'index.html'), ...readdirSync(scripts).map((name) => path.join(scripts, name))];
+  for (const file of files) {
+    writeFileSync(file, renamed(readFileSync(file, 'utf8')));
+    renameSync(file, renamed(file));
+  }
+}
+
+test('a build reaches the sandbox', async ({ page }) => {
+  await withServed(BUILD, async (address) => {
+    await openApp(page, address);
+    await expect(page.getByTestId('Main Banner')).toBeVisible();
+  });
+});
+
+test('a page from before a release goes on with the new scripts, and says so when there are none', async ({ page }) => {
+  const folder = mkdtempSync(path.join(tmpdir(), 'release-'));
+  cpSync(BUILD, folder, { recursive: true });
+  await withServed(folder, async (address) => {
+    // The release comes when the page has started, and before it asks for its later screens.
+    await page.route(
+      /laterScreens/,
+      (route) => {
+        releaseAnew(folder);
+        return route.continue();
+      },
+      { times: 1 },
+    );
+    await openApp(page, address);
+    await tab(page, 'menu').click();
+    await expect(tab(page, 'menu')).toHaveAttribute('aria-selected', 'true');
+    await expect(page.getByTestId(/^categoryName - /).first()).toBeVisible();
+
+    await page.route(/_expo/, (route) => route.fulfill({ status: 404 }));
+    await page.reload();
+    await expect(page.getByText('The app could not be loaded.')).toBeVisible();
+  });
+  rmSync(folder, { recursive: true });
 });
