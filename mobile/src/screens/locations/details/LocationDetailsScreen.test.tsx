@@ -2,6 +2,7 @@ import { phone } from '@corvane/platform/testing';
 import { act, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { eventsNamed } from '../../../../testing/checkout';
+import { openScreen } from '../../../../testing/openScreen';
 import { openStoreList } from '../../../../testing/openStoreList';
 import { eventually } from '../../../../testing/showApp';
 
@@ -22,6 +23,23 @@ test('a link opens a ZAQ store that is not listed, with its promotions and taps 
 
   await press('Start pickup order');
   expect(read(select.user.storeId)).toBe('2029');
+});
+
+test('a ZAQ store link opens its page after the question about the position that falls due with it', async () => {
+  const { navigationRef, idle, goBack, press, currentRoute } = await openScreen('ORDERS_SUMMARY', undefined, {
+    brand: 'ZAQ',
+  });
+  await act(async () => {
+    const list = { screen: 'LOCATIONS', params: { deeplinkLocationId: '2029' } } as const;
+    navigationRef.current?.navigate('LOCATIONS_STACK', list);
+    navigationRef.current?.navigate('APP_MENU_SCREEN');
+  });
+  await idle();
+
+  await goBack();
+  expect(currentRoute()?.name).toBe('SHARE_LOCATION');
+  await press('No Thanks');
+  await eventually(() => screen.getByText('Local Tap list'));
 });
 
 test('Mervos’s details offer no delivery while the app does not deliver', async () => {

@@ -23,7 +23,8 @@ export function useDeepLinkedStore(locationId: string | undefined, pick: (store:
   }, [dispatch, item, locationId]);
 
   useEffect(() => {
-    if (!item || !isFocused) return;
+    // A prompt may have opened since this was drawn. The link waits until that is closed.
+    if (!item || !isFocused || !navigation.isFocused()) return;
     navigation.setParams({ deeplinkLocationId: undefined });
     navigation.navigate('LOCATION_DETAILS', { item, primaryOption: true, navigateToMenu: () => pick(item) });
   }, [isFocused, item, navigation, pick]);
