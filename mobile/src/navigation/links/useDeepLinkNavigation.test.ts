@@ -121,7 +121,19 @@ test.each([
   expect(toasts().at(-1)).toBe(refusal);
 });
 
-test('a guest’s codes are not redeemed', async () => {
+test.each([
+  [true, BAG, ['Promo code has been applied.']],
+  [false, HOME, []],
+])('a ZAQ guest’s code waits in the bag where guests may use one (%s)', async (showPromocode, place, messages) => {
+  const before = ({ flags }: Awaited<ReturnType<typeof startSandbox>>) => flags.setRemoteConfig({ showPromocode });
+  const { follow, read, select } = await openApp({ brand: 'ZAQ', before });
+
+  expect(await follow('promo-code?code=SAVE10')).toBe(place);
+  expect(!!read(select.bag.appliedPromoCode)).toBe(showPromocode);
+  expect(toasts()).toEqual(messages);
+});
+
+test('a Nobix guest’s codes are not redeemed', async () => {
   const { follow, discounts, sandbox } = await openApp({ brand: 'Nobix' });
 
   expect(await follow('rewards/set-price')).toMatch(/^REWARDS_STACK GUEST_USER_REWARDS/);

@@ -11,6 +11,7 @@ import { t } from '../../locales/t';
 import { queryApi, slices } from '../../store/appStore';
 import { useAppDispatch } from '../../store/hooks';
 import { openPage } from '../../store/openPage';
+import { canEnterPromoCodes } from '../../store/select/promoCodes';
 import { select } from '../../store/select/select';
 import { isAtFirstScreen, whenTabsAreInFront } from '../../utils/navigation/openTab';
 import { isDeepLinkOfferLocationApplicable } from '../../utils/offers/offerRestrictions';
@@ -70,13 +71,13 @@ export function useDeepLinkRewardRedeemHandler() {
   const showDeal = (id: string) =>
     dispatch(openPage({ tab: 'DEAL_STACK', pages: heldOffer(id) ? [{ name: 'DEAL_DETAILS', params: { id } }] : [] }));
 
-  async function redeemAsMember({ promocode, rewardId, dealId }: LinkCodes) {
-    if (promocode) {
-      const isUpdate = select.bag.isPromoCodeApplied(getState());
-      dispatch(openPage({ tab: 'BAG_STACK' }));
-      return redeemPromoCode(promocode, isUpdate ? 'bag.promoCodeUpdated' : 'bag.promoCodeApplied');
-    }
+  function putPromoCodeIntoBag(code: string) {
+    const isUpdate = select.bag.isPromoCodeApplied(getState());
+    dispatch(openPage({ tab: 'BAG_STACK' }));
+    return redeemPromoCode(code, isUpdate ? 'bag.promoCodeUpdated' : 'bag.promoCodeApplied');
+  }
 
+  async function redeemAsMember({ rewardId, dealId }: LinkCodes) {
     // A link that starts the app often announces an offer that is newer than the stored ones. The customer waits for it
     // at the list, and whoever leaves that is not brought back.
     if (getUserRewards.select()(getState()).isLoading) {
@@ -99,14 +100,17 @@ export function useDeepLinkRewardRedeemHandler() {
     else if (promocode) dispatch(openPage({ tab: 'HOME_STACK' }));
   }
 
+  const takesPromoCode = () => select.user.isLoggedIn(getState()) || canEnterPromoCodes(getState());
+
   return {
     redeem(codes: LinkCodes) {
-      if (select.user.isLoggedIn(getState())) void redeemAsMember(codes);
+      if (codes.promocode && takesPromoCode()) void putPromoCodeIntoBag(codes.promocode);
+      else if (select.user.isLoggedIn(getState())) void redeemAsMember(codes);
       else redeemAsGuest(codes);
     },
     /** For a code that came while an order was being paid: that order's page stays in front. */
     keepForNextOrder(promocode: string) {
-      if (select.user.isLoggedIn(getState())) void redeemPromoCode(promocode, 'bag.promoCodeForNextOrder');
+      if (takesPromoCode()) void redeemPromoCode(promocode, 'bag.promoCodeForNextOrder');
     },
   };
 }

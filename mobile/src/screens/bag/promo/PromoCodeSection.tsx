@@ -12,10 +12,10 @@ import {
 } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { isBrandIn } from '../../../config/brand';
-import { PROMO_CODE_ROLE } from '../../../config/constants/promoCodes';
 import { BRANDS_WITH_PROMOCODE } from '../../../config/features/offers';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
+import { canEnterPromoCodes } from '../../../store/select/promoCodes';
 import { select } from '../../../store/select/select';
 import { colors } from '../../../theme/colors/colors';
 import { BagSectionHeader } from '../BagSectionHeader';
@@ -25,18 +25,9 @@ import { keepsCodeInField, usePromoCodeField } from './usePromoCodeField';
 type Props = { onSignInAlertCall?: (text: string) => void };
 
 function offersPromoField(state: RootState): boolean {
-  if (!isBrandIn(BRANDS_WITH_PROMOCODE)) return false;
-  const isLoggedIn = select.user.isLoggedIn(state);
-  if (!keepsCodeInField) {
-    return (
-      isLoggedIn &&
-      select.user.isOpenForOrders(state) &&
-      !(isDealUsableHere(state) && select.bag.isPromoCodeApplied(state))
-    );
-  }
-  const hiddenFrom = select.applicationConfig.disablePromoRole(state);
-  const ownRole = isLoggedIn ? PROMO_CODE_ROLE.AUTHENTICATED_USERS : PROMO_CODE_ROLE.GUEST_USERS;
-  return select.remoteConfig.showPromocode(state) && hiddenFrom !== ownRole && hiddenFrom !== PROMO_CODE_ROLE.ALL_USERS;
+  if (!isBrandIn(BRANDS_WITH_PROMOCODE) || !canEnterPromoCodes(state)) return false;
+  if (keepsCodeInField) return true;
+  return select.user.isOpenForOrders(state) && !(isDealUsableHere(state) && select.bag.isPromoCodeApplied(state));
 }
 
 const SubmitButton = keepsCodeInField ? SecondaryBlackButton : SecondaryButton;
