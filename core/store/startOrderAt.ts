@@ -1,7 +1,9 @@
 import type { ThunkDispatch, UnknownAction } from '@reduxjs/toolkit';
+import { EOrderOption } from '../domain/enums/orders';
 import type { DeliveryAddress } from '../domain/records/places';
 import type { StoreInfo } from '../domain/records/store';
 import { isBeingPaid } from '../select/order';
+import { orderOption } from '../select/user/delivery';
 import { pickStoreAction, resetDeliveryAddress, setDeliveryAddress } from './actions/userData';
 import type { RootState } from './RootState';
 import { waitForPaymentToEnd } from './waitForPaymentToEnd';
@@ -25,6 +27,7 @@ export const startOrderAt =
       return;
     }
     const { store, deliveryAddress } = place;
+    const endsDelivery = !deliveryAddress && orderOption(getState()) === EOrderOption.DELIVERY;
     dispatch(deliveryAddress ? setDeliveryAddress(deliveryAddress) : resetDeliveryAddress());
-    if (store) dispatch(pickStoreAction(store));
+    if (store) dispatch(pickStoreAction(store, endsDelivery));
   };

@@ -5,7 +5,11 @@ import type { DeliveryAddress } from '../../domain/records/places';
 import type { StoreInfo } from '../../domain/records/store';
 
 export const setPushState = createAction<EPushState | undefined>('userData/setPushState');
-export const pickStoreAction = createAction<StoreInfo>('userData/pickStoreAction');
+/** `endsDelivery`: the order was to be delivered by another restaurant, and is for pickup from now on. */
+export const pickStoreAction = createAction('userData/pickStoreAction', (store: StoreInfo, endsDelivery = false) => ({
+  payload: store,
+  meta: { endsDelivery },
+}));
 /** Only `startOrderAt` sets an address: it belongs to the restaurant that delivers there. */
 export const setDeliveryAddress = createAction<DeliveryAddress>('userData/setDeliveryAddress');
 export const resetDeliveryAddress = createAction('userData/resetDeliveryAddress');

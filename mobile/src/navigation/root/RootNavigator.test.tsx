@@ -1,7 +1,7 @@
 import { EOrderStatuses, EPaymentType, payAtLocation } from '@corvane/core';
 import { callsTo, phone } from '@corvane/platform/testing';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { orderOutcome, priceBag, typeGuestDetails } from '../../../testing/checkout';
+import { confirmAddress, orderOutcome, priceBag, typeGuestDetails } from '../../../testing/checkout';
 import { coldStart, eventually, showApp } from '../../../testing/showApp';
 import { startApp } from '../../../testing/startApp';
 
@@ -149,6 +149,34 @@ describe('link intake', () => {
     await app.idle();
     expect(app.currentRoute()?.name).toBe('MENU');
   });
+
+  test.each([
+    ['ZAQ', '2003'],
+    ['Nobix', '3002'],
+  ] as const)(
+    '%s: a store link leaves a delivery from that store alone, and says that another ends it',
+    async (brand, other) => {
+      const run = await startApp({ brand, restaurant: true });
+      await confirmAddress(run);
+      const app = await showApp(run);
+      await app.started();
+      const { user } = app.select;
+      const delivering = app.read(user.storeId);
+
+      await act(() => phone.openLink(`app://open?$locationId=${delivering}`));
+      await app.idle();
+      expect([app.currentRoute()?.name, app.read(user.storeId), app.read(user.isDelivery)]).toEqual([
+        'MENU',
+        delivering,
+        true,
+      ]);
+
+      await act(() => phone.openLink(`app://open?$locationId=${other}`));
+      await app.idle();
+      expect([app.read(user.storeId), app.read(user.isDelivery)]).toEqual([other, false]);
+      expect(phone.toasts.at(-1)?.text1).toBe('Your order is now for pickup');
+    },
+  );
 
   test('a store link that leads nowhere says so, and a late one changes nothing', async () => {
     const app = await showApp(await startApp({ restaurant: true }));

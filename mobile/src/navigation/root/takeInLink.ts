@@ -39,7 +39,9 @@ const openStoreLink =
     if (call !== latestStoreLink || (chosen && chosen !== chosenBefore)) return;
     if (!data) return showToast(t('locations.linkedStoreFailed'), EToastTypes.ERROR);
     onPickStore?.();
-    dispatch(startOrderAt({ store: data.store }));
+    // Who is about to get a delivery from there keeps it.
+    const isDelivering = chosen === data.store.storeId && select.user.isDelivery(getState());
+    if (!isDelivering) dispatch(startOrderAt({ store: data.store }));
   };
 
 const selectConfigurationCall = queryApi.endpoints.getAppVersion.select({

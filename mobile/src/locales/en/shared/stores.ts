@@ -16,6 +16,7 @@ export const storesTexts = {
     delivery: 'delivery',
     locationSelected: 'Pickup details have been updated',
     pickupLocationChanged: 'Pickup details have been updated',
+    nowForPickup: 'Your order is now for pickup',
     deliveryLocationChanged: 'Delivery details have been updated',
     viewMore: 'View More',
     linkedStoreFailed: 'We couldn’t open the restaurant from your link. You can choose it in the list of locations.',

@@ -1,4 +1,10 @@
-import { type ListenerRegistrar, matchFailed, type RootState, setFulfillmentTimeAction } from '@corvane/core';
+import {
+  type ListenerRegistrar,
+  matchFailed,
+  pickStoreAction,
+  type RootState,
+  setFulfillmentTimeAction,
+} from '@corvane/core';
 import { showToast } from '@corvane/ui-kit';
 import { isAnyOf } from '@reduxjs/toolkit';
 import { logChangeTime, logPickupOptionEvent } from '../../../analytics/events/fulfillment';
@@ -40,11 +46,12 @@ const addLocationChangeListener: ListenerRegistrar = (startListening, _config, _
   startListening({
     predicate: (action, state, before) =>
       select.user.storeId(state) !== select.user.storeId(before) && !isFirstRestore(action, state, before),
-    async effect(_action, { getState, take }) {
+    async effect(action, { getState, take }) {
       // For a delivery, the answer about its address has its own toast.
       if (!select.user.storeId(getState()) || select.user.isDelivery(getState())) return;
       await take(isAnyOf(endpoints.getMenuData.matchFulfilled, matchFailed(endpoints.getMenuData)));
-      showToast(t('locations.pickupLocationChanged'));
+      const endsDelivery = pickStoreAction.match(action) && action.meta.endsDelivery;
+      showToast(t(endsDelivery ? 'locations.nowForPickup' : 'locations.pickupLocationChanged'));
     },
   });
 
