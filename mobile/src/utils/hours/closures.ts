@@ -8,11 +8,18 @@ import { type OpeningWindow, windowOn } from './openingWindow';
 import { formatTime } from './timeOfDay';
 import { dateOf, type Instant, inStoreZone, type MaybeStore, oncePerStore, weekdayOf } from './zonedTime';
 
+/** The date of a reopening that the record does not name. */
+const UNTIL_FURTHER_NOTICE = '9999-12-31';
+
 const closuresOf = oncePerStore((store) =>
   (store.exceptions ?? [])
     .flatMap(({ temporaryCloseDate, reOpenDate }) =>
-      temporaryCloseDate && reOpenDate
-        ? { closes: inStoreZone(store, temporaryCloseDate), reopens: inStoreZone(store, reOpenDate), reOpenDate }
+      temporaryCloseDate
+        ? {
+            closes: inStoreZone(store, temporaryCloseDate),
+            reopens: inStoreZone(store, reOpenDate || UNTIL_FURTHER_NOTICE),
+            reOpenDate,
+          }
         : [],
     )
     .filter(({ closes, reopens }) => closes < reopens),
