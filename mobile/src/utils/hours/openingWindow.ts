@@ -12,7 +12,9 @@ export type OpeningTimes = Pick<StoreHours, 'openTime' | 'closeTime'>;
 /** Hours that close at or before their opening end on the next calendar day. A missing time is midnight. */
 export function windowOn(day: DateTime, { openTime, closeTime }: OpeningTimes = {}): OpeningWindow {
   const endsNextDay = (toMinutes(closeTime) || 0) <= (toMinutes(openTime) || 0);
-  return { open: atTime(day, openTime), close: atTime(day, closeTime, endsNextDay ? 1 : 0) };
+  // Luxon keeps the offset of what it changes. So of a time that the clocks show twice, the first counts.
+  const midnight = day.startOf('day');
+  return { open: atTime(midnight, openTime), close: atTime(midnight, closeTime, endsNextDay ? 1 : 0) };
 }
 
 export const isWithin = (instant: DateTime, { open, close }: OpeningWindow) => open <= instant && instant < close;

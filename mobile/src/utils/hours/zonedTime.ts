@@ -1,6 +1,6 @@
 import { inZone, type StoreInfo } from '@corvane/core';
 import type { DateTime } from 'luxon';
-import { toMinutes } from './timeOfDay';
+import { MINUTES_PER_DAY, minutesOfDay, toMinutes } from './timeOfDay';
 
 /** A text is ISO; without an offset it is wall-clock time in the zone that it is read in. */
 export type Instant = DateTime | Date | string | number;
@@ -43,16 +43,20 @@ export function daysToWeekday(day: DateTime, weekday: string, firstDay: 'Monday'
   return WEEKDAYS.includes(weekday) ? position(weekday) - position(weekdayOf(day)) : 0;
 }
 
-/** The wall-clock time "HH:mm" (midnight without one) on the date of `day`, or `daysLater` days on. */
+/**
+ * The wall-clock time "HH:mm" (midnight without one) on the date of `day`, or `daysLater` days on. Where the clocks skip
+ * it, that is the moment at which they do.
+ */
 export function atTime(day: DateTime, time?: string, daysLater = 0): DateTime {
   const minutes = toMinutes(time) || 0;
-  return day.set({
+  const result = day.set({
     day: day.day + daysLater,
     hour: Math.floor(minutes / 60),
     minute: minutes % 60,
     second: 0,
     millisecond: 0,
   });
+  return minutesOfDay(result) === minutes % MINUTES_PER_DAY ? result : result.startOf('hour');
 }
 
 export const getMomentInTimeZone = (time: string | undefined, zone?: string, day?: Instant) =>
