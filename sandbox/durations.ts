@@ -1,4 +1,5 @@
 export const MINUTE = 60_000;
-export const DAY = 24 * 60 * MINUTE;
+export const HOUR = 60 * MINUTE;
+export const DAY = 24 * HOUR;
 
 export const isoOf = (instant: number): string => new Date(instant).toISOString();

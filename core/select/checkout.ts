@@ -55,8 +55,8 @@ export const hasAvailableTimeForOrder = (state: RootState) => !!backEndTimes(sta
  * known. The app's `fulfillmentTime` also knows what the brand offers.
  */
 export const pricedTime = deriveEachMinute(
-  [scheduledTime, backEndTimes, slotZone],
-  (scheduled, offered, zone) => orderTime({ scheduled, offered, zone }).time,
+  [scheduledTime, backEndTimes],
+  (scheduled, offered) => orderTime({ scheduled, offered }).time,
 );
 
 /** The time for which the menu is shown, as an ISO text. */

@@ -1,13 +1,16 @@
 import { EOrderOption, type StoreInfo, TALLY_EXCEPTION_CODE } from '@corvane/core/domain';
+import type { Brand } from '../brand';
 import type { Clock } from '../clock';
-import { DAY, MINUTE } from '../durations';
+import { DAY, HOUR, MINUTE } from '../durations';
 import { Refusal } from '../http/Refusal';
-import { BOOKING_HORIZON, earliestTime, isServing, SLOT_LENGTH } from './storeTimes';
+import { BOOKING_HORIZON, earliestTime, isServing, SLOT_LENGTH, servesThroughout } from './storeTimes';
 
 const LISTED_DAYS = 3;
 
 /** A customer who has just picked a time is still paying when it comes closer than the kitchen needs. */
 const LEAST_NOTICE = 2 * MINUTE;
+
+const LONGEST_ASAP_WAIT = 6 * HOUR;
 
 export function createTimeSlots(clock: Clock) {
   const fullTimes = new Set<number>();
@@ -22,13 +25,25 @@ export function createTimeSlots(clock: Clock) {
     }
   }
 
+  const next = (store: StoreInfo, option: EOrderOption) => freeTimes(store, option, BOOKING_HORIZON).next().value;
+
   return {
     /** No store offers or accepts this time any more. */
     fill(time: string): void {
       fullTimes.add(Date.parse(time));
     },
     list: (store: StoreInfo, option: EOrderOption) => [...freeTimes(store, option, LISTED_DAYS * DAY)],
-    next: (store: StoreInfo, option: EOrderOption) => freeTimes(store, option, BOOKING_HORIZON).next().value,
+    next,
+
+    /** When an order for "as soon as possible" is handed over; nothing unless that is in the opening that is running. */
+    soonest(brand: Brand, store: StoreInfo, option: EOrderOption): number | undefined {
+      const now = clock.now();
+      const earliest = earliestTime(store, option, now);
+      const time = brand === 'NOBIX' ? earliest : next(store, option);
+      if (!time || time > now + LONGEST_ASAP_WAIT || !servesThroughout(store, option, now, time)) return undefined;
+      // ZAQ's kitchens cook by slots. Those of Mervos only need a free one.
+      return brand === 'ZAQ' ? time : earliest;
+    },
 
     /** The instant of the wished time, unless the store refuses it. */
     accept(store: StoreInfo, option: EOrderOption, wished: string | undefined): number {

@@ -16,7 +16,6 @@ import { placesMatching } from '../maps/places';
 import { type Cents, sum } from '../money';
 import type { Shopper } from '../offers/promoCodes';
 import { runningAutoDiscounts, usableOffer } from '../offers/redemption';
-import { earliestTime, isServing } from '../orders/storeTimes';
 import type { World } from '../world';
 import type { SentBag, SentLine } from './bagSchemas';
 import { type Bill, billFor, savingOf } from './bill';
@@ -59,12 +58,10 @@ function checkStore(store: StoreInfo, bag: SentBag): void {
   if (!isInZone(store, bag.deliveryAddress)) throw storeRefusal('This restaurant does not deliver to this address.');
 }
 
-function handOverTime({ clock, timeSlots }: World, { brand }: Shopper, store: StoreInfo, bag: SentBag): number {
+function handOverTime({ timeSlots }: World, { brand }: Shopper, store: StoreInfo, bag: SentBag): number {
   const option = bag.fulfillmentType;
   if (!bag.isAsap) return timeSlots.accept(store, option, bag.requestedDateTime);
-  // ZAQ's kitchens cook by slots, so "as soon as possible" is the next free one, even when that is tomorrow.
-  const isOpen = isServing(store, option, clock.now());
-  const time = brand === 'ZAQ' ? timeSlots.next(store, option) : isOpen && earliestTime(store, option, clock.now());
+  const time = timeSlots.soonest(brand, store, option);
   if (!time) throw storeRefusal('This restaurant is closed right now.');
   return time;
 }

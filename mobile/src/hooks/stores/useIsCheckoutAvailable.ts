@@ -57,7 +57,10 @@ export function useIsCheckoutAvailable(): CheckoutAvailability {
   const hasOrderAheadHours = useBrandFlag(CHECK_OA_AND_STORE_OPEN_STATUS);
   const ordersAsap = useBrandFlag(BRANDS_WITH_ASAP_TIMESLOTS);
   const takesFutureOrders = useBrandFlag(FUTURE_ORDERING_BRANDS);
-  const isWithinOrderAheadHours = useAsTimePasses(() => hasOrderAheadHours && !!store && isOrderAheadOpen(store));
+  const option = useAppSelector(select.user.orderOption);
+  const isWithinOrderAheadHours = useAsTimePasses(
+    () => hasOrderAheadHours && !!store && isOrderAheadOpen(store, undefined, option),
+  );
 
   if (!store) return { isAvailable: true, reason: EReason.noStoreSelected };
   if (lacksTimes) return { isAvailable: false, reason: EReason.noTimeslots };

@@ -26,12 +26,9 @@ function withBogoProductsOf(time: string, timezone: string, products: MenuProduc
   return { ...products, ...Object.fromEntries(valid.map(([id, product]) => [id, { ...product, isAvailable: true }])) };
 }
 
-/** The first time on offer stands for "as soon as possible" where that can be had, and so schedules nothing. */
-function choiceOf(entry: string, state: RootState): string {
-  const [earliest] = select.checkout.times(state);
-  const isEarliest = entry === ASAP_LABEL || isSameInstant(entry, earliest);
-  return isEarliest && select.checkout.chosenTime(state).offersAsap ? ASAP : entry;
-}
+/** The time that "as soon as possible" stands for schedules nothing. */
+const choiceOf = (entry: string, state: RootState) =>
+  entry === ASAP_LABEL || isSameInstant(entry, select.checkout.chosenTime(state).asapTime) ? ASAP : entry;
 
 /** Gives the order another time: an entry of a time field's list, or a day. */
 export function useChooseTime() {

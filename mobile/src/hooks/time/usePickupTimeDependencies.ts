@@ -19,8 +19,7 @@ export type ChosenTime = {
 
 /** What a time field makes of the order's time. */
 export function usePickupTimeDependencies({ time, timeslots, timeFormat, timezone, showAsapTime }: ChosenTime) {
-  const { status, offersAsap } = useSelectorAsTimePasses(select.checkout.chosenTime);
-  const [earliest] = useSelectorAsTimePasses(select.checkout.times);
+  const { status, asapTime } = useSelectorAsTimePasses(select.checkout.chosenTime);
   const showFutureOrder = useAppSelector(select.remoteConfig.showFutureOrder);
 
   const clockTime = format(time, timeFormat, timezone);
@@ -29,7 +28,7 @@ export function usePickupTimeDependencies({ time, timeslots, timeFormat, timezon
   return {
     showFutureOrder,
     /** Whether the list starts with the time that "ASAP" stands for. On another day it does not. */
-    startsWithAsap: offersAsap && (timeslots[0] === ASAP_LABEL || isSameInstant(timeslots[0], earliest)),
+    startsWithAsap: !!asapTime && (timeslots[0] === ASAP_LABEL || isSameInstant(timeslots[0], asapTime)),
     timeFormattedValue: status === 'asap' ? asapText : clockTime,
   };
 }

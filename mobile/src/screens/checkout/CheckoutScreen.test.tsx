@@ -76,13 +76,13 @@ describe('a refused pricing call', () => {
     expect(screen.queryByText(/^Choose a pick up option/)).toBeNull();
 
     expect(phone.toasts).toContainEqual(expect.objectContaining({ type: 'error', text1: 'Choose another time' }));
-    expect(screen.getAllByText(/Previously selected Pickup time/)).toHaveLength(2);
+    expect(screen.getAllByText(/can’t be ready as soon as possible/)).toHaveLength(2);
     expect(shownTotals()).toEqual({});
     expect(payButton()).toBeDisabled();
 
     await press('ASAP');
 
-    expect(screen.queryByText(/Previously selected Pickup time/)).toBeNull();
+    expect(screen.queryByText(/can’t be ready/)).toBeNull();
     expect(payButton()).toBeEnabled();
   });
 });

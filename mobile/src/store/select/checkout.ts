@@ -1,4 +1,5 @@
 import {
+  ASAP,
   coreSelect,
   derive,
   deriveEachMinute,
@@ -24,10 +25,8 @@ import {
   BRANDS_WITH_TIMESLOTS,
 } from '../../config/features/hours';
 import { t } from '../../locales/t';
-import { isInClosure } from '../../utils/hours/closures';
-import { isPickupAvailable, isStoreOpen } from '../../utils/hours/isStoreOpen';
+import { runningHandOver, soonUntil } from '../../utils/hours/isStoreOpen';
 import { getTimeIntervals } from '../../utils/hours/timeSlots';
-import { inStoreZone } from '../../utils/hours/zonedTime';
 
 const { applicationConfig, checkout, user, remoteConfig } = coreSelect;
 
@@ -75,11 +74,16 @@ export function usesTimeSlots(state: RootState): boolean {
   return checkout.deliveryEnabled(state) ?? false;
 }
 
-/** Whether the chosen restaurant is open and hands orders over right now. */
+/** Whether the chosen restaurant is open and hands such orders over right now. */
 export const isStoreOpenNow = deriveEachMinute(
-  [user.store],
-  (store) => !!store && isPickupAvailable(store) && isStoreOpen(store),
+  [user.store, user.orderOption],
+  (store, option) => !!runningHandOver(store, option),
 );
+
+const asapUntil = deriveEachMinute([user.store, user.orderOption, user.storePreparationTime], soonUntil);
+
+const isSoon = (time: string | undefined, end: number | undefined): time is string =>
+  !!time && end !== undefined && Date.parse(time) <= end;
 
 /** For the brands whose back end lists no pickup times: the phone works them out from the hours. */
 const hasComputedTimes = (state: RootState) =>
@@ -94,10 +98,10 @@ const computedTimes = deriveEachMinute([user.store, user.storePreparationTime], 
   return times.length > 0 ? times : undefined;
 });
 
-const listedTimes = deriveEachMinute([checkout.backEndTimes, isStoreOpenNow], (times, isOpen) => {
+const listedTimes = deriveEachMinute([checkout.backEndTimes, asapUntil], (times, end) => {
   const ahead = times?.filter((time) => Date.parse(time) > Date.now());
   // The kitchen starts only when the restaurant opens, so the first slot after a closed time is too early.
-  return isBrandIn(BRANDS_WITH_ASAP_TIMESLOTS) && !isOpen ? ahead?.slice(1) : ahead;
+  return isBrandIn(BRANDS_WITH_ASAP_TIMESLOTS) && !isSoon(ahead?.[0], end) ? ahead?.slice(1) : ahead;
 });
 
 /** What the restaurant offers for this order from now on; nothing while that is not known. */
@@ -108,17 +112,17 @@ export function offeredTimes(state: RootState): string[] | undefined {
 
 export const times = (state: RootState): string[] => offeredTimes(state) ?? NO_ITEMS;
 
-/** What is ordered now may be ready only after a closure has begun. */
-const canOrderForNow = deriveEachMinute(
-  [isStoreOpenNow, user.store, user.storePreparationTime],
-  (isOpen, store, preparationTime) =>
-    isOpen && !isInClosure(store, inStoreZone(store).plus({ minutes: preparationTime })),
-);
+const asapTime = deriveEachMinute([offeredTimes, asapUntil, usesTimeSlots], (offered, end, cooksBySlots) => {
+  const earliest = offered?.[0];
+  if (isSoon(earliest, end)) return earliest;
+  // A kitchen without slots starts at once, also when it is too late to schedule a time for tonight.
+  return end === undefined || (offered && cooksBySlots) ? undefined : ASAP;
+});
 
 /** The time for which the order is, and whether the customer can leave it at that. */
 export const chosenTime = deriveEachMinute(
-  [checkout.scheduledTime, offeredTimes, canOrderForNow, checkout.slotZone],
-  (scheduled, offered, isOpen, zone) => orderTime({ scheduled, offered, isOpen, zone }),
+  [checkout.scheduledTime, offeredTimes, asapTime],
+  (scheduled, offered, soonest) => orderTime({ scheduled, offered, asapTime: soonest }),
 );
 
 export const fulfillmentTime = (state: RootState): string => chosenTime(state).time;

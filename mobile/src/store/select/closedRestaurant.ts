@@ -7,7 +7,7 @@ const { user } = coreSelect;
 
 /** While the back end's list of times is on its way, there may be some. */
 function canHaveTime(state: RootState): boolean {
-  if (!user.store(state) || chosenTime(state).offersAsap) return true;
+  if (!user.store(state) || chosenTime(state).asapTime) return true;
   const times = offeredTimes(state) ?? (usesTimeSlots(state) ? undefined : []);
   return times?.length !== 0;
 }

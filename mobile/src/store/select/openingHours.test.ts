@@ -1,52 +1,174 @@
-import { EOrderOption, type StoreInfo } from '@corvane/core/domain';
+import { EOrderOption, EServiceType, type StoreInfo } from '@corvane/core/domain';
 import { type App, startApp } from '../../../testing/startApp';
-import { aStoreOpen, chicago, FRI, THU, WED, week } from '../../../testing/storeHours';
+import { aStoreOpen, chicago, FRI, SAT, SUN, THU, WED, week } from '../../../testing/storeHours';
 import { appHooks, visitHook } from '../../../testing/visitScreen';
 
 const RESTAURANT = { Mervos: '1001', ZAQ: '2001', Nobix: '3001' };
 
 const BRAND_IDS = { Mervos: 'MERVOS', ZAQ: 'ZAQ', Nobix: 'NOBIX' } as const;
 const PREP_MINUTES = 30;
+const QUARTER_HOUR = 15 * 60_000;
+
+const SPRING = '2026-03-08';
+const AUTUMN = '2026-11-01';
 
 const daytime = aStoreOpen('10:00-22:00');
 const closesAtThree = aStoreOpen('10:00-22:00', { closure: [`${WED} 15:00`, `${FRI} 12:00`] });
 const closesAtThreeUntilMorning = aStoreOpen('10:00-22:00', { closure: [`${WED} 15:00`, `${THU} 09:00`] });
 const closedOverLunch = aStoreOpen('10:00-22:00', { closure: [`${WED} 12:00`, `${WED} 14:00`] });
+const closedForGood = aStoreOpen('10:00-22:00', {
+  exceptions: [{ temporaryCloseDate: chicago(`${WED} 15:00`) }],
+});
 const shortHoliday = aStoreOpen('10:00-20:00', { holiday: [WED, '12:00-18:00'] });
 const longHoliday = aStoreOpen('10:00-20:00', { holiday: [WED, '08:00-23:00'] });
 const neverCloses = aStoreOpen('00:00-00:00');
 const lastFullDay = aStoreOpen(week('00:00-00:00', { Thursday: '06:00-22:00' }));
 const late = aStoreOpen('18:00-02:00');
+const handsOverUntilEight = aStoreOpen('10:00-22:00', {
+  services: [{ serviceType: EServiceType.PICKUP, hours: week('10:00-20:00') }],
+});
 
-/** Whether the restaurant is open, and whether an order for later today is possible. */
-const ROWS = [
-  ['on an ordinary day', daytime, `${WED} 12:00`, true, true],
-  ['hours before a closure of two days', closesAtThree, `${WED} 12:00`, true, true],
-  ['once it has begun', closesAtThree, `${WED} 15:00`, false, false],
-  ['on the morning of the reopening', closesAtThree, `${FRI} 10:30`, false, true],
-  ['after the reopening', closesAtThree, `${FRI} 12:00`, true, true],
-  ['before an early closing', closesAtThreeUntilMorning, `${WED} 10:00`, true, true],
-  ['during a closure over lunch', closedOverLunch, `${WED} 12:30`, false, true],
-  ['before a late opening on a holiday', shortHoliday, `${WED} 10:30`, false, true],
-  ['after an early closing on a holiday', shortHoliday, `${WED} 18:30`, false, false],
-  ['on a holiday with longer hours', longHoliday, `${WED} 21:00`, true, true],
-  ['before midnight where nobody ever closes', neverCloses, `${WED} 23:50`, true, false],
-  ['in the night after the last 24-hour day', lastFullDay, `${THU} 03:00`, false, true],
-  ['after midnight in a late restaurant', late, `${THU} 01:00`, true, true],
-] as const;
+type Row = {
+  when: string;
+  store: StoreInfo;
+  now: string;
+  /** What the status line says. */
+  isOpen: boolean;
+  /** Whether orders are handed over now; unless the row says so, while it is open. */
+  handsOver?: boolean;
+  /** Whether an order for "as soon as possible" can be had; unless the row says so, while orders are handed over. */
+  asap?: boolean;
+  /** Whether the sheet has a time for later today. */
+  today: boolean;
+  /** Whether there is no time on any other day either. */
+  never?: boolean;
+  /** The first and the last slot that are taken. Nobix's pickups have no slots. */
+  full?: [string, string];
+};
+
+const ROWS: Row[] = [
+  { when: 'on an ordinary day', store: daytime, now: `${WED} 12:00`, isOpen: true, today: true },
+  { when: 'hours before a closure of two days', store: closesAtThree, now: `${WED} 12:00`, isOpen: true, today: true },
+  { when: 'once it has begun', store: closesAtThree, now: `${WED} 15:00`, isOpen: false, today: false },
+  { when: 'on the morning of the reopening', store: closesAtThree, now: `${FRI} 10:30`, isOpen: false, today: true },
+  { when: 'after the reopening', store: closesAtThree, now: `${FRI} 12:00`, isOpen: true, today: true },
+  {
+    when: 'before an early closing',
+    store: closesAtThreeUntilMorning,
+    now: `${WED} 10:00`,
+    isOpen: true,
+    today: true,
+  },
+  {
+    when: 'when the food would be ready in the pause',
+    store: closedOverLunch,
+    now: `${WED} 11:35`,
+    isOpen: true,
+    asap: false,
+    today: true,
+  },
+  { when: 'during a closure over lunch', store: closedOverLunch, now: `${WED} 12:30`, isOpen: false, today: true },
+  { when: 'before a closure without an end', store: closedForGood, now: `${WED} 12:00`, isOpen: true, today: true },
+  { when: 'during it', store: closedForGood, now: `${FRI} 12:00`, isOpen: false, today: false, never: true },
+  { when: 'before a late opening on a holiday', store: shortHoliday, now: `${WED} 10:30`, isOpen: false, today: true },
+  {
+    when: 'after an early closing on a holiday',
+    store: shortHoliday,
+    now: `${WED} 18:30`,
+    isOpen: false,
+    today: false,
+  },
+  { when: 'on a holiday with longer hours', store: longHoliday, now: `${WED} 21:00`, isOpen: true, today: true },
+  {
+    when: 'before midnight where nobody ever closes',
+    store: neverCloses,
+    now: `${WED} 23:50`,
+    isOpen: true,
+    today: false,
+  },
+  {
+    when: 'in the night after the last 24-hour day',
+    store: lastFullDay,
+    now: `${THU} 03:00`,
+    isOpen: false,
+    today: true,
+  },
+  { when: 'after midnight in a late restaurant', store: late, now: `${THU} 01:00`, isOpen: true, today: true },
+  {
+    when: 'when its kitchen is too slow for tonight',
+    store: late,
+    now: `${THU} 01:35`,
+    isOpen: true,
+    asap: false,
+    today: true,
+  },
+  {
+    when: "when tonight's last times are taken",
+    store: late,
+    now: `${SAT} 00:20`,
+    isOpen: true,
+    asap: false,
+    today: true,
+    full: [`${SAT} 00:30`, `${SAT} 02:00`],
+  },
+  {
+    when: 'where the rest of the day is taken and nobody ever closes',
+    store: neverCloses,
+    now: `${SUN} 16:00`,
+    isOpen: true,
+    asap: false,
+    today: false,
+    full: [`${SUN} 16:00`, `${SUN} 23:45`],
+  },
+  {
+    when: 'after the end of pickup, before that of the shop',
+    store: handsOverUntilEight,
+    now: `${WED} 20:30`,
+    isOpen: true,
+    handsOver: false,
+    today: false,
+  },
+  {
+    when: 'after a closing in the hour that the clocks skip',
+    store: aStoreOpen('18:00-02:30'),
+    now: `${SPRING} 03:10`,
+    isOpen: false,
+    today: true,
+  },
+  {
+    when: 'before a closing after the hour that they repeat',
+    store: aStoreOpen('18:00-02:00'),
+    now: `${AUTUMN} 01:10`,
+    isOpen: true,
+    today: true,
+  },
+  {
+    when: 'after a closing in that hour, when it comes again',
+    store: aStoreOpen('18:00-01:30'),
+    now: `${AUTUMN} 01:10-06:00`,
+    isOpen: false,
+    today: true,
+  },
+];
 
 /** What the app says of its restaurant with this record at that time, and what the back end says of the same times. */
-async function ask(app: App, { locationHours, services, exceptions }: StoreInfo, now: string) {
+async function ask(app: App, { store: { locationHours, services, exceptions }, now, full }: Row) {
   const id = RESTAURANT[app.brand];
   const { sandbox, select, read } = app;
   app.setNow(chicago(now));
   app.dispatch(app.core.resetSelectedStore());
   sandbox.catalog.changeStore(id, { locationHours, services, exceptions });
+  const [first, last] = (full ?? []).map((time) => Date.parse(chicago(time)));
+  for (let time = first ?? 0; last && time <= last; time += QUARTER_HOUR) {
+    sandbox.timeSlots.fill(new Date(time).toISOString());
+  }
   await app.pickRestaurant(id);
 
   const store = read(select.user.store);
-  const { useStoreWorkingSchedule } = appHooks();
-  const { result } = await visitHook(app, () => useStoreWorkingSchedule({ store }));
+  const { useStoreBanner, useStoreWorkingSchedule } = appHooks();
+  const { result } = await visitHook(app, () => ({ ...useStoreWorkingSchedule({ store }), ...useStoreBanner() }));
+  const { storeStatus, isOrderAvailable, showBanner, showNoTimeslotsBanner, shouldShowStoreClosedBanner } =
+    result.current;
 
   const { getClosedDaysWithAvailableTimes } = jest.requireActual<
     typeof import('../../screens/checkout/time/schedule/dayLists')
@@ -56,61 +178,51 @@ async function ask(app: App, { locationHours, services, exceptions }: StoreInfo,
   const days = getClosedDaysWithAvailableTimes(store, { times, ...range, removeOpeningSlot: app.brand === 'Mervos' });
 
   const ready = Date.parse(chicago(now)) + PREP_MINUTES * 60_000;
-  function isAccepted(time: number) {
-    const known = sandbox.catalog.storeOf(BRAND_IDS[app.brand], id);
+  const known = sandbox.catalog.storeOf(BRAND_IDS[app.brand], id);
+  function isAccepted(time: string) {
     try {
-      return sandbox.timeSlots.accept(known, EOrderOption.PICKUP, new Date(time).toISOString()) === time;
+      return sandbox.timeSlots.accept(known, EOrderOption.PICKUP, time) === Date.parse(time);
     } catch {
       return false;
     }
   }
   return {
-    statusLine: /^(Open|Closing)/.test(result.current.storeStatus),
-    card: result.current.isOrderAvailable,
-    asap: read(select.checkout.chosenTime).offersAsap,
+    statusLine: /^(Open|Closing)/.test(storeStatus),
+    card: isOrderAvailable,
+    banner: showBanner || showNoTimeslotsBanner || shouldShowStoreClosedBanner,
+    asap: !!read(select.checkout.chosenTime).asapTime,
+    backEndAsap: !!sandbox.timeSlots.soonest(BRAND_IDS[app.brand], known, EOrderOption.PICKUP),
     bag: !read(select.user.isRestaurantBlocked),
-    backEnd: isAccepted(ready),
     sheetToday: !!days[0]?.times.length,
-    wrongTimes: days
-      .flatMap((day) => day.times)
-      .filter((time) => Date.parse(time) < ready || !isAccepted(Date.parse(time))),
+    wrongTimes: days.flatMap((day) => day.times).filter((time) => Date.parse(time) < ready || !isAccepted(time)),
   };
 }
 
-const startAs = (brand: App['brand']) =>
-  startApp({
-    brand,
-    before({ catalog, flags }) {
-      flags.setRemoteConfig({ showFutureOrder: brand === 'Mervos' });
-      catalog.changeStore(RESTAURANT[brand], { additionalFeatures: { prepTime: PREP_MINUTES } });
-    },
-  });
-
 test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
-  '%s offers only later times when the food would be ready during a closure',
+  'status line, banner, sheet, ASAP, bag and the back end of %s agree',
   async (brand) => {
-    const answers = await ask(await startAs(brand), closedOverLunch, `${WED} 11:35`);
-    expect(answers).toMatchObject({ statusLine: true, asap: false, bag: true, backEnd: false, sheetToday: true });
-  },
-);
-
-test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
-  'status line, sheet, ASAP, bag and the back end of %s agree',
-  async (brand) => {
-    const app = await startAs(brand);
+    const app = await startApp({
+      brand,
+      before({ catalog, flags }) {
+        flags.setRemoteConfig({ showFutureOrder: brand === 'Mervos' });
+        catalog.changeStore(RESTAURANT[brand], { additionalFeatures: { prepTime: PREP_MINUTES } });
+      },
+    });
     const answers: Record<string, unknown> = {};
     const agreed: Record<string, unknown> = {};
-    for (const [situation, record, now, isOpen, sheetToday] of ROWS) {
-      answers[situation] = await ask(app, record, now);
-      // Only Nobix takes no orders for later.
-      const takesOrders = isOpen || brand !== 'Nobix';
-      agreed[situation] = {
+    for (const row of ROWS.filter(({ full }) => brand !== 'Nobix' || !full)) {
+      const { when, isOpen, today, never, handsOver = isOpen, asap = handsOver } = row;
+      answers[when] = await ask(app, row);
+      // Only Nobix takes no orders for later while it is closed.
+      const bag = !never && (brand !== 'Nobix' || handsOver);
+      agreed[when] = {
         statusLine: isOpen,
-        card: takesOrders,
-        asap: isOpen,
-        bag: takesOrders,
-        backEnd: isOpen,
-        sheetToday,
+        card: brand !== 'Nobix' || handsOver,
+        banner: !handsOver,
+        asap,
+        backEndAsap: asap,
+        bag,
+        sheetToday: today,
         wrongTimes: [],
       };
     }

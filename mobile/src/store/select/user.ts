@@ -68,8 +68,8 @@ export const isDelivery = (state: RootState) => user.orderOption(state) === EOrd
 export const isOpenForOrders = (state: RootState) => user.isStoreAvailable(state) && user.orderAheadAvailable(state);
 
 /** Whether the restaurant's hours allow no order now, not even one for later. */
-export const isOrderingUnavailableDueWorkingHours = deriveEachMinute([user.store], (store) =>
-  storeTimeHandler.isOrderingUnavailableDueWorkingHours(store),
+export const isOrderingUnavailableDueWorkingHours = deriveEachMinute([user.store, user.orderOption], (store, option) =>
+  storeTimeHandler.isOrderingUnavailableDueWorkingHours(store, undefined, option),
 );
 
 /** Whether the profile says that the customer wants offers by e-mail. */

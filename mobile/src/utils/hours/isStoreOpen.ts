@@ -1,10 +1,12 @@
-import { EServiceType, type StoreService } from '@corvane/core/domain';
+import { EOrderOption, EServiceType, type StoreService } from '@corvane/core/domain';
 import { hoursAt, onWeekday } from './daySchedule';
-import { openingAt } from './openings';
-import { closesWithin, isWithin } from './openingWindow';
+import { handOversAround, openingAt } from './openings';
+import { closesWithin, isWithin, type OpeningWindow } from './openingWindow';
 import { withThresholds } from './orderAheadThresholds';
 import { entryFor, findService } from './serviceHours';
 import { atTime, type Instant, inStoreZone, type MaybeStore } from './zonedTime';
+
+const LONGEST_ASAP_WAIT_HOURS = 6;
 
 /**
  * Whether the store is open at the instant; at present for none, or for a text that is no date, such as "ASAP".
@@ -34,12 +36,33 @@ export function isHappyHour(store: MaybeStore, instant?: Instant | null): boolea
   return isStoreOpen({ ...store, locationHours: happyHours, services: [] }, instant) && isStoreOpen(store, instant);
 }
 
-/** Pickup ends a little before its hours do. On a day without pickup hours the shop's own count. */
-export function isPickupAvailable(store: MaybeStore, now?: Instant): boolean {
-  const pickupHours = findService(store, EServiceType.PICKUP)?.hours;
-  const hasPickupHours = !!entryFor(pickupHours, inStoreZone(store, now));
-  const locationHours = hasPickupHours ? pickupHours : findService(store, EServiceType.STORE)?.hours;
-  return isStoreOpen({ ...store, locationHours }, now, hasPickupHours);
+/**
+ * The running hours in which the store hands such orders over; nothing while an order for now is too late.
+ * The service stops a little before its own hours end. Where it has none that day, the shop's count to their end.
+ */
+export function runningHandOver(store: MaybeStore, option: EOrderOption, instant?: Instant): OpeningWindow | undefined {
+  const now = inStoreZone(store, instant);
+  const stopsEarly = !!entryFor(findService(store, option)?.hours, now);
+  return handOversAround(store, now, option).find((hours) => isWithin(now, stopsEarly ? withThresholds(hours) : hours));
+}
+
+export const isPickupAvailable = (store: MaybeStore, now?: Instant) =>
+  !!runningHandOver(store, EOrderOption.PICKUP, now);
+
+/**
+ * Until when an order placed now counts as "as soon as possible", in milliseconds: to the end of the running hours.
+ * Nothing where the food would be ready only after it. A restaurant that never closes still has no "soon" next morning.
+ */
+export function soonUntil(
+  store: MaybeStore,
+  option: EOrderOption,
+  preparationTime: number,
+  instant?: Instant,
+): number | undefined {
+  const now = inStoreZone(store, instant);
+  const running = runningHandOver(store, option, now);
+  if (!running || now.plus({ minutes: preparationTime }) > running.close) return undefined;
+  return Math.min(running.close.toMillis(), now.plus({ hours: LONGEST_ASAP_WAIT_HOURS }).toMillis());
 }
 
 /** Whether today is a 24-hour day that tomorrow does not continue. @public */

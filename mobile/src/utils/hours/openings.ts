@@ -1,10 +1,11 @@
 // Whether a restaurant is open at an instant. Whatever asks for the present, for a slot or for the next closing asks here.
+import { EOrderOption, EServiceType } from '@corvane/core/domain';
 import type { DateTime } from 'luxon';
 import { withoutClosures } from './closures';
 import { hasSchedule } from './daySchedule';
 import { withHolidayHours } from './holidays';
 import { isWithin, joined, type OpeningWindow, overlap, windowOn } from './openingWindow';
-import { entryFor, getStoreWithOALocationHours } from './serviceHours';
+import { entryFor, findService, getStoreWithOALocationHours } from './serviceHours';
 import { addDays, atTime, dateOf, type MaybeStore } from './zonedTime';
 
 /** Yesterday's hours may run past midnight, and two days on is later than any question about the next closing. */
@@ -38,13 +39,27 @@ export const openingsAround = oncePerDay((store, noon) => {
 export const openingAt = (store: MaybeStore, instant: DateTime) =>
   openingsAround(store, instant).find((opening) => isWithin(instant, opening));
 
-/** When orders can be taken and picked up: both the order-ahead service and the shop are open. */
-export const orderingAround = oncePerDay((store, noon) => {
-  const shop = openingsAround(store, noon);
-  return openingsAround(getStoreWithOALocationHours(store), noon).flatMap((service) =>
-    shop.map((opening) => overlap(service, opening)).filter(({ open, close }) => open < close),
-  );
+const overlaps = (some: OpeningWindow[], others: OpeningWindow[]) =>
+  some.flatMap((one) => others.map((other) => overlap(one, other)).filter(({ open, close }) => open < close));
+
+function forEachOption(find: (option: EOrderOption) => (store: MaybeStore, noon: DateTime) => OpeningWindow[]) {
+  const { PICKUP, DELIVERY } = EOrderOption;
+  const windows = { [PICKUP]: oncePerDay(find(PICKUP)), [DELIVERY]: oncePerDay(find(DELIVERY)) };
+  return (store: MaybeStore, instant: DateTime, option = PICKUP) => windows[option](store, instant);
+}
+
+/** When orders are handed over: the shop is open, and so is the service, which may keep shorter hours. */
+export const handOversAround = forEachOption((option) => (store, noon) => {
+  // The first entry of a weekday counts, so the shop's hours stand in where the service has none of its own.
+  const locationHours = [option, EServiceType.STORE].flatMap((type) => findService(store, type)?.hours ?? []);
+  return overlaps(openingsAround({ ...store, locationHours }, noon), openingsAround(store, noon));
 });
 
-export const orderingAt = (store: MaybeStore, instant: DateTime) =>
-  orderingAround(store, instant).find((ordering) => isWithin(instant, ordering));
+/** The hand-overs for which orders are taken ahead. */
+export const orderingAround = forEachOption((option) => (store, noon) => {
+  const orderAhead = openingsAround(getStoreWithOALocationHours(store), noon);
+  return overlaps(orderAhead, handOversAround(store, noon, option));
+});
+
+export const orderingAt = (store: MaybeStore, instant: DateTime, option?: EOrderOption) =>
+  orderingAround(store, instant, option).find((ordering) => isWithin(instant, ordering));

@@ -1,3 +1,4 @@
+import type { EOrderOption } from '@corvane/core/domain';
 import { isBrandIn } from '../../config/brand';
 import {
   MINUTES_LEFT_BEFORE_LOCATION_CLOSES_FOR_ORDERING,
@@ -70,9 +71,9 @@ export function isLocalTimeWithinOAMargins(store: MaybeStore, instant?: Instant)
   return windows.some((window) => window && window.open <= now && now <= window.close);
 }
 
-export function isOrderAheadOpen(store: MaybeStore, instant?: Instant): boolean {
+export function isOrderAheadOpen(store: MaybeStore, instant?: Instant, option?: EOrderOption): boolean {
   const now = inStoreZone(store, instant);
-  const ordering = orderingAt(store, now);
+  const ordering = orderingAt(store, now, option);
   return !!ordering && isWithin(now, orderable(ordering));
 }
 
@@ -83,8 +84,12 @@ export function isOAClosingWithinShiftedMinutes(store: MaybeStore, minutes = 0, 
   return !!ordering && closesWithin(minutes, now, ordering);
 }
 
-export function isOrderingUnavailableDueWorkingHours(store: MaybeStore, instant?: Instant): boolean {
+export function isOrderingUnavailableDueWorkingHours(
+  store: MaybeStore,
+  instant?: Instant,
+  option?: EOrderOption,
+): boolean {
   if (!store || !isBrandIn(BRANDS_WITH_STORE_UNAVAILABLE_DUE_WORKING_HOURS_ALERT)) return false;
   const now = inStoreZone(store, instant);
-  return !store.orderAheadAvailable || !isOrderAheadOpen(store, now);
+  return !store.orderAheadAvailable || !isOrderAheadOpen(store, now, option);
 }

@@ -1,4 +1,4 @@
-// Orders are taken ahead ("OA") while both the order-ahead service and the shop are open.
+// Orders are taken ahead ("OA") while the order-ahead service, the shop and its pickup are open.
 import { EServiceType, type StoreHours } from '@corvane/core/domain';
 import type { DateTime } from 'luxon';
 import { effectiveHours, type OpenDay, openDayOn } from './daySchedule';
@@ -25,16 +25,23 @@ function narrow(orderAhead?: StoreHours, shop?: StoreHours): StoreHours | undefi
   return { ...orderAhead, openTime: opener.openTime ?? '', closeTime: closer.closeTime ?? '' };
 }
 
+/** The order-ahead hours of a day on which the shop keeps `shop`. Pickup may end before the shop closes. */
+const narrowedOn = (store: MaybeStore, day: DateTime, shop?: StoreHours) =>
+  narrow(
+    narrow(entryFor(orderAheadWeek(store), day), shop),
+    entryFor(findService(store, EServiceType.PICKUP)?.hours, day),
+  );
+
 /** The narrowed hours of the instant's date. */
 export const orderAheadHoursAt = (store: MaybeStore, instant: DateTime) =>
-  narrow(entryFor(orderAheadWeek(store), instant), effectiveHours(store, instant).current);
+  narrowedOn(store, instant, effectiveHours(store, instant).current);
 
 export function orderAheadDays(store: MaybeStore, now: DateTime): { yesterday?: OpenDay; today?: OpenDay } {
   if (!store?.storeTimezone) return {};
   const yesterday = addDays(now, -1);
   const { before, after } = effectiveHours(store, yesterday);
   return {
-    yesterday: openDayOn(yesterday, narrow(entryFor(orderAheadWeek(store), yesterday), after ?? before)),
+    yesterday: openDayOn(yesterday, narrowedOn(store, yesterday, after ?? before)),
     today: openDayOn(now, orderAheadHoursAt(store, now)),
   };
 }

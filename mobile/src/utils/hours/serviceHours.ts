@@ -1,8 +1,8 @@
-import { EServiceType, type StoreHours } from '@corvane/core/domain';
+import { type EOrderOption, EServiceType, type StoreHours } from '@corvane/core/domain';
 import type { DateTime } from 'luxon';
 import { type MaybeStore, weekdayOf } from './zonedTime';
 
-export const findService = (store: MaybeStore, type: EServiceType) =>
+export const findService = (store: MaybeStore, type: EServiceType | EOrderOption) =>
   store?.services?.find(({ serviceType }) => serviceType === type);
 
 /** The entry of a week's hours for the weekday of `day`. */

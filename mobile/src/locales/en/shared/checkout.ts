@@ -155,6 +155,7 @@ export const checkoutTexts = {
       toastErrorMessage: 'THAT TIME WAS UNAVAILABLE',
       previouslySelectedTimeError:
         'Previously selected {{kind}} time is no longer available, please select a new {{kind}} time.',
+      asapError: 'Your order can’t be ready as soon as possible right now. Please select a time.',
       storeTemporarilyClosedError:
         'This location is closed during the selected date. Select another location or choose a different date.',
     },

@@ -42,7 +42,7 @@ export function AsapScheduleForLaterCards({ time, isDelivery }: { time: Checkout
   const preparationTime = useAppSelector(select.user.storePreparationTime);
   const asapMessage = useAppSelector(isDelivery ? select.checkout.deliveryInfo : select.checkout.pickupInfo)?.message;
 
-  const { status, offersAsap, problem, timezone, slotMinutes } = time;
+  const { status, asapTime, problem, timezone, slotMinutes } = time;
   const isScheduled = status === 'scheduled';
   const scheduledText = useAsTimePasses(() =>
     isScheduled ? getSelectedDateFormattedString(time.time, timezone, slotMinutes) : '',
@@ -65,8 +65,8 @@ export function AsapScheduleForLaterCards({ time, isDelivery }: { time: Checkout
           <OptionItem
             option={{
               title: t('checkout.asap'),
-              description: offersAsap ? asapDescription(time, isDelivery ? 0 : preparationTime) : undefined,
-              featureFlag: offersAsap,
+              description: asapTime ? asapDescription(time, isDelivery ? 0 : preparationTime) : undefined,
+              featureFlag: !!asapTime,
             }}
             isActive={status === 'asap'}
             handleSelect={chooseAsap}

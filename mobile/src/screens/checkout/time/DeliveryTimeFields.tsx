@@ -38,7 +38,8 @@ export function DeliveryTimeFields({ time }: { time: CheckoutTime }) {
       <View style={styles.column}>
         <PickupTime
           pickupTimeText={t('checkout.deliveryTime')}
-          time={time.time}
+          // The earliest time would look like a choice.
+          time={time.status === 'missing' ? '' : time.time}
           timeslots={time.timeslots}
           timeFormat={TIME_FORMAT}
           timezone={time.timezone}

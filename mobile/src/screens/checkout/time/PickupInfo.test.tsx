@@ -97,6 +97,33 @@ test.each(['Mervos', 'ZAQ'] as const)('a %s delivery for later is not sent as AS
   });
 });
 
+test('a ZAQ delivery that tonight comes too late for waits for the customer to choose a time', async () => {
+  const late = [{ dayOfWeek: 'Friday' }, { dayOfWeek: 'Saturday' }].map((day) => ({
+    ...day,
+    openTime: '11:00',
+    closeTime: '01:00',
+  }));
+  const app = await openCheckout({
+    brand: 'ZAQ',
+    isDelivery: true,
+    now: '2026-06-13T00:30:00-05:00',
+    before: ({ catalog }) => {
+      const { services } = catalog.storeOf('ZAQ', '2001');
+      const hours = services?.map((service) => ({ ...service, hours: late }));
+      catalog.changeStore('2001', { locationHours: late, services: hours });
+    },
+  });
+  expect(screen.getAllByText(/You have not selected a date and time/)).toHaveLength(2);
+  expect(screen.queryByText(/ASAP|11:00 AM/)).toBeNull();
+  expect(payButton()).toBeDisabled();
+
+  await app.press('Delivery TimeField');
+  await app.press('11:00 AM');
+  expect(await placedOrder(app)).toMatchObject({
+    orderData: { isAsap: false, requestedDateTime: '2026-06-13T16:00:00Z' },
+  });
+});
+
 test("a Nobix guest's delivery shows its time, and nothing of the restaurant's address", async () => {
   await openCheckout({ brand: 'Nobix', signedIn: false, isDelivery: true });
   expect(screen.getByText(/^77 West Madison Street/)).toBeOnTheScreen();

@@ -32,7 +32,7 @@ function useTimeToasts(isRefused: boolean, isGone: boolean, { isBusy, showsError
 /** The times on offer, the order's own, what is wrong with it, and how to choose another. */
 export function useCheckoutTime(pricing: CheckoutPricing, showAsapTime?: boolean) {
   const dispatch = useAppDispatch();
-  const { time, status, offersAsap } = useSelectorAsTimePasses(select.checkout.chosenTime);
+  const { time, status, asapTime } = useSelectorAsTimePasses(select.checkout.chosenTime);
   const promisedTime = useAppSelector((state) => select.tally.tallyOriginal(state).fulfillment?.pickupTime);
   const isDelivery = useAppSelector(select.user.isDelivery);
   const storeZone = useAppSelector(select.user.storeTimezone);
@@ -47,14 +47,16 @@ export function useCheckoutTime(pricing: CheckoutPricing, showAsapTime?: boolean
   const isStopped = !!locationFacilityValidationError && isOpenThen;
   // The back end knows that a restaurant has stopped taking orders before its record says so.
   const whyClosed = useSelectorAsTimePasses(select.user.whyNoOrders) ?? (isStopped ? 'offline' : undefined);
-  /** The restaurant no longer offers the scheduled time, or the back end has refused it. */
-  const isGone = status === 'lost' || !!timeValidationError;
-  useTimeToasts(!!timeValidationError, isGone, pricing);
+  // While a time is missing, nobody has chosen the one that was refused.
+  const isRefused = !!timeValidationError && status !== 'missing';
+  /** The restaurant no longer offers the scheduled time, or the back end has refused the order's. */
+  const isGone = status === 'lost' || isRefused;
+  useTimeToasts(isRefused, isGone, pricing);
 
   function describeProblem(): string | undefined {
     if (whyClosed) return whyClosedText(whyClosed);
     if (locationFacilityValidationError) return locationClosedForSelectedDateMessage;
-    if (isGone) return timeValidationErrorMessage;
+    if (isGone) return status === 'asap' ? t('checkout.timeValidation.asapError') : timeValidationErrorMessage;
     if (status !== 'missing') return undefined;
     return isDelivery ? t('checkout.deliveryTimeMissing') : t('checkout.storeClosed');
   }
@@ -67,7 +69,7 @@ export function useCheckoutTime(pricing: CheckoutPricing, showAsapTime?: boolean
     // The price of an order for as soon as possible comes with the time that the kitchen promises.
     time: (status === 'asap' && pricing.isPriced && promisedTime) || time,
     status,
-    offersAsap,
+    asapTime,
     showAsapTime,
     isGone,
     whyClosed,

@@ -1,4 +1,4 @@
-import { useDatesBoundaries } from '@corvane/core';
+import { isSameInstant, useDatesBoundaries } from '@corvane/core';
 import { useEventCallback } from '@corvane/ui-kit';
 import { useState } from 'react';
 import { isBrandIn } from '../../../../config/brand';
@@ -14,7 +14,7 @@ import { choiceOnDay, deadlineOf, firstChoice, type Schedule } from './scheduleR
 export function useScheduleChoice(time: CheckoutTime) {
   const store = useAppSelector(select.user.store);
   const { minimumDate, maximumDate } = useDatesBoundaries(time.times);
-  const isOpen = time.offersAsap;
+  const startsWithAsap = isSameInstant(time.times[0], time.asapTime);
 
   const [schedule] = useState<Schedule>(() => ({
     days: getClosedDaysWithAvailableTimes(store, {
@@ -28,7 +28,7 @@ export function useScheduleChoice(time: CheckoutTime) {
     zone: time.timezone,
   }));
   const [choice, setChoice] = useState(() =>
-    firstChoice(time.time, schedule, isOpen && isBrandIn(REMOVE_FIRST_SLOT_ASAP), Date.now()),
+    firstChoice(time.time, schedule, startsWithAsap && isBrandIn(REMOVE_FIRST_SLOT_ASAP), Date.now()),
   );
   const [mustPickAgain, setMustPickAgain] = useState(time.status === 'lost');
 
@@ -48,7 +48,7 @@ export function useScheduleChoice(time: CheckoutTime) {
     slots,
     slot: isUnavailable ? undefined : choice.slot,
     isUnavailable,
-    chooseDay: (day: ClosedDayTimes) => setChoice(choiceOnDay(day, schedule, isOpen, Date.now())),
+    chooseDay: (day: ClosedDayTimes) => setChoice(choiceOnDay(day, schedule, startsWithAsap, Date.now())),
     chooseSlot,
   };
 }
