@@ -77,7 +77,8 @@ const addCorePostOrderListeners: ListenerRegistrar = (startListening, config, sl
       dispatch(bag.actions.removeOrdered(orderData));
       dispatch(suggestedSell.actions.saveCorrelationId(correlationId));
       if (order.discounts?.length) dispatch(reloadRewards(queryApi));
-      dispatch(bag.actions.checkoutClearInputs());
+      // Before an order is found, the customer may have typed their details for the dishes that are left.
+      if (getState().bag.items.length === 0) dispatch(bag.actions.checkoutClearInputs());
       dispatch(checkout.actions.clearTips());
       dispatch(tally.actions.cleanTallyResponse());
       if (!config.orderV4) return;

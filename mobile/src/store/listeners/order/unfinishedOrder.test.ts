@@ -164,14 +164,16 @@ describe('an order whose outcome stays open after its payment', () => {
     expect(app.lines()).toEqual([]);
   });
 
-  test('is named to a customer who has put the same dishes into the bag again', async () => {
+  test('is named to a customer who has put the same dishes into the bag again, and leaves what they have typed', async () => {
     const app = await orderWithoutAnswer(true);
     app.dispatch(app.slices.bag.actions.clearBag());
     for (const dish of [SIDE.Mervos, BURGER.Mervos]) app.add(dish);
+    app.dispatch(app.slices.bag.actions.updateCustomerInfo({ instructions: 'Ring twice' }));
     await refreshOrders(app);
     await app.settled();
 
     expect(app.lines()).toHaveLength(2);
+    expect(app.read(app.select.bag.checkout).instructions).toBe('Ring twice');
     expect(phone.alerts).toMatchObject([
       { title: 'Already ordered', message: expect.stringMatching(/: 1 x Hearth Classic\.$/) },
     ]);

@@ -31,19 +31,21 @@ const isAtEmptyBag = (state: StoreState) =>
 
 /** Ends when it is known what became of the order. A payment and a sign-out end it, too, by cancelling the listener. */
 async function askUntilKnown(pending: PendingOrder, { endpoints }: CoreApi, api: ListenerApi, isAfterStart: boolean) {
-  const waitToAskAgain = () => api.condition(askForUnfinishedOrder.match, ASK_AGAIN_AFTER_MS);
+  const nextTurn = () => api.take(askForUnfinishedOrder.match, ASK_AGAIN_AFTER_MS);
   // A payment without an outcome has just asked for half a minute, and has told the customer.
   let isTold = !isAfterStart;
-  if (isTold) await waitToAskAgain();
+  if (isTold) await nextTurn();
 
   while (true) {
+    // A customer who comes back while the app still asks in vain does not wait for another turn.
+    const askAgain = nextTurn();
     const asking = api.dispatch(endpoints.resumeOrder.initiate(pending, { track: false }));
     api.signal.addEventListener('abort', () => asking.abort());
     const { data: order, error } = await asking;
     if (order !== undefined) return order;
     if (!isTold && textAt(error, 'status') === 'FETCH_ERROR') showToast(unknownOrderText(), EToastTypes.ERROR);
     isTold = true;
-    await waitToAskAgain();
+    await askAgain;
   }
 }
 
