@@ -53,7 +53,7 @@ test.describe('with Apple Pay', () => {
 
     await goOnIn(older);
     sandbox.faults.release();
-    await expect(older.getByText('Your order has been placed.')).toBeVisible();
+    await expect(older.getByText(/^Your order has been placed/)).toBeVisible();
     await expect(tab(older, 'bag')).not.toContainText('1');
     await press(tab(older, 'orders'));
     await expect(older.getByTestId(/^OrderTotal/)).toHaveText(`$${TOTALS[brand()].toFixed(2)}`);

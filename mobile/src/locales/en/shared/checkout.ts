@@ -21,16 +21,18 @@ export const checkoutTexts = {
     wereSorryError: 'We’re Sorry...',
     error: 'Error',
     orderPlaced: 'Your order has been placed.',
+    orderFound: 'Your order has been placed: {{dishes}}.',
     orderNotPlaced: 'Your last order was not placed. Please order again if you still want it.',
     orderedAlreadyTitle: 'Already ordered',
-    orderedAlready: 'These dishes are in your bag again, and you need not order them twice: {{dishes}}.',
+    orderedAlready: 'Your bag holds {{dishes}} again. Please take out what you do not want twice.',
     networkError: 'Network Error',
     networkErrorDescription:
       'Due to an interruption in connectivity, we do not know yet whether your order was placed. Please try again: it will not be placed or charged twice.',
     forgottenOrderDescription:
       'Due to an interruption in connectivity, we are unable to determine the status of your order. Before you pay again, please check your email for an order confirmation.',
     priceHasEnded: 'Your order had to be priced again. Please check the total and pay again.',
-    earlierOrderPlaced: 'Your earlier order had been placed after all. Nothing else was ordered or charged.',
+    earlierOrderPlaced:
+      'Your earlier order had been placed after all: {{dishes}}. Nothing else was ordered or charged.',
     newTotalTitle: 'Your total has changed',
     newTotalButton: 'Review my order',
     newTotal: 'Your order has not been placed yet. It now comes to {{total}}. Please check it and pay again.',

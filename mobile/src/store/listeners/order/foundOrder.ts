@@ -1,4 +1,4 @@
-import type { CoreDispatch, StoreState } from '@corvane/core';
+import type { CoreDispatch, PricedLine, StoreState } from '@corvane/core';
 import { showAlert } from '@corvane/platform';
 import { showToast } from '@corvane/ui-kit';
 import { t } from '../../../locales/t';
@@ -10,19 +10,19 @@ import { select } from '../../select/select';
  * into the bag again, and must not pay for them twice by mistake.
  */
 export const tellOfFoundOrder =
-  (orderId: string, text: string) =>
+  (orderId: string, text: 'checkout.orderFound' | 'checkout.earlierOrderPlaced') =>
   (_dispatch: CoreDispatch, getState: () => StoreState): void => {
     const state = getState();
+    const namesOf = (items: PricedLine[]) => createOrderProductsQuantityNameString(select.menu.products(state), items);
+    const ordered = select.order.byId(orderId)(state)?.items ?? [];
     const inBag = new Set(select.bag.itemsWithValidity(state).map(({ productId }) => productId));
-    const again =
-      select.order
-        .byId(orderId)(state)
-        ?.items?.filter(({ productId }) => inBag.has(productId)) ?? [];
+    const again = ordered.filter(({ productId }) => inBag.has(productId));
+
+    const message = t(text, { dishes: namesOf(ordered) });
     if (again.length === 0) {
-      showToast(text);
+      showToast(message);
       return;
     }
-    const dishes = createOrderProductsQuantityNameString(select.menu.products(state), again);
-    const message = `${text} ${t('checkout.orderedAlready', { dishes })}`;
-    showAlert(t('checkout.orderedAlreadyTitle'), message, [{ text: t('common.ok') }]);
+    const warning = t('checkout.orderedAlready', { dishes: namesOf(again) });
+    showAlert(t('checkout.orderedAlreadyTitle'), `${message} ${warning}`, [{ text: t('common.ok') }]);
   };

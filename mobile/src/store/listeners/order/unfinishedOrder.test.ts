@@ -53,7 +53,7 @@ describe('after a kill while paying', () => {
     const [placed] = app.sandbox.orders.placed();
     expect(read(select.order.list)).toMatchObject([{ orderId: placed?.orderId, total, storeData: {} }]);
     expect(read(select.bag.items)).toEqual([]);
-    expect(phone.toasts.at(-1)).toMatchObject({ text1: 'Your order has been placed.' });
+    expect(phone.toasts.at(-1)).toMatchObject({ text1: expect.stringMatching(/^Your order has been placed: 1 x /) });
     expect(getState().order.pending).toBeUndefined();
   });
 
@@ -134,7 +134,7 @@ describe('an order whose outcome stays open after its payment', () => {
     await app.settled();
     expect(app.lines()).toEqual([]);
     expect(app.read(app.select.order.list)).toMatchObject([{ orderId: app.sandbox.orders.placed()[0]?.orderId }]);
-    expect(phone.toasts).toMatchObject([{ text1: 'Your order has been placed.' }]);
+    expect(phone.toasts).toMatchObject([{ text1: 'Your order has been placed: 1 x Hearth Classic.' }]);
   });
 
   test('was not placed once it can no longer arrive, and the customer hears so', async () => {
@@ -175,7 +175,7 @@ describe('an order whose outcome stays open after its payment', () => {
     expect(app.lines()).toHaveLength(2);
     expect(app.read(app.select.bag.checkout).instructions).toBe('Ring twice');
     expect(phone.alerts).toMatchObject([
-      { title: 'Already ordered', message: expect.stringMatching(/: 1 x Hearth Classic\.$/) },
+      { title: 'Already ordered', message: expect.stringContaining('Your bag holds 1 x Hearth Classic again.') },
     ]);
   });
 

@@ -62,7 +62,7 @@ export const addUnfinishedOrderListener: ListenerRegistrar = (startListening, _c
       const order = await askUntilKnown(pending, queryApi, api, isAfterStart);
       if (!order) return showToast(t('checkout.orderNotPlaced'), EToastTypes.ERROR);
       if (isAtEmptyBag(getState())) openOrderDetails({ orderId: order.orderId });
-      dispatch(tellOfFoundOrder(order.orderId, t('checkout.orderPlaced')));
+      dispatch(tellOfFoundOrder(order.orderId, 'checkout.orderFound'));
     },
   });
 

@@ -70,7 +70,7 @@ export function usePlaceOrder() {
         dispatch(dropWaitingPages());
         openOrderDetails({ orderId: earlierOrderId });
       }
-      return dispatch(tellOfFoundOrder(earlierOrderId, t('checkout.earlierOrderPlaced')));
+      return dispatch(tellOfFoundOrder(earlierOrderId, 'checkout.earlierOrderPlaced'));
     }
     const errorSubtitle = subtitleOfOrderError(paymentError);
     const isForgotten = dispatch((_, getState) => !getState().order.pending);
