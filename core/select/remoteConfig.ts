@@ -1,44 +1,7 @@
+import { REMOTE_SWITCHES } from '../domain/constants/remoteSwitches';
 import { toBoolean, toDefineSdkStatusWith } from '../rules/remoteFlags';
 import type { RootState } from '../store/RootState';
 import type { Selector } from './derive';
-
-const SWITCHES = [
-  'showSuggestedSell',
-  'showGooglePay',
-  'showApplePay',
-  'showMarketingSignup',
-  'showDeleteAccount',
-  'showFutureOrder',
-  'showQuantumMetric',
-  'showAutoFillProfilePage',
-  'enableHapticPattern',
-  'includeVisaCheckMark',
-  'showMasterCardAnimation',
-  'showMutedMasterCardAnimation',
-  'showMutedVisaAnimation',
-  'showVisaAnimation',
-  'enableMFA',
-  'enableFarAwayModal',
-  'enableDelivery',
-  'enableSFMC',
-  'promptProfileUpdateEnabled',
-  'newOMSMigrationFlagEnabled',
-  'useLegacyOMS',
-  'enableGuestCheckout',
-  'showAutoFillPayWithCreditCard',
-  'showAutoFillDeliveryAddress',
-  'showKeyboardFeatureForDelivery',
-  'showOptimizelyEnabled',
-  'showNoTip',
-  'showTorchinRewardsMember',
-  'showQRCodeBranchIO',
-  'showPromocode',
-  'showSaveFavoriteLocation',
-  'enableOptimizelyNotificationEvents',
-  'showFeaturedDeals',
-  'enableKetch',
-  'enableClearLocationData',
-] as const;
 
 function entryOf(state: RootState, name: string) {
   const entry = state.remoteConfig[name];
@@ -51,10 +14,10 @@ export const remoteSwitch =
   (state) =>
     toBoolean(entryOf(state, name));
 
-type Switches = Record<(typeof SWITCHES)[number], Selector<boolean>>;
+type Switches = Record<(typeof REMOTE_SWITCHES)[number], Selector<boolean>>;
 
 export const remoteConfig = {
-  ...(Object.fromEntries(SWITCHES.map((name) => [name, remoteSwitch(name)])) as Switches),
+  ...(Object.fromEntries(REMOTE_SWITCHES.map((name) => [name, remoteSwitch(name)])) as Switches),
   remoteConfig: (state: RootState) => state.remoteConfig,
   loadedAt: (state: RootState) => state.remoteConfig.loadedAt,
   enableBraze: (state: RootState) => toDefineSdkStatusWith(entryOf(state, 'enableBraze')),

@@ -1,17 +1,39 @@
 import type { FastifyInstance } from 'fastify';
-import { z } from 'zod';
+import type { World } from '../world';
 import { checked } from './checked';
+import { controls } from './controls';
 import { Refusal } from './Refusal';
+import { backEndPath } from './requestLog';
 
-const member = (owner: unknown, name: string): unknown =>
-  typeof owner === 'object' && owner !== null ? Object.getOwnPropertyDescriptor(owner, name)?.value : undefined;
+/** Tells whether any route can begin so: 'GET /order/PICKUP' does, since one is 'GET /order/:option/timeslots'. */
+function watchRoutes(server: FastifyInstance) {
+  const routes: string[][] = [];
+  server.addHook('onRoute', ({ method, url }) => {
+    for (const each of [method].flat()) routes.push(`${each} ${backEndPath(url)}`.split('/'));
+  });
+  return (start: string) => {
+    const parts = start.split('/');
+    return routes.some((route) =>
+      parts.every(
+        (part, at) =>
+          route[at]?.startsWith(':') || (at < parts.length - 1 ? route[at] === part : route[at]?.startsWith(part)),
+      ),
+    );
+  };
+}
 
 /** `POST /control/faults/add` with a JSON list calls `sandbox.faults.add(...list)`, for use from a shell. */
-export function addControlRoutes(server: FastifyInstance, controls: object): void {
+export function addControlRoutes(server: FastifyInstance, world: World & { requests: unknown }): void {
+  const schemas = controls(world, watchRoutes(server));
+
   server.post<{ Params: { '*': string } }>('/control/*', async ({ params, body, headers }) => {
     if (headers.origin) throw new Refusal(403, 'FORBIDDEN', 'Web pages may not control the sandbox');
-    const control = params['*'].split('/').reduce(member, controls);
-    if (typeof control !== 'function') throw new Refusal(404, 'NOT_FOUND', `No control ${params['*']}`);
-    return (await control(...checked('arguments', z.array(z.unknown()), body ?? []))) ?? {};
+    const name = params['*'];
+    const schema = Object.hasOwn(schemas, name) ? schemas[name] : undefined;
+    if (!schema)
+      throw new Refusal(404, 'NOT_FOUND', `No control ${name}. There are: ${Object.keys(schemas).join(', ')}`);
+    const control = name.split('/').reduce((owner: unknown, part) => Object(owner)[part], world);
+    if (typeof control !== 'function') throw new Error(`${name} is no function`);
+    return (await control(...checked(`arguments of ${name}`, schema, body ?? []))) ?? {};
   });
 }

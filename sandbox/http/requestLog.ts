@@ -14,8 +14,9 @@ export type LoggedRequest = {
 
 const KEPT_REQUESTS = 2000;
 
-export const routeOf = ({ method, url }: FastifyRequest): string =>
-  `${method} ${url.replace(/^\/api(-v3)?(?=\/)|\?.*/g, '')}`;
+export const backEndPath = (url: string): string => url.replace(/^\/api(-v3)?(?=\/)|\?.*/g, '');
+
+export const routeOf = ({ method, url }: FastifyRequest): string => `${method} ${backEndPath(url)}`;
 
 /** Gives the reader of what the server received, oldest first, optionally only where the route starts so. */
 export function logRequests(server: FastifyInstance) {
