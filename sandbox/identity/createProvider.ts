@@ -1,8 +1,10 @@
 import { randomUUID } from 'node:crypto';
-import Provider, { type ClientMetadata, interactionPolicy } from 'oidc-provider';
+import type Provider from 'oidc-provider';
+import type { ClientMetadata } from 'oidc-provider';
 import { BRANDS } from '../brand';
 import type { Accounts } from './accounts';
 import { createRecordStore } from './createRecordStore';
+import { Provider as IdentityProvider, interactionPolicy } from './providerLibrary';
 import { AUDIENCE, signingKey } from './signingKey';
 
 const METADATA_CLAIM = 'https://corvane.example/app_metadata';
@@ -46,7 +48,7 @@ export function createProvider(issuer: string, accounts: Accounts): Provider {
   // Left in, this check sends a native client back to the sign-in page for ever.
   policy.get('consent')?.checks.remove('native_client_prompt');
 
-  const provider = new Provider(issuer, {
+  const provider = new IdentityProvider(issuer, {
     adapter: createRecordStore(),
     clients: BRANDS.map((brand) => clientOf(brand.toLowerCase())),
     jwks: { keys: [signingKey.privateKey.export({ format: 'jwk' })] },
