@@ -4,6 +4,7 @@ const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 const { buildKeys } = require('./build/buildKeys');
 const { findExport } = require('./build/findExport');
+const showBuildErrors = require('./build/showBuildErrors');
 
 // Metro's cache ignores environment variables, so each set of values gets a file of its own.
 // Every other file is then compiled once for all brands.
@@ -45,5 +46,7 @@ config.resolver.resolveRequest = (context, name, platform) => {
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
+
+config.server.enhanceMiddleware = showBuildErrors;
 
 module.exports = config;

@@ -1,6 +1,6 @@
 import { createRequire } from 'node:module';
 import { stripVTControlCharacters } from 'node:util';
-import { brandNamed } from '../mobile/build/buildKeys.js';
+import { brandNamed, buildKeys } from '../mobile/build/buildKeys.js';
 import { BRAND, chooseBuild, readOptions, refuse } from './options.mjs';
 import { firstAnswer, freePort, launch, launchSandbox } from './processes.mjs';
 
@@ -29,24 +29,28 @@ async function networkAddress() {
 
 process.stdout.write(`Building ${name}…`);
 const host = options.host === 'lan' ? await networkAddress() : 'localhost';
-const sandboxUrl = await launchSandbox(await freePort(4000), host);
+// Keys of one's own lead to servers of one's own.
+const sandboxUrl = process.env.BUILD_KEYS_FILE ? undefined : await launchSandbox(await freePort(4000), host);
 const port = await freePort(Number(options.port));
 const address = `http://localhost:${port}`;
 
 const expo = launch('expo', ['start', '--web', '--port', String(port), '--host', options.host], {
   cwd: 'mobile',
   env: {
-    SANDBOX_URL: sandboxUrl,
+    ...(sandboxUrl && { SANDBOX_URL: sandboxUrl }),
     // One script holds every screen, so that no press waits for a build.
     EXPO_NO_METRO_LAZY: '1',
     ...(options.gallery && { APP_MAIN: 'gallery/main.ts' }),
   },
 });
 expo.on('exit', (code) => process.exit(code ?? 0));
-expo.stderr.pipe(process.stderr);
-// The bundler also repeats the browser's console, where healthy lines speak of errors.
+
+/** An error's message and its place in the code. The parser's stack and the page's other news would push it out of sight. */
+const errorsIn = (lines) => String(lines).replace(/^( +at |Web +(?!ERROR)).*\n?/gm, '');
+
+expo.stderr.on('data', (lines) => process.stderr.write(errorsIn(lines)));
 expo.stdout.on('data', (lines) => {
-  if (/^ ERROR /m.test(stripVTControlCharacters(String(lines)))) process.stdout.write(`\n${lines}`);
+  if (/^(Web )? *ERROR /m.test(stripVTControlCharacters(String(lines)))) process.stdout.write(`\n${errorsIn(lines)}`);
 });
 
 /** Builds the app's script, so that the address then opens at once. Tells whether it could be built. */
@@ -67,6 +71,8 @@ async function buildScript() {
 }
 
 const isBuilt = await buildScript();
-console.log(`\n\n  ${isBuilt ? `${name} is ready:` : 'The build failed. Once its error is mended, reload'} ${address}`);
+console.log(
+  `\n\n  ${isBuilt ? `${name} is ready:` : 'The build failed. The page shows why, and goes on once it is mended:'} ${address}`,
+);
 if (host !== 'localhost') console.log(`  Others on your network open http://${host}:${port}`);
-console.log(`\n  Its servers are at ${sandboxUrl}. Ctrl-C stops everything.`);
+console.log(`\n  Its servers are at ${sandboxUrl ?? buildKeys().BASE_API_URL}. Ctrl-C stops everything.`);

@@ -1,6 +1,7 @@
 import { LogLevel, logger, quietly } from '@corvane/core';
 import { splash } from '@corvane/platform';
 import { Component, type ErrorInfo, type ReactNode } from 'react';
+import { DevelopmentError } from './DevelopmentError';
 
 type Props = {
   /** Tells the report where it happened: a route's name. */
@@ -13,10 +14,10 @@ type Props = {
 };
 
 /** Reports what its children throw while they render or run an effect, and shows the fallback in their place. */
-export class ErrorBoundary extends Component<Props, { hasFailed: boolean; attempt?: unknown }> {
-  state = { hasFailed: false, attempt: this.props.attempt };
+export class ErrorBoundary extends Component<Props, { hasFailed: boolean; error?: unknown; attempt?: unknown }> {
+  state = { hasFailed: false, error: undefined, attempt: this.props.attempt };
 
-  static getDerivedStateFromError = () => ({ hasFailed: true });
+  static getDerivedStateFromError = (error: unknown) => ({ hasFailed: true, error });
   static getDerivedStateFromProps = ({ attempt }: Props, state: { attempt?: unknown }) =>
     attempt === state.attempt ? null : { hasFailed: false, attempt };
 
@@ -28,6 +29,8 @@ export class ErrorBoundary extends Component<Props, { hasFailed: boolean; attemp
   }
 
   render() {
-    return this.state.hasFailed ? this.props.fallback(() => this.setState({ hasFailed: false })) : this.props.children;
+    if (!this.state.hasFailed) return this.props.children;
+    if (process.env.NODE_ENV === 'development') return <DevelopmentError error={this.state.error} />;
+    return this.props.fallback(() => this.setState({ hasFailed: false }));
   }
 }
