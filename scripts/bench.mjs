@@ -7,6 +7,7 @@ import { measureMenu } from './benchMenu.mjs';
 import { buildForStart, EMPTY_PAGE, measureStarts, startUp, TAB } from './benchStart.mjs';
 import { findChromium, PHONE } from './chromium.mjs';
 import { exportApp } from './exportApp.mjs';
+import { refuse } from './options.mjs';
 import { freePort, launchSandbox, run } from './processes.mjs';
 import { serveFolder } from './serveFolder.mjs';
 
@@ -36,6 +37,14 @@ function changeTabs(page) {
   }, TAB);
 }
 
+/** The parts that only walk, with the files that each runs. Options go to Playwright. */
+const WALKS = { order: 'order/oneOrder', twenty: 'order/twentyOrders', presses: 'presses/' };
+
+const [part, ...args] = process.argv.slice(2);
+if (part && part !== 'start' && !(part in WALKS)) {
+  refuse(`No part "${part}". Choose start, ${Object.keys(WALKS).join(', ')}, or none for everything.`);
+}
+
 const executablePath = findChromium();
 const env = { BRAND: process.env.BRAND ?? 'Mervos', SANDBOX_URL: await launchSandbox(await freePort(4000)) };
 const app = await exportApp('bench-app', 'web', env);
@@ -47,10 +56,6 @@ const walk = (args) =>
     stdio: ['ignore', 'inherit', 'pipe'],
   });
 
-/** The parts that only walk, with the files that each runs. Options go to Playwright. */
-const WALKS = { order: 'order/oneOrder', twenty: 'order/twentyOrders', presses: 'presses/' };
-
-const [part, ...args] = process.argv.slice(2);
 if (part in WALKS) {
   const isOption = (arg) => arg.startsWith('-');
   await walk([WALKS[part] + (args.find((arg) => !isOption(arg)) ?? ''), ...args.filter(isOption)]);

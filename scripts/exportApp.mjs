@@ -5,7 +5,9 @@ import { splitStartScript } from './splitStartScript.mjs';
 /** Builds the app into dist/<folder> and gives that path. `env` holds the variables of mobile/build/buildKeys.js. */
 export async function exportApp(folder, platform, env) {
   const output = path.join(ROOT, 'dist', folder);
-  await run('expo', ['export', '--platform', platform, '--output-dir', output], { cwd: 'mobile', env });
+  // In a terminal, the bundler tells how far it is.
+  const stdio = process.stdout.isTTY ? 'inherit' : undefined;
+  await run('expo', ['export', '--platform', platform, '--output-dir', output], { cwd: 'mobile', env, stdio });
   if (platform === 'web') splitStartScript(output);
   return output;
 }

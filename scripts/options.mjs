@@ -19,8 +19,9 @@ function describe(command, options) {
 /** The values of a command's options, whose `help` is what `--help` prints. Ends the command when one is unknown. */
 export function readOptions(command, options) {
   const usage = describe(command, options);
-  // npm keeps an option that stands before "--" to itself, and the default brand would start without a word.
-  if (process.env.npm_config_brand) refuse(`Write "--" before the options.\n\n${usage}`);
+  // npm keeps an option that stands before "--" to itself, and the command would go on without it.
+  const isKept = (name) => process.env[`npm_config_${name}`] !== undefined;
+  if (Object.keys(options).some(isKept)) refuse(`Write "--" before the options.\n\n${usage}`);
   try {
     const { values } = parseArgs({ options: { ...options, help: { type: 'boolean' } } });
     if (!values.help) return values;

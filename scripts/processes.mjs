@@ -48,12 +48,29 @@ export function run(tool, args, options) {
   });
 }
 
-/** The first port from `port` on that nobody listens on. */
-export function freePort(port) {
+/** Listens on the port until this process ends; undefined if somebody else does. */
+function listenOn(port) {
   return new Promise((resolve) => {
-    const probe = createServer().on('error', () => resolve(freePort(port + 1)));
-    probe.listen(port, () => probe.close(() => resolve(port)));
+    const server = createServer().on('error', () => resolve(undefined));
+    server.listen(port, () => resolve(server.unref()));
   });
+}
+
+export async function isFree(port) {
+  const probe = await listenOn(port);
+  if (probe) await new Promise((resolve) => probe.close(resolve));
+  return Boolean(probe);
+}
+
+/**
+ * The first port from `port` on that is free. Seconds pass until a server listens there, so another port, far above,
+ * keeps the choice from whoever looks meanwhile.
+ */
+export async function freePort(port) {
+  const claim = await listenOn(1024 + ((port + 20_000) % 60_000));
+  if (claim && (await isFree(port))) return port;
+  claim?.close();
+  return freePort(port + 1);
 }
 
 /** The first answer of a server that is still starting. */
@@ -64,6 +81,12 @@ export async function firstAnswer(url, seconds = 120) {
     await new Promise((resolve) => setTimeout(resolve, 200));
   }
   throw new Error(`Nothing answers at ${url}`);
+}
+
+/** Whether a sandbox answers there, and not another program. */
+export async function isSandbox(url) {
+  const answer = await fetch(`${url}/control/clock/now`, { method: 'POST' }).catch(() => undefined);
+  return Boolean(answer?.ok);
 }
 
 /** Starts the sandbox and gives its address once it answers. With another host than localhost, the network reaches it. */
