@@ -4,11 +4,26 @@ import { STATUS, STATUS_PATIENCE_MS, SUBMIT } from '../../../../../testing/check
 import { holdTimers } from '../../../../../testing/clock';
 import { openCheckout } from '../../../../../testing/payments';
 import { eventually } from '../../../../../testing/showApp';
+import type { App } from '../../../../../testing/startApp';
 
 const PROMISE = /it will not be placed or charged twice/;
 const WARNING = /Before you pay again, please check your email for an order confirmation/;
 
 afterEach(() => jest.restoreAllMocks());
+
+type Fault = Parameters<App['sandbox']['faults']['add']>[1];
+
+/** The order is placed, its answer is lost, and this is what becomes of the question for it. */
+async function payWithoutAnswer(brand: App['brand'], fault: Fault) {
+  const app = await openCheckout({ brand });
+  app.sandbox.faults.add(SUBMIT, { breakOff: 'after' });
+  app.sandbox.faults.add(STATUS, { ...fault, times: 99 });
+  const stopAsking = holdTimers('Timeout', STATUS_PATIENCE_MS);
+  await app.press('Pay with Google Pay');
+  await act(async () => phone.alerts.pop()?.buttons.at(-1)?.onPress?.());
+  await eventually(() => expect(app.sandbox.requests(STATUS)).not.toEqual([]));
+  return { app, stopAsking };
+}
 
 test.each([
   { brand: 'Mervos', question: 'gets no answer', fault: { breakOff: 'before' }, isOpen: true, notice: PROMISE },
@@ -19,13 +34,7 @@ test.each([
 ] as const)(
   '$brand: an order without an answer, whose status question $question (checkout is still open: $isOpen)',
   async ({ brand, fault, isOpen, notice }) => {
-    const app = await openCheckout({ brand });
-    app.sandbox.faults.add(SUBMIT, { breakOff: 'after' });
-    app.sandbox.faults.add(STATUS, { ...fault, times: 99 });
-    const stopAsking = holdTimers('Timeout', STATUS_PATIENCE_MS);
-    await app.press('Pay with Google Pay');
-    await act(async () => phone.alerts.pop()?.buttons.at(-1)?.onPress?.());
-    await eventually(() => expect(app.sandbox.requests(STATUS)).not.toEqual([]));
+    const { app, stopAsking } = await payWithoutAnswer(brand, fault);
     if ('status' in fault) await eventually(() => expect(app.getState().order.pending).toBeUndefined());
     if (!isOpen) await app.user.press(screen.getByTestId('checkoutCloseButton'));
 
@@ -35,3 +44,20 @@ test.each([
     else expect(phone.toasts.at(-1)).toMatchObject({ text1: expect.stringMatching(notice) });
   },
 );
+
+test('an order that is found while its customer looks at the bag leads them from there to its page', async () => {
+  const { app, stopAsking } = await payWithoutAnswer('Mervos', { breakOff: 'before' });
+  await app.user.press(screen.getByTestId('checkoutCloseButton'));
+  await act(async () => stopAsking());
+  await app.idle();
+  expect(app.currentRoute()?.name).toBe('BAG_SCREEN');
+
+  app.sandbox.faults.clear();
+  await act(async () => phone.setAppState('background'));
+  await act(async () => phone.setAppState('active'));
+  await app.idle();
+  expect(app.currentRoute()).toMatchObject({
+    name: 'ORDER_DETAILS',
+    params: { orderId: app.sandbox.orders.placed()[0]?.orderId },
+  });
+});
