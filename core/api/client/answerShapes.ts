@@ -209,8 +209,9 @@ const SHAPES: Record<string, Shape> = {
   ),
   'GET /order/*/timeslots': timeSlots,
   'GET /order/next-available-timeslot': either(nothing, record({ time: text })),
-  // The order's status settles what an answer leaves open that can't be read.
+  // The order's status settles what an unreadable answer leaves open.
   ...all(order, 'POST /order/submit', 'POST /order/submit-v4'),
+  'POST /order/cancel': record({ order: record({ status: text }) }),
   'POST /order/status': record({ isOrderExists: boolean, orderStatus: text }, 'isOrderExists'),
   'GET /order/history': either(orders, record({ orders })),
   'GET /orderinfo': record({ items: lines, orderStatus: text }),

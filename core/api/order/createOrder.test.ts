@@ -164,6 +164,16 @@ test.each([
   );
 });
 
+test('a cancellation whose answer cannot be read is found to be done', async () => {
+  const { sandbox, run, endpoints, order } = await atCheckout();
+  const { orderId } = await order().unwrap();
+  sandbox.faults.add('POST /order/cancel', { garbled: { status: 200, body: '{"order":{"status":7}}' } });
+
+  expect(await run(endpoints.cancelOrder.initiate({ orderId }))).toMatchObject({
+    order: { status: EOrderStatuses.CANCELLED },
+  });
+});
+
 test('a refused cancellation names its order, and a check-in for an unknown order sends nothing', async () => {
   const { sandbox, dispatch, endpoints, order } = await atCheckout();
   const { orderId } = await order().unwrap();
