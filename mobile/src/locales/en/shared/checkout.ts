@@ -27,7 +27,7 @@ export const checkoutTexts = {
     orderedAlready: 'Your bag holds {{dishes}} again. Please take out what you do not want twice.',
     networkError: 'Network Error',
     networkErrorDescription:
-      'Due to an interruption in connectivity, we do not know yet whether your order was placed. Please try again: it will not be placed or charged twice.',
+      'Due to an interruption in connectivity, we do not know yet whether your order was placed. We keep checking, and your orders will show it. You can also try again: it will not be placed or charged twice.',
     forgottenOrderDescription:
       'Due to an interruption in connectivity, we are unable to determine the status of your order. Before you pay again, please check your email for an order confirmation.',
     priceHasEnded: 'Your order had to be priced again. Please check the total and pay again.',
