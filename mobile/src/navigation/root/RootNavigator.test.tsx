@@ -75,6 +75,26 @@ describe('start-up', () => {
     expect(screen.queryByText("We're Sorry")).toBeNull();
   });
 
+  const leaveAndReturn = () => (['background', 'active'] as const).map(phone.setAppState);
+  const loseAndFindNetwork = () => [false, true].map(phone.setOnline);
+
+  test.each([
+    ['Nobix', 'the customer', leaveAndReturn],
+    ['Nobix', 'the network', loseAndFindNetwork],
+    ['Mervos', 'the customer', leaveAndReturn],
+    ['ZAQ', 'the network', loseAndFindNetwork],
+  ] as const)('a failed start of %s tries again by itself once %s is back', async (brand, _, comeBack) => {
+    const app = await coldStart(brand, ({ faults }) => faults.add('', { status: 404, times: 999 }));
+    await eventually(() => screen.getByText("We're Sorry"));
+    await app.idle();
+
+    app.sandbox.faults.clear();
+    await act(async () => void comeBack());
+    await app.started();
+    expect(screen.queryByText("We're Sorry")).toBeNull();
+    expect(app.read(app.select.menu.hasProducts)).toBe(true);
+  });
+
   test('another brand shows its tabs although the loads fail', async () => {
     const app = await coldStart('Mervos', ({ faults }) => faults.add('GET /menu', { status: 404, times: 99 }));
     await app.started();

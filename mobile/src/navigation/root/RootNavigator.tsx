@@ -9,6 +9,7 @@ import { useBrandFlag } from '../../config/Flag';
 import { BRANDS_WITH_LOADING_ON_APP_INIT } from '../../config/features/home';
 import { navigationRef } from '../../config/navigation/navigationRef';
 import { useAppInit } from '../../hooks/app/useAppInit';
+import { useWhenBack } from '../../hooks/app/useWhenBack';
 import { t } from '../../locales/t';
 import { fetchLaterScreens } from '../../screens/later';
 import { select } from '../../store/select/select';
@@ -22,6 +23,9 @@ import { useKeepDataFresh } from './useKeepDataFresh';
 import { useLinkIntake } from './useLinkIntake';
 import { useRouteReports } from './useRouteReports';
 import { useServicesAndSwitches } from './useServicesAndSwitches';
+
+/** Without these, home or the menu is an error page. */
+const CONTENT_AND_MENU = ['getAssembledData', 'refreshMenu', 'getMenuData'];
 
 const NO_ADDRESSES = { enabled: false, prefixes: [] };
 
@@ -64,6 +68,10 @@ export function RootNavigator() {
 
   useKeepDataFresh();
   useAfterLongAbsence(() => void initApp());
+  useWhenBack(() => {
+    const { loads } = appStore.getState();
+    if (CONTENT_AND_MENU.some((name) => loads[name] === 'failed')) void initApp();
+  });
 
   function handleReady() {
     setIsNavigationReady(true);

@@ -1,10 +1,12 @@
 import { type CallError, CheckoutErrorCode, textAt } from '@corvane/core';
 import { getPhoneNumberExtracted, getStorePhoneNumberFormatted } from '@corvane/format';
-import { callNumber, ErrorPage, type ErrorPageProps, inlineLinkProps, Paragraph } from '@corvane/ui-kit';
+import { callNumber, ErrorPage, inlineLinkProps, Paragraph } from '@corvane/ui-kit';
 import { StyleSheet, Text } from 'react-native';
+import { LoadErrorPage } from '../../../components/errors/LoadErrorPage';
 import { isBrandIn } from '../../../config/brand';
 import { ERROR_PAGE_WITH_PHONE_ENABLED } from '../../../config/features/checkout';
 import { goBack } from '../../../config/navigation/navigationRef';
+import { useWhenBack } from '../../../hooks/app/useWhenBack';
 import { useSelectorAsTimePasses } from '../../../hooks/time/useAsTimePasses';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
@@ -18,8 +20,9 @@ function chooseAnotherStore(): void {
 }
 
 /** An error page with two ways on: calling the store, or choosing another one. */
-function TallyGenericErrorPage(props: ErrorPageProps) {
+function TallyGenericErrorPage({ title, onRetry }: { title: string; onRetry: () => void }) {
   const phone = useAppSelector(select.user.storeContactDetails)?.phone;
+  useWhenBack(onRetry);
 
   function call() {
     const digits = getPhoneNumberExtracted(phone);
@@ -27,7 +30,7 @@ function TallyGenericErrorPage(props: ErrorPageProps) {
   }
 
   return (
-    <ErrorPage {...props}>
+    <ErrorPage title={title} onPressLink={onRetry}>
       <Paragraph style={styles.paragraph}>
         {phone ? (
           <>
@@ -70,8 +73,8 @@ export function PricingErrorPage({ error, onRetry }: Props) {
     const another = { retryText: t('closedRestaurant.chooseAnother'), onPressLink: chooseAnotherStore };
     return <ErrorPage {...another} title={t('storesList.closedStore')} subtitle={whyClosedText(whyClosed)} />;
   }
-  if (isBrandIn(ERROR_PAGE_WITH_PHONE_ENABLED)) return <TallyGenericErrorPage title={title} onPressLink={onRetry} />;
-  return <ErrorPage title={title} subtitle={t('checkout.genericError')} onPressLink={onRetry} />;
+  if (isBrandIn(ERROR_PAGE_WITH_PHONE_ENABLED)) return <TallyGenericErrorPage title={title} onRetry={onRetry} />;
+  return <LoadErrorPage title={title} subtitle={t('checkout.genericError')} onRetry={onRetry} />;
 }
 
 const styles = StyleSheet.create({

@@ -1,11 +1,11 @@
-import { ErrorPage } from '@corvane/ui-kit';
+import { LoadErrorPage } from '../../../components/errors/LoadErrorPage';
 import { Screen } from '../../../components/screen/Screen';
 import { t } from '../../../locales/t';
 
 export function RewardsErrorPage({ message, onRetry }: { message?: string; onRetry: () => void }) {
   return (
     <Screen>
-      <ErrorPage title={t('rewards.error')} subtitle={message ?? t('rewards.errorMessage')} onPressLink={onRetry} />
+      <LoadErrorPage title={t('rewards.error')} subtitle={message ?? t('rewards.errorMessage')} onRetry={onRetry} />
     </Screen>
   );
 }
