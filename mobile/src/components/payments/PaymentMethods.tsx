@@ -9,11 +9,13 @@ import { byBrand, isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { ADD_GIFT_CARD_WALLET_ENABLED } from '../../config/features/payment';
 import { MAX_AMOUNT_OF_CREDIT_CARDS, MAX_AMOUNT_OF_GIFT_CARDS } from '../../config/payment/walletLimits';
+import { useLoadState } from '../../hooks/app/useLoadState';
 import { showUnchangedCard, useMakeDefaultCard, useSavedCardsQuery } from '../../hooks/payments/walletCalls';
 import { t } from '../../locales/t';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { palette } from '../../theme/colors/palette';
+import { ListFallback } from '../emptyState/ListFallback';
 import { WalletSection } from './WalletSection';
 import { byRisingBalance, inWalletOrder, isUnexpired, walletNameOf } from './walletLists';
 
@@ -21,22 +23,33 @@ const from = ERouteNames.ACCOUNT;
 
 /** The customer's wallet. It does not scroll and has no side margins, so that the profile can embed it. */
 export function PaymentMethods() {
-  useSavedCardsQuery();
+  const { refetch } = useSavedCardsQuery();
+  const load = useLoadState('getUserPaymentCards');
+  const hasCards = useAppSelector(
+    (state) => select.user.creditCards(state).length > 0 || select.user.giftCards(state).length > 0,
+  );
+  // How many cards there are, and whether the next one is the first, is only known of a wallet that has been loaded.
+  const canAdd = load === 'loaded';
 
   return (
     <View>
-      <CreditCards />
-      {isBrandIn(ADD_GIFT_CARD_WALLET_ENABLED) ? (
+      {canAdd || hasCards ? (
         <>
-          <Divider color="grey.4" style={styles.divider} />
-          <GiftCards />
+          <CreditCards canAdd={canAdd} />
+          {isBrandIn(ADD_GIFT_CARD_WALLET_ENABLED) ? (
+            <>
+              <Divider color="grey.4" style={styles.divider} />
+              <GiftCards canAdd={canAdd} />
+            </>
+          ) : null}
         </>
       ) : null}
+      <ListFallback load={load} onRetry={refetch} />
     </View>
   );
 }
 
-function CreditCards() {
+function CreditCards({ canAdd }: { canAdd: boolean }) {
   const navigation = useNavigation();
   const cards = inWalletOrder(useAppSelector(select.user.creditCards));
   const [makeDefault] = useMakeDefaultCard();
@@ -58,11 +71,7 @@ function CreditCards() {
       nextCard: cards.slice(position + 1).find(isUnexpired),
     });
 
-  const onAdd = () =>
-    navigation.navigate('ACCOUNT_STACK', {
-      screen: 'ADD_CARD',
-      params: { isTheFirstCard: !cards.some(isUnexpired), from },
-    });
+  const onAdd = () => navigation.navigate('ACCOUNT_STACK', { screen: 'ADD_CARD', params: { from } });
 
   return (
     <WalletSection
@@ -70,7 +79,7 @@ function CreditCards() {
       icon={<Icon name={cardIcon} size={18} color="common.black" />}
       title={t('paymentMethods.creditCards')}
       addTitle={t('paymentMethods.addNewCreditCard')}
-      onAdd={cards.length < MAX_AMOUNT_OF_CREDIT_CARDS ? onAdd : undefined}
+      onAdd={canAdd && cards.length < MAX_AMOUNT_OF_CREDIT_CARDS ? onAdd : undefined}
     >
       {cards.map((card, position) => (
         <CreditCard
@@ -93,7 +102,7 @@ function CreditCards() {
   );
 }
 
-function GiftCards() {
+function GiftCards({ canAdd }: { canAdd: boolean }) {
   const navigation = useNavigation();
   const cards = byRisingBalance(useAppSelector(select.user.giftCards));
   const accountType = AccountType.GIFT_CARD;
@@ -113,7 +122,7 @@ function GiftCards() {
       icon={<GiftCardIcon color={palette.common.black} />}
       title={t('paymentMethods.giftCards')}
       addTitle={t('paymentMethods.addNewGiftCard')}
-      onAdd={cards.length < MAX_AMOUNT_OF_GIFT_CARDS ? onAdd : undefined}
+      onAdd={canAdd && cards.length < MAX_AMOUNT_OF_GIFT_CARDS ? onAdd : undefined}
     >
       {cards.map(({ number, nickname, balance }) => (
         <GiftCard

@@ -11,7 +11,7 @@ type Props = {
   icon: ReactNode;
   title: string;
   addTitle: string;
-  /** Without it the wallet is full, and there is no button. */
+  /** Without it there is no button, as in a full wallet. */
   onAdd?: () => void;
   children: ReactNode;
 };

@@ -7,6 +7,7 @@ import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { AFRESH } from '../../store/listeners/afresh';
 import { select } from '../../store/select/select';
 import { showCallFailure } from '../../utils/texts/showCallFailure';
+import { useWhenBack } from '../app/useWhenBack';
 
 const { endpoints, hooks } = queryApi;
 const { useGetUserPaymentCardsQuery, useMakeDefaultUserPaymentCardMutation } = hooks;
@@ -17,7 +18,9 @@ export function useSavedCardsQuery({ onlyIfNone = false } = {}) {
   const hasCards = useAppSelector((state) => select.user.creditCards(state).length > 0);
   const [hadCards] = useState(hasCards);
   const skip = !isLoggedIn || (onlyIfNone && hadCards);
-  return useGetUserPaymentCardsQuery(undefined, { skip, refetchOnMountOrArgChange: true });
+  const call = useGetUserPaymentCardsQuery(undefined, { skip, refetchOnMountOrArgChange: true });
+  useWhenBack(() => call.isError && call.refetch());
+  return call;
 }
 
 export const loadSavedCards = () => endpoints.getUserPaymentCards.initiate(undefined, AFRESH);

@@ -48,7 +48,7 @@ function AddFreedomPayCardForm({ navigation }: Props) {
   );
   const url = useAppSelector(select.payment.addCardIFrameURL);
   const sessionKey = useAppSelector(select.payment.addCardSessionKey);
-  const settings = useCardSettings(useAppSelector((state) => select.user.creditCards(state).length === 0));
+  const settings = useCardSettings();
   const holder = useCardholderName();
   const { height, fieldValidity, note } = useFormReports();
   const { addCard, isSaving } = useSaveCard();
@@ -110,7 +110,7 @@ function AddFiservCardForm({ route, navigation }: Props) {
   const session = useFormSession(() => dispatch(addFiServCardInitialization.initiate(undefined, { track: false })));
   const url = useAppSelector(select.payment.iframeURL) ?? '';
   const config = useAppSelector(select.payment.addCardFiservConfig);
-  const settings = useCardSettings(route.params.isTheFirstCard);
+  const settings = useCardSettings();
   const { height, note } = useFormReports();
   const { addCardFiServ, isSaving } = useSaveCard();
   const form = useRef<WebViewHandle>(null);

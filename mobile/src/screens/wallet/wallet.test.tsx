@@ -97,6 +97,27 @@ test('Nobix renames a card, and saves a gift card after one that was refused', a
   expect(screen.getAllByTestId('giftCardBalance').map(({ children }) => children.join())).toEqual(['$10.00', '$25.00']);
 });
 
+test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
+  'a new card at %s leaves the default card of a wallet that has not been loaded',
+  async (brand) => {
+    const wallet = 'GET /wallet/cards';
+    const app = await openScreen(
+      'ADD_CARD',
+      { from: 'Account' },
+      {
+        brand,
+        signedIn: true,
+        before: ({ faults }) => faults.add(wallet, { status: 400, times: 99 }),
+      },
+    );
+    const makeDefault = screen.getByTestId(/^(setDefaultCard|makeDefaultCheckbox)$/);
+
+    expect(app.read(app.select.user.creditCards)).toEqual([]);
+    expect(makeDefault).not.toBeChecked();
+    expect(makeDefault).toBeEnabled();
+  },
+);
+
 test('Nobix offers one retry after a network failure of the card form, and reports the second', async () => {
   const app = await openScreen('PAYMENT_METHODS', undefined, { brand: 'Nobix', signedIn: 'sam@example.com' });
   await app.press('addNewCreditCardButton');

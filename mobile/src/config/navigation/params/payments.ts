@@ -28,7 +28,7 @@ export type PaymentsRouteParams = {
   USE_GIFT_CARD_NOBIX: FailedReload | undefined;
 
   /** `from` names the wallet's section for analytics. */
-  ADD_CARD: { isTheFirstCard: boolean; from: string };
+  ADD_CARD: { from: string };
   ADD_GIFT_CARD: { from: string };
   /** For a gift card, `cardToken` is its number. */
   EDIT_CREDIT_CARD: { cardToken: string; cardName?: string; accountType: AccountType };
