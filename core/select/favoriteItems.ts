@@ -3,5 +3,4 @@ import { derive } from './derive';
 
 export const data = (state: RootState) => state.favoriteItems;
 export const list = (state: RootState) => data(state).favoriteItems;
-export const hasLoaded = (state: RootState) => !!data(state).hasLoaded;
 export const favoritedItems = derive([list], (items) => items?.filter(({ isFavorite }) => isFavorite));

@@ -1,4 +1,5 @@
 import type { LoyaltyProfile, TierInformation, TierStatus } from '../../domain/records/loyalty';
+import { isEmptyRecord } from '../../rules/values/isRecord';
 import type { RootState } from '../../store/RootState';
 import type { CheckInData, TierHistory, UserRewards } from '../../store/state/userData';
 import { NO_FIELDS, NO_ITEMS, perArgument } from '../derive';
@@ -9,6 +10,9 @@ export const userRewards = (state: RootState): UserRewards => state.userData.use
 
 export const rewardsPoints = (state: RootState): LoyaltyProfile => userRewards(state).rewardsPoints ?? NO_FIELDS;
 export const pointsBalance = (state: RootState) => rewardsPoints(state).pointsBalance ?? 0;
+/** Undefined before the first profile has come. */
+export const knownPointsBalance = (state: RootState) =>
+  isEmptyRecord(rewardsPoints(state)) ? undefined : pointsBalance(state);
 export const earnPointsInfo = (state: RootState) => userRewards(state).earnPointsInfo ?? NO_ITEMS;
 export const pointsActivity = (state: RootState) => userRewards(state).pointsActivity ?? NO_ITEMS;
 

@@ -3,7 +3,6 @@ import type { CoreApi } from '../../api/createCoreApi';
 import type { FavoriteItem, FavoriteLocation } from '../../domain/records/favorites';
 import { logoutSuccess } from '../actions/auth';
 import { clearFavoriteItems } from '../actions/favoriteItems';
-import { matchFailed } from '../matchFailed';
 import { favoriteItemsInitialState, favoriteLocationInitialState } from '../state/favorites';
 
 export const createFavoriteLocationSlice = ({ endpoints }: CoreApi) =>
@@ -52,10 +51,6 @@ export const createFavoriteItemSlice = ({ endpoints }: CoreApi) =>
       builder
         .addMatcher(endpoints.getFavoriteItems.matchFulfilled, (state, { payload }) => {
           state.favoriteItems = (payload ?? []).map((item) => ({ ...item, isFavorite: true }));
-          state.hasLoaded = true;
-        })
-        .addMatcher(matchFailed(endpoints.getFavoriteItems), (state) => {
-          state.hasLoaded = true;
         })
         .addMatcher(
           isAnyOf(clearFavoriteItems, logoutSuccess, endpoints.deleteAccount.matchFulfilled),

@@ -6,10 +6,6 @@ export type FavoriteLocationState = { locations: FavoriteLocation[]; customerId:
 export const favoriteLocationInitialState: FavoriteLocationState = { locations: [], customerId: '' };
 
 /** An item that the customer has just unmarked can stay listed, so that a second tap brings it back. */
-export type FavoriteItemsState = {
-  favoriteItems: FavoriteItem[];
-  /** Whether a load has ended, well or badly, so that an empty list is no longer an unknown one. */
-  hasLoaded?: boolean;
-};
+export type FavoriteItemsState = { favoriteItems: FavoriteItem[] };
 
 export const favoriteItemsInitialState: FavoriteItemsState = { favoriteItems: [] };

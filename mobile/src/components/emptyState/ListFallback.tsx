@@ -22,5 +22,5 @@ export function ListFallback({ load, children, ...error }: Props) {
 }
 
 const styles = StyleSheet.create({
-  loader: { flexGrow: 1, minHeight: 200 },
+  loader: { flexGrow: 1, minHeight: 240 },
 });

@@ -1,3 +1,4 @@
+import { phone } from '@corvane/platform/testing';
 import { act, screen } from '@testing-library/react-native';
 import type { Brand } from '../../../../testing/setBuild';
 import { openScreen } from '../../../testing/openScreen';
@@ -6,50 +7,160 @@ import { eventually } from '../../../testing/showApp';
 import type { App } from '../../../testing/startApp';
 
 const SAM = 'sam@example.com';
+const AFRESH = { forceRefetch: true, subscribe: false };
 const RETRY = /^(Try again|Refresh)$/;
 
 type List = {
   list: string;
-  brand: Brand;
-  /** Where the customer sees it. */
-  at: 'ORDERS_SUMMARY';
+  at:
+    | 'ORDERS_SUMMARY'
+    | 'LOCATIONS'
+    | 'DEALS_LIST'
+    | 'USER_REWARDS'
+    | 'REWARDS_ACTIVITY'
+    | 'USER_FAVORITES'
+    | 'FAVORITE_LOCATIONS'
+    | 'PAYMENT_METHODS'
+    | 'MY_TEAMS';
+  /** The call that loads it. */
   route: string;
-  /** What says that there is nothing. */
+  /** What stands there when there is nothing. */
   none: RegExp;
-  /** Gives the customer a first entry, and loads it as any screen might. */
-  fill: (app: App) => unknown;
   entry: RegExp;
+  /** Gives Sam a first entry, and loads the list as any other screen might. */
+  fill: (app: App) => unknown;
 };
 
-const orders = {
+const orders: List = {
   list: 'orders',
   at: 'ORDERS_SUMMARY',
   route: 'GET /order/history',
-  fill({ brand, sandbox, dispatch, endpoints }: App) {
-    sandbox.orders.give(BRANDS[brand], SAM, {});
+  none: /haven.t placed any orders/,
+  entry: /^View (All )?Details$/,
+  fill({ brand, sandbox, dispatch, endpoints }) {
+    sandbox.orders.give(BRANDS[brand], SAM);
     return dispatch(endpoints.getOrders.initiate());
   },
-  entry: /View All Details|View Details/,
-} as const;
+};
 
-const LISTS: List[] = [
-  { ...orders, brand: 'Mervos', none: /haven't placed any orders/ },
-  { ...orders, brand: 'ZAQ', none: /haven’t placed any orders/ },
-  { ...orders, brand: 'Nobix', none: /haven’t placed any orders/ },
+const offers: List = {
+  list: 'offers',
+  at: 'USER_REWARDS',
+  route: 'GET /customer/account/rewards',
+  none: /No New Rewards|Convert your points/,
+  entry: /Cruiser Burger|^Expires /,
+  fill({ brand, sandbox, dispatch, endpoints }) {
+    if (brand === 'ZAQ') sandbox.certificates.give('ZAQ', SAM, 'free-fudge-brownie', 20);
+    else sandbox.offers.set(BRANDS[brand], SAM, ['set-price']);
+    return dispatch(endpoints.getUserRewards.initiate(undefined, AFRESH));
+  },
+};
+
+const deals: List = { ...offers, list: 'deals', at: 'DEALS_LIST', none: /^Check again soon$/, entry: /Hearth Classic/ };
+
+const favoriteItems: List = {
+  list: 'favourite items',
+  at: 'USER_FAVORITES',
+  route: 'GET /customer/account/preferences/favorite/items',
+  none: /No Favorite Menu Items/,
+  entry: /^Manage all$/i,
+  async fill({ brand, read, select, dispatch, endpoints }) {
+    const [productId = ''] = Object.keys(read(select.menu.products));
+    await dispatch(endpoints.saveFavoriteItem.initiate({ productId, favHashCode: brand, quantity: 1 }));
+    return dispatch(endpoints.getFavoriteItems.initiate());
+  },
+};
+
+const favoriteStores: List = {
+  list: 'favourite restaurants',
+  at: 'FAVORITE_LOCATIONS',
+  route: 'GET /customer/account/preferences/favorite/locations',
+  none: /No Favorite Locations/,
+  entry: /Madison/,
+  async fill({ read, select, dispatch, endpoints }) {
+    await dispatch(endpoints.saveFavoriteLocation.initiate({ location: { id: read(select.user.storeId) } }));
+    return dispatch(endpoints.getFavoriteLocation.initiate());
+  },
+};
+
+const cards: List = {
+  list: 'cards',
+  at: 'PAYMENT_METHODS',
+  route: 'GET /wallet/cards',
+  none: /^Add new credit card$/i,
+  entry: /Everyday/,
+  fill({ brand, sandbox, dispatch, endpoints }) {
+    // A full wallet takes no further card.
+    const numbers = ['4111111111111111', '5555555555554444', '4000000000000002', '378282246310005', '6011111111111117'];
+    for (const number of numbers.slice(brand === 'Nobix' ? 0 : 2)) {
+      sandbox.wallets.give(BRANDS[brand], SAM, number, { nickname: 'Everyday' });
+    }
+    return dispatch(endpoints.getUserPaymentCards.initiate(undefined, AFRESH));
+  },
+};
+
+const restaurants: List = {
+  list: 'restaurants',
+  at: 'LOCATIONS',
+  route: 'GET /stores',
+  none: /^(Consider Moving|No Stores Found)$/,
+  entry: /Madison/,
+  fill: ({ dispatch, endpoints }) => dispatch(endpoints.getStoreList.initiate({ lat: 41.8837, long: -87.6324 })),
+};
+
+const teams: List = {
+  list: 'teams',
+  at: 'MY_TEAMS',
+  route: 'GET /customer/account/survey',
+  none: /^Tell us your team/,
+  entry: / Bisons$/,
+  fill: ({ dispatch, endpoints }) =>
+    dispatch(endpoints.putMyTeamsSurvey.initiate([{ questionId: 'football', id: 'football-1' }])),
+};
+
+const pointsHistory: List = {
+  list: 'points history',
+  at: 'REWARDS_ACTIVITY',
+  route: 'GET /customer/account/loyalty/pointsactivity',
+  none: /^You have 0 pts$/,
+  entry: /^\+50 Points$/,
+  async fill({ sandbox, dispatch, endpoints }) {
+    sandbox.points.change('ZAQ', SAM, { balance: 50 });
+    await dispatch(endpoints.getUserRewardsLoyaltyProfile.initiate(undefined, AFRESH));
+    return dispatch(endpoints.getUserRewardsPointsActivity.initiate({ fromDate: '2025-06-10' }, AFRESH));
+  },
+};
+
+const ALL = ['Mervos', 'ZAQ', 'Nobix'] as const;
+
+const LISTS: (List & { brand: Brand })[] = [
+  ...[orders, favoriteItems, favoriteStores, cards, restaurants].flatMap((list) =>
+    ALL.map((brand) => ({ ...list, brand })),
+  ),
+  { ...deals, brand: 'Mervos' },
+  ...[offers, teams, pointsHistory].map((list) => ({ ...list, brand: 'ZAQ' as const })),
+  { ...offers, brand: 'Nobix' },
 ];
 
 test.each(LISTS)(
   '$list at $brand: a failure offers another try, a load shows a loader, and only a loaded list is called empty',
   async ({ at, brand, route, none, fill, entry }) => {
+    phone.permissions.location = 'granted';
+    // Nobody sells food in the middle of the lake.
+    phone.position = { latitude: 43.8, longitude: -87 };
     const app = await openScreen(at, undefined, {
       brand,
       signedIn: SAM,
-      restaurant: true,
-      before: ({ faults }) => faults.add(route, { status: 400, times: 99 }),
+      restaurant: at !== 'LOCATIONS',
+      before({ faults, flags, offers: held }) {
+        faults.add(route, { status: 400, times: 99 });
+        flags.setRemoteConfig({ showFeaturedDeals: false });
+        held.set(BRANDS[brand], SAM, []);
+      },
     });
     const shown = () => ({
       retry: screen.queryAllByText(RETRY).length > 0,
-      loader: screen.queryAllByRole('progressbar').length > 0,
+      loader: screen.queryAllByLabelText('Loading').length > 0,
       none: screen.queryAllByText(none).length > 0,
       entry: screen.queryAllByText(entry).length > 0,
     });

@@ -1,6 +1,11 @@
 import type { CoreApi, LoadState } from '@corvane/core';
 import { useAppSelector } from '../../store/hooks';
 
-/** Whether what an endpoint loads is known by now, wherever the call was started. It starts none itself. */
-export const useLoadState = (endpoint: keyof CoreApi['endpoints']): LoadState =>
-  useAppSelector((state) => state.loads[endpoint] ?? 'loading');
+const FROM_WORST: readonly LoadState[] = ['failed', 'loading'];
+
+/** Whether what these endpoints load is known by now, wherever the calls were started. It starts none itself. */
+export const useLoadState = (...endpoints: (keyof CoreApi['endpoints'])[]): LoadState =>
+  useAppSelector(({ loads }) => {
+    const states = endpoints.map((endpoint) => loads[endpoint] ?? 'loading');
+    return FROM_WORST.find((state) => states.includes(state)) ?? 'loaded';
+  });

@@ -179,7 +179,7 @@ test('a member without a first name is greeted without a stray comma', async () 
   expect(screen.getByText('Hi!')).toBeOnTheScreen();
 });
 
-test('a failed loyalty profile ends the placeholders of ZAQ’s greeting', async () => {
+test('ZAQ’s greeting names no points that nobody knows, and loads them at a press', async () => {
   const run = await startApp({ brand: 'ZAQ' });
   run.sandbox.faults.add('GET /customer/account/rewards/loyaltyProfile', { status: 404, times: 99 });
   const app = await showApp(run);
@@ -188,9 +188,14 @@ test('a failed loyalty profile ends the placeholders of ZAQ’s greeting', async
   await app.idle();
 
   const hidden = { includeHiddenElements: true };
-  expect(app.read(app.select.user.NKV_currentTierInfo).code).toBeUndefined();
   expect(screen.getByText('WELCOME, Sam!', hidden)).toBeTruthy();
+  expect(screen.queryByText(/pts$/, hidden)).toBeNull();
   expect(screen.queryByTestId('tierBannerSkeleton', hidden)).toBeNull();
+
+  run.sandbox.faults.clear();
+  fireEvent.press(screen.getByText('Try again', hidden));
+  await app.idle();
+  expect(screen.getByText(/pts$/, hidden)).toBeTruthy();
 });
 
 describe('the onboarding of Nobix', () => {

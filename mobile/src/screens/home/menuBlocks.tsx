@@ -6,6 +6,7 @@ import { BuildConfig } from '../../config/BuildConfig';
 import { isBrandIn } from '../../config/brand';
 import { FILTER_INVISIBLE_PRODUCTS } from '../../config/features/menu';
 import { EHomeTabScreens } from '../../config/navigation/routes';
+import { useLoadState } from '../../hooks/app/useLoadState';
 import { useOpenFavorites } from '../../hooks/favorites/useOpenFavorites';
 import { useHasFavorites } from '../../hooks/favorites/useRefreshFavorites';
 import { useProductsFetching } from '../../hooks/menu/useProductsFetching';
@@ -32,10 +33,11 @@ function useIsMenuLoading(): boolean {
 export function useAwaitsFavorites(): boolean {
   const hasFavorites = useHasFavorites();
   const isMenuLoading = useIsMenuLoading();
+  const isListLoading = useLoadState('getFavoriteItems') === 'loading';
 
   return useAppSelector((state) => {
     if (!hasFavorites || select.favoriteItems.availableFavorites(state).length > 0) return false;
-    return !select.favoriteItems.hasLoaded(state) || (isMenuLoading && select.favoriteItems.list(state).length > 0);
+    return isListLoading || (isMenuLoading && select.favoriteItems.list(state).length > 0);
   });
 }
 

@@ -4,6 +4,7 @@ import { logDisplayRewardCertificatesError } from '../../analytics/events/errors
 import { Screen } from '../../components/screen/Screen';
 import { ERewardsOption } from '../../config/constants/rewards';
 import type { ScreenProps } from '../../config/navigation/routeParams';
+import { useLoadState } from '../../hooks/app/useLoadState';
 import { useGetRewards } from '../../hooks/rewards/useGetRewards';
 import { t } from '../../locales/t';
 import { queryApi } from '../../store/appStore';
@@ -23,8 +24,9 @@ const reportCatalogFailure = () => logDisplayRewardCertificatesError(t('rewards.
 export function RewardsTabsScreen({ route, navigation }: ScreenProps<'USER_REWARDS'>) {
   const activeTab = asRewardsOption(route.params?.activeTab);
   const rewards = useGetRewards();
-  const [loadCatalog, catalog] = useLazyGetRewardsCatalogQuery();
-  const [loadProfile, profile] = useLazyGetUserRewardsLoyaltyProfileQuery();
+  const [loadCatalog] = useLazyGetRewardsCatalogQuery();
+  const [loadProfile] = useLazyGetUserRewardsLoyaltyProfileQuery();
+  const loadState = useLoadState('getUserRewards', 'getUserRewardsLoyaltyProfile');
 
   const load = useEventCallback(() => {
     rewards.getUserRewards();
@@ -33,17 +35,13 @@ export function RewardsTabsScreen({ route, navigation }: ScreenProps<'USER_REWAR
   });
   useFocusEffect(load);
 
-  if (profile.isUninitialized || (profile.isFetching && !profile.data)) return <Loader isActive />;
-  if (rewards.isError || profile.isError) return <RewardsErrorPage onRetry={load} />;
+  if (loadState === 'loading') return <Loader isActive />;
+  if (loadState === 'failed') return <RewardsErrorPage onRetry={load} />;
 
   return (
     <Screen>
       <RewardsTabs hasLogo activeTab={activeTab} onTabPress={(tab) => navigation.setParams({ activeTab: tab })} />
-      {activeTab === ERewardsOption.PLAY ? (
-        <PlayScreen />
-      ) : (
-        <TorchinRewards isRewardsCatalogFetching={catalog.isFetching && !catalog.data} />
-      )}
+      {activeTab === ERewardsOption.PLAY ? <PlayScreen /> : <TorchinRewards onRetry={load} />}
     </Screen>
   );
 }

@@ -4,8 +4,10 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { BannerIcon, Earn50PointsImage } from '../../../assets/images/pictures';
 import { AccountBanner } from '../../../components/account/AccountBanner';
+import { ListFallback } from '../../../components/emptyState/ListFallback';
 import { CarouselCard } from '../../../components/marketing/CarouselCard';
 import { Screen } from '../../../components/screen/Screen';
+import { useLoadState } from '../../../hooks/app/useLoadState';
 import { t } from '../../../locales/t';
 import { queryApi } from '../../../store/appStore';
 import { palette } from '../../../theme/colors/palette';
@@ -20,7 +22,15 @@ const withoutColon = (league = '') => league.replace(/:$/, '');
 export function MyTeamsScreen() {
   const { isLoading, refetch } = queryApi.hooks.useGetMyTeamsSurveyQuery();
   const { questions, surveyId, replies, isSaving, save } = useTeams();
+  const load = useLoadState('getMyTeamsSurvey');
   if (isSaving) return <Loader isActive />;
+  if (load !== 'loaded' && questions.length === 0) {
+    return (
+      <Screen>
+        <ListFallback load={load} onRetry={refetch} />
+      </Screen>
+    );
+  }
 
   // The filler of a question without a default answer has an empty id, and is no team.
   const teams = getFilteredReplies(questions, { replies }).filter(({ id }) => id);

@@ -1,8 +1,10 @@
 import { EmptyLayoutContent, LayoutHeader, ParagraphSmall, PullToRefresh } from '@corvane/ui-kit';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { DealCard } from '../../../components/deals/DealCard';
+import { ListFallback } from '../../../components/emptyState/ListFallback';
 import { EntryBoundary } from '../../../components/errors/EntryBoundary';
 import { Screen } from '../../../components/screen/Screen';
+import { useLoadState } from '../../../hooks/app/useLoadState';
 import { useGetRewards } from '../../../hooks/rewards/useGetRewards';
 import { usePull } from '../../../hooks/screen/usePull';
 import { t } from '../../../locales/t';
@@ -16,7 +18,8 @@ import { NotificationBanner } from './NotificationBanner';
 import { useListedDeals } from './useListedDeals';
 
 export function DealsList() {
-  const { getUserRewards, getUserRewardsAsync, isLoading } = useGetRewards();
+  const { getUserRewards, getUserRewardsAsync } = useGetRewards();
+  const load = useLoadState('getUserRewards');
   const { deals, runningDeal, code, isInstoreOn } = useListedDeals(getUserRewards);
   const hasDealInBag = useAppSelector(select.bag.hasAppliedOffer);
   const pull = usePull(getUserRewardsAsync);
@@ -36,7 +39,11 @@ export function DealsList() {
         showsVerticalScrollIndicator={false}
         refreshControl={<PullToRefresh {...pull} />}
         contentContainerStyle={[styles.list, hasDealInBag && styles.listUnderNote]}
-        ListEmptyComponent={isLoading ? null : <EmptyDeals />}
+        ListEmptyComponent={
+          <ListFallback load={load} onRetry={getUserRewardsAsync}>
+            <EmptyDeals />
+          </ListFallback>
+        }
         renderItem={({ item, index }) => (
           <EntryBoundary place="deal">
             <DealCard

@@ -1,13 +1,17 @@
-import { ETierCodes, type StoreState } from '@corvane/core';
+import { ETierCodes } from '@corvane/core';
 import { PrimaryLink, TextSkeleton } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
+import { LoadErrorPage } from '../../../components/errors/LoadErrorPage';
 import {
   TierMemberRewardsBannerSkeleton,
   TierMemberRewardsProgressBanner,
 } from '../../../components/rewards/TierMemberRewardsProgressBanner';
+import { useLoadState } from '../../../hooks/app/useLoadState';
+import { t } from '../../../locales/t';
 import { queryApi } from '../../../store/appStore';
-import { useAppSelector } from '../../../store/hooks';
+import { useAppDispatch, useAppSelector } from '../../../store/hooks';
+import { AFRESH } from '../../../store/listeners/afresh';
 import { select } from '../../../store/select/select';
 import { theme } from '../../../theme/navigationTheme';
 import { openRewards } from '../../../utils/navigation/openTab';
@@ -16,18 +20,32 @@ import { TorchingRewardsGreeting } from './TorchingRewardsGreeting';
 
 const LINK_HEIGHT = 24;
 
-const hasProfileFailed = (state: StoreState) => queryApi.endpoints.getUserRewardsLoyaltyProfile.select()(state).isError;
-
-/** A ZAQ member's points and tier. After a failed load it shows what is stored. */
+/** A ZAQ member's points and tier. After a failed load it shows what is stored, if anything is. */
 export function LoyaltyBlock() {
+  const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const name = useAppSelector(select.user.name);
-  const points = useAppSelector(select.user.pointsBalance);
+  const points = useAppSelector(select.user.knownPointsBalance);
   const { code, name: tier = '' } = useAppSelector(select.user.NKV_currentTierInfo);
-  const isReady = useAppSelector(hasProfileFailed) || !!code;
+  const hasFailed = useLoadState('getUserRewardsLoyaltyProfile') === 'failed';
+  const isReady = points !== undefined;
 
   const openBenefits = () =>
     navigation.navigate('TORCHING_REWARDS_STATUS_MODAL', { isBaseMember: code === ETierCodes.BASE });
+
+  if (hasFailed && !isReady) {
+    return (
+      <View style={styles.panel}>
+        <TorchingRewardsGreeting name={name} isLoading={false} />
+        <LoadErrorPage
+          showImage={false}
+          title={t('rewards.error')}
+          subtitle={t('rewards.errorMessage')}
+          onRetry={() => dispatch(queryApi.endpoints.getUserRewardsLoyaltyProfile.initiate(undefined, AFRESH))}
+        />
+      </View>
+    );
+  }
 
   return (
     <View style={styles.panel}>

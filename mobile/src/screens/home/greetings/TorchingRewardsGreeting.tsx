@@ -11,12 +11,13 @@ import { formatPoints } from '../../../utils/texts/formatPoints';
 import { replacePlaceholders } from '../../../utils/texts/replacePlaceholders';
 import { tidyGreeting } from '../../../utils/texts/tidyGreeting';
 
+/** Without `points` nobody knows the balance. */
 type Props = { name?: string; points?: number; isLoading: boolean; onPressPoints?: () => void };
 
 const PILL_HEIGHT = 32;
 
 /** ZAQ's welcome line, and the pill with the points balance. */
-export function TorchingRewardsGreeting({ name = '', points = 0, isLoading, onPressPoints }: Props) {
+export function TorchingRewardsGreeting({ name = '', points, isLoading, onPressPoints }: Props) {
   const { APP_FIRST_LOGIN_GREETING, APP_NOT_FIRST_LOGIN_GREETING } = useContentfulConstants('Account');
   const isFirstTime = useAppSelector(select.user.isFirstUserAuthorizationOnDevice);
   const isElite = useAppSelector((state) => select.user.NKV_currentTierInfo(state).code === ETierCodes.ELITE);
@@ -27,9 +28,8 @@ export function TorchingRewardsGreeting({ name = '', points = 0, isLoading, onPr
       <Subheader2 testID="personalized greeting line torching" style={styles.welcome}>
         {tidyGreeting(replacePlaceholders(greeting, { name }))}
       </Subheader2>
-      {isLoading ? (
-        <TextSkeleton rowStyle={styles.skeleton} />
-      ) : (
+      {isLoading ? <TextSkeleton rowStyle={styles.skeleton} /> : null}
+      {points === undefined ? null : (
         <Touchable activeOpacity={0.8} onPress={onPressPoints} style={styles.pill}>
           {isElite ? <Icon name="new_fire" size={16} color={palette.secondary.redDark} /> : null}
           <HeaderTwo style={styles.points}>

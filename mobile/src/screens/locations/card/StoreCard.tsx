@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { BuildConfig } from '../../../config/BuildConfig';
 import { byBrand, isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
+import { useLoadState } from '../../../hooks/app/useLoadState';
 import { useDistanceToCurrentGeolocation } from '../../../hooks/location/useDistanceToCurrentGeolocation';
 import { useStoreWorkingSchedule } from '../../../hooks/stores/useStoreWorkingSchedule';
 import { t } from '../../../locales/t';
@@ -40,9 +41,11 @@ export function StoreCard(props: StoreCardProps) {
   const schedule = useStoreWorkingSchedule({ store, storeId });
   const distance = useDistanceToCurrentGeolocation(contactDetails, listed && contactDetails?.distance);
   const isDeliveryOn = useAppSelector(select.applicationConfig.isDeliveryEnabled);
-  const offers = useAppSelector((state) =>
-    viewDealsAvailable ? select.user.getRedeemableOffersByStoreId(storeId)(state) : undefined,
-  );
+  const areOffersKnown = useLoadState('getUserRewards') === 'loaded';
+  const offers = useAppSelector((state) => {
+    const held = viewDealsAvailable ? select.user.getRedeemableOffersByStoreId(storeId)(state) : undefined;
+    return areOffersKnown || held?.length ? held : undefined;
+  });
 
   const handsOffDelivery = isBrandIn(BRAND_IDS.Mervos) && isDeliveryOn && store.isDeliveryEnabled;
   const action = orderActionOf({

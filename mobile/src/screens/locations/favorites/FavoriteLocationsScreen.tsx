@@ -1,9 +1,10 @@
-import type { StoreInfo } from '@corvane/core';
+import type { LoadState, StoreInfo } from '@corvane/core';
 import { type AnyStyle, PrimaryLink, PullToRefresh } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
-import { ActivityIndicator, FlatList, ScrollView, StyleSheet, View } from 'react-native';
+import { FlatList, ScrollView, StyleSheet, View } from 'react-native';
 import { ANALYTICS_PLACEMENT } from '../../../analytics/vocabulary/parameterValues';
 import { AccountBanner } from '../../../components/account/AccountBanner';
+import { ListFallback } from '../../../components/emptyState/ListFallback';
 import { EmptyFavoriteLocations } from '../../../components/favorites/EmptyFavoriteLocations';
 import { Screen } from '../../../components/screen/Screen';
 import { byBrand } from '../../../config/brand';
@@ -43,14 +44,18 @@ function FavoriteLocationItem({ item, onPress, onPressFavorite, style }: Favorit
   );
 }
 
-const NoFavorites = ({ isCard }: { isCard?: boolean }) => (
-  <EmptyFavoriteLocations
-    isCard={isCard}
-    title={t('favoriteLocation.noFavoriteLocationsTitle')}
-    description={t('favoriteLocation.noFavoriteLocationsDescription')}
-    addFavoriteText={t('favoriteLocation.addFavoriteLocation')}
-    onPressAddFavorite={() => openStoreList()}
-  />
+type NoFavoritesProps = { load: LoadState; onRetry: () => unknown; isCard?: boolean };
+
+const NoFavorites = ({ isCard, ...load }: NoFavoritesProps) => (
+  <ListFallback {...load}>
+    <EmptyFavoriteLocations
+      isCard={isCard}
+      title={t('favoriteLocation.noFavoriteLocationsTitle')}
+      description={t('favoriteLocation.noFavoriteLocationsDescription')}
+      addFavoriteText={t('favoriteLocation.addFavoriteLocation')}
+      onPressAddFavorite={() => openStoreList()}
+    />
+  </ListFallback>
 );
 
 const useCardHandlers = () => ({
@@ -59,7 +64,7 @@ const useCardHandlers = () => ({
 });
 
 export function FavoriteLocationsScreen() {
-  const { stores, isLoading, reload } = useFavoriteStores();
+  const { stores, load, reload } = useFavoriteStores();
   const handlers = useCardHandlers();
 
   return (
@@ -70,8 +75,8 @@ export function FavoriteLocationsScreen() {
         keyExtractor={({ storeId }) => storeId}
         renderItem={({ item }) => <FavoriteLocationItem item={item} {...handlers} />}
         ListHeaderComponent={<AccountBanner bannerText={t('account.favoriteLocationInfo')} />}
-        ListEmptyComponent={isLoading ? null : <NoFavorites />}
-        refreshControl={<PullToRefresh refreshing={isLoading} onRefresh={reload} />}
+        ListEmptyComponent={<NoFavorites load={load} onRetry={reload} />}
+        refreshControl={<PullToRefresh refreshing={load === 'loading'} onRefresh={() => void reload()} />}
       />
     </Screen>
   );
@@ -80,11 +85,10 @@ export function FavoriteLocationsScreen() {
 /** The first few favourite stores, side by side, for the account's favourites page. */
 export function FavoriteLocationsCarousel() {
   const navigation = useNavigation<ScreenProps<'USER_FAVORITES'>['navigation']>();
-  const { stores, isLoading } = useFavoriteStores();
+  const { stores, load, reload } = useFavoriteStores();
   const handlers = useCardHandlers();
 
-  if (isLoading) return <ActivityIndicator color={palette.common.black} style={styles.spinner} />;
-  if (stores.length === 0) return <NoFavorites isCard />;
+  if (stores.length === 0) return <NoFavorites isCard load={load} onRetry={reload} />;
 
   return (
     <ScrollView
@@ -110,7 +114,6 @@ export function FavoriteLocationsCarousel() {
 }
 
 const styles = StyleSheet.create({
-  spinner: { height: 220 },
   row: { flexGrow: 0 },
   cards: { gap: 15, padding: 20 },
   frame: {

@@ -4,12 +4,14 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { ERouteNames } from '../../../analytics/vocabulary/ERouteNames';
 import { AccountBanner } from '../../../components/account/AccountBanner';
+import { ListFallback } from '../../../components/emptyState/ListFallback';
 import { EmptyFavoriteItems } from '../../../components/favorites/EmptyFavoriteItems';
 import { FavouriteItemsCarousel } from '../../../components/productTile/FavouriteItemsCarousel';
 import { Screen } from '../../../components/screen/Screen';
 import { byBrand } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
+import { useLoadState } from '../../../hooks/app/useLoadState';
 import { useOpenFavorites } from '../../../hooks/favorites/useOpenFavorites';
 import { useRefreshFavorites } from '../../../hooks/favorites/useRefreshFavorites';
 import { t } from '../../../locales/t';
@@ -48,7 +50,8 @@ function FavoriteItems() {
   const viewAll = useOpenFavorites();
   const hasItems = useAppSelector((state) => !!select.favoriteItems.list(state)?.length);
   // The carousel loads the items by itself, but only shows once there are some.
-  useRefreshFavorites(!hasItems);
+  const refresh = useRefreshFavorites(!hasItems);
+  const load = useLoadState('getFavoriteItems');
 
   return (
     <>
@@ -59,7 +62,9 @@ function FavoriteItems() {
           <FavouriteItemsCarousel isUserFavorites from={ERouteNames.FAVOURITES} onPressViewAll={viewAll} />
         </View>
       ) : (
-        <EmptyFavoriteItems />
+        <ListFallback load={load} onRetry={refresh}>
+          <EmptyFavoriteItems />
+        </ListFallback>
       )}
     </>
   );

@@ -40,14 +40,18 @@ test('the page shows three stores and leads to all; a removed one stays listed, 
   expect(app.read(app.select.user.storeId)).toBe(ids[1]);
 });
 
-test('a failed load shows as a failure, and the refresh indicator stops', async () => {
-  await openScreen('FAVORITE_LOCATIONS', undefined, {
-    signedIn: true,
-    before: (sandbox) => sandbox.faults.add(FAVORITES, { status: 400 }),
-  });
+test('a failed refresh shows as a failure, leaves the listed stores, and ends its indicator', async () => {
+  const { sandbox, idle } = await openScreen('FAVORITE_LOCATIONS', undefined, { signedIn: true });
+  const listed = cards().length;
+  const refreshControl = () => screen.getByTestId('FavoriteLocationList').props.refreshControl.props;
+
+  sandbox.faults.add(FAVORITES, { status: 400 });
+  await act(async () => refreshControl().onRefresh());
+  await idle();
 
   expect(phone.toasts.at(-1)?.type).toBe('error');
-  expect(screen.getByTestId('FavoriteLocationList').props.refreshControl.props.refreshing).toBe(false);
+  expect(cards()).toHaveLength(listed);
+  expect(refreshControl().refreshing).toBe(false);
 });
 
 test('a load that a sign-out stops is no failure', async () => {

@@ -1,4 +1,4 @@
-import type { StoreState } from '@corvane/core';
+import type { LoadState, StoreState } from '@corvane/core';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
@@ -17,8 +17,14 @@ export function useFavoriteStores() {
   const isFocused = useIsFocused();
   const stores = useAppSelector(select.searchLocations.list);
   const ids = useAppSelector(select.favoriteLocations.locationIds);
-  const [isLoading, setIsLoading] = useState(true);
+  const [load, setLoad] = useState<LoadState>('loading');
   const seenIds = useRef<readonly string[]>([]);
+
+  /** A page without stores says by itself that a load has failed. */
+  function noteFailure(error: unknown) {
+    setLoad('failed');
+    if (select.searchLocations.list(appStore.getState()).length > 0) showSearchFailure(error);
+  }
 
   async function loadStores() {
     const locationId = select.favoriteLocations.locationIds(appStore.getState());
@@ -26,17 +32,17 @@ export function useFavoriteStores() {
     if (locationId.length === 0) return void dispatch(slices.searchLocation.actions.clearSearchLocationItem());
     const body = { query: { locationId }, page: 0, size: locationId.length };
     const { error } = await dispatch(getSearchLocation.initiate({ body }, UNTRACKED));
-    if (error) showSearchFailure(error);
+    if (error) noteFailure(error);
   }
 
   async function reload() {
-    setIsLoading(true);
+    setLoad('loading');
     if (select.user.isLoggedIn(appStore.getState())) {
       const { error } = await dispatch(getFavoriteLocation.initiate(undefined, UNTRACKED));
-      if (error) showSearchFailure(error);
+      if (error) noteFailure(error);
     }
     await loadStores();
-    setIsLoading(false);
+    setLoad((ended) => (ended === 'failed' ? ended : 'loaded'));
   }
 
   const loadFirst = useEffectEvent(() => {
@@ -51,8 +57,8 @@ export function useFavoriteStores() {
     seenIds.current = ids;
   });
   useEffect(() => {
-    if (isFocused && !isLoading) loadAdded();
-  }, [ids, isFocused, isLoading]);
+    if (isFocused && load !== 'loading') loadAdded();
+  }, [ids, isFocused, load]);
 
-  return { stores, isLoading, reload: () => void reload() };
+  return { stores, load, reload };
 }

@@ -1,10 +1,12 @@
 import { type AnyStyle, CardTitle, Image, Paragraph } from '@corvane/ui-kit';
 import { type ReactNode, useDeferredValue } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { EmptyContainer } from '../../../assets/images/brandImages';
+import { ListFallback } from '../../../components/emptyState/ListFallback';
 import { byBrand, isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { BRANDS_WITH_LOCATION_SERVICE_DETAILS } from '../../../config/features/locations';
+import { useLoadState } from '../../../hooks/app/useLoadState';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
@@ -13,6 +15,7 @@ import { FilledButton } from '../../../theme/shared/appButtons';
 import { asWritten, upper } from '../../../theme/textStyle';
 import { PermissionResult } from '../../../utils/permissions/permissions';
 import { isSearchingStores } from '../search/storeSearches';
+import { useStoreSearch } from '../search/useStoreSearch';
 import { ServiceKinds } from './ServiceKinds';
 
 type Asking = { onPressRequestLocation: () => void };
@@ -20,16 +23,18 @@ type EmptyStoreListProps = Asking & { permission?: PermissionResult };
 
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
-/** What the list says while it has no stores. It says nothing as long as some may still come. */
+/** What the list says while it has no stores. */
 export function EmptyStoreList({ onPressRequestLocation, ...props }: EmptyStoreListProps) {
   // The search that a permission allows starts right after the render that brings the permission.
   const permission = useDeferredValue(props.permission);
   const isSearching = useAppSelector(isSearchingStores);
   const isLocating = useAppSelector(select.geolocation.isLocating);
   const hasFoundNoStores = useAppSelector(select.geolocation.hasFoundNoStores);
+  const hasFailed = useLoadState('getStoreList', 'getPlaceLocation') === 'failed';
+  const { repeatSearch } = useStoreSearch();
 
-  if (!permission || isSearching || isLocating)
-    return <ActivityIndicator color={colors.black} style={styles.spinner} />;
+  if (!permission || isSearching || isLocating) return <ListFallback load="loading" onRetry={repeatSearch} />;
+  if (!hasFoundNoStores && hasFailed) return <ListFallback load="failed" onRetry={repeatSearch} />;
   if (!hasFoundNoStores) return <FindLocation onPressRequestLocation={onPressRequestLocation} />;
   if (permission === PermissionResult.Granted) return <ConsiderMoving />;
   return <NoRestaurantsFound onPressRequestLocation={onPressRequestLocation} />;
@@ -104,7 +109,6 @@ const findTitle = byBrand<AnyStyle>(
 );
 
 const styles = StyleSheet.create({
-  spinner: { marginTop: 40 },
   message: { alignSelf: 'stretch', alignItems: 'center', paddingHorizontal: 20, paddingTop: 20 },
   centred: { textAlign: 'center' },
   description: { marginTop: 8 },

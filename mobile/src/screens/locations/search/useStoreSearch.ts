@@ -10,6 +10,8 @@ import { queueStoreSearch, showSearchFailure } from './storeSearches';
 /** Turns false once a newer search has been queued, or the store list has been closed. */
 export type IsWanted = () => boolean;
 
+let lastSearch: ((isWanted: IsWanted) => Promise<void>) | undefined;
+
 /**
  * What the search bar's and the list's searches share. An answer replaces the list also while a store's details or a
  * prompt cover it, so its paging has to be kept then too.
@@ -25,15 +27,20 @@ export function useStoreSearch() {
     if (navigation.isFocused()) showSearchFailure(error);
   }
 
+  function queueSearch(search: (isWanted: IsWanted) => Promise<void>) {
+    lastSearch = search;
+    dispatch(getUserCurrentGeolocationForMap_CANCEL());
+    return queueStoreSearch((isLatest) => {
+      // Nobody should confirm the last address under a field that names another.
+      dispatch(slices.geolocation.actions.clearCurrentDeliveryLocationDetails());
+      return search(() => isLatest() && isOpen());
+    });
+  }
+
   return {
-    queueSearch(search: (isWanted: IsWanted) => Promise<void>) {
-      dispatch(getUserCurrentGeolocationForMap_CANCEL());
-      return queueStoreSearch((isLatest) => {
-        // Nobody should confirm the last address under a field that names another.
-        dispatch(slices.geolocation.actions.clearCurrentDeliveryLocationDetails());
-        return search(() => isLatest() && isOpen());
-      });
-    },
+    queueSearch,
+    /** After a failure the customer wants what was asked for last. */
+    repeatSearch: () => lastSearch && queueSearch(lastSearch),
 
     async listStoresAround(center: Coordinates, isWanted: IsWanted) {
       const search = queryApi.endpoints.getStoreList.initiate({ lat: center.latitude, long: center.longitude }, AFRESH);

@@ -1,11 +1,13 @@
 import { StackActions, useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { AccountBanner } from '../../../components/account/AccountBanner';
+import { ListFallback } from '../../../components/emptyState/ListFallback';
 import { EmptyFavoriteItems } from '../../../components/favorites/EmptyFavoriteItems';
 import { RestsWhileCovered } from '../../../components/screen/RestsWhileCovered';
 import { Screen } from '../../../components/screen/Screen';
 import { FAVORITES_CATEGORY_ID } from '../../../config/constants/menu';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
+import { useLoadState } from '../../../hooks/app/useLoadState';
 import { useRefreshFavorites } from '../../../hooks/favorites/useRefreshFavorites';
 import { useProductsFetching } from '../../../hooks/menu/useProductsFetching';
 import { t } from '../../../locales/t';
@@ -21,6 +23,7 @@ export function ProductListScreen({ route, navigation }: ScreenProps<'PRODUCTS'>
   const category = useListedCategory(opened);
   const isFavorites = isCategoryEqual(opened.categoryId, FAVORITES_CATEGORY_ID);
   const refreshFavorites = useRefreshFavorites(isFavorites);
+  const favoritesLoad = useLoadState('getFavoriteItems');
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   const lacksFavorites = useAppSelector((state) => isFavorites && !select.favoriteItems.list(state)?.length);
   const isOffered = useIsCategoryAvailable(category.categoryId);
@@ -38,7 +41,9 @@ export function ProductListScreen({ route, navigation }: ScreenProps<'PRODUCTS'>
       {isUserFavorites && lacksFavorites ? (
         <>
           <AccountBanner bannerText={t('account.favoriteMenuItemsBanner')} />
-          <EmptyFavoriteItems />
+          <ListFallback load={favoritesLoad} onRetry={refreshFavorites}>
+            <EmptyFavoriteItems />
+          </ListFallback>
         </>
       ) : (
         <RestsWhileCovered>

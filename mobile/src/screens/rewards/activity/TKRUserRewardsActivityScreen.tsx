@@ -1,5 +1,6 @@
 import { ERewardsActivityType, inZone, mapToErrorMessage, type PointsActivityEntry } from '@corvane/core';
 import {
+  Loader,
   ParagraphSmall,
   ParagraphSmallStrong,
   PullToRefresh,
@@ -16,6 +17,7 @@ import { DATE_FORMAT, DATE_FORMAT_WITH_DOT_IN_MONTH_WITHOUT_YEAR } from '../../.
 import { SCREEN_HORIZONTAL_PADDING } from '../../../config/constants/layout';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { ERewardsScreens } from '../../../config/navigation/routes';
+import { useLoadState } from '../../../hooks/app/useLoadState';
 import { t } from '../../../locales/t';
 import { queryApi } from '../../../store/appStore';
 import { useAppSelector } from '../../../store/hooks';
@@ -40,6 +42,7 @@ export function TKRUserRewardsActivityScreen() {
     { fromDate },
     { refetchOnMountOrArgChange: true },
   );
+  const load = useLoadState('getUserRewardsPointsActivity');
   const entries = useAppSelector(select.user.pointsActivity);
   const claimMissingPoints = useMissingPoints();
 
@@ -49,7 +52,8 @@ export function TKRUserRewardsActivityScreen() {
     else setFromDate(start);
   }
 
-  if (error) return <RewardsErrorPage message={mapToErrorMessage(error)} onRetry={reload} />;
+  if (load === 'loading') return <Loader isActive />;
+  if (load === 'failed') return <RewardsErrorPage message={mapToErrorMessage(error)} onRetry={reload} />;
 
   return (
     <Screen>

@@ -4,12 +4,18 @@ import { Screen } from '../../../components/screen/Screen';
 import { queryApi } from '../../../store/appStore';
 import { RewardsErrorPage } from '../shared/RewardsErrorPage';
 
-const { useGetRewardsCatalogQuery } = queryApi.hooks;
+const { useGetRewardsCatalogQuery, useGetUserRewardsLoyaltyProfileQuery } = queryApi.hooks;
 
-/** The frame of a page of the catalog. A link can open such a page before the rewards tab has loaded the catalog. */
+/**
+ * The frame of a page of the catalog. A link can open such a page before the rewards tab has loaded the catalog, and the
+ * balance that says what the member can afford.
+ */
 export function CatalogScreen(props: ComponentProps<typeof Screen>) {
-  const { data, isError, refetch } = useGetRewardsCatalogQuery(undefined);
+  const missing = [useGetRewardsCatalogQuery(undefined), useGetUserRewardsLoyaltyProfileQuery()].filter(
+    ({ data }) => !data,
+  );
+  const retry = () => missing.map(({ refetch }) => refetch());
 
-  if (data) return <Screen {...props} />;
-  return isError ? <RewardsErrorPage onRetry={() => void refetch()} /> : <Loader isActive />;
+  if (missing.length === 0) return <Screen {...props} />;
+  return missing.some(({ isError }) => isError) ? <RewardsErrorPage onRetry={retry} /> : <Loader isActive />;
 }

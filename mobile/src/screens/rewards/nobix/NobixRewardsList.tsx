@@ -14,8 +14,10 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { logDealsWithPillNumber } from '../../../analytics/events/deals';
 import { NobixRewardBadge } from '../../../assets/images/drawings/rewards';
 import { DealCard } from '../../../components/deals/DealCard';
+import { ListFallback } from '../../../components/emptyState/ListFallback';
 import { EntryBoundary } from '../../../components/errors/EntryBoundary';
 import { Screen } from '../../../components/screen/Screen';
+import { useLoadState } from '../../../hooks/app/useLoadState';
 import { useGetRewards } from '../../../hooks/rewards/useGetRewards';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
@@ -23,7 +25,6 @@ import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
 import { centred, size } from '../../../theme/textStyle';
 import { openStoreList } from '../../../utils/stores/openLocations';
-import { RewardsErrorPage } from '../shared/RewardsErrorPage';
 import { FeaturedDeals, hasFeaturedDeals } from './FeaturedDeals';
 
 /** A Nobix customer's rewards, with the featured deals below them. */
@@ -31,7 +32,8 @@ export function NobixRewardsList() {
   const isFocused = useIsFocused();
   const rewards = useAppSelector(select.bag.usableOffers);
   const showsFeaturedDeals = useAppSelector(hasFeaturedDeals);
-  const { getUserRewards, isFetching, isError } = useGetRewards();
+  const { getUserRewards, isFetching } = useGetRewards();
+  const loadState = useLoadState('getUserRewards');
   const load = useEventCallback(getUserRewards);
   const count = rewards.length;
 
@@ -41,8 +43,16 @@ export function NobixRewardsList() {
     if (isFocused) logDealsWithPillNumber(count);
   }, [isFocused, count]);
 
-  if (isError && !isFetching && !showsFeaturedDeals) return <RewardsErrorPage onRetry={load} />;
-  if (count === 0) return <Screen scroll>{showsFeaturedDeals ? <FeaturedDeals /> : <NXDEmptyRewards />}</Screen>;
+  if (count === 0) {
+    return (
+      <Screen scroll>
+        <ListFallback load={loadState} title={t('rewards.error')} subtitle={t('rewards.errorMessage')} onRetry={load}>
+          {showsFeaturedDeals ? null : <NXDEmptyRewards />}
+        </ListFallback>
+        <FeaturedDeals />
+      </Screen>
+    );
+  }
 
   return (
     <Screen style={styles.screen}>

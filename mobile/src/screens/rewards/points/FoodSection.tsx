@@ -30,7 +30,6 @@ export function FoodSection({ certificates, ref }: Props) {
   const navigation = useNavigation<ScreenProps<'USER_REWARDS'>['navigation']>();
   const balance = useAppSelector(select.user.pointsBalance);
   const notEnoughPoints = useAppSelector(selectNotEnoughPoints);
-  if (certificates.length === 0) return null;
 
   return (
     <View ref={ref} collapsable={false}>

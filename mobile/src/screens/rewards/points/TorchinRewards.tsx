@@ -4,8 +4,10 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { OPTIMIZELY_TORCHING_CHECKIN_ON_REWARDS } from '../../../analytics/experiments/flags';
 import { useOptimizelyDecision } from '../../../analytics/experiments/useOptimizelyDecision';
 import { RewardEngagementTypes } from '../../../analytics/vocabulary/rewardValues';
+import { ListFallback } from '../../../components/emptyState/ListFallback';
 import { Flag } from '../../../config/Flag';
 import { TORCHING_CHECK_IN_ENABLED } from '../../../config/features/offers';
+import { useLoadState } from '../../../hooks/app/useLoadState';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
@@ -18,8 +20,9 @@ import { PointsArea } from './PointsArea';
 import { selectNotEnoughPoints } from './selectNotEnoughPoints';
 import { YourRewards } from './YourRewards';
 
-/** The home of the points programme. */
-export function TorchinRewards({ isRewardsCatalogFetching }: { isRewardsCatalogFetching: boolean }) {
+/** The home of the points programme. `onRetry` loads it again. */
+export function TorchinRewards({ onRetry }: { onRetry: () => void }) {
+  const catalogLoad = useLoadState('getRewardsCatalog');
   const blocks = useAppSelector(select.experienceBlocks.NKV_experienceBlocks);
   const certificates = useAppSelector(select.rewardsCatalog.availableCertificates);
   const notEnoughPoints = useAppSelector(selectNotEnoughPoints);
@@ -59,7 +62,11 @@ export function TorchinRewards({ isRewardsCatalogFetching }: { isRewardsCatalogF
       </View>
       {hasBar ? <RedeemPointsNavBar sections={sections} scrollToSection={scrollToSection} /> : null}
       <View ref={belowBar} collapsable={false} style={styles.belowBar}>
-        {isRewardsCatalogFetching ? null : <FoodSection ref={food} certificates={certificates} />}
+        {certificates.length > 0 ? (
+          <FoodSection ref={food} certificates={certificates} />
+        ) : (
+          <ListFallback load={catalogLoad} onRetry={onRetry} />
+        )}
         <ExperienceSection
           ref={events}
           blockId={ExperienceBlockType.Events}

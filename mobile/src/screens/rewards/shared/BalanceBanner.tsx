@@ -8,9 +8,10 @@ import { theme } from '../../../theme/navigationTheme';
 import { font, size } from '../../../theme/textStyle';
 import { formatPoints } from '../../../utils/texts/formatPoints';
 
-/** "You have 1,200 pts", followed by `suffix`. */
+/** "You have 1,200 pts", followed by `suffix`. It says nothing of a balance that nobody knows. */
 export function BalanceLine({ suffix }: { suffix?: string }) {
-  const balance = useAppSelector(select.user.pointsBalance);
+  const balance = useAppSelector(select.user.knownPointsBalance);
+  if (balance === undefined) return null;
 
   return (
     <Text style={styles.line}>
