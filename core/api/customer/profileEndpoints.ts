@@ -118,7 +118,8 @@ export function profileEndpoints(build: Builder, config: CoreConfig) {
         body: payload,
       }),
       onQueryStarted: afterSuccess((_answer, { meta }) => meta?.onSuccess?.()),
-      extraOptions,
+      // A code holds once, so a repeat of a call whose answer was lost would be refused.
+      extraOptions: once,
     }),
   };
 }

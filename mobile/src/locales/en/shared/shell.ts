@@ -38,6 +38,7 @@ export const shellTexts = {
     resendOtpCodePrompt: "Didn't receive a code?",
     successfullyUpdatedPhoneNumber: 'Your Mobile Number has been updated',
     errorOnVerifyOtp: 'Oops, that code didn’t work. Try again, or click Resend below to get a new code.',
+    noAnswerOnVerifyOtp: 'We got no answer. Check your connection, and click Resend below to get a new code.',
     errorOnExpiredOtpCode: 'This code has expired. Click Resend below to get a new code.',
     resend: 'Resend',
     selectDropdownValue: 'Select value',

@@ -1,4 +1,4 @@
-import { EMfaCodeSendAs, EPhoneCountryCode, EUpdatingFlow, textAt } from '@corvane/core';
+import { EMfaCodeSendAs, EPhoneCountryCode, EUpdatingFlow, fieldAt, textAt } from '@corvane/core';
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useForm, useWatch } from 'react-hook-form';
 import { z } from 'zod';
@@ -23,6 +23,13 @@ const schemaMfa = z.object({
 
 const hasExpired = (error: unknown) =>
   textAt(error, 'data', 'code') === EMfaResponseErrorCode.VERIFICATION_CODE_EXPIRED;
+
+function problemOf(error: unknown): string {
+  if (hasExpired(error)) return t('common.errorOnExpiredOtpCode');
+  const status = fieldAt(error, 'status');
+  const isRefusal = typeof status === 'number' && status < 500;
+  return isRefusal ? t('common.errorOnVerifyOtp') : t('common.noAnswerOnVerifyOtp');
+}
 
 /** The code's form and its two actions. An accepted code saves the new number and the details that came with it. */
 export function useMfaOtp({ route, navigation }: CodeScreenProps) {
@@ -59,12 +66,11 @@ export function useMfaOtp({ route, navigation }: CodeScreenProps) {
     if (hasExpired(error)) reset();
   }
 
-  const errorText = hasExpired(errorVerify) ? t('common.errorOnExpiredOtpCode') : t('common.errorOnVerifyOtp');
   const sentText = t('account.verifySentToNumber', { lastFourDigitsOfPhoneNumber: number.slice(-4) });
 
   return {
     control,
-    status: { isError: !!isErrorVerifyOtp, text: isErrorVerifyOtp ? errorText : sentText },
+    status: { isError: !!isErrorVerifyOtp, text: isErrorVerifyOtp ? problemOf(errorVerify) : sentText },
     canVerify: otp.length === CODE_LENGTH && !isVerifying,
     isSending,
     handleSendMfaOtpCode,

@@ -58,6 +58,13 @@ test('a new number needs the right code, and leaves the preferences as they were
   expect(screen.getByPlaceholderText(CODE)).toHaveDisplayValue('');
   expect(app.sandbox.requests(UPDATE)).toEqual([]);
 
+  // The code was right and is used up, so that the same one would now be refused.
+  app.sandbox.faults.add('POST /notification/mfa-verify-otp', { garbled: { status: 504 } });
+  await app.press('Resend');
+  await app.fill(CODE, sentCode());
+  await app.press('Verify');
+  expect(screen.getByText(/got no answer/)).toBeOnTheScreen();
+
   await app.press('Resend');
   expect(screen.getByText(/\*\*\*-0100/)).toBeOnTheScreen();
   await app.fill(CODE, sentCode());
