@@ -14,8 +14,7 @@ const APP_POLICY = {
   // The picture of a receipt is drawn from a copy of the page, which names its address.
   'base-uri': "'self'",
   'form-action': "'none'",
-  // The sign-in is renewed in a frame that ends on a page of the app's own.
-  'frame-ancestors': "'self'",
+  'frame-ancestors': "'none'",
 };
 
 const toText = (policy) =>

@@ -12,11 +12,15 @@ function nameMissingBrowser(error: { code?: string }): never {
 }
 
 /** Shows the provider's page until it leads to `returnUrl`. Gives that address, or nothing when the page was closed. */
-export async function openBrowserSession(
-  url: string,
-  { ephemeral }: { ephemeral?: boolean; unattended?: boolean },
+export async function openSignInPage(
+  findAddress: () => Promise<string>,
+  { ephemeral }: { ephemeral?: boolean } = {},
 ): Promise<string | undefined> {
   const options = { preferEphemeralSession: ephemeral };
-  const result = await openAuthSessionAsync(url, returnUrl(), options).catch(nameMissingBrowser);
+  const result = await openAuthSessionAsync(await findAddress(), returnUrl(), options).catch(nameMissingBrowser);
   return result.type === 'success' ? result.url : undefined;
+}
+
+export async function openSignOutPage(findAddress: () => Promise<string>): Promise<void> {
+  await openSignInPage(findAddress);
 }

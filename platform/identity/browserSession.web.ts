@@ -1,7 +1,7 @@
-import { IdentityError, NO_BROWSER } from './IdentityError';
+import { IdentityError, WINDOW_BLOCKED } from './IdentityError';
 
 const POLL_MS = 100;
-const UNATTENDED_LIMIT_MS = 5000;
+const SIGN_OUT_LIMIT_MS = 5000;
 
 export const returnUrl = (): string => `${location.origin}/signed-in.html`;
 
@@ -13,7 +13,7 @@ function addressOf(page: Window): string {
   }
 }
 
-async function waitForReturn(page: Window, limitMs = Number.POSITIVE_INFINITY): Promise<string | undefined> {
+async function waitForReturn(page: Window, limitMs: number): Promise<string | undefined> {
   for (let waited = 0; !page.closed && waited < limitMs; waited += POLL_MS) {
     const address = addressOf(page);
     if (address.startsWith(returnUrl())) return address;
@@ -22,20 +22,29 @@ async function waitForReturn(page: Window, limitMs = Number.POSITIVE_INFINITY): 
   return undefined;
 }
 
-/** A page that asks the customer nothing runs in a hidden frame: a popup would be blocked without a press. */
-export async function openBrowserSession(
-  url: string,
-  { unattended }: { ephemeral?: boolean; unattended?: boolean },
-): Promise<string | undefined> {
-  if (unattended) {
-    const frame = document.body.appendChild(
-      Object.assign(document.createElement('iframe'), { src: url, hidden: true }),
-    );
-    const address = frame.contentWindow ? await waitForReturn(frame.contentWindow, UNATTENDED_LIMIT_MS) : undefined;
-    frame.remove();
-    return address;
+/** Opens empty and at once: browsers block a window that opens later than the customer's press. */
+const openWindow = () => window.open('', '_blank', 'popup,width=420,height=720');
+
+async function visit(page: Window, findAddress: () => Promise<string>, limitMs: number): Promise<string | undefined> {
+  try {
+    page.location.replace(await findAddress());
+    return await waitForReturn(page, limitMs);
+  } finally {
+    page.close();
   }
-  const popup = window.open(url, 'sign-in', 'popup,width=420,height=720');
-  if (!popup) throw new IdentityError(NO_BROWSER, 'The browser blocked the sign-in window');
-  return waitForReturn(popup).finally(() => popup.close());
+}
+
+/** Shows the provider's page until it leads to `returnUrl`. Gives that address, or nothing when the page was closed. */
+export async function openSignInPage(findAddress: () => Promise<string>): Promise<string | undefined> {
+  const page = openWindow();
+  if (!page) throw new IdentityError(WINDOW_BLOCKED, 'The browser blocked the sign-in window');
+  return visit(page, findAddress, Number.POSITIVE_INFINITY);
+}
+
+/** Needs a window as well, because most browsers keep the provider's cookies from a frame. */
+export async function openSignOutPage(findAddress: () => Promise<string>): Promise<void> {
+  // Without a press, Safari would ask the customer whether this site may open windows.
+  const canOpen = navigator.onLine && navigator.userActivation?.isActive !== false;
+  const page = canOpen && openWindow();
+  if (page) await visit(page, findAddress, SIGN_OUT_LIMIT_MS);
 }

@@ -43,6 +43,20 @@ test('signing out during a renewal leaves no credentials', async () => {
   await expect(client.getCredentials()).rejects.toMatchObject({ code: 'NO_CREDENTIALS' });
 });
 
+test('signing out does not wait for a renewal that gets no answer', async () => {
+  const client = await aSignedInClient();
+  sandbox.faults.add('POST /oidc/token', { isHeld: true });
+  const renewal = client.getCredentials(LONGER_THAN_A_TOKEN);
+  while (sandbox.faults.heldCount() === 0) await new Promise(setImmediate);
+
+  await client.clearCredentials();
+  expect(await client.hasValidCredentials()).toBe(false);
+
+  sandbox.faults.release();
+  await renewal;
+  expect(await client.hasValidCredentials()).toBe(false);
+});
+
 test('a sign-up is told from a sign-in, and an address can be taken only once', async () => {
   phone.signInForm = { email: 'new@example.com', password: 'secret', firstName: 'Noa', lastName: 'Lind' };
   const { idToken = '' } = await aClient().authorize(SIGN_UP);

@@ -9,7 +9,7 @@ import {
   type TokenResponse,
 } from 'expo-auth-session';
 import { askProvider, isProviderOutage, providerOutage } from './askProvider';
-import { openBrowserSession, returnUrl } from './browserSession';
+import { openSignInPage, openSignOutPage, returnUrl } from './browserSession';
 import { type Credentials, credentialStore } from './credentialStore';
 import { IdentityError } from './IdentityError';
 
@@ -24,6 +24,16 @@ export type IdentityClient = ReturnType<typeof createIdentityClient>;
 
 /** A bare host name is reached over HTTPS; the sandbox's provider is named by its whole address. */
 export const identityProviderUrl = (domain: string): string => (domain.includes('://') ? domain : `https://${domain}`);
+
+/** Runs one job after the other. */
+function createQueue() {
+  let last: Promise<unknown> = Promise.resolve();
+  return function inTurn<Result>(job: () => Promise<Result>): Promise<Result> {
+    const result = last.then(job, job);
+    last = result;
+    return result;
+  };
+}
 
 const lastsFor = ({ expiresAt }: Credentials, seconds: number) => expiresAt - Date.now() / 1000 > seconds;
 
@@ -42,7 +52,6 @@ function toCredentials(tokens: TokenResponse, earlier?: Credentials): Credential
 export function createIdentityClient({ domain, clientId }: { domain: string; clientId: string }) {
   let discovery: DiscoveryDocument | undefined;
   let lastOutage: unknown;
-  let lastTurn: Promise<unknown> = Promise.resolve();
 
   async function discover(): Promise<DiscoveryDocument> {
     const found = discovery ?? (await askProvider(fetchDiscoveryAsync(identityProviderUrl(domain))));
@@ -51,34 +60,32 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
     return found;
   }
 
-  // A refresh token works once, and a renewal must not bring back cleared credentials: one job at a time.
-  function inTurn<Result>(job: () => Promise<Result>): Promise<Result> {
-    const result = lastTurn.then(job, job);
-    lastTurn = result;
-    return result;
-  }
+  // A refresh token works once, so a renewal waits for the one before.
+  const renewInTurn = createQueue();
+  // A renewal must not bring back cleared credentials. Nor may signing out wait for the provider's answer to one.
+  const storeInTurn = createQueue();
 
   async function renew(stored: Credentials, refreshToken: string): Promise<Credentials> {
     const answer = refreshAsync({ clientId, refreshToken }, await discover());
-    async function keep(tokens: TokenResponse) {
-      const renewed = toCredentials(tokens, stored);
-      if ((await credentialStore.read())?.refreshToken === refreshToken) await credentialStore.write(renewed);
-      return renewed;
-    }
+    const keep = (tokens: TokenResponse) =>
+      storeInTurn(async () => {
+        const renewed = toCredentials(tokens, stored);
+        if ((await credentialStore.read())?.refreshToken === refreshToken) await credentialStore.write(renewed);
+        return renewed;
+      });
     return askProvider(answer).then(keep, (error) => {
       // An answer that comes too late has spent the refresh token all the same, so its new one must be kept.
-      answer.then((tokens) => inTurn(() => keep(tokens))).catch(() => undefined);
+      answer.then(keep).catch(() => undefined);
       throw error;
     });
   }
 
   return {
-    /** Shows the sign-in page. Rejects with an `IdentityError`. */
+    /** Shows the sign-in page. Rejects with an `IdentityError`. A browser needs this called within the customer's press. */
     async authorize(
       { scope, additionalParameters, ...parameters }: AuthorizeParameters,
       { ephemeralSession = false } = {},
     ): Promise<Credentials> {
-      const provider = await discover();
       const redirectUri = returnUrl();
       const request = new AuthRequest({
         clientId,
@@ -87,7 +94,9 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
         prompt: ephemeralSession ? Prompt.Login : undefined,
         extraParams: { ...parameters, ...additionalParameters },
       });
-      const url = await openBrowserSession(await request.makeAuthUrlAsync(provider), { ephemeral: ephemeralSession });
+      const url = await openSignInPage(async () => request.makeAuthUrlAsync(await discover()), {
+        ephemeral: ephemeralSession,
+      });
       if (!url) throw new IdentityError('USER_CANCELLED', 'The sign-in page was closed');
 
       const answer = request.parseReturnUrl(url);
@@ -97,17 +106,22 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
       const extraParams = { code_verifier: request.codeVerifier ?? '' };
       return toCredentials(
         await askProvider(
-          exchangeCodeAsync({ clientId, redirectUri, code: answer.params.code, extraParams }, provider),
+          exchangeCodeAsync({ clientId, redirectUri, code: answer.params.code, extraParams }, await discover()),
         ),
       );
     },
 
-    /** Ends the provider's own session in the browser. */
+    /** Ends the provider's own session in the browser, if the provider can be reached. */
     async clearSession(): Promise<void> {
-      const { endSessionEndpoint } = await discover();
-      if (!endSessionEndpoint) return;
-      const query = new URLSearchParams({ client_id: clientId, post_logout_redirect_uri: returnUrl() });
-      await openBrowserSession(`${endSessionEndpoint}?${query}`, { unattended: true });
+      async function findAddress() {
+        const { endSessionEndpoint } = await discover();
+        if (!endSessionEndpoint) throw providerOutage('The provider names no page for signing out');
+        const query = new URLSearchParams({ client_id: clientId, post_logout_redirect_uri: returnUrl() });
+        return `${endSessionEndpoint}?${query}`;
+      }
+      await openSignOutPage(findAddress).catch((error) => {
+        if (!isProviderOutage(error)) throw error;
+      });
     },
 
     /** True also when the credentials have run out but can be renewed. */
@@ -119,7 +133,7 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
     /** Renews the credentials when they last less than `minTtlSeconds`. */
     getCredentials(minTtlSeconds = 0): Promise<Credentials> {
       const outageBefore = lastOutage;
-      return inTurn(async () => {
+      return renewInTurn(async () => {
         const stored = await credentialStore.read();
         if (stored && lastsFor(stored, minTtlSeconds)) return stored;
         if (!stored?.refreshToken) throw new IdentityError('NO_CREDENTIALS');
@@ -132,10 +146,10 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
       });
     },
 
-    saveCredentials: (credentials: Credentials): Promise<void> => inTurn(() => credentialStore.write(credentials)),
+    saveCredentials: (credentials: Credentials): Promise<void> => storeInTurn(() => credentialStore.write(credentials)),
 
     clearCredentials: (): Promise<void> =>
-      inTurn(async () => {
+      storeInTurn(async () => {
         const token = (await credentialStore.read().catch(() => undefined))?.refreshToken;
         await credentialStore.clear();
         if (!token) return;

@@ -64,6 +64,11 @@ const withNullMember = (answer: string, member: string): string =>
 export function applyFaults(server: FastifyInstance, faults: Faults): void {
   const taken = new WeakMap<FastifyRequest, Fault>();
 
+  async function holdBack({ isHeld, delayMs }: Fault): Promise<void> {
+    if (isHeld) await faults.released();
+    if (delayMs) await sleep(delayMs, undefined, { ref: false });
+  }
+
   server.addHook('preHandler', async (request, reply) => {
     if (request.url.startsWith('/control/')) return;
     const challenge = faults.openChallenge();
@@ -73,14 +78,15 @@ export function applyFaults(server: FastifyInstance, faults: Faults): void {
     const fault = faults.take(routeOf(request));
     if (!fault) return;
     taken.set(request, fault);
+    // The identity provider writes its answers by itself, past the hook below.
+    if (request.url.startsWith('/oidc/')) await holdBack(fault);
     if (fault.breakOff === 'before') return reply.send();
     if (fault.status) return reply.code(fault.status).send(fault.body ?? { code: 'FAULT', message: 'Asked to fail' });
   });
 
   server.addHook('onSend', async (request, reply, payload) => {
     const fault = taken.get(request);
-    if (fault?.isHeld) await faults.released();
-    if (fault?.delayMs) await sleep(fault.delayMs, undefined, { ref: false });
+    if (fault && !request.url.startsWith('/oidc/')) await holdBack(fault);
     if (fault?.breakOff) request.socket.destroy();
     if (fault?.garbled) {
       reply.code(fault.garbled.status ?? 200).removeHeader('content-length');

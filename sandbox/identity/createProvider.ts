@@ -14,17 +14,6 @@ const SCOPE = 'openid offline_access email profile';
 const HOUR = 3600;
 const MONTH = 30 * 24 * HOUR;
 
-/**
- * Runs in the page that would ask whether to sign out. Sending its form could add a step to the history of the app that
- * holds the page, and the next press of Back would only undo that step.
- */
-const CONFIRM_SIGN_OUT = `
-  const form = document.forms[0];
-  const returnUrl = new URLSearchParams(location.search).get('post_logout_redirect_uri');
-  fetch(form.action, { method: 'POST', body: new URLSearchParams(new FormData(form)), redirect: 'manual' })
-    .then(() => location.replace(returnUrl));
-`;
-
 function clientOf(clientId: string): ClientMetadata {
   const environments = ['', '.dev', '.qa', '.uat', '.staging', '.demo'];
   // For a native client the loopback address fits any port.
@@ -108,7 +97,7 @@ export function createProvider(issuer: string, accounts: Accounts): Provider {
       rpInitiatedLogout: {
         logoutSource(context, form) {
           const confirmed = form.replace('</form>', '<input type="hidden" name="logout" value="yes"/></form>');
-          context.body = `<!doctype html><body>${confirmed}<script>${CONFIRM_SIGN_OUT}</script></body>`;
+          context.body = `<!doctype html><body>${confirmed}<script>document.forms[0].submit()</script></body>`;
         },
       },
     },

@@ -109,6 +109,21 @@ describe.each(['logout', 'deleteAccount'] as const)('%s', (name) => {
     expect((await dispatch(endpoints.getUserInfo.initiate()).unwrap()).firstName).toBe('Sam');
   });
 
+  test('forgets the customer before the identity provider answers', async () => {
+    const { sandbox, dispatch, endpoints, getState, signIn, until } = await visitSandbox();
+    await signIn();
+    sandbox.faults.add('GET /oidc/session/end', { isHeld: true });
+
+    const leaving = dispatch(endpoints[name].initiate());
+    await until(() => sandbox.faults.heldCount());
+    expect(getState().userData.isLoggedIn).toBe(false);
+    expect(getState().userData.userDetails.firstName).toBeUndefined();
+    expect(phone.secrets.has('credentials')).toBe(false);
+
+    sandbox.faults.release();
+    await leaving.unwrap();
+  });
+
   test('ends signed out when the credentials cannot be cleared, and says so', async () => {
     const { dispatch, endpoints, getState, signIn } = await visitSandbox();
     await signIn();

@@ -5,9 +5,8 @@ import type { CustomerProfile } from '../../domain/records/customer';
 import { apptentiveCustomerPersonData } from '../../feedback/personData';
 import { isIos } from '../../rules/device';
 import { type AuthInitPayload, guestSignedIn } from '../../store/actions/auth';
-import { getUserInfoAction, setPushState } from '../../store/actions/userData';
+import { getUserInfoAction } from '../../store/actions/userData';
 import type { RootApi } from '../client/createRootApi';
-import { afterSuccess } from '../client/followUps';
 import { injectFamily } from '../client/injectFamily';
 import { type Call, exceptionAsError, inSteps } from '../client/inSteps';
 import type { CallError } from '../client/request';
@@ -87,9 +86,6 @@ export function createAuthApi(api: RootApi, config: CoreConfig, identity: Identi
         logAuthEvent(AUTH_MODULE_EVENTS.USER_SIGN_OUT, { customerId: customerIdOf(state) });
         return 'logout success';
       }),
-      onQueryStarted: afterSuccess(
-        (_result, _arg, { dispatch }) => config.shouldSetPushStateOnLogout && dispatch(setPushState(undefined)),
-      ),
     }),
 
     /** Cleans up the phone; the account itself is deleted on the identity provider's page. */

@@ -10,6 +10,7 @@ import { authInit, logoutSuccess, userAuthenticationStatusChanged } from '../../
 import { clearOffersFromBagAction, removeAppliedPromoCode } from '../../store/actions/bag';
 import { clearFavoriteItems } from '../../store/actions/favoriteItems';
 import { clearAllOrders, clearFulfilledOrders } from '../../store/actions/order';
+import { setPushState } from '../../store/actions/userData';
 import type { RootState } from '../../store/RootState';
 import { loggedAddress } from '../client/address';
 import type { RootApi } from '../client/createRootApi';
@@ -34,6 +35,7 @@ const forgettingSteps = ({ dispatch }: StoreAccess, { config }: AuthServices, re
   () => [clearFulfilledOrders(), clearAllOrders(), clearFavoriteItems()].map(dispatch),
   () => config.shouldClearOffersFromBagOnLogout && dispatch(clearOffersFromBagAction()),
   () => config.shouldRemovePromocode && dispatch(removeAppliedPromoCode()),
+  () => config.shouldSetPushStateOnLogout && dispatch(setPushState(undefined)),
   // The usual save waits for a quiet moment, which can take seconds.
   () => dispatch((_: unknown, __: unknown, extra?: ThunkExtra) => extra?.saveState()),
   () => report?.(),
@@ -53,9 +55,12 @@ async function runAll(steps: (() => unknown)[]): Promise<void> {
   if (failures.length > 0) throw failures[0];
 }
 
-export const endSession = (store: StoreAccess, services: AuthServices, report?: () => unknown) =>
-  runAll([
-    () => isAndroid && services.identity.clearSession(),
+export function endSession(store: StoreAccess, services: AuthServices, report?: () => unknown): Promise<void> {
+  // Started first, because a browser opens the provider's page only within the press, and awaited last: the customer is
+  // forgotten at once, also offline.
+  const leavingProvider = isAndroid ? services.identity.clearSession() : Promise.resolve();
+  leavingProvider.catch(() => undefined);
+  return runAll([
     // The keystore comes first: an answer that arrived while it works would fill the emptied profile again.
     () => clearCredentials(services.identity),
     () => {
@@ -64,7 +69,9 @@ export const endSession = (store: StoreAccess, services: AuthServices, report?: 
       signOutInStore(store);
     },
     ...forgettingSteps(store, services, report),
+    () => leavingProvider,
   ]);
+}
 
 /** For a start that finds a customer's data and no credentials. Its calls are a guest's, and go on. */
 export const forgetLostSession = (store: StoreAccess, services: AuthServices) =>

@@ -169,14 +169,15 @@ it.each([
 });
 
 it.each([
-  ['Nobix', 'getAuth', { message: 'denied: emailAlreadyExists' }, 1],
-  ['Mervos', 'getAuth', { message: 'denied: emailAlreadyExists' }, 0],
-  ['Nobix', 'getAuth', { code: 'USER_CANCELLED' }, 0],
-] as const)('%s answers a %s that fails with %j by %d error toast', async (brand, endpointName, payload, count) => {
-  const app = await startApp({ brand });
-  const meta = { arg: { endpointName }, requestId: '1', requestStatus: 'rejected' };
-  app.dispatch({ type: 'api/executeMutation/rejected', payload, error: {}, meta });
-  expect(phone.toasts.map(({ type }) => type)).toEqual(Array(count).fill('error'));
+  { problem: 'an address that is taken', form: { ...NEWCOMER, email: 'alex@example.com' }, toast: /already in use/ },
+  { problem: 'a provider that is down', form: NEWCOMER, fault: 'POST /oidc/token', toast: /technical difficulties/ },
+  { problem: 'a closed page', form: undefined },
+])('a sign-up that ends with $problem says $toast', async ({ form, fault, toast }) => {
+  const app = await startApp();
+  phone.signInForm = form;
+  if (fault) app.sandbox.faults.add(fault, { status: 503 });
+  await app.dispatch(app.endpoints.getAuth.initiate({ loginOption: ELoginOptions.SIGNUP }));
+  expect(phone.toasts).toMatchObject(toast ? [{ type: 'error', text1: expect.stringMatching(toast) }] : []);
 });
 
 it('says why a phone without a browser can neither sign in nor leave the provider', async () => {

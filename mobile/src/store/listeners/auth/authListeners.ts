@@ -1,10 +1,8 @@
 import { type ListenerRegistrar, logoutSuccess, quietly, textAt } from '@corvane/core';
-import { clearWebData, messaging, NO_BROWSER } from '@corvane/platform';
+import { clearWebData, messaging, NO_BROWSER, WINDOW_BLOCKED } from '@corvane/platform';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { isAnyOf } from '@reduxjs/toolkit';
 import { mParticleLogout } from '../../../analytics/customerData/identityEvents';
-import { isBrandIn } from '../../../config/brand';
-import { BRAND_IDS } from '../../../config/brandIds';
 import { t } from '../../../locales/t';
 import { select } from '../../select/select';
 import { AFRESH } from '../afresh';
@@ -30,21 +28,26 @@ const addAuthSuccessListener: ListenerRegistrar = (startListening, _config, slic
   });
 };
 
+/** Whoever closes the provider's page, or refuses there, knows it. */
+const CHOSEN_BY_CUSTOMER = ['USER_CANCELLED', 'a0.session.user_cancelled', 'access_denied'];
+
+/** What to tell the customer about a failed sign-in or sign-out. */
+function problemOf(error: unknown): string | undefined {
+  const code = textAt(error, 'code') ?? '';
+  if (code === NO_BROWSER) return t('auth.errorNoBrowserAppInstalled');
+  if (code === WINDOW_BLOCKED) return t('auth.errorWindowBlocked');
+  if (textAt(error, 'message')?.includes('emailAlreadyExists')) return t('auth.errorEmailAlreadyExist');
+  return CHOSEN_BY_CUSTOMER.includes(code) ? undefined : t('common.genericError');
+}
+
 const addAuthFailureListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) => {
-  const { getAuth, logout } = endpoints;
-  startListening({
-    matcher: getAuth.matchRejected,
-    effect({ payload: error }) {
-      if (isBrandIn(BRAND_IDS.Nobix) && textAt(error, 'message')?.includes('emailAlreadyExists')) {
-        showToast(t('auth.errorEmailAlreadyExist'), EToastTypes.ERROR);
-      }
-    },
-  });
-  const hasFailed = isAnyOf(getAuth.matchRejected, logout.matchRejected);
+  const hasFailed = isAnyOf(endpoints.getAuth.matchRejected, endpoints.logout.matchRejected);
   startListening({
     matcher: hasFailed,
     effect({ payload: error }) {
-      if (textAt(error, 'code') === NO_BROWSER) showToast(t('auth.errorNoBrowserAppInstalled'), EToastTypes.ERROR);
+      // A call that was given up has no error of its own.
+      const problem = error && problemOf(error);
+      if (problem) showToast(problem, EToastTypes.ERROR);
     },
   });
 };
