@@ -52,6 +52,8 @@ export type CoreConfig = {
     accountCreation: (originalRoute: string) => unknown;
     onFailure: (isSignUp: boolean, error: unknown, originalRoute?: string) => unknown;
   };
+  /** Tells a customer who has just signed in that the profile could not be read. Answers whether to try again. */
+  offerToReadProfileAgain: () => Promise<boolean>;
   logOnLogout: { analytics: (customerId: string, engageKey: string) => unknown };
   /** Told of every request that was sent. The address has no query and no card token. */
   logOnResponse?: (data: unknown, status: number, url: string) => void;

@@ -63,6 +63,7 @@ export const aCoreConfig = (fields: Partial<CoreConfig> = {}): CoreConfig => ({
   torchinRewardsEnabled: false,
 
   logOnSignIn: { accountCreation: () => {}, onFailure: () => {} },
+  offerToReadProfileAgain: async () => false,
   logOnLogout: { analytics: () => {} },
   getSessionId: async () => 'test-fraud-session',
   extraSelectors: { tallyPostBody },

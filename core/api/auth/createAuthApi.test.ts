@@ -62,6 +62,15 @@ test.each([
   expect(getState().userData.isLoggedIn).toBe(isLoggedIn);
 });
 
+test('a sign-in reads a lost profile again as often as the customer asks for it', async () => {
+  const offerToReadProfileAgain = jest.fn(async () => true);
+  const { sandbox, dispatch, endpoints } = await visitSandbox({ config: { offerToReadProfileAgain } });
+  sandbox.faults.add('GET /retrieveCustomerinfo', { status: 404, times: 2 });
+
+  const { userData } = await dispatch(endpoints.getAuth.initiate(undefined)).unwrap();
+  expect([userData.firstName, offerToReadProfileAgain.mock.calls.length]).toEqual(['Alex', 2]);
+});
+
 test('the start-up check loads the profile of a customer who is still signed in, and of nobody else', async () => {
   const { dispatch, endpoints, signIn } = await visitSandbox();
   expect(await dispatch(endpoints.checkAuth.initiate()).unwrap()).toBe(false);

@@ -23,6 +23,15 @@ const CANCEL_CODES = ['USER_CANCELLED', 'a0.session.user_cancelled'];
 
 const isSignUp = (args: SignInArgs) => args?.loginOption === ELoginOptions.SIGNUP;
 
+async function readProfileOrAsk(call: Call, config: CoreConfig): Promise<CustomerProfile> {
+  try {
+    return await readProfile(call, config);
+  } catch (failure) {
+    if (call.signal.aborted || !(await config.offerToReadProfileAgain())) throw failure;
+    return readProfileOrAsk(call, config);
+  }
+}
+
 async function signIn(args: SignInArgs, call: Call, { config, identity }: AuthServices): Promise<SignInResult> {
   if (isSignUp(args) && args?.originalRoute && config.shouldLogAccountCreationOnSignUp) {
     config.logOnSignIn.accountCreation(args.originalRoute);
@@ -40,7 +49,7 @@ async function signIn(args: SignInArgs, call: Call, { config, identity }: AuthSe
   call.dispatch(guestSignedIn());
   await updateAuthStatus(call, identity);
 
-  const userData = await readProfile(call, config);
+  const userData = await readProfileOrAsk(call, config);
   logAuthEvent(isSignUp(args) ? AUTH_MODULE_EVENTS.USER_SIGN_UP : AUTH_MODULE_EVENTS.USER_SIGN_IN, {
     customerId: userData.customerId,
     isAccessTokenValid: checkIsTokenValid(credentials.accessToken),

@@ -28,6 +28,21 @@ describe('the profile', () => {
     expect(getState().userData.userDetails.birthDate).toBeUndefined();
   });
 
+  test('is read before it is saved, or birthday and preferences would be lost', async () => {
+    const { sandbox, dispatch, endpoints, run } = await visitSandbox();
+    sandbox.faults.add('GET /retrieveCustomerinfo', { status: 404, times: 2 });
+    await dispatch(endpoints.getAuth.initiate(undefined));
+    const save = endpoints.updateUserInfo.initiate({ payload: { firstName: 'Alexa' } });
+
+    expect((await dispatch(save)).error).toMatchObject({ status: 404 });
+    expect(sandbox.requests('PUT /customerInfo')).toEqual([]);
+
+    await run(save);
+    expect(sandbox.requests('PUT /customerInfo')).toMatchObject([
+      { body: { firstName: 'Alexa', birthDate: expect.any(String), preferences: { postalCode: expect.any(String) } } },
+    ]);
+  });
+
   test('gets the uploaded picture, and stays as it is when the upload fails', async () => {
     const { sandbox, dispatch, endpoints, getState } = await signedIn();
     const uri = sandbox.catalog.picture('icon', '🍔');

@@ -33,15 +33,17 @@ let lastSave: Promise<unknown> = Promise.resolve();
 function saveProfile(
   changesTo: (stored: UserDetails) => ProfileBody,
   call: Call,
-  { brandId }: CoreConfig,
+  config: CoreConfig,
 ): Promise<UserDetails> {
   const stored = () => selectUser.userDetails(call.state());
 
   async function save() {
+    // The whole profile is sent, so one that has not been read yet would lose its birthday and preferences.
+    if (!stored().customerId) call.dispatch(profileSaved(await readProfile(call, config)));
     const { firstName, lastName, phones, birthDate, preferences } = stored();
     const changed = { firstName, lastName, phones, birthDate, preferences, ...changesTo(stored()) };
     const body = { ...changed, birthDate: changed.birthDate || undefined };
-    await call.request({ url: '/customerInfo', method: 'PUT', params: { brandId }, body });
+    await call.request({ url: '/customerInfo', method: 'PUT', params: { brandId: config.brandId }, body });
     call.dispatch(profileSaved(body));
     return stored();
   }

@@ -11,6 +11,8 @@ export const name = (state: RootState) => userDetails(state)?.firstName ?? '';
 export const lastName = (state: RootState) => userDetails(state)?.lastName ?? '';
 export const email = (state: RootState) => userDetails(state)?.email ?? '';
 export const customerId = (state: RootState) => userDetails(state)?.customerId ?? '';
+/** A sign-in stands even if its profile could not be read. Until it is, nothing is known of the customer. */
+export const isProfileUnread = (state: RootState) => isLoggedIn(state) && !customerId(state);
 export const userPhones = (state: RootState) => userDetails(state)?.phones ?? NO_ITEMS;
 export const userReferences = (state: RootState) => userDetails(state)?.references ?? NO_ITEMS;
 export const userSegments = (state: RootState) => userDetails(state)?.segments ?? NO_ITEMS;

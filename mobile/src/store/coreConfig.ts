@@ -15,7 +15,7 @@ import { BRAND_WITH_OA_HEADER, USE_ORDER_V4 } from '../config/features/requests'
 import { CHANNEL_ID, connectionMap, EXP_API_KEY } from './connection';
 import { formatOrderHistory } from './formatOrderHistory';
 import { postBody } from './select/tally';
-import { logOnLogout, logOnSignIn } from './signInEvents';
+import { logOnLogout, logOnSignIn, offerToReadProfileAgain } from './signInEvents';
 
 const isIos = os === 'ios';
 const platformChannel = isIos ? CHANNEL_ID.MOBILE_IOS : CHANNEL_ID.MOBILE_ANDROID;
@@ -64,6 +64,7 @@ export const coreConfig: CoreConfig = {
   torchinRewardsEnabled: isSwitchOn('TORCHIN_REWARDS_ENABLED'),
 
   logOnSignIn,
+  offerToReadProfileAgain,
   logOnLogout,
   logOnResponse: (_data, status, url) => crashReports.log(`logOnResponse: Status:${status} URL: ${url}`),
   getExtraHeaders: PerimeterX.getHTTPHeaders,

@@ -1,8 +1,10 @@
 import type { CoreConfig } from '@corvane/core';
+import { showAlert } from '@corvane/platform';
 import { logSignInErrorEvent, logSignUpErrorEvent } from '../analytics/events/errors';
 import { logAccountCreation, logAccountFailed, logLoginFailure, logLogoutSuccess } from '../analytics/events/signIn';
 import { isBrandIn } from '../config/brand';
 import { BRAND_IDS } from '../config/brandIds';
+import { t } from '../locales/t';
 
 export const logOnSignIn: CoreConfig['logOnSignIn'] = {
   accountCreation: logAccountCreation,
@@ -13,5 +15,13 @@ export const logOnSignIn: CoreConfig['logOnSignIn'] = {
     logSignUpErrorEvent(error);
   },
 };
+
+export const offerToReadProfileAgain: CoreConfig['offerToReadProfileAgain'] = () =>
+  new Promise((answer) =>
+    showAlert(t('account.profileUnread.title'), t('account.profileUnread.message'), [
+      { text: t('account.profileUnread.later'), style: 'cancel', onPress: () => answer(false) },
+      { text: t('components.errorScreen.tryAgain'), onPress: () => answer(true) },
+    ]),
+  );
 
 export const logOnLogout: CoreConfig['logOnLogout'] = { analytics: logLogoutSuccess };

@@ -1,18 +1,19 @@
 import { getUserInfoAction, type StoreState } from '@corvane/core';
-import { useAppState, useEventCallback } from '@corvane/ui-kit';
+import { useEventCallback } from '@corvane/ui-kit';
 import { useEffect } from 'react';
 import { useStore } from 'react-redux';
 import { select } from '../../store/select/select';
+import { useWhenBack } from '../app/useWhenBack';
 
-/** A sign-in stands even if its profile is lost. Then this loads it, at once and whenever the app comes to the front. */
-export function useMissingProfile(): void {
+/** Loads a profile that the sign-in could not read, at once and whenever that may succeed. The result tries again. */
+export function useMissingProfile(): () => void {
   const { dispatch, getState } = useStore<StoreState>();
 
   const load = useEventCallback(() => {
-    const state = getState();
-    if (select.user.isLoggedIn(state) && !select.user.customerId(state)) dispatch(getUserInfoAction());
+    if (select.user.isProfileUnread(getState())) dispatch(getUserInfoAction());
   });
 
   useEffect(load, [load]);
-  useAppState({ onForeground: load });
+  useWhenBack(load);
+  return load;
 }

@@ -8,7 +8,6 @@ import { isBrandIn } from '../../config/brand';
 import { CheckoutComponentNames } from '../../config/constants/checkout';
 import { CHECKOUT_NOBIX_ONLY_FEATURE, CHECKOUT_TOP_DIVIDER_ENABLED } from '../../config/features/checkout';
 import type { ScreenProps } from '../../config/navigation/routeParams';
-import { useMissingProfile } from '../../hooks/account/useMissingProfile';
 import { useCheckoutHeaders, useCheckoutReorder } from '../../hooks/experiments/checkoutExperiments';
 import { useRefreshStoresData } from '../../hooks/location/storeSearch';
 import { t } from '../../locales/t';
@@ -82,7 +81,6 @@ export function CheckoutScreen({ route }: ScreenProps<'CHECKOUT'>) {
   useNewTotalNotice(pricing);
   useCloseCheckout();
   useRefreshStoresData();
-  useMissingProfile();
 
   return (
     <View style={styles.screen}>

@@ -8,6 +8,11 @@ export const accountTexts = {
       'Oops! This email is already in use. Please use a different email or choose an alternative sign in method.',
   },
   account: {
+    profileUnread: {
+      title: 'We couldn’t load your profile',
+      message: 'You are signed in, but we don’t have your name, number and preferences yet.',
+      later: 'Not now',
+    },
     profileAndSettings: 'Profile & Settings',
     profileAndSettingsInfo: 'Update your personal information, payment methods, account preferences, and more.',
     orderHistory: 'Order History',

@@ -39,6 +39,25 @@ test('without one-time codes a name and a number are saved at once, also in a pr
   expect(saveButton()).toBeDisabled();
 });
 
+test('a profile that the sign-in could not read shows no empty form, and can be asked for again', async () => {
+  const app = await openScreen('PROFILE', undefined, {
+    async arrange({ sandbox, dispatch, endpoints, until }) {
+      sandbox.faults.add('GET /retrieveCustomerinfo', { status: 404, times: 99 });
+      const signingIn = dispatch(endpoints.getAuth.initiate(undefined));
+      await until(() => phone.alerts.length);
+      phone.alerts[0]?.buttons.find(({ text }) => text === 'Not now')?.onPress?.();
+      await signingIn;
+    },
+  });
+  expect(phone.toasts).toEqual([]);
+  expect(screen.getByText('We couldn’t load your profile')).toBeOnTheScreen();
+  expect(screen.queryByPlaceholderText('Enter First Name')).toBeNull();
+
+  app.sandbox.faults.clear();
+  await app.press(/try again|refresh/i);
+  expect(screen.getByPlaceholderText('Enter First Name')).toHaveDisplayValue('Alex');
+});
+
 test('a new number needs the right code, and leaves the preferences as they were', async () => {
   const app = await openScreen('PROFILE', undefined, { brand: 'ZAQ', signedIn: true });
   const { preferences } = app.read(app.select.user.userDetails);

@@ -3,6 +3,7 @@ import { useRef } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import { WarningIconMervos, WarningIconZaq } from '../../../assets/images/drawings/signs';
 import { AccountBanner } from '../../../components/account/AccountBanner';
+import { NeedsProfile } from '../../../components/account/NeedsProfile';
 import { PaymentMethods } from '../../../components/payments/PaymentMethods';
 import { AfterFirstPaint } from '../../../components/screen/AfterFirstPaint';
 import { Screen } from '../../../components/screen/Screen';
@@ -22,6 +23,14 @@ import { useProfileForm } from './useProfileForm';
 const WarningIcon = isBrandIn(BRAND_IDS.Mervos) ? WarningIconMervos : WarningIconZaq;
 
 export function ProfileScreen() {
+  return (
+    <NeedsProfile>
+      <Profile />
+    </NeedsProfile>
+  );
+}
+
+function Profile() {
   const autoFills = useAppSelector(select.remoteConfig.showAutoFillProfilePage);
   const page = useRef<ScrollView>(null);
   // The warning stands above the form, which can be out of sight from the save button.

@@ -1,6 +1,7 @@
 import type { RootState } from '@corvane/core';
 import { Checkbox, FormWithContext, inlineLinkProps, Paragraph } from '@corvane/ui-kit';
 import { StyleSheet, Text, View } from 'react-native';
+import { NeedsProfile } from '../../../components/account/NeedsProfile';
 import { BuildConfig } from '../../../config/BuildConfig';
 import { isBrandIn } from '../../../config/brand';
 import { ECheckoutInputs } from '../../../config/constants/checkout';
@@ -84,7 +85,13 @@ export function CustomerInfo({ order }: SectionProps) {
   return (
     <View style={checkoutStyles.section}>
       <CheckoutHeader order={order} text={isDelivery ? t('checkout.customerInfo') : customerInfoByOptimizely} />
-      {isLoggedIn ? <LoggedInUserInfo /> : <GuestForm />}
+      {isLoggedIn ? (
+        <NeedsProfile>
+          <LoggedInUserInfo />
+        </NeedsProfile>
+      ) : (
+        <GuestForm />
+      )}
       {showsSubscribe ? <Subscribe /> : null}
     </View>
   );

@@ -44,9 +44,9 @@ const addAuthFailureListener: ListenerRegistrar = (startListening, _config, _sli
   const hasFailed = isAnyOf(endpoints.getAuth.matchRejected, endpoints.logout.matchRejected);
   startListening({
     matcher: hasFailed,
-    effect({ payload: error }) {
-      // A call that was given up has no error of its own.
-      const problem = error && problemOf(error);
+    effect({ payload: error }, { getState }) {
+      // A call that was given up has no error of its own, and an unread profile has been talked about already.
+      const problem = error && !select.user.isProfileUnread(getState()) && problemOf(error);
       if (problem) showToast(problem, EToastTypes.ERROR);
     },
   });

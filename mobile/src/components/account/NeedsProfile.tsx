@@ -1,0 +1,24 @@
+import type { ReactNode } from 'react';
+import { useMissingProfile } from '../../hooks/account/useMissingProfile';
+import { useLoadState } from '../../hooks/app/useLoadState';
+import { t } from '../../locales/t';
+import { useAppSelector } from '../../store/hooks';
+import { select } from '../../store/select/select';
+import { ListFallback } from '../emptyState/ListFallback';
+
+/** Shows a member's details only once the profile has been read: until then they would look empty, and be saved so. */
+export function NeedsProfile({ children }: { children: ReactNode }) {
+  const isUnread = useAppSelector(select.user.isProfileUnread);
+  return isUnread ? <MissingProfile>{children}</MissingProfile> : children;
+}
+
+function MissingProfile({ children }: { children: ReactNode }) {
+  const load = useLoadState('getUserInfo');
+  const loadAgain = useMissingProfile();
+
+  return (
+    <ListFallback load={load} title={t('account.profileUnread.title')} onRetry={loadAgain}>
+      {children}
+    </ListFallback>
+  );
+}
