@@ -1,5 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import { test } from './fixtures';
+import { press, type } from './pressing';
 import { expectAccessible, expectSlidIn } from './screenChecks';
 import { openApp, openAppMenu, signIn } from './steps';
 
@@ -13,6 +14,7 @@ async function openProfile(page: Page) {
 
 test('a customer stays signed in over a reload, confirms a new number, and signs out for good', async ({
   page,
+  context,
   sandbox,
 }) => {
   await openApp(page);
@@ -31,13 +33,45 @@ test('a customer stays signed in over a reload, confirms a new number, and signs
   await expect.poll(() => sandbox.requests('PUT /customerInfo').map(({ status }) => status)).toEqual([200]);
   await expect(phone).toHaveValue('(312) 555-0100');
 
+  // The app always has the provider ask for the password, so only its cookie tells whether it still knows the customer.
+  const cookies = () => context.cookies(`${sandbox.url}/oidc`);
+  const isKnownToProvider = async () => (await cookies()).some(({ name }) => name === '_session');
+  expect(await isKnownToProvider()).toBe(true);
   const stepsBack = await page.evaluate(() => history.length);
   await button(page, 'Sign Out').last().click();
-
-  // The provider has forgotten the customer too, so it asks for the password again.
-  const [form] = await Promise.all([page.waitForEvent('popup'), button(page, 'Sign in').click()]);
-  await expect(form.getByLabel('Password')).toBeVisible();
+  await expect.poll(isKnownToProvider).toBe(false);
+  await expect.poll(() => context.pages().length).toBe(1);
   expect(await page.evaluate(() => history.length), 'Back needs no second press').toBe(stepsBack);
+});
+
+test.describe('without a network', () => {
+  test.use({ expectedInConsole: /ERR_INTERNET_DISCONNECTED/ });
+
+  test('a customer is signed out at once', async ({ page, context }) => {
+    await openApp(page);
+    await signIn(page);
+    await openProfile(page);
+    await context.setOffline(true);
+    await button(page, 'Sign Out').last().click();
+    await expect(page.locator('body')).not.toContainText('Alex', { timeout: 1000 });
+    expect(context.pages()).toHaveLength(1);
+  });
+});
+
+test('a sign-in page that outlives a reload of the app leads back there, and the next one works', async ({ page }) => {
+  await openApp(page);
+  await openAppMenu(page);
+  const opening = page.waitForEvent('popup');
+  await press(page.getByTestId('Sign In CTA').getByText('Sign in'));
+  const form = await opening;
+  await form.getByLabel('Email').waitFor();
+  await page.reload();
+  await type(form.getByLabel('Email'), 'alex@example.com');
+  await type(form.getByLabel('Password'), 'sandbox');
+  await press(form.getByRole('button', { name: 'Sign in' }));
+  await expect(form.getByRole('link', { name: 'Open the app' })).toHaveAttribute('href', '/');
+
+  await signIn(page);
 });
 
 test('a closed tab signs the customer out, and leaves nothing of them in the browser', async ({ page, context }) => {

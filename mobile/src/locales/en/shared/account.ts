@@ -2,8 +2,10 @@ export const accountTexts = {
   auth: {
     errorNoBrowserAppInstalled:
       'Sorry, we have not found browser application on your device and can not proceed with your request',
-    errorWindowBlocked:
-      'Your browser has blocked the sign-in page. Press “Sign In” again. If nothing opens, allow pop-ups for this site.',
+    windowBlocked: {
+      title: 'Go on to the sign-in page?',
+      message: 'Your browser has blocked it. If “Continue” doesn’t open it either, allow pop-ups for this site.',
+    },
     errorEmailAlreadyExist:
       'Oops! This email is already in use. Please use a different email or choose an alternative sign in method.',
   },

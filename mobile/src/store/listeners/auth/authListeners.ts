@@ -1,5 +1,5 @@
 import { type ListenerRegistrar, logoutSuccess, quietly, textAt } from '@corvane/core';
-import { clearWebData, messaging, NO_BROWSER, WINDOW_BLOCKED } from '@corvane/platform';
+import { clearWebData, messaging, NO_BROWSER, showAlert, WINDOW_BLOCKED } from '@corvane/platform';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { isAnyOf } from '@reduxjs/toolkit';
 import { mParticleLogout } from '../../../analytics/customerData/identityEvents';
@@ -28,20 +28,31 @@ const addAuthSuccessListener: ListenerRegistrar = (startListening, _config, slic
   });
 };
 
-/** Whoever closes the provider's page, or refuses there, knows it. */
-const CHOSEN_BY_CUSTOMER = ['USER_CANCELLED', 'a0.session.user_cancelled', 'access_denied'];
+/** Whoever closes the provider's page, or refuses there, knows it. For a blocked window there is a dialog. */
+const WITHOUT_TOAST = ['USER_CANCELLED', 'a0.session.user_cancelled', 'access_denied', WINDOW_BLOCKED];
 
 /** What to tell the customer about a failed sign-in or sign-out. */
 function problemOf(error: unknown): string | undefined {
   const code = textAt(error, 'code') ?? '';
   if (code === NO_BROWSER) return t('auth.errorNoBrowserAppInstalled');
-  if (code === WINDOW_BLOCKED) return t('auth.errorWindowBlocked');
   if (textAt(error, 'message')?.includes('emailAlreadyExists')) return t('auth.errorEmailAlreadyExist');
-  return CHOSEN_BY_CUSTOMER.includes(code) ? undefined : t('common.genericError');
+  return WITHOUT_TOAST.includes(code) ? undefined : t('common.genericError');
 }
 
 const addAuthFailureListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) => {
-  const hasFailed = isAnyOf(endpoints.getAuth.matchRejected, endpoints.logout.matchRejected);
+  const { getAuth, logout } = endpoints;
+  startListening({
+    matcher: getAuth.matchRejected,
+    effect({ payload: error, meta: { arg } }, { dispatch }) {
+      if (textAt(error, 'code') !== WINDOW_BLOCKED) return;
+      // A sign-in can begin without a press, by a link or a lost session. Only a press may open a window.
+      showAlert(t('auth.windowBlocked.title'), t('auth.windowBlocked.message'), [
+        { text: t('common.cancel'), style: 'cancel' },
+        { text: t('common.continue'), onPress: () => void dispatch(getAuth.initiate(arg.originalArgs, arg)) },
+      ]);
+    },
+  });
+  const hasFailed = isAnyOf(getAuth.matchRejected, logout.matchRejected);
   startListening({
     matcher: hasFailed,
     effect({ payload: error }, { getState }) {
