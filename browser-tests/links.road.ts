@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import { test } from './fixtures';
 import { press } from './pressing';
-import { callsTo, consentAlert, openApp, STORED_STATE, signIn, tab, textInFront } from './steps';
+import { burgerOf, callsTo, consentAlert, openApp, STORED_STATE, signIn, tab, textInFront } from './steps';
 
 const SITE = 'https://order.example';
 const CAMPAIGN = 'utm_source=mail&utm_content=a%2Fb';
@@ -160,6 +160,9 @@ test('a menu link at the start waits for the menu, and back leads down to the ca
   sandbox.faults.add('GET /menu/products', { delayMs: 1000 });
 
   await openApp(page, `/#link=${withCampaign(`menu/${category}/${product}`)}`);
+  await expectInFront(page, 'SINGLE_PRODUCT_DETAILS');
+  // Back leaves a page that nobody has touched.
+  await textInFront(page, burgerOf(brand()).name).first().click();
   for (const screen of ['SINGLE_PRODUCT_DETAILS', 'PRODUCTS']) {
     await expectInFront(page, screen);
     await page.goBack();

@@ -21,17 +21,16 @@ function handleHistoryMove() {
     return;
   }
   isReturning = [...listeners].reverse().some((listener) => listener());
-  // Pushing a new entry would not do: Chrome skips entries that were added without a touch.
   history.go(isReturning ? 1 : -1);
 }
 
 export function onBackPress(listener: () => boolean): () => void {
   if (!isListening) {
     isListening = true;
-    standOnSpareEntry();
     addEventListener('popstate', handleHistoryMove);
-    // In a tab that has no earlier page, leaving fails and the spare entry is used up.
-    addEventListener('pointerup', standOnSpareEntry, true);
+    // Browsers skip an entry that a page adds without a press. The next press also adds it again where leaving the app
+    // has used it up, but failed because the tab has no earlier page.
+    addEventListener('click', standOnSpareEntry, true);
   }
   listeners.add(listener);
   return () => void listeners.delete(listener);
