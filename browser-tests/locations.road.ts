@@ -71,3 +71,19 @@ test('a guest who keeps their location private searches, browses map and list, a
   await expect(tab(page, 'menu')).toHaveAttribute('aria-selected', 'true');
   await expect(page.getByText(/North Clark/).last()).toBeVisible();
 });
+
+test.describe('in Safari up to 18, which goes on reporting that it will ask', () => {
+  test.use({ permissions: ['geolocation'] });
+
+  test('a guest who allows their location sees the nearest restaurants', async ({ page }) => {
+    await page.addInitScript(() => {
+      Permissions.prototype.query = async () =>
+        Object.assign(new EventTarget(), { state: 'prompt' }) as PermissionStatus;
+    });
+    await openApp(page);
+    await tab(page, 'menu').click();
+    await page.getByTestId('Location Title').last().click();
+    await page.getByRole('button', { name: 'Continue' }).click();
+    await expect(page.getByTitle(/West Madison|The Loop/).last()).toBeInViewport();
+  });
+});

@@ -10,13 +10,20 @@ async function readCamera(): Promise<PermissionStatus> {
   return answer?.state === 'denied' ? 'blocked' : 'granted';
 }
 
-const checkLocation = async () => STATUS[(await Location.getForegroundPermissionsAsync()).status];
+/** Safari up to version 18 goes on reporting that it will ask, even when it has handed out a position. */
+let hasGivenPosition = false;
+
+async function checkLocation(): Promise<PermissionStatus> {
+  const status = STATUS[(await Location.getForegroundPermissionsAsync()).status];
+  return status === 'denied' && hasGivenPosition ? 'granted' : status;
+}
 
 /** Expo's request ends with the first position, which can be long after the customer's answer. */
 async function requestLocation() {
   const permission = await navigator.permissions.query({ name: 'geolocation' });
   const answered = new Promise((resolve) => permission.addEventListener('change', resolve, { once: true }));
-  await Promise.race([answered, Location.requestForegroundPermissionsAsync()]);
+  const asked = Location.requestForegroundPermissionsAsync().then(({ granted }) => (hasGivenPosition = granted));
+  await Promise.race([answered, asked]);
   return checkLocation();
 }
 
