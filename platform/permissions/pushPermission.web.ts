@@ -3,7 +3,15 @@ import type { PushPermission } from './pushTypes';
 const STATUS = { default: -1, denied: 0, granted: 1 } as const;
 const isSupported = typeof Notification !== 'undefined';
 
+const status = async () => (isSupported ? STATUS[Notification.permission] : 0);
+
 export const pushPermission: PushPermission = {
-  status: async () => (isSupported ? STATUS[Notification.permission] : 0),
-  request: async () => (isSupported ? STATUS[await Notification.requestPermission()] : 0),
+  status,
+  async request() {
+    if (!isSupported) return 0;
+    if (navigator.userActivation?.isActive) return STATUS[await Notification.requestPermission()];
+    // Firefox and Safari ask only within a press. Outside of one, Firefox wouldn't even answer.
+    addEventListener('click', () => void Notification.requestPermission(), { capture: true, once: true });
+    return status();
+  },
 };
