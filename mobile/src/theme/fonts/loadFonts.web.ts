@@ -6,19 +6,22 @@ import { BRAND_IDS } from '../../config/brandIds';
 
 function addFace([name, file]: [string, number]) {
   const [family = name, face = ''] = name.split('-');
+  const weight = String(Object.entries(weights).find(([word]) => face.startsWith(word))?.[1] ?? 400);
+
+  function add(family: string, style: 'normal' | 'italic') {
+    const source = `url("${Asset.fromModule(file).uri}")`;
+    const fontFace = new FontFace(family, source, { weight, style, display: 'block', lineGapOverride: '0%' });
+    document.fonts.add(fontFace);
+    return fontFace;
+  }
+
   // A browser that is not told a face is bold or italic thickens or slants it a second time.
-  const descriptors = {
-    weight: String(Object.entries(weights).find(([word]) => face.startsWith(word))?.[1] ?? 400),
-    style: face.endsWith('Italic') ? 'italic' : 'normal',
-    display: 'block',
-    lineGapOverride: '0%',
-  } as const;
-  const source = `url("${Asset.fromModule(file).uri}")`;
+  const style = face.endsWith('Italic') ? 'italic' : 'normal';
   // As on iOS, a style may name the face, or the family and a weight.
-  if (face) document.fonts.add(new FontFace(family, source, descriptors));
-  const fontFace = new FontFace(name, source, descriptors);
-  document.fonts.add(fontFace);
-  return fontFace;
+  if (face) add(family, style);
+  // Whoever names an italic face need not ask for italics as well, and Safari would then draw the system's font.
+  if (style === 'italic') add(name, 'normal');
+  return add(name, style);
 }
 
 /** Starts fetching the icon font and the brand's faces. Nothing waits for them: text appears as they arrive. */
