@@ -1,16 +1,12 @@
 import { type Sandbox, startSandbox } from '@corvane/sandbox';
 import { test as base, expect } from '@playwright/test';
+import { APP_SCRIPT, withBuildValues } from './appScript';
 import { brokenTexts, callsTo } from './steps';
 
 const { buildKeys } = require('../mobile/build/buildKeys');
 
 /** A Wednesday: menus, prices and opening hours depend on the time of day. */
-const NOON = '2026-06-10T12:00:00-05:00';
-
-/** The app's script, from a release build or from the development server. */
-const APP_SCRIPT = /\/_expo\/static\/js\/web\/.+\.js$|\/index\.ts\.bundle/;
-/** The record of the build's values, which is all that differs between the brands' scripts. */
-const BUILD_VALUES = /\{\s*"?BRAND"?:\s*"\w+",\s*"?BRAND_ID"?:[^}]*\}/;
+export const NOON = '2026-06-10T12:00:00-05:00';
 
 type Fixtures = {
   sandbox: Sandbox;
@@ -32,7 +28,7 @@ export const test = base.extend<Fixtures>({
   sandbox: [
     async ({ context, keys, expectedInConsole, setClock }, use, { project }) => {
       const sandbox = await startSandbox({ now: NOON });
-      const values = JSON.stringify({ ...buildKeys({ BRAND: project.name, SANDBOX_URL: sandbox.url }), ...keys });
+      const values = { ...buildKeys({ BRAND: project.name, SANDBOX_URL: sandbox.url }), ...keys };
       await setClock(NOON);
       const errors: Error[] = [];
       const complaints: string[] = [];
@@ -44,7 +40,7 @@ export const test = base.extend<Fixtures>({
       context.on('weberror', (thrown) => errors.push(thrown.error()));
       await context.route(APP_SCRIPT, async (route) => {
         const response = await route.fetch({ timeout: 0 });
-        await route.fulfill({ response, body: (await response.text()).replace(BUILD_VALUES, () => values) });
+        await route.fulfill({ response, body: withBuildValues(await response.text(), values) });
       });
       await use(sandbox);
       // What an error boundary catches reaches only the crash reporter.

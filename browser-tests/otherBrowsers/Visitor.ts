@@ -1,0 +1,84 @@
+import { expect } from '@playwright/test';
+import type { Driver } from './Driver';
+
+type Found = { element: object; place: string };
+
+/** Runs in the page. Finds the last element of that kind and name, if it is in front, and tells where it is. */
+function findInFront(selector: string, name: string) {
+  const nameOf = (element: HTMLElement) =>
+    element.ariaLabel ?? ((element instanceof HTMLInputElement && element.labels?.[0]) || element).textContent;
+  const element = [...document.querySelectorAll<HTMLElement>(selector)]
+    .filter((element) => !element.closest('[inert], [aria-hidden=true]'))
+    .findLast((element) => new RegExp(name, 'i').test(nameOf(element) ?? ''));
+  if (!element) return null;
+
+  const { left, top, width, height } = element.getBoundingClientRect();
+  const inFront = document.elementFromPoint(left + width / 2, top + height / 2);
+  if (element.contains(inFront)) return { element, place: [left, top, width, height].join() };
+  element.scrollIntoView({ block: 'center', behavior: 'instant' });
+  return null;
+}
+
+/**
+ * A customer at a browser that Playwright doesn't drive. What they press or see is named by a CSS selector, and by a
+ * part of its label or text in any case.
+ */
+export class Visitor {
+  constructor(private readonly browser: Driver) {}
+
+  open = (url: string) => this.browser.send('Navigate', { url });
+  goBack = () => this.browser.goBack();
+
+  /** Calls a function in the page. */
+  run<Values extends unknown[], Result>(call: (...values: Values) => Result, ...args: Values): Promise<Result> {
+    return this.browser.send('ExecuteScript', { script: `return (${call})(...arguments)`, args }) as Promise<Result>;
+  }
+
+  /** Waits until this is in front and stands still. */
+  async see(selector: string, name = /(?:)/) {
+    let found: Found | null = null;
+    await expect(async () => {
+      const place = found?.place;
+      found = await this.run(findInFront, selector, name.source);
+      expect(found && found.place === place, `${selector} ${name} is in front`).toBe(true);
+    }).toPass({ intervals: [100], timeout: 30_000 });
+    return (found as Found | null)?.element;
+  }
+
+  async press(selector: string, name?: RegExp) {
+    const actions = [
+      { type: 'pointerMove', x: 0, y: 0, origin: await this.see(selector, name) },
+      { type: 'pointerDown', button: 0 },
+      { type: 'pointerUp', button: 0 },
+    ];
+    await this.browser.send('PerformActions', { actions: [{ type: 'pointer', id: 'mouse', actions }] });
+  }
+
+  async type(field: RegExp, text: string) {
+    await this.press('input', field);
+    const actions = [...text].flatMap((value) => ['keyDown', 'keyUp'].map((type) => ({ type, value })));
+    await this.browser.send('PerformActions', { actions: [{ type: 'key', id: 'keys', actions }] });
+  }
+
+  /** Takes these steps in a frame, which is named by the frames around it and itself. */
+  async inFrame(selectors: string[], steps: () => Promise<unknown>) {
+    for (const selector of selectors) await this.browser.send('SwitchToFrame', { id: await this.see(selector) });
+    await steps();
+    await this.browser.send('SwitchToFrame', { id: null });
+  }
+
+  /** Takes these steps in the window that a press has just opened. */
+  async inNewWindow(steps: () => Promise<unknown>) {
+    const listWindows = () => this.browser.send('GetWindowHandles') as Promise<string[]>;
+    await expect.poll(async () => (await listWindows()).length, 'a window opens').toBe(2);
+    const [first, second] = await listWindows();
+    await this.browser.send('SwitchToWindow', { handle: second });
+    await steps();
+    await this.browser.send('SwitchToWindow', { handle: first });
+  }
+
+  async screenshot() {
+    await this.browser.send('SwitchToFrame', { id: null });
+    return Buffer.from(String(await this.browser.send('TakeScreenshot')), 'base64');
+  }
+}

@@ -1,0 +1,74 @@
+import { once } from 'node:events';
+import { mkdtemp, readFile, rm, writeFile } from 'node:fs/promises';
+import { connect, type Socket } from 'node:net';
+import { tmpdir } from 'node:os';
+import path from 'node:path';
+import { expect } from '@playwright/test';
+import { type Driver, start } from './Driver';
+
+const PREFERENCES = {
+  // It takes a free port, and writes it into the profile.
+  'marionette.port': 0,
+  // Firefox would otherwise behave for tests as it does for no customer. Its Back would skip nothing.
+  'remote.prefs.recommended': false,
+};
+
+type Answer = { error: { message: string } | null; result: unknown };
+
+/** Starts Firefox and drives it through Marionette, since Debian lacks the program that translates WebDriver to that. */
+export async function startFirefox(): Promise<Driver> {
+  const profile = await mkdtemp(path.join(tmpdir(), 'firefox-'));
+  const lines = Object.entries(PREFERENCES).map(([name, value]) => `user_pref("${name}", ${value});`);
+  await writeFile(path.join(profile, 'user.js'), lines.join('\n'));
+  const options = ['--headless', '--marionette', '--remote-allow-system-access', '--no-remote', '--profile', profile];
+  const browser = start('firefox-esr', options);
+
+  const readPort = () => readFile(path.join(profile, 'MarionetteActivePort'), 'utf8').catch(() => '');
+  await expect.poll(readPort, { message: 'Firefox starts', timeout: 60_000 }).not.toBe('');
+  const call = speakMarionette(connect(Number(await readPort()), '127.0.0.1'));
+  await call('WebDriver:NewSession');
+
+  return {
+    send: (command, parameters) => call(`WebDriver:${command}`, parameters),
+    async goBack() {
+      await call('Marionette:SetContext', { value: 'chrome' });
+      await call('WebDriver:ExecuteScript', { script: 'document.getElementById("back-button").click()', args: [] });
+      await call('Marionette:SetContext', { value: 'content' });
+    },
+    async close() {
+      const end = once(browser, 'exit');
+      browser.kill();
+      await end;
+      await rm(profile, { recursive: true, force: true });
+    },
+  };
+}
+
+/** Each message is a JSON array behind its length: a call is `[0, id, name, parameters]`, an answer `[1, id, …]`. */
+function speakMarionette(socket: Socket) {
+  const waiting: ((answer: Answer) => void)[] = [];
+  let received = Buffer.alloc(0);
+
+  socket.on('data', (chunk) => {
+    received = Buffer.concat([received, chunk]);
+    for (;;) {
+      const start = received.indexOf(':') + 1;
+      const end = start + Number(received.subarray(0, start - 1));
+      if (start === 0 || received.length < end) return;
+      const message = JSON.parse(received.subarray(start, end).toString());
+      received = received.subarray(end);
+      // A greeting, which is no array, comes first.
+      if (Array.isArray(message)) waiting[message[1]]?.({ error: message[2], result: message[3] });
+    }
+  });
+
+  return async (name: string, parameters = {}) => {
+    const { error, result } = await new Promise<Answer>((resolve) => {
+      const id = waiting.push(resolve) - 1;
+      const message = JSON.stringify([0, id, name, parameters]);
+      socket.write(`${Buffer.byteLength(message)}:${message}`);
+    });
+    if (error) throw new Error(`${name}: ${error.message}`);
+    return typeof result === 'object' && result && 'value' in result ? result.value : result;
+  };
+}
