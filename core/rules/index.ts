@@ -35,6 +35,7 @@ export * from './modifiers/markPaidAdditions';
 export * from './modifiers/modifierPrice';
 export * from './modifiers/sauces';
 export * from './modifiers/selection';
+export * from './normalizeModalId';
 export * from './offers/claimNumber';
 export * from './offers/dealPriceCalculator';
 export * from './offers/isAutoDiscount';

@@ -1,5 +1,6 @@
 import { Tier } from '../domain/enums/loyalty';
 import type { GuestRewardsPageContent } from '../domain/records/loyaltyContent';
+import { normalizeModalId } from '../rules/normalizeModalId';
 import type { RootState } from '../store/RootState';
 import { NO_FIELDS, perArgument } from './derive';
 
@@ -24,8 +25,10 @@ export const communicationModal = {
   NKV_modals: (state: RootState) => state.communicationModals.items,
   NKV_customerModals: (state: RootState) => state.communicationModals.customerModals,
   NKV_shownSessionFlag: (state: RootState) => state.communicationModals.shownSessionFlag,
+  /** Takes a kind, or the `normalizeModalId` of a certain one. */
   NKV_getCommunicationModalById: perArgument(
-    (id?: string) => (state) => state.communicationModals.items?.find((modal) => modal.id === id),
+    (id?: string) => (state) =>
+      state.communicationModals.items?.find((modal) => modal.id === id || normalizeModalId(modal) === id),
   ),
   NKV_shownModals: perArgument(
     (customerId: string) => (state) => state.communicationModals.customerModals?.[customerId]?.shownModals,

@@ -20,10 +20,13 @@ export function mountNavigator(...opened: string[]) {
   const router = StackRouter({ initialRouteName: EAppRoutes.APP_TABS });
   let state = router.getInitialState(options);
 
+  const listeners = new Set<() => void>();
+
   function dispatch(action: NavigationAction) {
     const next = router.getStateForAction(state, action as Parameters<typeof router.getStateForAction>[1], options);
     if (!next) throw new Error(`The stack cannot handle ${JSON.stringify(action)}`);
     state = router.getRehydratedState(next, options);
+    for (const hear of listeners) hear();
   }
   const navigate = (name: string, params?: object, how?: { pop?: boolean }) =>
     dispatch(CommonActions.navigate(name, params, how));
@@ -38,7 +41,11 @@ export function mountNavigator(...opened: string[]) {
     getCurrentRoute: top,
     getRootState: () => state,
     isReady: () => true,
+    addListener(_event: 'state', hear: () => void) {
+      listeners.add(hear);
+      return () => listeners.delete(hear);
+    },
   });
 
-  return { top, routes: () => state.routes, names: () => state.routes.map(({ name }) => name) };
+  return { top, goBack, routes: () => state.routes, names: () => state.routes.map(({ name }) => name) };
 }

@@ -1,3 +1,4 @@
+import { EPushState } from '@corvane/core';
 import { phone } from '@corvane/platform/testing';
 import { act, renderAsync, screen, waitFor } from '@testing-library/react-native';
 import type { Brand } from '../../testing/setBuild';
@@ -17,6 +18,8 @@ export const eventually = <Value,>(check: () => Value) => waitFor(check, PATIENC
 export async function showApp<SomeRun extends Run>(run: SomeRun, { withOnboarding = false } = {}) {
   // Nobix's onboarding would otherwise cover every first start.
   if (!withOnboarding) run.dispatch(run.slices.app.actions.setIsOnboardingShown(true));
+  // So would its question about notifications, which follows a sign-in.
+  if (run.read(run.select.user.pushState) == null) run.dispatch(run.core.setPushState(EPushState.SELECTED));
   const { AppWrapper } = jest.requireActual<typeof import('../src/app/AppWrapper')>('../src/app/AppWrapper');
   const { navigationRef } = jest.requireActual<typeof import('../src/config/navigation/navigationRef')>(
     '../src/config/navigation/navigationRef',

@@ -4,6 +4,7 @@ import { ELoginOptions } from '../../domain/enums/account';
 import type { CustomerProfile } from '../../domain/records/customer';
 import { apptentiveCustomerPersonData } from '../../feedback/personData';
 import { isIos } from '../../rules/device';
+import { isGivenUp } from '../../rules/errors/failureReasons';
 import { type AuthInitPayload, guestSignedIn } from '../../store/actions/auth';
 import { getUserInfoAction } from '../../store/actions/userData';
 import type { RootApi } from '../client/createRootApi';
@@ -73,7 +74,7 @@ export function createAuthApi(api: RootApi, config: CoreConfig, identity: Identi
       async onQueryStarted(args, { queryFulfilled }) {
         await queryFulfilled.then(
           ({ data }) => apptentiveCustomerPersonData(data.userData.customerId),
-          ({ error }) => config.logOnSignIn.onFailure(isSignUp(args), error, args?.originalRoute),
+          ({ error }) => isGivenUp(error) || config.logOnSignIn.onFailure(isSignUp(args), error, args?.originalRoute),
         );
       },
     }),

@@ -19,7 +19,7 @@ const label = byBrand<TextStyle>(
 export function SignOutButton({ color, closesAccount }: { color?: string; closesAccount: boolean }) {
   const navigation = useNavigation();
   const [logout, { isLoading }] = queryApi.hooks.useLogoutMutation();
-  // A profile that arrived after the sign-out would be stored for a guest.
+  // A sign-out would give up the profile that is being read.
   if (useProfileQuery()) return null;
 
   function signOut() {

@@ -35,10 +35,11 @@ export function presentPlace(): string {
   return [tabInFront(), ...[...pagesInFront(), ...stacks].map(({ key }) => key)].join(' ');
 }
 
-/** Ends when nothing lies over the tabs, such as a question that the customer answers first. */
-export function whenTabsAreInFront(): Promise<void> {
+/** Ends when nothing lies over the tabs, such as a question that the customer answers first. This route may. */
+export function whenTabsAreInFront(besides?: string): Promise<void> {
   const navigation = navigationRef.current;
-  const areInFront = () => navigation?.getRootState()?.routes.length === 1;
+  const areInFront = () =>
+    !!navigation?.getRootState()?.routes.every(({ name }, index) => index === 0 || name === besides);
   if (!navigation || areInFront()) return Promise.resolve();
   return new Promise((resolve) => {
     const stop = navigation.addListener('state', () => {

@@ -8,6 +8,7 @@ import { isBrandIn } from '../../../config/brand';
 import { BRANDS_WITH_HOME_ONBOARDING } from '../../../config/features/home';
 import { slices } from '../../../store/appStore';
 import { useAppDispatch } from '../../../store/hooks';
+import { openInTurn } from '../../../store/openInTurn';
 import { pushPermission } from '../../../store/pushPermission';
 import { select } from '../../../store/select/select';
 
@@ -34,10 +35,13 @@ export function useFirstRun(): void {
 
   useEffect(() => {
     if (!isOnboardingNext || !hasAnsweredConsent || !isFocused || hasOpened.current) return;
-    // The flag is read only now, because a link that has just been followed sets it.
-    if (select.app.isOnboardingShown(getState())) return;
-    hasOpened.current = true;
-    dispatch(slices.app.actions.setShowOnboarding(true));
-    navigation.navigate('HOME_ONBOARDING');
-  }, [isOnboardingNext, hasAnsweredConsent, isFocused, dispatch, getState, navigation]);
+    const choose = (state: StoreState) => {
+      // The flag is read only now, because a link that has just been followed sets it.
+      if (hasOpened.current || select.app.isOnboardingShown(state) || !navigation.isFocused()) return undefined;
+      hasOpened.current = true;
+      dispatch(slices.app.actions.setShowOnboarding(true));
+      return { name: 'HOME_ONBOARDING' } as const;
+    };
+    dispatch(openInTurn(choose));
+  }, [isOnboardingNext, hasAnsweredConsent, isFocused, dispatch, navigation]);
 }

@@ -41,7 +41,7 @@ export function CommunicationModal({ route, navigation }: ScreenProps<'COMMUNICA
   const { modalId } = route.params;
   const content = useAppSelector(select.communicationModals.NKV_getCommunicationModalById(modalId));
   const modalName = content?.heading ?? content?.id ?? '';
-  const looks = getModalStyles(modalId);
+  const looks = getModalStyles(content?.id ?? modalId);
 
   useEffect(() => {
     logCommunicationModalImpression(modalName);

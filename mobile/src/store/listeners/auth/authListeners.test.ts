@@ -1,4 +1,4 @@
-import { ELoginOptions, EPushState } from '@corvane/core';
+import { ECommunicationModalType, ELoginOptions, EPushState, textAt } from '@corvane/core';
 import { callsTo, phone } from '@corvane/platform/testing';
 import { applyPromoCode, BURGER, eventsNamed, priceBag } from '../../../../testing/checkout';
 import { mountNavigator } from '../../../../testing/mountNavigator';
@@ -166,6 +166,91 @@ it.each([
 
   app.dispatch(setPayStage(undefined));
   await app.until(() => navigator.names().includes(prompt));
+});
+
+describe('what is due after a sign-in comes one after the other', () => {
+  it('at ZAQ: a message first, then what the profile lacks', async () => {
+    const app = await startApp({
+      brand: 'ZAQ',
+      restaurant: true,
+      before: ({ flags }) => flags.setRemoteConfig({ promptProfileUpdateEnabled: true }),
+    });
+    const navigator = mountNavigator();
+    await authenticate(app, ELoginOptions.SIGNUP);
+    expect(navigator.names()).toEqual(['APP_TABS', 'COMMUNICATION_MODAL']);
+
+    navigator.goBack();
+    await app.until(() => navigator.names().length > 1);
+    expect(navigator.names()).toEqual(['APP_TABS', 'UPDATE_PROFILE_PROMPTS_STACK']);
+  });
+
+  it('at Nobix: the location first, then notifications', async () => {
+    const app = await startApp({ brand: 'Nobix', keys: { PLATFORM_OS: 'ios' } });
+    phone.permissions.location = 'denied';
+    phone.pushStatus = -1;
+    const navigator = mountNavigator('APP_MENU_SCREEN');
+    await authenticate(app, ELoginOptions.SIGNUP);
+    expect(navigator.names()).toEqual(['APP_TABS', 'SHARE_LOCATION']);
+
+    navigator.goBack();
+    await app.until(() => navigator.names().length > 1);
+    expect(navigator.names()).toEqual(['APP_TABS', 'REWARDS_PUSH_MODAL']);
+  });
+
+  it('and a message that was never in front is still to come', async () => {
+    const app = await startApp({ brand: 'ZAQ', restaurant: true });
+    const navigator = mountNavigator('CHECKOUT_STACK');
+    await authenticate(app, ELoginOptions.SIGNUP);
+    expect(navigator.names()).toEqual(['APP_TABS', 'CHECKOUT_STACK']);
+    expect(app.read(app.select.communicationModals.NKV_customerModals)).toEqual({});
+
+    await app.dispatch(app.endpoints.logout.initiate());
+    navigator.goBack();
+    await app.settled();
+    expect(navigator.names()).toEqual(['APP_TABS']);
+  });
+});
+
+it('shows the campaign that is due, also when another is listed first', async () => {
+  const campaign = (heading: string, month: string) => ({
+    id: ECommunicationModalType.AdHoc,
+    heading,
+    priority: 99,
+    dateRange: { startDate: `2026-${month}-01T00:00`, endDate: `2026-${month}-28T00:00` },
+  });
+  const items = [campaign('May is over', '05'), campaign('June is here', '06')];
+  const before = ({ content }: App['sandbox']) => content.set({ communicationModals: { items } });
+  const app = await startApp({ brand: 'ZAQ', before, restaurant: true });
+  const navigator = mountNavigator();
+
+  await authenticate(app, ELoginOptions.SIGNIN);
+  const [, message] = navigator.routes();
+  const modalId = textAt(message, 'params', 'modalId');
+  expect(app.read(app.select.communicationModals.NKV_getCommunicationModalById(modalId))?.heading).toBe('June is here');
+});
+
+it.each([
+  ['Mervos', 'GET /retrieveCustomerinfo'],
+  ['ZAQ', 'GET /retrieveCustomerinfo'],
+  ['ZAQ', 'GET /customer/account/rewards'],
+  ['Nobix', 'GET /retrieveCustomerinfo'],
+] as const)('%s: after a sign-out during %s, nothing follows the sign-in', async (brand, route) => {
+  const before = ({ flags }: App['sandbox']) => flags.setRemoteConfig({ promptProfileUpdateEnabled: true });
+  const app = await startApp({ brand, before, restaurant: true, keys: { MPARTICLE_ENABLED: 'true' } });
+  const navigator = mountNavigator();
+  phone.signInForm = NEWCOMER;
+  app.sandbox.faults.add(route, { isHeld: true });
+  const signIn = app.dispatch(app.endpoints.getAuth.initiate({ loginOption: ELoginOptions.SIGNUP }));
+  await app.until(() => app.sandbox.faults.heldCount());
+
+  await app.dispatch(app.endpoints.logout.initiate());
+  app.sandbox.faults.release();
+  await signIn;
+  await app.settled();
+
+  expect(navigator.names()).toEqual(['APP_TABS']);
+  expect(callsTo('customerData', 'login')).toEqual([]);
+  expect(app.read(app.select.user.userDetails).firstName).toBeUndefined();
 });
 
 it.each([

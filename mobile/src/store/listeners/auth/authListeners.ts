@@ -17,9 +17,10 @@ const addAuthSuccessListener: ListenerRegistrar = (startListening, _config, slic
   });
   startListening({
     actionCreator: logoutSuccess,
-    async effect(_action, { dispatch, getState }) {
+    effect(_action, { dispatch, getState }) {
+      // Nothing waits for the services, because the next customer may have signed in by the time they answer.
       void quietly(clearWebData);
-      await mParticleLogout(select.applicationConfig.configSelector(getState()).disableMParticle);
+      void mParticleLogout(select.applicationConfig.configSelector(getState()).disableMParticle);
       void quietly(() => messaging.logout());
       dispatch(slices.communicationModals.actions.setShownSessionFlag({ flag: false }));
       const locationId = select.user.storeId(getState());

@@ -8,7 +8,6 @@ import {
   type RootState,
   type Slices,
   textAt,
-  waitForPaymentToEnd,
 } from '@corvane/core';
 import { decodeToken } from '@corvane/platform';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
@@ -22,12 +21,12 @@ import { EAuthEventTypes } from '../../../analytics/vocabulary/eventNames';
 import { BuildConfig } from '../../../config/BuildConfig';
 import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
-import { navigationRef } from '../../../config/navigation/navigationRef';
-import { EAppRoutes, EModalScreens } from '../../../config/navigation/routes';
 import { t } from '../../../locales/t';
 import { checkRequiredProfileData } from '../../../utils/account/profileCompleteness';
 import { locationPermissionGranted } from '../../../utils/permissions/permissions';
 import { tidyGreeting } from '../../../utils/texts/tidyGreeting';
+import { forPresentCustomer } from '../../forPresentCustomer';
+import { openInTurn } from '../../openInTurn';
 import { select } from '../../select/select';
 import { AFRESH } from '../afresh';
 import {
@@ -35,7 +34,7 @@ import {
   MODALS_ON_SIGNUP,
   showCommunicationModal,
 } from '../communicationModals/showCommunicationModal';
-import { askForNotifications, openPrompt } from './permissionPrompts';
+import { askForNotifications } from './permissionPrompts';
 
 type SignIn = ActionMatchingAnyOf<[CoreApi['endpoints']['getAuth']['matchFulfilled']]>;
 
@@ -48,10 +47,15 @@ function analyticsClaimOf(idToken: string): EventParams | undefined {
 
 const isNewAccount = (claim?: EventParams) => claim?.event === EAuthEventTypes.ACCOUNT_CREATION;
 
-async function showLoyaltyNews({ endpoints }: CoreApi, claim: EventParams | undefined, { dispatch }: ListenerApi) {
-  await dispatch(endpoints.getUserRewards.initiate(undefined, AFRESH));
-  await dispatch(endpoints.getUserRewardsLoyaltyProfile.initiate(undefined, AFRESH));
-  await dispatch(endpoints.getMyTeamsSurvey.initiate(undefined, AFRESH));
+async function showLoyaltyNews(
+  { endpoints }: CoreApi,
+  claim: EventParams | undefined,
+  { dispatch, getState }: ListenerApi,
+) {
+  const wait = forPresentCustomer(getState);
+  await wait(dispatch(endpoints.getUserRewards.initiate(undefined, AFRESH)));
+  await wait(dispatch(endpoints.getUserRewardsLoyaltyProfile.initiate(undefined, AFRESH)));
+  await wait(dispatch(endpoints.getMyTeamsSurvey.initiate(undefined, AFRESH)));
   dispatch(showCommunicationModal({ filterArr: isNewAccount(claim) ? MODALS_ON_SIGNUP : MODALS_ON_SIGNIN }));
 }
 
@@ -60,11 +64,13 @@ async function welcomeAndPrompt({ payload, meta }: SignIn, claim: EventParams | 
   const originalRoute = meta.arg.originalArgs?.originalRoute;
   if (claim && originalRoute) logAuth(claim, originalRoute);
 
-  const sharesLocation = await locationPermissionGranted();
+  const sharesLocation = await forPresentCustomer(listener.getState)(locationPermissionGranted());
   if (select.app.isOnboardingShown(state) && !select.app.showOnboarding(state)) {
     showToast(tidyGreeting(t('common.welcome', { name: payload.userData.firstName ?? '' })), EToastTypes.SUCCESS);
   }
-  if (originalRoute && isNewAccount(claim) && !sharesLocation) await openPrompt(EModalScreens.SHARE_LOCATION, listener);
+  if (originalRoute && isNewAccount(claim) && !sharesLocation) {
+    listener.dispatch(openInTurn(() => ({ name: 'SHARE_LOCATION' })));
+  }
   await askForNotifications(listener);
 }
 
@@ -73,15 +79,17 @@ function isTierMember(state: RootState): boolean {
   return code === ETierCodes.BASE || code === ETierCodes.ELITE;
 }
 
+/** The steps that follow a sign-in. A sign-out ends them. */
 export async function followSignIn(signIn: SignIn, slices: Slices, queryApi: CoreApi, listener: ListenerApi) {
   const { dispatch } = listener;
+  const wait = forPresentCustomer(listener.getState);
   const { userData, idToken } = signIn.payload;
   const claim = analyticsClaimOf(idToken);
   // The menu's favourites row and the hearts read this list, and do not load it themselves.
   if (select.applicationConfig.configSelector(listener.getState()).enableFavoriteItems) {
     void dispatch(queryApi.endpoints.getFavoriteItems.initiate(undefined, { track: false }));
   }
-  if (isBrandIn(BRAND_IDS.ZAQ)) await showLoyaltyNews(queryApi, claim, listener);
+  if (isBrandIn(BRAND_IDS.ZAQ)) await wait(showLoyaltyNews(queryApi, claim, listener));
 
   const state = listener.getState();
   const link = select.deepLink.getDeeplinkData(state).params;
@@ -93,7 +101,7 @@ export async function followSignIn(signIn: SignIn, slices: Slices, queryApi: Cor
   dispatch(slices.searchLocation.actions.clearSearchLocationItem());
 
   if (isBrandIn(BRAND_IDS.Nobix)) {
-    await welcomeAndPrompt(signIn, claim, listener);
+    await wait(welcomeAndPrompt(signIn, claim, listener));
   } else {
     const args = { locationId: select.user.storeId(state), isLoggedIn: true };
     dispatch(queryApi.endpoints.getAssembledData.initiate(args, AFRESH));
@@ -106,11 +114,10 @@ export async function followSignIn(signIn: SignIn, slices: Slices, queryApi: Cor
   });
   if (isMParticleEnabled) {
     const { disableMParticle } = select.applicationConfig.configSelector(state);
-    await mParticleLogin(customerId, disableMParticle);
-    await mParticleEnrollment(claim, disableMParticle);
+    await wait(mParticleLogin(customerId, disableMParticle));
+    await wait(mParticleEnrollment(claim, disableMParticle));
   }
-  if (select.remoteConfig.promptProfileUpdateEnabled(state) && checkRequiredProfileData(userData)) {
-    await dispatch(waitForPaymentToEnd());
-    navigationRef.current?.navigate(EAppRoutes.UPDATE_PROFILE_PROMPTS_STACK);
-  }
+  if (!select.remoteConfig.promptProfileUpdateEnabled(state)) return;
+  const lacksData = (present: RootState) => checkRequiredProfileData(select.user.userDetails(present));
+  dispatch(openInTurn((present) => (lacksData(present) ? { name: 'UPDATE_PROFILE_PROMPTS_STACK' } : undefined)));
 }

@@ -2,18 +2,17 @@ import {
   ECommunicationModalType,
   ETierCodes,
   type ListenerRegistrar,
+  normalizeModalId,
   type RootState,
   type ShownModal,
-  waitForPaymentToEnd,
+  type StoreState,
 } from '@corvane/core';
-import { navigationRef } from '../../../config/navigation/navigationRef';
-import { EModalScreens } from '../../../config/navigation/routes';
 import { getFilteredReplies } from '../../../utils/account/surveyDefaults';
-import { whenNavigationIsReady } from '../../../utils/navigation/whenNavigationIsReady';
+import { openInTurn } from '../../openInTurn';
 import { select } from '../../select/select';
 import { isFirstRestore } from '../isFirstRestore';
 import { getFirstNonShownSoonestToExpireUnredeemedCertificate } from './expiringCertificates';
-import { type CustomerFacts, getCommunicationModalWithHighestPriority, normalizeModalId } from './modalRules';
+import { type CustomerFacts, getCommunicationModalWithHighestPriority } from './modalRules';
 import { showCommunicationModal } from './showCommunicationModal';
 
 function customerFactsOf(state: RootState): CustomerFacts {
@@ -46,28 +45,27 @@ const addShowCommunicationModalListener: ListenerRegistrar = (startListening, co
   const { setShownSessionFlag, setShownModal } = communicationModals.actions;
   startListening({
     actionCreator: showCommunicationModal,
-    async effect({ payload: { filterArr } }, { dispatch, getState }) {
-      await dispatch(waitForPaymentToEnd());
-      // Home asks as soon as it shows, which at the start is before the navigators are ready.
-      whenNavigationIsReady(() => {
-        const state = getState();
-        if (select.communicationModals.NKV_shownSessionFlag(state)) return;
+    effect({ payload: { filterArr } }, { dispatch }) {
+      function choose(state: StoreState) {
+        if (select.communicationModals.NKV_shownSessionFlag(state)) return undefined;
 
         const now = Date.now();
         const candidates = select.communicationModals.NKV_modals(state).filter(({ id }) => filterArr.includes(id));
         const customer = customerFactsOf(state);
         const shown = shownModalsOf(state);
         const modal = getCommunicationModalWithHighestPriority(candidates, customer, shown, now);
-        if (!modal) return;
+        if (!modal) return undefined;
 
         const code =
           modal.id === ECommunicationModalType.UnredeemedCertificate &&
           getFirstNonShownSoonestToExpireUnredeemedCertificate(customer.certificates, shown, now);
         const customerId = select.user.customerId(state);
+        const modalId = normalizeModalId(modal);
         dispatch(setShownSessionFlag({ flag: true }));
-        dispatch(setShownModal({ customerId, modalType: normalizeModalId(modal), variables: code ? [code] : [] }));
-        navigationRef.current?.navigate(EModalScreens.COMMUNICATION_MODAL, { modalId: modal.id });
-      });
+        dispatch(setShownModal({ customerId, modalType: modalId, variables: code ? [code] : [] }));
+        return { name: 'COMMUNICATION_MODAL', params: { modalId } } as const;
+      }
+      dispatch(openInTurn(choose));
     },
   });
 };

@@ -1,6 +1,6 @@
-import { ECommunicationModalType, ETierCodes, type ShownModal } from '@corvane/core';
+import { ECommunicationModalType, ETierCodes, normalizeModalId, type ShownModal } from '@corvane/core';
 import { getFirstNonShownSoonestToExpireUnredeemedCertificate } from './expiringCertificates';
-import { type CustomerFacts, getCommunicationModalWithHighestPriority, normalizeModalId } from './modalRules';
+import { type CustomerFacts, getCommunicationModalWithHighestPriority } from './modalRules';
 
 const { AdHoc, Enrollment, FavoriteTeams, PostLaunchMember, UnredeemedCertificate } = ECommunicationModalType;
 const { LEGACY, BASE, ELITE } = ETierCodes;

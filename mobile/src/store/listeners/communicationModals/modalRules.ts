@@ -3,6 +3,7 @@ import {
   ECommunicationModalType,
   ETierCodes,
   inZone,
+  normalizeModalId,
   type ShownModal,
   type TierHistory,
 } from '@corvane/core';
@@ -60,12 +61,6 @@ function isWithinDateRange(range: Modal['dateRange'], now: number): boolean {
 
 const shouldShowModal = ({ id, dateRange }: Modal, customer: CustomerFacts, now: number) =>
   isWithinDateRange(dateRange, now) && !!AUDIENCES[id]?.(customer, now);
-
-/** The key under which a showing is remembered. Each campaign has its own. */
-export function normalizeModalId(modal?: Modal): string {
-  if (modal?.id !== AdHoc || !modal.dateRange) return modal?.id ?? '';
-  return `${modal.id}${modal.dateRange.startDate}${modal.dateRange.endDate}`;
-}
 
 /** The reminder comes back for every certificate that it has not named yet. */
 function modalWasAlreadyShown(key: string, shown: readonly ShownModal[], codes: readonly string[] = []): boolean {

@@ -1,0 +1,42 @@
+import { type CoreDispatch, quietly, type StoreState, waitForPaymentToEnd } from '@corvane/core';
+import { CommonActions } from '@react-navigation/native';
+import { navigationRef } from '../config/navigation/navigationRef';
+import type { RouteParams } from '../config/navigation/routeParams';
+import { closeOverTabs, whenTabsAreInFront } from '../utils/navigation/openTab';
+import { whenNavigationIsReady } from '../utils/navigation/whenNavigationIsReady';
+import { forPresentCustomer } from './forPresentCustomer';
+
+/** What the app opens without a press. */
+type Announcement =
+  | { name: 'COMMUNICATION_MODAL'; params: RouteParams['COMMUNICATION_MODAL'] }
+  | {
+      name: 'HOME_ONBOARDING' | 'REWARDS_PUSH_MODAL' | 'SHARE_LOCATION' | 'UPDATE_PROFILE_PROMPTS_STACK';
+      params?: undefined;
+    };
+
+let lastTurn: Promise<unknown> = Promise.resolve();
+
+/**
+ * The way for every message and question that the app opens by itself. They come one after the other, when the customer
+ * is back at the tabs and no order is being paid. `choose` is asked then, and gives nothing if nothing is due any more:
+ * whatever it gives is seen.
+ */
+export const openInTurn =
+  (choose: (state: StoreState) => Announcement | undefined) =>
+  (dispatch: CoreDispatch, getState: () => StoreState): void => {
+    const wait = forPresentCustomer(getState);
+    const earlier = lastTurn;
+
+    async function takeTurn() {
+      await wait(earlier);
+      await wait(new Promise<void>(whenNavigationIsReady));
+      await wait(whenTabsAreInFront('APP_MENU_SCREEN'));
+      await wait(dispatch(waitForPaymentToEnd()));
+      const announcement = choose(getState());
+      if (!announcement) return;
+      // It must not lead back into the app menu, where many sign in.
+      closeOverTabs();
+      navigationRef.current?.dispatch(CommonActions.navigate(announcement.name, announcement.params));
+    }
+    lastTurn = quietly(takeTurn);
+  };
