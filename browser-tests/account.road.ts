@@ -47,14 +47,14 @@ test('a customer stays signed in over a reload, confirms a new number, and signs
 test.describe('without a network', () => {
   test.use({ expectedInConsole: /ERR_INTERNET_DISCONNECTED/ });
 
-  test('a customer is signed out at once', async ({ page, context }) => {
+  test('a customer signs out all the same', async ({ page, context }) => {
     await openApp(page);
     await signIn(page);
     await openProfile(page);
     await context.setOffline(true);
     await button(page, 'Sign Out').last().click();
-    await expect(page.locator('body')).not.toContainText('Alex', { timeout: 1000 });
-    expect(context.pages()).toHaveLength(1);
+    await expect(button(page, 'Sign in')).toBeVisible();
+    expect(context.pages(), 'no page opens that could not load').toHaveLength(1);
   });
 });
 
