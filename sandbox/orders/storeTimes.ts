@@ -1,4 +1,4 @@
-import { EOrderOption, EServiceType, type StoreHours, type StoreInfo } from '@corvane/core/domain';
+import { EFacilityStatus, EOrderOption, EServiceType, type StoreHours, type StoreInfo } from '@corvane/core/domain';
 import { DateTime } from 'luxon';
 import { DAY, MINUTE } from '../durations';
 
@@ -42,7 +42,8 @@ export function isServing(store: StoreInfo, option: EOrderOption, instant: numbe
     ({ temporaryCloseDate = '', reOpenDate }) =>
       instant >= Date.parse(temporaryCloseDate) && (!reOpenDate || instant < Date.parse(reOpenDate)),
   );
-  if (isShut || (option === EOrderOption.DELIVERY && !store.isDeliveryEnabled)) return false;
+  if (isShut || store.facilityStatus !== EFacilityStatus.OPEN) return false;
+  if (option === EOrderOption.DELIVERY && !store.isDeliveryEnabled) return false;
 
   function holidayOn(day: DateTime): StoreHours[] {
     const date = day.toFormat('yyyy-MM-dd');

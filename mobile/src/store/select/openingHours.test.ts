@@ -1,4 +1,4 @@
-import { EOrderOption, EServiceType, type StoreInfo } from '@corvane/core/domain';
+import { EFacilityStatus, EOrderOption, EServiceType, type StoreInfo } from '@corvane/core/domain';
 import { type App, startApp } from '../../../testing/startApp';
 import { aStoreOpen, chicago, FRI, SAT, SUN, THU, WED, week } from '../../../testing/storeHours';
 import { appHooks, visitHook } from '../../../testing/visitScreen';
@@ -70,6 +70,14 @@ const ROWS: Row[] = [
   { when: 'during a closure over lunch', store: closedOverLunch, now: `${WED} 12:30`, isOpen: false, today: true },
   { when: 'before a closure without an end', store: closedForGood, now: `${WED} 12:00`, isOpen: true, today: true },
   { when: 'during it', store: closedForGood, now: `${FRI} 12:00`, isOpen: false, today: false, never: true },
+  {
+    when: 'while it is temporarily closed',
+    store: { ...daytime, facilityStatus: EFacilityStatus.TEMP_CLOSED },
+    now: `${WED} 12:00`,
+    isOpen: false,
+    today: false,
+    never: true,
+  },
   { when: 'before a late opening on a holiday', store: shortHoliday, now: `${WED} 10:30`, isOpen: false, today: true },
   {
     when: 'after an early closing on a holiday',
@@ -152,12 +160,12 @@ const ROWS: Row[] = [
 ];
 
 /** What the app says of its restaurant with this record at that time, and what the back end says of the same times. */
-async function ask(app: App, { store: { locationHours, services, exceptions }, now, full }: Row) {
+async function ask(app: App, { store: { locationHours, services, exceptions, facilityStatus }, now, full }: Row) {
   const id = RESTAURANT[app.brand];
   const { sandbox, select, read } = app;
   app.setNow(chicago(now));
   app.dispatch(app.core.resetSelectedStore());
-  sandbox.catalog.changeStore(id, { locationHours, services, exceptions });
+  sandbox.catalog.changeStore(id, { locationHours, services, exceptions, facilityStatus });
   const [first, last] = (full ?? []).map((time) => Date.parse(chicago(time)));
   for (let time = first ?? 0; last && time <= last; time += QUARTER_HOUR) {
     sandbox.timeSlots.fill(new Date(time).toISOString());

@@ -1,5 +1,5 @@
 // Whether a restaurant is open at an instant. Whatever asks for the present, for a slot or for the next closing asks here.
-import { EOrderOption, EServiceType } from '@corvane/core/domain';
+import { EFacilityStatus, EOrderOption, EServiceType } from '@corvane/core/domain';
 import type { DateTime } from 'luxon';
 import { withoutClosures } from './closures';
 import { hasSchedule } from './daySchedule';
@@ -50,6 +50,7 @@ function forEachOption(find: (option: EOrderOption) => (store: MaybeStore, noon:
 
 /** When orders are handed over: the shop is open, and so is the service, which may keep shorter hours. */
 export const handOversAround = forEachOption((option) => (store, noon) => {
+  if (store?.facilityStatus === EFacilityStatus.TEMP_CLOSED) return [];
   // The first entry of a weekday counts, so the shop's hours stand in where the service has none of its own.
   const locationHours = [option, EServiceType.STORE].flatMap((type) => findService(store, type)?.hours ?? []);
   return overlaps(openingsAround({ ...store, locationHours }, noon), openingsAround(store, noon));

@@ -1,4 +1,3 @@
-import { EFacilityStatus } from '@corvane/core/domain';
 import type { DateTime } from 'luxon';
 import {
   MINUTES_LEFT_BEFORE_LOCATION_CLOSES_FOR_ORDERING,
@@ -17,7 +16,7 @@ import {
   isOAClosingWithinShiftedMinutes,
   isOrderAheadOpen,
 } from './orderAhead';
-import { closingText, isOpenAllDay, type StoreStatusLine } from './statusLine';
+import { closingText, isOpenAllDay, isTemporarilyClosed, type StoreStatusLine } from './statusLine';
 import { type Instant, inStoreZone, type MaybeStore } from './zonedTime';
 
 type Question = { store: MaybeStore; t?: TextLookup; isStoreDetailsScreen?: boolean; now?: Instant };
@@ -111,7 +110,7 @@ export function storeWorkingScheduleHelperNobix({
 }: Question): StoreStatusLine {
   const now = inStoreZone(store, instant);
   if (isInClosure(store, now)) return closedLine(store, t, now);
-  if (store?.facilityStatus === EFacilityStatus.TEMP_CLOSED) return highlighted(t('storesList.temporarilyClosed'));
+  if (isTemporarilyClosed(store, now)) return highlighted(t('storesList.temporarilyClosed'));
   if (store?.additionalFeatures?.isOffline) return highlighted(t('storesList.storeHoursUnavailable'));
 
   const opening = openingAt(store, now);

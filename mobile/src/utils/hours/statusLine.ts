@@ -1,7 +1,9 @@
+import { EFacilityStatus } from '@corvane/core/domain';
 import type { DateTime } from 'luxon';
 import { isBrandIn } from '../../config/brand';
 import { EStoreStatus, TIME_PATTERN } from '../../config/constants/time';
 import { CHECKOUT_SHOW_STORE_STATUS_WITH_IMAGE } from '../../config/features/checkout';
+import { isInClosure } from './closures';
 import { is24hours } from './isStoreOpen';
 import type { OpeningWindow } from './openingWindow';
 import { addDays, type MaybeStore } from './zonedTime';
@@ -11,6 +13,10 @@ export type StoreStatusLine = { storeStatus: string; isHighlighted: boolean; isO
 /** Whether the next closing is too far off for a time of day to name it. */
 export const isOpenAllDay = (store: MaybeStore, now: DateTime, { close }: OpeningWindow) =>
   close > addDays(now, 1) || is24hours(store, undefined, true, now);
+
+/** Whether the store has closed for a while without saying until when. */
+export const isTemporarilyClosed = (store: MaybeStore, now: DateTime) =>
+  store?.facilityStatus === EFacilityStatus.TEMP_CLOSED && !isInClosure(store, now);
 
 export const closingText = ({ close }: OpeningWindow) => close.toFormat(TIME_PATTERN);
 
