@@ -1,7 +1,8 @@
 import { existsSync } from 'node:fs';
 import path from 'node:path';
 
-const NAMES = ['chromium', 'chromium-browser', 'google-chrome'];
+/** The first lacks a window and all that draws it, and walks the roads in two thirds of the time. */
+const NAMES = ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome'];
 
 export const PHONE = { viewport: { width: 390, height: 844 }, deviceScaleFactor: 2, isMobile: true, hasTouch: true };
 
@@ -12,6 +13,8 @@ export function findChromium() {
   );
   const found = (process.env.CHROMIUM ? [process.env.CHROMIUM] : onPath).find(existsSync);
   if (found) return found;
-  console.error('No Chromium found. Install it (Debian: apt-get install chromium), or set CHROMIUM to its path.');
+  console.error(
+    'No Chromium found. Install it (Debian: apt-get install chromium-headless-shell), or set CHROMIUM to its path.',
+  );
   process.exit(1);
 }
