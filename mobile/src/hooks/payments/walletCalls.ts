@@ -1,5 +1,6 @@
 import { type CoreApi, isGivenUp, unknownOutcomeMessage } from '@corvane/core';
 import { useRef, useState } from 'react';
+import { isUnexpired } from '../../components/payments/walletLists';
 import type { TextKey } from '../../locales/TextKey';
 import { t } from '../../locales/t';
 import { queryApi } from '../../store/appStore';
@@ -7,6 +8,7 @@ import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { AFRESH } from '../../store/listeners/afresh';
 import { select } from '../../store/select/select';
 import { showCallFailure } from '../../utils/texts/showCallFailure';
+import { useLoadState } from '../app/useLoadState';
 import { useWhenBack } from '../app/useWhenBack';
 
 const { endpoints, hooks } = queryApi;
@@ -24,6 +26,13 @@ export function useSavedCardsQuery({ onlyIfNone = false } = {}) {
 }
 
 export const loadSavedCards = () => endpoints.getUserPaymentCards.initiate(undefined, AFRESH);
+
+/** Whether a new card becomes the default one. A wallet that has not been loaded may hold another, which checkout charges. */
+export function useIsFirstCard(): boolean {
+  const isWalletKnown = useLoadState('getUserPaymentCards') === 'loaded';
+  const hasCard = useAppSelector((state) => select.user.creditCards(state).some(isUnexpired));
+  return isWalletKnown && !hasCard;
+}
 
 export const useMakeDefaultCard = () => useMakeDefaultUserPaymentCardMutation({ fixedCacheKey: 'shared-default-card' });
 

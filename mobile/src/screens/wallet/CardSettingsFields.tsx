@@ -4,23 +4,13 @@ import { useState } from 'react';
 import { type Control, useForm, useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { cardNameInput, schemaCardName } from '../../components/payments/cardFields';
-import { isUnexpired } from '../../components/payments/walletLists';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { FISERV_IFRAME_ENABLED } from '../../config/features/payment';
-import { useLoadState } from '../../hooks/app/useLoadState';
+import { useIsFirstCard } from '../../hooks/payments/walletCalls';
 import { t } from '../../locales/t';
-import { useAppSelector } from '../../store/hooks';
-import { select } from '../../store/select/select';
 import { QUANTUM_COMPONENT_ENCRYPT_PROPS } from '../../theme/shared/privacy';
 import { font } from '../../theme/textStyle';
-
-/** A wallet that has not been loaded may hold a default card, which checkout charges first. */
-function useIsFirstCard(): boolean {
-  const isWalletKnown = useLoadState('getUserPaymentCards') === 'loaded';
-  const hasCard = useAppSelector((state) => select.user.creditCards(state).some(isUnexpired));
-  return isWalletKnown && !hasCard;
-}
 
 /** A new card's nickname, and whether it becomes the default one, which a first card always does. */
 export function useCardSettings() {

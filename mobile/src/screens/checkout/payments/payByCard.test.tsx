@@ -130,6 +130,22 @@ test('Nobix passes over expired cards; a doubled token saves the new card once a
   expect(app.currentRoute()?.name).toBe('ORDER_DETAILS');
 });
 
+test('a card that Nobix saves at checkout leaves the default card of a wallet that has not been loaded', async () => {
+  const app = await openCheckout({
+    brand: 'Nobix',
+    before(sandbox) {
+      before(sandbox);
+      sandbox.faults.add('GET /wallet/cards', { status: 400, times: 99 });
+    },
+  });
+  await app.press('Pay with Credit or Debit Card');
+  await hostedForm(app).submit(AMEX, { isSaveCard: 'on' });
+
+  expect(app.sandbox.requests('POST /wallet/cards')).toMatchObject([
+    { body: { account: { paymentCard: { preferred: false } } } },
+  ]);
+});
+
 test('a form that cannot open offers a retry; an unreadable message and network failures pay nothing', async () => {
   const app = await openCheckout({
     brand: 'ZAQ',

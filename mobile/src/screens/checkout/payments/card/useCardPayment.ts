@@ -2,7 +2,7 @@ import { EPaymentType, EPaymentTypeInit, initiatePostOrderRequest, type PaymentC
 import { accountOfCard } from '../../../../components/payments/hostedForm/accountOfCard';
 import type { CardKeys, CardToken } from '../../../../components/payments/hostedForm/readFormMessage';
 import type { ChosenCard } from '../../../../config/navigation/params/payments';
-import { useSaveCard } from '../../../../hooks/payments/walletCalls';
+import { useIsFirstCard, useSaveCard } from '../../../../hooks/payments/walletCalls';
 import { slices } from '../../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
@@ -18,7 +18,7 @@ export function useCardPayment() {
   const { trackPurchase, logPaymentMethod } = usePaymentEvents();
   const { addCardFiServ } = useSaveCard();
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
-  const hasSavedCard = useAppSelector((state) => select.user.creditCards(state).length > 0);
+  const isFirstCard = useIsFirstCard();
   const sessionKey = useAppSelector(select.payment.paymentInitFiservConfig).accessToken ?? '';
 
   const pay = (details: CardDetails) =>
@@ -32,7 +32,7 @@ export function useCardPayment() {
   function saveIfWanted(entered: CardToken) {
     if (!entered.isSaveCard || !isLoggedIn) return;
     void addCardFiServ({
-      payload: accountOfCard(entered, { sessionKey, nickname: '', preferred: !hasSavedCard }),
+      payload: accountOfCard(entered, { sessionKey, nickname: '', preferred: isFirstCard }),
       meta: { shouldHideToast: true, walletSectionName: 'Checkout' },
     });
   }
