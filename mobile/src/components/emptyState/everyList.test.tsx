@@ -17,6 +17,7 @@ type List = {
     | 'LOCATIONS'
     | 'DEALS_LIST'
     | 'USER_REWARDS'
+    | 'YOUR_REWARDS_LIST'
     | 'REWARDS_ACTIVITY'
     | 'USER_FAVORITES'
     | 'FAVORITE_LOCATIONS'
@@ -57,6 +58,8 @@ const offers: List = {
 };
 
 const deals: List = { ...offers, list: 'deals', at: 'DEALS_LIST', none: /^Check again soon$/, entry: /Hearth Classic/ };
+
+const ownRewards: List = { ...offers, list: 'rewards', at: 'YOUR_REWARDS_LIST' };
 
 const favoriteItems: List = {
   list: 'favourite items',
@@ -138,7 +141,7 @@ const LISTS: (List & { brand: Brand })[] = [
     ALL.map((brand) => ({ ...list, brand })),
   ),
   { ...deals, brand: 'Mervos' },
-  ...[offers, teams, pointsHistory].map((list) => ({ ...list, brand: 'ZAQ' as const })),
+  ...[offers, ownRewards, teams, pointsHistory].map((list) => ({ ...list, brand: 'ZAQ' as const })),
   { ...offers, brand: 'Nobix' },
 ];
 

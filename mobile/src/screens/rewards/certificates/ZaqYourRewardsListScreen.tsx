@@ -1,8 +1,11 @@
-import { PullToRefresh } from '@corvane/ui-kit';
+import { Paragraph, PullToRefresh } from '@corvane/ui-kit';
 import { FlatList, StyleSheet } from 'react-native';
+import { ListFallback } from '../../../components/emptyState/ListFallback';
 import { EntryBoundary } from '../../../components/errors/EntryBoundary';
 import { Screen } from '../../../components/screen/Screen';
+import { useLoadState } from '../../../hooks/app/useLoadState';
 import { useGetRewards } from '../../../hooks/rewards/useGetRewards';
+import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { rewardKey, YourRewardsTile } from './YourRewardsTile';
@@ -11,6 +14,7 @@ import { rewardKey, YourRewardsTile } from './YourRewardsTile';
 export function ZaqYourRewardsListScreen() {
   const rewards = useAppSelector(select.user.currentRewards);
   const { getUserRewards, isFetching } = useGetRewards();
+  const load = useLoadState('getUserRewards');
 
   return (
     <Screen>
@@ -22,6 +26,11 @@ export function ZaqYourRewardsListScreen() {
             <YourRewardsTile reward={item} />
           </EntryBoundary>
         )}
+        ListEmptyComponent={
+          <ListFallback load={load} onRetry={getUserRewards}>
+            <Paragraph>{t('rewards.noRewards')}</Paragraph>
+          </ListFallback>
+        }
         refreshControl={<PullToRefresh refreshing={isFetching} onRefresh={getUserRewards} />}
         contentContainerStyle={styles.list}
       />
