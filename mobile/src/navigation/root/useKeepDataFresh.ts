@@ -7,6 +7,7 @@ import { useOptimizelyDecision } from '../../analytics/experiments/useOptimizely
 import { useBrandFlag } from '../../config/Flag';
 import { FETCH_OFFERS_ON_LOGIN } from '../../config/features/offers';
 import { useMissingProfile } from '../../hooks/account/useMissingProfile';
+import { useLoadState } from '../../hooks/app/useLoadState';
 import { useNetworkInfo } from '../../hooks/app/useNetworkInfo';
 import { useWhenBack } from '../../hooks/app/useWhenBack';
 import { useGetUpdatedStoreData } from '../../hooks/location/storeSearch';
@@ -23,11 +24,13 @@ import { select } from '../../store/select/select';
 function useRewardsOfSignedInCustomer() {
   const loadsOffers = useBrandFlag(FETCH_OFFERS_ON_LOGIN);
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
+  const hasFailed = useLoadState('getUserRewards') === 'failed';
   const getUserRewards = useEventCallback(useGetRewards().getUserRewards);
 
   useEffect(() => {
     if (isLoggedIn && loadsOffers) getUserRewards();
   }, [isLoggedIn, loadsOffers, getUserRewards]);
+  useWhenBack(() => hasFailed && getUserRewards());
 }
 
 const QUARTER_HOUR_MS = 15 * 60_000;
