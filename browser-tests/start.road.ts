@@ -60,20 +60,31 @@ test('a browser that refuses site data shows the app all the same', async ({ pag
 test.describe('without network', () => {
   test.use({ expectedInConsole: /ERR_INTERNET_DISCONNECTED/ });
 
-  test('a start without network offers a retry', async ({ page, sandbox }) => {
-    const everyServer = `${sandbox.url}/**`;
-    sandbox.flags.setExperiments({ ketch_consent_flag: { enabled: false } });
-    await page.route(everyServer, (route) => route.abort('internetdisconnected'));
-    await skipOnboarding(page);
-    await page.goto('/');
-    await expect(page.getByText('There seems to be a connection issue')).toBeVisible({ timeout: 30_000 });
+  for (const [what, goOn] of [
+    ['offers a retry', (page: Page) => page.getByRole('button', { name: /^(refresh|try again)$/i }).click()],
+    [
+      'goes on by itself once there is one',
+      async (page: Page) => {
+        await page.context().setOffline(true);
+        await page.context().setOffline(false);
+      },
+    ],
+  ] as const) {
+    test(`a start without network ${what}`, async ({ page, sandbox }) => {
+      const everyServer = `${sandbox.url}/**`;
+      sandbox.flags.setExperiments({ ketch_consent_flag: { enabled: false } });
+      await page.route(everyServer, (route) => route.abort('internetdisconnected'));
+      await skipOnboarding(page);
+      await page.goto('/');
+      await expect(page.getByText('There seems to be a connection issue')).toBeVisible({ timeout: 30_000 });
 
-    await page.unroute(everyServer);
-    await page.getByRole('button', { name: /^(refresh|try again)$/i }).click();
-    await expect(page.getByTestId('Main Banner')).toBeVisible();
-    await tab(page, 'menu').click();
-    await expect(firstCategory(page)).toBeVisible();
-  });
+      await page.unroute(everyServer);
+      await goOn(page);
+      await expect(page.getByTestId('Main Banner')).toBeVisible();
+      await tab(page, 'menu').click();
+      await expect(firstCategory(page)).toBeVisible();
+    });
+  }
 
   test('a lost network leaves the app usable, and its return renews the time slots', async ({
     page,
