@@ -3,6 +3,7 @@ import { cpSync, existsSync, mkdtempSync, readdirSync, readFileSync, renameSync,
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { expect, test } from '@playwright/test';
+import { parse } from 'acorn';
 import { openApp, tab } from './steps';
 
 const BUILD = 'dist/browser-tests';
@@ -10,6 +11,15 @@ const BUILD = 'dist/browser-tests';
 test.beforeEach(() => {
   test.skip(test.info().project.name !== 'Mervos', 'Only the brand differs.');
   test.skip(!existsSync(BUILD), 'Nothing was built, because APP_URL names a running app.');
+});
+
+test('the oldest browsers that mobile/package.json names can read every script', () => {
+  const scripts = readdirSync(BUILD, { recursive: true, encoding: 'utf8' }).filter((name) => name.endsWith('.js'));
+  expect(scripts).toContain('start.js');
+  for (const script of scripts) {
+    const code = readFileSync(path.join(BUILD, script), 'utf8');
+    expect(() => parse(code, { ecmaVersion: 2022 }), script).not.toThrow();
+  }
 });
 
 /** Serves the folder by the command for it, and gives its address. */

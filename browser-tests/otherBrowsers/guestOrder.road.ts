@@ -26,10 +26,25 @@ testInOtherBrowsers('a guest orders for the first time', async ({ visitor, appUr
   await payWithCard(visitor, brand);
 
   await visitor.see('[role=heading]', /Today at/);
+  expect(await visitor.run(findMissingFaces), 'faces in whose place the browser draws another font').toEqual([]);
   expect(sandbox.requests('POST /order/submit')).toMatchObject([
     { status: 200, body: { payments: [{ details: { amount: TOTALS[brand] } }] } },
   ]);
 });
+
+/** Runs in the page. A text names a face without saying that it is bold or italic. */
+function findMissingFaces() {
+  const text = document.body.appendChild(document.createElement('span'));
+  text.textContent = 'Hearth Classic';
+  function widthIn(fonts: string) {
+    text.style.font = `40px ${fonts}`;
+    return text.offsetWidth;
+  }
+  const faces = [...document.fonts].map(({ family }) => family).filter((family) => family.includes('-'));
+  const missing = faces.filter((face) => widthIn(`${face}, monospace`) === widthIn('monospace'));
+  text.remove();
+  return missing;
+}
 
 async function pickRestaurant(visitor: Visitor) {
   await visitor.press('[role=tab]', /^menu/);
