@@ -24,7 +24,7 @@ export async function startFirefox(): Promise<Driver> {
   const browser = start('firefox-esr', options);
 
   const readPort = () => readFile(path.join(profile, 'MarionetteActivePort'), 'utf8').catch(() => '');
-  await expect.poll(readPort, { message: 'Firefox starts', timeout: 60_000 }).not.toBe('');
+  await expect.poll(readPort, { message: 'Firefox starts', timeout: 120_000 }).not.toBe('');
   const call = speakMarionette(connect(Number(await readPort()), '127.0.0.1'));
   await call('WebDriver:NewSession');
 

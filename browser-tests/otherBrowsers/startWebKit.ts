@@ -23,7 +23,7 @@ export async function startWebKit(): Promise<Driver> {
       ({ ready }) => ready,
       () => false,
     );
-  await expect.poll(isReady, { message: 'WebKitWebDriver starts' }).toBe(true);
+  await expect.poll(isReady, { message: 'WebKitWebDriver starts', timeout: 60_000 }).toBe(true);
   const { sessionId } = await call('POST', '/session', { capabilities: {} });
   const session = `/session/${sessionId}`;
 

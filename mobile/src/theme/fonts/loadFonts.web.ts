@@ -16,12 +16,11 @@ function addFace([name, file]: [string, number]) {
   }
 
   // A browser that is not told a face is bold or italic thickens or slants it a second time.
-  const style = face.endsWith('Italic') ? 'italic' : 'normal';
+  const isItalic = face.endsWith('Italic');
   // As on iOS, a style may name the face, or the family and a weight.
-  if (face) add(family, style);
+  if (face) add(family, isItalic ? 'italic' : 'normal');
   // Whoever names an italic face need not ask for italics as well, and Safari would then draw the system's font.
-  if (style === 'italic') add(name, 'normal');
-  return add(name, style);
+  return isItalic ? [add(name, 'normal'), add(name, 'italic')] : [add(name, 'normal')];
 }
 
 /** Starts fetching the icon font and the brand's faces. Nothing waits for them: text appears as they arrive. */
@@ -30,7 +29,7 @@ export function loadFonts(): void {
     { [BRAND_IDS.ZAQ]: zaqFaces, [BRAND_IDS.Nobix]: nobixFaces },
     mervosFaces,
   );
-  for (const face of Object.entries({ ...iconFace, ...faces }).map(addFace)) {
+  for (const face of Object.entries({ ...iconFace, ...faces }).flatMap(addFace)) {
     face.load().catch(() => console.warn(`The font ${face.family} did not load.`));
   }
 }
