@@ -1,9 +1,11 @@
-import type { CoreDispatch, PricedLine, StoreState } from '@corvane/core';
+import type { CoreDispatch, StoreState } from '@corvane/core';
 import { showAlert } from '@corvane/platform';
 import { showToast } from '@corvane/ui-kit';
 import { t } from '../../../locales/t';
 import { createOrderProductsQuantityNameString } from '../../../utils/orders/orderSummary';
 import { select } from '../../select/select';
+
+type Line = { productId: string; quantity: number };
 
 /**
  * Tells that an order was placed whose answer never came. A customer who had given up on it may have put the same dishes
@@ -13,10 +15,10 @@ export const tellOfFoundOrder =
   (orderId: string, text: 'checkout.orderFound' | 'checkout.earlierOrderPlaced') =>
   (_dispatch: CoreDispatch, getState: () => StoreState): void => {
     const state = getState();
-    const namesOf = (items: PricedLine[]) => createOrderProductsQuantityNameString(select.menu.products(state), items);
+    const namesOf = (lines: Line[]) => createOrderProductsQuantityNameString(select.menu.products(state), lines);
     const ordered = select.order.byId(orderId)(state)?.items ?? [];
-    const inBag = new Set(select.bag.itemsWithValidity(state).map(({ productId }) => productId));
-    const again = ordered.filter(({ productId }) => inBag.has(productId));
+    const isOrdered = (line: Line) => ordered.some(({ productId }) => productId === line.productId);
+    const again = select.bag.itemsWithValidity(state).filter(isOrdered);
 
     const message = t(text, { dishes: namesOf(ordered) });
     if (again.length === 0) {
