@@ -8,7 +8,6 @@ import {
   TierMemberRewardsProgressBanner,
 } from '../../../components/rewards/TierMemberRewardsProgressBanner';
 import { useLoadState } from '../../../hooks/app/useLoadState';
-import { t } from '../../../locales/t';
 import { queryApi } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { AFRESH } from '../../../store/listeners/afresh';
@@ -39,8 +38,6 @@ export function LoyaltyBlock() {
         <TorchingRewardsGreeting name={name} isLoading={false} />
         <LoadErrorPage
           showImage={false}
-          title={t('rewards.error')}
-          subtitle={t('rewards.errorMessage')}
           onRetry={() => dispatch(queryApi.endpoints.getUserRewardsLoyaltyProfile.initiate(undefined, AFRESH))}
         />
       </View>
