@@ -203,7 +203,8 @@ test('each path leads a guest to its place', async ({ page, context }) => {
     ['rewards/set-price', { ...rewards, Mervos: 'DEALS_LIST' }],
     ['deals', { Mervos: 'DEALS_LIST' }],
     ['deals/set-price', { Mervos: 'DEALS_LIST' }],
-    ['promo-code?code=SAVE10', 'HOME'],
+    // It waits in the bag of a ZAQ guest, who is there already.
+    ['promo-code?code=SAVE10', { Mervos: 'HOME', Nobix: 'HOME' }],
   ];
 
   await openApp(page);
