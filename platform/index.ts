@@ -47,6 +47,7 @@ export type { PushStatus } from './permissions/pushTypes';
 export * from './photoLibrary/pickPhoto';
 export * from './placements/placements';
 export * from './position/position';
+export * from './presses/guardPresses';
 export * from './remoteConfig/remoteConfig';
 export * from './screenPreview/useHiddenPreview';
 export * from './sessionReplay/sessionReplay';

@@ -1,4 +1,4 @@
-import { deviceInfo, splash } from '@corvane/platform';
+import { deviceInfo, guardPresses, splash } from '@corvane/platform';
 import { registerRootComponent } from 'expo';
 import { AppRegistry } from 'react-native';
 import { initMonitoringService } from './analytics/monitoring';
@@ -7,6 +7,7 @@ import { setUpFonts } from './theme/fonts/setUpFonts';
 if (__DEV__) require('./app/prepareDevelopment');
 
 splash.hold().catch(() => undefined);
+guardPresses();
 setUpFonts();
 
 // Style sheets and tab maps take their fonts while they load, and an import would run before the line above.

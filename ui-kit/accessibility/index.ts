@@ -1,3 +1,4 @@
 export * from './accessibilityProps';
 export * from './inlineLinkProps';
+export * from './isReachable';
 export * from './noControl';

@@ -15,6 +15,9 @@ export interface TouchableProps extends Omit<PressableProps, 'style' | 'disabled
   ref?: Ref<View>;
 }
 
+// A mouse that moves a little while it presses would select a letter, and a double click a word, in place of pressing.
+const UNSELECTABLE: AnyStyle = { userSelect: 'none' };
+
 const ROLES_CHOSEN_BY_SPACE = ['checkbox', 'radio', 'switch', 'tab', 'option', 'combobox'];
 
 /** In a browser only buttons answer the space bar by themselves, and a link without an address ignores Enter. */
@@ -45,7 +48,7 @@ export function Touchable({ style, activeOpacity, accessibilityRole = 'button', 
       {...(key && { onKeyDown })}
       {...rest}
       onPress={onPress && press}
-      style={({ pressed }) => [style, pressed && opacity < 1 && { opacity }]}
+      style={({ pressed }) => [UNSELECTABLE, style, pressed && opacity < 1 && { opacity }]}
     />
   );
 }

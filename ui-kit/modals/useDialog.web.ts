@@ -1,12 +1,10 @@
 import { useEffect, useId } from 'react';
 import type { ViewProps } from 'react-native';
+import { isReachable } from '../accessibility/isReachable';
 import { useEventCallback } from '../hooks/useEventCallback';
 import { useCloseOnBack } from './useCloseOnBack';
 
 const CONTROLS = 'button, input, textarea, select, a[href], [tabindex]';
-
-const isReachable = (element: HTMLElement) =>
-  element.checkVisibility() && !element.closest('[aria-hidden="true"], [inert]');
 
 const topDialog = () => [...document.querySelectorAll<HTMLElement>('[aria-modal="true"]')].filter(isReachable).at(-1);
 

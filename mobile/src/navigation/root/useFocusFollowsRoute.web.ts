@@ -1,8 +1,6 @@
+import { isReachable } from '@corvane/ui-kit';
 import { useEffect } from 'react';
 import { navigationRef } from '../../config/navigation/navigationRef';
-
-const isReachable = (element: Element) =>
-  element.checkVisibility() && !element.closest('[aria-hidden="true"], [inert]');
 
 /** Puts the focus where it was when the screen in front was left, or else before that screen's first control. */
 function focusFrontScreen(lastFocused?: HTMLElement) {

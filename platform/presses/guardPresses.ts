@@ -1,0 +1,2 @@
+/** A phone needs no help: there, a press belongs to the control that it began on. */
+export function guardPresses() {}
