@@ -2,11 +2,12 @@ import type { ToastPosition } from '@corvane/platform';
 import {
   EToastPosition,
   hideToast,
-  hideToastOverButtons,
   NotificationTooltip,
   showCustomToast,
   type ToastOptions,
+  useEventCallback,
 } from '@corvane/ui-kit';
+import { useFocusEffect } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { AccessibilityInfo } from 'react-native';
 import { triggerHaptics } from '../../hooks/favorites/triggerHaptics';
@@ -17,13 +18,18 @@ const DELAY = 250;
 const VISIBILITY_TIME = 5000;
 const ABOVE_TAB_BAR = 50;
 
+/** Gives the function that takes the notice back, also one that is still about to show. */
 function replaceNotice(body: ReactNode, placement: ToastOptions) {
+  let hide: (() => void) | undefined;
   hideToast();
-  return setTimeout(
-    () =>
-      showCustomToast({ ...placement, visibilityTime: VISIBILITY_TIME, props: { customRenderComponent: () => body } }),
-    DELAY,
-  );
+  const timer = setTimeout(() => {
+    const props = { customRenderComponent: () => body };
+    hide = showCustomToast({ ...placement, visibilityTime: VISIBILITY_TIME, props });
+  }, DELAY);
+  return () => {
+    clearTimeout(timer);
+    hide?.();
+  };
 }
 
 function showError(message: string, placement: ToastOptions) {
@@ -46,7 +52,7 @@ export type BagNotice = {
 
 const NAME_AS_WRITTEN = { itemName: { textTransform: 'none' } } as const;
 
-let waitingCard: ReturnType<typeof setTimeout> | undefined;
+let takeCardBack = () => {};
 
 /** The "added to bag" card that points at the bag's tab. */
 export function showBagNotificationTooltip({ skipShowToast, isInBag, ...card }: BagNotice) {
@@ -55,13 +61,13 @@ export function showBagNotificationTooltip({ skipShowToast, isInBag, ...card }: 
 
   const body = <NotificationTooltip {...card} showDot={!!card.itemSize} styles={NAME_AS_WRITTEN} />;
   if (isInBag) replaceNotice(body, { position: EToastPosition.TOP });
-  else waitingCard = replaceNotice(body, { position: EToastPosition.BOTTOM, bottomOffset: ABOVE_TAB_BAR });
+  else takeCardBack = replaceNotice(body, { position: EToastPosition.BOTTOM, bottomOffset: ABOVE_TAB_BAR });
 }
 
-/** For the bag as it comes to the front: takes away the card, also one that is about to show, and what else is there. */
-export function clearBagButtons() {
-  clearTimeout(waitingCard);
-  hideToastOverButtons();
+/** Stands on a page with buttons at its foot. The card would lie over them, so it makes way when the page opens. */
+export function KeepCardOffButtons() {
+  useFocusEffect(useEventCallback(() => takeCardBack()));
+  return null;
 }
 
 export const showBagError = (message: string) => showError(message, { position: EToastPosition.TOP });

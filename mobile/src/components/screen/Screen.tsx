@@ -3,6 +3,7 @@ import { HeaderHeightContext } from '@react-navigation/elements';
 import { type ComponentPropsWithRef, type ReactNode, use } from 'react';
 import { KeyboardAvoidingView, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { KeepCardOffButtons } from '../notices/notices';
 import { Skippable } from './Skippable';
 
 type Edge = 'top' | 'bottom';
@@ -45,6 +46,7 @@ export function Screen({ children, scroll, footer, edges, style, testID }: Scree
     <View style={[styles.fill, { paddingTop, paddingBottom }, style]} testID={testID}>
       {/* Android draws edge to edge, so its window no longer shrinks for the keyboard and needs the padding too. */}
       <KeyboardAvoidingView style={styles.fill} behavior="padding" keyboardVerticalOffset={headerHeight}>
+        {footer ? <KeepCardOffButtons /> : null}
         <Skippable isOffered={!!footer || isAboveTabBar}>{page}</Skippable>
         {footer}
       </KeyboardAvoidingView>

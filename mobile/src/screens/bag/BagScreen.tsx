@@ -1,7 +1,7 @@
-import { useEventCallback } from '@corvane/ui-kit';
+import { hideToastOverButtons, useEventCallback } from '@corvane/ui-kit';
 import { useFocusEffect } from '@react-navigation/native';
 import { logViewBag } from '../../analytics/attribution/browsingEvents';
-import { clearBagButtons } from '../../components/notices/notices';
+import { KeepCardOffButtons } from '../../components/notices/notices';
 import { Screen } from '../../components/screen/Screen';
 import { useDeeplinkData } from '../../hooks/app/useDeeplinkData';
 import { useAppSelector } from '../../store/hooks';
@@ -19,7 +19,7 @@ export function BagScreen() {
 
   useFocusEffect(
     useEventCallback(() => {
-      clearBagButtons();
+      hideToastOverButtons();
       if (isLoggedIn) logViewBag(link);
     }),
   );
@@ -28,6 +28,7 @@ export function BagScreen() {
 
   return (
     <Screen testID="bagPageContainer">
+      <KeepCardOffButtons />
       <PromoCodeLoader>{isEmpty ? <EmptyBag /> : <BagList />}</PromoCodeLoader>
     </Screen>
   );
