@@ -212,6 +212,20 @@ describe('the prompt to share the location', () => {
     expect(phone.alerts.at(-1)?.title).toBe('Allow Location Access');
   });
 
+  test('closes under a message that comes while the system asks', async () => {
+    let answer = () => {};
+    const onPressRequestLocation = () =>
+      new Promise<'granted'>((resolve) => {
+        answer = () => resolve('granted');
+      });
+    const { press, navigate, rootRoutes } = await openScreen('SHARE_LOCATION', { onPressRequestLocation });
+    await press('Continue');
+    await navigate('LEGAL_MESSAGE', { legalMessage: 'Terms apply.' });
+
+    await act(async () => answer());
+    expect(rootRoutes()).toEqual(['APP_TABS', 'LEGAL_MESSAGE']);
+  });
+
   test('leads a new account to the stores nearby', async () => {
     const { press, rootRoutes } = await openScreen('SHARE_LOCATION', {}, { brand: 'Nobix' });
 

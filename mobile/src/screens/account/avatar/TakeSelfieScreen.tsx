@@ -6,11 +6,13 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Screen } from '../../../components/screen/Screen';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
+import { useIsOpen } from '../../../hooks/screen/useIsOpen';
 import { t } from '../../../locales/t';
 
 export function TakeSelfieScreen({ route, navigation }: ScreenProps<'TAKE_SELFIE'>) {
   const camera = useRef<CameraHandle>(null);
   const [hasCamera, setHasCamera] = useState(true);
+  const isOpen = useIsOpen();
   const isTaking = useRef(false);
   const { top } = useSafeAreaInsets();
 
@@ -20,7 +22,7 @@ export function TakeSelfieScreen({ route, navigation }: ScreenProps<'TAKE_SELFIE
     isTaking.current = true;
 
     const uri = await camera.current?.takePhoto().catch(() => undefined);
-    if (!navigation.isFocused()) return;
+    if (!isOpen()) return;
     if (uri) {
       route.params?.selectPhoto?.({ uri, fileSize: null, source: ESource_Type.CAMERA });
       navigation.goBack();

@@ -47,6 +47,22 @@ test('a customer who leaves the bag during the checks is not located any more', 
   expect([bag.route(), searches()]).toEqual(['MENU', searchesBefore]);
 });
 
+test('the loader of a slow search goes away under a message that has covered it', async () => {
+  phone.permissions.location = 'granted';
+  let findPosition = () => {};
+  phone.positionSearch = new Promise((resolve) => {
+    findPosition = resolve;
+  });
+  const bag = await openBag({ restaurant: '1003' }, (app) => app.add(BURGER.Mervos));
+  await bag.user.press(screen.getByTestId('CheckoutButton'));
+  await eventually(() => expect(bag.rootRoutes()).toEqual(['APP_TABS', 'GENERAL_FULL_LOADER']));
+  await bag.navigate('LEGAL_MESSAGE', { legalMessage: 'Terms apply.' });
+
+  await act(async () => findPosition());
+  await bag.idle();
+  expect(bag.rootRoutes()).toEqual(['APP_TABS', 'LEGAL_MESSAGE']);
+});
+
 test.each([
   ['Mervos', 'emptied', []],
   ['Nobix', 'left with condiments alone', ['ketchup-packet']],

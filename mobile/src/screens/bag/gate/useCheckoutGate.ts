@@ -10,7 +10,7 @@ import { ANALYTICS_CTA_CLICK } from '../../../analytics/vocabulary/parameterValu
 import { isBrandIn } from '../../../config/brand';
 import { SELECT_DEFAULT_PICKUP_OPTION } from '../../../config/features/checkout';
 import { ENABLE_PROMO_UI_BRANDS } from '../../../config/features/offers';
-import { goBack, navigationRef } from '../../../config/navigation/navigationRef';
+import { closePage } from '../../../config/navigation/navigationRef';
 import { EAppRoutes, EModalScreens } from '../../../config/navigation/routes';
 import { usePromoCode } from '../../../hooks/bag/usePromoCode';
 import { t } from '../../../locales/t';
@@ -109,8 +109,8 @@ export function useCheckoutGate(addMoreFromBag: () => void) {
     if (isSlow) {
       navigation.navigate(EModalScreens.GENERAL_FULL_LOADER);
       await search;
-      if (navigationRef.current?.getCurrentRoute()?.name !== EModalScreens.GENERAL_FULL_LOADER) return;
-      goBack();
+      // A link may have closed it, and led elsewhere.
+      if (!closePage(EModalScreens.GENERAL_FULL_LOADER)) return;
     }
     const position = await search;
 

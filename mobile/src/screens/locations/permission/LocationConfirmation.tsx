@@ -50,8 +50,10 @@ export function LocationConfirmation({ navigation, route }: ScreenProps<'SHARE_L
     if (isBrandIn(BRAND_IDS.Nobix)) logShareLocation();
     const status = await (request ?? askForPermission)().catch(() => PermissionResult.Denied);
     const isGranted = status === PermissionResult.Granted;
+    // The restaurants would bury a message that has come meanwhile.
+    const isInFront = navigation.isFocused();
     close(!isGranted);
-    if (isGranted && !request) openStoreList({ startsAtDevice: true });
+    if (isGranted && !request && isInFront) openStoreList({ startsAtDevice: true });
   }
 
   function decline() {

@@ -71,12 +71,13 @@ export function SauceList({ navigation, route: { params } }: ScreenProps<'SAUCE_
     if (outcome === 'refuse') return showGroupIsFull(group);
 
     const ownChoices = handler.getModifiersOfModifier(groupId, id);
-    if (setModifiersOfModifier && getMissingRequiredModifierGroups(ownGroupsOf(id), ownChoices).missingGroups.length) {
-      modify(item);
-      if (quantityOf(selection, group, item) > 0) return;
-    }
+    const lacksChoices =
+      !!setModifiersOfModifier &&
+      getMissingRequiredModifierGroups(ownGroupsOf(id), ownChoices).missingGroups.length > 0;
+    if (lacksChoices) modify(item);
+    if (lacksChoices && quantityOf(selection, group, item) > 0) return;
     applyPress(handler, outcome, group, item);
-    if (!hasButtons) navigation.goBack();
+    if (!hasButtons && !lacksChoices) navigation.goBack();
   });
   const actions = useRowActions(handler, press);
 

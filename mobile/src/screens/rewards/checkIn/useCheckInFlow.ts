@@ -6,6 +6,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { logChangeLocation } from '../../../analytics/events/locations';
 import { checkInDayKey, useUserCheckIn } from '../../../hooks/rewards/useUserCheckIn';
+import { useIsOpen } from '../../../hooks/screen/useIsOpen';
 import { t } from '../../../locales/t';
 import { queryApi } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
@@ -26,6 +27,7 @@ async function mayLocate() {
 /** Checks in as soon as the sheet opens, and gives the sheet its state and its buttons' actions. */
 export function useCheckInFlow() {
   const navigation = useNavigation();
+  const isOpen = useIsOpen();
   const dispatch = useAppDispatch();
   const { getState } = useStore<StoreState>();
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
@@ -44,7 +46,7 @@ export function useCheckInFlow() {
 
   const start = useEventCallback(async () => {
     const isAllowed = await mayLocate().catch(() => false);
-    if (!navigation.isFocused()) return;
+    if (!isOpen()) return;
     if (isAllowed) return checkIn();
     showAlert(t('rewardsCheckin.locationRequired'), undefined, [{ text: t('common.ok') }]);
     navigation.goBack();
@@ -68,7 +70,7 @@ export function useCheckInFlow() {
     storeCall.current = call;
     setIsChangingStore(true);
     const { error } = await call;
-    if (!navigation.isFocused()) return;
+    if (!isOpen()) return;
     if (error) showCallFailure(error);
     else resetPickupOption(before, dispatch);
     navigation.goBack();

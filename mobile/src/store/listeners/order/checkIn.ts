@@ -13,10 +13,10 @@ import {
   updateUserCurrentGeolocation_SUCCESS,
 } from '@corvane/core';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
-import { StackActions, type StackActionType } from '@react-navigation/native';
+import { StackActions } from '@react-navigation/native';
 import { logLocationCheckInError } from '../../../analytics/events/errors';
 import { logCheckInButtonClick } from '../../../analytics/events/orders';
-import { navigationRef } from '../../../config/navigation/navigationRef';
+import { actOnPage, closePage, navigationRef } from '../../../config/navigation/navigationRef';
 import { EModalScreens } from '../../../config/navigation/routes';
 import { t } from '../../../locales/t';
 import { orderIdOf, stageOf, takesCheckIn } from '../../../utils/orders/orderFacts';
@@ -28,19 +28,8 @@ import { refreshOrders } from './refreshOrders';
 
 const { GENERAL_FULL_LOADER, CHECKIN_STALL_NUMBER, CHECKIN_RESPONSE_MODAL } = EModalScreens;
 
-/**
- * Applies the action to that route of the root stack, and tells whether it was still open. The customer can go back
- * while a request runs, and an action without a source would then hit the tabs.
- */
-function actOnRoute(name: EModalScreens, action: StackActionType): boolean {
-  const state = navigationRef.current?.getRootState();
-  const route = state?.routes.find((open) => open.name === name);
-  if (route) navigationRef.current?.dispatch({ ...action, source: route.key, target: state?.key });
-  return !!route;
-}
-
 const dispatchNavigationTo = (route: EModalScreens, orderId: string) =>
-  actOnRoute(GENERAL_FULL_LOADER, StackActions.replace(route, { orderId }));
+  actOnPage(GENERAL_FULL_LOADER, StackActions.replace(route, { orderId }));
 
 const HOUR_MS = 60 * 60_000;
 
@@ -92,7 +81,7 @@ export const addCheckInWithMultipleOrdersListener: ListenerRegistrar = (startLis
         await Promise.race([refreshOrders(queryApi, api), waitFor(NEWS_PATIENCE_MS)]);
         const stage = stageOf(select.order.byId(orderId)(getState()));
         if (stage !== 'inProgress') {
-          const isAwaited = actOnRoute(GENERAL_FULL_LOADER, StackActions.pop());
+          const isAwaited = closePage(GENERAL_FULL_LOADER);
           if (isAwaited) showToast(t(`checkInDrawer.orderEnded.${stage}`), EToastTypes.INFO);
           return;
         }
@@ -104,7 +93,7 @@ export const addCheckInWithMultipleOrdersListener: ListenerRegistrar = (startLis
         dispatchNavigationTo(route, orderId);
       } catch (error) {
         logLocationCheckInError(error);
-        actOnRoute(GENERAL_FULL_LOADER, StackActions.pop());
+        closePage(GENERAL_FULL_LOADER);
       }
     },
   });
@@ -118,7 +107,7 @@ export const addPostOrderCheckInListener: ListenerRegistrar = (startListening, _
 
       showToast(t('orders.checkin.success'), EToastTypes.INFO);
       const data = { orderId, stallNumber, order: { status }, fulfillment };
-      actOnRoute(CHECKIN_STALL_NUMBER, StackActions.replace(CHECKIN_RESPONSE_MODAL, { data }));
+      actOnPage(CHECKIN_STALL_NUMBER, StackActions.replace(CHECKIN_RESPONSE_MODAL, { data }));
 
       for (const { appliedItems, promocode } of discounts) {
         if (appliedItems?.length) void (promocode == null ? rewardRedeemed() : promoRedeemed());

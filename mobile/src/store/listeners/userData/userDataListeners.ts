@@ -2,7 +2,7 @@ import { EUpdatingFlow, type ListenerRegistrar } from '@corvane/core';
 import { os } from '@corvane/platform';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { isAnyOf } from '@reduxjs/toolkit';
-import { goBack, navigationRef } from '../../../config/navigation/navigationRef';
+import { closePage, navigationRef } from '../../../config/navigation/navigationRef';
 import { EAccountScreens, EModalScreens } from '../../../config/navigation/routes';
 import { t } from '../../../locales/t';
 import { checkRequiredProfileData } from '../../../utils/account/profileCompleteness';
@@ -35,8 +35,7 @@ const addMFAVerificationListener: ListenerRegistrar = (startListening, _config, 
       endpoints.mfaVerifyOtp.matchFulfilled(action) &&
       action.meta.arg.originalArgs.meta?.updatingFlow === EUpdatingFlow.PROFILE,
     async effect(_action, { take }) {
-      // The customer may have closed the code screen while the code was being checked.
-      if (navigationRef.current?.getCurrentRoute()?.name === EAccountScreens.MFA_VERIFY_OTP) goBack();
+      closePage(EAccountScreens.MFA_VERIFY_OTP);
       const [outcome] = await take(isAnyOf(matchFulfilled, matchRejected));
       if (!matchFulfilled(outcome)) return;
       showToast(t('common.successfullyUpdatedPhoneNumber'), EToastTypes.SUCCESS, undefined, PHONE_TOAST_OPTIONS);
