@@ -1,0 +1,107 @@
+import { expect, type Locator, type Page } from '@playwright/test';
+import { brand } from './checkoutSteps';
+import { test } from './fixtures';
+import { openBurger } from './orderSteps';
+import { expectSlidIn } from './screenChecks';
+import { burgerOf, inFront, openApp, openFilledBag, signIn, tab } from './steps';
+
+async function openMenu(page: Page) {
+  await openApp(page, `/#link=https://order.example/?$locationId=${burgerOf(brand()).storeId}`);
+  await expect(tab(page, 'menu')).toHaveAttribute('aria-selected', 'true');
+}
+
+async function centreOf(target: Locator) {
+  await expectSlidIn(target);
+  const { x, y, width, height } = (await target.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
+  return { x: x + width / 2, y: y + height / 2 };
+}
+
+/** Taps where the control stands, as a customer does. Playwright's own tap waits until nothing lies over it. */
+async function tapAtOnce(target: Locator) {
+  const { x, y } = await centreOf(target);
+  await target.page().touchscreen.tap(x, y);
+}
+
+test('three dishes reach the bag as fast as a thumb presses', async ({ page }) => {
+  await openMenu(page);
+  await page
+    .getByRole('button', { name: /^(Slow Roasts|Burgers)$/ })
+    .first()
+    .tap();
+
+  const dishes = inFront(page.getByTestId(/^productContainer - /));
+  const addButton = inFront(page.getByRole('button', { name: /^Add to Bag/ })).last();
+  for (let count = 1; count <= 3; count++) {
+    await tapAtOnce(dishes.nth(count - 1));
+    await tapAtOnce(addButton);
+    await expect(tab(page, 'bag')).toContainText(String(count), { timeout: 3000 });
+    // The notice about this dish shows now, where the next one's button will be.
+    await expect(page.getByText('Added to your order:')).toBeVisible();
+  }
+});
+
+test.describe('with a mouse', () => {
+  test.use({ viewport: { width: 1280, height: 800 }, isMobile: false, hasTouch: false });
+
+  test('a press that moves a little counts, and so does the next one', async ({ page }) => {
+    test.skip(brand() === 'Mervos', 'Its toppings are on a page of their own.');
+    await openMenu(page);
+    await openBurger(page);
+    const topping =
+      brand() === 'ZAQ' ? page.getByRole('checkbox', { name: /^Bacon/ }) : page.getByTestId('title - Bacon');
+    await topping.scrollIntoViewIfNeeded();
+    const price = inFront(page.getByRole('button', { name: /^Add to Bag/ })).last();
+    const plain = (await price.textContent()) ?? '';
+
+    for (const clickCount of [1, 2]) {
+      const { x, y } = await centreOf(topping);
+      await page.mouse.move(x, y);
+      await page.mouse.down({ clickCount });
+      await page.mouse.move(x + 5, y + 1, { steps: 5 });
+      await page.mouse.up({ clickCount });
+      if (clickCount === 1) await expect(price).not.toHaveText(plain);
+    }
+    await expect(price).toHaveText(plain);
+  });
+
+  test('two quick presses on Back go back twice', async ({ page }) => {
+    await openMenu(page);
+    await openBurger(page);
+    await inFront(page.getByRole('button', { name: 'Back' }))
+      .last()
+      .dblclick();
+    await expect(inFront(page.getByRole('button', { name: /^(Slow Roasts|Burgers)$/ })).first()).toBeVisible();
+    await expect(inFront(page.getByRole('button', { name: 'Back' }))).toHaveCount(0);
+  });
+});
+
+test('a sheet with a form outlasts a touch that strays, and closes by a long drag', async ({ page, context }) => {
+  test.skip(brand() !== 'Mervos', 'The sheet is the same in each brand.');
+  await openFilledBag(page, brand());
+  await tab(page, 'home').click();
+  await signIn(page);
+  await tab(page, 'bag').click();
+  await page.getByTestId('CheckoutButton').click();
+  await page.getByTestId('profile - editLink').click();
+  const title = page.getByTestId('editCustomerInfo');
+  const name = page.locator('input[autocomplete="given-name"]').last();
+  await name.fill('Alexandra');
+
+  const finger = await context.newCDPSession(page);
+  async function drag(distance: number) {
+    const { x, y } = await centreOf(title);
+    await finger.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x, y }] });
+    for (let step = 1; step <= 10; step++)
+      await finger.send('Input.dispatchTouchEvent', {
+        type: 'touchMove',
+        touchPoints: [{ x, y: y + (distance * step) / 10 }],
+      });
+    await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  }
+
+  await drag(8);
+  await expect(name).not.toBeFocused();
+  await expect(name).toHaveValue('Alexandra');
+  await drag(300);
+  await expect(title).toBeHidden();
+});
