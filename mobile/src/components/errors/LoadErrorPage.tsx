@@ -1,4 +1,4 @@
-import { ErrorPage, type ErrorPageProps } from '@corvane/ui-kit';
+import { ErrorPage, type ErrorPageProps, PrimaryButton } from '@corvane/ui-kit';
 import { useWhenBack } from '../../hooks/app/useWhenBack';
 import { t } from '../../locales/t';
 
@@ -10,6 +10,7 @@ export function LoadErrorPage({ onRetry, ...look }: Props) {
 
   return (
     <ErrorPage
+      buttonComponent={PrimaryButton}
       title={t('welcome.error.title')}
       subtitle={t('welcome.error.subtitle')}
       {...look}

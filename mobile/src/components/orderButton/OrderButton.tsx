@@ -37,7 +37,7 @@ const ICON_SIZE = 16;
 const FADE_STOPS = [0, 0.12, 1];
 
 const FadingBar = (props: ViewProps) => <GradientWrapper {...props} locations={FADE_STOPS} />;
-const BrandedComponent = byBrand<ComponentType<ViewProps>>({ [BRAND_IDS.Nobix]: FadingBar }, View);
+const BrandedComponent = byBrand<ComponentType<ViewProps>>({ [BRAND_IDS.ZAQ]: View }, FadingBar);
 
 /** The bar that starts an order. For Mervos and Nobix it floats over the bottom of its parent. */
 export function OrderButton(props: Props) {

@@ -10,7 +10,15 @@ type Look = { bar: ViewStyle; button: ViewStyle; label?: TextStyle; pairedLabel?
 export const orderButtonStyles = byBrand<Look>(
   {
     [BRAND_IDS.Mervos]: {
-      bar: { position: 'absolute', left: 16, right: 16, bottom: TAB_BAR_PADDING_BOTTOM },
+      bar: {
+        position: 'absolute',
+        left: 0,
+        right: 0,
+        bottom: 0,
+        paddingTop: 30,
+        paddingHorizontal: 16,
+        paddingBottom: TAB_BAR_PADDING_BOTTOM,
+      },
       button: { height: 60 },
       label: { fontFamily: 'MervosSmoked-Bold', fontWeight: '700', ...size(16, 26), ...upper },
     },

@@ -13,7 +13,8 @@ export const mapStyles = StyleSheet.create({
 
 export const locationStyle = StyleSheet.create({
   cardContainer: { marginTop: 20, paddingHorizontal: isNobix ? 20 : 16 },
-  overMap: { marginTop: isNobix ? -70 : -80 },
+  // As high as the pin leaves room for, since checkout begins below.
+  overMap: { marginTop: -115 },
 });
 
 /** Laid over the kit's store card wherever it lies on a map. */

@@ -1,6 +1,6 @@
 import { type CallError, CheckoutErrorCode, textAt } from '@corvane/core';
 import { getPhoneNumberExtracted, getStorePhoneNumberFormatted } from '@corvane/format';
-import { callNumber, ErrorPage, inlineLinkProps, Paragraph } from '@corvane/ui-kit';
+import { callNumber, ErrorPage, inlineLinkProps, Paragraph, PrimaryButton } from '@corvane/ui-kit';
 import { StyleSheet, Text } from 'react-native';
 import { LoadErrorPage } from '../../../components/errors/LoadErrorPage';
 import { isBrandIn } from '../../../config/brand';
@@ -30,7 +30,7 @@ function TallyGenericErrorPage({ title, onRetry }: { title: string; onRetry: () 
   }
 
   return (
-    <ErrorPage title={title} onPressLink={onRetry}>
+    <ErrorPage title={title} onPressLink={onRetry} buttonComponent={PrimaryButton}>
       <Paragraph style={styles.paragraph}>
         {phone ? (
           <>
