@@ -1,5 +1,4 @@
 import { type CoreDispatch, quietly, type StoreState, waitForPaymentToEnd } from '@corvane/core';
-import { CommonActions } from '@react-navigation/native';
 import { navigationRef } from '../config/navigation/navigationRef';
 import type { RouteParams } from '../config/navigation/routeParams';
 import { closeOverTabs, whenTabsAreInFront } from '../utils/navigation/openTab';
@@ -8,11 +7,8 @@ import { forPresentCustomer } from './forPresentCustomer';
 
 /** What the app opens without a press. */
 type Announcement =
-  | { name: 'COMMUNICATION_MODAL'; params: RouteParams['COMMUNICATION_MODAL'] }
-  | {
-      name: 'HOME_ONBOARDING' | 'REWARDS_PUSH_MODAL' | 'SHARE_LOCATION' | 'UPDATE_PROFILE_PROMPTS_STACK';
-      params?: undefined;
-    };
+  | readonly [name: 'COMMUNICATION_MODAL', params: RouteParams['COMMUNICATION_MODAL']]
+  | readonly [name: 'HOME_ONBOARDING' | 'REWARDS_PUSH_MODAL' | 'SHARE_LOCATION' | 'UPDATE_PROFILE_PROMPTS_STACK'];
 
 let lastTurn: Promise<unknown> = Promise.resolve();
 
@@ -36,7 +32,7 @@ export const openInTurn =
       if (!announcement) return;
       // It must not lead back into the app menu, where many sign in.
       closeOverTabs();
-      navigationRef.current?.dispatch(CommonActions.navigate(announcement.name, announcement.params));
+      navigationRef.current?.navigate(...announcement);
     }
     lastTurn = quietly(takeTurn);
   };

@@ -40,7 +40,7 @@ export function useFirstRun(): void {
       if (hasOpened.current || select.app.isOnboardingShown(state) || !navigation.isFocused()) return undefined;
       hasOpened.current = true;
       dispatch(slices.app.actions.setShowOnboarding(true));
-      return { name: 'HOME_ONBOARDING' } as const;
+      return ['HOME_ONBOARDING'] as const;
     };
     dispatch(openInTurn(choose));
   }, [isOnboardingNext, hasAnsweredConsent, isFocused, dispatch, navigation]);

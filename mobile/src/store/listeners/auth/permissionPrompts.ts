@@ -15,5 +15,5 @@ export async function askForNotifications({ dispatch, getState }: ListenerApi): 
   const status = await wait(getPushAuthorizationStatus());
   if (status === EAuthorizationStatus.AUTHORIZED) dispatch(setPushState(EPushState.ENABLED));
   if (!mayStillAsk(status)) return;
-  dispatch(openInTurn((state) => (select.user.pushState(state) == null ? { name: 'REWARDS_PUSH_MODAL' } : undefined)));
+  dispatch(openInTurn((state) => (select.user.pushState(state) == null ? ['REWARDS_PUSH_MODAL'] : undefined)));
 }

@@ -69,7 +69,7 @@ async function welcomeAndPrompt({ payload, meta }: SignIn, claim: EventParams | 
     showToast(tidyGreeting(t('common.welcome', { name: payload.userData.firstName ?? '' })), EToastTypes.SUCCESS);
   }
   if (originalRoute && isNewAccount(claim) && !sharesLocation) {
-    listener.dispatch(openInTurn(() => ({ name: 'SHARE_LOCATION' })));
+    listener.dispatch(openInTurn(() => ['SHARE_LOCATION']));
   }
   await askForNotifications(listener);
 }
@@ -119,5 +119,5 @@ export async function followSignIn(signIn: SignIn, slices: Slices, queryApi: Cor
   }
   if (!select.remoteConfig.promptProfileUpdateEnabled(state)) return;
   const lacksData = (present: RootState) => checkRequiredProfileData(select.user.userDetails(present));
-  dispatch(openInTurn((present) => (lacksData(present) ? { name: 'UPDATE_PROFILE_PROMPTS_STACK' } : undefined)));
+  dispatch(openInTurn((present) => (lacksData(present) ? ['UPDATE_PROFILE_PROMPTS_STACK'] : undefined)));
 }

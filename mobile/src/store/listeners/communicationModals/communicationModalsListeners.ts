@@ -63,7 +63,7 @@ const addShowCommunicationModalListener: ListenerRegistrar = (startListening, co
         const modalId = normalizeModalId(modal);
         dispatch(setShownSessionFlag({ flag: true }));
         dispatch(setShownModal({ customerId, modalType: modalId, variables: code ? [code] : [] }));
-        return { name: 'COMMUNICATION_MODAL', params: { modalId } } as const;
+        return ['COMMUNICATION_MODAL', { modalId }] as const;
       }
       dispatch(openInTurn(choose));
     },
