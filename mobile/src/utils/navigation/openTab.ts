@@ -4,6 +4,8 @@ import type { OverTarget, TabTarget } from '../../config/navigation/routeParams'
 import { FIRST_SCREENS, STACK_ROUTES } from '../../config/navigation/stackRoutes';
 import { OFFERS_TAB } from '../../config/navigation/tabs';
 
+const CUSTOMERS_PAGES = ['ACCOUNT_STACK', 'UPDATE_PROFILE_PROMPTS_STACK'];
+
 const tabsState = () => navigationRef.current?.getRootState()?.routes[0]?.state;
 
 const isTab = (name: string): name is TabTarget['tab'] => Object.hasOwn(FIRST_SCREENS, name);
@@ -78,6 +80,14 @@ export function openTab({ tab, params, pages = [] }: TabTarget): void {
 export function closeOverTabs(): void {
   const root = navigationRef.current?.getRootState();
   if (root && root.routes.length > 1) navigationRef.current?.dispatch({ ...StackActions.popToTop(), target: root.key });
+}
+
+/** Closes the pages that belong to a customer, with what they have typed there and all that lies on them. */
+export function closeCustomersPages(): void {
+  const root = navigationRef.current?.getRootState();
+  const first = root?.routes.findIndex(({ name }) => CUSTOMERS_PAGES.includes(name)) ?? -1;
+  if (!root || first < 1) return;
+  navigationRef.current?.dispatch({ ...StackActions.pop(root.routes.length - first), target: root.key });
 }
 
 /** Opens a page over the tabs, alone, with the first screen of the present tab beneath it. */

@@ -229,6 +229,13 @@ it('shows the campaign that is due, also when another is listed first', async ()
   expect(app.read(app.select.communicationModals.NKV_getCommunicationModalById(modalId))?.heading).toBe('June is here');
 });
 
+it('closes the pages of the customer who leaves, with what they have typed there', async () => {
+  const app = await startApp({ signedIn: true });
+  const navigator = mountNavigator('CHECKOUT_STACK', 'ACCOUNT_STACK', 'EDIT_CREDIT_CARD');
+  await app.dispatch(app.endpoints.logout.initiate());
+  expect(navigator.names()).toEqual(['APP_TABS', 'CHECKOUT_STACK']);
+});
+
 it.each([
   ['Mervos', 'GET /retrieveCustomerinfo'],
   ['ZAQ', 'GET /retrieveCustomerinfo'],

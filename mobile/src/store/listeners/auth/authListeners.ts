@@ -4,6 +4,7 @@ import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { isAnyOf } from '@reduxjs/toolkit';
 import { mParticleLogout } from '../../../analytics/customerData/identityEvents';
 import { t } from '../../../locales/t';
+import { closeCustomersPages } from '../../../utils/navigation/openTab';
 import { select } from '../../select/select';
 import { AFRESH } from '../afresh';
 import { followSignIn } from './signInSuccess';
@@ -18,6 +19,7 @@ const addAuthSuccessListener: ListenerRegistrar = (startListening, _config, slic
   startListening({
     actionCreator: logoutSuccess,
     effect(_action, { dispatch, getState }) {
+      closeCustomersPages();
       // Nothing waits for the services, because the next customer may have signed in by the time they answer.
       void quietly(clearWebData);
       void mParticleLogout(select.applicationConfig.configSelector(getState()).disableMParticle);
