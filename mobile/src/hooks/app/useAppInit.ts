@@ -56,15 +56,15 @@ export function useAppInit() {
   const { decision: landing } = useExperimentDecision(OPTIMIZELY_LANDING_SCREEN_EXPERIMENT.flagKey);
 
   async function loadEverything() {
-    const state = appStore.getState();
-    const locationId = select.user.storeId(state);
-    const isLoggedIn = select.user.isLoggedIn(state);
-
     dispatch(slices.suggestedSell.actions.saveCorrelationId(randomUuid()));
     dispatch(refreshApplicationConfig({ platform: os, version: deviceInfo.version() }));
     dispatch(getFirebaseConfig());
 
-    if (isBrandIn(BRAND_IDS.ZAQ) && isLoggedIn) await loadLoyalty(dispatch);
+    if (isBrandIn(BRAND_IDS.ZAQ) && select.user.isLoggedIn(appStore.getState())) await loadLoyalty(dispatch);
+    // Read only now, because the customer may have signed out by this time.
+    const state = appStore.getState();
+    const locationId = select.user.storeId(state);
+    const isLoggedIn = select.user.isLoggedIn(state);
     void getAssembledData({ locationId, isLoggedIn });
     void refreshMenu({ locationId });
     await loadRewardsAndBanners(dispatch);
