@@ -15,6 +15,7 @@ type List = {
   at:
     | 'ORDERS_SUMMARY'
     | 'LOCATIONS'
+    | 'MENU'
     | 'DEALS_LIST'
     | 'USER_REWARDS'
     | 'YOUR_REWARDS_LIST'
@@ -25,11 +26,11 @@ type List = {
     | 'MY_TEAMS';
   /** The call that loads it. */
   route: string;
-  /** What stands there when there is nothing. */
-  none: RegExp;
+  /** What stands there when there is nothing. No menu is empty. */
+  none?: RegExp;
   entry: RegExp;
   /** Gives Sam a first entry, and loads the list as any other screen might. */
-  fill: (app: App) => unknown;
+  fill?: (app: App) => unknown;
 };
 
 const orders: List = {
@@ -111,6 +112,8 @@ const restaurants: List = {
   fill: ({ dispatch, endpoints }) => dispatch(endpoints.getStoreList.initiate({ lat: 41.8837, long: -87.6324 })),
 };
 
+const menu: List = { list: 'menu', at: 'MENU', route: 'GET /menu/products', entry: /^(Meals|Burgers)$/ };
+
 const teams: List = {
   list: 'teams',
   at: 'MY_TEAMS',
@@ -140,8 +143,10 @@ const LISTS: (List & { brand: Brand })[] = [
   ...[orders, favoriteItems, favoriteStores, cards, restaurants].flatMap((list) =>
     ALL.map((brand) => ({ ...list, brand })),
   ),
+  // Nobix as a whole waits for its menu.
+  { ...menu, brand: 'Mervos' },
   { ...deals, brand: 'Mervos' },
-  ...[offers, ownRewards, teams, pointsHistory].map((list) => ({ ...list, brand: 'ZAQ' as const })),
+  ...[menu, offers, ownRewards, teams, pointsHistory].map((list) => ({ ...list, brand: 'ZAQ' as const })),
   { ...offers, brand: 'Nobix' },
 ];
 
@@ -164,7 +169,7 @@ test.each(LISTS)(
     const shown = () => ({
       retry: screen.queryAllByText(RETRY).length > 0,
       loader: screen.queryAllByLabelText('Loading').length > 0,
-      none: screen.queryAllByText(none).length > 0,
+      none: !!none && screen.queryAllByText(none).length > 0,
       entry: screen.queryAllByText(entry).length > 0,
     });
     const nothing = { retry: false, loader: false, none: false, entry: false };
@@ -177,9 +182,9 @@ test.each(LISTS)(
 
     app.sandbox.faults.release();
     await app.idle();
-    expect(shown()).toEqual({ ...nothing, none: true });
+    if (none) expect(shown()).toEqual({ ...nothing, none: true });
 
-    await act(async () => void (await fill(app)));
+    await act(async () => void (await fill?.(app)));
     await app.idle();
     expect(shown()).toEqual({ ...nothing, entry: true });
   },

@@ -1,5 +1,6 @@
 import { ErrorPage, ItemSkeleton } from '@corvane/ui-kit';
 import type { ReactNode } from 'react';
+import { View } from 'react-native';
 import { Screen } from '../../components/screen/Screen';
 import { useAppInit } from '../../hooks/app/useAppInit';
 import { t } from '../../locales/t';
@@ -19,9 +20,11 @@ export function MissingMenu({ heading }: { heading?: ReactNode }) {
   ) : (
     <Screen>
       {heading}
-      <ItemSkeleton />
-      <ItemSkeleton />
-      <ItemSkeleton />
+      <View accessible role="progressbar" accessibilityLabel="Loading" aria-busy>
+        <ItemSkeleton />
+        <ItemSkeleton />
+        <ItemSkeleton />
+      </View>
     </Screen>
   );
 }
