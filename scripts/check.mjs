@@ -1,4 +1,5 @@
 import './install.mjs';
+import { checkBrowserApis } from './checkBrowserApis.mjs';
 import { checkCompiler } from './checkCompiler.mjs';
 import { checkLayers } from './checkLayers.mjs';
 import { run } from './processes.mjs';
@@ -14,6 +15,7 @@ const CHECKS = {
   'versions that Expo was tested with': () => run('expo', ['install', '--check'], { cwd: 'mobile' }),
   'layers of the app': checkLayers,
   'React Compiler': checkCompiler,
+  'what the oldest browsers lack': checkBrowserApis,
 };
 
 await Promise.all(

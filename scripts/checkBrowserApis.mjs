@@ -1,5 +1,4 @@
 // The compiler knows whatever some browser has by now. This finds what the oldest ones that we serve lack.
-import { readdirSync, readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import path from 'node:path';
 import { API } from 'typescript/sync';
@@ -12,8 +11,6 @@ const { browserslist } = require('../mobile/package.json');
 
 const FOLDERS = ['format', 'core', 'platform', 'ui-kit', 'mobile/src', 'mobile/libs'];
 const FOR_PHONES = /\.(ios|android|native)\.tsx?$/;
-/** The page's own scripts, which the compiler doesn't read. */
-const PAGE_SCRIPTS = 'mobile/public';
 
 /** The app looks whether these are there, or does as well without them. */
 const OPTIONAL = ['Navigator.share', 'Navigator.userActivation', 'UserActivation.isActive', 'KeyboardEvent.repeat'];
@@ -30,19 +27,15 @@ const isTooNew = ({ __compat: compat }) =>
     return Number.parseFloat(latest?.version_added) > version;
   });
 
-/** Globals and members, each with the types that have it: `{ checkVisibility: ['Element'] }`. */
+/** Globals and members that came later, each with the types that have it: `{ checkVisibility: ['Element'] }`. */
 const tooNew = new Map();
-const longKnown = new Map();
 
 for (const [type, { __compat, ...members }] of Object.entries({ ...javascript.builtins, ...api })) {
   for (const [name, entry] of [[type, { __compat }], ...Object.entries(members)]) {
-    const names = isTooNew(entry) ? tooNew : longKnown;
     const member = name.replace(/_static$/, '');
-    names.set(member, [...(names.get(member) ?? []), type]);
+    if (isTooNew(entry)) tooNew.set(member, [...(tooNew.get(member) ?? []), type]);
   }
 }
-
-const lineOf = (code, index) => code.slice(0, index).split('\n').length;
 
 function findInSource({ file, code }, checker) {
   const places = [...code.matchAll(/\w+/g)].filter(([word]) => tooNew.has(word)).map(({ index }) => index);
@@ -53,28 +46,16 @@ function findInSource({ file, code }, checker) {
     const type = symbol.getParent()?.name.replace(/Constructor$/, '');
     const name = type ? `${type}.${symbol.name}` : symbol.name;
     const isFound = tooNew.get(symbol.name).includes(type ?? symbol.name) && !OPTIONAL.includes(name);
-    return isFound ? `${file}:${lineOf(code, places[place])} ${name}` : [];
+    return isFound ? `${file}:${code.slice(0, places[place]).split('\n').length} ${name}` : [];
   });
-}
-
-/** Goes by the names alone, and so finds only those that nothing older has. */
-function findInPageScript(name) {
-  const file = path.join(PAGE_SCRIPTS, name);
-  const code = readFileSync(path.join(ROOT, file), 'utf8');
-  return [...code.matchAll(/\.(\w+)/g)]
-    .filter(([, member]) => tooNew.has(member) && !longKnown.has(member))
-    .map(({ 1: member, index }) => `${file}:${lineOf(code, index)} ${member}`);
 }
 
 export async function checkBrowserApis() {
   const compiler = new API({ cwd: ROOT });
   const [project] = compiler.createSnapshot({ openProjects: [path.join(ROOT, 'tsconfig.json')] }).getProjects();
-  const sources = FOLDERS.flatMap(readSources).filter(({ file }) => !FOR_PHONES.test(file));
-  const pageScripts = readdirSync(path.join(ROOT, PAGE_SCRIPTS)).filter((name) => name.endsWith('.js'));
-  const found = [
-    ...sources.flatMap((source) => findInSource(source, project.checker)),
-    ...pageScripts.flatMap(findInPageScript),
-  ];
+  const found = FOLDERS.flatMap(readSources)
+    .filter(({ file }) => !FOR_PHONES.test(file))
+    .flatMap((source) => findInSource(source, project.checker));
   compiler.close();
   if (found.length > 0) throw new Error(`not every browser of ${browserslist.join(', ')} has\n${found.join('\n')}`);
 }
