@@ -7,9 +7,11 @@ export async function expectAccessible(page: Page): Promise<void> {
     const found = await new AxeBuilder({ page })
       // Covered screens are checked while they are in front, and would take most of the time.
       .exclude('[inert]')
-      .options({ resultTypes: ['violations'] })
+      .options({
+        resultTypes: ['violations'],
+        rules: { 'aria-dialog-name': { enabled: true }, 'color-contrast': { enabled: false } },
+      })
       .withTags(['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'])
-      .disableRules('color-contrast')
       .analyze();
     return found.violations.flatMap(({ help, nodes }) => nodes.map(({ html }) => `${help}: ${html}`));
   }

@@ -2,3 +2,4 @@ export * from './accessibilityProps';
 export * from './inlineLinkProps';
 export * from './isReachable';
 export * from './noControl';
+export { Subject } from './Subject';

@@ -3,3 +3,4 @@ export * from './ConfirmationModal';
 export * from './ErrorModal';
 export * from './Modal';
 export * from './useCloseOnBack';
+export * from './useDialog';

@@ -25,9 +25,9 @@ function keepFocusInside(dialog: HTMLElement, event: KeyboardEvent) {
   (controls.at(event.shiftKey ? -1 : 0) ?? dialog).focus();
 }
 
-function nameAfterHeading(dialog: HTMLElement) {
-  const heading = dialog.querySelector('[role="heading"]');
-  if (!heading) return;
+function nameAfterHeading(dialog: HTMLElement | null) {
+  const heading = dialog?.querySelector('[role="heading"]');
+  if (!dialog || !heading || dialog.hasAttribute('aria-label')) return;
   heading.id ||= `${dialog.id}-title`;
   dialog.setAttribute('aria-labelledby', heading.id);
 }
@@ -37,11 +37,13 @@ export function useDialog(onRequestClose?: () => void): ViewProps {
   const id = useId();
   const requestClose = useEventCallback(useCloseOnBack(onRequestClose));
 
+  // The heading may come with a later render.
+  useEffect(() => nameAfterHeading(document.getElementById(id)));
+
   useEffect(() => {
     const dialog = document.getElementById(id);
     const opener = document.activeElement;
     if (!dialog) return;
-    nameAfterHeading(dialog);
     dialog.style.outline = 'none';
     if (!dialog.contains(opener)) dialog.focus({ preventScroll: true });
 

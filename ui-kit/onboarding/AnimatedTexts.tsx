@@ -51,7 +51,12 @@ export function AnimatedTexts({
       </Animated.View>
       {hints.map(({ name, text, style, opacity }) => (
         <Animated.View key={name} style={[style, { opacity }]}>
-          <ParagraphSmallStrong testID={`HomeOnboarding - ${name} Text`} textAlign="right" color="common.white">
+          <ParagraphSmallStrong
+            role={name === 'Profile' ? 'heading' : undefined}
+            testID={`HomeOnboarding - ${name} Text`}
+            textAlign="right"
+            color="common.white"
+          >
             {text}
           </ParagraphSmallStrong>
         </Animated.View>

@@ -43,7 +43,7 @@ export function Screen({ children, scroll, footer, edges, style, testID }: Scree
   );
 
   return (
-    <View style={[styles.fill, { paddingTop, paddingBottom }, style]} testID={testID}>
+    <View role="main" style={[styles.fill, { paddingTop, paddingBottom }, style]} testID={testID}>
       {/* Android draws edge to edge, so its window no longer shrinks for the keyboard and needs the padding too. */}
       <KeyboardAvoidingView style={styles.fill} behavior="padding" keyboardVerticalOffset={headerHeight}>
         {footer ? <KeepCardOffButtons /> : null}

@@ -31,7 +31,7 @@ describe('start-up', () => {
     phone.initialLink = 'nobix://open?$locationId=3002';
     const app = await coldStart('Nobix', ({ faults }) => faults.add('GET /menu', { status: 404, times: 99 }));
     expect(screen.getByRole('progressbar')).toBeOnTheScreen();
-    expect(screen.queryByLabelText('menu tab')).toBeNull();
+    expect(screen.queryByTestId('menu tab')).toBeNull();
     await eventually(() => screen.getByText("We're Sorry"));
 
     app.sandbox.faults.clear();
@@ -46,7 +46,7 @@ describe('start-up', () => {
     const run = await startApp({ brand: 'Nobix', signedIn: true });
     run.sandbox.faults.add('GET /contentful/alert-banner-data', { isHeld: true });
     const app = await showApp(await run.restart());
-    await eventually(() => screen.getByLabelText('menu tab'));
+    await eventually(() => screen.getByTestId('menu tab'));
     await app.navigate('LOCATIONS_STACK');
 
     // The favourites are asked for after the banner.

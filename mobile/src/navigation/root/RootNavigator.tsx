@@ -18,7 +18,7 @@ import { runWaitingNavigation } from '../../utils/navigation/whenNavigationIsRea
 import { LinkFollower } from '../links/useDeepLinkNavigation';
 import { RootStack } from './RootStack';
 import { useAfterLongAbsence } from './useAfterLongAbsence';
-import { useFocusFollowsRoute } from './useFocusFollowsRoute';
+import { useIntroducePages } from './useIntroducePages';
 import { useKeepDataFresh } from './useKeepDataFresh';
 import { useLinkIntake } from './useLinkIntake';
 import { useRouteReports } from './useRouteReports';
@@ -55,7 +55,7 @@ export function RootNavigator() {
 
   // On a phone the navigation container does this itself.
   useBackButton(goBackIfPossible, isBrowser);
-  useFocusFollowsRoute(isNavigationReady);
+  useIntroducePages(isNavigationReady);
   useServicesAndSwitches();
   useLinkIntake(isNavigationReady);
 

@@ -21,7 +21,7 @@ test.each(BRANDS)('%s: the header leads to the app menu and to the store selecti
   const app = await coldStart(brand);
   await app.started();
 
-  fireEvent.press(screen.getByLabelText('More Options Button'));
+  fireEvent.press(screen.getByLabelText('More options'));
   fireEvent.press(screen.getByText('Legal & Privacy Info'));
   expect(app.rootRoutes()).toEqual(['APP_TABS', 'APP_MENU_SCREEN', 'LEGAL_INFO_STACK']);
   expect(screen.getByText('Privacy Policy')).toBeOnTheScreen();
@@ -32,7 +32,7 @@ test.each(BRANDS)('%s: the header leads to the app menu and to the store selecti
 });
 
 test.each([
-  ['Mervos', { isAutosuggest: true }, 'Select Products', 'close'],
+  ['Mervos', { isAutosuggest: true }, 'Select Products', 'Close'],
   ['Nobix', { isNobixReward: true }, 'Select Your Item', 'Back'],
 ] as const)('%s: redeeming with %j is titled "%s" and has a %s button', async (brand, params, title, button) => {
   const app = await showApp(await startApp({ brand, signedIn: true, restaurant: true }));

@@ -1,4 +1,4 @@
-import { HeaderOne, Paragraph, Subheader1 } from '@corvane/ui-kit';
+import { HeaderOne, Paragraph, Subheader1, useDialog } from '@corvane/ui-kit';
 import { useEffect } from 'react';
 import { StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { logSessionEndModal, logSessionEndModalCTAClick } from '../../../analytics/events/modals';
@@ -15,12 +15,14 @@ import { useLeaveNotice } from './useCloseAlert';
 export function SessionEndModal({ route: { params } }: ScreenProps<'SESSION_END_MODAL'>) {
   const leave = useLeaveNotice(params.isFromBagScreen);
 
+  const dialogProps = useDialog();
+
   useEffect(() => {
     logSessionEndModal();
   }, []);
 
   return (
-    <View role="dialog" aria-modal testID="sessionEndModal" style={styles.window}>
+    <View {...dialogProps} testID="sessionEndModal" style={styles.window}>
       <View style={[styles.sheet, sessionEndModalStyles.sheet]}>
         <View role="heading" accessible>
           <Subheader1 color={accentTextColor} style={sessionEndModalStyles.header}>

@@ -30,6 +30,7 @@ export function AppMenuScreen() {
 
   return (
     <Modal
+      aria-label={t('more.navTitle')}
       onRequestClose={goBack}
       closeTestId="Account Menu - modalCloseButton"
       modalTestId="Account Menu - modalPromptContainer“"

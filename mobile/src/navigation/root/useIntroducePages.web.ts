@@ -1,0 +1,110 @@
+import { isReachable } from '@corvane/ui-kit';
+import { useEffect } from 'react';
+import { navigationRef } from '../../config/navigation/navigationRef';
+import { FIRST_SCREENS } from '../../config/navigation/stackRoutes';
+import { tabs } from '../../config/navigation/tabs';
+
+/** Pages that a browser has yet to fetch, or that wait for data, have no heading at first. */
+const LOOK_AGAIN_MS = 100;
+
+/**
+ * The heading of the page or sheet in front, or a sheet that has a label instead. What is covered is hidden or inert, so
+ * it is the first one left.
+ */
+const findHeading = () =>
+  [...document.querySelectorAll<HTMLElement>('[role="heading"], [aria-modal][aria-label]')].find(isReachable);
+
+/** A tab's first page is known by the tab's name, and any other by its heading. */
+function nameOf(routeName: string | undefined, heading: HTMLElement) {
+  const tab = tabs.find(({ name }) => FIRST_SCREENS[name].some((first) => first === routeName));
+  return tab?.title ?? heading.getAttribute('aria-label') ?? heading.textContent;
+}
+
+/** The pressed control, to which the focus returns. A text field would open the on-screen keyboard then. */
+function controlOf({ target }: Event) {
+  const control = target instanceof Element && target.closest<HTMLElement>('a, button, input, [tabindex="0"]');
+  // The tab bar belongs to no page.
+  return control && !control.matches('input, textarea, [role="tablist"] *') ? control : undefined;
+}
+
+const isBefore = (one: Element, other: Element) =>
+  !!(one.compareDocumentPosition(other) & Node.DOCUMENT_POSITION_FOLLOWING);
+
+/** A sheet or a field of the new page may have taken the focus, or the customer may have gone on by keyboard. */
+function isFocusTaken(opener: Element | null) {
+  const focused = document.activeElement;
+  if (!focused || focused === document.body || !isReachable(focused)) return false;
+  return focused !== opener || !!focused.closest('[aria-modal], dialog, input');
+}
+
+function focusHeading(heading: HTMLElement) {
+  heading.tabIndex = -1;
+  heading.style.outline = 'none';
+  heading.focus({ preventScroll: true });
+
+  // The way past a long page begins above its heading, and the keyboard would miss it.
+  const skip = [...document.querySelectorAll<HTMLElement>('.skip')].filter(isReachable).at(-1);
+  heading.onkeydown = (event) => {
+    if (event.key !== 'Tab' || event.shiftKey || !skip || !isBefore(skip, heading)) return;
+    event.preventDefault();
+    skip.focus();
+  };
+}
+
+/**
+ * Tells keyboards and screen readers where the customer is: the browser's title names the page in front, and the focus
+ * moves to its heading, or back to the control that was pressed on it. Screen readers press in many ways, some of which
+ * look like a finger, so this happens after every press.
+ */
+export function useIntroducePages(isNavigationReady: boolean) {
+  useEffect(() => {
+    const navigation = navigationRef.current;
+    if (!isNavigationReady || !navigation) return;
+
+    const appName = document.title;
+    const pressedByRoute = new Map<string | undefined, WeakRef<HTMLElement>>();
+    let route = navigation.getCurrentRoute();
+    let timer: ReturnType<typeof setTimeout>;
+
+    function notePress(event: Event) {
+      const control = controlOf(event);
+      if (control) pressedByRoute.set(route?.key, new WeakRef(control));
+    }
+
+    function introduce(moveFocus?: (heading: HTMLElement) => void) {
+      clearTimeout(timer);
+      timer = setTimeout(() => {
+        const heading = findHeading();
+        if (!heading) return introduce(moveFocus);
+        document.title = `${nameOf(route?.name, heading)} – ${appName}`;
+        moveFocus?.(heading);
+      }, LOOK_AGAIN_MS);
+    }
+
+    function followRoute() {
+      const previous = route;
+      route = navigation?.getCurrentRoute();
+      if (route?.key === previous?.key) return;
+      const opener = document.activeElement;
+      introduce((heading) => {
+        if (isFocusTaken(opener)) return;
+        const pressed = pressedByRoute.get(route?.key)?.deref();
+        if (pressed && isReachable(pressed)) pressed.focus({ preventScroll: true });
+        else focusHeading(heading);
+      });
+    }
+
+    introduce();
+    const stopListening = navigation.addListener('state', followRoute);
+    document.addEventListener('click', notePress, true);
+    document.addEventListener('keydown', notePress, true);
+
+    return () => {
+      clearTimeout(timer);
+      stopListening();
+      document.removeEventListener('click', notePress, true);
+      document.removeEventListener('keydown', notePress, true);
+      document.title = appName;
+    };
+  }, [isNavigationReady]);
+}
