@@ -2,10 +2,10 @@ import { expect, type Locator, type Page, test } from '@playwright/test';
 import { expectAccessible, expectSlidIn } from './screenChecks';
 
 /*
- * A road's tags say how its steps work the app: `@touch` taps, `@keyboard` uses nothing but keys, and any other road
- * clicks. With `@axe`, each screen is checked before the first press on it.
+ * A road's tags say how its steps work the app: `@touch` taps, `@keyboard` uses nothing but keys, `@script` clicks as a
+ * screen reader does, without a pointer, and any other road clicks with the mouse. With `@axe`, each screen is checked before the first press on it.
  */
-const isTagged = (tag: '@touch' | '@keyboard' | '@axe') => test.info().tags.includes(tag);
+const isTagged = (tag: '@touch' | '@keyboard' | '@script' | '@axe') => test.info().tags.includes(tag);
 
 /** A control that is farther away than this is as good as out of reach. */
 const MOST_TABS = 30;
@@ -13,6 +13,11 @@ const MOST_TABS = 30;
 export async function press(target: Locator): Promise<void> {
   if (isTagged('@axe')) await checkScreenOf(target);
   if (isTagged('@touch')) return target.tap();
+  if (isTagged('@script')) {
+    await expect(target).toBeEnabled();
+    await expectSlidIn(target);
+    return target.evaluate((element: HTMLElement) => element.click());
+  }
   if (!isTagged('@keyboard')) return target.click();
 
   await tabTo(target);
@@ -85,6 +90,13 @@ async function expectFocusInSight(page: Page) {
     const name = focused.outerHTML.slice(0, 200);
     if (focused.closest('[aria-hidden=true]')) return `A covered control has the focus: ${name}`;
     const { outlineStyle, outlineWidth } = getComputedStyle(focused);
+    const { left, top, width, height } = focused.getBoundingClientRect();
+    const isInSightAt = (share: number) => {
+      const onTop = document.elementFromPoint(left + width / 2, top + height * share);
+      // A toast goes away by itself.
+      return focused.contains(onTop) || onTop?.contains(focused) || onTop?.closest('[role=alert]');
+    };
+    if (![0.1, 0.5, 0.9].some(isInSightAt)) return `Something covers the focus: ${name}`;
     // A text field shows its caret.
     const hasRing = focused.matches('input') || (outlineStyle !== 'none' && outlineWidth !== '0px');
     return hasRing ? undefined : `The focus has no ring: ${name}`;

@@ -5,6 +5,7 @@ import { OPTIMIZELY_BAG_CTA_LAYOUT } from '../../analytics/experiments/flags';
 import { useOptimizelyDecision } from '../../analytics/experiments/useOptimizelyDecision';
 import { HappyHourNotice } from '../../components/notices/HappyHourNotice';
 import { AfterFirstPaint } from '../../components/screen/AfterFirstPaint';
+import { focusAbove } from '../../components/screen/focusAbove';
 import { RestsWhileCovered } from '../../components/screen/RestsWhileCovered';
 import { BuildConfig } from '../../config/BuildConfig';
 import { isBrandIn } from '../../config/brand';
@@ -74,6 +75,7 @@ export function BagList() {
         ref={list}
         scrollEnabled={!arePricesOpen}
         keyboardShouldPersistTaps="handled"
+        style={focusAbove(barHeight)}
         contentContainerStyle={{ paddingBottom: Math.max(SCROLL_PADDING_BOTTOM, barHeight + 20) }}
       >
         <PricesAreOpen value={arePricesOpen}>

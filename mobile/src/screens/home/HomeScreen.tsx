@@ -5,6 +5,7 @@ import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleShe
 import { OPTIMIZELY_SWITCH_MARKETING_TILES_FLAG } from '../../analytics/experiments/flags';
 import { useOptimizelyDecision } from '../../analytics/experiments/useOptimizelyDecision';
 import { MainBanner } from '../../components/marketing/MainBanner';
+import { focusAbove } from '../../components/screen/focusAbove';
 import { RestsWhileCovered } from '../../components/screen/RestsWhileCovered';
 import { Screen } from '../../components/screen/Screen';
 import { isBrandIn } from '../../config/brand';
@@ -98,7 +99,7 @@ function Blocks({ isLoggedIn, isContentLoading }: { isLoggedIn: boolean; isConte
       showsVerticalScrollIndicator={false}
       scrollEventThrottle={16}
       onScroll={handleScroll}
-      style={styles.scroll}
+      style={[styles.scroll, focusAbove(paddingBottom)]}
       contentContainerStyle={{ paddingBottom }}
     >
       <View testID="through lower slot" onLayout={handleExploreMoreLayout}>

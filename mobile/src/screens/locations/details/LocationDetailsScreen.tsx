@@ -1,6 +1,7 @@
 import { Divider } from '@corvane/ui-kit';
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { focusAbove } from '../../../components/screen/focusAbove';
 import { Screen } from '../../../components/screen/Screen';
 import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
@@ -53,6 +54,7 @@ export function LocationDetailsScreen({ route: { params } }: ScreenProps<'LOCATI
         ref={scrollView}
         {...shadowProps}
         showsVerticalScrollIndicator={false}
+        style={focusAbove(paddingBottom)}
         contentContainerStyle={{ paddingBottom }}
       >
         <LocationDetailsHeader store={store} />

@@ -1,6 +1,7 @@
 import { CaloriesLegal, Icon, ToTopButton, useBackToTop } from '@corvane/ui-kit';
 import { type ReactNode, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { focusAbove } from '../../../../components/screen/focusAbove';
 import { Screen } from '../../../../components/screen/Screen';
 import { BuildConfig } from '../../../../config/BuildConfig';
 import { SCROLL_EVENT_THROTTLE } from '../../../../config/constants/layout';
@@ -23,6 +24,8 @@ type Props = {
 };
 
 const BACK_TO_TOP_OFFSET = 140;
+/** With the space under it. */
+const TO_TOP_HEIGHT = 62;
 
 /** A page's content over the legal statements that every page with food must carry. */
 export function PageFrame(props: Props) {
@@ -44,6 +47,7 @@ export function PageFrame(props: Props) {
         onScroll={onScroll}
         scrollEventThrottle={SCROLL_EVENT_THROTTLE}
         showsVerticalScrollIndicator={false}
+        style={onBackToTop && focusAbove(TO_TOP_HEIGHT)}
         contentContainerStyle={onBackToTop && styles.clearOfToTop}
       >
         <View style={styles.content}>
