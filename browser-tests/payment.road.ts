@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test';
-import { brand, checkOutAsGuest, payWithNewCard, TOTALS } from './checkoutSteps';
+import { brand, checkOutAsGuest, openCardForm, payWithNewCard, TOTALS } from './checkoutSteps';
 import { test } from './fixtures';
 import { press } from './pressing';
 import { callsTo, openFilledBag, signIn, tab } from './steps';
@@ -32,6 +32,25 @@ test('a guest is declined, pays with another card, and gets exactly one order', 
     { status: 200, body: { payments: [{ details: paid }] } },
   ]);
   expect(await page.evaluate(() => JSON.stringify([localStorage, globalThis.serviceCalls]))).not.toContain('55554444');
+});
+
+test('a card stays typed in when its form is sent by key before the holder has a name', async ({ page, sandbox }) => {
+  test.skip(brand() === 'Nobix', "Nobix' form asks for the name itself.");
+  await checkOutAsGuest(page);
+  await page.getByRole('button', { name: /^Pay with Credit/i }).click();
+  const form = await openCardForm(page);
+  await form.getByLabel('Card number').fill('4111111111111111');
+  await form.getByLabel('Expiration').fill('12/35');
+  await form.getByLabel('Security code').fill('123');
+  await form.getByLabel('Postal code').fill('60614');
+  await form.getByRole('button', { name: 'Pay' }).press('Enter');
+  await expect(page.getByRole('alert').filter({ hasText: /name/i }).first()).toBeVisible();
+
+  await page.getByLabel("Cardholder's First Name").fill('José');
+  await page.getByLabel("Cardholder's Last Name").fill('Müller');
+  await form.getByRole('button', { name: 'Pay' }).press('Enter');
+  await expectOrderDetails(page);
+  expect(sandbox.orders.placed()).toHaveLength(1);
 });
 
 test.describe('on an iPhone', () => {

@@ -1,6 +1,5 @@
-import type { WebViewHandle } from '@corvane/platform';
 import { Loader, Modal } from '@corvane/ui-kit';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { logAddPaymentInfo } from '../../../../analytics/events/checkout';
 import { CardholderNameFields, useCardholderName } from '../../../../components/payments/CardholderNameFields';
@@ -71,7 +70,6 @@ function FreedomPayPayment({ route, navigation }: Props) {
     return dispatch(FPPaymentInitialization.initiate(formSettings, { track: false }));
   }, formSettings.paymentType);
 
-  const form = useRef<WebViewHandle>(null);
   const { hasSpoken, height, fieldValidity, note } = useFormReports(formSettings.paymentType);
   const holder = useCardholderName();
   useNamePrefill(holder.prefill);
@@ -85,10 +83,8 @@ function FreedomPayPayment({ route, navigation }: Props) {
     if (message.keys && (holder.isValid || !asksForName)) {
       payWithKeys(message.keys, savedCard, holder.readNameOnCard());
       navigation.goBack();
-    } else if (message.keys) {
-      form.current?.reload();
-      holder.showProblems();
-    } else if (message.hasNetworkFailed) leaveAfterNetworkFailure(navigation);
+    } else if (message.keys) holder.showProblems();
+    else if (message.hasNetworkFailed) leaveAfterNetworkFailure(navigation);
   }
 
   if (session.hasFailed) {
@@ -111,7 +107,6 @@ function FreedomPayPayment({ route, navigation }: Props) {
           <HostedFormBox
             // A new form for each card: one that only reloads could still answer with the former card's security code.
             key={savedCard?.token}
-            ref={form}
             url={url}
             title={t('checkout.payWithCreditCard')}
             height={boxHeight}
