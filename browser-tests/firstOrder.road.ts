@@ -136,9 +136,9 @@ async function orderAgain(page: Page) {
   if (brand() === 'Nobix') await press(button(page, /^(Back|Close)$/));
 
   // Paying has cleared the restaurant.
-  await press(firstButton(/^Select a location$/i));
+  await press(firstButton(/^Select a location\b/i));
   await findRestaurant(page);
-  await press(firstButton(/^(Reorder|Add to Bag)$/i));
+  await press(firstButton(/^(Reorder|Add to Bag)\b/i));
   await expect(page.getByRole('group', { name: burgerOf(brand()).name, exact: true })).toContainText('Bacon');
 }
 

@@ -41,7 +41,7 @@ test('a guest follows an order across a restart, and orders it again', async ({ 
   sandbox.orders.setStatus(orderId, EOrderStatuses.FULFILLED);
   await button(/^(Back|Close)$/).click();
   // The list has heard that the order is a past one now.
-  await expect(button(/^Select a location$/i)).toBeVisible();
+  await expect(button(/^Select a location\b/i)).toBeVisible();
   await button('View All Details').click();
   await expect(page.getByTestId('completedOrderTitle')).toBeVisible();
   // The others offer no picture of the receipt.
@@ -51,7 +51,7 @@ test('a guest follows an order across a restart, and orders it again', async ({ 
   await expectAccessible(page);
 
   // Paying has cleared the restaurant, so the guest picks one first.
-  await button(/^Select a location$/i).click();
+  await button(/^Select a location\b/i).click();
   await expectSlidIn(page.getByTestId('locationScreenContainer'));
   await button(/^(Pickup|Pickup Order|Order Now), .*The Loop/).click();
   await button('Reorder').click();

@@ -1,4 +1,5 @@
 import type { ComponentType, ReactNode } from 'react';
+import { useNameWithSubject } from '../accessibility/Subject';
 import { Text } from '../elements/Text';
 import { Touchable, type TouchableProps } from '../elements/Touchable';
 import { useThrottle } from '../hooks/useThrottle';
@@ -37,10 +38,12 @@ export function OverridableButton(props: ButtonProps & { variant: ButtonVariant 
   const defaults = useTransformConfigStyle(defaultStyles);
   const themed = useTransformedButtonProps(variant);
   const handlePress = useThrottle(onPress, throttleMS);
+  const nameWithSubject = useNameWithSubject(text);
   const isOff = Boolean(isDisabled || disabled);
 
   return (
     <Touchable
+      {...(nameWithSubject && { accessibilityLabel: nameWithSubject })}
       {...rest}
       disabled={isOff}
       onPress={handlePress}

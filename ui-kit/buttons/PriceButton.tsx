@@ -42,7 +42,11 @@ export function PriceButton(ownProps: PriceButtonProps) {
       {discount ? (
         <View style={styles.totalDiscountPriceContainer}>
           {price !== undefined && (
-            <Paragraph textDecorationLine="line-through" style={priceStyle}>{`$${price}`}</Paragraph>
+            <Paragraph
+              textDecorationLine="line-through"
+              accessibilityLabel={`was $${price}`}
+              style={priceStyle}
+            >{`$${price}`}</Paragraph>
           )}
           {priceText}
         </View>

@@ -1,4 +1,5 @@
 import { fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { Subject } from '../accessibility/Subject';
 import { glyph, hidden, palette, renderThemed } from '../testing/renderThemed';
 import type { ButtonThemeEntry } from '../theme/ThemeObject';
 import { ButtonGroup } from './ButtonGroup';
@@ -19,6 +20,19 @@ describe('a named button', () => {
     containerDisabledStyle: { backgroundColor: 'grey.4' },
     textDisabledStyle: { color: 'grey.6' },
   };
+
+  test('says what it acts on, where a card names its subject', () => {
+    renderThemed(
+      <Subject value="Free Fries">
+        <PrimaryButton text="View Deal" />
+        <PrimaryButton text="Share" accessibilityLabel="Share Free Fries" />
+      </Subject>,
+    );
+    expect(screen.getAllByRole('button').map(({ props }) => props.accessibilityLabel)).toEqual([
+      'View Deal, Free Fries',
+      'Share Free Fries',
+    ]);
+  });
 
   test('looks disabled and ignores presses only while it is disabled', async () => {
     const onPress = jest.fn();

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View, type ViewProps } from 'react-native';
+import { Subject } from '../accessibility/Subject';
 import { HintLink, SecondaryLink } from '../buttons/namedButtons';
 import { Icon } from '../icon/Icon';
 import type { IconName } from '../icon/iconNames';
@@ -76,6 +77,7 @@ export function CreditCard(ownProps: CreditCardProps) {
     ...rest
   } = props;
   const [today] = useState(() => new Date());
+  const cardNumber = formatCardNumber(maskedCardNumber);
   const isExpired = isCanBeExpired && checkIsCardExpired(expiryMonth, expiryYear, today);
 
   return (
@@ -83,49 +85,51 @@ export function CreditCard(ownProps: CreditCardProps) {
       <CreditCardDetails
         cardType={cardType}
         nickname={nickname}
-        cardNumber={formatCardNumber(maskedCardNumber)}
+        cardNumber={cardNumber}
         expDateText={formatExpiry(expiryMonth, expiryYear)}
         isCardExpired={isExpired}
         styles={creditCardDetailStyles}
       />
-      <View style={[styles.commonWrapper, styles.actionsWrapper]}>
-        {preferred ? (
-          <View testID="defaultLabel" style={styles.defaultWrapper}>
-            <ParagraphSmallStrong style={styles.defaultText}>{defaultText}</ParagraphSmallStrong>
-          </View>
-        ) : (
-          <View>
-            {isDefaultCardEnabled && !isExpired && (
-              <SecondaryLink
-                text={makeDefaultText}
-                testID={`makeDefaultButton - ${maskedCardNumber}`}
-                onPress={() => onMakeDefault?.()}
-              />
-            )}
-          </View>
-        )}
-        <View style={styles.commonWrapper}>
-          {isShowHintLink && !isExpired && (
-            <>
-              <Icon name="edit" size={14} color="common.black" />
-              <HintLink
-                text={hintText}
-                testID={`editCardButton - ${maskedCardNumber}`}
-                onPress={() => onEdit?.()}
-                textStyle={styles.actionButtonText}
-              />
-            </>
+      <Subject value={nickname || `${cardType} ${cardNumber}`}>
+        <View style={[styles.commonWrapper, styles.actionsWrapper]}>
+          {preferred ? (
+            <View testID="defaultLabel" style={styles.defaultWrapper}>
+              <ParagraphSmallStrong style={styles.defaultText}>{defaultText}</ParagraphSmallStrong>
+            </View>
+          ) : (
+            <View>
+              {isDefaultCardEnabled && !isExpired && (
+                <SecondaryLink
+                  text={makeDefaultText}
+                  testID={`makeDefaultButton - ${maskedCardNumber}`}
+                  onPress={() => onMakeDefault?.()}
+                />
+              )}
+            </View>
           )}
-          <View style={styles.actionButtonsSeparator} />
-          {icon ? <Icon name={icon} size={14} color="common.black" /> : null}
-          <HintLink
-            text={removeText}
-            testID={`removeCardButton - ${maskedCardNumber}`}
-            onPress={() => onRemove?.()}
-            textStyle={styles.actionButtonText}
-          />
+          <View style={styles.commonWrapper}>
+            {isShowHintLink && !isExpired && (
+              <>
+                <Icon name="edit" size={14} color="common.black" />
+                <HintLink
+                  text={hintText}
+                  testID={`editCardButton - ${maskedCardNumber}`}
+                  onPress={() => onEdit?.()}
+                  textStyle={styles.actionButtonText}
+                />
+              </>
+            )}
+            <View style={styles.actionButtonsSeparator} />
+            {icon ? <Icon name={icon} size={14} color="common.black" /> : null}
+            <HintLink
+              text={removeText}
+              testID={`removeCardButton - ${maskedCardNumber}`}
+              onPress={() => onRemove?.()}
+              textStyle={styles.actionButtonText}
+            />
+          </View>
         </View>
-      </View>
+      </Subject>
     </View>
   );
 }

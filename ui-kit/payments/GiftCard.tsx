@@ -1,5 +1,6 @@
 import { getMaskedLongNameForCard, inDollars } from '@corvane/format';
 import { type ImageSourcePropType, View, type ViewProps } from 'react-native';
+import { Subject } from '../accessibility/Subject';
 import { UtilityLink } from '../buttons/namedButtons';
 import { Divider } from '../elements/Divider';
 import { Image } from '../elements/Image';
@@ -77,13 +78,15 @@ export function GiftCard(ownProps: GiftCardProps) {
       </View>
       <View style={styles.buttonWrapper}>
         <Icon name={action.glyph} size={iconSize} color={iconColor} />
-        <UtilityLink
-          text={action.label}
-          testID={`${maskedNumber} - ${action.id}`}
-          onPress={() => action.run?.()}
-          style={styles.action}
-          textStyle={styles.actionTxt}
-        />
+        <Subject value={nickname || maskedNumber}>
+          <UtilityLink
+            text={action.label}
+            testID={`${maskedNumber} - ${action.id}`}
+            onPress={() => action.run?.()}
+            style={styles.action}
+            textStyle={styles.actionTxt}
+          />
+        </Subject>
       </View>
     </View>
   );

@@ -48,14 +48,14 @@ test('a condiment’s counter says when it reaches the limit, and stops there', 
   }
   await visitElement(app, <TwoBelowTheLimit />);
   phone.toasts = [];
-  expect(screen.getByLabelText('Decrease')).toBeDisabled();
+  expect(screen.getByLabelText(/^Decrease/)).toBeDisabled();
 
-  fireEvent.press(screen.getByLabelText('Increase'));
+  fireEvent.press(screen.getByLabelText(/^Increase/));
   expect(phone.toasts).toEqual([]);
 
-  fireEvent.press(screen.getByLabelText('Increase'));
+  fireEvent.press(screen.getByLabelText(/^Increase/));
   expect(phone.toasts).toMatchObject([{ text1: `You've reached the condiment limit (${limit}).` }]);
-  expect(screen.getByLabelText('Increase')).toBeDisabled();
+  expect(screen.getByLabelText(/^Increase/)).toBeDisabled();
 });
 
 test.each`
@@ -72,7 +72,7 @@ test.each`
     <OrderButton accessibilityLabel="Home" optimizelyDecision={row.decision} isLocationSelected />,
   );
 
-  fireEvent.press(screen.getByLabelText(`Home - ${row.label}`));
+  fireEvent.press(screen.getByTestId(`Home - ${row.label}`));
 
   expect(top()?.name).toBe(row.opens);
   expect(eventsNamed('link_click')).toMatchObject(row.events);

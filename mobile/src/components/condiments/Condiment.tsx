@@ -61,6 +61,7 @@ export function Condiment(props: Props) {
       </View>
       <Counter
         id={id}
+        name={displayName ?? ''}
         count={condimentsCount}
         onAdd={add}
         onSubtract={subtract}

@@ -1,5 +1,6 @@
 import { Icon, type IconName, patchTestId, Subheader3, Touchable, type TouchableProps } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
+import { t } from '../../locales/t';
 import { palette } from '../../theme/colors/palette';
 
 function IconButton({ icon, disabled, ...rest }: TouchableProps & { icon: IconName }) {
@@ -14,6 +15,8 @@ function IconButton({ icon, disabled, ...rest }: TouchableProps & { icon: IconNa
 
 type Props = {
   id: string;
+  /** What is counted. */
+  name: string;
   count: number;
   onAdd: () => void;
   onSubtract: () => void;
@@ -21,12 +24,12 @@ type Props = {
   isSubtractDisabled: boolean;
 };
 
-export function Counter({ id, count, onAdd, onSubtract, isAddDisabled, isSubtractDisabled }: Props) {
+export function Counter({ id, name, count, onAdd, onSubtract, isAddDisabled, isSubtractDisabled }: Props) {
   return (
     <View style={styles.row}>
       <IconButton
         icon="subtract"
-        aria-label="Decrease"
+        aria-label={t('bag.decrease', { name })}
         testID={patchTestId(`condiment subtract - ${id}`, isSubtractDisabled)}
         disabled={isSubtractDisabled}
         onPress={onSubtract}
@@ -36,7 +39,7 @@ export function Counter({ id, count, onAdd, onSubtract, isAddDisabled, isSubtrac
       </Subheader3>
       <IconButton
         icon="add"
-        aria-label="Increase"
+        aria-label={t('bag.increase', { name })}
         testID={patchTestId(`condiment add - ${id}`, isAddDisabled)}
         disabled={isAddDisabled}
         onPress={onAdd}

@@ -4,6 +4,7 @@ import {
   PrimaryLink,
   ProductCard,
   type ProductCardProps,
+  Subject,
   Touchable,
 } from '@corvane/ui-kit';
 import type { ReactNode } from 'react';
@@ -20,6 +21,8 @@ type Props = Pick<ProductCardProps, 'displayName' | 'image' | 'textTransform' | 
   onPress?: () => void;
   /** Only for a card without links: screen readers can't reach the links inside a button. */
   isButton?: boolean;
+  /** The deal's name, where the card shows it elsewhere than in `displayName`. */
+  dealName?: string;
   /** They lie over the card's top left corner. */
   badges?: ReactNode;
   titleStyle?: StyleProp<TextStyle>;
@@ -29,7 +32,17 @@ type Props = Pick<ProductCardProps, 'displayName' | 'image' | 'textTransform' | 
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
 /** The card of a deal, in a list and in the bag: its picture, its name, and under that the children. */
-export function DealCardFrame({ testID, onPress, isButton, badges, imageStyle, titleStyle, style, ...content }: Props) {
+export function DealCardFrame({
+  testID,
+  onPress,
+  isButton,
+  dealName,
+  badges,
+  imageStyle,
+  titleStyle,
+  style,
+  ...content
+}: Props) {
   return (
     <Touchable
       {...(!isButton && NO_CONTROL)}
@@ -38,11 +51,18 @@ export function DealCardFrame({ testID, onPress, isButton, badges, imageStyle, t
       activeOpacity={onPress ? DEFAULT_OPACITY : 1}
       style={[styles.card, style]}
     >
-      <ProductCard
-        {...content}
-        source={isNobix ? NobixRewardsPlaceholder : undefined}
-        styles={{ row: styles.row, image: [styles.image, imageStyle], titleContainer: styles.texts, title: titleStyle }}
-      />
+      <Subject value={dealName ?? content.displayName}>
+        <ProductCard
+          {...content}
+          source={isNobix ? NobixRewardsPlaceholder : undefined}
+          styles={{
+            row: styles.row,
+            image: [styles.image, imageStyle],
+            titleContainer: styles.texts,
+            title: titleStyle,
+          }}
+        />
+      </Subject>
       {badges}
     </Touchable>
   );

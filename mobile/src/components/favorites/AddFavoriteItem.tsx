@@ -8,9 +8,12 @@ import {
   FavoriteIconForTooltip,
 } from '../../assets/images/FavoriteIcon/hearts';
 import { t } from '../../locales/t';
+import { joinParts } from '../../utils/texts/joinParts';
 import { OutsidePressHandler } from '../screen/OutsidePress';
 
 export type AddFavoriteItemProps = {
+  /** Of the product or the restaurant. */
+  name?: string;
   isAddedToFavorites?: boolean;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
@@ -24,7 +27,7 @@ export type AddFavoriteItemProps = {
 const HEART = { width: 25, height: 22 };
 const HIT_SLOP = 11;
 
-function HeartThatExplains({ style }: Pick<AddFavoriteItemProps, 'style'>) {
+function HeartThatExplains({ name, style }: Pick<AddFavoriteItemProps, 'name' | 'style'>) {
   const [isOpen, setIsOpen] = useState(false);
   const { width } = useWindowDimensions();
 
@@ -32,7 +35,7 @@ function HeartThatExplains({ style }: Pick<AddFavoriteItemProps, 'style'>) {
     <OutsidePressHandler disabled={!isOpen} onOutsidePress={() => setIsOpen(false)} style={style}>
       <Touchable
         testID="unFavoritedIcon with tooltip"
-        aria-label={t('favorite.addToFavorite')}
+        aria-label={joinParts([t('favorite.addToFavorite'), name], ', ')}
         aria-expanded={isOpen}
         hitSlop={HIT_SLOP}
         onPress={() => setIsOpen(true)}
@@ -61,17 +64,18 @@ function Heart({ isAddedToFavorites, showAnimation, setShowAnimation }: AddFavor
 }
 
 /** The heart of a product or a restaurant. For a product, `useFavoriteHeart` gives its props. */
-export function AddFavoriteItem({ onPress, style, lessThanMinModifierGroup, ...heart }: AddFavoriteItemProps) {
+export function AddFavoriteItem({ name, onPress, style, lessThanMinModifierGroup, ...heart }: AddFavoriteItemProps) {
   const { isAddedToFavorites } = heart;
+  const label = isAddedToFavorites ? t('favorite.removeFromFavorite') : t('favorite.addToFavorite');
 
   return (
     <View style={styles.container}>
       {lessThanMinModifierGroup && !isAddedToFavorites ? (
-        <HeartThatExplains style={style} />
+        <HeartThatExplains name={name} style={style} />
       ) : (
         <Touchable
           testID={isAddedToFavorites ? 'favoritedIcon' : 'unFavoritedIcon'}
-          aria-label={isAddedToFavorites ? t('favorite.removeFromFavorite') : t('favorite.addToFavorite')}
+          aria-label={joinParts([label, name], ', ')}
           hitSlop={HIT_SLOP}
           onPress={onPress}
           style={[styles.target, style]}

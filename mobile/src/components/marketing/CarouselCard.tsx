@@ -1,5 +1,5 @@
 import type { AppLinkCta } from '@corvane/core';
-import { BackgroundImageHeader, Image, Text } from '@corvane/ui-kit';
+import { BackgroundImageHeader, Image, Subject, Text } from '@corvane/ui-kit';
 import { type ImageSourcePropType, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ERouteNames } from '../../analytics/vocabulary/ERouteNames';
 import { MEDIUM_BUTTON_HEIGHT } from '../../config/constants/layout';
@@ -50,7 +50,11 @@ export function CarouselCard(props: Props) {
           {description}
         </Text>
       </BackgroundImageHeader>
-      {buttonText && onPress ? <OutlinedButton text={buttonText} onPress={onPress} style={styles.button} /> : null}
+      {buttonText && onPress ? (
+        <Subject value={title}>
+          <OutlinedButton text={buttonText} onPress={onPress} style={styles.button} />
+        </Subject>
+      ) : null}
     </View>
   );
 }

@@ -1,15 +1,28 @@
-import { NO_CONTROL, Touchable } from '@corvane/ui-kit';
+import type { OrderRecord } from '@corvane/core';
+import { NO_CONTROL, Subject, Touchable } from '@corvane/ui-kit';
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { isBrandIn } from '../../config/brand';
 import { BRANDS_WITHOUT_TOUCHABLE_ORDER_CARD } from '../../config/features/orders';
+import { useItemNames } from './useItemNames';
 
-type Props = { testID: string; onPress?: () => void; style: StyleProp<ViewStyle>; children: ReactNode };
+type Props = {
+  order: OrderRecord;
+  testID: string;
+  onPress?: () => void;
+  style: StyleProp<ViewStyle>;
+  children: ReactNode;
+};
 
 /** An order's card, at home and in the list of orders. For some brands a press anywhere on it opens the order. */
-export function OrderCardFrame(props: Props) {
-  if (isBrandIn(BRANDS_WITHOUT_TOUCHABLE_ORDER_CARD)) return <View style={props.style}>{props.children}</View>;
+export function OrderCardFrame({ order, children, ...props }: Props) {
+  const content = <Subject value={useItemNames(order)}>{children}</Subject>;
+  if (isBrandIn(BRANDS_WITHOUT_TOUCHABLE_ORDER_CARD)) return <View style={props.style}>{content}</View>;
 
   // The card holds buttons, so it can't be one. Screen readers and keyboards open the order through a link in it.
-  return <Touchable {...NO_CONTROL} {...props} />;
+  return (
+    <Touchable {...NO_CONTROL} {...props}>
+      {content}
+    </Touchable>
+  );
 }

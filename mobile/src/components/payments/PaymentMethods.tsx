@@ -1,5 +1,5 @@
 import { AccountType, type PaymentCard } from '@corvane/core';
-import { CreditCard, Divider, GiftCard, Icon, showToast } from '@corvane/ui-kit';
+import { CreditCard, Divider, formatCardNumber, GiftCard, Icon, showToast } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { ERouteNames } from '../../analytics/vocabulary/ERouteNames';
@@ -110,7 +110,7 @@ function GiftCards({ canAdd }: { canAdd: boolean }) {
   const onRemoveGiftCard = (cardToken: string) =>
     navigation.navigate('PAYMENT_CONFIRMATION_MODAL', {
       cardToken,
-      cardName: t('paymentMethods.giftCardPrefix'),
+      cardName: `${t('paymentMethods.giftCardPrefix')} ${formatCardNumber(cardToken.slice(-4))}`,
       accountType,
     });
 

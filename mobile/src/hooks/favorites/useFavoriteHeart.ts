@@ -31,5 +31,12 @@ export function useFavoriteHeart(
     else navigation.navigate(EModalScreens.AUTH_MODAL);
   }
 
-  return { isAddedToFavorites: !!favoriteItemPayload.isAddedToFavorites, onPress, showAnimation, setShowAnimation };
+  const name = configuration.displayName;
+  return {
+    name,
+    isAddedToFavorites: !!favoriteItemPayload.isAddedToFavorites,
+    onPress,
+    showAnimation,
+    setShowAnimation,
+  };
 }

@@ -21,7 +21,7 @@ const impressionsIn = (placement: string) =>
 describe('marketing', () => {
   test('tiles report each impression once, and open their terms, details and targets', async () => {
     const app = await openScreen('HOME', undefined);
-    expect(screen.getByLabelText('Home - Start An Order')).toBeOnTheScreen();
+    expect(screen.getByTestId('Home - Start An Order')).toBeOnTheScreen();
 
     fireEvent(screen.getByTestId('through upper slot'), 'layout', { nativeEvent: { layout: { height: 900 } } });
     fireEvent(screen.getByTestId('through lower slot'), 'layout', { nativeEvent: { layout: { height: 1800 } } });

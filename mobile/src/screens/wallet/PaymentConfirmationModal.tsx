@@ -24,7 +24,7 @@ export function PaymentConfirmation({ route }: ScreenProps<'PAYMENT_CONFIRMATION
     <ConfirmationModal
       subtitle={t('paymentMethods.confirmationSubtitle')}
       title={t('paymentMethods.confirmationTitle', { card: cardName })}
-      description={t('paymentMethods.confirmationDescription')}
+      description={t('paymentMethods.confirmationDescription', { card: cardName })}
       confirmButtonText={t('paymentMethods.confirmationCancelButton')}
       confirmButtonAccessibilityLabel="cancelRemovalButton"
       cancelButtonText={t('paymentMethods.confirmationYesButton')}

@@ -4,7 +4,7 @@ export const accountTexts = {
   },
   paymentMethods: {
     confirmationTitle: 'Remove card?',
-    confirmationDescription: 'Are you sure you want to delete this payment method?',
+    confirmationDescription: 'Are you sure you want to delete {{card}}?',
     confirmationCancelButton: 'No, Leave it',
   },
   updateProfilePrompts: {

@@ -1,6 +1,7 @@
 export const storesTexts = {
   locations: {
     navTitle: 'Locations',
+    map: 'Map',
     pickupInstead: 'Pickup instead',
     noAddressFound: 'No Address Found',
     noAddressFoundMessage: 'It looks like your address is not correct. Try entering a new address above.',
@@ -110,7 +111,7 @@ export const storesTexts = {
       selectNavigationAppDialogDesc: 'Which app would you like to use?',
       confirmNavigation: 'Open directions?',
       redirectApplicationPrompt: 'You will be redirected to external application {{applicationName}}.',
-      getDirectionsAccessibilityLabels: 'Get directions to this store',
+      getDirectionsAccessibilityLabels: 'Get directions to {{name}}',
     },
   },
   favoriteLocation: {

@@ -3,7 +3,7 @@ export const accountTexts = {
     makeDefault: 'Make default',
   },
   paymentMethods: {
-    confirmationTitle: 'Delete this payment method?',
+    confirmationTitle: 'Delete {{card}}?',
     confirmationCancelButton: 'No, Keep',
   },
   myTeams: {

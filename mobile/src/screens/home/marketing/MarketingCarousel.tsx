@@ -1,5 +1,5 @@
 import { NO_ITEMS } from '@corvane/core';
-import { Carousel } from '@corvane/ui-kit';
+import { Carousel, Subject } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
 import { type Ref, useImperativeHandle } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -119,7 +119,11 @@ function Tile({ tile, content, design, placement }: TileProps) {
     logBannerCTAEvent(tile.title, buttonBannerType, tile.primaryCTAText, placement);
   }
 
-  return <Card data={tile} onPressDetails={hasLink ? openDetails : undefined} onPressButton={pressButton} />;
+  return (
+    <Subject value={tile.title}>
+      <Card data={tile} onPressDetails={hasLink ? openDetails : undefined} onPressButton={pressButton} />
+    </Subject>
+  );
 }
 
 const styles = StyleSheet.create({

@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
 import { t } from '../../../locales/t';
 import { capitalized, underlined } from '../../../theme/textStyle';
 import type { MarketingTile } from '../../../utils/marketing/MarketingTile';
+import { joinParts } from '../../../utils/texts/joinParts';
 import { normalizedText } from './tileTexts';
 
 export type TileCardProps = {
@@ -20,7 +21,13 @@ export function MarketingDescription({ data, onPressDetails, style, numberOfLine
     <Paragraph numberOfLines={numberOfLines} style={style}>
       {`${normalizedText(data.description)} `}
       {onPressDetails ? (
-        <Text role="button" testID="View details" onPress={onPressDetails} style={styles.link}>
+        <Text
+          role="button"
+          aria-label={joinParts([t('exploreMore.viewDetails'), data.title], ', ')}
+          testID="View details"
+          onPress={onPressDetails}
+          style={styles.link}
+        >
           {t('exploreMore.viewDetails')}
         </Text>
       ) : null}

@@ -2,6 +2,7 @@ import { EOrderStatuses } from '@corvane/core';
 import { ParagraphSmallStrong, SecondaryButton, SecondaryLink } from '@corvane/ui-kit';
 import { StyleSheet, type ViewStyle } from 'react-native';
 import { OrderStatus } from '../../../components/orders/OrderStatus';
+import { useItemNames } from '../../../components/orders/useItemNames';
 import { byBrand, isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import {
@@ -34,7 +35,6 @@ import {
   type OrderProps,
   StatusRow,
   useIsReorderEmphasized,
-  useItemNames,
 } from './orderCardParts';
 
 /** The card of an order that is in progress or cancelled. */
@@ -51,7 +51,7 @@ export function HomeOrderCard({ order }: OrderProps) {
   const open = () => openOrderDetails({ orderId, isOrderHistory: true, isFromForYou: true });
 
   return (
-    <CardFrame testID={cardTestID} onPress={open} style={styles.card}>
+    <CardFrame order={order} testID={cardTestID} onPress={open} style={styles.card}>
       <StatusRow
         order={order}
         badge={<OrderStatus status={status} createdAt={order.created} timezone={timeZoneOf(order)} />}

@@ -1,5 +1,6 @@
 import { ParagraphHint, SecondaryLink, SecondarySmallButton } from '@corvane/ui-kit';
 import { OrderStatus } from '../../../components/orders/OrderStatus';
+import { useItemNames } from '../../../components/orders/useItemNames';
 import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { BRANDS_WITH_VIEW_DETAILS, ORDER_STATUS_WITH_RADIUS } from '../../../config/features/orders';
@@ -20,7 +21,6 @@ import {
   type OrderProps,
   StatusRow,
   useIsReorderEmphasized,
-  useItemNames,
 } from './orderCardParts';
 
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
@@ -63,7 +63,7 @@ export function OrderItem({ order }: OrderProps) {
   ) : null;
 
   return (
-    <CardFrame testID={cardTestID} onPress={open}>
+    <CardFrame order={order} testID={cardTestID} onPress={open}>
       <StatusRow
         order={order}
         badge={

@@ -16,7 +16,6 @@ import { palette } from '../../../theme/colors/palette';
 import { DEVICE_WIDTH } from '../../../theme/constants';
 import { shadows } from '../../../theme/shadows';
 import { itemsQuantityOf, orderIdOf } from '../../../utils/orders/orderFacts';
-import { createOrderProductsQuantityNameString } from '../../../utils/orders/orderSummary';
 
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
@@ -24,15 +23,11 @@ export type OrderProps = { order: OrderRecord };
 
 export const useIsReorderEmphasized = () => !!useOptimizelyDecision(OPTIMIZELY_EMPHASIZE_REORDER_BUTTON);
 
-/** "2 x Fries, 1 x Cola", by the present menu's names. */
-export const useItemNames = ({ items }: OrderRecord) =>
-  useAppSelector((state) => createOrderProductsQuantityNameString(select.menu.products(state), items));
-
 /** Mervos counts an order's lines, the others their units. */
 export const itemCountOf = (order: OrderRecord) =>
   isBrandIn(Mervos) ? (order.items?.length ?? 0) : itemsQuantityOf(order);
 
-type FrameProps = { testID: string; onPress: () => void; style?: ViewStyle; children: ReactNode };
+type FrameProps = OrderProps & { testID: string; onPress: () => void; style?: ViewStyle; children: ReactNode };
 
 export function CardFrame({ style, ...props }: FrameProps) {
   return <OrderCardFrame {...props} style={[styles.card, style]} />;

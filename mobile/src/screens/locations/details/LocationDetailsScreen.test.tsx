@@ -59,7 +59,7 @@ test('Nobix’s details call the store, open a partner, and give directions on i
 
   await press('(312) 555-0101');
   await press('Uber Eats');
-  await press('Get directions to this store');
+  await press('storeGetDirectionsButton');
   await act(async () => phone.pressAlertButton('Google Maps'));
 
   expect(phone.openedUrls).toEqual([
@@ -77,7 +77,7 @@ test('Nobix’s details call the store, open a partner, and give directions on i
 test('Android confirms its only maps app, and Cancel closes the dialog even after another was installed', async () => {
   const { press } = await openStoreList();
   const canOpen = jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(false);
-  await press('Get directions to this store');
+  await press('storeGetDirectionsButton');
   expect(screen.getByText(/external application "Google Maps"/)).toBeOnTheScreen();
 
   canOpen.mockResolvedValue(true);
@@ -86,7 +86,7 @@ test('Android confirms its only maps app, and Cancel closes the dialog even afte
   expect(phone.openedUrls).toEqual([]);
 
   jest.setSystemTime(Date.now() + 1000);
-  await press('Get directions to this store');
+  await press('storeGetDirectionsButton');
   await press('Waze');
   expect(phone.openedUrls).toEqual([expect.stringContaining('waze.com')]);
 });

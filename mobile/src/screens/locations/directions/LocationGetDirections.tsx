@@ -9,7 +9,7 @@ import { MapsAppDialog } from './MapsAppDialog';
 import { useUserAvailableMaps } from './useUserAvailableMaps';
 
 type LocationGetDirectionsProps = {
-  store: Pick<StoreInfo, 'contactDetails'>;
+  store: Pick<StoreInfo, 'contactDetails' | 'displayName'>;
   textStyle?: AnyStyle;
   iconFill?: string;
   iconSize?: number;
@@ -31,7 +31,9 @@ export function LocationGetDirections(props: LocationGetDirectionsProps) {
     <>
       <SecondaryLink
         text={t('orders.orderDetails.getDirections')}
-        accessibilityLabel={t('storeLocation.locationGetDirections.getDirectionsAccessibilityLabels')}
+        accessibilityLabel={t('storeLocation.locationGetDirections.getDirectionsAccessibilityLabels', {
+          name: store.displayName ?? '',
+        })}
         testID="storeGetDirectionsButton"
         hitSlop={15}
         throttleMS={500}

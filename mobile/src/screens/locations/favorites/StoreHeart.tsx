@@ -21,6 +21,7 @@ export function StoreHeart({ storeId, name, onToggle }: StoreHeartProps) {
   return (
     <View testID={`${t(isFavorite ? 'favorite.addToFavorite' : 'favorite.removeFromFavorite')} - ${storeId}`}>
       <AddFavoriteItem
+        name={name}
         isAddedToFavorites={isFavorite}
         showAnimation={showAnimation}
         setShowAnimation={setShowAnimation}

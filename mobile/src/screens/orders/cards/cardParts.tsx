@@ -26,6 +26,7 @@ type OrderProps = { order: OrderRecord };
 export function CardFrame({ order, onPress, children }: OrderProps & { onPress: () => void; children: ReactNode }) {
   return (
     <OrderCardFrame
+      order={order}
       testID={`orderContainer - current - ${orderIdOf(order)}`}
       onPress={order.isMBDP ? undefined : onPress}
       style={styles.card}

@@ -132,7 +132,7 @@ test('the page warns of sodium by the chosen store, shares the size that is show
     [{ item: { properties: { contentMetadata: { customMetadata: { item_id: 'corkscrew-fries-large' } } } } }],
   ]);
 
-  await app.press('Add to Favorites');
+  await app.press(/^Add to Favorites/);
   expect(app.currentRoute()?.name).toBe('AUTH_MODAL');
 });
 
@@ -141,11 +141,11 @@ test('a member’s heart stays empty when saving fails, and fills when it works'
     signedIn: true,
     before: ({ faults }) => faults.add('POST /customer/account/preferences/favorite/item', { status: 400, times: 1 }),
   });
-  await app.press('Add to Favorites');
+  await app.press(/^Add to Favorites/);
   await eventually(() => screen.getByText('Unable to add Favorite Item'));
 
-  await app.press('Add to Favorites');
-  expect(screen.getByLabelText('Remove from Favorites')).toBeOnTheScreen();
+  await app.press(/^Add to Favorites/);
+  expect(screen.getByLabelText(/^Remove from Favorites/)).toBeOnTheScreen();
 });
 
 test('a meal that the menu lacks is not offered', async () => {

@@ -241,7 +241,7 @@ describe('the review of a saved combo', () => {
         catalog.changeProduct('cruiser-burger', { modifiers });
       },
     });
-    for (const name of ['Cruiser Burger-name', tile('Mustard'), 'PDP Save', 'Add to Favorites']) await app.press(name);
+    for (const name of ['Cruiser Burger-name', tile('Mustard'), 'PDP Save', /^Add to Favorites/]) await app.press(name);
     await app.goBack();
 
     const [favorite] = app.read(app.select.favoriteItems.list) ?? [];

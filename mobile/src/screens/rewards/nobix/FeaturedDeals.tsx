@@ -52,6 +52,7 @@ function FeaturedDealCard({ item, index }: { item: ContentTile; index: number })
 
   return (
     <DealCardFrame
+      dealName={title}
       displayName={subtitle}
       image={image}
       textTransform="capitalize"
