@@ -2,6 +2,7 @@ import { isBrowser } from '@corvane/platform';
 import type { Ref } from 'react';
 // biome-ignore lint/style/noRestrictedImports: Everything else that is pressable uses this component.
 import { type GestureResponderEvent, Pressable, type PressableProps, type View } from 'react-native';
+import { focusNextRadio } from '../accessibility/focusNextRadio';
 import { useWhileFocused } from '../hooks/useWhileFocused';
 import type { AnyStyle } from '../styles/Style';
 import { useDefaultOpacity } from '../theme/themeHooks';
@@ -35,11 +36,13 @@ export function Touchable({ style, activeOpacity, accessibilityRole = 'button', 
   const defaultOpacity = useDefaultOpacity();
   const opacity = activeOpacity ?? defaultOpacity ?? 0.8;
 
-  const key = isBrowser && !rest.disabled && unansweredKeyOf(rest.role ?? accessibilityRole);
+  const role = rest.role ?? accessibilityRole;
+  const key = isBrowser && !rest.disabled && unansweredKeyOf(role);
   const onKeyDown = (event: GestureResponderEvent & { key: string; repeat: boolean }) => {
-    if (event.key !== key || event.target !== event.currentTarget) return;
-    event.preventDefault();
-    if (!event.repeat) press(event);
+    if (event.target !== event.currentTarget) return;
+    if (event.key === key && !event.repeat) press(event);
+    if (event.key === key || (role === 'radio' && focusNextRadio(event.currentTarget, event.key)))
+      event.preventDefault();
   };
 
   return (

@@ -34,6 +34,7 @@ export interface DropdownProps extends A11yProps {
   /** The picker's title. */
   title?: string;
   error?: unknown;
+  errorId?: string;
   isDisabled?: boolean;
   colors?: InputColors;
   iconSize?: number;
@@ -58,6 +59,7 @@ export function Dropdown(ownProps: DropdownProps) {
         label={props.accessibilityLabel ?? title}
         value={value}
         isOpen={isOpen}
+        errorId={props.errorId}
         testID={props.testID}
         disabled={isDisabled}
         onPress={() => setIsOpen(true)}

@@ -38,6 +38,8 @@ export interface InputProps extends TextEntryOptions, WrappedValueProps, A11yPro
   onBlur?: () => void;
   onSubmitEnd?: (index?: number) => void;
   error?: string;
+  /** The id of the element that shows the error. */
+  errorId?: string;
   isDisabled?: boolean;
   isRequired?: boolean;
   colors?: InputColors;
@@ -61,6 +63,7 @@ export function Input(ownProps: InputProps) {
     onBlur,
     onSubmitEnd,
     error,
+    errorId,
     isDisabled,
     isRequired,
     ...others
@@ -85,7 +88,7 @@ export function Input(ownProps: InputProps) {
   const field = (
     <TextInput
       ref={input?.ref}
-      {...{ 'aria-invalid': Boolean(error), 'aria-required': isRequired }}
+      {...{ 'aria-invalid': Boolean(error), 'aria-required': isRequired, 'aria-describedby': errorId }}
       accessibilityHint={error || undefined}
       {...rest}
       value={maskOptions?.obfuscated && !isFocused ? obfuscateCardNumber(text) : text}

@@ -56,6 +56,7 @@ export function LabeledInput(ownProps: LabeledInputProps) {
           dataset={dataset}
           onChange={field.onChange}
           error={field.error}
+          errorId={field.errorId}
           isDisabled={field.isDisabled}
           colors={field.colors}
         />

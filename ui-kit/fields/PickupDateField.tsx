@@ -9,6 +9,7 @@ interface PickupDateFieldProps extends WrappedValueProps {
   value: string;
   onPick?: () => void;
   isOpen?: boolean;
+  errorId?: string;
   label?: string;
   accessibilityLabel?: string;
   placeholder?: string;
@@ -36,6 +37,7 @@ export function PickupDateField(props: PickupDateFieldProps) {
         label={label || props.accessibilityLabel || placeholder}
         value={value}
         isOpen={isOpen}
+        errorId={props.errorId}
         disabled={isDisabled}
         onPress={onPick}
         testID={`${label}Field`}

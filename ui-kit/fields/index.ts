@@ -11,5 +11,6 @@ export { DatePicker } from './pickers/DatePicker';
 export { PickerSheet } from './pickers/PickerSheet';
 export { OPEN_PICKER_ID, PickerTouchable } from './pickers/PickerTouchable';
 export { pickerDates } from './pickers/pickerDates';
+export { useFocusOnChosen } from './pickers/useFocusOnChosen';
 export type { InputColors } from './useInputColors';
 export type { WrappedValueProps, WrapperRendererArgs } from './wrapperRenderer';

@@ -1,3 +1,4 @@
+import { useId } from 'react';
 import { type Control, type FieldError, type FieldErrors, get, useController } from 'react-hook-form';
 import { View } from 'react-native';
 import { Text } from '../elements/Text';
@@ -78,13 +79,16 @@ function BoundField(ownProps: ControlledInputProps) {
   const errorEntry: FieldError | undefined = fieldState.error ?? get(errors, name);
   const error = errorEntry?.message ?? '';
   const value = String(field.value ?? '');
+  const errorId = useId();
   const shared = { label, placeholder, isRequired, isDisabled, defaultValue, value, error };
+  const described = { errorId: errorEntry ? errorId : undefined };
 
   return (
     <View style={[styles.wrapper, style]}>
       {input.type === EInputTypes.DATEPICKER ? (
         <PickupDate
           {...shared}
+          {...described}
           dateFormat={input.dateFormat ?? defaultPickupDateFormat}
           isLabelNeeded={input.isLabelNeeded}
           onChange={field.onChange}
@@ -98,6 +102,7 @@ function BoundField(ownProps: ControlledInputProps) {
         <LabeledInput
           {...passedOn}
           {...shared}
+          {...described}
           {...entryOptions(input)}
           input={input}
           onChange={(text) => input.shouldUpdateValue?.(text) !== false && field.onChange(text)}
@@ -115,6 +120,7 @@ function BoundField(ownProps: ControlledInputProps) {
       ) : null}
       {errorEntry && (
         <Text
+          id={errorId}
           role="alert"
           aria-live="polite"
           testID={`${error} - errorMessage`}

@@ -6,7 +6,7 @@ import { Icon } from '../../icon/Icon';
 import { useTransformConfigStyle } from '../../theme/themeHooks';
 import { defineStyles } from '../../theme/useThemed';
 import { PickerSheet } from './PickerSheet';
-import { useArrowKeys } from './useArrowKeys';
+import { useFocusOnChosen } from './useFocusOnChosen';
 
 const ROW_HEIGHT = 48;
 const ROWS_IN_SIGHT = 6;
@@ -27,7 +27,7 @@ interface OptionPickerProps {
 
 export function OptionPicker({ title, options, value, onPick, onCancel }: OptionPickerProps) {
   const styles = useTransformConfigStyle(defaultStyles);
-  const listId = useArrowKeys();
+  const listId = useFocusOnChosen();
   const chosenAt = options.indexOf(value ?? '');
   // For as long as it has a starting row, a browser's list stays blank after a jump to its top.
   const [startRow, setStartRow] = useState(chosenAt >= ROWS_IN_SIGHT * 2 ? chosenAt - ROWS_IN_SIGHT / 2 : undefined);

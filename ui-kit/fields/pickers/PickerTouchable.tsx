@@ -6,6 +6,8 @@ interface PickerTouchableProps extends TouchableProps {
   label?: string;
   value?: string;
   isOpen?: boolean;
+  /** The id of the element that shows the field's error. */
+  errorId?: string;
   onPress?: () => void;
 }
 
@@ -13,7 +15,7 @@ interface PickerTouchableProps extends TouchableProps {
 export const OPEN_PICKER_ID = 'openPicker';
 
 /** The box of a field that opens a picker: screen readers tell its label and its value. */
-export function PickerTouchable({ label, value, isOpen = false, onPress, ...rest }: PickerTouchableProps) {
+export function PickerTouchable({ label, value, isOpen = false, errorId, onPress, ...rest }: PickerTouchableProps) {
   return (
     <Touchable
       role="combobox"
@@ -22,6 +24,7 @@ export function PickerTouchable({ label, value, isOpen = false, onPress, ...rest
       aria-controls={isOpen ? OPEN_PICKER_ID : undefined}
       // A browser reads the value from the box's content.
       aria-valuetext={isBrowser ? undefined : value}
+      {...{ 'aria-invalid': errorId !== undefined, 'aria-describedby': errorId }}
       {...rest}
       onPress={() => {
         Keyboard.dismiss();

@@ -8,6 +8,7 @@ import {
   Touchable,
   useCloseOnBack,
   useColor,
+  useFocusOnChosen,
 } from '@corvane/ui-kit';
 import { FlatList, Modal, StyleSheet, View } from 'react-native';
 import { colors } from '../../theme/colors/colors';
@@ -23,6 +24,7 @@ const ROWS_IN_SIGHT = Math.floor(LIST_HEIGHT / ROW_PITCH);
 export function TimeList({ title, entries, chosen, onChoose, onCancel }: TimePickerProps) {
   const veil = `${useColor('common.black')}aa`;
   const chosenAt = entries.findIndex(({ value }) => value === chosen);
+  const listId = useFocusOnChosen();
   useCloseOnBack(onCancel);
 
   return (
@@ -42,7 +44,9 @@ export function TimeList({ title, entries, chosen, onChoose, onCancel }: TimePic
           </ParagraphStrong>
           <Touchable {...NO_CONTROL} activeOpacity={1} onPress={onCancel} style={styles.list}>
             <FlatList
+              id={listId}
               role="radiogroup"
+              aria-label={title}
               data={entries}
               keyExtractor={({ value }) => value}
               getItemLayout={(_, index) => ({ index, length: ROW_PITCH, offset: ROW_PITCH * index })}
@@ -70,9 +74,17 @@ export function TimeList({ title, entries, chosen, onChoose, onCancel }: TimePic
 
 const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
-  card: { width: '100%', maxWidth: 400, overflow: 'hidden', borderRadius: 4, backgroundColor: colors.white },
+  // In a low window the list gives way.
+  card: {
+    flexShrink: 1,
+    width: '100%',
+    maxWidth: 400,
+    overflow: 'hidden',
+    borderRadius: 4,
+    backgroundColor: colors.white,
+  },
   title: { paddingHorizontal: 20, paddingVertical: 16, borderBottomWidth: 1, borderColor: colors.gray2 },
-  list: { height: LIST_HEIGHT },
+  list: { height: LIST_HEIGHT, flexShrink: 1 },
   row: {
     height: ROW_HEIGHT,
     marginVertical: ROW_GAP / 2,
