@@ -1,3 +1,4 @@
+import { isBrowser } from '@corvane/platform';
 import { createContext, type Ref, useContext } from 'react';
 import { Text as NativeText, type TextProps as NativeTextProps } from 'react-native';
 import type { ColorToken, ComponentThemeEntry } from '../theme/ThemeObject';
@@ -10,16 +11,30 @@ export interface TextProps extends NativeTextProps {
 
 const IsInsideText = createContext(false);
 
+const UNSEEN = { position: 'absolute', width: 1, height: 1, overflow: 'hidden', clipPath: 'inset(50%)' } as const;
+
 export function Text(ownProps: TextProps) {
   const { baseProps } = useComponent<ComponentThemeEntry<TextProps>>('Text');
   const { defaultTextColor, style, children, ...rest } = { ...baseProps, ...ownProps };
   const color = useColor(defaultTextColor, true);
   // A nested text takes the colour of the text around it.
   const isNested = useContext(IsInsideText);
+  const content = <IsInsideText value={true}>{children}</IsInsideText>;
+
+  // Browsers tell screen readers only the labels of elements with a role.
+  const { accessibilityLabel, 'aria-label': label = accessibilityLabel, ...unlabelled } = rest;
+  const replacesLabel = isBrowser && label !== undefined && !rest.role && !rest.accessibilityRole;
 
   return (
-    <NativeText {...rest} style={color && !isNested ? [{ color }, style] : style}>
-      <IsInsideText value={true}>{children}</IsInsideText>
+    <NativeText {...(replacesLabel ? unlabelled : rest)} style={color && !isNested ? [{ color }, style] : style}>
+      {replacesLabel ? (
+        <>
+          <NativeText style={UNSEEN}>{label}</NativeText>
+          <NativeText aria-hidden>{content}</NativeText>
+        </>
+      ) : (
+        content
+      )}
     </NativeText>
   );
 }

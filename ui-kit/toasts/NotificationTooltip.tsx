@@ -66,7 +66,13 @@ function PriceLine(props: PriceLineProps & { style: FlatStyle }) {
 
   return (
     <>
-      {dealPrice ? <Paragraph textDecorationLine="line-through" style={style}>{`$${price}`}</Paragraph> : null}
+      {dealPrice ? (
+        <Paragraph
+          textDecorationLine="line-through"
+          accessibilityLabel={`was $${price}`}
+          style={style}
+        >{`$${price}`}</Paragraph>
+      ) : null}
       <Paragraph style={style}>{createPriceCaloriesString?.(dealPrice || price)}</Paragraph>
     </>
   );

@@ -34,11 +34,22 @@ export function LinePrices({ title, quantity, unitPrice, menuSaving, discount }:
         </ProductTitle>
       ) : null}
       {isDiscounted && isNobix ? (
-        <ParagraphHint color="grey.6" numberOfLines={1} adjustsFontSizeToFit style={styles.struck}>
+        <ParagraphHint
+          color="grey.6"
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          accessibilityLabel={t('bag.wasPrice', { price: fullPrice })}
+          style={styles.struck}
+        >
           {fullPrice}
         </ParagraphHint>
       ) : (
-        <ProductTitle style={[asWritten, isDiscounted && styles.struck]}>{fullPrice}</ProductTitle>
+        <ProductTitle
+          accessibilityLabel={isDiscounted ? t('bag.wasPrice', { price: fullPrice }) : undefined}
+          style={[asWritten, isDiscounted && styles.struck]}
+        >
+          {fullPrice}
+        </ProductTitle>
       )}
     </View>
   );

@@ -40,7 +40,14 @@ const EXPLAINED_FEES: Partial<Record<string, FeeKind>> = {
 const markOf = (fee: Fee, fees: readonly Fee[]) =>
   '*'.repeat(fees.filter(({ legalDisclaimer }) => legalDisclaimer).indexOf(fee) + 1);
 
-type RowProps = { title: string; value: string; style?: StyleProp<TextStyle>; info?: FeeKind };
+type RowProps = {
+  title: string;
+  value: string;
+  style?: StyleProp<TextStyle>;
+  info?: FeeKind;
+  /** Screen readers tell each new value. */
+  isAnnounced?: boolean;
+};
 
 function FeeInfoButton({ title, info }: { title: string; info: FeeKind }) {
   const navigation = useNavigation();
@@ -53,9 +60,13 @@ function FeeInfoButton({ title, info }: { title: string; info: FeeKind }) {
   );
 }
 
-function ReviewOrderFooterItem({ title, value, style, info }: RowProps) {
+function ReviewOrderFooterItem({ title, value, style, info, isAnnounced }: RowProps) {
   return (
-    <View testID="reviewOrderFooterItemContainer" style={styles.row}>
+    <View
+      {...(isAnnounced && { role: 'status', 'aria-live': 'polite' })}
+      testID="reviewOrderFooterItemContainer"
+      style={styles.row}
+    >
       <Text numberOfLines={2} testID={`reviewOrder${title}`} style={[reviewStyles.text, styles.title, style]}>
         {title}
       </Text>
@@ -116,7 +127,12 @@ export function ReviewOrderFooter(props: TotalsProps) {
         />
       ) : null}
       <ReviewOrderFooterItem title={t('reviewOrder.taxTitle')} value={`$${totalTax}`} />
-      <ReviewOrderFooterItem title={t('reviewOrder.totalTitle')} value={`$${totalPrice}`} style={reviewStyles.total} />
+      <ReviewOrderFooterItem
+        isAnnounced
+        title={t('reviewOrder.totalTitle')}
+        value={`$${totalPrice}`}
+        style={reviewStyles.total}
+      />
       <FeesDisclaimer fees={fees} />
     </View>
   );

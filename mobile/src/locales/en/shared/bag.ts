@@ -31,6 +31,7 @@ export const bagTexts = {
     increase: 'Increase {{name}}',
     decrease: 'Decrease {{name}}',
     wasPrice: 'was {{price}}',
+    wasAndIsPrice: 'was {{price}}, now {{newPrice}}',
     aboutFee: 'About the {{fee}}',
     happyHour: 'Happy Hour',
     happyHourEndsFirst: 'Happy hour ends before your order is ready, so regular prices apply.',

@@ -30,11 +30,17 @@ export function DealPriceCalories({
   const calories = count !== undefined && t(caloriesKey, { count });
   const isStruck = !onlyDiscountPrice && !onlyCalories && dealPrice < regularPrice;
 
+  const was = inDollars(regularPrice);
+  const line = (shownPrice: string) => [!onlyCalories && shownPrice, calories].filter(Boolean).join('  •  ');
+
   return (
-    <ParagraphSmall color="grey.6">
-      {isStruck ? <Text style={styles.struck}>{inDollars(regularPrice)}</Text> : null}
+    <ParagraphSmall
+      color="grey.6"
+      accessibilityLabel={isStruck ? line(t('bag.wasAndIsPrice', { price: was, newPrice: price })) : undefined}
+    >
+      {isStruck ? <Text style={styles.struck}>{was}</Text> : null}
       {isStruck ? ' ' : null}
-      {[!onlyCalories && price, calories].filter(Boolean).join('  •  ')}
+      {line(price)}
     </ParagraphSmall>
   );
 }

@@ -41,9 +41,13 @@ export function Subtitles({ price, discountPrice, calories, selections, modifica
         </ParagraphHintStrong>
       ) : null}
       {priceLine ? (
-        <View style={styles.prices}>
+        <View aria-live="polite" style={styles.prices}>
           {discountPrice === undefined ? null : (
-            <ParagraphHintStrong testID="productPrice" style={[styles.line, styles.struck]}>
+            <ParagraphHintStrong
+              accessibilityLabel={t('bag.wasPrice', { price: createPriceCaloriesString(price, undefined) })}
+              testID="productPrice"
+              style={[styles.line, styles.struck]}
+            >
               {createPriceCaloriesString(price, undefined)}
             </ParagraphHintStrong>
           )}

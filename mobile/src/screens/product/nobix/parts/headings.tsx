@@ -64,7 +64,7 @@ export function SubtitlesNobix({ price, calories, defaultPrice, priceType, isSto
   );
 
   return (
-    <View style={styles.subtitles}>
+    <View aria-live="polite" style={styles.subtitles}>
       {priceType === PriceType.HAPPY_HOUR && priceString && defaultPrice ? (
         <StrikethroughPrice
           testID="productPriceCalories"
