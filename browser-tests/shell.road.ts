@@ -12,7 +12,7 @@ test('the tabs are accessible, and the back button walks down through them and o
   await expect(tab(page, 'menu')).toHaveAttribute('aria-selected', 'true');
   await expectAccessible(page);
 
-  await page.getByLabel('More Options Button').last().click();
+  await page.getByLabel('More options').last().click();
   await expect(tab(page, 'menu')).toHaveCount(0);
   await expectAccessible(page);
 

@@ -114,7 +114,7 @@ test.describe('in a wide window', () => {
   test('the app is a column in the middle, whose lists scroll', async ({ page }) => {
     await openApp(page);
     expect(await page.getByRole('tablist').last().boundingBox()).toMatchObject({ x: 400, width: 480 });
-    await expect(page.getByLabel('More Options Button').first()).toBeInViewport({ ratio: 1 });
+    await expect(page.getByLabel('More options').first()).toBeInViewport({ ratio: 1 });
 
     await tab(page, 'menu').click();
     const category = firstCategory(page);

@@ -2,7 +2,7 @@ import { expect, type Locator, type Page, test } from '@playwright/test';
 import { press, type } from './pressing';
 
 export const tab = (page: Page, name: 'home' | 'menu' | 'deals' | 'rewards' | 'orders' | 'bag') =>
-  page.getByRole('tab', { name: `${name} tab` });
+  page.getByRole('tab').and(page.getByTestId(new RegExp(`^${name} tab$`, 'i')));
 
 /** Home stays in the page under the other tabs, with product names and prices of its own. This leaves it out. */
 export const inFront = (elements: Locator) => elements.and(elements.page().locator(':not([aria-hidden=true] *)'));
@@ -90,7 +90,7 @@ export async function openFilledBag(page: Page, brand: string, others: { product
   await press(tab(page, 'bag'));
 }
 
-export const openAppMenu = (page: Page) => press(page.getByRole('button', { name: 'More Options Button' }));
+export const openAppMenu = (page: Page) => press(page.getByRole('button', { name: 'More options' }));
 
 /** Signs in from the app menu, on the identity provider's page, and closes the menu again. */
 export async function signIn(page: Page, email = 'alex@example.com'): Promise<void> {

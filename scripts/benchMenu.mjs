@@ -60,7 +60,7 @@ export async function measureMenu(page, address) {
   await page.goto(address);
   await page.getByRole('button', { name: 'Accept All' }).click();
   if (process.env.BRAND === 'Nobix') await page.getByTestId('HomeOnboarding - Close Button').click();
-  await page.getByRole('tab', { name: 'menu tab' }).dispatchEvent('click');
+  await page.getByTestId('menu tab').dispatchEvent('click');
 
   const tile = `[data-testid="productListScreenContainer"] ${TILE}`;
   const figures = { lists: [], pages: [], blankFrames: 0 };

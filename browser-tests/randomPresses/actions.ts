@@ -12,8 +12,8 @@ const WEIGHTS: [name: RegExp, weight: number][] = [
   [/\bpay\b|submit order|new card/i, 60],
   [/checkout|the loop/i, 30],
   [/carry-out|drive-thru/i, 3],
-  [/confirm|continue|save|apply|reorder|bag tab/i, 6],
-  [/add to bag|order now|menu tab|^button "pickup/i, 2],
+  [/confirm|continue|save|apply|reorder|^tab "bag/i, 6],
+  [/add to bag|order now|^tab "menu|^button "pickup/i, 2],
   [/^tab|back|close|cancel|change/i, 0.6],
 ];
 const weightOf = (name: string) => WEIGHTS.find(([kind]) => kind.test(name))?.[1] ?? 1;

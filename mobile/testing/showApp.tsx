@@ -46,7 +46,7 @@ export async function showApp<SomeRun extends Run>(run: SomeRun, { withOnboardin
 
     /** Waits until the tabs stand and the start-up loads have ended. */
     async started() {
-      await eventually(() => screen.getByLabelText('menu tab', { includeHiddenElements: true }));
+      await eventually(() => screen.getByTestId('menu tab', { includeHiddenElements: true }));
       await idle();
     },
   };

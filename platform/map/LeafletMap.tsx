@@ -58,7 +58,7 @@ function Pin({ map, marker, onPress }: { map: Leaflet.Map; marker: MapMarker; on
 }
 
 export default function LeafletMap({ ref, markers, interactive = true, showsUserLocation, ...props }: MapViewProps) {
-  const [container, setContainer] = useState<HTMLDivElement | null>(null);
+  const [container, setContainer] = useState<HTMLElement | null>(null);
   const [map, setMap] = useState<Leaflet.Map>();
   const [initialRegion] = useState(props.initialRegion);
   const moved = useEffectEvent((region: MapRegion) => props.onRegionChangeComplete?.(region));
@@ -105,11 +105,16 @@ export default function LeafletMap({ ref, markers, interactive = true, showsUser
   }));
 
   return (
-    <div ref={setContainer} inert={!interactive} style={{ flex: 1, background: 'none' }}>
+    <section
+      ref={setContainer}
+      aria-label={props.accessibilityLabel}
+      inert={!interactive}
+      style={{ flex: 1, background: 'none' }}
+    >
       {map &&
         markers.map((marker) => (
           <Pin key={marker.id} map={map} marker={marker} onPress={() => props.onMarkerPress?.(marker.id)} />
         ))}
-    </div>
+    </section>
   );
 }

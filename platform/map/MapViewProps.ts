@@ -29,6 +29,8 @@ export type MapViewProps = {
   onMarkerPress?: (id: string) => void;
   onRegionChangeComplete?: (region: MapRegion) => void;
   onDoublePress?: () => void;
+  /** What a screen reader calls the map. */
+  accessibilityLabel?: string;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 };

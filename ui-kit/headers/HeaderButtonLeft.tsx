@@ -23,7 +23,7 @@ export function HeaderButtonLeft(ownProps: HeaderButtonLeftProps) {
       position={HeaderPosition.LEFT}
       iconName={closeButton ? closeButtonIconName || DEFAULT_HEADER_BUTTON_LEFT_CLOSE_ICON : iconName}
       iconSize={iconSize ?? DEFAULT_ICON_SIZE}
-      accessibilityLabel={closeButton ? 'close' : 'back'}
+      accessibilityLabel={closeButton ? 'Close' : 'Back'}
       {...rest}
     />
   );

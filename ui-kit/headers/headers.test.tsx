@@ -10,8 +10,8 @@ import { HeaderTitle } from './HeaderTitle';
 import { LayoutHeader } from './LayoutHeader';
 
 test.each([
-  ['back', 'headerButtonLeft', 'arrow-left', HeaderButtonLeft, {}],
-  ['close', 'headerButtonLeft', 'close', HeaderButtonLeft, { closeButton: true }],
+  ['Back', 'headerButtonLeft', 'arrow-left', HeaderButtonLeft, {}],
+  ['Close', 'headerButtonLeft', 'close', HeaderButtonLeft, { closeButton: true }],
   [
     'Leave',
     'leaveButton',

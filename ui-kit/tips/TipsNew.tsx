@@ -14,6 +14,8 @@ export enum ETipsComponents {
 }
 
 export interface TipsProps<Option extends TipOption = TipOption> {
+  /** What the amounts are for, as screen readers tell it. */
+  label?: string;
   tips?: readonly Option[];
   selectedTip?: Pick<TipOption, 'id'> | null;
   onSetTip?: (tip: Option) => void;
@@ -27,11 +29,11 @@ export interface TipsProps<Option extends TipOption = TipOption> {
 /** A row of amounts to choose one from. The caller keeps the selection, and decides what a choice means. */
 export function TipsNew<Option extends TipOption>(ownProps: TipsProps<Option>) {
   const [props, styles] = useThemed(ETipsComponents.Tips, ownProps, tipRowStyles);
-  const { tips, selectedTip, onSetTip, error, changeTipText, defaultCustomTipAmount } = props;
+  const { label, tips, selectedTip, onSetTip, error, changeTipText, defaultCustomTipAmount } = props;
 
   return (
     <>
-      <View role="radiogroup" style={[styles.tipsContainer, !!error && styles.errorColor]}>
+      <View role="radiogroup" aria-label={label} style={[styles.tipsContainer, !!error && styles.errorColor]}>
         {tips?.map((tip, position) => {
           const cell = { tip, isSelected: tip.id === selectedTip?.id, styles };
           return (

@@ -10,7 +10,7 @@ test('a required update replaces the app, notes the notification status and lead
   await eventually(() => screen.getByText('App update available'));
   await app.idle();
 
-  expect(screen.queryByLabelText('menu tab')).toBeNull();
+  expect(screen.queryByTestId('menu tab')).toBeNull();
   expect(app.getState().userData.pushPermissionStatus).toBe(1);
   fireEvent.press(screen.getByText('Update'));
   await eventually(() => expect(phone.openedUrls).toEqual([expect.stringMatching(/play-store$/)]));

@@ -21,7 +21,7 @@ import { pickupIcon } from './orderOptions';
 import { leadsToMenu, pickupLabel } from './pickupRules';
 
 type Props = {
-  /** The name of the screen that shows the bar, for screen readers and analytics. */
+  /** The name of the screen that shows the bar, for the test identifiers and analytics. */
   accessibilityLabel: string;
   isFromLocationDetailsScreen?: boolean;
   isOrderAvailable?: boolean;
@@ -67,7 +67,7 @@ export function OrderButton(props: Props) {
   const button = (label: string, icon: IconName, onPress: () => void) => (
     <FilledButton
       text={label}
-      accessibilityLabel={`${screenName} - ${label}`}
+      testID={`${screenName} - ${label}`}
       onPress={onPress}
       style={[styles.button, look.button, isOnDetails && styles.buttonOnDetails]}
       textStyle={[look.label, showsDelivery && look.pairedLabel]}

@@ -8,7 +8,7 @@ import { FIRST_SCREENS } from './stackRoutes';
 export type TabDescriptor = {
   name: TabTarget['tab'];
   title: string;
-  /** The accessibility label. */
+  /** The button's test identifier. */
   taskLabel: string;
   icon: IconName;
   /** Only Mervos draws it. */

@@ -1,6 +1,7 @@
 import { type A11yProps, Image, type ImageProps, NO_CONTROL, Touchable } from '@corvane/ui-kit';
 import type { ReactNode } from 'react';
 import { ActivityIndicator, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { t } from '../../locales/t';
 import { colors } from '../../theme/colors/colors';
 import { DEFAULT_OPACITY } from '../../theme/constants';
 
@@ -40,7 +41,13 @@ export function ProfileAvatar(props: ProfileAvatarProps) {
       style={[styles.avatarInnerContainer, containerStyle]}
     >
       {isUploading && (
-        <ActivityIndicator testID="avatarSpinner" color={colors.white} size={spinnerSize} style={styles.spinner} />
+        <ActivityIndicator
+          aria-label={t('common.loading')}
+          testID="avatarSpinner"
+          color={colors.white}
+          size={spinnerSize}
+          style={styles.spinner}
+        />
       )}
       {uri ? (
         <Image

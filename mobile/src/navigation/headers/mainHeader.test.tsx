@@ -31,7 +31,7 @@ it('opens the store selection and the app menu, and trades its logo for a way ba
   await perform(() => fireEvent.press(title()));
   expect(top()?.name).toBe('LOCATIONS_STACK');
   await perform(navigation.goBack);
-  await perform(() => fireEvent.press(screen.getByRole('button', { name: 'More Options Button' })));
+  await perform(() => fireEvent.press(screen.getByRole('button', { name: 'More options' })));
   expect(top()?.name).toBe('APP_MENU_SCREEN');
   await perform(navigation.goBack);
 
@@ -65,7 +65,7 @@ it("Nobix shows the customer's own picture in place of icon and dot, but never t
   expect(screen.getByTestId('Header Profile Avatar')).toHaveProp('source', { uri: 'https://example.com/alex.png' });
   expect(screen.queryByTestId('dealsIndicator')).toBeNull();
 
-  await perform(() => fireEvent.press(screen.getByRole('button', { name: 'More Options Button' })));
+  await perform(() => fireEvent.press(screen.getByRole('button', { name: 'More options' })));
   expect(top()?.name).toBe('APP_MENU_SCREEN');
 });
 

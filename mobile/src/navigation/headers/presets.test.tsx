@@ -13,9 +13,9 @@ const PRESETS = {
 };
 
 it.each([
-  ['modify', true, 'close', 'dark-content'],
+  ['modify', true, 'Close', 'dark-content'],
   ['checkout', true, /back/i, 'light-content'],
-  ['redeem', false, 'close', 'light-content'],
+  ['redeem', false, 'Close', 'light-content'],
 ] as const)(
   'the %s header clears the notch and leads back (logo at first: %s)',
   async (preset, hasLogo, name, signs) => {

@@ -3,24 +3,24 @@ import { act, screen, within } from '@testing-library/react-native';
 import { coldStart, eventually, showApp } from '../../../testing/showApp';
 import { startApp } from '../../../testing/startApp';
 
+const spokenNames = () =>
+  screen.getAllByTestId(/ tab$/).map(({ props }) => props.accessibilityLabel ?? props['aria-label']);
+
 const badgeOf = (tab: string) => {
-  const badge = within(screen.getByLabelText(`${tab} tab`)).queryByText(/^\d+\+?$/);
+  const badge = within(screen.getByTestId(`${tab} tab`)).queryByText(/^\d+\+?$/);
   return badge ? String(badge.props.children) : undefined;
 };
 
 test.each([
-  ['Mervos', 'deals', '21', 'hearth-classic', '12'],
-  ['ZAQ', 'rewards', '12', 'rookie-burger', '12'],
-  ['Nobix', 'rewards', '16', 'cruiser-burger', '9+'],
+  ['Mervos', 'deals', 'Deals', '21', 'hearth-classic', '12'],
+  ['ZAQ', 'rewards', 'Rewards', '12', 'rookie-burger', '12'],
+  ['Nobix', 'rewards', 'Deals', '16', 'cruiser-burger', '9+'],
 ] as const)(
   '%s: five tabs, whose badges count the %s and the bag',
-  async (brand, offersTab, offers, product, twelve) => {
+  async (brand, offersTab, offersName, offers, product, twelve) => {
     const app = await showApp(await startApp({ brand, restaurant: true }));
     await app.started();
-    const labels = screen
-      .getAllByLabelText(/ tab$/)
-      .map(({ props }) => props.accessibilityLabel ?? props['aria-label']);
-    expect(labels).toEqual(['Home', 'menu', offersTab, 'orders', 'bag'].map((name) => `${name} tab`));
+    expect(spokenNames()).toEqual(['Home', 'Menu', offersName, 'Orders', 'Bag']);
     expect([badgeOf(offersTab), badgeOf('bag')]).toEqual([undefined, undefined]);
 
     await act(() => app.signIn());
@@ -29,6 +29,7 @@ test.each([
     await act(() => app.add(product, { quantity: 9 }));
     await app.idle();
     expect([badgeOf(offersTab), badgeOf('bag')]).toEqual([offers, '9']);
+    expect(spokenNames()).toEqual(['Home', 'Menu', `${offersName}, ${offers}`, 'Orders', 'Bag, 9']);
     expect(callsTo('marketingCloud', 'setContactKey').at(-1)).toEqual([app.read(app.select.user.customerId)]);
 
     await act(() => app.add(product, { quantity: 3 }));

@@ -13,6 +13,7 @@ import { ICON_SIZE, type TabDescriptor, tabs } from '../../config/navigation/tab
 import { useAppSelector } from '../../store/hooks';
 import { brandedCommonStyle } from '../../theme/brandedCommonStyle';
 import { theme } from '../../theme/navigationTheme';
+import { joinParts } from '../../utils/texts/joinParts';
 import { InertWhenCovered } from '../InertWhenCovered';
 import { useFrontPageOnly } from '../useFrontPageOnly';
 import { getTabBarStyle } from './badgeStyles';
@@ -47,7 +48,7 @@ function optionsOf(tab: TabDescriptor): BottomTabNavigationOptions {
   const { name, title, taskLabel } = tab;
   const { tabBarFocusLabel, tabBarLabel } = brandedCommonStyle;
   return {
-    tabBarAccessibilityLabel: taskLabel,
+    tabBarButtonTestID: taskLabel,
     tabBarBadgeStyle: getTabBarStyle(name),
     tabBarIcon: ({ focused, color }) => (
       <TabBarIcon focused={focused} icon={assignIcon(tab, focused)} color={color} size={ICON_SIZE} />
@@ -93,7 +94,12 @@ export function AppTabs() {
               </InertWhenCovered>
             </TabScene>
           )}
-          options={{ ...TAB_OPTIONS[index], tabBarBadge: badges[index] }}
+          options={{
+            ...TAB_OPTIONS[index],
+            tabBarBadge: badges[index],
+            // Screen readers would say the count before the name.
+            tabBarAccessibilityLabel: joinParts([tab.title, badges[index]?.toString()], ', '),
+          }}
         />
       ))}
     </Tabs.Navigator>

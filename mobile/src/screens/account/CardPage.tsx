@@ -10,15 +10,14 @@ type Props = {
   picture?: ImageSourcePropType;
   /** The picture or, without one, the colour fills only this half of the page. */
   half?: 'top' | 'bottom';
-  label?: string;
 };
 
 /** A white card on a branded backdrop, in the manner of the identity provider's pages. */
-export function CardPage({ children, backgroundColor, picture, half, label }: Props) {
+export function CardPage({ children, backgroundColor, picture, half }: Props) {
   const area = half ? styles[half] : styles.whole;
 
   return (
-    <View role="group" accessibilityLabel={label} style={styles.page}>
+    <View style={styles.page}>
       <View style={[picture ? styles.whole : area, { backgroundColor }]} />
       {picture ? <Image source={picture} resizeMode="cover" style={area} /> : null}
       <Screen scroll>

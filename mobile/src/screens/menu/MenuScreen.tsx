@@ -36,11 +36,7 @@ export function MenuScreen({ route, navigation }: ScreenProps<'MENU'>) {
     return true;
   }, useIsFocused());
 
-  const heading = (
-    <CategoryHeading label={t('accessibilityLabels.menu.header')} testID="Menu Tab Heading">
-      {t('menu.navTitle')}
-    </CategoryHeading>
-  );
+  const heading = <CategoryHeading testID="Menu Tab Heading">{t('menu.navTitle')}</CategoryHeading>;
   if (!hasMenu) return <MissingMenu heading={heading} />;
 
   return (

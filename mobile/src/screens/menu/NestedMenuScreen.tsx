@@ -21,7 +21,7 @@ export function NestedMenuScreen({ route }: ScreenProps<'NESTED_MENU'>) {
 
   return (
     <Screen scroll={{ testID: 'nestedCategoriesListContainer', showsVerticalScrollIndicator: false }}>
-      <CategoryHeading label={category.categoryName} testID="Nested Category Tab Heading">
+      <CategoryHeading testID="Nested Category Tab Heading">
         {getCategoryHeader(category.categoryId, category.categoryName)}
       </CategoryHeading>
       <CategoryNotices category={category} />

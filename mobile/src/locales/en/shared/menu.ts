@@ -111,16 +111,6 @@ export const menuTexts = {
     items: 'Product List',
   },
   productSize: {
-    size: 'Size Container',
-  },
-  accessibilityLabels: {
-    menu: {
-      header: 'Menu Tab Heading',
-      category: {
-        image: 'Category {{categoryName}} Image',
-        name: 'Category {{categoryName}} Name',
-        description: 'Category {{categoryName}} Description',
-      },
-    },
+    size: 'Size',
   },
 };

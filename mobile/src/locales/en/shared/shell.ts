@@ -115,13 +115,13 @@ export const shellTexts = {
     nutrition: 'Nutrition & Allergen Guide',
   },
   myLocation: {
-    location: 'Current Locations Button',
+    location: 'Use my location',
   },
   moreOptions: {
-    kebabIcon: 'More Options Button',
+    kebabIcon: 'More options',
   },
   back: {
-    arrowIcon: 'Navigate Up Button',
+    arrowIcon: 'Back',
   },
   button: ' Button',
   yesButton: 'Yes',

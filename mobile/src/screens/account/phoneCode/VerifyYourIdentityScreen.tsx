@@ -62,7 +62,7 @@ export function VerifyYourIdentityScreen(props: CodeScreenProps) {
   const { goBack } = useNavigation();
 
   return (
-    <CardPage {...BACKDROP} label="Verify Your Identity Screen">
+    <CardPage {...BACKDROP}>
       <View style={styles.title}>
         <BrandVerifierLogo />
         <HeaderTwo role="heading" style={centred}>

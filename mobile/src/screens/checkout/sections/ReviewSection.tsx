@@ -90,6 +90,7 @@ function TipSection({ tips, selectedTip, tipError, onSetTipHandler, isDelivery }
       <Text testID={t('reviewOrder.addTip')} style={[reviewStyles.text, reviewStyles.total]}>{`${label}:`}</Text>
       <View testID="tips">
         <TipsNew
+          label={label}
           tips={tips}
           selectedTip={selectedTip}
           error={tipError}

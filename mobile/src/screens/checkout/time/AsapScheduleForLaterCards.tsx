@@ -60,7 +60,11 @@ export function AsapScheduleForLaterCards({ time, isDelivery }: { time: Checkout
 
   return (
     <>
-      <View role="radiogroup" style={styles.cards}>
+      <View
+        role="radiogroup"
+        aria-label={isDelivery ? t('checkout.deliveryTime') : t('checkout.pickupTime')}
+        style={styles.cards}
+      >
         <View style={styles.column}>
           <OptionItem
             option={{

@@ -29,7 +29,7 @@ export function ChangePickUpOption() {
   );
   return (
     <Screen scroll footer={footer} style={styles.screen}>
-      <PickupOptions chosen={chosen} onChoose={setChosen} />
+      <PickupOptions title={t('orders.orderDetails.changePickUpOption')} chosen={chosen} onChoose={setChosen} />
     </Screen>
   );
 }

@@ -24,7 +24,9 @@ const InstructionsField = () => (
   </View>
 );
 
-function PickupChoices({ time }: { time: CheckoutTime }) {
+type ChoicesProps = { title: string; time: CheckoutTime };
+
+function PickupChoices({ title, time }: ChoicesProps) {
   const dispatch = useAppDispatch();
   const showsOptions = useAppSelector(select.checkout.showsPickupOptions);
   const chosen = useAppSelector(select.checkout.selectedOptionForPickUp);
@@ -33,6 +35,7 @@ function PickupChoices({ time }: { time: CheckoutTime }) {
     <>
       {showsOptions ? (
         <PickupOptions
+          title={title}
           chosen={chosen}
           onChoose={(option) => dispatch(slices.checkout.actions.setOptionForPickUp(option))}
         />
@@ -42,13 +45,13 @@ function PickupChoices({ time }: { time: CheckoutTime }) {
   );
 }
 
-function DeliveryChoices({ time }: { time: CheckoutTime }) {
+function DeliveryChoices({ title, time }: ChoicesProps) {
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   if (isBrandIn(CHECKOUT_SHOW_PICKUP_DATE)) return <DeliveryTimeFields time={time} />;
 
   return (
     <>
-      {isLoggedIn ? <DeliveryOptions /> : null}
+      {isLoggedIn ? <DeliveryOptions title={title} /> : null}
       {isLoggedIn ? <InstructionsField /> : null}
       <AsapScheduleForLaterCards time={time} isDelivery />
     </>
@@ -64,7 +67,7 @@ const deliveryOptions = () =>
     description: t(`checkout.deliveryOptions.${name}.description`),
   }));
 
-function DeliveryOptions() {
+function DeliveryOptions({ title }: { title: string }) {
   const dispatch = useAppDispatch();
   const chosen = useAppSelector(select.checkout.selectedOptionForDelivery);
 
@@ -74,7 +77,7 @@ function DeliveryOptions() {
   }
 
   return (
-    <View role="radiogroup">
+    <View role="radiogroup" aria-label={title}>
       {deliveryOptions().map((option) => (
         <OptionItem
           key={option.title}
@@ -97,15 +100,12 @@ export function PickupInfo({ order, time }: { order: string; time: CheckoutTime 
 
   const asksForOption = !isDelivery && isLoggedIn && hasOptions && isBrandIn(BRANDS_WITH_PICKUP_OPTIONS);
   const pickupTitle = asksForOption ? titles.pickupOptionsByOptimizely : titles.pickupInfoByOptimizely;
+  const title = isDelivery ? titles.deliveryInfoByOptimizely : pickupTitle;
 
   return (
     <View style={checkoutStyles.section}>
-      <CheckoutHeader
-        order={order}
-        text={isDelivery ? titles.deliveryInfoByOptimizely : pickupTitle}
-        isRequired={needsOption}
-      />
-      {isDelivery ? <DeliveryChoices time={time} /> : <PickupChoices time={time} />}
+      <CheckoutHeader order={order} text={title} isRequired={needsOption} />
+      {isDelivery ? <DeliveryChoices title={title} time={time} /> : <PickupChoices title={title} time={time} />}
       {time.problem ? (
         <View role="alert" style={checkoutStyles.notice}>
           <Icon name="informational" size={14} color="error.main" />

@@ -4,14 +4,14 @@ import { View } from 'react-native';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 
-type Props = { chosen?: EPickUpOptions; onChoose: (option: EPickUpOptions) => void };
+type Props = { title: string; chosen?: EPickUpOptions; onChoose: (option: EPickUpOptions) => void };
 
 /** The ways in which the store hands an order over. One that it does not offer now is dimmed. */
-export function PickupOptions({ chosen, onChoose }: Props) {
+export function PickupOptions({ title, chosen, onChoose }: Props) {
   const options = useAppSelector(select.checkout.availablePickUpOptions);
 
   return (
-    <View role="radiogroup">
+    <View role="radiogroup" aria-label={title}>
       {options.map((option) => (
         <OptionItem
           key={option.serviceType}

@@ -26,7 +26,9 @@ export function ViewMoreFooter({ paging }: { paging: StorePagingParams }) {
 
   return (
     <View style={styles.footer}>
-      {isViewMoreLoading ? <ActivityIndicator color={palette.common.black} style={styles.spinner} /> : null}
+      {isViewMoreLoading ? (
+        <ActivityIndicator aria-label={t('common.loading')} color={palette.common.black} style={styles.spinner} />
+      ) : null}
       {hasMore && !isViewMoreLoading ? (
         <UnderlinedButton
           text={t('locations.viewMore')}

@@ -4,6 +4,7 @@ import { use, useDeferredValue, useEffect, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { isBrandIn } from '../../../config/brand';
 import { BRANDS_WITH_HIDDEN_STORE_PINS_ON_DELIVERY } from '../../../config/features/locations';
+import { t } from '../../../locales/t';
 import { slices } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
@@ -57,6 +58,7 @@ export function StoreMap({ activeTab, locationEnabled, onPressLocation, onPinCli
     <View style={isDelivery ? styles.fill : styles.aboveDrawer} onTouchStart={Keyboard.dismiss}>
       <MapView
         ref={ref}
+        accessibilityLabel={t('locations.map')}
         testID="Google Map"
         style={styles.fill}
         initialRegion={initialRegion}

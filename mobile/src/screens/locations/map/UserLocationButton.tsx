@@ -35,7 +35,7 @@ export function UserLocationButton({ isInactiveView, isLocating, onPress }: User
       onPress={onPress}
     >
       {isLocating ? (
-        <ActivityIndicator color={iconColor} />
+        <ActivityIndicator aria-hidden color={iconColor} />
       ) : (
         <Icon name="crosshairs-gps" size={24} color={iconColor} />
       )}

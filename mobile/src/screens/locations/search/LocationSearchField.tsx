@@ -1,6 +1,14 @@
 import { EOrderOption } from '@corvane/core';
 import { isBrowser } from '@corvane/platform';
-import { getAccessibilityLabel, Icon, SearchBar, StepperButton, Touchable, useColor } from '@corvane/ui-kit';
+import {
+  getAccessibilityLabel,
+  Icon,
+  NO_CONTROL,
+  SearchBar,
+  StepperButton,
+  Touchable,
+  useColor,
+} from '@corvane/ui-kit';
 import { useRef, useState } from 'react';
 import { type TextInput, View } from 'react-native';
 import { t } from '../../../locales/t';
@@ -53,12 +61,7 @@ export function LocationSearchField(props: LocationSearchFieldProps) {
 
   return (
     <View testID="searchBarContainer" style={[searchFieldStyles.row, { borderColor }]}>
-      <Touchable
-        accessibilityLabel={placeholder}
-        activeOpacity={1}
-        tabIndex={-1}
-        onPress={() => input.current?.focus()}
-      >
+      <Touchable {...NO_CONTROL} activeOpacity={1} onPress={() => input.current?.focus()}>
         <Icon name="search" size={18} color={iconColor} testID="searchSearchButton" style={searchFieldStyles.icon} />
       </Touchable>
       {activeTab === EOrderOption.PICKUP ? (

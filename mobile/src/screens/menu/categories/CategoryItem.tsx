@@ -6,7 +6,6 @@ import { BRAND_IDS } from '../../../config/brandIds';
 import { FAVORITES_CATEGORY_ID, MENU_TYPES } from '../../../config/constants/menu';
 import { useHasFavorites } from '../../../hooks/favorites/useRefreshFavorites';
 import { useForBadge } from '../../../hooks/menu/useForBadge';
-import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
@@ -46,28 +45,13 @@ export function CategoryItem({ category, categoryBadge, onPress }: Props) {
         />
       ) : null}
       {categoryBadge && !badge ? <PromotionBadge text={categoryBadge} containerStyle={styles.badge} /> : null}
-      <Image
-        uri={image}
-        resizeMode="contain"
-        accessibilityLabel={t('accessibilityLabels.menu.category.image', { categoryName })}
-        testID={`categoryImage - ${categoryName}`}
-        style={styles.picture}
-      />
+      <Image uri={image} resizeMode="contain" testID={`categoryImage - ${categoryName}`} style={styles.picture} />
       <View style={styles.texts}>
-        <CardTitle
-          accessibilityLabel={t('accessibilityLabels.menu.category.name', { categoryName })}
-          testID={`categoryName - ${categoryName}`}
-          style={styles.name}
-        >
+        <CardTitle testID={`categoryName - ${categoryName}`} style={styles.name}>
           {categoryName}
         </CardTitle>
         {tagline ? (
-          <ParagraphSmall
-            accessible
-            accessibilityLabel={t('accessibilityLabels.menu.category.description', { categoryName })}
-            testID={`categoryDescription - ${categoryName}`}
-            style={styles.tagline}
-          >
+          <ParagraphSmall testID={`categoryDescription - ${categoryName}`} style={styles.tagline}>
             {tagline}
           </ParagraphSmall>
         ) : null}

@@ -7,11 +7,9 @@ import { BRAND_IDS } from '../../../config/brandIds';
 import { useHandleCategoryPress } from '../../../hooks/menu/useHandleCategoryPress';
 import { CategoryItem } from './CategoryItem';
 
-type HeadingProps = { children: string; label: string; testID: string };
-
-export function CategoryHeading({ children, label, testID }: HeadingProps) {
+export function CategoryHeading({ children, testID }: { children: string; testID: string }) {
   return (
-    <DetailsHeader accessibilityLabel={label} testID={testID} style={styles.heading}>
+    <DetailsHeader testID={testID} style={styles.heading}>
       {children}
     </DetailsHeader>
   );

@@ -110,6 +110,7 @@ export function ReloadGiftCard({ route, navigation }: ScreenProps<'RELOAD_GIFT_C
       </View>
       <View testID="reloadAmountOptions">
         <TipsNew
+          label={t('checkout.reloadGiftCard.reloadAmount')}
           tips={reload.options}
           selectedTip={selectedReloadAmount}
           onSetTip={reload.onSetReloadAmountHandler}
