@@ -12,6 +12,7 @@ export const userCurrentGeolocation = (state: RootState) => data(state).userCurr
 export const isLocating = (state: RootState) => !!data(state).deviceRequest;
 
 export const hasFoundNoStores = (state: RootState) => data(state).hasFoundNoStores;
+export const hasStoreSearchFailed = (state: RootState) => data(state).hasStoreSearchFailed;
 export const searchValue = (state: RootState) => data(state).searchValue ?? '';
 export const locationPredictions = (state: RootState) => data(state).locationPredictions ?? NO_ITEMS;
 export const hasFoundNoPredictions = (state: RootState) => data(state).hasFoundNoPredictions ?? false;

@@ -43,6 +43,7 @@ export const createGeolocationSlice = ({ endpoints }: CoreApi) =>
       clearSearchValue(state) {
         state.searchValue = '';
         state.hasFoundNoStores = false;
+        state.hasStoreSearchFailed = false;
       },
     },
     extraReducers: (builder) =>
@@ -86,13 +87,19 @@ export const createGeolocationSlice = ({ endpoints }: CoreApi) =>
         })
         .addMatcher(endpoints.getStoreList.matchFulfilled, (state, { payload }) => {
           state.hasFoundNoStores = payload.locations.length === 0;
+          state.hasStoreSearchFailed = false;
+        })
+        .addMatcher(matchFailed(endpoints.getStoreList), (state) => {
+          state.hasStoreSearchFailed = true;
         })
         .addMatcher(endpoints.getPlaceLocation.matchFulfilled, (state, { payload }) => {
           state.hasFoundNoStores = payload.storeData.length === 0;
+          state.hasStoreSearchFailed = false;
           if (!state.hasFoundNoStores) moveMap(state, payload.geolocation, EGeolocationOnMapEvent.ADDRESS_FIELD);
         })
         .addMatcher(matchFailed(endpoints.getPlaceLocation), (state, { payload }) => {
           state.hasFoundNoStores = isUnknownPlace(payload);
+          state.hasStoreSearchFailed = !state.hasFoundNoStores;
         })
         .addMatcher(endpoints.getPlaceLocationDetails.matchFulfilled, (state, { payload }) => {
           state.currentDeliveryLocationDetails = payload;

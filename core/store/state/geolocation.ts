@@ -13,6 +13,8 @@ export type GeolocationState = {
   deviceRequest?: string;
   /** The last search for restaurants was answered, and found none. */
   hasFoundNoStores: boolean;
+  /** The last search for restaurants was not answered. */
+  hasStoreSearchFailed: boolean;
   locationPredictions: PlacePrediction[];
   hasFoundNoPredictions: boolean;
   /** The delivery address that is being checked. */
@@ -26,6 +28,7 @@ export const geolocationInitialState: GeolocationState = {
   geolocationOnMapMeta: { event: EGeolocationOnMapEvent.INITIAL },
   userCurrentGeolocation: { latitude: null, longitude: null },
   hasFoundNoStores: false,
+  hasStoreSearchFailed: false,
   locationPredictions: [],
   hasFoundNoPredictions: false,
   currentDeliveryLocationDetails: {},

@@ -46,7 +46,8 @@ test('an empty list says nothing while a search runs, a failure shows, and the l
   sandbox.faults.add('GET /stores', { status: 500, times: 1 });
   submitSearch('Chicago');
   await idle();
-  expect(toastTexts()).toHaveLength(1);
+  expect(screen.getByText(/connection issue/)).toBeOnTheScreen();
+  expect(toastTexts()).toEqual([]);
 
   const asked = sandbox.requests('GET /stores').length;
   sandbox.faults.add('GET /stores', { isHeld: true, times: 1 });

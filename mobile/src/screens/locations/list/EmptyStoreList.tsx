@@ -6,7 +6,6 @@ import { ListFallback } from '../../../components/emptyState/ListFallback';
 import { byBrand, isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { BRANDS_WITH_LOCATION_SERVICE_DETAILS } from '../../../config/features/locations';
-import { useLoadState } from '../../../hooks/app/useLoadState';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
@@ -30,11 +29,11 @@ export function EmptyStoreList({ onPressRequestLocation, ...props }: EmptyStoreL
   const isSearching = useAppSelector(isSearchingStores);
   const isLocating = useAppSelector(select.geolocation.isLocating);
   const hasFoundNoStores = useAppSelector(select.geolocation.hasFoundNoStores);
-  const hasFailed = useLoadState('getStoreList', 'getPlaceLocation') === 'failed';
+  const hasFailed = useAppSelector(select.geolocation.hasStoreSearchFailed);
   const { repeatSearch } = useStoreSearch();
 
   if (!permission || isSearching || isLocating) return <ListFallback load="loading" onRetry={repeatSearch} />;
-  if (!hasFoundNoStores && hasFailed) return <ListFallback load="failed" onRetry={repeatSearch} />;
+  if (hasFailed) return <ListFallback load="failed" onRetry={repeatSearch} />;
   if (!hasFoundNoStores) return <FindLocation onPressRequestLocation={onPressRequestLocation} />;
   if (permission === PermissionResult.Granted) return <ConsiderMoving />;
   return <NoRestaurantsFound onPressRequestLocation={onPressRequestLocation} />;

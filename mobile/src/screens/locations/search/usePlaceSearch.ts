@@ -28,7 +28,7 @@ const { getPlaceLocation, getPlaceLocationDetails } = queryApi.endpoints;
 /** Lists the stores around a place or the phone and, on the delivery tab, checks whether the place is delivered to. */
 export function usePlaceSearch(activeTab: EOrderOption) {
   const dispatch = useAppDispatch();
-  const { queueSearch, listStoresAround, setPaging, showFailure } = useStoreSearch();
+  const { queueSearch, listStoresAround, setPaging, showFailure, showUnlisted } = useStoreSearch();
   const wantsDelivery = useEventCallback(() => activeTab === EOrderOption.DELIVERY);
 
   async function checkDelivery(place: { placeId: string } | Coordinates, isWanted: IsWanted) {
@@ -43,7 +43,7 @@ export function usePlaceSearch(activeTab: EOrderOption) {
       if (!isWanted()) return;
       const found = error ? undefined : data;
       setPaging(found?.storeMetadata, found?.geolocation);
-      if (error && !isUnknownPlace(error)) showFailure(error);
+      if (error && !isUnknownPlace(error)) showUnlisted(error);
       if (placeId) await checkDelivery({ placeId }, isWanted);
     });
   }

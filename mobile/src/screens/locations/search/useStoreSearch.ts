@@ -1,8 +1,10 @@
-import { type Coordinates, getUserCurrentGeolocationForMap_CANCEL } from '@corvane/core';
+import { type Coordinates, getUserCurrentGeolocationForMap_CANCEL, type StoreState } from '@corvane/core';
 import { useNavigation, useRoute } from '@react-navigation/native';
+import { useStore } from 'react-redux';
 import { queryApi, slices } from '../../../store/appStore';
 import { useAppDispatch } from '../../../store/hooks';
 import { AFRESH } from '../../../store/listeners/afresh';
+import { select } from '../../../store/select/select';
 import { useStoreDataPaginationControl } from '../list/useStoreDataPaginationControl';
 import { rootRoutes } from '../pick/goTo';
 import { queueStoreSearch, showSearchFailure } from './storeSearches';
@@ -17,6 +19,7 @@ let lastSearch: ((isWanted: IsWanted) => Promise<void>) | undefined;
  * prompt cover it, so its paging has to be kept then too.
  */
 export function useStoreSearch() {
+  const appStore = useStore<StoreState>();
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const route = useRoute();
@@ -25,6 +28,11 @@ export function useStoreSearch() {
 
   function showFailure(error: unknown) {
     if (navigation.isFocused()) showSearchFailure(error);
+  }
+
+  /** An empty list says so itself, and offers another try. */
+  function showUnlisted(error: unknown) {
+    if (select.store.list(appStore.getState()).length > 0) showFailure(error);
   }
 
   function queueSearch(search: (isWanted: IsWanted) => Promise<void>) {
@@ -47,10 +55,11 @@ export function useStoreSearch() {
       const { data, error } = await dispatch(search);
       if (!isWanted()) return;
       setPaging(error ? undefined : data?.metadata, center);
-      if (error) showFailure(error);
+      if (error) showUnlisted(error);
     },
 
     setPaging,
     showFailure,
+    showUnlisted,
   };
 }
