@@ -67,11 +67,11 @@ test.describe('with a mouse', () => {
   test('two quick presses on Back go back twice', async ({ page }) => {
     await openMenu(page);
     await openBurger(page);
-    await inFront(page.getByRole('button', { name: 'Back' }))
+    await inFront(page.getByRole('button', { name: 'Back', exact: true }))
       .last()
       .dblclick();
     await expect(inFront(page.getByRole('button', { name: /^(Slow Roasts|Burgers)$/ })).first()).toBeVisible();
-    await expect(inFront(page.getByRole('button', { name: 'Back' }))).toHaveCount(0);
+    await expect(inFront(page.getByRole('button', { name: 'Back', exact: true }))).toHaveCount(0);
   });
 });
 
