@@ -147,6 +147,7 @@ test('a declined card is no doubt: the order fails at once', async () => {
 
 test.each([
   ['a later one moves an order for as soon as possible', '2030-01-01T19:00:00Z', true, ['2030-01-01T19:00:00Z']],
+  ['one of the next morning stops it', '2030-01-02T11:00:00Z', true, []],
   ['a later one leaves a scheduled order', '2030-01-01T19:00:00Z', false, ['2030-01-01T18:00:00Z']],
   ['an earlier one leaves the order', '2030-01-01T17:00:00Z', true, ['2030-01-01T18:00:00Z']],
   ['none stops it', undefined, true, []],

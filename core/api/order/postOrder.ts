@@ -1,5 +1,6 @@
 import { network } from '@corvane/platform';
 import type { CoreConfig } from '../../CoreConfig';
+import { TALLY_EXCEPTION_CODE } from '../../domain/enums/errors';
 import { EOrderStatuses } from '../../domain/enums/orders';
 import type {
   OrderData,
@@ -42,11 +43,20 @@ export type Ordering = {
 const SUBMIT = { url: '/order/submit', timeout: 600_000 };
 const SUBMIT_V4 = { url: '/order/submit-v4', timeout: 60_000 };
 
-/** A time that the customer has scheduled is never moved: the back end refuses it, and they choose another. */
+const LONGEST_DELAY_MS = 60 * 60_000;
+
+/**
+ * A time that the customer has scheduled is never moved: the back end refuses it, and they choose another. Nor is "as soon
+ * as possible" moved by hours: when tonight's last times are taken, the next one is tomorrow's.
+ */
 async function atPossibleTime(orderData: OrderData, { call, config }: Ordering): Promise<OrderData> {
   const time = await requireNextAvailableTime(orderData, call, config);
   if (!orderData.isAsap) return orderData;
   const requested = orderData.requestedDateTime || new Date().toISOString();
+  if (Date.parse(time) - Date.parse(requested) > LONGEST_DELAY_MS) {
+    const code = TALLY_EXCEPTION_CODE.PICKUP_TIME_VALIDATION_ERROR_CODE;
+    throw new CallFailure(customError({ code }, 'The order can no longer be had soon'));
+  }
   const isTooEarly = isTimeBefore(requested, time, selectUser.storeTimezone(call.state()));
   return isTooEarly ? { ...orderData, requestedDateTime: time } : orderData;
 }
