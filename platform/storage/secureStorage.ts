@@ -1,5 +1,5 @@
 import * as SecureStore from 'expo-secure-store';
-import { isNewInstallation } from './installation';
+import { isNewInstallation, isUpdate } from './installation';
 import type { TextStorage } from './TextStorage';
 
 /** Keeps an entry out of backups, and so from other phones. */
@@ -7,9 +7,13 @@ export const ON_THIS_PHONE = { keychainAccessible: SecureStore.WHEN_UNLOCKED_THI
 
 const deletions = new Map<string, Promise<void>>();
 
+async function deleteLeftover(key: string): Promise<void> {
+  if (isNewInstallation() && !(await isUpdate())) await SecureStore.deleteItemAsync(key);
+}
+
 /** Deletes, once, what an earlier installation has left under the key. */
 function dropLeftover(key: string): Promise<void> {
-  const deletion = deletions.get(key) ?? (isNewInstallation() ? SecureStore.deleteItemAsync(key) : Promise.resolve());
+  const deletion = deletions.get(key) ?? deleteLeftover(key);
   deletions.set(key, deletion);
   return deletion;
 }

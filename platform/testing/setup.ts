@@ -91,6 +91,7 @@ jest.mock('@react-native-async-storage/async-storage', () => ({
   getItem: async (key: string) => mockPhone.keyValues.get(key) ?? null,
   setItem: async (key: string, text: string) => void mockPhone.keyValues.set(key, text),
   removeItem: async (key: string) => void mockPhone.keyValues.delete(key),
+  getAllKeys: async () => [...mockPhone.keyValues.keys()],
 }));
 
 jest.mock('expo-secure-store', () => ({
