@@ -7,6 +7,7 @@ export const COMMANDS = {
   ExecuteScript: 'POST /execute/sync',
   PerformActions: 'POST /actions',
   SwitchToFrame: 'POST /frame',
+  GetWindowHandle: 'GET /window',
   GetWindowHandles: 'GET /window/handles',
   SwitchToWindow: 'POST /window',
   TakeScreenshot: 'GET /screenshot',

@@ -67,14 +67,17 @@ export class Visitor {
     await this.browser.send('SwitchToFrame', { id: null });
   }
 
-  /** Takes these steps in the window that a press has just opened. */
-  async inNewWindow(steps: () => Promise<unknown>) {
+  /** Takes these steps in the window that a press opens. */
+  async inNewWindow(press: () => Promise<unknown>, steps: () => Promise<unknown>) {
     const listWindows = () => this.browser.send('GetWindowHandles') as Promise<string[]>;
-    await expect.poll(async () => (await listWindows()).length, 'a window opens').toBe(2);
-    const [first, second] = await listWindows();
-    await this.browser.send('SwitchToWindow', { handle: second });
+    const own = await this.browser.send('GetWindowHandle');
+    const before = await listWindows();
+    await press();
+    const findOpened = async () => (await listWindows()).find((handle) => !before.includes(handle));
+    await expect.poll(findOpened, 'a window opens').toBeDefined();
+    await this.browser.send('SwitchToWindow', { handle: await findOpened() });
     await steps();
-    await this.browser.send('SwitchToWindow', { handle: first });
+    await this.browser.send('SwitchToWindow', { handle: own });
   }
 
   async screenshot() {
