@@ -36,7 +36,12 @@ test.use({
       writeFileSync(video, videoOfCode(RECEIPT));
       await use({
         ...launchOptions,
-        args: ['--use-fake-device-for-media-stream', `--use-file-for-fake-video-capture=${video}`],
+        // Without a window, Chromium can't ask for the camera.
+        args: [
+          '--use-fake-ui-for-media-stream',
+          '--use-fake-device-for-media-stream',
+          `--use-file-for-fake-video-capture=${video}`,
+        ],
       });
       rmSync(folder, { recursive: true });
     },
