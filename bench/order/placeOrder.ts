@@ -84,7 +84,7 @@ async function orderAgain(page: Page, press: Press) {
   await press('go on to the orders', back, 'ordersTabHeading');
   await page
     .getByTestId('Order 1 Container')
-    .getByRole('button', { name: /^Select a location$/i })
+    .getByRole('button', { name: /^Select a location\b/i })
     .first()
     .waitFor();
   await press('open an order', firstButton(/^View All Details$/), 'completedOrderTitle');
@@ -93,12 +93,12 @@ async function orderAgain(page: Page, press: Press) {
   // Paying has cleared the restaurant.
   await press(
     'open the store list again',
-    firstButton(/^Select a location$/i),
+    firstButton(/^Select a location\b/i),
     'storeListItemLeftColumn',
     NEEDS_ANSWER,
   );
   await press('pick the restaurant again', nearestRestaurant(page), 'Link - Reorder', NEEDS_ANSWER);
-  await press('reorder', firstButton(/^Reorder$/), `${name}-name`, NEEDS_ANSWER);
+  await press('reorder', firstButton(/^Reorder\b/), `${name}-name`, NEEDS_ANSWER);
   await press('remove the line', page.getByTestId(`${name}-remove`), `${name}-wasRemoved`);
   await press('go home', tab(page, 'home'), 'HomeScroll');
 }
