@@ -27,15 +27,15 @@ export function tabInFront(): TabTarget['tab'] | undefined {
 /** Whether the customer is where `openTab` leads, or would be if nothing lay over the tabs. */
 export const isAtFirstScreen = (tab: TabTarget['tab']): boolean => tabInFront() === tab && pagesInFront().length === 0;
 
-/**
- * Tells the place where the customer is from others, to see whether they have gone elsewhere. A modal is no place: the
- * app opens some by itself.
- */
-export function presentPlace(): string {
+/** The stacks that lie over the tabs. A modal is no place where a customer goes: the app opens some by itself. */
+export function stacksOverTabs() {
   const over = navigationRef.current?.getRootState()?.routes.slice(1) ?? [];
-  const stacks = over.filter(({ name }) => Object.hasOwn(STACK_ROUTES, name));
-  return [tabInFront(), ...[...pagesInFront(), ...stacks].map(({ key }) => key)].join(' ');
+  return over.filter(({ name }) => Object.hasOwn(STACK_ROUTES, name));
 }
+
+/** Tells the place where the customer is from others, to see whether they have gone elsewhere. */
+export const presentPlace = (): string =>
+  [tabInFront(), ...[...pagesInFront(), ...stacksOverTabs()].map(({ key }) => key)].join(' ');
 
 /** Ends when nothing lies over the tabs, such as a question that the customer answers first. This route may. */
 export function whenTabsAreInFront(besides?: string): Promise<void> {

@@ -10,7 +10,7 @@ import {
 import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { createAction } from '@reduxjs/toolkit';
 import { t } from '../../../locales/t';
-import { tabInFront } from '../../../utils/navigation/openTab';
+import { isAtFirstScreen, stacksOverTabs } from '../../../utils/navigation/openTab';
 import { openOrderDetails } from '../../../utils/orders/openOrder';
 import { unknownOrderText } from '../../../utils/orders/unknownOrderText';
 import { select } from '../../select/select';
@@ -25,9 +25,11 @@ export const askForUnfinishedOrder = createAction('order/askForUnfinished');
 /** A payment asks for the order before it by itself, and tells what came of both. */
 const isOpen = (state: StoreState) => !!state.order.pending && !select.order.isBeingPaid(state);
 
-/** Checkout lies over the bag too, and closes when its dishes are gone. */
+/** Checkout lies over the bag too, and closes when its dishes are gone. Whoever has opened another page stays there. */
 const isAtEmptyBag = (state: StoreState) =>
-  tabInFront() === 'BAG_STACK' && select.bag.itemsWithValidity(state).length === 0;
+  isAtFirstScreen('BAG_STACK') &&
+  stacksOverTabs().every(({ name }) => name === 'CHECKOUT_STACK') &&
+  select.bag.itemsWithValidity(state).length === 0;
 
 /** Ends when it is known what became of the order. A payment and a sign-out end it, too, by cancelling the listener. */
 async function askUntilKnown(pending: PendingOrder, { endpoints }: CoreApi, api: ListenerApi, isAfterStart: boolean) {

@@ -45,19 +45,21 @@ test.each([
   },
 );
 
-test('an order that is found while its customer looks at the bag leads them from there to its page', async () => {
+test.each([
+  { place: 'the bag', page: undefined, end: 'ORDER_DETAILS' },
+  { place: 'a page over the bag', page: 'ACCOUNT_STACK', end: 'ACCOUNT' },
+])('a customer at $place is at $end once their order is found', async ({ page, end }) => {
   const { app, stopAsking } = await payWithoutAnswer('Mervos', { breakOff: 'before' });
   await app.user.press(screen.getByTestId('checkoutCloseButton'));
   await act(async () => stopAsking());
   await app.idle();
   expect(app.currentRoute()?.name).toBe('BAG_SCREEN');
+  if (page) await app.navigate(page);
 
   app.sandbox.faults.clear();
   await act(async () => phone.setAppState('background'));
   await act(async () => phone.setAppState('active'));
   await app.idle();
-  expect(app.currentRoute()).toMatchObject({
-    name: 'ORDER_DETAILS',
-    params: { orderId: app.sandbox.orders.placed()[0]?.orderId },
-  });
+  expect(app.lines()).toEqual([]);
+  expect(app.currentRoute()?.name).toBe(end);
 });
