@@ -1,4 +1,5 @@
 import type { RootState } from '@corvane/core';
+import { TaskAbortError } from '@reduxjs/toolkit';
 import { select } from './select/select';
 
 /**
@@ -10,7 +11,8 @@ export function forPresentCustomer(getState: () => RootState) {
 
   return async function wait<Result>(step: Result | PromiseLike<Result>): Promise<Awaited<Result>> {
     const result = await step;
-    if (select.user.customerId(getState()) !== customerId) throw new Error('The customer has left');
+    // A listener that ends with this has not failed, and is not reported.
+    if (select.user.customerId(getState()) !== customerId) throw new TaskAbortError('The customer has left');
     return result;
   };
 }
