@@ -83,10 +83,12 @@ export async function firstAnswer(url, seconds = 120) {
   throw new Error(`Nothing answers at ${url}`);
 }
 
-/** Whether a sandbox answers there, and not another program. */
+/** Whether a sandbox answers there, and not another program. Some of those accept any request, but none tells the time. */
 export async function isSandbox(url) {
-  const answer = await fetch(`${url}/control/clock/now`, { method: 'POST' }).catch(() => undefined);
-  return Boolean(answer?.ok);
+  const time = await fetch(`${url}/control/clock/now`, { method: 'POST' })
+    .then((answer) => answer.json())
+    .catch(() => undefined);
+  return typeof time === 'number';
 }
 
 /** Starts the sandbox and gives its address once it answers. With another host than localhost, the network reaches it. */
