@@ -15,6 +15,9 @@ const defaultStyles = defineStyles({
   withoutShadow: { shadow: 'disableShadow' },
 });
 
+/** Buttons have a fixed height, and many share a row: a label that grew with all of a phone's text would be cut off. */
+const LARGEST_LABEL = 1.3;
+
 export interface ButtonProps extends Omit<TouchableProps, 'children'> {
   text?: string;
   textStyle?: AnyStyle;
@@ -60,6 +63,7 @@ export function OverridableButton(props: ButtonProps & { variant: ButtonVariant 
       {text ? (
         <Text
           numberOfLines={numberOfLines}
+          maxFontSizeMultiplier={LARGEST_LABEL}
           style={[
             defaults.text,
             themed.text,
