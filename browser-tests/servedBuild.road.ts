@@ -72,6 +72,15 @@ test('a page from before a release goes on with the new scripts, and says so whe
     await expect(tab(page, 'menu')).toHaveAttribute('aria-selected', 'true');
     await expect(page.getByTestId(/^categoryName - /).first()).toBeVisible();
 
+    // Another tab still remembers the old page, whose scripts are gone.
+    const oldPage = readFileSync(path.join(BUILD, 'index.html'), 'utf8');
+    const other = await page.context().newPage();
+    await other.route(`${address}/`, (route) => route.fulfill({ body: oldPage, contentType: 'text/html' }), {
+      times: 1,
+    });
+    await other.goto(address);
+    await expect(other.getByTestId('Main Banner')).toBeVisible();
+
     await page.route(/_expo/, (route) => route.fulfill({ status: 404 }));
     await page.reload();
     await expect(page.getByText('The app could not be loaded.')).toBeVisible();
