@@ -12,7 +12,10 @@ test('a member whose profile was lost at the sign-in finds it at checkout', asyn
     signedIn: false,
     async arrange(app) {
       app.sandbox.faults.add('GET /retrieveCustomerinfo', { breakOff: 'before', times: 9 });
-      await expect(app.signIn()).rejects.toMatchObject({ status: 'FETCH_ERROR' });
+      const signingIn = expect(app.signIn()).rejects.toMatchObject({ status: 'FETCH_ERROR' });
+      await app.until(() => phone.alerts.length);
+      phone.alerts[0]?.buttons.find(({ text }) => text === 'Not now')?.onPress?.();
+      await signingIn;
       app.sandbox.faults.clear();
     },
   });
