@@ -53,7 +53,9 @@ async function atPossibleTime(orderData: OrderData, { call, config }: Ordering):
   const time = await requireNextAvailableTime(orderData, call, config);
   if (!orderData.isAsap) return orderData;
   const requested = orderData.requestedDateTime || new Date().toISOString();
-  if (Date.parse(time) - Date.parse(requested) > LONGEST_DELAY_MS) {
+  // The time may have been worked out long before the press on Pay.
+  const soonest = Math.max(Date.parse(requested), Date.now());
+  if (Date.parse(time) - soonest > LONGEST_DELAY_MS) {
     const code = TALLY_EXCEPTION_CODE.PICKUP_TIME_VALIDATION_ERROR_CODE;
     throw new CallFailure(customError({ code }, 'The order can no longer be had soon'));
   }
