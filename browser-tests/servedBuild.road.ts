@@ -8,6 +8,9 @@ import { openApp, tab } from './steps';
 
 const BUILD = 'dist/browser-tests';
 
+// One after the other, because each command would start a sandbox on the same port.
+test.describe.configure({ mode: 'default' });
+
 test.beforeEach(() => {
   test.skip(test.info().project.name !== 'Mervos', 'Only the brand differs.');
   test.skip(!existsSync(BUILD), 'Nothing was built, because APP_URL names a running app.');

@@ -4,7 +4,7 @@ testInOtherBrowsers('the first press opens the sign-in page', async ({ visitor, 
   await visitor.open(appUrl);
   await visitor.press('button', /^Accept All$/);
   if (project.name === 'Nobix') await visitor.press('[data-testid="HomeOnboarding - Close Button"]');
-  await visitor.press('button', /^More Options Button$/);
+  await visitor.press('button', /^More options/);
 
   const pressSignIn = () => visitor.press('[data-testid="Sign In CTA"] *', /^Sign in$/);
   // The road ends here: the small browser with Safari's engine often crashes when a driven window closes itself.
