@@ -22,7 +22,7 @@ test('Alex checks in at a stall while a delivery is on its way', async ({ page, 
 
   // In the car park the phone first has no position.
   await context.setGeolocation(null);
-  await press(button(page, 'Check In'));
+  await press(page.getByRole('button', { name: /^Check In, / }));
   await expect(page.getByRole('heading', { name: 'We Can’t Find You' })).toBeVisible();
   await context.setGeolocation(AT_THE_LOOP);
   await press(button(page, 'Try Again'));
