@@ -8,7 +8,7 @@ import { addOfferToBagAction, clearOffersFromBagAction, removeAppliedPromoCode }
 import type { RootApi } from '../client/createRootApi';
 import { afterFailure, afterSuccess } from '../client/followUps';
 import { injectFamily } from '../client/injectFamily';
-import { customError, inSteps } from '../client/inSteps';
+import { customError, inSteps, stateOf } from '../client/inSteps';
 import type { CallError } from '../client/request';
 import { createDiscountLoader, type DiscountArgs } from './createDiscountLoader';
 
@@ -60,14 +60,17 @@ export function createBagApi(api: RootApi, config: CoreConfig) {
         body: upperCased(request),
       }),
       transformErrorResponse: toPromoCodeError,
-      async onQueryStarted(_request, { dispatch, queryFulfilled }) {
+      async onQueryStarted(_request, store) {
+        const { dispatch, queryFulfilled } = store;
+        const { appliedDiscounts } = stateOf(store).bag;
         // A code that the back end does not hold is as good as removed.
         const isRemoved = await queryFulfilled.then(
           () => true,
           ({ error }) => fieldAt(error, 'status') === BAD_REQUEST,
         );
         if (!isRemoved) return;
-        dispatch(clearOffersFromBagAction());
+        // The customer may have chosen another offer meanwhile.
+        if (stateOf(store).bag.appliedDiscounts === appliedDiscounts) dispatch(clearOffersFromBagAction());
         dispatch(removeAppliedPromoCode());
       },
       extraOptions: { canUseV3, maxRetries: 0 },

@@ -325,6 +325,20 @@ describe('a promo code among the customer’s rewards', () => {
     expect([appliedIds(app), toasts()]).toEqual([['set-price'], []]);
   });
 
+  test('that the customer took out of the bag does not come back in the place of what they chose since', async () => {
+    const app = await startNobix();
+    await app.dispatch(app.endpoints.applyPromoCode.initiate({ ...code, deviceInfo: { deviceId: 'phone' } })).unwrap();
+    app.add('cruiser-burger');
+    app.sandbox.faults.add('POST /customer/rewards/remove', { isHeld: true });
+    app.dispatch(app.slices.bag.actions.removeOfferFromBagAction('offer-save10'));
+    await app.until(() => app.sandbox.requests('POST /customer/rewards/remove').length);
+    app.redeem('set-price');
+    app.sandbox.faults.release();
+    await loadRewards(app);
+    await loadRewards(app);
+    expect(appliedIds(app)).toEqual(['set-price']);
+  });
+
   test('for a single use is applied without the server', async () => {
     const app = await startWithHeldCode();
     const offer = { id: 'once', promoCode: 'ONCE', isRedeemableOnline: true, applicability: { maxRecurrence: 1 } };

@@ -8,7 +8,11 @@ import {
 } from './edits';
 import { addDropEndedDealListener } from './endedDeal';
 import { addCalculateBagDiscountListener } from './phoneDiscount';
-import { addAutoApplyAndRemovePromoCodeListener, addPromoCodeRefusedListener } from './promoCode';
+import {
+  addAutoApplyAndRemovePromoCodeListener,
+  addPromoCodeRefusedListener,
+  addReturnPromoCodeListener,
+} from './promoCode';
 import { addBagRewardsDiscountListener } from './serverDiscount';
 
 /** After an offer is removed, the lines are merged before their discount is asked for. */
@@ -22,6 +26,7 @@ export const bagListeners: ListenerRegistrar[] = [
   addCalculateBagDiscountListener,
   addAskForDiscountListener,
   addAutoApplyAndRemovePromoCodeListener,
+  addReturnPromoCodeListener,
   addPromoCodeRefusedListener,
   addDropEndedDealListener,
 ];

@@ -12,6 +12,7 @@ import {
 } from '@corvane/core';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { t } from '../../../locales/t';
+import { getPromoCodeText } from '../../../utils/offers/getPromoCodeText';
 import { refusalText } from '../../../utils/offers/promoRefusal';
 import { promoCodeRequest } from '../../promoCodeRequest';
 import { select } from '../../select/select';
@@ -83,6 +84,20 @@ export const addAutoApplyAndRemovePromoCodeListener: ListenerRegistrar = (
     },
   });
 };
+
+/** While the back end holds a code that has left the bag, the next load of the rewards would bring it back. */
+export const addReturnPromoCodeListener: ListenerRegistrar = (startListening, _config, { bag }, { endpoints }) =>
+  startListening({
+    predicate: (action, state, before) =>
+      bag.actions.removeOfferFromBagAction.match(action) &&
+      action.payload === select.bag.appliedPromoCode(before)?.id &&
+      followsRewards(state),
+    async effect(_action, { dispatch, getOriginalState, getState }) {
+      const code = getPromoCodeText(select.bag.appliedPromoCode(getOriginalState()));
+      const { customerTimezone, deviceInfo, location, promocode } = await promoCodeRequest(code, getState);
+      await dispatch(endpoints.removePromoCode.initiate({ customerTimezone, deviceInfo, location, promocode }));
+    },
+  });
 
 export const addPromoCodeRefusedListener: ListenerRegistrar = (startListening) =>
   startListening({
