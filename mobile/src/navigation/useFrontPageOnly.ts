@@ -21,23 +21,23 @@ const refused = new WeakSet<NavigationAction>();
 export function useFrontPageOnly() {
   const holder = useContext(NavigationContext);
 
-  return <State extends NavigationState, Action extends NavigationAction>({
-    getStateForAction,
-    shouldActionChangeFocus,
-  }: Router<State, Action>): Partial<Router<State, Action>> => ({
+  return <State extends NavigationState, Action extends NavigationAction>(
+    router: Router<State, Action>,
+  ): Router<State, Action> => ({
+    ...router,
     getStateForAction(state, action, options) {
       const { type, source, target } = action;
       const isJudged = judged.has(action) || !source || !!target || OWN_PARAMETERS.includes(type);
       judged.add(action);
       const isInFront = state.routes[state.index]?.key === source && (holder?.isFocused() ?? true);
-      if (isJudged || isInFront) return getStateForAction(state, action, options);
+      if (isJudged || isInFront) return router.getStateForAction(state, action, options);
 
       refused.add(action);
       const isOpen = state.routes.some(({ key }) => key === source);
       if (!isOpen || !OWN_PLACE.includes(type)) return state;
       // With the stack as its target, the action concerns the page itself, and not the one in front.
-      return getStateForAction(state, { ...action, target: state.key }, options) ?? state;
+      return router.getStateForAction(state, { ...action, target: state.key }, options) ?? state;
     },
-    shouldActionChangeFocus: (action) => !refused.has(action) && shouldActionChangeFocus(action),
+    shouldActionChangeFocus: (action) => !refused.has(action) && router.shouldActionChangeFocus(action),
   });
 }
