@@ -19,7 +19,7 @@ import { createFavoriteLocationApi } from './favorites/createFavoriteLocationApi
 import { createGuestRewardsApi } from './loyalty/createGuestRewardsApi';
 import { createRewardsCatalogApi } from './loyalty/createRewardsCatalogApi';
 import { createMenuApi } from './menu/createMenuApi';
-import { createOrder } from './order/createOrder';
+import { createOrderApi } from './order/createOrderApi';
 import { createPaymentApi } from './payment/createPaymentApi';
 import { createGeocodingApi, createLocationApi } from './places/createGeocodingApi';
 import { createSearchLocationApi, createStoreApi } from './stores/createStoreApi';
@@ -57,7 +57,7 @@ export function createCoreApi(config: CoreConfig) {
     createGlobalAlertBannerApi(api),
     checkout,
     createTallyApi(api, config, { bag, checkout }),
-    createOrder(api, config),
+    createOrderApi(api, config),
     createFavoriteLocationApi(api, config),
     createFavoriteItemApi(api, config),
     createSearchLocationApi(api, config),

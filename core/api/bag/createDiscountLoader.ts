@@ -7,7 +7,7 @@ import {
   linesMergedInto,
   updateLineItemIdsForDiscountItems,
 } from '../../rules/bag/discountLines';
-import { getFilteredItems } from '../../rules/bag/lineLists';
+import { getFilteredItems } from '../../rules/bag/lineIds';
 import { isDeepEqual } from '../../rules/values/isDeepEqual';
 import * as selectBag from '../../select/bag';
 import { remoteConfig } from '../../select/remoteConfig';

@@ -7,8 +7,9 @@ import { getPromoBagItemHelper, getSplitBagItemsHelper, updateLineItemIdsForDisc
 import { convertChildItemsIntoDisplayItems } from './displayRows';
 import { isChildItemsEqual, isItemEqual, serializeModifierGroups } from './lineEquality';
 import { getItemWithNextLineIds, recalculateItemsLineIds } from './lineIds';
-import { createProductsItems, decrementItemQuantity, updateBagItemsPricesBasedOnPriceChangesItems } from './lineLists';
+import { createProductsItems, decrementItemQuantity } from './lineQuantities';
 import { type BagEditOptions, type BagLineEdit, modifyBagData } from './modifyBagData';
+import { updateBagItemsPricesBasedOnPriceChangesItems } from './priceChanges';
 
 const one = (productId: string, fields?: Partial<SelectedModifier>) => ({
   productId,

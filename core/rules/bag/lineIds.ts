@@ -44,3 +44,8 @@ export function recalculateItemsLineIds(lines: readonly NewBagLine[], others: re
   }
   return renumbered;
 }
+
+export const getFilteredItems = <Line extends { lineItemId: number }>(
+  lines: readonly Line[],
+  lineItemIds: readonly number[],
+): Line[] => lines.filter(({ lineItemId }) => lineItemIds.includes(lineItemId));

@@ -1,6 +1,6 @@
 import { isAnyOf } from '@reduxjs/toolkit';
 import { apptentiveAddReward, apptentiveAddToBag } from '../../feedback/engagements';
-import { updateBagItemsPricesBasedOnPriceChangesItems } from '../../rules/bag/lineLists';
+import { updateBagItemsPricesBasedOnPriceChangesItems } from '../../rules/bag/priceChanges';
 import { coreSelect } from '../../select/coreSelect';
 import { addMultipleToBag, addOfferToBagAction, addReorderBagItems, addToBag, setBagItems } from '../actions/bag';
 import type { ListenerRegistrar } from '../ListenerRegistrar';

@@ -10,7 +10,7 @@ import { slices } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { centred } from '../../../theme/textStyle';
-import { toProductDataLine } from '../lines/toProductDataLine';
+import { toAnalyticsLine } from '../lines/toAnalyticsLine';
 import { useCloseAlert, useLeaveNotice } from './useCloseAlert';
 
 /** Warns that the delivery partner's page knows neither the bag nor the customer's offers. */
@@ -62,7 +62,7 @@ export function RemoveUnavailableItems() {
   const storeId = useAppSelector(select.user.storeId);
 
   function removeAll() {
-    const records = lines.map((line) => productDataOf(toProductDataLine(line)));
+    const records = lines.map((line) => productDataOf(toAnalyticsLine(line)));
     logRemoveFromBag(records, orderOption, storeId);
     dispatch(slices.bag.actions.removeAllUnavailableItems());
   }

@@ -18,7 +18,7 @@ import { UnderlinedButton } from '../../../theme/shared/appButtons';
 import { asWritten } from '../../../theme/textStyle';
 import { lineById } from '../bagSelectors';
 import { greyBorder } from './lineLook';
-import { toProductDataLine } from './toProductDataLine';
+import { toAnalyticsLine } from './toAnalyticsLine';
 import { useLinePrice } from './useLinePrice';
 
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
@@ -35,7 +35,7 @@ function BagUndoItem({ line }: { line: BagLine }) {
 
   function undo() {
     const { productId, quantity } = line;
-    const record = productDataOf({ ...toProductDataLine(line), price: unitPrice, listName: ERouteNames.BAG_LIST });
+    const record = productDataOf({ ...toAnalyticsLine(line), price: unitPrice, listName: ERouteNames.BAG_LIST });
     logAddToBag(record, link, orderOption, storeId);
     logProductAddToBag({ displayName: line.displayName ?? record.name, productId, price: unitPrice, quantity });
     dispatch(slices.bag.actions.undoItemToRemove(line.lineItemId));

@@ -13,7 +13,7 @@ import { t } from '../../../locales/t';
 import { slices } from '../../../store/appStore';
 import { useAppDispatch } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { toProductDataLine } from './toProductDataLine';
+import { toAnalyticsLine } from './toAnalyticsLine';
 import { useOpenLine } from './useOpenLine';
 
 const { clearDiscountToRemove, decrementBagItem, incrementBagItem, markItemsToRemove, removeMarkedItems } =
@@ -34,7 +34,7 @@ export function useLineActions(line: BagLine, { name, unitPrice, isFavorite }: S
   function remove() {
     const state = appStore.getState();
     const selectedModifiers = line.modifierGroups;
-    const record = productDataOf({ ...toProductDataLine(line), selectedModifiers, price: unitPrice, isFavorite });
+    const record = productDataOf({ ...toAnalyticsLine(line), selectedModifiers, price: unitPrice, isFavorite });
     logCTABagEvents(ANALYTICS_CTA_CLICK.REMOVE, name);
     logRemoveFromBag([record], select.user.orderOption(state), select.user.storeId(state));
     void apptentiveRemoveFromBag();

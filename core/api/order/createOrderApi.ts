@@ -28,7 +28,7 @@ const AFRESH = { forceRefetch: true, subscribe: false };
 
 const isCancelled = ({ orderStatus }: OrderRecord) => orderStatus === EOrderStatuses.CANCELLED;
 
-export function createOrder(api: RootApi, config: CoreConfig) {
+export function createOrderApi(api: RootApi, config: CoreConfig) {
   const { brandId, use_V3: canUseV3 } = config;
   const extraOptions = { canUseV3 };
   const once = { canUseV3, maxRetries: 0 };

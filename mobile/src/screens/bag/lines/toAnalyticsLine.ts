@@ -2,7 +2,7 @@ import type { BagLine } from '@corvane/core';
 import type { ProductDataLine } from '../../../utils/productData/getProductDataFiller';
 
 /** A line as analytics reports it. A combo counts the modifiers of all its items. */
-export const toProductDataLine = (line: BagLine): ProductDataLine => ({
+export const toAnalyticsLine = (line: BagLine): ProductDataLine => ({
   ...line,
   selectedChildProducts: line.childItems,
   selectedModifiers: line.childItems?.length

@@ -9,23 +9,6 @@ export const incrementItemQuantity = (lines: readonly BagLine[], lineItemId: num
 export const decrementItemQuantity = (lines: readonly BagLine[], lineItemId: number): BagLine[] =>
   withQuantity(lines, lineItemId, (quantity) => Math.max(1, quantity - 1));
 
-/** A price named before may be corrected, but the menu goes on giving the one that was refused first. */
-export function updateBagItemsPricesBasedOnPriceChangesItems(
-  changes: readonly { productId?: string; actualPrice?: number | string }[],
-  lines: readonly BagLine[],
-): BagLine[] {
-  return lines.map((line) => {
-    const price = Number(changes.find(({ productId }) => productId === line.productId)?.actualPrice);
-    if (Number.isNaN(price)) return line;
-    return { ...line, price, priceType: undefined, refusedPrice: line.refusedPrice ?? line.price };
-  });
-}
-
-export const getFilteredItems = <Line extends { lineItemId: number }>(
-  lines: readonly Line[],
-  lineItemIds: readonly number[],
-): Line[] => lines.filter(({ lineItemId }) => lineItemIds.includes(lineItemId));
-
 /** Each product id as often as the product's first line has units. */
 export function createProductsItems(
   productIds: readonly string[],
