@@ -1,2 +1,3 @@
 export * from './order/instructions';
 export * from './order/orders';
+export * from './order/paymentStage';

@@ -13,7 +13,6 @@ export function fiservConfig(session: AddCardSession = {}) {
 }
 
 export const data = (state: RootState) => state.payment;
-export const isPlacingOrder = (state: RootState) => data(state).payStage === 'order';
 export const nativePaymentData = (state: RootState): Partial<NativePaymentDetails> =>
   data(state).nativePaymentData ?? NO_FIELDS;
 

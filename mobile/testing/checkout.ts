@@ -1,4 +1,10 @@
-import { EPostOrderFixedCacheKey, EPostTallyCacheKey, initiatePostOrderWithSavedCreditCard } from '@corvane/core';
+import {
+  EPaymentType,
+  EPostOrderFixedCacheKey,
+  EPostTallyCacheKey,
+  initiatePostOrderWithSavedCreditCard,
+  payAtLocation,
+} from '@corvane/core';
 import { callsTo } from '@corvane/platform/testing';
 import { holdTimers } from './clock';
 import type { App } from './startApp';
@@ -54,15 +60,27 @@ export async function priceBag({ brand, dispatch, endpoints, read, select, settl
   return outcome;
 }
 
-/** One of Alex's cards. The order is found again by the timestamp. */
-export function pressPayByCard({ dispatch }: App, token = 'card-everyday', timestamp = 1) {
+/** Approves the order as it stands, as the press on a pay button does, and starts this payment of it. */
+export function pay({ dispatch }: App, start: () => unknown) {
   const { submit } = jest.requireActual<typeof import('../src/screens/checkout/payments/order/submit')>(
     '../src/screens/checkout/payments/order/submit',
   );
-  const card = { token, cardType: 'VISA', maskedCardNumber: '1111', expiryMonth: 12, expiryYear: 2030 };
-  const start = () => !!dispatch(initiatePostOrderWithSavedCreditCard({ card, timestamp }));
-  void dispatch(submit(start, () => undefined));
+  void dispatch(
+    submit(
+      async () => !!(await start()),
+      () => undefined,
+    ),
+  );
 }
+
+/** One of Alex's cards. The order is found again by the timestamp. */
+export function pressPayByCard(app: App, token = 'card-everyday', timestamp = 1) {
+  const card = { token, cardType: 'VISA', maskedCardNumber: '1111', expiryMonth: 12, expiryYear: 2030 };
+  pay(app, () => app.dispatch(initiatePostOrderWithSavedCreditCard({ card, timestamp })));
+}
+
+export const pressPayInStore = (app: App, timestamp = 1) =>
+  pay(app, () => app.dispatch(payAtLocation({ paymentType: EPaymentType.PAY_AT_LOCATION, timestamp })));
 
 /** The order call as the paying screens see it, once it has ended. */
 export async function orderOutcome({ endpoints, getState, settled }: App) {

@@ -17,9 +17,6 @@ export const orders = (state: RootState) => state.order;
 export const list = (state: RootState) => orders(state).orders ?? NO_ITEMS;
 export const checkedInOffline = (state: RootState) => orders(state).checkedInOffline;
 
-/** From the press on a pay button, until it has led to an order or an error or the customer has closed the wallet. */
-export const isBeingPaid = (state: RootState) => !!state.payment.payStage;
-
 /** Checkout can be closed while its order is on the way, and the lines stand in the bag until the answer comes. */
 export const isLineBeingOrdered = (id: number) => (state: RootState) =>
   !!state.payment.approvedOrder?.orderData.products.some(({ lineItemId }) => lineItemId === id);

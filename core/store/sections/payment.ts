@@ -9,8 +9,8 @@ import {
   type CardPaymentData,
   initialGiftCardState,
   initialPayAtLocationData,
+  type PaymentStage,
   type PaymentState,
-  type PayStage,
   paymentInitialState,
 } from '../state/payment';
 import { followGiftCardCalls } from './giftCards';
@@ -35,9 +35,9 @@ function startAddCardForm(card: CardPaymentData, { hostedPageUrl, ...session }: 
   card.error = undefined;
 }
 
-const forgetPayment = ({ payStage, approvedOrder }: PaymentState): PaymentState => ({
+const forgetPayment = ({ stage, approvedOrder }: PaymentState): PaymentState => ({
   ...paymentInitialState,
-  payStage,
+  stage,
   approvedOrder,
 });
 
@@ -50,12 +50,15 @@ export const createPaymentSlice = ({ endpoints }: CoreApi) =>
       deletePaymentSession: (state) => ({ ...forgetPayment(state), giftCardData: state.giftCardData }),
       /** The press on a pay button. */
       approveOrder(state, { payload }: PayloadAction<ApprovedOrder>) {
-        state.payStage = 'order';
+        state.stage = 'preparing';
         state.approvedOrder = payload;
       },
-      setPayStage(state, { payload }: PayloadAction<PayStage | undefined>) {
-        state.payStage = payload;
+      setStage(state, { payload }: PayloadAction<PaymentStage | undefined>) {
+        state.stage = payload;
         if (!payload) state.approvedOrder = undefined;
+      },
+      forgetPlacedOrder(state) {
+        if (state.stage === 'placed') state.stage = undefined;
       },
       setPayAtLocation(state, { payload }: PayloadAction<EPaymentType>) {
         state.payAtLocationData = { paymentType: payload };
@@ -90,7 +93,7 @@ export const createPaymentSlice = ({ endpoints }: CoreApi) =>
         // A payment under way keeps its gift cards: without them, the wallet would pay more than it has asked for.
         .addCase(logoutSuccess, (state) => ({
           ...forgetPayment(state),
-          ...(state.payStage && { giftCardData: state.giftCardData }),
+          ...(state.approvedOrder && { giftCardData: state.giftCardData }),
         }))
         .addCase(clearNativePaymentData, (state) => {
           state.nativePaymentData = paymentInitialState.nativePaymentData;

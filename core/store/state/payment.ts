@@ -39,8 +39,11 @@ export type GiftCardData = {
 
 export type PayAtLocationData = { paymentType: EPaymentType | EPaymentMiscellaneous };
 
-/** The phone's wallet asks for the customer's approval, or the order is on its way. */
-export type PayStage = 'approval' | 'order';
+/**
+ * How far a payment has come since the press on its button: the phone's wallet asks for the customer's approval, the
+ * payment is made ready, the order is on its way, or it is placed and checkout has still to close.
+ */
+export type PaymentStage = 'approving' | 'preparing' | 'sending' | 'placed';
 
 export type PaymentState = {
   cardPaymentData: CardPaymentData;
@@ -50,9 +53,9 @@ export type PaymentState = {
   nativePaymentDataFiserv: WalletPaymentData;
   giftCardData: GiftCardData;
   payAtLocationData: PayAtLocationData;
-  /** Set from the press on a pay button to the order's end. No further payment may start meanwhile, so no reset clears it. */
-  payStage?: PayStage;
-  /** What the customer pays for. It exists as long as the stage does, and is never stored on the phone. */
+  /** No further payment may start under one that runs, so no reset clears it. */
+  stage?: PaymentStage;
+  /** What the customer pays for. It exists as long as the payment runs, and is never stored on the phone. */
   approvedOrder?: ApprovedOrder;
 };
 

@@ -121,7 +121,7 @@ describe.each(BRANDS)('%s: a tab that was never opened has its first screen bene
 
 test('campaigns and links wait while an order is being paid', async () => {
   const app = await openApp('Mervos');
-  const { setPayStage } = app.slices.payment.actions;
+  const { setStage } = app.slices.payment.actions;
   const hearth = { product_category: 'combo_product_details', product_id: 'hearth-classic' };
 
   for (const [follow, page] of [
@@ -130,10 +130,10 @@ test('campaigns and links wait while an order is being paid', async () => {
     [() => app.followLink('?$locationId=1002'), 'MENU'],
   ] as const) {
     await app.open('HOME', undefined);
-    await app.after(() => app.dispatch(setPayStage('order')));
+    await app.after(() => app.dispatch(setStage('preparing')));
     await follow();
     expect([app.currentRoute()?.name, app.read(app.select.user.storeId)]).toEqual(['HOME', '1001']);
-    await app.after(() => app.dispatch(setPayStage(undefined)));
+    await app.after(() => app.dispatch(setStage(undefined)));
     expect(app.currentRoute()?.name).toBe(page);
   }
   expect(app.read(app.select.user.storeId)).toBe('1002');

@@ -1,7 +1,7 @@
-import { EOrderStatuses, EPaymentType, payAtLocation } from '@corvane/core';
+import { EOrderStatuses } from '@corvane/core';
 import { callsTo, phone } from '@corvane/platform/testing';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { confirmAddress, orderOutcome, priceBag, typeGuestDetails } from '../../../testing/checkout';
+import { confirmAddress, orderOutcome, pressPayInStore, priceBag, typeGuestDetails } from '../../../testing/checkout';
 import { coldStart, eventually, showApp } from '../../../testing/showApp';
 import { startApp } from '../../../testing/startApp';
 
@@ -119,7 +119,7 @@ describe('a return to the app', () => {
     run.add('hearth-classic');
     typeGuestDetails(run);
     await priceBag(run);
-    run.dispatch(payAtLocation({ paymentType: EPaymentType.PAY_AT_LOCATION, timestamp: 1 }));
+    pressPayInStore(run);
     const orderId = (await orderOutcome(run)).data?.orderId ?? '';
     const app = await showApp(run);
     await app.started();

@@ -11,6 +11,8 @@ import type { ScreenProps } from '../../config/navigation/routeParams';
 import { useCheckoutHeaders, useCheckoutReorder } from '../../hooks/experiments/checkoutExperiments';
 import { useRefreshStoresData } from '../../hooks/location/storeSearch';
 import { t } from '../../locales/t';
+import { useAppSelector } from '../../store/hooks';
+import { select } from '../../store/select/select';
 import { FutureOrderNotice, TopBanners } from './CheckoutBanners';
 import { CheckoutHeader } from './CheckoutHeader';
 import { checkoutStyles } from './checkoutStyles';
@@ -27,7 +29,6 @@ import { PickupInfo } from './time/PickupInfo';
 import { TimeProblem } from './time/TimeProblem';
 import { useCheckoutTime } from './time/useCheckoutTime';
 import { useCloseCheckout } from './useCloseCheckout';
-import { useOrderProgress } from './useOrderProgress';
 
 const SECTIONS: Record<CheckoutComponentNames, ComponentType<SectionProps>> = {
   [CheckoutComponentNames.PICKUP_INFO]: PlaceAndTimeSection,
@@ -72,7 +73,7 @@ export function CheckoutScreen({ route }: ScreenProps<'CHECKOUT'>) {
   const form = useCheckoutForm();
   const pricing = useCheckoutPricing();
   const time = useCheckoutTime(pricing, route.params?.showAsapTime);
-  const { isSubmitting, isPlaced } = useOrderProgress();
+  const isProcessing = useAppSelector(select.order.isProcessing);
   const sections = useCheckoutReorder()
     .map(({ sectionName }) => sectionName)
     .filter((name) => name in SECTIONS);
@@ -89,7 +90,7 @@ export function CheckoutScreen({ route }: ScreenProps<'CHECKOUT'>) {
       {pricing.showsErrorPage ? (
         <PricingErrorPage error={pricing.error} onRetry={pricing.priceAgain} />
       ) : (
-        <Screen scroll={{ ...SCROLLING, scrollEnabled: !isSubmitting }}>
+        <Screen scroll={{ ...SCROLLING, scrollEnabled: !isProcessing }}>
           <FutureOrderNotice />
           <HappyHourNotice />
           <FormProvider {...form}>
@@ -107,7 +108,7 @@ export function CheckoutScreen({ route }: ScreenProps<'CHECKOUT'>) {
       )}
       <Loader isActive={pricing.isBusy} />
       <LoadingOverlay
-        isActive={isSubmitting || isPlaced}
+        isActive={isProcessing}
         title={t('checkout.pleaseWait')}
         subtitle={t('checkout.orderProcessing')}
       />

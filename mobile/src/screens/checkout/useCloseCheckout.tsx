@@ -12,17 +12,17 @@ import { select } from '../../store/select/select';
 import { openBag } from '../../utils/navigation/openTab';
 import { CloseCheckoutButton } from './CloseCheckoutButton';
 import { useStayWhilePaying } from './payments/order/useStayWhilePaying';
-import { useOrderProgress } from './useOrderProgress';
 
 function useLeaveCheckout() {
   const dispatch = useAppDispatch();
-  const { isOrderInFlight, isSubmitting } = useOrderProgress();
+  const stage = useAppSelector(select.order.paymentStage);
+  const isProcessing = useAppSelector(select.order.isProcessing);
   const hasDiscounts = useAppSelector((state) => select.tally.offersDiscountsExtended(state).length > 0);
   // An order that has been sent can no longer change.
-  const mayLeave = isOrderInFlight && !isBrandIn(DISABLE_PAYMENT_CLOSE_DURING_PROCESSING);
+  const mayLeave = stage === 'sending' && !isBrandIn(DISABLE_PAYMENT_CLOSE_DURING_PROCESSING);
 
   const leave = useEventCallback(() => {
-    if (isSubmitting && !mayLeave) return;
+    if (isProcessing && !mayLeave) return;
     if (hasDiscounts && isBrandIn(SHOULD_MODIFY_BAG_ITEMS_FOR_DISCOUNT_API)) dispatch(getBagDiscount());
     logCloseCheckoutModalEvent();
     openBag();
@@ -37,7 +37,6 @@ export function LeaveCheckoutButton({ color }: { color?: string }) {
 /** Closes checkout for want of a store, and drops what belonged to this visit alone. */
 export function useCloseCheckout(): void {
   const dispatch = useAppDispatch();
-  const { isPlaced } = useOrderProgress();
   const { leave, mayLeave } = useLeaveCheckout();
   const hasStore = !!useAppSelector(select.user.storeId);
   const orderOption = useAppSelector(select.user.orderOption);
@@ -46,8 +45,8 @@ export function useCloseCheckout(): void {
   useFocusEffect(
     useEventCallback(() => {
       logImpressionCheckoutModalEvent();
-      // A placed order may take the store away, and is followed by its own screen.
-      if (!hasStore && !isPlaced) leave();
+      // A placed order may take the store away. Nobody can leave for the bag then: the order has a screen of its own.
+      if (!hasStore) leave();
     }),
   );
 
@@ -58,4 +57,5 @@ export function useCloseCheckout(): void {
     dispatch(slices.payment.actions.clearPayAtLocationData());
   });
   useEffect(() => forgetChoice, [forgetChoice, orderOption]);
+  useEffect(() => () => void dispatch(slices.payment.actions.forgetPlacedOrder()), [dispatch]);
 }

@@ -1,7 +1,14 @@
-import { EOrderStatuses, EPaymentType, payAtLocation } from '@corvane/core';
+import { EOrderStatuses } from '@corvane/core';
 import { phone } from '@corvane/platform/testing';
 import { act, screen, within } from '@testing-library/react-native';
-import { BURGER, eventsNamed, payWithoutAnswer, priceBag, typeGuestDetails } from '../../../../testing/checkout';
+import {
+  BURGER,
+  eventsNamed,
+  payWithoutAnswer,
+  pressPayInStore,
+  priceBag,
+  typeGuestDetails,
+} from '../../../../testing/checkout';
 import { openScreen } from '../../../../testing/openScreen';
 import { DELIVERY, FIRST_ID, openOrders } from '../../../../testing/orders';
 import type { App } from '../../../../testing/startApp';
@@ -36,8 +43,6 @@ test.each([
 ] as const)(
   'a guest of $brand whose order has no answer sees that it is being checked, and the order once the network is back',
   async ({ brand, storeId }) => {
-    const payInStore = ({ dispatch }: App) =>
-      dispatch(payAtLocation({ paymentType: EPaymentType.PAY_AT_LOCATION, timestamp: Date.now() }));
     const app = await openScreen('ORDERS_SUMMARY', undefined, {
       brand,
       restaurant: storeId,
@@ -45,7 +50,7 @@ test.each([
       async arrange(started) {
         typeGuestDetails(started);
         started.add(BURGER[brand]);
-        await payWithoutAnswer(started, true, { pay: payInStore });
+        await payWithoutAnswer(started, true, { pay: (paying) => pressPayInStore(paying, Date.now()) });
         phone.isOnline = false;
       },
     });
@@ -162,7 +167,7 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
         started.add(BURGER[brand]);
         typeGuestDetails(started);
         await priceBag(started);
-        started.dispatch(payAtLocation({ paymentType: EPaymentType.PAY_AT_LOCATION, timestamp: 1 }));
+        pressPayInStore(started);
         await started.settled();
       },
     });

@@ -158,13 +158,13 @@ it.each([
   });
   const navigator = mountNavigator();
   phone.signInForm = NEWCOMER;
-  const { setPayStage } = app.slices.payment.actions;
-  app.dispatch(setPayStage('order'));
+  const { setStage } = app.slices.payment.actions;
+  app.dispatch(setStage('preparing'));
   await app.dispatch(app.endpoints.getAuth.initiate({ loginOption: ELoginOptions.SIGNUP, originalRoute: 'Home' }));
   await app.settled();
   expect(navigator.names()).toEqual(['APP_TABS']);
 
-  app.dispatch(setPayStage(undefined));
+  app.dispatch(setStage(undefined));
   await app.until(() => navigator.names().includes(prompt));
 });
 

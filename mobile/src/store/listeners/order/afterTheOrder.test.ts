@@ -1,4 +1,4 @@
-import { checkInWithMultipleOrders, EOrderStatuses, EPaymentType, payAtLocation } from '@corvane/core';
+import { checkInWithMultipleOrders, EOrderStatuses } from '@corvane/core';
 import { callsTo, phone } from '@corvane/platform/testing';
 import { sendsSettled, storeConsent } from '../../../../testing/analytics';
 import {
@@ -7,6 +7,7 @@ import {
   eventsNamed,
   orderOutcome,
   placeOrder,
+  pressPayInStore,
   priceBag,
   typeGuestDetails,
 } from '../../../../testing/checkout';
@@ -63,7 +64,7 @@ describe('checking in', () => {
     typeGuestDetails(app);
     app.add(BURGER.Nobix);
     await priceBag(app);
-    app.dispatch(payAtLocation({ paymentType: EPaymentType.PAY_AT_LOCATION, timestamp: 1 }));
+    pressPayInStore(app);
     const { data: order } = await orderOutcome(app);
     await checkIn(app, order?.orderId ?? '');
 

@@ -1,11 +1,13 @@
-import { EPaymentType, ETipType, payAtLocation, roundToCents, setFulfillmentTimeAction } from '@corvane/core';
+import { EPaymentType, ETipType, roundToCents, setFulfillmentTimeAction } from '@corvane/core';
 import {
   BURGER,
   confirmAddress,
   eventsNamed,
   orderOutcome,
+  pay,
   placeOrder,
   pressPayByCard,
+  pressPayInStore,
   priceBag,
   SUBMIT,
 } from '../../../../testing/checkout';
@@ -105,7 +107,7 @@ describe.each(MEALS)('a customer of $brand', ({ brand, side, combo, saving, tota
     app.sandbox.catalog.changeStore('1001', { payInStore: true });
     const { data: tally } = await priceBag(app);
 
-    app.dispatch(payAtLocation({ paymentType: EPaymentType.PAY_AT_LOCATION, timestamp: 1 }));
+    pressPayInStore(app);
 
     await expectOneOrder(app, tally?.total ?? 0);
     expect(app.sandbox.requests(SUBMIT)).toMatchObject([{ body: { payments: [{ type: 'PAY_AT_LOCATION' }] } }]);
@@ -135,8 +137,11 @@ describe.each(MEALS)('a customer of $brand', ({ brand, side, combo, saving, tota
     const { nativePaymentFiServ, nativePaymentFP } = app.endpoints;
     const paymentData = { paymentType: EPaymentType.GOOGLE, googlePayInfo: { signature: 'signed' } };
     const payment = { paymentData, totalAmount: tally.total, tally, timestamp: 1 };
-    if (brand === 'Nobix') app.dispatch(nativePaymentFiServ.initiate(payment));
-    else app.dispatch(nativePaymentFP.initiate(payment));
+    pay(app, () =>
+      brand === 'Nobix'
+        ? app.dispatch(nativePaymentFiServ.initiate(payment))
+        : app.dispatch(nativePaymentFP.initiate(payment)),
+    );
     await expectOneOrder(app, tally.total);
 
     app.add(burger);

@@ -4,7 +4,6 @@ import {
   EPickUpOptions,
   initiatePostOrderWithReloadGiftCard,
   orderParseError,
-  payAtLocation,
 } from '@corvane/core';
 import { callsTo } from '@corvane/platform/testing';
 import {
@@ -13,8 +12,10 @@ import {
   confirmAddress,
   eventsNamed,
   orderOutcome,
+  pay,
   placeOrder,
   pressPayByCard,
+  pressPayInStore,
   priceBag,
   SUBMIT,
   typeGuestDetails,
@@ -31,7 +32,7 @@ async function payInPerson(app: App, option?: EPickUpOptions) {
   typeGuestDetails(app);
   await priceBag(app);
   app.dispatch(app.slices.checkout.actions.setOptionForPickUp(option));
-  app.dispatch(payAtLocation({ paymentType: EPaymentType.PAY_AT_LOCATION, timestamp: 1 }));
+  pressPayInStore(app);
   const { data, error } = await orderOutcome(app);
   expect(error).toBeUndefined();
   return data;
@@ -112,13 +113,8 @@ it.each([
     app.dispatch(addGiftCardPrepaid({ data: { maskedCardNumber, balanceValue } }));
   }
   const giftCardToReload = { cardNumber: 'second', cardBalance: 2 };
-  app.dispatch(
-    initiatePostOrderWithReloadGiftCard({
-      timestamp: 1,
-      giftCardToReload,
-      reloadPaymentMethod: EPaymentType.CREDIT_CARD,
-    }),
-  );
+  const reload = { timestamp: 1, giftCardToReload, reloadPaymentMethod: EPaymentType.CREDIT_CARD };
+  pay(app, () => app.dispatch(initiatePostOrderWithReloadGiftCard(reload)));
   await app.settled();
 
   expect(sentOrders(app)).toHaveLength(orders);

@@ -21,7 +21,6 @@ import { createPaymentDetailsAction } from '../../../utils/payment/savedCards';
 import { asapInstant } from '../../select/order';
 import { orderPayments } from '../../select/orderPayments';
 import { select } from '../../select/select';
-import { approvedOrder } from './approvedOrder';
 
 /** The approved order, with the payment that has been made ready since. */
 async function orderBody({ orderData, basis, total }: ApprovedOrder, payment: PaymentState) {
@@ -49,7 +48,8 @@ export const addPostOrderInitiateListener: ListenerRegistrar = (startListening, 
       api.unsubscribe();
       try {
         const { payment } = api.getState();
-        const approved = payment.approvedOrder ?? approvedOrder(api.getState());
+        const approved = payment.approvedOrder;
+        if (!approved) throw new Error('An order is sent only as it was approved by the press on a pay button');
         const args: PostOrderArgs = {
           timestamp: payload.timestamp,
           shouldShowGiftCardPaymentInfo: isBrandIn(SHOW_GIFT_CARD_PAYMENT_INFO),
@@ -58,6 +58,7 @@ export const addPostOrderInitiateListener: ListenerRegistrar = (startListening, 
           basis: approved.basis,
         };
         const cache = { fixedCacheKey: EPostOrderFixedCacheKey.DEFAULT };
+        api.dispatch(slices.payment.actions.setStage('sending'));
         const { data: order } = await api.dispatch(endpoints.postOrder.initiate(args, cache));
         if (order && readsHistoryAfterSubmission(api.getState())) {
           void api.dispatch(endpoints.getOrders.initiate(undefined, { track: false }));

@@ -93,16 +93,16 @@ describe('after a kill while paying', () => {
   });
 
   test.each([
-    { payStage: undefined, notices: 1 },
-    { payStage: 'order', notices: 0 },
-  ] as const)('a status that stays unknown is told, unless a new payment will tell it ($payStage)', async (row) => {
+    { stage: undefined, notices: 1 },
+    { stage: 'preparing', notices: 0 },
+  ] as const)('a status that stays unknown is told, unless a new payment will tell it ($stage)', async (row) => {
     const app = await readyToPay();
     app.sandbox.faults.add(STATUS, { breakOff: 'before', times: 99 });
     const stopAsking = holdTimers('Timeout', 30_000);
     const again = { ...app, ...(await killWhilePaying(app)) };
     await again.until(() => app.sandbox.requests(STATUS).length);
 
-    again.dispatch(again.slices.payment.actions.setPayStage(row.payStage));
+    again.dispatch(again.slices.payment.actions.setStage(row.stage));
     await stopAsking();
     await again.settled();
     expect(phone.toasts.filter(({ text1 }) => text1?.startsWith('Due to an interruption'))).toHaveLength(row.notices);

@@ -23,7 +23,7 @@ const ASK_AGAIN_AFTER_MS = 20_000;
 export const askForUnfinishedOrder = createAction('order/askForUnfinished');
 
 /** A payment asks for the order before it by itself, and tells what came of both. */
-const isOpen = (state: StoreState) => !!state.order.pending && !select.order.isBeingPaid(state);
+const isUnknown = (state: StoreState) => select.order.paymentStage(state) === 'unknown';
 
 /** Checkout lies over the bag too, and closes when its dishes are gone. Whoever has opened another page stays there. */
 const isAtEmptyBag = (state: StoreState) =>
@@ -53,13 +53,13 @@ async function askUntilKnown(pending: PendingOrder, { endpoints }: CoreApi, api:
 
 export const addUnfinishedOrderListener: ListenerRegistrar = (startListening, _config, _slices, queryApi) => {
   startListening({
-    predicate: (_action, state, before) => isOpen(state) !== isOpen(before),
+    predicate: (_action, state, before) => isUnknown(state) !== isUnknown(before),
     async effect(action, api) {
       const { dispatch, getState } = api;
       const isAfterStart = isFirstRestore(action, getState(), api.getOriginalState());
       api.cancelActiveListeners();
       const { pending } = getState().order;
-      if (!pending || !isOpen(getState())) return;
+      if (!pending || !isUnknown(getState())) return;
 
       const order = await askUntilKnown(pending, queryApi, api, isAfterStart);
       if (!order) return showToast(t('checkout.orderNotPlaced'), EToastTypes.ERROR);
@@ -71,7 +71,7 @@ export const addUnfinishedOrderListener: ListenerRegistrar = (startListening, _c
   startListening({
     actionCreator: clearAllOrders,
     effect(_action, { getOriginalState }) {
-      if (isOpen(getOriginalState())) showToast(unknownOrderText(true), EToastTypes.ERROR);
+      if (isUnknown(getOriginalState())) showToast(unknownOrderText(true), EToastTypes.ERROR);
     },
   });
 };

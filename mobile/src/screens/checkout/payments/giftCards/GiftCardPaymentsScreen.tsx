@@ -27,7 +27,6 @@ import { queryApi, slices } from '../../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
 import { FilledButton } from '../../../../theme/shared/appButtons';
-import { useOrderProgress } from '../../useOrderProgress';
 import { useTimeGuard, useWithMiddlewareCreator } from '../order/guards';
 import { PhoneWalletButton } from '../order/PhoneWalletButton';
 import { startWalletPayment, type WalletApproval } from '../order/phoneWallet';
@@ -59,10 +58,10 @@ export function GiftCardPaymentsScreen({ navigation }: ScreenProps<'PAYMENTS_SCR
     select.payment.calculatedGiftCardData,
   );
   const [, lookup] = usePostRetrieveGiftCardBalanceMutation({ fixedCacheKey: EAddNewGiftCardsFixedCacheKey.DEFAULT });
-  const { isSubmitting, isPlaced } = useOrderProgress();
+  const isProcessing = useAppSelector(select.order.isProcessing);
   const [wantsOptions, setWantsOptions] = useState(false);
 
-  const isBusy = lookup.isLoading || isSubmitting || isPlaced;
+  const isBusy = lookup.isLoading || isProcessing;
   const isAtLimit = transformedGiftCards.length >= LIMIT_NUMBER_OF_GIFT_CARDS;
   const showsOptions = wantsOptions || isAtLimit;
 

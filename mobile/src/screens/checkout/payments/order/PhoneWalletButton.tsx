@@ -37,11 +37,11 @@ export function PhoneWalletButton({ amount, isDisabled, canStart, pay, style }: 
     void placeOrder(async (timestamp) => {
       hasStarted = true;
       const tally = dispatch((_, getState) => select.tally.tallyOriginal(getState()));
-      dispatch(slices.payment.actions.setPayStage('approval'));
+      dispatch(slices.payment.actions.setStage('approving'));
       const payment = await new Promise<WalletPaymentData | undefined>((resolve) => {
         answerSheet.current = resolve;
       });
-      dispatch(slices.payment.actions.setPayStage('order'));
+      dispatch(slices.payment.actions.setStage('preparing'));
       return payment ? pay({ payment, totalAmount: amount, tally, timestamp }) : false;
     });
     return hasStarted;

@@ -36,10 +36,12 @@ export const submit =
   async (dispatch: Dispatch, getState: () => RootState): Promise<void> => {
     dispatch(slices.payment.actions.approveOrder(approvedOrder(getState())));
     const { outcome, stop } = listenForOutcome(dispatch);
+    let submission: Submission | undefined;
     try {
-      if (await start(Date.now())) conclude(await outcome);
+      if (await start(Date.now())) submission = await outcome;
     } finally {
       stop();
-      dispatch(slices.payment.actions.setPayStage(undefined));
+      dispatch(slices.payment.actions.setStage(undefined));
     }
+    if (submission) conclude(submission);
   };

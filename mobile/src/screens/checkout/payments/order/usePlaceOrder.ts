@@ -46,6 +46,7 @@ export function usePlaceOrder() {
 
   function leaveFor(order: OrderRecord) {
     if (!isOpenInCheckout('CHECKOUT')) return showToast(t('checkout.orderPlaced'));
+    dispatch(slices.payment.actions.setStage('placed'));
     hideToast();
     dispatch(dropWaitingPages());
     const { orderId } = order;
@@ -73,7 +74,7 @@ export function usePlaceOrder() {
       return dispatch(tellOfFoundOrder(earlierOrderId, 'checkout.earlierOrderPlaced'));
     }
     const errorSubtitle = subtitleOfOrderError(paymentError);
-    const isForgotten = dispatch((_, getState) => !getState().order.pending);
+    const isForgotten = dispatch((_, getState) => select.order.paymentStage(getState()) !== 'unknown');
     const failure = { paymentError, errorSubtitle, isForgotten };
     if (!isOpenInCheckout('CHECKOUT')) return showToast(describeOrderFailure(failure).subtitle, EToastTypes.ERROR);
 

@@ -21,7 +21,6 @@ import { t } from '../../../../locales/t';
 import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
 import { findCardToPay } from '../../../../utils/payment/savedCards';
-import { useOrderProgress } from '../../useOrderProgress';
 import { useTimeGuard } from '../order/guards';
 import { PhoneWalletButton } from '../order/PhoneWalletButton';
 import { usePlaceOrder } from '../order/usePlaceOrder';
@@ -61,7 +60,7 @@ export function ReloadGiftCard({ route, navigation }: ScreenProps<'RELOAD_GIFT_C
   const { selectedReloadAmount, amount, minimum, maximum, isTooLow, isTooHigh } = reload;
   const savedCards = useAppSelector(payableCards);
   const [chosenCard, setChosenCard] = useState<ChosenCard>();
-  const { isSubmitting, isPlaced } = useOrderProgress();
+  const isProcessing = useAppSelector(select.order.isProcessing);
   const isKeyboardShown = useIsKeyboardShown();
   const isTimeStillAvailable = useTimeGuard();
   const placeOrder = usePlaceOrder();
@@ -69,7 +68,7 @@ export function ReloadGiftCard({ route, navigation }: ScreenProps<'RELOAD_GIFT_C
   useStayWhilePaying();
   useCloseWithPrice();
 
-  if (isSubmitting || isPlaced) {
+  if (isProcessing) {
     return (
       <LoadingOverlay
         isActive
