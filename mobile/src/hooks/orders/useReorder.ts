@@ -17,7 +17,6 @@ import { goBack } from '../../config/navigation/navigationRef';
 import { t } from '../../locales/t';
 import { useAppDispatch } from '../../store/hooks';
 import { select } from '../../store/select/select';
-import { updateBagItemsPrices } from '../../utils/bag/refreshPrices';
 import { getAddToBagItems, transformOrderItemToBagItem } from '../../utils/bag/reorder';
 import { getCategoryValidityForItems } from '../../utils/menu/productCategories';
 import { openBag } from '../../utils/navigation/openTab';
@@ -99,9 +98,6 @@ function copiedLines(state: RootState, { items = [] }: OrderRecord, { fitsToMenu
   }));
 }
 
-const linesAtTodaysPrices = (state: RootState, order: OrderRecord, way: Way) =>
-  updateBagItemsPrices(copiedLines(state, order, way), select.menu.products(state), select.menu.isHappyHour(state));
-
 const tellCustomerData = (state: RootState, { items }: OrderRecord) =>
   void mParticleReorder(items, select.menu.products(state), select.analytics.customerDataPlace(state));
 
@@ -129,7 +125,7 @@ export function useReorder(place: keyof typeof WAYS) {
     if (way.withoutStore === 'pickFirst' && !select.user.orderAheadAvailable(state)) {
       return openStoreList({ viewFromOrderDetails: goBack });
     }
-    const lines = linesAtTodaysPrices(state, order, way);
+    const lines = select.menu.priceLines(state)(copiedLines(state, order, way));
     if (way.withoutStore === 'pickAndAdd' && !select.user.storeId(state)) {
       return openStoreList({ isReordering: true, reorderData: { addToBagItems: lines, confirmationNumber: orderId } });
     }

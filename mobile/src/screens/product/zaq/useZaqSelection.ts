@@ -12,7 +12,6 @@ import { EModalScreens } from '../../../config/navigation/routes';
 import { useSelectionHandler } from '../../../hooks/product/useModifiersHandler';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { updateBagItemsPrices } from '../../../utils/bag/refreshPrices';
 import { isProductAvailable } from '../../../utils/product/availability';
 import { filterSelectedModifiers } from '../../../utils/product/modifierGroups';
 import { offeredItemsOf, withExtraSauce } from '../../../utils/product/sauceRules';
@@ -26,7 +25,7 @@ export function useZaqSelection(productId: string, saved?: SelectedModifierGroup
   const navigation = useNavigation();
   const appStore = useStore<RootState>();
   const products = useAppSelector(select.menu.products);
-  const isHappyHour = useAppSelector(select.menu.isHappyHour);
+  const priceLines = useAppSelector(select.menu.priceLines);
   const groups = useAppSelector(select.product.filledModifiers(productId));
   const nestedGroups = useAppSelector(select.product.filledModifiersWithModifiers(productId));
   const { selectedModifiers, onModifiersChange } = useProductModifiers(groups, saved);
@@ -50,7 +49,7 @@ export function useZaqSelection(productId: string, saved?: SelectedModifierGroup
     /** What is ordered with the product. What has run out is left out. */
     lineGroups: served.filter((group) => !isExtras(group)),
     /** These become lines of their own, so each costs what its dish does. */
-    extras: updateBagItemsPrices(extras, products, isHappyHour),
+    extras: priceLines(extras),
     /** A favourite keeps what has run out today, but no extras. */
     favoriteGroups: chosen.filter((group) => !isExtras(group)),
 

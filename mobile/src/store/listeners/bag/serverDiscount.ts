@@ -51,7 +51,8 @@ const discountRequest = (state: RootState): DiscountRequest => ({
   },
 });
 
-function takeDiscountedPrices({ dispatch, getState }: ListenerApi) {
+/** Under a discount that no longer fits the bag, the lines stay as they are. */
+export function takeDiscountedPrices({ dispatch, getState }: ListenerApi) {
   const state = getState();
   const lines = prepareItemsInTheBag(
     baseLines(state),

@@ -7,7 +7,6 @@ import {
 import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { BRANDS_WITH_AUTO_DISCOUNTS } from '../../../config/features/offers';
-import { updateBagItemsPrices } from '../../../utils/bag/refreshPrices';
 import { filterBagItems, filterNobixBagItems } from '../../../utils/bag/splitBag';
 import { select } from '../../select/select';
 import { isFirstRestore } from '../isFirstRestore';
@@ -29,7 +28,7 @@ export const addSetNewMenuUnavailableProductsListener: ListenerRegistrar = (star
       );
       dispatch(bag.actions.setUnavailableItems({ unavailableItems: unavailableBagItems, unavailableBagProducts }));
       // Where the phone works the discount out, this also starts that.
-      dispatch(setBagItems(updateBagItemsPrices(bagItems, products, select.menu.isHappyHour(state))));
+      dispatch(setBagItems(select.menu.priceLines(state)(bagItems, { products })));
     },
   });
 
@@ -46,8 +45,7 @@ export const addHappyHourPricesListener: ListenerRegistrar = (startListening) =>
     effect(_action, { dispatch, getState }) {
       const state = getState();
       wasHappyHour = select.menu.isHappyHour(state);
-      const lines = select.bag.itemsWithValidity(state);
-      dispatch(setBagItems(updateBagItemsPrices(lines, select.menu.products(state), wasHappyHour)));
+      dispatch(setBagItems(select.menu.priceLines(state)(select.bag.itemsWithValidity(state))));
     },
   });
 };
