@@ -23,19 +23,21 @@ type Extra = Pick<ModifyModifierParams, 'displayName' | 'onModifiersChange'> & {
   ownChoices?: ModifyModifierParams['preSelectedModifiers'];
   /** The extra's entry in its group. */
   item?: Pick<FilledModifierItem, 'relatedProducts' | 'optionProducts'>;
+  /** The menu's when absent. */
+  price?: number;
 };
 
 /** What an extra costs with its own choices, the rows that tell of these, and the way to change them. */
-export function useExtra({ id, displayName, ownChoices, item, onModifiersChange }: Extra) {
+export function useExtra({ id, displayName, ownChoices, item, price, onModifiersChange }: Extra) {
   const navigation = useNavigation();
-  const { price } = useAppSelector(select.product.lowestPrice(id));
+  const ownPrice = useAppSelector(select.product.lowestPrice(id)).price;
   const ownGroups = useAppSelector(select.product.filledModifiers(id));
   const modifySections = useOwnSections(id);
 
   const hasSizes = !!item?.relatedProducts?.length;
   const hasOptions = !!item?.optionProducts?.length;
   const selectedModifiers = ownChoices ?? collectProductSelectedModifiers(ownGroups);
-  const summary = useSelectedItemPriceAndCalories({ id, selectedModifiers, price });
+  const summary = useSelectedItemPriceAndCalories({ id, selectedModifiers, price: price ?? ownPrice });
   const rows = useModifiersIntoDisplayItems(displayName, id, summary.items, hasSizes);
 
   return {

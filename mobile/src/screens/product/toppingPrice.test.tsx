@@ -64,3 +64,22 @@ test.each([
   expect(app.sandbox.requests('POST /bag/tally').at(-1)).toMatchObject({ body: { products } });
   expect(app.sandbox.requests('POST /order/submit')).toMatchObject([{ body: { orderData: { products } } }]);
 });
+
+test('the list of what ZAQ’s customer must still choose names this dish’s prices, too', async () => {
+  const id = 'fast-break-chicken';
+  const app = await openScreen('MENU', undefined, {
+    brand: 'ZAQ',
+    restaurant: true,
+    before({ catalog }) {
+      const groups = catalog.menuOf(BRAND_IDS.ZAQ).products[id]?.modifiers ?? [];
+      const modifiers = groups.map((group) => ({
+        ...group,
+        minQuantity: group.productGroupId === 'add-toppings' ? 1 : group.minQuantity,
+      }));
+      catalog.changeProduct(id, { modifiers });
+    },
+  });
+  await app.open('SINGLE_PRODUCT_DETAILS', { id });
+  await app.press(/^PDP .+ - \$/);
+  expect(screen.getByTestId(TILE.Mervos('Bacon'))).toHaveTextContent(/\$0\.90/);
+});

@@ -13,7 +13,11 @@ import { CALCULATE_DEFAULT_COMBO_CHILD_ITEMS_PRICES_SUM } from '../../config/fea
 import { getChildUpcharge } from '../product/childSlots';
 import { modifierOnDish } from '../product/modifierItems';
 
-/** The chosen modifiers, and those of the modifiers, at what their dish charges. Another dish may charge less. */
+/** What the modifier costs on this dish. Another may charge less. */
+export const priceOnDish = (dishId: string, groupId: string, modifierProductId: string, products?: MenuProducts) =>
+  modifierPrice(modifierOnDish(products?.[dishId], groupId, modifierProductId) ?? { modifierProductId }, products);
+
+/** The chosen modifiers, and those of the modifiers, at what their dish charges. */
 export const updateModifiersPrices = (
   products: MenuProducts | undefined,
   groups: readonly SelectedModifierGroup[] | undefined,
@@ -22,9 +26,7 @@ export const updateModifiersPrices = (
   (groups ?? []).map((group) => ({
     ...group,
     modifiers: (group.modifiers ?? []).map((modifier) => {
-      const modifierProductId = modifier.productId;
-      const item = modifierOnDish(products?.[parentId], group.productId, modifierProductId) ?? { modifierProductId };
-      const price = modifierPrice(item, products) ?? modifier.price ?? 0;
+      const price = priceOnDish(parentId, group.productId, modifier.productId, products) ?? modifier.price ?? 0;
       return withModifierPrices({ ...modifier, price }, products);
     }),
   }));

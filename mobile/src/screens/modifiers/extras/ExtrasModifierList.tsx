@@ -20,6 +20,7 @@ import { t } from '../../../locales/t';
 import { useModalPageHeader } from '../../../navigation/headers/useModalPageHeader';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
+import { priceOnDish } from '../../../utils/bag/refreshPrices';
 import { createModifierItem } from '../../../utils/product/modifierItems';
 import { listPress, quantityOf } from '../../../utils/product/modifierPress';
 import { getMissingRequiredModifierGroups } from '../../../utils/product/pageRules';
@@ -43,6 +44,7 @@ export function ExtrasModifierList({ route: { params } }: ScreenProps<'EXTRAS_MO
   const title = t('menu.productDetails.modifierSelection.addModifier', { count: maxQuantity ?? 1, displayName });
   useModalPageHeader({ title, onClose: restore });
 
+  const isExtras = group.modifierGroupType === EModifierGroupType.EXTRAS;
   const isMultiple = (maxQuantity ?? 1) > 1;
   const isChosen = (item: FilledModifierItem) => quantityOf(selection, group, item) > 0;
   const ownChoicesOf = (item: FilledModifierItem) => handler.getModifiersOfModifier(groupId, item.modifierProductId);
@@ -71,7 +73,7 @@ export function ExtrasModifierList({ route: { params } }: ScreenProps<'EXTRAS_MO
       const target =
         productId === oldProductId
           ? createModifierItem(item, group)
-          : { modifierGroupId: groupId, productId, price: variant?.defaultPrice ?? 0 };
+          : { modifierGroupId: groupId, productId, price: priceOnDish(params.productId, groupId, productId, products) };
 
       if (isChosen(item)) handler.replace({ ...target, oldProductId, newProductId: productId, quantity: 1 });
       else if (isMultiple) handler.increment(target);
@@ -106,7 +108,8 @@ export function ExtrasModifierList({ route: { params } }: ScreenProps<'EXTRAS_MO
             selected={isChosen(item)}
             ownChoices={ownChoicesOf(item)}
             type={isMultiple ? EActiveElement.checkbox : EActiveElement.radio}
-            isFree={comesFree(group.freeQuantity) && group.modifierGroupType !== EModifierGroupType.EXTRAS}
+            isFree={comesFree(group.freeQuantity) && !isExtras}
+            price={isExtras ? undefined : item.defaultPrice}
             onPress={press}
             onOptionsSaved={saveOptions}
           />

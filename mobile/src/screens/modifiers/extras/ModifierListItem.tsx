@@ -19,6 +19,8 @@ type Props = {
   ownChoices?: SelectedModifierGroup[];
   type: EActiveElement;
   isFree: boolean;
+  /** What the dish charges for it. An extra is a dish of its own. */
+  price?: number;
   onPress: (item: FilledModifierItem, openOptions: () => void) => void;
   onOptionsSaved: (
     item: FilledModifierItem,
@@ -27,13 +29,14 @@ type Props = {
   ) => void;
 };
 
-function ExtraCard({ item, selected, ownChoices, type, isFree, onPress, onOptionsSaved }: Props) {
+function ExtraCard({ item, selected, ownChoices, type, isFree, price, onPress, onOptionsSaved }: Props) {
   const { modifierProductId: id, displayName: name, heatIndex, heatIndexName, isAvailable } = item;
   const { ownGroups, summary, hasOwnSections, hasVariants, rows, modify } = useExtra({
     id,
     displayName: name,
     ownChoices,
     item,
+    price,
     onModifiersChange: (choices, variant) => onOptionsSaved(item, choices, variant),
   });
   const { missingGroups, isRequiredSelectionIncomplete } = getMissingRequiredModifierGroups(ownGroups, ownChoices);
