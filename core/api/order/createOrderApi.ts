@@ -33,6 +33,7 @@ export function createOrderApi(api: RootApi, config: CoreConfig) {
   const extraOptions = { canUseV3 };
   const once = { canUseV3, maxRetries: 0 };
   const formatOrderHistory = config.utilities?.order?.formatOrderHistory ?? formatOrderHistoryDefault;
+  let historyCall: Call | undefined;
 
   const orders = api.injectEndpoints({
     endpoints: (build) => ({
@@ -48,6 +49,9 @@ export function createOrderApi(api: RootApi, config: CoreConfig) {
 
       getOrders: build.mutation<OrderHistory, void>({
         queryFn: inSteps(async (_, call) => {
+          // An earlier answer could arrive last, and would bring back how the orders stood before.
+          historyCall?.abort();
+          historyCall = call;
           const params = { brandId, size: config.orderItemsInitialCount };
           const before = selectOrder.list(call.state());
           const answer = await call.request<OrderHistoryResponse>({ url: '/order/history', params });

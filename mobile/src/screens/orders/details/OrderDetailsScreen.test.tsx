@@ -129,6 +129,27 @@ test('an order that was fulfilled meanwhile can be added to the bag', async () =
   expect(app.lines()).toEqual(['101: 1 hearth-classic-meal-medium', '201: 1 apple-hand-pie']);
 });
 
+test.each([
+  ['ORDER_DETAILS', 'GET /orderinfo'],
+  ['ORDERS_SUMMARY', 'GET /order/history'],
+])(
+  '%s shows how an order stands at the return to it, although an earlier answer is still on its way',
+  async (name, route) => {
+    const app = await openOrders([{ orderStatus: 'PREPARING_FOOD' }]);
+    await app.press('menu tab');
+    app.sandbox.faults.add(route, { isHeld: true });
+    await app.navigate('ORDERS_STACK', { screen: name, params: { orderId } });
+    await app.until(() => app.sandbox.faults.heldCount());
+
+    await app.user.press(screen.getByTestId('menu tab'));
+    app.sandbox.orders.setStatus(orderId, app.core.EOrderStatuses.READY_FOR_PICKUP);
+    await app.user.press(screen.getByTestId('orders tab'));
+    app.sandbox.faults.release();
+    await app.idle();
+    expect(screen.getByText(/^ready$|order is ready/i)).toBeOnTheScreen();
+  },
+);
+
 test('a cancelled pickup names its pickup time; its receipt is shared, and a failure to share is told', async () => {
   const { open, press } = await openOrders([{ orderStatus: 'CANCELLED_BY_SYSTEM' }], { brand: 'Nobix' });
   await open('ORDER_DETAILS', { orderId });

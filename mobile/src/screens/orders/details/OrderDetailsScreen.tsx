@@ -30,10 +30,10 @@ export function OrderDetailsScreen({ route: { params } }: ScreenProps<'ORDER_DET
 
 function OrderDetails({ order, params }: { order: OrderRecord; params: RouteParams['ORDER_DETAILS'] }) {
   const receipt = useRef<View>(null);
-  const { isFetching, refresh } = useOrderInfo(order);
+  const pull = useOrderInfo(order);
   useArrival();
 
-  const refreshControl = <PullToRefresh refreshing={isFetching} onRefresh={refresh} />;
+  const refreshControl = <PullToRefresh {...pull} />;
 
   return (
     <>

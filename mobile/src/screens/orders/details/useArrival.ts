@@ -1,29 +1,21 @@
-import { apptentiveEngageOrderPlaced, type OrderRecord } from '@corvane/core';
+import { apptentiveEngageOrderPlaced, type OrderRecord, type StoreState } from '@corvane/core';
 import { useEventCallback } from '@corvane/ui-kit';
 import { useFocusEffect } from '@react-navigation/native';
-import { useState } from 'react';
+import { useStore } from 'react-redux';
 import { setIsReadyForOverlay } from '../../../analytics/rokt/roktPlacements';
+import { usePull } from '../../../hooks/screen/usePull';
 import { queryApi } from '../../../store/appStore';
-import { orderIdOf, stageOf } from '../../../utils/orders/orderFacts';
+import { refreshOrder } from '../../../store/listeners/order/refreshOrders';
 
-const { useLazyGetOrderInfoQuery } = queryApi.hooks;
-
-/** Fetches the order's status and lines whenever the customer comes to it, and at a pull. Nothing polls. */
+/** Loads the order's status and lines whenever the customer comes to it, and at a pull. Nothing polls. */
 export function useOrderInfo(order: OrderRecord) {
-  const [getOrderInfo, { isFetching }] = useLazyGetOrderInfoQuery();
-  const [hasPulled, setHasPulled] = useState(false);
+  const store = useStore<StoreState>();
+  const load = () => refreshOrder(queryApi, store, order);
 
-  function load(isPull: boolean) {
-    // A finished order no longer changes.
-    if (stageOf(order) !== 'inProgress') return;
-    setHasPulled(isPull);
-    void getOrderInfo({ orderId: orderIdOf(order) });
-  }
-
-  useFocusEffect(useEventCallback(() => load(false)));
+  useFocusEffect(useEventCallback(() => void load()));
 
   // On arrival the spinner would cover the headline, so only a pull shows it.
-  return { isFetching: isFetching && hasPulled, refresh: () => load(true) };
+  return usePull(load);
 }
 
 /** Tells the partner offers and the feedback service that the order is on screen. */
