@@ -1,5 +1,4 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { completeInitialLaunch } from '../actions/auth';
 import { type AppSectionState, appInitialState, appUpdateBannerInitialState } from '../state/app';
 
 export const appSlice = createSlice({
@@ -22,10 +21,6 @@ export const appSlice = createSlice({
       state.skipNamesForm = payload;
     },
   },
-  extraReducers: (builder) =>
-    builder.addCase(completeInitialLaunch, (state) => {
-      state.isFirstAppStart = false;
-    }),
 });
 
 export const appUpdateBannerSlice = createSlice({
