@@ -1,6 +1,6 @@
 import type { ConsentRecord } from '@corvane/core';
 import { phone } from '@corvane/platform/testing';
-import type { IProductData } from '../src/utils/productData/getProductDataFiller';
+import type { IProductData } from '../src/analytics/productData/getProductDataFiller';
 
 export const storeConsent = (purposes: ConsentRecord['purposes']) =>
   phone.keyValues.set('consent', JSON.stringify({ purposes }));

@@ -1,7 +1,7 @@
 import { type DeepLinkParams, textAt } from '@corvane/core';
 import { EAttributionEvent } from '@corvane/platform';
-import type { IProductData } from '../../utils/productData/getProductDataFiller';
 import { CURRENCY } from '../eventParams';
+import type { IProductData } from '../productData/getProductDataFiller';
 import {
   BranchIOContentItemContentSchema,
   BranchIOContentItemProductCategory,

@@ -1,6 +1,6 @@
 import { roundToCents } from '@corvane/core';
-import type { IProductData } from '../../utils/productData/getProductDataFiller';
 import { withoutEmpty } from '../eventParams';
+import type { IProductData } from '../productData/getProductDataFiller';
 
 export const toText = (value?: boolean | number) => String(value ?? '');
 

@@ -3,7 +3,7 @@ import { aLine, aProduct, productsOf } from '@corvane/core/testing';
 import { callsTo } from '@corvane/platform/testing';
 import { loadAs } from '../../../../testing/loadAs';
 import { aProductData, sendsSettled } from '../../../testing/analytics';
-import { getProductDataFiller } from '../../utils/productData/getProductDataFiller';
+import { getProductDataFiller } from '../productData/getProductDataFiller';
 import { logAddToBag, logRemoveFromBag } from './bag';
 import { logAddPaymentInfo, logBeginCheckout, logBeginCheckoutEvent } from './checkout';
 import { logViewItem } from './products';

@@ -1,8 +1,8 @@
 import type { FavoriteItem, PricedLine, TallyDiscount } from '@corvane/core';
 import { isInFavorites } from '../../utils/favorites/favoriteHash';
 import { splitDiscountedUnits } from '../../utils/offers/splitDiscountedUnits';
-import type { IProductData, ProductDataLine } from '../../utils/productData/getProductDataFiller';
 import { getProductPrice } from '../customerData/getProductPrice';
+import type { IProductData, ProductDataLine } from '../productData/getProductDataFiller';
 
 export type PricedBag = {
   productDataFiller: (line: ProductDataLine) => IProductData;

@@ -1,9 +1,9 @@
 import { type EOrderOption, type MenuProduct, roundToCents } from '@corvane/core';
 import { BuildConfig } from '../../config/BuildConfig';
-import type { IProductData } from '../../utils/productData/getProductDataFiller';
 import { logBranchIOViewItem, type OpeningLink } from '../attribution/browsingEvents';
 import { CURRENCY, toHandoffParams } from '../eventParams';
 import { type EventParams, logAnalyticsEvent } from '../logAnalyticsEvent';
+import type { IProductData } from '../productData/getProductDataFiller';
 import { ANALYTICS_EVENTS } from '../vocabulary/eventNames';
 import { type EProductModifierAction, EUserActions } from '../vocabulary/parameterValues';
 import { priceBeforeDiscount, toViewedItem } from './analyticsItem';

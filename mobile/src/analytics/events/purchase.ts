@@ -1,9 +1,9 @@
 import { EPaymentType, inZone, type OrderSubmitRequest, roundToCents } from '@corvane/core';
 import { ASAP_LABEL, DEFAULT_TIMEZONE } from '../../config/constants/time';
-import type { IProductData } from '../../utils/productData/getProductDataFiller';
 import { type MParticlePurchaseParams, mParticlePurchase } from '../customerData/commerceEvents';
 import { CURRENCY, toHandoffType, withoutEmpty } from '../eventParams';
 import { type EventParams, logAnalyticsEvent } from '../logAnalyticsEvent';
+import type { IProductData } from '../productData/getProductDataFiller';
 import { setUserProperty, toCustomerProperties, type UserProperties } from '../userProperties';
 import { ANALYTICS_EVENTS } from '../vocabulary/eventNames';
 import { toPricedItem } from './analyticsItem';

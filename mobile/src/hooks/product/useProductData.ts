@@ -1,7 +1,7 @@
 import type { RootState } from '@corvane/core';
 import { useStore } from 'react-redux';
+import { getProductDataFiller, type ProductDataLine } from '../../analytics/productData/getProductDataFiller';
 import { select } from '../../store/select/select';
-import { getProductDataFiller, type ProductDataLine } from '../../utils/productData/getProductDataFiller';
 
 const discountContext = (state: RootState) => ({
   appliedPromoCode: select.bag.appliedPromoCode(state),

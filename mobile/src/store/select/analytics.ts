@@ -1,10 +1,10 @@
 import { coreSelect, derive, deriveEachMinute, ECurrencyCodes, inZone, isEmptyRecord } from '@corvane/core';
 import { getProductPrice } from '../../analytics/customerData/getProductPrice';
+import { getCategoryAndProductProperties } from '../../analytics/productData/itemProperties';
+import { getPromotionName } from '../../analytics/productData/promotionName';
 import { getItemsProductsIds } from '../../utils/bag/lineContents';
 import { isInFavorites } from '../../utils/favorites/favoriteHash';
 import { splitDiscountedUnits } from '../../utils/offers/splitDiscountedUnits';
-import { getCategoryAndProductProperties } from '../../utils/productData/itemProperties';
-import { getPromotionName } from '../../utils/productData/promotionName';
 
 // The fields are named as the analytics service names its parameters.
 

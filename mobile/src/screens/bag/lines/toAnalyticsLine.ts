@@ -1,5 +1,5 @@
 import type { BagLine } from '@corvane/core';
-import type { ProductDataLine } from '../../../utils/productData/getProductDataFiller';
+import type { ProductDataLine } from '../../../analytics/productData/getProductDataFiller';
 
 /** A line as analytics reports it. A combo counts the modifiers of all its items. */
 export const toAnalyticsLine = (line: BagLine): ProductDataLine => ({

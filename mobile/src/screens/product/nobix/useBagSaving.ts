@@ -11,6 +11,7 @@ import { useStore } from 'react-redux';
 import type { AddedLine } from '../../../analytics/customerData/commerceEvents';
 import { logAddToBag } from '../../../analytics/events/bag';
 import { logViewItem } from '../../../analytics/events/products';
+import type { ProductDataLine } from '../../../analytics/productData/getProductDataFiller';
 import { type BagNotice, showBagError, showBagNotificationTooltip } from '../../../components/notices/notices';
 import { listNameOf, shouldHideToolTip } from '../../../components/productPage/productOrigin';
 import { LINE_EQUALITY } from '../../../config/constants/bag';
@@ -22,7 +23,6 @@ import { useProductData } from '../../../hooks/product/useProductData';
 import { useStoreInfoForLogEvents } from '../../../hooks/stores/useStoreInfoForLogEvents';
 import { t } from '../../../locales/t';
 import { select } from '../../../store/select/select';
-import type { ProductDataLine } from '../../../utils/productData/getProductDataFiller';
 import { openStoreList } from '../../../utils/stores/openLocations';
 import type { PageQuantity } from '../shared/useProductQuantifier';
 

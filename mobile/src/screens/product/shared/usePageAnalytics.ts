@@ -6,13 +6,13 @@ import { logAddToBag } from '../../../analytics/events/bag';
 import { logViewItem } from '../../../analytics/events/products';
 import { OPTIMIZELY_EVENTS } from '../../../analytics/experiments/experimentVocabulary';
 import { useOptimizely } from '../../../analytics/experiments/useOptimizely';
+import type { ProductDataLine } from '../../../analytics/productData/getProductDataFiller';
+import { getCompleteProductItem, getPromotionName } from '../../../analytics/productData/promotionName';
 import type { ProductDetailsParams } from '../../../config/navigation/params/product';
 import { useDeeplinkData } from '../../../hooks/app/useDeeplinkData';
 import { useProductData } from '../../../hooks/product/useProductData';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import type { ProductDataLine } from '../../../utils/productData/getProductDataFiller';
-import { getCompleteProductItem, getPromotionName } from '../../../utils/productData/promotionName';
 
 /** Tells the experiments that the page shows, and gives the function that tells them of an addition. */
 export function usePageConversions(productId: string) {

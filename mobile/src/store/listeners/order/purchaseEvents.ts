@@ -5,7 +5,7 @@ import { getPricedProductData } from '../../../analytics/events/getPricedProduct
 import { logTips } from '../../../analytics/events/payment';
 import { logPurchase, logPurchaseEvent, purchaseOrderData } from '../../../analytics/events/purchase';
 import { logRadarPurchaseEvent } from '../../../analytics/marketing/logRadarPurchaseEvent';
-import { getProductDataFiller } from '../../../utils/productData/getProductDataFiller';
+import { getProductDataFiller } from '../../../analytics/productData/getProductDataFiller';
 import { select } from '../../select/select';
 
 const UNKNOWN = 'UNKNOWN';

@@ -7,10 +7,10 @@ import {
   type TallyResponse,
 } from '@corvane/core';
 import { logBeginCheckout, logBeginCheckoutEvent } from '../../../analytics/events/checkout';
+import { getProductDataFiller } from '../../../analytics/productData/getProductDataFiller';
 import { isBrandIn } from '../../../config/brand';
 import { NOBIX_SPECIFIC_EVENTS } from '../../../config/features/analytics';
 import { SELECT_DEFAULT_PICKUP_OPTION } from '../../../config/features/checkout';
-import { getProductDataFiller } from '../../../utils/productData/getProductDataFiller';
 import { select } from '../../select/select';
 
 function settlePickupOption({ checkout }: Slices, { dispatch, getState }: ListenerApi) {

@@ -7,6 +7,7 @@ import {
   logComboModifyRemoveSelection,
   logComboReplace,
 } from '../../../../analytics/events/products';
+import type { IProductData } from '../../../../analytics/productData/getProductDataFiller';
 import { goBack } from '../../../../config/navigation/navigationRef';
 import type {
   ComboDraft,
@@ -19,7 +20,6 @@ import { t } from '../../../../locales/t';
 import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
 import { UnderlinedButton } from '../../../../theme/shared/appButtons';
-import type { IProductData } from '../../../../utils/productData/getProductDataFiller';
 import { sodiumOfModifiers } from '../combo/comboSodium';
 import { entreeSlotName } from '../combo/entreeSlotName';
 import { ProductComboCard } from './ProductComboCard';

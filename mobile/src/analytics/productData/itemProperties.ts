@@ -6,7 +6,7 @@ import {
   type MenuProducts,
   type SelectedModifierGroup,
 } from '@corvane/core';
-import { getFlatModifiers } from '../bag/lineContents';
+import { getFlatModifiers } from '../../utils/bag/lineContents';
 
 export const SAUCE_KINDS = [EProductKind.SAUCE, EProductKind.ADD_SAUCES];
 export const TOPPING_KINDS = [EProductKind.ADD_TOPPINGS];
