@@ -3,6 +3,7 @@ import { callsTo, phone } from '@corvane/platform/testing';
 import { AccountType } from '../../domain/enums/payments';
 import { authInit, logoutSuccess, saveLastSuccessfulTokenRetrievalTimeStamp } from '../../store/actions/auth';
 import { type Visit, visitSandbox } from '../../testing/visitSandbox';
+import { pause } from './pause';
 
 const BANNER = 'GET /contentful/alert-banner-data';
 const CARDS = 'GET /wallet/cards';
@@ -75,6 +76,18 @@ describe('retries', () => {
 
     expect((await readBanner(visit)).error).toMatchObject({ status });
     expect(sent).toHaveBeenCalledTimes(timesSent);
+  });
+
+  test('what was being read when the phone fell asleep is read again after the return', async () => {
+    const visit = await visitSandbox();
+    visit.sandbox.faults.add(BANNER, { isHeld: true, breakOff: 'after' });
+    const banner = readBanner(visit);
+    while (!visit.sandbox.faults.heldCount()) await pause(5);
+    phone.setAppState('background');
+    phone.setAppState('active');
+    visit.sandbox.faults.release();
+
+    expect((await banner).isSuccess).toBe(true);
   });
 
   test('the waits grow by one delay each time, and a success ends them', async () => {

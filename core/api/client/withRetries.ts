@@ -1,9 +1,10 @@
+import { appState } from '@corvane/platform';
 import type { CoreConfig } from '../../CoreConfig';
 import { errorCodesToIgnore } from '../../domain/constants/requests';
 import { GeolocationErrorData } from '../../domain/enums/errors';
 import type { ApiError } from '../../domain/records/apiError';
 import { pause } from './pause';
-import type { EndpointOptions, RequestFunction } from './request';
+import type { ApiRequest, EndpointOptions, RequestFunction } from './request';
 
 const DEFAULT_RETRIES = 3;
 
@@ -18,15 +19,26 @@ function isWorthRepeating({ status, data, isUnsent }: ApiError, { allowRetries =
   return status === 'FETCH_ERROR' ? allowRetries && !isUnsent : status !== 'CUSTOM_ERROR';
 }
 
+const isUnanswered = ({ status }: ApiError) => status === 'FETCH_ERROR' || status === 'TIMEOUT_ERROR';
+const onlyReads = ({ method = 'GET' }: ApiRequest) => method === 'GET';
+
 /** Repeats a failed pass after waits of one, two, three… times the configured delay. */
 export function withRetries(config: CoreConfig, pass: RequestFunction): RequestFunction {
   const retries = configuredRetries(config);
   const delay = Number(config.apiCallDelay) || 0;
+  let returns = 0;
+  appState.onChange((name) => {
+    if (name === 'active') returns++;
+  });
 
   return async (request, context, declared = {}) => {
     const limit = Math.min(retries, declared.maxRetries ?? retries);
     for (let failures = 1; ; failures++) {
+      const returnsBefore = returns;
       const outcome = await pass(request, context, declared);
+      // A phone that falls asleep loses its connections. What fails so comes too late for the screens' own next try.
+      const wasAsleep = returns > returnsBefore && !context.signal.aborted;
+      if (wasAsleep && outcome.error && isUnanswered(outcome.error) && onlyReads(request)) continue;
       if (!outcome.error || failures > limit || !isWorthRepeating(outcome.error, declared)) return outcome;
       await pause(failures * delay);
       if (context.signal.aborted) return outcome;

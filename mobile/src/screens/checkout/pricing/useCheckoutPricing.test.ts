@@ -1,3 +1,4 @@
+import { phone } from '@corvane/platform/testing';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { openCheckout, TALLY } from '../../../../testing/openCheckout';
 
@@ -96,3 +97,19 @@ test('nothing can be paid by the old price while the new one is on its way', asy
   await app.idle();
   expect(payButton()).toBeEnabled();
 });
+
+test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
+  'a %s phone that falls asleep during a pricing call has a price soon after the return',
+  async (brand) => {
+    const app = await openCheckout({ brand });
+    app.sandbox.faults.add(TALLY, { isHeld: true, breakOff: 'after' });
+    await act(async () => app.add(ANOTHER_DISH[brand]));
+    await waitFor(() => expect(app.sandbox.faults.heldCount()).toBe(1));
+
+    await act(async () => phone.setAppState('background'));
+    await act(async () => phone.setAppState('active'));
+    app.sandbox.faults.release();
+    await app.idle();
+    expect(app.read(app.select.tally.isPriced)).toBe(true);
+  },
+);

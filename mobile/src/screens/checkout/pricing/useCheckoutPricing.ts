@@ -2,6 +2,7 @@ import { EPostTallyCacheKey, type RootState } from '@corvane/core';
 import { useEventCallback } from '@corvane/ui-kit';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
+import { useWhenBack } from '../../../hooks/app/useWhenBack';
 import { useIsMenuFetching } from '../../../hooks/menu/useProductsFetching';
 import { useSelectorAsTimePasses } from '../../../hooks/time/useAsTimePasses';
 import { queryApi, slices } from '../../../store/appStore';
@@ -41,6 +42,10 @@ export function useCheckoutPricing() {
     () => void dispatch(refusedTotal === undefined ? cleanTallyResponse() : refusePrice(refusedTotal)),
   );
 
+  // A call that was under way when the phone fell asleep would fail soon after the return.
+  const isAsking = !!requestId && !isAnswered;
+  useWhenBack(() => isAsking && priceAgain());
+
   // Prices of an earlier visit are forgotten, and so are its errors.
   useEffect(() => {
     dispatch(cleanTallyResponse());
@@ -60,7 +65,7 @@ export function useCheckoutPricing() {
   const address = useAppSelector(select.user.deliveryAddressString);
   useEffect(() => () => void dispatch(slices.checkout.actions.setSelectedOptionForDelivery('')), [dispatch, address]);
 
-  const isBusy = needsPrice || (!!requestId && !isAnswered);
+  const isBusy = needsPrice || isAsking;
   const isAboutTime = !!error?.meta?.timeValidationError || !!error?.meta?.locationFacilityValidationError;
 
   return {
