@@ -4,6 +4,7 @@ import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { BRANCH_QUICK_LINK_ERROR, LOG_EVENT_TYPE } from '../../config/constants/logging';
+import { closePage } from '../../config/navigation/navigationRef';
 import { t } from '../../locales/t';
 import { queryApi, slices } from '../../store/appStore';
 import { AFRESH } from '../../store/listeners/afresh';
@@ -42,6 +43,8 @@ const openStoreLink =
     // Who is about to get a delivery from there keeps it.
     const isDelivering = chosen === data.store.storeId && select.user.isDelivery(getState());
     if (!isDelivering) dispatch(startOrderAt({ store: data.store }));
+    // Whatever needs a restaurant has opened the list meanwhile.
+    if (!chosenBefore) closePage('LOCATIONS_STACK');
   };
 
 const selectConfigurationCall = queryApi.endpoints.getAppVersion.select({

@@ -101,6 +101,26 @@ test.each([
   expect(bag.pricings()).toEqual([200]);
 });
 
+test.each([
+  ['Mervos', '1001'],
+  ['ZAQ', '2001'],
+  ['Nobix', '3001'],
+] as const)('%s goes on to checkout once the restaurant of a link has been found', async (brand, id) => {
+  phone.permissions.location = 'granted';
+  const line = { lineItemId: 101, productId: BURGER[brand], price: 5, quantity: 1 };
+  const bag = await openBag({ brand, restaurant: false }, (app) => app.dispatch(app.core.setBagItems([line])));
+  bag.sandbox.faults.add(`GET /stores/${id}/details`, { isHeld: true });
+  await act(() => phone.openLink(`app://open?$locationId=${id}`));
+  await bag.until(() => bag.sandbox.faults.heldCount());
+  await bag.navigate('BAG_STACK');
+  await bag.user.press(screen.getByTestId('CheckoutButton'));
+  expect(bag.route()).toBe('LOCATIONS');
+
+  bag.sandbox.faults.release();
+  await bag.idle();
+  expect(bag.route()).toBe('CHECKOUT');
+});
+
 test('ZAQ warns of an unmet deal and lets a met one pass', async () => {
   const bag = await openBag({ brand: 'ZAQ', signedIn: true }, (app) => {
     app.add('kickoff-bundle');
