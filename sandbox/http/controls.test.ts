@@ -12,6 +12,7 @@ test('a shell’s controls say what they expect, and do what they are told', asy
     ['catalog/setPrice', ['hearth-classic', 'x'], /expected number/],
     ['faults/add', ['GET /menuu', { status: 500 }], /No route begins so/],
     ['clock/set', ['tomorrow'], /Expected an instant/],
+    ['clock/advance', [9e15], /expected number to be/],
     ['clock/sett', [], /No control clock\/sett. There are: .*clock\/set/],
   ] as const) {
     expect([name, ...(await control(url, name, [...list]))]).toEqual([

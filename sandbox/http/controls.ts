@@ -1,6 +1,7 @@
 import { ECommunicationModalType, EOrderStatuses, REMOTE_SWITCHES } from '@corvane/core/domain';
 import { z } from 'zod';
 import { BRANDS, brandSchema } from '../brand';
+import { DAY } from '../durations';
 import { exampleExperiments } from '../flags/exampleExperiments';
 import { EXPERIMENTS, REMOTE_CONFIG } from '../flags/sampleFlags';
 import type { World } from '../world';
@@ -64,7 +65,13 @@ export const controls = (
     requests: z.tuple([text.optional()]),
     'clock/now': z.tuple([]),
     'clock/set': z.tuple([instant]),
-    'clock/advance': z.tuple([z.number()]),
+    // Beyond what a date can hold, every route would fail.
+    'clock/advance': z.tuple([
+      z
+        .number()
+        .min(0)
+        .max(365 * DAY),
+    ]),
     'clock/run': z.tuple([instant.optional()]),
     'faults/add': z.tuple([route, fault]),
     'faults/challenge': z.tuple([]),
