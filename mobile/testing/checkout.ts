@@ -73,7 +73,7 @@ export function pay({ dispatch }: App, start: () => unknown) {
   );
 }
 
-/** One of Alex's cards. The order is found again by the timestamp. */
+/** One of Alex's cards, charged as Nobix does it. */
 export function pressPayByCard(app: App, token = 'card-everyday', timestamp = 1) {
   const card = { token, cardType: 'VISA', maskedCardNumber: '1111', expiryMonth: 12, expiryYear: 2030 };
   pay(app, () => app.dispatch(initiatePostOrderWithSavedCreditCard({ card, timestamp })));

@@ -16,7 +16,7 @@ import type { TallyResponse } from '../../domain/records/tally';
 export type PostOrderArgs = {
   body: OrderSubmitRequest;
   basis: OrderBasis;
-  /** The mark by which the payment screen finds the new order. */
+  /** When the customer has pressed the pay button. */
   timestamp?: number;
   shouldShowGiftCardPaymentInfo?: boolean;
   nextAvailableTimeslotEnabled?: boolean;

@@ -72,7 +72,7 @@ export type OrderRecord = Partial<Omit<TallyResponse, 'tips' | 'preselectedTip' 
   created?: string;
   /** When this phone received the answer to its submission. */
   submittedAt?: string;
-  /** The mark by which the payment screen finds the order that it submitted. */
+  /** When the customer has pressed the pay button. */
   timestamp?: number;
   storeData?: StoreInfo;
   fulfillment?: OrderFulfillment;

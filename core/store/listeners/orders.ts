@@ -9,9 +9,8 @@ import { coreSelect } from '../../select/coreSelect';
 import { setFulfillmentTimeAction } from '../actions/checkout';
 import { clearAllOrders, orderParseSuccess } from '../actions/order';
 import type { ListenerRegistrar } from '../ListenerRegistrar';
-import type { StoreState } from '../StoreState';
 import { isPending } from '../state/order';
-import { waitForState } from '../waitForState';
+import { waitForPaymentToEnd } from '../waitForPaymentToEnd';
 
 /** Forced, because the cached list still shows the offers as they were before the order. */
 const reloadRewards = ({ endpoints }: CoreApi) =>
@@ -103,10 +102,10 @@ const addCorePostOrderListeners: ListenerRegistrar = (startListening, config, sl
     actionCreator: clearAllOrders,
     async effect(_action, { dispatch, getOriginalState, getState }) {
       const { pending } = getOriginalState().order;
-      const wasUnderWay = submission(getOriginalState()).isLoading;
-      await dispatch(waitForState<StoreState>((state) => !submission(state).isLoading));
+      const wasSending = coreSelect.order.paymentStage(getOriginalState()) === 'sending';
+      await dispatch(waitForPaymentToEnd());
       const { error } = submission(getState());
-      const isOpen = !wasUnderWay || textAt(error, 'status') === 'FETCH_ERROR';
+      const isOpen = !wasSending || textAt(error, 'status') === 'FETCH_ERROR';
       // The submission had to ask for this order first, and has found it.
       const wasFound = !!fieldAt(error, 'data', 'earlierOrderId');
       if (pending && (isOpen || wasFound)) dispatch(bag.actions.removeOrdered(pending.orderData));

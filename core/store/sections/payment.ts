@@ -49,8 +49,8 @@ export const createPaymentSlice = ({ endpoints }: CoreApi) =>
       resetPaymentData: forgetPayment,
       deletePaymentSession: (state) => ({ ...forgetPayment(state), giftCardData: state.giftCardData }),
       /** The press on a pay button. */
-      approveOrder(state, { payload }: PayloadAction<ApprovedOrder>) {
-        state.stage = 'preparing';
+      startPayment(state, { payload }: PayloadAction<ApprovedOrder>) {
+        state.stage = 'paying';
         state.approvedOrder = payload;
       },
       setStage(state, { payload }: PayloadAction<PaymentStage | undefined>) {

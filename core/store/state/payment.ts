@@ -40,10 +40,10 @@ export type GiftCardData = {
 export type PayAtLocationData = { paymentType: EPaymentType | EPaymentMiscellaneous };
 
 /**
- * How far a payment has come since the press on its button: the phone's wallet asks for the customer's approval, the
- * payment is made ready, the order is on its way, or it is placed and checkout has still to close.
+ * How far a payment has come since the press on its button: the phone's wallet asks the customer, the gateway is paid or
+ * the gift card reloaded, the order is on its way, or it is placed and checkout has still to close.
  */
-export type PaymentStage = 'approving' | 'preparing' | 'sending' | 'placed';
+export type PaymentStage = 'approving' | 'paying' | 'sending' | 'placed';
 
 export type PaymentState = {
   cardPaymentData: CardPaymentData;

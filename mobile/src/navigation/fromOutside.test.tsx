@@ -130,7 +130,7 @@ test('campaigns and links wait while an order is being paid', async () => {
     [() => app.followLink('?$locationId=1002'), 'MENU'],
   ] as const) {
     await app.open('HOME', undefined);
-    await app.after(() => app.dispatch(setStage('preparing')));
+    await app.after(() => app.dispatch(setStage('paying')));
     await follow();
     expect([app.currentRoute()?.name, app.read(app.select.user.storeId)]).toEqual(['HOME', '1001']);
     await app.after(() => app.dispatch(setStage(undefined)));

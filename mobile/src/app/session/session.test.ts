@@ -104,7 +104,7 @@ test.each([
 test('an order that is being paid keeps its bag', async () => {
   const app = await shop();
   await act(async () => app.add('hearth-classic'));
-  await act(async () => app.dispatch(app.slices.payment.actions.setStage('preparing')));
+  await act(async () => app.dispatch(app.slices.payment.actions.setStage('paying')));
   await app.comeBackAfter(5);
   expect([app.storeId(), app.lines()]).toEqual(['1001', ['101: 1 hearth-classic']]);
 });

@@ -15,7 +15,7 @@ export const FISERV_IFRAME_ENABLED: FeatureList = [Nobix];
 export const MORE_OPTIONS_ENABLED: FeatureList = [ZAQ, Nobix];
 /** Review order shows the payment. */
 export const ORDER_DETAILS_PAYMENT_ENABLED: FeatureList = [Mervos, ZAQ];
-/** The payment screen submits the order with a saved card. */
+/** Checkout's button charges a saved card at once. Elsewhere the gateway's form asks for its security code first. */
 export const ORDER_SUBMIT_WITH_SAVED_CC_BRANDS: FeatureList = [Nobix];
 /** The order body carries the gift-card payment information. */
 export const SHOW_GIFT_CARD_PAYMENT_INFO: FeatureList = [Nobix];

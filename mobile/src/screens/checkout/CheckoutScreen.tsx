@@ -73,7 +73,7 @@ export function CheckoutScreen({ route }: ScreenProps<'CHECKOUT'>) {
   const form = useCheckoutForm();
   const pricing = useCheckoutPricing();
   const time = useCheckoutTime(pricing, route.params?.showAsapTime);
-  const isProcessing = useAppSelector(select.order.isProcessing);
+  const showsPleaseWait = useAppSelector(select.order.showsPleaseWait);
   const sections = useCheckoutReorder()
     .map(({ sectionName }) => sectionName)
     .filter((name) => name in SECTIONS);
@@ -90,7 +90,7 @@ export function CheckoutScreen({ route }: ScreenProps<'CHECKOUT'>) {
       {pricing.showsErrorPage ? (
         <PricingErrorPage error={pricing.error} onRetry={pricing.priceAgain} />
       ) : (
-        <Screen scroll={{ ...SCROLLING, scrollEnabled: !isProcessing }}>
+        <Screen scroll={{ ...SCROLLING, scrollEnabled: !showsPleaseWait }}>
           <FutureOrderNotice />
           <HappyHourNotice />
           <FormProvider {...form}>
@@ -108,7 +108,7 @@ export function CheckoutScreen({ route }: ScreenProps<'CHECKOUT'>) {
       )}
       <Loader isActive={pricing.isBusy} />
       <LoadingOverlay
-        isActive={isProcessing}
+        isActive={showsPleaseWait}
         title={t('checkout.pleaseWait')}
         subtitle={t('checkout.orderProcessing')}
       />

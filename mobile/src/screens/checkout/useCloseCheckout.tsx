@@ -16,13 +16,13 @@ import { useStayWhilePaying } from './payments/order/useStayWhilePaying';
 function useLeaveCheckout() {
   const dispatch = useAppDispatch();
   const stage = useAppSelector(select.order.paymentStage);
-  const isProcessing = useAppSelector(select.order.isProcessing);
+  const showsPleaseWait = useAppSelector(select.order.showsPleaseWait);
   const hasDiscounts = useAppSelector((state) => select.tally.offersDiscountsExtended(state).length > 0);
-  // An order that has been sent can no longer change.
+  // What is sent can no longer change.
   const mayLeave = stage === 'sending' && !isBrandIn(DISABLE_PAYMENT_CLOSE_DURING_PROCESSING);
 
   const leave = useEventCallback(() => {
-    if (isProcessing && !mayLeave) return;
+    if (showsPleaseWait && !mayLeave) return;
     if (hasDiscounts && isBrandIn(SHOULD_MODIFY_BAG_ITEMS_FOR_DISCOUNT_API)) dispatch(getBagDiscount());
     logCloseCheckoutModalEvent();
     openBag();

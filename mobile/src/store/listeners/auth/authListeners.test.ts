@@ -159,7 +159,7 @@ it.each([
   const navigator = mountNavigator();
   phone.signInForm = NEWCOMER;
   const { setStage } = app.slices.payment.actions;
-  app.dispatch(setStage('preparing'));
+  app.dispatch(setStage('paying'));
   await app.dispatch(app.endpoints.getAuth.initiate({ loginOption: ELoginOptions.SIGNUP, originalRoute: 'Home' }));
   await app.settled();
   expect(navigator.names()).toEqual(['APP_TABS']);

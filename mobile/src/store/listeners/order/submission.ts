@@ -77,7 +77,7 @@ export const addPostOrderInitiateListener: ListenerRegistrar = (startListening, 
   });
 };
 
-/** The action comes whether or not the reload was paid; only a higher balance shows that it was. */
+/** Only a higher balance shows that the reload was paid. */
 export const addPostOrderGCReloadListener: ListenerRegistrar = (startListening) =>
   startListening({
     actionCreator: initiatePostOrderWithReloadGiftCard,

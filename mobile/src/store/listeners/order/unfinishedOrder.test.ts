@@ -94,7 +94,7 @@ describe('after a kill while paying', () => {
 
   test.each([
     { stage: undefined, notices: 1 },
-    { stage: 'preparing', notices: 0 },
+    { stage: 'paying', notices: 0 },
   ] as const)('a status that stays unknown is told, unless a new payment will tell it ($stage)', async (row) => {
     const app = await readyToPay();
     app.sandbox.faults.add(STATUS, { breakOff: 'before', times: 99 });

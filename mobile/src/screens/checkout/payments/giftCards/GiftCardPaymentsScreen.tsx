@@ -58,10 +58,10 @@ export function GiftCardPaymentsScreen({ navigation }: ScreenProps<'PAYMENTS_SCR
     select.payment.calculatedGiftCardData,
   );
   const [, lookup] = usePostRetrieveGiftCardBalanceMutation({ fixedCacheKey: EAddNewGiftCardsFixedCacheKey.DEFAULT });
-  const isProcessing = useAppSelector(select.order.isProcessing);
+  const showsPleaseWait = useAppSelector(select.order.showsPleaseWait);
   const [wantsOptions, setWantsOptions] = useState(false);
 
-  const isBusy = lookup.isLoading || isProcessing;
+  const isBusy = lookup.isLoading || showsPleaseWait;
   const isAtLimit = transformedGiftCards.length >= LIMIT_NUMBER_OF_GIFT_CARDS;
   const showsOptions = wantsOptions || isAtLimit;
 

@@ -41,8 +41,9 @@ export function PhoneWalletButton({ amount, isDisabled, canStart, pay, style }: 
       const payment = await new Promise<WalletPaymentData | undefined>((resolve) => {
         answerSheet.current = resolve;
       });
-      dispatch(slices.payment.actions.setStage('preparing'));
-      return payment ? pay({ payment, totalAmount: amount, tally, timestamp }) : false;
+      if (!payment) return false;
+      dispatch(slices.payment.actions.setStage('paying'));
+      return pay({ payment, totalAmount: amount, tally, timestamp });
     });
     return hasStarted;
   }

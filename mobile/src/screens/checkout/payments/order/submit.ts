@@ -34,7 +34,7 @@ function listenForOutcome(dispatch: Dispatch) {
 export const submit =
   (start: StartPayment, conclude: (submission: Submission) => void) =>
   async (dispatch: Dispatch, getState: () => RootState): Promise<void> => {
-    dispatch(slices.payment.actions.approveOrder(approvedOrder(getState())));
+    dispatch(slices.payment.actions.startPayment(approvedOrder(getState())));
     const { outcome, stop } = listenForOutcome(dispatch);
     let submission: Submission | undefined;
     try {

@@ -60,7 +60,7 @@ export function ReloadGiftCard({ route, navigation }: ScreenProps<'RELOAD_GIFT_C
   const { selectedReloadAmount, amount, minimum, maximum, isTooLow, isTooHigh } = reload;
   const savedCards = useAppSelector(payableCards);
   const [chosenCard, setChosenCard] = useState<ChosenCard>();
-  const isProcessing = useAppSelector(select.order.isProcessing);
+  const showsPleaseWait = useAppSelector(select.order.showsPleaseWait);
   const isKeyboardShown = useIsKeyboardShown();
   const isTimeStillAvailable = useTimeGuard();
   const placeOrder = usePlaceOrder();
@@ -68,7 +68,7 @@ export function ReloadGiftCard({ route, navigation }: ScreenProps<'RELOAD_GIFT_C
   useStayWhilePaying();
   useCloseWithPrice();
 
-  if (isProcessing) {
+  if (showsPleaseWait) {
     return (
       <LoadingOverlay
         isActive
