@@ -16,7 +16,14 @@ type Endpoints = App['endpoints'];
 
 /** These sign in or out, or make an order, which goes on whoever is there. */
 type Apart =
-  'getAuth' | 'checkAuth' | 'logout' | 'deleteAccount' | 'postOrder' | 'checkPostOrderStatus' | 'resumeOrder';
+  | 'getAuth'
+  | 'checkAuth'
+  | 'logout'
+  | 'deleteAccount'
+  | 'nativePaymentFiServ'
+  | 'postOrder'
+  | 'checkPostOrderStatus'
+  | 'resumeOrder';
 
 type Calls = { [Name in Exclude<keyof Endpoints, Apart>]: Parameters<Endpoints[Name]['initiate']>[0] };
 
@@ -57,7 +64,6 @@ function callsAt(locationId: string, productId: string, picture: string, onHeard
     addCard: { payload: { paymentKey: 'late' } },
     addCardFiServ: { payload: { account: { accountType: AccountType.GIFT_CARD, giftCard } } },
     nativePaymentFP: walletPayment,
-    nativePaymentFiServ: walletPayment,
     addGiftCardInitialization: {
       storeId: locationId,
       fulfillmentType: EOrderOption.PICKUP,
@@ -211,7 +217,7 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
     const open = new Set(Object.keys(calls));
     for (const name of open) void ask(name).then(() => open.delete(name));
     await whenServerIsQuiet();
-    expect(Object.keys(calls).filter((name) => !open.has(name))).toEqual(['nativePaymentFiServ']);
+    expect(Object.keys(calls).filter((name) => !open.has(name))).toEqual([]);
     answers.stop();
 
     await dispatch(endpoints.logout.initiate()).unwrap();
