@@ -68,20 +68,18 @@ test('a typed tip is in the total before the field is left', async ({ page }) =>
   await expect(page.getByTestId('reviewOrderTotalPrice')).toHaveText(`$${(TOTALS.ZAQ + 15).toFixed(2)}`);
 });
 
-test('the explanation of the mobile number closes at Escape, and at a press on the field under it', async ({
-  page,
-}) => {
+test('the explanation of the mobile number covers no field, and closes where it was opened', async ({ page }) => {
   await checkOutAsGuest(page);
   const question = page.getByRole('button', { name: 'How we use your mobile number' });
-  const bubble = page.getByRole('tooltip');
-
-  await question.click();
-  await expect(bubble).toBeInViewport({ ratio: 1 });
-  await page.keyboard.press('Escape');
-  await expect(bubble).toBeHidden();
+  const bubble = page.getByRole('note');
 
   await question.click();
   await expect(bubble).toBeVisible();
-  await page.locator('input[autocomplete="tel"]').click();
+  for (const kind of ['given-name', 'family-name', 'tel', 'email']) {
+    const field = page.locator(`input[autocomplete="${kind}"]`);
+    await field.click({ timeout: 5000 });
+    await expect(field).toBeFocused();
+  }
+  await question.click();
   await expect(bubble).toBeHidden();
 });

@@ -18,6 +18,9 @@ const defaultStyles = defineStyles({
   labelOptional: labelText,
 });
 
+/** An explanation in the label takes the line under it. */
+const WRAPS = { flexWrap: 'wrap' } as const;
+
 export interface LabelProps extends Omit<ViewProps, 'style'> {
   label?: string;
   isRequired?: boolean;
@@ -40,7 +43,7 @@ export function Label(ownProps: LabelProps) {
   if (!label && !children) return null;
 
   return (
-    <View {...rest} style={styles.container}>
+    <View {...rest} style={[styles.container, children ? WRAPS : undefined]}>
       <Text style={[styles.label, isDefaultLabel && styles.labelDefault, isDisabled && styles.labelDisabled, style]}>
         {label}
       </Text>
