@@ -104,5 +104,6 @@ export async function signIn(page: Page, email = 'alex@example.com'): Promise<vo
   // Nobix closes the menu by itself, and asks about notifications.
   if (test.info().project.name === 'Nobix') return press(page.getByTestId('notNowButton'));
   await expect(page.getByText('My Account')).toBeVisible();
+  await expect(page.locator(':focus'), 'the focus outlasts the pressed button').toBeVisible();
   await press(page.getByTestId('Account Menu - modalCloseButton'));
 }

@@ -1,4 +1,4 @@
-import { useEffect, useId } from 'react';
+import { useEffect, useId, useRef } from 'react';
 import type { ViewProps } from 'react-native';
 import { isReachable } from '../accessibility/isReachable';
 import { useEventCallback } from '../hooks/useEventCallback';
@@ -35,10 +35,8 @@ function nameAfterHeading(dialog: HTMLElement | null) {
 /** Holds the keyboard's focus in the uppermost overlay and lets Escape or back close it. Gives its root's props. */
 export function useDialog(onRequestClose?: () => void): ViewProps {
   const id = useId();
+  const lastFocused = useRef<Element>(null);
   const requestClose = useEventCallback(useCloseOnBack(onRequestClose));
-
-  // The heading may come with a later render.
-  useEffect(() => nameAfterHeading(document.getElementById(id)));
 
   useEffect(() => {
     const dialog = document.getElementById(id);
@@ -61,5 +59,17 @@ export function useDialog(onRequestClose?: () => void): ViewProps {
     };
   }, [id, requestClose]);
 
-  return { id, role: 'dialog', 'aria-modal': true, tabIndex: -1 };
+  // A later render may bring the heading, or take away the control that had the focus.
+  useEffect(() => {
+    const dialog = document.getElementById(id);
+    nameAfterHeading(dialog);
+    // While the focus moves from one field to the next, it is on the body too.
+    const isFocusLost = document.activeElement === document.body && lastFocused.current?.isConnected === false;
+    if (isFocusLost) dialog?.focus({ preventScroll: true });
+  });
+
+  const noteFocus = () => {
+    lastFocused.current = document.activeElement;
+  };
+  return { id, role: 'dialog', 'aria-modal': true, tabIndex: -1, onFocus: noteFocus };
 }
