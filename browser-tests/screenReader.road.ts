@@ -3,7 +3,7 @@ import { brand, fillInGuestDetails, payWithNewCard } from './checkoutSteps';
 import { test } from './fixtures';
 import { addBacon, button, confirmation, findRestaurant, openBurger } from './orderSteps';
 import { press } from './pressing';
-import { burgerOf, openApp, tab } from './steps';
+import { burgerOf, openApp, signIn, tab } from './steps';
 
 const CATEGORY = { Mervos: 'Slow Roasts', ZAQ: 'Burgers', Nobix: 'Burgers' };
 
@@ -47,4 +47,17 @@ test('a guest orders by clicks without a pointer, and hears the name of each pag
   await payWithNewCard(page, '4111111111111111');
   await expect(confirmation(page)).toBeVisible();
   await expectToHear(page, /(Order Confirmation|Today at .*)/);
+});
+
+test('a member hears the name of a page that has no heading, because its list never comes', async ({
+  page,
+  sandbox,
+}) => {
+  await openApp(page);
+  sandbox.faults.add('GET /order/history', { isHeld: true, times: 99 });
+  await signIn(page);
+  await press(tab(page, 'orders'));
+  await expect(page).toHaveTitle(/^Orders – /);
+  await page.clock.runFor(10_000);
+  await expectToHear(page, 'Orders', page.getByTestId('ordersContainer'));
 });

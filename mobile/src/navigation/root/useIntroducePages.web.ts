@@ -7,6 +7,9 @@ import { tabs } from '../../config/navigation/tabs';
 /** Pages that a browser has yet to fetch, or that wait for data, have no heading at first. */
 const LOOK_AGAIN_MS = 100;
 
+/** After ten seconds, a page without a heading is introduced as a whole. */
+const MOST_LOOKS = 100;
+
 /**
  * The heading of the page or sheet in front, or a sheet that has a label instead. What is covered is hidden or inert, so
  * it is the first one left.
@@ -14,10 +17,12 @@ const LOOK_AGAIN_MS = 100;
 const findHeading = () =>
   [...document.querySelectorAll<HTMLElement>('[role="heading"], [aria-modal][aria-label]')].find(isReachable);
 
+const findPage = () => [...document.querySelectorAll<HTMLElement>('[role="main"], [aria-modal]')].find(isReachable);
+
 /** A tab's first page is known by the tab's name, and any other by its heading. */
-function nameOf(routeName: string | undefined, heading: HTMLElement) {
+function nameOf(routeName: string | undefined, heading: HTMLElement | undefined) {
   const tab = tabs.find(({ name }) => FIRST_SCREENS[name].some((first) => first === routeName));
-  return tab?.title ?? heading.getAttribute('aria-label') ?? heading.textContent;
+  return tab?.title ?? heading?.getAttribute('aria-label') ?? heading?.textContent;
 }
 
 /** The pressed control, to which the focus returns. A text field would open the on-screen keyboard then. */
@@ -71,13 +76,15 @@ export function useIntroducePages(isNavigationReady: boolean) {
       if (control) pressedByRoute.set(route?.key, new WeakRef(control));
     }
 
-    function introduce(moveFocus?: (heading: HTMLElement) => void) {
+    function introduce(moveFocus?: (heading: HTMLElement) => void, looksLeft = MOST_LOOKS) {
       clearTimeout(timer);
       timer = setTimeout(() => {
         const heading = findHeading();
-        if (!heading) return introduce(moveFocus);
-        document.title = `${nameOf(route?.name, heading)} – ${appName}`;
-        moveFocus?.(heading);
+        const name = nameOf(route?.name, heading);
+        document.title = name ? `${name} – ${appName}` : appName;
+        if (!heading && looksLeft > 1) return introduce(moveFocus, looksLeft - 1);
+        const start = heading ?? findPage();
+        if (start) moveFocus?.(start);
       }, LOOK_AGAIN_MS);
     }
 
