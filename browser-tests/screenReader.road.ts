@@ -7,8 +7,12 @@ import { burgerOf, openApp, signIn, tab } from './steps';
 
 const CATEGORY = { Mervos: 'Slow Roasts', ZAQ: 'Burgers', Nobix: 'Burgers' };
 
+/** Playwright's own `level` goes by the element's name. */
+const pageHeading = (page: Page, name: string | RegExp) =>
+  page.getByRole('heading', { name }).and(page.locator('[aria-level="1"]'));
+
 /** A screen reader reads out the title of the browser's tab, and whatever takes the focus. */
-async function expectToHear(page: Page, title: string | RegExp, focused = page.getByRole('heading', { name: title })) {
+async function expectToHear(page: Page, title: string | RegExp, focused = pageHeading(page, title)) {
   await expect(page).toHaveTitle(new RegExp(`^${typeof title === 'string' ? title : title.source} – `));
   await expect(focused.and(page.locator(':focus'))).toBeVisible();
 }

@@ -13,6 +13,9 @@ const IsInsideText = createContext(false);
 
 const UNSEEN = { position: 'absolute', width: 1, height: 1, overflow: 'hidden', clipPath: 'inset(50%)' } as const;
 
+/** In a browser, the app raises the page's own heading to the first level. */
+const SECTION_HEADING = { 'aria-level': 2 };
+
 export function Text(ownProps: TextProps) {
   const { baseProps } = useComponent<ComponentThemeEntry<TextProps>>('Text');
   const { defaultTextColor, style, children, ...rest } = { ...baseProps, ...ownProps };
@@ -21,12 +24,18 @@ export function Text(ownProps: TextProps) {
   const isNested = useContext(IsInsideText);
   const content = <IsInsideText value={true}>{children}</IsInsideText>;
 
+  const isHeading = rest.role === 'heading' || rest.accessibilityRole === 'header';
+
   // Browsers tell screen readers only the labels of elements with a role.
   const { accessibilityLabel, 'aria-label': label = accessibilityLabel, ...unlabelled } = rest;
   const replacesLabel = isBrowser && label !== undefined && !rest.role && !rest.accessibilityRole;
 
   return (
-    <NativeText {...(replacesLabel ? unlabelled : rest)} style={color && !isNested ? [{ color }, style] : style}>
+    <NativeText
+      {...(isHeading && SECTION_HEADING)}
+      {...(replacesLabel ? unlabelled : rest)}
+      style={color && !isNested ? [{ color }, style] : style}
+    >
       {replacesLabel ? (
         <>
           <NativeText style={UNSEEN}>{label}</NativeText>

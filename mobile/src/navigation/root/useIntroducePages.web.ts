@@ -42,6 +42,11 @@ function isFocusTaken(opener: Element | null) {
   return focused !== opener || !!focused.closest('[aria-modal], dialog, input');
 }
 
+/** All other headings are those of sections. */
+function raiseHeading(heading: HTMLElement) {
+  if (heading.matches('[role="heading"]')) heading.setAttribute('aria-level', '1');
+}
+
 function focusHeading(heading: HTMLElement) {
   heading.tabIndex = -1;
   heading.style.outline = 'none';
@@ -83,6 +88,7 @@ export function useIntroducePages(isNavigationReady: boolean) {
         const name = nameOf(route?.name, heading);
         document.title = name ? `${name} – ${appName}` : appName;
         if (!heading && looksLeft > 1) return introduce(moveFocus, looksLeft - 1);
+        if (heading) raiseHeading(heading);
         const start = heading ?? findPage();
         if (start) moveFocus?.(start);
       }, LOOK_AGAIN_MS);
