@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import { ActivityIndicator, View, type ViewProps } from 'react-native';
+import { LOADING_PROPS } from '../accessibility/loadingProps';
 import type { StylesOf } from '../styles/Style';
 import { useColor } from '../theme/themeHooks';
 import { defineStyles, useThemed } from '../theme/useThemed';
@@ -34,15 +35,7 @@ export function Loader({ variant = DEFAULT_LOADER_VARIANT, ...ownProps }: Loader
   if (!isActive) return null;
 
   return (
-    <View
-      id={id}
-      accessible
-      role="progressbar"
-      accessibilityLabel="Loading"
-      aria-busy
-      {...rest}
-      style={[styles.container, style]}
-    >
+    <View id={id} {...LOADING_PROPS} {...rest} style={[styles.container, style]}>
       <View aria-hidden style={styles.content}>
         {Logo && <Logo />}
         {spinnerAnimation ? (

@@ -7,5 +7,6 @@ export * from './MainBannerSkeleton';
 export * from './ProductItemSecondarySkeleton';
 export * from './ProductItemSkeleton';
 export * from './PromoCarouselModuleSkeleton';
+export * from './StoreListItemSkeleton';
 export * from './SubtotalSkeletonPlaceholder';
 export * from './TextSkeleton';

@@ -7,6 +7,7 @@ import {
   ProductItemSecondarySkeleton,
   ProductItemSkeleton,
   PromoCarouselModuleSkeleton,
+  StoreListItemSkeleton,
   SubtotalSkeletonPlaceholder,
   TextSkeleton,
 } from '@corvane/ui-kit';
@@ -25,8 +26,12 @@ export function SkeletonsPage() {
         <ProductItemSkeleton />
         <ProductItemSecondarySkeleton withFooterButtons />
       </Sample>
-      <Sample title="ItemSkeleton, BagFooterSkeleton, PromoCarouselModuleSkeleton" style={fullWidth}>
+      <Sample
+        title="ItemSkeleton, StoreListItemSkeleton, BagFooterSkeleton, PromoCarouselModuleSkeleton"
+        style={fullWidth}
+      >
         <ItemSkeleton />
+        <StoreListItemSkeleton />
         <BagFooterSkeleton />
         <PromoCarouselModuleSkeleton cardHeight={120} />
       </Sample>

@@ -1,4 +1,4 @@
-import { ErrorPage, ItemSkeleton } from '@corvane/ui-kit';
+import { ErrorPage, ItemSkeleton, LOADING_PROPS } from '@corvane/ui-kit';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { Screen } from '../../components/screen/Screen';
@@ -20,7 +20,7 @@ export function MissingMenu({ heading }: { heading?: ReactNode }) {
   ) : (
     <Screen>
       {heading}
-      <View accessible role="progressbar" accessibilityLabel="Loading" aria-busy>
+      <View {...LOADING_PROPS}>
         <ItemSkeleton />
         <ItemSkeleton />
         <ItemSkeleton />

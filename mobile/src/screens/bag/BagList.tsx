@@ -1,4 +1,4 @@
-import { CaloriesLegal, ErrorPage, ItemSkeleton } from '@corvane/ui-kit';
+import { CaloriesLegal, ErrorPage, ItemSkeleton, LOADING_PROPS } from '@corvane/ui-kit';
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { OPTIMIZELY_BAG_CTA_LAYOUT } from '../../analytics/experiments/flags';
@@ -119,7 +119,7 @@ export function BagList() {
 }
 
 const LinesSkeleton = () => (
-  <View aria-busy testID="bagSkeleton" style={styles.skeleton}>
+  <View {...LOADING_PROPS} testID="bagSkeleton" style={styles.skeleton}>
     <ItemSkeleton />
     <ItemSkeleton />
     <ItemSkeleton />

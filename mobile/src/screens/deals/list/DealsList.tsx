@@ -1,4 +1,4 @@
-import { EmptyLayoutContent, LayoutHeader, ParagraphSmall, PullToRefresh } from '@corvane/ui-kit';
+import { EmptyLayoutContent, ItemSkeleton, LayoutHeader, ParagraphSmall, PullToRefresh } from '@corvane/ui-kit';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { DealCard } from '../../../components/deals/DealCard';
 import { ListFallback } from '../../../components/emptyState/ListFallback';
@@ -40,7 +40,7 @@ export function DealsList() {
         refreshControl={<PullToRefresh {...pull} />}
         contentContainerStyle={[styles.list, hasDealInBag && styles.listUnderNote]}
         ListEmptyComponent={
-          <ListFallback load={load} onRetry={getUserRewardsAsync}>
+          <ListFallback load={load} skeleton={<ItemSkeleton style={styles.skeleton} />} onRetry={getUserRewardsAsync}>
             <EmptyDeals />
           </ListFallback>
         }
@@ -72,6 +72,8 @@ const styles = StyleSheet.create({
   note: { marginTop: 12, marginHorizontal: 20 },
   list: { flexGrow: 1, gap: 15, paddingHorizontal: 20, paddingVertical: 30 },
   listUnderNote: { paddingTop: 15 },
+  // The list has its own margins.
+  skeleton: { marginHorizontal: 0 },
   empty: { flex: 1, justifyContent: 'center' },
   startOrder: { height: 60 },
 });

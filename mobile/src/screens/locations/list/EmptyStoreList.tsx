@@ -1,4 +1,4 @@
-import { type AnyStyle, CardTitle, Image, Paragraph } from '@corvane/ui-kit';
+import { type AnyStyle, CardTitle, Image, Paragraph, StoreListItemSkeleton } from '@corvane/ui-kit';
 import { type ReactNode, useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EmptyContainer } from '../../../assets/images/brandImages';
@@ -32,7 +32,10 @@ export function EmptyStoreList({ onPressRequestLocation, ...props }: EmptyStoreL
   const hasFailed = useAppSelector(select.geolocation.hasStoreSearchFailed);
   const { repeatSearch } = useStoreSearch();
 
-  if (!permission || isSearching || isLocating) return <ListFallback load="loading" onRetry={repeatSearch} />;
+  if (isSearching || isLocating)
+    return <ListFallback load="loading" skeleton={<StoreListItemSkeleton />} onRetry={repeatSearch} />;
+  // Whether restaurants are coming depends on it.
+  if (!permission) return null;
   if (hasFailed) return <ListFallback load="failed" onRetry={repeatSearch} />;
   if (!hasFoundNoStores) return <FindLocation onPressRequestLocation={onPressRequestLocation} />;
   if (permission === PermissionResult.Granted) return <ConsiderMoving />;

@@ -1,5 +1,5 @@
 import type { MenuCategory } from '@corvane/core';
-import { DetailsHeader, Divider, ItemSkeleton, useFirstFew } from '@corvane/ui-kit';
+import { DetailsHeader, Divider, ItemSkeleton, LOADING_PROPS, useFirstFew } from '@corvane/ui-kit';
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isBrandIn } from '../../../config/brand';
@@ -30,7 +30,7 @@ export function CategoryRows({ categories, isLoading, badgeOf }: RowsProps) {
   const shown = useFirstFew(categories, ROWS_IN_SIGHT);
 
   return (
-    <View style={styles.rows}>
+    <View {...(isLoading && LOADING_PROPS)} style={styles.rows}>
       {shown.map((category, position) => (
         <Fragment key={`${category.id}_${category.categoryId}`}>
           {position > 0 && isBrandIn(BRAND_IDS.Nobix) ? <Divider style={styles.divider} /> : null}

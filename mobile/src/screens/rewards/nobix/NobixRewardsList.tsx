@@ -1,6 +1,7 @@
 import {
   CardTitle,
   HeaderTwo,
+  ItemSkeleton,
   Loader,
   Paragraph,
   ParagraphHint,
@@ -46,7 +47,14 @@ export function NobixRewardsList() {
   if (count === 0) {
     return (
       <Screen scroll>
-        <ListFallback load={loadState} title={t('rewards.error')} subtitle={t('rewards.errorMessage')} onRetry={load}>
+        {loadState === 'loading' ? <ListHeader /> : null}
+        <ListFallback
+          load={loadState}
+          skeleton={<ItemSkeleton style={styles.skeleton} />}
+          title={t('rewards.error')}
+          subtitle={t('rewards.errorMessage')}
+          onRetry={load}
+        >
           {showsFeaturedDeals ? null : <NXDEmptyRewards />}
         </ListFallback>
         <FeaturedDeals />
@@ -116,6 +124,8 @@ const styles = StyleSheet.create({
   list: { paddingBottom: 20 },
   header: { gap: 4, padding: 20 },
   card: { marginHorizontal: 20, marginBottom: 10 },
+  // The skeleton's picture has a margin of its own.
+  skeleton: { marginLeft: 10 },
   empty: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 20 },
   badge: { marginVertical: 20 },
   button: { width: 208 },
