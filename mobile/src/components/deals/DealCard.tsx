@@ -1,5 +1,5 @@
 import type { Offer, RootState } from '@corvane/core';
-import { Divider, FlagBadge, Icon, ParagraphHint, ParagraphHintStrong } from '@corvane/ui-kit';
+import { DividedRow, FlagBadge, Icon, ParagraphHint, ParagraphHintStrong } from '@corvane/ui-kit';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { logRewardsRedeem } from '../../analytics/events/deals';
 import { logDetailedRewardEvent } from '../../analytics/events/rewards';
@@ -78,14 +78,14 @@ export function DealCard({
       style={containerStyle}
     >
       {isMervos && description ? <ParagraphHint color="grey.6">{description}</ParagraphHint> : null}
-      <View testID={`dealCardButtonsContainer - ${name}`} style={styles.actions}>
+      <DividedRow gap={7} testID={`dealCardButtonsContainer - ${name}`} style={styles.actions}>
         {isInBag ? <RedeemedDeal name={name} /> : null}
         {instoreRedemptionInProgress ? <RedeemedDeal name={name} instoreRedemptionInProgress /> : null}
         {canRedeem ? <RedeemLink offer={offer} /> : null}
         {showsViewLink ? (
           <DealCardLink text={t('deals.viewDeal')} testID={`View Details Button - ${name}`} onPress={viewDeal} />
         ) : null}
-      </View>
+      </DividedRow>
     </DealCardFrame>
   );
 }
@@ -99,31 +99,22 @@ function RedeemLink({ offer }: { offer: Offer }) {
     redeemDeal({ toast: t('rewards.addedToBag'), opensItems: true });
   }
 
-  return (
-    <>
-      <DealCardLink text={t('deals.redeem')} testID={`Redeem Button - ${offer.name}`} onPress={redeem} />
-      <Divider vertical color="grey.4" style={styles.divider} />
-    </>
-  );
+  return <DealCardLink text={t('deals.redeem')} testID={`Redeem Button - ${offer.name}`} onPress={redeem} />;
 }
 
 function RedeemedDeal({ name, instoreRedemptionInProgress }: { name?: string; instoreRedemptionInProgress?: boolean }) {
   return (
-    <>
-      <View style={styles.state}>
-        <Icon name="check" size={isNobix ? 12 : 14} />
-        <ParagraphHintStrong testID={`viewReeemedLabel - ${name}`} style={styles.stateText}>
-          {instoreRedemptionInProgress ? t('dealDetails.activatedDeal') : t('deals.redeemed')}
-        </ParagraphHintStrong>
-      </View>
-      {isNobix ? null : <Divider vertical color="grey.4" style={styles.divider} />}
-    </>
+    <View style={styles.state}>
+      <Icon name="check" size={isNobix ? 12 : 14} />
+      <ParagraphHintStrong testID={`viewReeemedLabel - ${name}`} style={styles.stateText}>
+        {instoreRedemptionInProgress ? t('dealDetails.activatedDeal') : t('deals.redeemed')}
+      </ParagraphHintStrong>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  actions: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 7, rowGap: 4, marginTop: 10 },
-  divider: { height: 20 },
+  actions: { marginTop: 10 },
   state: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   stateText: { textTransform: 'capitalize' },
 });

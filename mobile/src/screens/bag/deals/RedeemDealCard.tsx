@@ -1,6 +1,6 @@
 import type { Offer } from '@corvane/core';
-import { Divider, FlagBadge, ParagraphHint, PromotionBadge, useEventCallback } from '@corvane/ui-kit';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { DividedRow, FlagBadge, ParagraphHint, PromotionBadge, useEventCallback } from '@corvane/ui-kit';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { logDealsRedeem, logDealsViewDeal } from '../../../analytics/events/deals';
 import { DealCardFrame, DealCardLink, dealBadgeStyle } from '../../../components/deals/DealCardFrame';
 import { isBrandIn } from '../../../config/brand';
@@ -68,11 +68,10 @@ export function RedeemDealCard({ offer, position, isDisabled, canRedeem, isInsto
       style={[styles.card, { width: isNobix ? Math.min(335, width - 40) : width - 50 }, isDisabled && styles.disabled]}
     >
       {expiry ? <ParagraphHint color="grey.6">{expiry}</ParagraphHint> : null}
-      <View testID={`dealCardButtonsContainer - ${name}`} style={styles.links}>
+      <DividedRow testID={`dealCardButtonsContainer - ${name}`} style={styles.links}>
         {canRedeem ? link(t('deals.redeem'), `Redeem Button - ${name}`, redeem) : null}
-        {canRedeem ? <Divider vertical color="grey.4" /> : null}
         {link(t('deals.viewDeal'), `View Details Button - ${name}`, viewDeal)}
-      </View>
+      </DividedRow>
     </DealCardFrame>
   );
 }
@@ -81,5 +80,5 @@ const styles = StyleSheet.create({
   card: { flexGrow: 1 },
   underBadge: { marginTop: 24 },
   disabled: isNobix ? { opacity: 0.6 } : {},
-  links: { flexDirection: 'row', gap: 14, marginTop: 10 },
+  links: { marginTop: 10 },
 });

@@ -1,5 +1,5 @@
-import { Divider } from '@corvane/ui-kit';
-import { StyleSheet, View } from 'react-native';
+import { type ButtonProps, DividedRow } from '@corvane/ui-kit';
+import { StyleSheet } from 'react-native';
 import { t } from '../../../locales/t';
 import { UnderlinedButton } from '../../../theme/shared/appButtons';
 
@@ -12,34 +12,27 @@ type Props = {
   removeFirst?: boolean;
 };
 
+const Link = (props: ButtonProps) => <UnderlinedButton {...props} hitSlop={12} style={styles.link} />;
+
 export function BagItemFooterRow({ name, onModify, modifyLabel, onRemove, removeFirst }: Props) {
+  const remove = <Link text={t('bag.removeProductTitle')} testID={`${name}-remove`} onPress={onRemove} />;
+
   return (
-    <View style={[styles.row, removeFirst && styles.reversed]}>
+    <DividedRow style={styles.row}>
+      {removeFirst ? remove : null}
       {onModify ? (
-        <>
-          <UnderlinedButton
-            text={modifyLabel ?? t('menu.productDetails.modify').trim()}
-            testID={`${name} - modify`}
-            hitSlop={12}
-            onPress={onModify}
-            style={styles.link}
-          />
-          <Divider vertical color="grey.4" />
-        </>
+        <Link
+          text={modifyLabel ?? t('menu.productDetails.modify').trim()}
+          testID={`${name} - modify`}
+          onPress={onModify}
+        />
       ) : null}
-      <UnderlinedButton
-        text={t('bag.removeProductTitle')}
-        testID={`${name}-remove`}
-        hitSlop={12}
-        onPress={onRemove}
-        style={styles.link}
-      />
-    </View>
+      {!removeFirst ? remove : null}
+    </DividedRow>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignSelf: 'flex-start', gap: 14, marginTop: 10 },
-  reversed: { flexDirection: 'row-reverse' },
+  row: { marginTop: 10 },
   link: { height: 20 },
 });

@@ -1,5 +1,5 @@
 import { EOrderStatuses } from '@corvane/core';
-import { ParagraphSmallStrong, SecondaryButton, SecondaryLink } from '@corvane/ui-kit';
+import { DividedRow, ParagraphSmallStrong, SecondaryButton, SecondaryLink } from '@corvane/ui-kit';
 import { StyleSheet, type ViewStyle } from 'react-native';
 import { OrderStatus } from '../../../components/orders/OrderStatus';
 import { useItemNames } from '../../../components/orders/useItemNames';
@@ -28,7 +28,6 @@ import { isDeliveryOrder, orderIdOf, stageOf, timeZoneOf } from '../../../utils/
 import {
   ActionRow,
   CardFrame,
-  DividedRow,
   HomeOrderDetails,
   ItemRow,
   itemCountOf,

@@ -1,4 +1,4 @@
-import { ParagraphHint, SecondaryLink, SecondarySmallButton } from '@corvane/ui-kit';
+import { DividedRow, ParagraphHint, SecondaryLink, SecondarySmallButton } from '@corvane/ui-kit';
 import { OrderStatus } from '../../../components/orders/OrderStatus';
 import { useItemNames } from '../../../components/orders/useItemNames';
 import { isBrandIn } from '../../../config/brand';
@@ -14,7 +14,6 @@ import { orderIdOf, timeZoneOf } from '../../../utils/orders/orderFacts';
 import {
   ActionRow,
   CardFrame,
-  DividedRow,
   HomeOrderDetails,
   ItemRow,
   itemCountOf,

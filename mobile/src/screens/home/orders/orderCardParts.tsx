@@ -1,6 +1,6 @@
 import type { OrderRecord } from '@corvane/core';
-import { Divider, Image, ParagraphHint, ParagraphSmallStrong } from '@corvane/ui-kit';
-import { Children, Fragment, type ReactNode } from 'react';
+import { DividedRow, Image, ParagraphHint, ParagraphSmallStrong } from '@corvane/ui-kit';
+import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { OPTIMIZELY_EMPHASIZE_REORDER_BUTTON } from '../../../analytics/experiments/flags';
 import { useOptimizelyDecision } from '../../../analytics/experiments/useOptimizelyDecision';
@@ -84,20 +84,6 @@ export function ItemRow({ order, names, text, onPress, children }: ItemRowProps)
   );
 }
 
-/** Puts a line between each two children that show. */
-export function DividedRow({ gap = 16, children }: { gap?: number; children: ReactNode }) {
-  return (
-    <View style={[styles.row, { gap }]}>
-      {Children.toArray(children).map((child, index) => (
-        <Fragment key={index}>
-          {index > 0 ? <Divider vertical color="grey.4" style={styles.divider} /> : null}
-          {child}
-        </Fragment>
-      ))}
-    </View>
-  );
-}
-
 /** The card's foot. Its children stand at its two ends. */
 export const ActionRow = ({ children }: { children: ReactNode }) => <View style={styles.actions}>{children}</View>;
 
@@ -117,13 +103,11 @@ const styles = StyleSheet.create({
       { ...shadows.secondaryShadow, borderWidth: 1, borderColor: palette.grey[4] },
     ),
   },
-  row: { flexDirection: 'row', alignItems: 'center' },
   statusRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
   badge: { flexShrink: 1 },
   itemRow: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 12 },
   picture: { width: 60, height: 60 },
   itemTexts: { flex: 1 },
-  divider: { height: 16 },
   actions: {
     minHeight: 56,
     flexDirection: 'row',

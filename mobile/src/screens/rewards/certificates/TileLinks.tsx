@@ -1,5 +1,5 @@
-import { Divider, HintLink, SecondaryLink } from '@corvane/ui-kit';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { DividedRow, HintLink, SecondaryLink } from '@corvane/ui-kit';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { t } from '../../../locales/t';
 import { palette } from '../../../theme/colors/palette';
 import { capitalized } from '../../../theme/textStyle';
@@ -24,20 +24,16 @@ export function TileLinks({ title = '', action, detailsText, onPressDetails, sty
   const details = detailsText ?? t('common.viewDetails');
 
   return (
-    <View style={[styles.row, style]}>
+    <DividedRow gap={10} style={[styles.row, style]}>
       {action ? (
-        <>
-          <SecondaryLink
-            text={action.text}
-            accessibilityLabel={`${action.text}, ${title}`}
-            isDisabled={!action.onPress}
-            hitSlop={ACTION_HIT_SLOP}
-            onPress={action.onPress}
-            style={styles.action}
-            textStyle={action.onPress ? undefined : styles.state}
-          />
-          <Divider vertical color="grey.4" style={styles.divider} />
-        </>
+        <SecondaryLink
+          text={action.text}
+          accessibilityLabel={`${action.text}, ${title}`}
+          isDisabled={!action.onPress}
+          hitSlop={ACTION_HIT_SLOP}
+          onPress={action.onPress}
+          textStyle={action.onPress ? undefined : styles.state}
+        />
       ) : null}
       <HintLink
         text={details}
@@ -47,13 +43,11 @@ export function TileLinks({ title = '', action, detailsText, onPressDetails, sty
         onPress={onPressDetails}
         textStyle={capitalized}
       />
-    </View>
+    </DividedRow>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 10, marginTop: 4 },
-  action: { flexShrink: 1 },
+  row: { marginTop: 4 },
   state: { color: palette.grey[6], textDecorationLine: 'none' },
-  divider: { height: 20 },
 });

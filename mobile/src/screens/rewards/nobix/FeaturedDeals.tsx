@@ -1,5 +1,5 @@
 import type { ContentTile, RootState } from '@corvane/core';
-import { Divider, HeaderTwo, Text } from '@corvane/ui-kit';
+import { DividedRow, HeaderTwo, Text } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { logCTAViewDetailsModalEvent } from '../../../analytics/events/modals';
@@ -62,17 +62,14 @@ function FeaturedDealCard({ item, index }: { item: ContentTile; index: number })
       titleStyle={styles.subtitle}
     >
       {title ? <Text style={styles.title}>{title}</Text> : null}
-      <View testID={`featuredDealCardButtonsContainer - ${title}`} style={styles.links}>
+      <DividedRow gap={10} testID={`featuredDealCardButtonsContainer - ${title}`} style={styles.links}>
         {isLoggedIn && primaryCTAText ? (
-          <>
-            <DealCardLink
-              testID={`Redeem Button - ${title}`}
-              text={primaryCTAText}
-              onPress={redeem}
-              textStyle={capitalized}
-            />
-            <Divider vertical color="grey.4" style={styles.divider} />
-          </>
+          <DealCardLink
+            testID={`Redeem Button - ${title}`}
+            text={primaryCTAText}
+            onPress={redeem}
+            textStyle={capitalized}
+          />
         ) : null}
         <DealCardLink
           testID={`View Details Button - ${title}`}
@@ -80,7 +77,7 @@ function FeaturedDealCard({ item, index }: { item: ContentTile; index: number })
           onPress={openDetails}
           textStyle={[capitalized, font('paragraph', '400')]}
         />
-      </View>
+      </DividedRow>
     </DealCardFrame>
   );
 }
@@ -91,6 +88,5 @@ const styles = StyleSheet.create({
   picture: { width: 80, height: 80 },
   subtitle: { ...font('subheaderItalic'), fontSize: 12, marginBottom: 5, color: palette.primary.main },
   title: { ...font('subheader', '700'), fontSize: 16 },
-  links: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 10, rowGap: 4, marginTop: 10 },
-  divider: { height: 20 },
+  links: { marginTop: 10 },
 });

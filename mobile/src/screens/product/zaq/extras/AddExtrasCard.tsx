@@ -5,7 +5,7 @@ import {
   type SelectedModifierGroup,
   useModifierProducts,
 } from '@corvane/core';
-import { BagItemComponents, Divider, Image, ParagraphHint, Subheader2, useEventCallback } from '@corvane/ui-kit';
+import { BagItemComponents, DividedRow, Image, ParagraphHint, Subheader2, useEventCallback } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { handleAddExtraAnalytics } from '../../../../analytics/events/modifications';
 import { logExtrasRemoveModifier } from '../../../../analytics/events/products';
@@ -68,15 +68,10 @@ export function AddExtrasCard({ extra, group, handler }: Props) {
           </ParagraphHint>
         ) : null}
         <BagItemComponents removePrice isCombo shortenIngredientsList {...rows} />
-        <View style={styles.links}>
-          {hasOwnSections ? (
-            <>
-              {link(t('menu.productDetails.modifyModifier'), modify)}
-              <Divider vertical style={styles.rule} />
-            </>
-          ) : null}
+        <DividedRow>
+          {hasOwnSections ? link(t('menu.productDetails.modifyModifier'), modify) : null}
           {link(t('menu.productDetails.removeModifier'), remove)}
-        </View>
+        </DividedRow>
       </View>
     </View>
   );
@@ -87,6 +82,4 @@ const styles = StyleSheet.create({
   texts: { flex: 1 },
   name: { ...capitalized, lineHeight: 22 },
   price: { lineHeight: 18 },
-  links: { flexDirection: 'row', alignItems: 'center', gap: 14 },
-  rule: { height: 16 },
 });
