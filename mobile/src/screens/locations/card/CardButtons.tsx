@@ -45,7 +45,7 @@ export function CardButtons({ storeId, storeName, action, onOrder, onDelivery }:
 }
 
 const styles = StyleSheet.create({
-  column: { flexGrow: 1, justifyContent: 'flex-end', gap: 14, marginTop: 12, marginBottom: 5 },
+  column: { gap: 14, marginTop: 'auto', paddingTop: 12, marginBottom: 5 },
   button: { paddingHorizontal: byBrand({ [BRAND_IDS.Mervos]: 14 }, 12) },
   buttonText: { minWidth: 66, fontSize: 16, ...brandedCommonStyle.storeListCtaBtn },
   noDeals: { ...brandedCommonStyle.paragraphSmall, width: 116, textAlign: 'center', color: colors.errorRed },

@@ -47,7 +47,7 @@ export function StoreCard(props: StoreCardProps) {
     return areOffersKnown || held?.length ? held : undefined;
   });
 
-  const handsOffDelivery = isBrandIn(BRAND_IDS.Mervos) && isDeliveryOn && store.isDeliveryEnabled;
+  const hasTwoButtons = isBrandIn(BRAND_IDS.Mervos) && isDeliveryOn && store.isDeliveryEnabled;
   const action = orderActionOf({
     brand: BuildConfig.BRAND,
     orderAheadAvailable: !!store.orderAheadAvailable,
@@ -56,6 +56,18 @@ export function StoreCard(props: StoreCardProps) {
     isFavoriteCard: !listed,
   });
 
+  const lines = cardLinesOf(store, listed);
+  // Two buttons have a column of their own. One stands beside the links, and leaves the whole width to the texts.
+  const wideTexts = { rightColumn: styles.corner, mainTitle: [lines.styles?.mainTitle, !!heart && styles.besideHeart] };
+  const buttons = (
+    <CardButtons
+      storeId={storeId}
+      storeName={store.displayName}
+      action={action}
+      onOrder={onOrder}
+      onDelivery={hasTwoButtons ? onDelivery : undefined}
+    />
+  );
   const links = (
     <View style={styles.links}>
       <UnderlinedButton
@@ -72,7 +84,7 @@ export function StoreCard(props: StoreCardProps) {
 
   return (
     <StoreListItemCard
-      {...cardLinesOf(store, listed)}
+      {...lines}
       storeId={storeId}
       distance={distance}
       isHighlighted={listed?.isHighlighted}
@@ -81,17 +93,17 @@ export function StoreCard(props: StoreCardProps) {
         enableStoreStatusInfoIcon: true,
         renderCloseStatusItem: <StoreStatusLine storeStatus={schedule.storeStatus} />,
       }}
-      renderCTAButtons={() => links}
+      renderCTAButtons={() => (
+        <View style={styles.foot}>
+          {links}
+          {!hasTwoButtons ? buttons : null}
+        </View>
+      )}
       style={style}
+      styles={hasTwoButtons ? lines.styles : { ...lines.styles, ...wideTexts }}
     >
       {heart}
-      <CardButtons
-        storeId={storeId}
-        storeName={store.displayName}
-        action={action}
-        onOrder={onOrder}
-        onDelivery={handsOffDelivery ? onDelivery : undefined}
-      />
+      {hasTwoButtons ? buttons : null}
     </StoreListItemCard>
   );
 }
@@ -111,6 +123,17 @@ const linkText = byBrand<AnyStyle>(
 );
 
 const styles = StyleSheet.create({
-  links: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 16, rowGap: 8, marginTop: 10 },
+  corner: { position: 'absolute', right: 20 },
+  besideHeart: { paddingRight: 37 },
+  foot: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  links: {
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: 16,
+    rowGap: 8,
+    marginTop: 10,
+  },
   directions: { marginBottom: 0 },
 });
