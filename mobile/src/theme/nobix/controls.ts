@@ -38,7 +38,7 @@ const priceButtonStyles =
   DEVICE_WIDTH < defaultDeviceWidth
     ? {
         ...commonPriceButtonStyles,
-        priceStyle: { font: 'secondary.main', color: 'common.white', marginRight: 4 },
+        priceStyle: { font: 'secondary.main', color: 'common.white' },
         textStyle: { fontSize: 16 },
       }
     : over(commonPriceButtonStyles, { priceStyle: { color: 'common.white' } });

@@ -10,8 +10,15 @@ export const commonPriceButtonProps = {
 };
 
 export const commonPriceButtonStyles = {
-  btnStyle: { flexDirection: 'row-reverse', alignItems: 'center' },
-  priceStyle: { lineHeight: 18, ...upper, marginRight: 6 },
+  // Where price and label don't fit side by side, the price stands above.
+  btnStyle: {
+    flexDirection: 'row-reverse',
+    flexWrap: 'wrap-reverse',
+    ...centredContent,
+    alignContent: 'center',
+    columnGap: 6,
+  },
+  priceStyle: { lineHeight: 18, ...upper },
   textStyle: { fontSize: 18 },
   totalDiscountPriceContainer: { flexDirection: 'row', ...centredContent },
 } satisfies ThemeStyles;

@@ -58,7 +58,7 @@ export function ProductDetailsButtonGroup(props: Props) {
         isDisabled={isOnActionDisabled}
         testID={`PDP ${actionText} - $${price ?? ''} `}
         onPress={() => onActionPress()}
-        textStyle={[styles.price, isNarrow && styles.priceAbove]}
+        textStyle={styles.price}
         style={[styles.button, isNarrow && styles.stacked]}
       />
     </View>
@@ -81,5 +81,4 @@ const styles = StyleSheet.create({
   ownRow: { width: '100%', height: 44 },
   stacked: { flexDirection: 'column-reverse' },
   price: { lineHeight: 22 },
-  priceAbove: { marginRight: 0 },
 });

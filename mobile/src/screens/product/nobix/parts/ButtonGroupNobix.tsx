@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
   buttons: { flexDirection: 'row' },
   apart: { gap: 10 },
   button: { flex: 1, paddingHorizontal: 4 },
-  smallPrice: { fontSize: 16, marginRight: 6 },
+  smallPrice: { fontSize: 16 },
 });
 
 // Not in the sheet, over which a browser would lay the theme's own radius.
