@@ -1,5 +1,6 @@
 import { View, type ViewProps } from 'react-native';
 import type { A11yProps } from '../accessibility/accessibilityProps';
+import { LARGEST_SCALE_IN_SMALL_SPACES } from '../elements/Text';
 import { definedOnly } from '../styles/definedOnly';
 import type { StylesOf } from '../styles/Style';
 import { defineStyles, useThemed } from '../theme/useThemed';
@@ -35,7 +36,11 @@ export function Badge({ style, styles: ownStyles, ...ownProps }: BadgeProps) {
 
   return (
     <View {...rest} style={[styles.badge, style]}>
-      <ProductLabel {...accessibilityLabel} style={[styles.badgeText, font, background]}>
+      <ProductLabel
+        maxFontSizeMultiplier={LARGEST_SCALE_IN_SMALL_SPACES}
+        {...accessibilityLabel}
+        style={[styles.badgeText, font, background]}
+      >
         {badgeText}
       </ProductLabel>
       <View style={[styles.badgeTriangle, background]} />

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import type { A11yProps } from '../accessibility/accessibilityProps';
-import { Text } from '../elements/Text';
+import { LARGEST_SCALE_IN_SMALL_SPACES, Text } from '../elements/Text';
 import type { AnyStyle, StylesOf } from '../styles/Style';
 import type { ColorToken } from '../theme/ThemeObject';
 import { useColor } from '../theme/themeHooks';
@@ -39,7 +39,7 @@ export function FlagBadge(ownProps: FlagBadgeProps) {
   return (
     <View {...rest} style={[styles.container, style]}>
       <View style={[styles.body, { backgroundColor: color }]}>
-        <Text numberOfLines={1} style={[styles.text, textStyle]}>
+        <Text numberOfLines={1} maxFontSizeMultiplier={LARGEST_SCALE_IN_SMALL_SPACES} style={[styles.text, textStyle]}>
           {text}
         </Text>
       </View>

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import type { A11yProps } from '../accessibility/accessibilityProps';
-import { Text } from '../elements/Text';
+import { LARGEST_SCALE_IN_SMALL_SPACES, Text } from '../elements/Text';
 import { definedOnly } from '../styles/definedOnly';
 import type { AnyStyle, StylesOf } from '../styles/Style';
 import type { ColorToken, PromotionBadgeThemeEntry } from '../theme/ThemeObject';
@@ -49,7 +49,11 @@ export function PromotionBadge(ownProps: PromotionBadgeProps) {
 
   return (
     <View {...rest} style={[styles.badge, promo.badge, definedOnly({ backgroundColor: color }), containerStyle]}>
-      <Text numberOfLines={1} style={[styles.badgeText, promo.badgeText, textStyle]}>
+      <Text
+        numberOfLines={1}
+        maxFontSizeMultiplier={LARGEST_SCALE_IN_SMALL_SPACES}
+        style={[styles.badgeText, promo.badgeText, textStyle]}
+      >
         {text}
       </Text>
       <View style={[styles.triangle, promo.triangle, definedOnly({ borderTopColor: color })]} />

@@ -1,6 +1,7 @@
 import type { ComponentType, ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
 import { useNameWithSubject } from '../accessibility/Subject';
-import { Text } from '../elements/Text';
+import { LARGEST_SCALE_IN_SMALL_SPACES, LargestTextScale, Text } from '../elements/Text';
 import { Touchable, type TouchableProps } from '../elements/Touchable';
 import { useThrottle } from '../hooks/useThrottle';
 import type { AnyStyle, StyleMap } from '../styles/Style';
@@ -15,8 +16,11 @@ const defaultStyles = defineStyles({
   withoutShadow: { shadow: 'disableShadow' },
 });
 
-/** Buttons have a fixed height, and many share a row: a label that grew with all of a phone's text would be cut off. */
-const LARGEST_LABEL = 1.3;
+/** A button is as high as its style says, and higher where its label needs a second line. */
+function growing(style: AnyStyle) {
+  const { height, ...rest } = StyleSheet.flatten(style);
+  return typeof height === 'number' ? { minHeight: height, ...rest } : { height, ...rest };
+}
 
 export interface ButtonProps extends Omit<TouchableProps, 'children'> {
   text?: string;
@@ -50,7 +54,7 @@ export function OverridableButton(props: ButtonProps & { variant: ButtonVariant 
       {...rest}
       disabled={isOff}
       onPress={handlePress}
-      style={[
+      style={growing([
         defaults.container,
         themed.container,
         isOff && themed.containerDisabled,
@@ -58,25 +62,26 @@ export function OverridableButton(props: ButtonProps & { variant: ButtonVariant 
         styles?.container,
         isOff && styles?.containerDisabled,
         style,
-      ]}
+      ])}
     >
-      {text ? (
-        <Text
-          numberOfLines={numberOfLines}
-          maxFontSizeMultiplier={LARGEST_LABEL}
-          style={[
-            defaults.text,
-            themed.text,
-            isOff && themed.textDisabled,
-            styles?.text,
-            isOff && styles?.textDisabled,
-            textStyle,
-          ]}
-        >
-          {text}
-        </Text>
-      ) : null}
-      {children}
+      <LargestTextScale value={LARGEST_SCALE_IN_SMALL_SPACES}>
+        {text ? (
+          <Text
+            numberOfLines={numberOfLines}
+            style={[
+              defaults.text,
+              themed.text,
+              isOff && themed.textDisabled,
+              styles?.text,
+              isOff && styles?.textDisabled,
+              textStyle,
+            ]}
+          >
+            {text}
+          </Text>
+        ) : null}
+        {children}
+      </LargestTextScale>
     </Touchable>
   );
 }

@@ -40,13 +40,13 @@ describe('a named button', () => {
     await userEvent.press(button('Pay'));
     expect(onPress).not.toHaveBeenCalled();
     expect(button('Pay')).toBeDisabled();
-    expect(button('Pay')).toHaveStyle({ height: 44, backgroundColor: palette.grey[4] });
+    expect(button('Pay')).toHaveStyle({ minHeight: 44, backgroundColor: palette.grey[4] });
     expect(screen.getByText('Pay')).toHaveStyle({ color: palette.grey[6] });
 
     screen.rerender(<PrimaryButton text="Pay" onPress={onPress} style={{ height: 60 }} />);
     await userEvent.press(button('Pay'));
     expect(onPress).toHaveBeenCalledTimes(1);
-    expect(button('Pay')).toHaveStyle({ height: 60, backgroundColor: palette.primary.main });
+    expect(button('Pay')).toHaveStyle({ minHeight: 60, backgroundColor: palette.primary.main });
   });
 
   test.each([

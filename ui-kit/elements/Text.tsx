@@ -11,6 +11,15 @@ export interface TextProps extends NativeTextProps {
 
 const IsInsideText = createContext(false);
 
+/** The most that a phone's text size enlarges the texts inside. Without it they grow as the customer wants. */
+export const LargestTextScale = createContext<number | undefined>(undefined);
+
+/** For what shares a row with others or has a fixed shape, such as buttons and badges. */
+export const LARGEST_SCALE_IN_SMALL_SPACES = 1.3;
+
+/** For a dish's name in a tile or beside a picture, where the words of a larger one would break. */
+export const LARGEST_NAME = 1.5;
+
 const UNSEEN = { position: 'absolute', width: 1, height: 1, overflow: 'hidden', clipPath: 'inset(50%)' } as const;
 
 /** In a browser, the app raises the page's own heading to the first level. */
@@ -22,6 +31,7 @@ export function Text(ownProps: TextProps) {
   const color = useColor(defaultTextColor, true);
   // A nested text takes the colour of the text around it.
   const isNested = useContext(IsInsideText);
+  const largestScale = useContext(LargestTextScale);
   const content = <IsInsideText value={true}>{children}</IsInsideText>;
 
   const isHeading = rest.role === 'heading' || rest.accessibilityRole === 'header';
@@ -33,6 +43,7 @@ export function Text(ownProps: TextProps) {
   return (
     <NativeText
       {...(isHeading && SECTION_HEADING)}
+      maxFontSizeMultiplier={largestScale}
       {...(replacesLabel ? unlabelled : rest)}
       style={color && !isNested ? [{ color }, style] : style}
     >

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { pressAreaProps } from '../accessibility/pressAreaProps';
 import { Image } from '../elements/Image';
+import { LARGEST_SCALE_IN_SMALL_SPACES } from '../elements/Text';
 import { Touchable, type TouchableProps } from '../elements/Touchable';
 import { Checkbox } from '../selection/Checkbox';
 import type { StylesOf } from '../styles/Style';
@@ -81,6 +82,7 @@ export function ModifierCard(ownProps: ModifierCardProps) {
                 <ProductTitleSmall
                   textAlign="center"
                   numberOfLines={2}
+                  maxFontSizeMultiplier={LARGEST_SCALE_IN_SMALL_SPACES}
                   testID={`title - ${title}`}
                   style={styles.title}
                 >
@@ -88,7 +90,12 @@ export function ModifierCard(ownProps: ModifierCardProps) {
                 </ProductTitleSmall>
               ) : null}
               {subtitle ? (
-                <ParagraphHint textAlign="center" color={subtitleColor} testID={`priceCalories - ${subtitle}`}>
+                <ParagraphHint
+                  textAlign="center"
+                  maxFontSizeMultiplier={LARGEST_SCALE_IN_SMALL_SPACES}
+                  color={subtitleColor}
+                  testID={`priceCalories - ${subtitle}`}
+                >
                   {subtitle}
                 </ParagraphHint>
               ) : null}

@@ -3,7 +3,7 @@ import { View, type ViewProps } from 'react-native';
 import { pressAreaProps } from '../accessibility/pressAreaProps';
 import { LocationTitleLink } from '../buttons/namedButtons';
 import { Image } from '../elements/Image';
-import { Text } from '../elements/Text';
+import { LARGEST_NAME, Text } from '../elements/Text';
 import { Touchable } from '../elements/Touchable';
 import type { AnyStyle, StylesOf } from '../styles/Style';
 import { defineStyles, useThemed } from '../theme/useThemed';
@@ -99,7 +99,7 @@ export function ModifierProductCard(ownProps: ModifierProductCardProps) {
       >
         <Image uri={imageUri} sourceWidth={200} testID={`${title}-modifierProductImage`} style={styles.image} />
         <View style={styles.cardTextContainer}>
-          <Text testID={`${title}-modifierProductName`} style={styles.cardHeader}>
+          <Text maxFontSizeMultiplier={LARGEST_NAME} testID={`${title}-modifierProductName`} style={styles.cardHeader}>
             {title}
           </Text>
           {extendedRow}

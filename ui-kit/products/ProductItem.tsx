@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { type ImageSourcePropType, View, type ViewProps } from 'react-native';
 import { pressAreaProps } from '../accessibility/pressAreaProps';
 import { Image } from '../elements/Image';
+import { LARGEST_NAME } from '../elements/Text';
 import { Touchable } from '../elements/Touchable';
 import { Icon } from '../icon/Icon';
 import { composeStyles } from '../styles/composeStyles';
@@ -98,7 +99,11 @@ export function ProductItem(ownProps: ProductItemProps) {
         {upperContent}
         <Image uri={image} source={fallbackImage} style={styles.image} />
         <View {...infoButton} style={styles.info}>
-          <ProductTitle testID={`productName - ${displayName}`} style={styles.smallTitle}>
+          <ProductTitle
+            maxFontSizeMultiplier={LARGEST_NAME}
+            testID={`productName - ${displayName}`}
+            style={styles.smallTitle}
+          >
             {displayName}
           </ProductTitle>
           {subtitleContent}

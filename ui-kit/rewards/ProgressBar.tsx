@@ -1,5 +1,6 @@
 import { Animated, StyleSheet, View } from 'react-native';
 import { GradientWrapper } from '../elements/GradientWrapper';
+import { LARGEST_SCALE_IN_SMALL_SPACES } from '../elements/Text';
 import type { StylesOf } from '../styles/Style';
 import { defineStyles, useThemed } from '../theme/useThemed';
 import { Subheader2 } from '../typography/variants';
@@ -78,13 +79,18 @@ export function ProgressBar(ownProps: ProgressBarProps) {
             { opacity: innerOpacity, transform: [{ translateX: innerShift }] },
           ]}
         >
-          <Subheader2 numberOfLines={1} style={styles.innerScoreText}>
+          <Subheader2
+            numberOfLines={1}
+            maxFontSizeMultiplier={LARGEST_SCALE_IN_SMALL_SPACES}
+            style={styles.innerScoreText}
+          >
             {message}
           </Subheader2>
         </Animated.View>
         <Animated.View style={[styles.scoreContainer, { opacity: plainOpacity }]}>
           <Subheader2
             numberOfLines={1}
+            maxFontSizeMultiplier={LARGEST_SCALE_IN_SMALL_SPACES}
             onLayout={({ nativeEvent }) => setTextWidth(nativeEvent.layout.width)}
             style={styles.scoreText}
           >

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { View, type ViewProps } from 'react-native';
-import { Text } from '../elements/Text';
+import { LARGEST_SCALE_IN_SMALL_SPACES, Text } from '../elements/Text';
 import { Touchable } from '../elements/Touchable';
 import { Icon } from '../icon/Icon';
 import type { IconName } from '../icon/iconNames';
@@ -116,7 +116,12 @@ export function Tabs<Name extends string>(ownProps: TabsProps<Name>) {
                   color={isActive ? activeTabIconColor : tabIconColor}
                   style={styles.icon}
                 />
-                <Text style={[styles.tabName, isActive && styles.activeTabName]}>{label}</Text>
+                <Text
+                  maxFontSizeMultiplier={LARGEST_SCALE_IN_SMALL_SPACES}
+                  style={[styles.tabName, isActive && styles.activeTabName]}
+                >
+                  {label}
+                </Text>
               </>
             )}
             {isActive && <View style={styles.activeBorder} />}

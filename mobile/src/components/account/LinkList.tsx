@@ -38,6 +38,6 @@ export const LinkPage = ({ links }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  menuItem: { height: 58 },
+  menuItem: { minHeight: 58, paddingVertical: 8 },
   page: { paddingHorizontal: 20, paddingVertical: 8 },
 });

@@ -22,17 +22,25 @@ export function TileButtons({ name, labels, onAdd, onModify, onView }: Props) {
     <>
       {onAdd ? <TileButton name={name} text={addText} testID={`${name} - add to bag`} onPress={onAdd} /> : null}
       {onAdd && onModify ? <Divider vertical style={styles.line} /> : null}
-      {onModify ? <TileButton name={name} text={modifyText} testID={`${name} - modify`} onPress={onModify} /> : null}
+      {onModify ? (
+        <TileButton
+          name={name}
+          text={modifyText}
+          testID={`${name} - modify`}
+          onPress={onModify}
+          style={!!onAdd && styles.oneWord}
+        />
+      ) : null}
     </>
   );
 }
 
-function TileButton({ name, ...button }: ButtonProps & { name: string }) {
+function TileButton({ name, style, ...button }: ButtonProps & { name: string }) {
   return (
     <UnderlinedButton
       {...button}
       aria-label={`${button.text}, ${name}`}
-      style={styles.button}
+      style={[styles.button, style]}
       textStyle={styles.text}
     />
   );
@@ -41,5 +49,7 @@ function TileButton({ name, ...button }: ButtonProps & { name: string }) {
 const styles = StyleSheet.create({
   button: { flexGrow: 1, flexShrink: 1, paddingHorizontal: 4 },
   text: byBrand({ [BRAND_IDS.Nobix]: { ...font('link'), fontSize: 12, ...asWritten } }, {}),
+  // The other label can take two lines.
+  oneWord: { flexShrink: 0 },
   line: { height: 23 },
 });

@@ -10,8 +10,8 @@ export const commonNavHeaders: ThemeComponents = {
 };
 
 export const commonLayoutHeaderStyles: ThemeStyles = {
-  container: { height: 85, justifyContent: 'space-between' },
-  headerContainer: { flex: 1, ...centredRow, justifyContent: 'space-between', marginHorizontal: 20 },
+  container: { minHeight: 85, justifyContent: 'space-between' },
+  headerContainer: { flexGrow: 1, ...centredRow, justifyContent: 'space-between', marginHorizontal: 20 },
   header: { marginTop: 8 },
   separator: { marginHorizontal: 20 },
 };

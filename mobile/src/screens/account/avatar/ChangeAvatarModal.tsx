@@ -65,6 +65,6 @@ function Row({ icon, text, onPress }: { icon: IconName; text: string; onPress: (
 
 const styles = StyleSheet.create({
   title: { ...centred, marginBottom: 24 },
-  row: { height: 58, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  row: { minHeight: 58, flexDirection: 'row', alignItems: 'center', gap: 12 },
   label: { ...font('link', '700'), ...size(18, 20), color: palette.common.black },
 });

@@ -1,4 +1,11 @@
-import { ContentfulRichText, OptionItem, ParagraphHint, ParagraphSmall } from '@corvane/ui-kit';
+import {
+  ContentfulRichText,
+  LARGEST_SCALE_IN_SMALL_SPACES,
+  LargestTextScale,
+  OptionItem,
+  ParagraphHint,
+  ParagraphSmall,
+} from '@corvane/ui-kit';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isBrandIn } from '../../../config/brand';
@@ -60,43 +67,45 @@ export function AsapScheduleForLaterCards({ time, isDelivery }: { time: Checkout
 
   return (
     <>
-      <View
-        role="radiogroup"
-        aria-label={isDelivery ? t('checkout.deliveryTime') : t('checkout.pickupTime')}
-        style={styles.cards}
-      >
-        <View style={styles.column}>
-          <OptionItem
-            option={{
-              title: t('checkout.asap'),
-              description: asapTime ? asapDescription(time, isDelivery ? 0 : preparationTime) : undefined,
-              featureFlag: !!asapTime,
-            }}
-            isActive={status === 'asap'}
-            handleSelect={chooseAsap}
-            styles={{ ...cardStyles, title: upper }}
-          />
+      <LargestTextScale value={LARGEST_SCALE_IN_SMALL_SPACES}>
+        <View
+          role="radiogroup"
+          aria-label={isDelivery ? t('checkout.deliveryTime') : t('checkout.pickupTime')}
+          style={styles.cards}
+        >
+          <View style={styles.column}>
+            <OptionItem
+              option={{
+                title: t('checkout.asap'),
+                description: asapTime ? asapDescription(time, isDelivery ? 0 : preparationTime) : undefined,
+                featureFlag: !!asapTime,
+              }}
+              isActive={status === 'asap'}
+              handleSelect={chooseAsap}
+              styles={{ ...cardStyles, title: upper }}
+            />
+          </View>
+          <View style={styles.column}>
+            <OptionItem
+              option={{
+                title: t('checkout.scheduleForLater'),
+                description: scheduledText || t('checkout.setDateTimeLabel'),
+                featureFlag: time.times.length > 0 && !time.whyClosed,
+              }}
+              isActive={isScheduled}
+              handleSelect={() => setIsSheetOpen(true)}
+              descriptionLines={3}
+              styles={cardStyles}
+            >
+              {isScheduled ? (
+                <ParagraphHint onPress={() => setIsSheetOpen(true)} style={styles.changeLink}>
+                  {isDelivery ? t('checkout.changeDeliveryTime') : t('checkout.changePickupTime')}
+                </ParagraphHint>
+              ) : null}
+            </OptionItem>
+          </View>
         </View>
-        <View style={styles.column}>
-          <OptionItem
-            option={{
-              title: t('checkout.scheduleForLater'),
-              description: scheduledText || t('checkout.setDateTimeLabel'),
-              featureFlag: time.times.length > 0 && !time.whyClosed,
-            }}
-            isActive={isScheduled}
-            handleSelect={() => setIsSheetOpen(true)}
-            descriptionLines={3}
-            styles={cardStyles}
-          >
-            {isScheduled ? (
-              <ParagraphHint onPress={() => setIsSheetOpen(true)} style={styles.changeLink}>
-                {isDelivery ? t('checkout.changeDeliveryTime') : t('checkout.changePickupTime')}
-              </ParagraphHint>
-            ) : null}
-          </OptionItem>
-        </View>
-      </View>
+      </LargestTextScale>
 
       {isScheduled && !problem ? <ScheduledNotice time={time.time} isDelivery={isDelivery} /> : null}
       {status === 'asap' ? (

@@ -1,5 +1,5 @@
 import { ETierCodes } from '@corvane/core';
-import { HeaderTwo, Icon, Subheader2, TextSkeleton, Touchable } from '@corvane/ui-kit';
+import { HeaderTwo, Icon, LARGEST_SCALE_IN_SMALL_SPACES, Subheader2, TextSkeleton, Touchable } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { useContentfulConstants } from '../../../analytics/experiments/useContentfulConstants';
 import { t } from '../../../locales/t';
@@ -32,7 +32,7 @@ export function TorchingRewardsGreeting({ name = '', points, isLoading, onPressP
       {points === undefined ? null : (
         <Touchable activeOpacity={0.8} onPress={onPressPoints} style={styles.pill}>
           {isElite ? <Icon name="new_fire" size={16} color={palette.secondary.redDark} /> : null}
-          <HeaderTwo style={styles.points}>
+          <HeaderTwo maxFontSizeMultiplier={LARGEST_SCALE_IN_SMALL_SPACES} style={styles.points}>
             {formatPoints(points)}
             <HeaderTwo style={styles.unit}>{` ${t('torchingRewards.shortForPoints')}`}</HeaderTwo>
           </HeaderTwo>

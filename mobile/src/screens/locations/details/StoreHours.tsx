@@ -44,7 +44,7 @@ export function StoreHours({ store }: { store: StoreInfo }) {
     return (
       <View key={day} accessible style={styles.row}>
         <Subheader2 style={[upper, highlight]}>{day}</Subheader2>
-        <Paragraph style={highlight}>{hoursOn(store, day)}</Paragraph>
+        <Paragraph style={[styles.hours, highlight]}>{hoursOn(store, day)}</Paragraph>
       </View>
     );
   });
@@ -55,6 +55,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
+    gap: 12,
     marginBottom: byBrand({ [BRAND_IDS.Nobix]: 16 }, 18),
   },
+  hours: { flexShrink: 1, textAlign: 'right' },
 });

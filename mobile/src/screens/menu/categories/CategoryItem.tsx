@@ -1,5 +1,5 @@
 import type { MenuCategory } from '@corvane/core';
-import { CardTitle, Icon, Image, ParagraphSmall, PromotionBadge, Touchable } from '@corvane/ui-kit';
+import { CardTitle, Icon, Image, LARGEST_NAME, ParagraphSmall, PromotionBadge, Touchable } from '@corvane/ui-kit';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { byBrand, isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
@@ -47,7 +47,7 @@ export function CategoryItem({ category, categoryBadge, onPress }: Props) {
       {categoryBadge && !badge ? <PromotionBadge text={categoryBadge} containerStyle={styles.badge} /> : null}
       <Image uri={image} resizeMode="contain" testID={`categoryImage - ${categoryName}`} style={styles.picture} />
       <View style={styles.texts}>
-        <CardTitle testID={`categoryName - ${categoryName}`} style={styles.name}>
+        <CardTitle maxFontSizeMultiplier={LARGEST_NAME} testID={`categoryName - ${categoryName}`} style={styles.name}>
           {categoryName}
         </CardTitle>
         {tagline ? (

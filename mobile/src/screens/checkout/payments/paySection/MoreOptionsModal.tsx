@@ -98,8 +98,8 @@ function LinkRow(option: PaymentOption) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, height: 58 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 58 },
   icon: { alignItems: 'center', justifyContent: 'center' },
-  menuItem: { flex: 1, height: '100%' },
+  menuItem: { flex: 1, minHeight: 58 },
   linkText: { ...font('link'), fontSize: 16, color: palette.common.black },
 });

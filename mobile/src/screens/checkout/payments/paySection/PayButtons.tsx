@@ -75,7 +75,7 @@ export function PayButtons(checks: PaymentChecks) {
   const needsNoPayment = isPayInStore || isFree;
   const cardTestID = `${isActive ? '' : 'disabled -'}${hasSavedCard ? 'payWithSavedCardButton' : 'payWithCreditCardButton'}`;
   const testID = isPayInStore ? 'payInStore' : cardTestID;
-  const button = { isDisabled: isDisabled || isBeingPaid, style: paymentStyles.button, numberOfLines: 1 };
+  const button = { isDisabled: isDisabled || isBeingPaid, style: paymentStyles.button };
   const throttled = { ...button, textStyle: paymentStyles.textStyle, throttleMS: PRESS_THROTTLE_MS };
 
   // What is missing stands further up in checkout, out of sight of the buttons that wait for it.

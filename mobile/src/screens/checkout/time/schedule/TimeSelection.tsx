@@ -39,7 +39,7 @@ export function TimeSelection({ title, slots, chosen, ...shared }: Props) {
 }
 
 const rowStyles = StyleSheet.create({
-  optionItem: { height: 60, marginBottom: 10, paddingVertical: 0, paddingHorizontal: 14 },
+  optionItem: { minHeight: 60, marginBottom: 10, paddingVertical: 6, paddingHorizontal: 14 },
   title: { marginBottom: 0, textTransform: 'none' },
 });
 

@@ -4,7 +4,15 @@ import {
   type FilledModifierItem,
   type SelectedModifierGroup,
 } from '@corvane/core';
-import { Checkbox, Image, ParagraphHint, ProductTitle, RadioButton, Touchable } from '@corvane/ui-kit';
+import {
+  Checkbox,
+  Image,
+  LARGEST_SCALE_IN_SMALL_SPACES,
+  ParagraphHint,
+  ProductTitle,
+  RadioButton,
+  Touchable,
+} from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -83,7 +91,11 @@ export const ModifierTile = memo(function ModifierTile(props: Props) {
         style={[tileFrame.card, isChosen && styles.chosen]}
       >
         <Image uri={image} sourceWidth={200} testID={`modifierProductImage - ${name}`} style={cardPicture} />
-        <ProductTitle testID={`modifierProductName - ${name}`} style={styles.name}>
+        <ProductTitle
+          maxFontSizeMultiplier={LARGEST_SCALE_IN_SMALL_SPACES}
+          testID={`modifierProductName - ${name}`}
+          style={styles.name}
+        >
           {name}
         </ProductTitle>
         <HeatMeterRow heatIndex={item.heatIndex} heatIndexName={item.heatIndexName} />
@@ -98,7 +110,7 @@ export const ModifierTile = memo(function ModifierTile(props: Props) {
           </ParagraphHint>
         ) : null}
         {priceLine ? (
-          <ParagraphHint numberOfLines={1} testID={`modifierProductPriceCalories - ${name}`} style={styles.line}>
+          <ParagraphHint testID={`modifierProductPriceCalories - ${name}`} style={styles.line}>
             {priceLine}
           </ParagraphHint>
         ) : null}
