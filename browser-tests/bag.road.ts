@@ -18,6 +18,11 @@ test('a guest changes the bag, and hears at checkout that its dish has sold out'
   await expect(total).toHaveText(`$${(2 * price).toFixed(2)}`);
   await expectAccessible(page);
 
+  const usualSize = page.viewportSize();
+  await page.setViewportSize({ width: 320, height: 568 });
+  for (const button of await line.getByRole('button').all()) await expect(button).toBeInViewport({ ratio: 0.99 });
+  if (usualSize) await page.setViewportSize(usualSize);
+
   await line.getByRole('button', { name: /^remove$/i }).click();
   await expect(total).toHaveText('$0.00');
   await page.getByRole('button', { name: /add this item back/i }).click();
