@@ -68,7 +68,7 @@ export function RedeemDealCard({ offer, position, isDisabled, canRedeem, isInsto
       style={[styles.card, { width: isNobix ? Math.min(335, width - 40) : width - 50 }, isDisabled && styles.disabled]}
     >
       {expiry ? <ParagraphHint color="grey.6">{expiry}</ParagraphHint> : null}
-      <DividedRow testID={`dealCardButtonsContainer - ${name}`} style={styles.links}>
+      <DividedRow gap={10} testID={`dealCardButtonsContainer - ${name}`} style={styles.links}>
         {canRedeem ? link(t('deals.redeem'), `Redeem Button - ${name}`, redeem) : null}
         {link(t('deals.viewDeal'), `View Details Button - ${name}`, viewDeal)}
       </DividedRow>

@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
     ...byBrand<ViewStyle>({ [BRAND_IDS.Nobix]: {} }, CARD),
   },
   badge: { position: 'absolute', top: byBrand({ [BRAND_IDS.Nobix]: 10 }, 0), left: 0, zIndex: 1 },
-  picture: byBrand({ [BRAND_IDS.Nobix]: { width: 158, height: 119 } }, { width: 132, height: 100 }),
+  picture: byBrand({ [BRAND_IDS.Nobix]: { width: 158, height: 119 } }, { width: 132, maxWidth: '42%', height: 100 }),
   texts: { flex: 1, gap: 4 },
   name: { ...size(18, 20), textAlign: 'left' },
   tagline: { ...size(14, 18), color: palette.grey[6] },
