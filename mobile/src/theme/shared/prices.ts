@@ -17,6 +17,7 @@ export const commonPriceButtonStyles = {
     ...centredContent,
     alignContent: 'center',
     columnGap: 6,
+    paddingVertical: 4,
   },
   priceStyle: { lineHeight: 18, ...upper },
   textStyle: { fontSize: 18 },

@@ -1,5 +1,5 @@
 import { type BagLine, isProductACondiment, type RootState } from '@corvane/core';
-import { FlagBadge, Image } from '@corvane/ui-kit';
+import { FlagBadge, Image, LARGEST_NAME, LargestTextScale } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { ANALYTICS_PLACEMENT } from '../../../analytics/vocabulary/parameterValues';
 import { BagItemCaloriesRow } from '../../../components/bagLine/BagItemCaloriesRow';
@@ -74,15 +74,17 @@ export function BagItem({ line, badge }: Props) {
         />
 
         <View testID={`${name}-container`} style={[styles.texts, (hasHeart || !!badge) && styles.belowCorner]}>
-          <View style={styles.titleRow}>
-            <BagLineTitleText
-              testID={`${name}-name`}
-              style={[styles.title, !isServed && styles.struckTitle, hasSoldOutChoice && styles.dimmedTitle]}
-            >
-              {name}
-            </BagLineTitleText>
-            {isOrderable && hasPrice ? <LinePrice {...prices} name={name} menuPrice={product.defaultPrice} /> : null}
-          </View>
+          <LargestTextScale value={LARGEST_NAME}>
+            <View style={styles.titleRow}>
+              <BagLineTitleText
+                testID={`${name}-name`}
+                style={[styles.title, !isServed && styles.struckTitle, hasSoldOutChoice && styles.dimmedTitle]}
+              >
+                {name}
+              </BagLineTitleText>
+              {isOrderable && hasPrice ? <LinePrice {...prices} name={name} menuPrice={product.defaultPrice} /> : null}
+            </View>
+          </LargestTextScale>
           {isServed && !isBrandIn(BRANDS_TO_SHOW_PRODUCT_NAME_WITH_SIZE) ? (
             <BagItemSizeRow productId={productId} />
           ) : null}
