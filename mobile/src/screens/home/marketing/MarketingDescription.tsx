@@ -18,7 +18,8 @@ type Props = Omit<TileCardProps, 'onPressButton'> & { style: StyleProp<TextStyle
 /** The tile's description, which runs on into the details link. */
 export function MarketingDescription({ data, onPressDetails, style, numberOfLines }: Props) {
   return (
-    <Paragraph numberOfLines={numberOfLines} style={style}>
+    // In larger text, the link at the end would fall behind the last line.
+    <Paragraph maxFontSizeMultiplier={1.5} numberOfLines={numberOfLines} style={style}>
       {`${normalizedText(data.description)} `}
       {onPressDetails ? (
         <Text
