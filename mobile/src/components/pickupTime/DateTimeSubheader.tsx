@@ -1,5 +1,5 @@
 import { useDatesBoundaries } from '@corvane/core';
-import { Divider, PickupDate, Text } from '@corvane/ui-kit';
+import { Divider, LARGEST_SCALE_IN_SMALL_SPACES, LargestTextScale, PickupDate, Text } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { timeFormat } from '../../config/constants/time';
 import { useSelectorAsTimePasses } from '../../hooks/time/useAsTimePasses';
@@ -38,39 +38,41 @@ export function DateTimeSubheader({
   return (
     <View style={styles.line}>
       <Divider color={headerBorder} />
-      <View style={styles.row}>
-        <UnderlinedButton
-          text={orderType}
-          style={styles.field}
-          textStyle={styles.text}
-          onPress={() => onOrderTypePress()}
-        />
-        <Dot />
-        <PickupDate
-          label=""
-          accessibilityLabel={t('checkout.pickDate')}
-          defaultValue=""
-          value={time}
-          dateFormat="dddd M/DD"
-          timezone={timezone}
-          minimumDate={minimumDate}
-          maximumDate={maximumDate}
-          isDisabled={!minimumDate || !maximumDate}
-          styles={{ container: styles.field, text: styles.text, disabledContainer: styles.field }}
-          onDateSelect={(date) => chooseDay(date.toISOString())}
-        />
-        <Dot />
-        <PickupTime
-          shouldHideLabel
-          pickupTimeText={isDelivery ? t('checkout.deliveryTime') : t('checkout.pickupTime')}
-          time={time}
-          timeslots={timeslots}
-          timeFormat={timeFormat}
-          timezone={timezone}
-          style={{ container: styles.field, text: styles.text }}
-          onSelectTime={chooseTime}
-        />
-      </View>
+      <LargestTextScale value={LARGEST_SCALE_IN_SMALL_SPACES}>
+        <View style={styles.row}>
+          <UnderlinedButton
+            text={orderType}
+            style={styles.field}
+            textStyle={styles.text}
+            onPress={() => onOrderTypePress()}
+          />
+          <Dot />
+          <PickupDate
+            label=""
+            accessibilityLabel={t('checkout.pickDate')}
+            defaultValue=""
+            value={time}
+            dateFormat="dddd M/DD"
+            timezone={timezone}
+            minimumDate={minimumDate}
+            maximumDate={maximumDate}
+            isDisabled={!minimumDate || !maximumDate}
+            styles={{ container: styles.field, text: styles.text, disabledContainer: styles.field }}
+            onDateSelect={(date) => chooseDay(date.toISOString())}
+          />
+          <Dot />
+          <PickupTime
+            shouldHideLabel
+            pickupTimeText={isDelivery ? t('checkout.deliveryTime') : t('checkout.pickupTime')}
+            time={time}
+            timeslots={timeslots}
+            timeFormat={timeFormat}
+            timezone={timezone}
+            style={{ container: styles.field, text: styles.text }}
+            onSelectTime={chooseTime}
+          />
+        </View>
+      </LargestTextScale>
     </View>
   );
 }
