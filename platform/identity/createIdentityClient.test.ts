@@ -37,7 +37,9 @@ test('renewals asked for at once do not spend the same refresh token twice', asy
 
 test('signing out during a renewal leaves no credentials', async () => {
   const client = await aSignedInClient();
-  await Promise.all([client.getCredentials(LONGER_THAN_A_TOKEN), client.clearCredentials(), client.clearSession()]);
+  // The provider refuses the renewal if the sign-out reaches it first.
+  const renewal = client.getCredentials(LONGER_THAN_A_TOKEN).catch(() => undefined);
+  await Promise.all([renewal, client.clearCredentials(), client.clearSession()]);
 
   expect(await client.hasValidCredentials()).toBe(false);
   await expect(client.getCredentials()).rejects.toMatchObject({ code: 'NO_CREDENTIALS' });
