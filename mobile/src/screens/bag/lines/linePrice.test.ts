@@ -15,7 +15,10 @@ const deal = (fields: Partial<LinePromotion> = {}): LinePromotion => ({
   newOMSMigrationFlagEnabled: false,
   ...fields,
 });
-const FREE = { applicability: { ...ON_BURGERS, price: '0.00' } };
+const ONE_FREE = deal({
+  deal: { applicability: { ...ON_BURGERS, price: '0.00' } },
+  discount: { subTotal: '12.00', discountedPrice: '7.00' },
+});
 const WHOLE_ORDER = { applicability: { isIncludesAll: true } };
 const BY_SERVER = deal({ newOMSMigrationFlagEnabled: true });
 const BY_PHONE = deal({ discount: { items: [aLine({ price: 2 })] } });
@@ -31,7 +34,7 @@ test.each`
   ${'a combo costs what its items do'}  | ${ZAQ}    | ${COMBO}                  | ${undefined}                   | ${2}  | ${undefined}
   ${'the whole saving on one line'}     | ${ZAQ}    | ${{}}                     | ${deal()}                      | ${12} | ${7.5}
   ${'the saving is not known yet'}      | ${Mervos} | ${{}}                     | ${deal({ discount: {} })}      | ${12} | ${undefined}
-  ${'a free item'}                      | ${Mervos} | ${{}}                     | ${deal({ deal: FREE })}        | ${12} | ${0}
+  ${'a free item keeps paid toppings'}  | ${Mervos} | ${{}}                     | ${ONE_FREE}                    | ${12} | ${7}
   ${'a discount on the whole order'}    | ${Mervos} | ${{}}                     | ${deal({ deal: WHOLE_ORDER })} | ${12} | ${undefined}
   ${'happy hour keeps paid toppings'}   | ${Mervos} | ${{}}                     | ${deal({ isHappyHour: true })} | ${12} | ${7}
   ${'the line holds the new price'}     | ${Nobix}  | ${{ price: 3 }}           | ${BY_SERVER}                   | ${12} | ${8}

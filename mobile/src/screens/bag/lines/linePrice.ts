@@ -65,9 +65,6 @@ function getPromoPrice(toPrice: LineToPrice, promotion: LinePromotion, price: nu
 
   if (newOMSMigrationFlagEnabled && isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS, brand)) return withUpcharge(line.price);
   if (isHappyHour) return withUpcharge(product.happyHourPrice ?? line.price);
-  // A deal may make just one item of a combo free, so a combo's line goes by the saving.
-  const isFree = deal?.applicability?.price === '0.00' && !line.childItems?.length;
-  if (isFree) return startsFromMenuPrice(brand) ? withUpcharge(0) : 0;
   if (!isMervos && deal?.applicability?.isIncludesAll) return price;
   if (!newOMSMigrationFlagEnabled && isBrandIn(BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE, brand)) {
     const discounted = discount.items?.find(({ lineItemId }) => lineItemId === line.lineItemId);
