@@ -11,6 +11,7 @@ import {
 } from '@corvane/core';
 import { aLine } from '@corvane/core/testing';
 import { phone } from '@corvane/platform/testing';
+import { priceBag } from '../../../../testing/checkout';
 import { type App, startApp } from '../../../../testing/startApp';
 
 const DISCOUNT = 'POST /customer/account/discount';
@@ -243,6 +244,20 @@ describe('the server’s discount', () => {
     await app.settled();
 
     expect(app.read(app.select.bag.discount)).toEqual({});
+  });
+
+  test('is given, too, while the menu lacks the price that pricing has named', async () => {
+    const app = await startApp({ signedIn: true, restaurant: true });
+    app.add('hearth-classic');
+    app.redeem('set-price');
+    app.sandbox.catalog.setPrice('hearth-classic', 9.99);
+    app.sandbox.faults.add('GET /menu/products', { status: 500, times: 9 });
+    await priceBag(app);
+
+    app.add('coop-deluxe');
+    await app.settled();
+    expect(app.sandbox.requests(DISCOUNT).at(-1)?.refusal).toBeUndefined();
+    expect(app.read(app.select.bag.discount)).toMatchObject({ discountedPrice: '9.79' });
   });
 
   test('that fails is told to the customer and emptied, and the lines stay', async () => {

@@ -38,7 +38,9 @@ function requestLines(state: RootState): DiscountLine[] {
     : baseLines(state);
   const lines = convertToDiscountBagItems(mergeEqualBagItems(undiscounted));
   const marked = isBrandIn(APPLY_ACTION_CODE) ? select.product.checkAndAddActionCode(lines)(state) : lines;
-  return marked.map(({ listName: _list, priceType: _type, displayName: _name, index: _index, ...line }) => line);
+  return marked.map(
+    ({ listName: _list, priceType: _type, refusedPrice: _refused, displayName: _name, index: _index, ...line }) => line,
+  );
 }
 
 const discountRequest = (state: RootState): DiscountRequest => ({
