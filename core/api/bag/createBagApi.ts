@@ -62,7 +62,9 @@ export function createBagApi(api: RootApi, config: CoreConfig) {
       transformErrorResponse: toPromoCodeError,
       async onQueryStarted(_request, store) {
         const { dispatch, queryFulfilled } = store;
-        const { appliedDiscounts } = stateOf(store).bag;
+        const { appliedDiscounts, appliedPromoCode } = stateOf(store).bag;
+        // The code may have left the bag already, and another offer may have taken its place.
+        if (!appliedPromoCode) return;
         // A code that the back end does not hold is as good as removed.
         const isRemoved = await queryFulfilled.then(
           () => true,

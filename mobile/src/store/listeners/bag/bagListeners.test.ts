@@ -340,14 +340,18 @@ describe('a promo code among the customer’s rewards', () => {
     expect([appliedIds(app), toasts()]).toEqual([['set-price'], []]);
   });
 
-  test('that the customer took out of the bag does not come back in the place of what they chose since', async () => {
+  test.each([
+    ['in its place', false],
+    ['while it is being given back', true],
+  ])('that the customer took out of the bag does not cost them the deal chosen %s', async (_when, waitsForRequest) => {
     const app = await startNobix();
     await app.dispatch(app.endpoints.applyPromoCode.initiate({ ...code, deviceInfo: { deviceId: 'phone' } })).unwrap();
     app.add('cruiser-burger');
     app.sandbox.faults.add('POST /customer/rewards/remove', { isHeld: true });
     app.dispatch(app.slices.bag.actions.removeOfferFromBagAction('offer-save10'));
-    await app.until(() => app.sandbox.requests('POST /customer/rewards/remove').length);
+    if (waitsForRequest) await app.until(() => app.sandbox.requests('POST /customer/rewards/remove').length);
     app.redeem('set-price');
+    await app.until(() => app.sandbox.requests('POST /customer/rewards/remove').length);
     app.sandbox.faults.release();
     await loadRewards(app);
     await loadRewards(app);
