@@ -33,10 +33,9 @@ export const timezone = (state: RootState) => slots(state)?.timezone;
 export const slotZone = (state: RootState) => timezone(state) || storeTimezone(state);
 
 /** The time that the customer has chosen; nothing when the order is for the earliest. */
-export function scheduledTime(state: RootState): string | undefined {
-  const chosen = checkoutState(state).fulfillmentTime;
-  return isDateValid(chosen) ? chosen : undefined;
-}
+export const scheduledTime = derive([(state) => checkoutState(state).fulfillmentTime], (chosen) =>
+  isDateValid(chosen) ? chosen : undefined,
+);
 
 /**
  * The restaurant's times for this order, from its earliest on; nothing while none is known. Without the list, the

@@ -3,7 +3,7 @@ import { t } from '../../locales/t';
 import { select } from '../../store/select/select';
 import { NoticeStrip } from './NoticeStrip';
 
-/** Says why checkout asks more than the menu and the bag have shown. */
+/** Says why the dishes of a running happy hour cost their regular price. */
 export function HappyHourNotice() {
   const isShown = useSelectorAsTimePasses(select.bag.losesHappyHour);
   return isShown ? <NoticeStrip text={t('bag.happyHourEndsFirst')} /> : null;

@@ -5,16 +5,14 @@ import { storeTimeHandler } from '../../utils/hours/storeTimeHandler';
 import { validBagItems } from './bagLines';
 import { isHappyHour } from './menu';
 
-const { checkout, menu, user } = coreSelect;
+const { menu, user } = coreSelect;
 
-/** Whether the bag holds present happy-hour prices, and the order is for a time at which they are over. */
+/** Whether it is happy hour for a dish in the bag, and the order is for a time at which it is over. */
 export function losesHappyHour(state: RootState): boolean {
   // The offers of Nobix's happy hour hold when the order is placed.
-  if (isBrandIn(BRAND_IDS.Nobix) || !isHappyHour(state)) return false;
+  if (isBrandIn(BRAND_IDS.Nobix) || isHappyHour(state)) return false;
   const products = menu.products(state);
   const isLowered = ({ productId }: { productId: string }) =>
     getLowestPrice(products[productId], true).type === PriceType.HAPPY_HOUR;
-  return (
-    !storeTimeHandler.isHappyHour(user.store(state), checkout.menuTime(state)) && validBagItems(state).some(isLowered)
-  );
+  return validBagItems(state).some(isLowered) && storeTimeHandler.isHappyHour(user.store(state));
 }

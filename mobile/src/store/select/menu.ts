@@ -13,23 +13,25 @@ import { FILTER_INVISIBLE_PRODUCTS } from '../../config/features/menu';
 import { updateBagItemsPrices } from '../../utils/bag/refreshPrices';
 import { storeTimeHandler } from '../../utils/hours/storeTimeHandler';
 
+/** For an order that may be for later, its own time decides. A time of `undefined` means now. */
+const priceTime = (state: RootState) =>
+  coreSelect.remoteConfig.showFutureOrder(state) ? coreSelect.checkout.menuTime(state) : undefined;
+
+/** Whether the order gets happy-hour prices. The menu, the bag and checkout all go by this, so that they agree. */
 export const isHappyHour = deriveEachMinute(
-  [coreSelect.user.store, coreSelect.user.activeAutoDiscounts],
-  (store, autoDiscounts) => {
+  [coreSelect.user.store, coreSelect.user.activeAutoDiscounts, priceTime],
+  (store, autoDiscounts, time) => {
     if (!store) return false;
-    return isBrandIn(BRAND_IDS.Nobix) ? autoDiscounts.length > 0 : storeTimeHandler.isHappyHour(store);
+    return isBrandIn(BRAND_IDS.Nobix) ? autoDiscounts.length > 0 : storeTimeHandler.isHappyHour(store, time);
   },
 );
 
-/** Gives lines what they cost at the chosen restaurant: by this menu or a newer one, now or at another time. */
+/** Gives lines what they cost at the chosen restaurant, by this menu or a newer one. */
 export const priceLines = derive(
-  [coreSelect.menu.products, coreSelect.user.store, isHappyHour],
-  (menu, store, isHappyHourNow) =>
-    <Line extends NewBagLine>(
-      lines: readonly Line[],
-      { products = menu, time }: { products?: MenuProducts; time?: string } = {},
-    ) =>
-      updateBagItemsPrices(lines, products, time ? storeTimeHandler.isHappyHour(store, time) : isHappyHourNow),
+  [coreSelect.menu.products, isHappyHour],
+  (menu, hasHappyHourPrices) =>
+    <Line extends NewBagLine>(lines: readonly Line[], products: MenuProducts = menu) =>
+      updateBagItemsPrices(lines, products, hasHappyHourPrices),
 );
 
 /** The categories of the menu's first page, without the products that this brand hides. */

@@ -91,6 +91,31 @@ test('a happy hour that ends under an open checkout ends the price too', async (
   expect(await pay(app)).toContain(newTotal);
 });
 
+test.each([
+  ['16:55', undefined],
+  ['12:00', '15:00'],
+])(
+  'at %s, news of sold-out food leave the price of a happy-hour dish, and its card form, for %s',
+  async (now, time) => {
+    const app = await openCheckout({
+      now: `2026-06-10T${now}:00-05:00`,
+      arrange({ add, core, dispatch }) {
+        if (time) dispatch(core.setFulfillmentTimeAction(`2026-06-10T${time}:00-05:00`));
+        add('mini-pork');
+      },
+    });
+    await app.press('Pay with new card');
+
+    app.sandbox.catalog.setUnavailable('garden-turkey');
+    const poll = app.endpoints.getUnavailableMenuItems.initiate({ locationId: '1001' }, { forceRefetch: true });
+    await act(async () => void (await app.dispatch(poll)));
+    await app.idle();
+
+    expect(app.read(app.select.product.byId('garden-turkey')).isAvailable).toBe(false);
+    expect(app.currentRoute()?.name).toBe('PAYMENT_MODAL');
+  },
+);
+
 test('a dish that has sold out since the price was shown leads to the bag’s changes', async () => {
   const app = await openCheckout({ before });
   app.sandbox.catalog.setUnavailable(BURGER.Mervos);

@@ -28,7 +28,7 @@ export const addSetNewMenuUnavailableProductsListener: ListenerRegistrar = (star
       );
       dispatch(bag.actions.setUnavailableItems({ unavailableItems: unavailableBagItems, unavailableBagProducts }));
       // Where the phone works the discount out, this also starts that.
-      dispatch(setBagItems(select.menu.priceLines(state)(bagItems, { products })));
+      dispatch(setBagItems(select.menu.priceLines(state)(bagItems, products)));
     },
   });
 

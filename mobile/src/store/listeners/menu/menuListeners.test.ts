@@ -153,10 +153,10 @@ test('Nobix’s automatic discounts reach a menu that was loaded without them, a
   expect(productOf(await app.restart(), slush).happyHourPrice).toBe(defaultPrice);
 });
 
-test('a Mervos bag takes the happy-hour prices for their hours, and also when a restart lies between', async () => {
+test('a Mervos bag takes the happy-hour prices while the pickup lies in their hours, and also when a restart lies between', async () => {
   const app = await startApp({
     restaurant: true,
-    now: '2026-06-10T16:55:00-05:00',
+    now: '2026-06-10T13:35:00-05:00',
     before: ({ catalog }) => catalog.changeProduct('hearth-classic', { happyHourPrice: 1 }),
   });
   app.add('hearth-classic');
@@ -167,10 +167,10 @@ test('a Mervos bag takes the happy-hour prices for their hours, and also when a 
     return priceIn(app);
   };
 
-  expect(['13:59', '14:01', '17:01', '16:59'].map(priceAt)).toEqual([4.99, 1, 4.99, 1]);
+  expect(['16:44', '16:46', '13:46', '13:44'].map(priceAt)).toEqual([1, 4.99, 1, 4.99]);
   await app.settled();
-  app.setNow('2026-06-10T17:01:00-05:00');
-  expect(priceIn(await app.restart())).toBe(4.99);
+  app.setNow('2026-06-10T13:46:00-05:00');
+  expect(priceIn(await app.restart())).toBe(1);
 });
 
 test('a failed menu load is reported, one that another restaurant overtakes is not', async () => {

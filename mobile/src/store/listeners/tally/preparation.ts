@@ -32,9 +32,8 @@ function refreshPrices(api: ListenerApi) {
   if (select.bag.isDiscountAutomatic(state) && select.bag.discountBagItems(state).length > 0) {
     return takeDiscountedPrices(api);
   }
-  const time = select.remoteConfig.showFutureOrder(state) ? select.checkout.menuTime(state) : undefined;
   // Where the phone works the discount out, this also starts that.
-  api.dispatch(setBagItems(select.menu.priceLines(state)(select.bag.itemsWithValidity(state), { time })));
+  api.dispatch(setBagItems(select.menu.priceLines(state)(select.bag.itemsWithValidity(state))));
 }
 
 /** An effect that gives `undefined` can't wait, and the pricing call reads its body from the state right afterwards. */
