@@ -69,15 +69,11 @@ export const ORDER_STATUS_WITH_RADIUS: FeatureList = [ZAQ, Nobix];
 export const PICKUP_OPTION_ENABLED: FeatureList = [Nobix];
 /** The order list is fetched again after an order is submitted. */
 export const RE_REQUEST_ORDERS_ON_SUBMIT: FeatureList = [Mervos];
-/** A past order rebuilt for reorder takes each product's lowest price. */
-export const SHOULD_CALC_LOWEST_PRICE_ON_REORDER: FeatureList = [Nobix];
 /** A reorder carries all of a product's modifiers. */
 export const SHOULD_INCLUDE_ALL_PRODUCT_MODIFIERS_FOR_REORDER: FeatureList = [Nobix];
 /** Order details show the delivery drop-off instructions. */
 export const SHOW_DROP_OFF_INSTRUCTIONS: FeatureList = [Nobix];
 /** Orders show product images. */
 export const SHOW_ORDER_PRODUCT_IMAGE: FeatureList = [Nobix];
-/** A reorder refreshes item prices from the current menu. */
-export const UPDATE_ORDER_ITEM_PRICES: FeatureList = [Nobix];
 /** Order cards show the store's address line. */
 export const USE_STORE_ADDRESSLINE: FeatureList = [Nobix];

@@ -8,11 +8,7 @@ import { showBagNotificationTooltip } from '../../components/notices/notices';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { LINE_EQUALITY } from '../../config/constants/bag';
-import {
-  SHOULD_CALC_LOWEST_PRICE_ON_REORDER,
-  SHOULD_INCLUDE_ALL_PRODUCT_MODIFIERS_FOR_REORDER,
-  UPDATE_ORDER_ITEM_PRICES,
-} from '../../config/features/orders';
+import { SHOULD_INCLUDE_ALL_PRODUCT_MODIFIERS_FOR_REORDER } from '../../config/features/orders';
 import { goBack } from '../../config/navigation/navigationRef';
 import { t } from '../../locales/t';
 import { useAppDispatch } from '../../store/hooks';
@@ -79,23 +75,16 @@ const WAYS = {
   homeCancelledCard: { ...CANCELLED, listName: ORDERS_LIST, withoutStore: 'pickAndAdd' },
 } satisfies Record<string, Way>;
 
+/** At the menu's present prices. */
 function copiedLines(state: RootState, { items = [] }: OrderRecord, { fitsToMenu, listName }: Way): NewBagLine[] {
   const products = select.menu.products(state);
-  if (fitsToMenu) {
-    return getAddToBagItems(items, {
-      products,
-      productGroups: select.menu.productGroups(state),
-      usesLowestPrice: isBrandIn(SHOULD_CALC_LOWEST_PRICE_ON_REORDER),
-      isHappyHour: select.menu.isHappyHour(state),
-      updatesChildPrices: isBrandIn(UPDATE_ORDER_ITEM_PRICES),
-      listName,
-    });
-  }
-  return items.map((item) => ({
-    ...transformOrderItemToBagItem(item, products[item.productId]),
-    categoryValidity: getCategoryValidityForItems(select.menu.categories(state), products[item.productId]),
-    listName,
-  }));
+  const lines = fitsToMenu
+    ? getAddToBagItems(items, products, select.menu.productGroups(state))
+    : items.map((item) => ({
+        ...transformOrderItemToBagItem(item, products[item.productId]),
+        categoryValidity: getCategoryValidityForItems(select.menu.categories(state), products[item.productId]),
+      }));
+  return select.menu.priceLines(state)(lines.map((line) => ({ ...line, listName })));
 }
 
 const tellCustomerData = (state: RootState, { items }: OrderRecord) =>
@@ -125,7 +114,7 @@ export function useReorder(place: keyof typeof WAYS) {
     if (way.withoutStore === 'pickFirst' && !select.user.orderAheadAvailable(state)) {
       return openStoreList({ viewFromOrderDetails: goBack });
     }
-    const lines = select.menu.priceLines(state)(copiedLines(state, order, way));
+    const lines = copiedLines(state, order, way);
     if (way.withoutStore === 'pickAndAdd' && !select.user.storeId(state)) {
       return openStoreList({ isReordering: true, reorderData: { addToBagItems: lines, confirmationNumber: orderId } });
     }

@@ -4,15 +4,16 @@ import { inEachBrand } from '../../../testing/inEachBrand';
 import { aChild, aChoice, aGroup, aMenu, anItem, chosen } from '../../../testing/menuBuilders';
 import { getFlatModifiers } from './lineContents';
 
-const rules = inEachBrand<typeof import('./reorder')>(() => require('./reorder'));
+const rules = inEachBrand<typeof import('./reorder') & typeof import('./refreshPrices')>(() => ({
+  ...require('./reorder'),
+  ...require('./refreshPrices'),
+}));
 const { getAddToBagItems, transformOrderItemToBagItem } = rules.Mervos;
 
 const BY_DEFAULT = { defaultQuantity: 1, price: 0.1 };
 const products = aMenu({
   burger: {
     defaultPrice: 6,
-    promoPrice: 5.5,
-    happyHourPrice: 4,
     modifiers: [
       aGroup('top', [anItem('onion', BY_DEFAULT), anItem('bacon')]),
       aGroup('sauce', [anItem('mild', BY_DEFAULT), anItem('hot')], { maxQuantity: 1 }),
@@ -37,19 +38,9 @@ const products = aMenu({
   },
 });
 
-test.each([
-  ["today's default price", false, false, 6, undefined],
-  ['the promotion', true, false, 5.5, PriceType.PROMO],
-  ['the happy-hour price', true, true, 4, PriceType.HAPPY_HOUR],
-])('a burger bought at 5 comes back at %s', (_, usesLowestPrice, isHappyHour, price, priceType) => {
-  const [line] = getAddToBagItems([aLine({ quantity: 2, description: 'Big burger' })], {
-    products,
-    isHappyHour,
-    usesLowestPrice,
-    listName: 'Orders',
-  });
-  const named = { productId: 'burger', displayName: 'Big burger', listName: 'Orders' };
-  expect(line).toMatchObject({ ...named, quantity: 2, price, priceType });
+test('a burger bought at 5 comes back as a new line', () => {
+  const [line] = getAddToBagItems([aLine({ quantity: 2, description: 'Big burger' })], products);
+  expect(line).toMatchObject({ productId: 'burger', displayName: 'Big burger', quantity: 2, price: 6 });
   expect(line).not.toHaveProperty('lineItemId');
 });
 
@@ -64,7 +55,7 @@ test.each<[string, SelectedModifierGroup[] | undefined, string[]]>([
   ],
   ['another sauce than the default', chosen('sauce', 'hot'), ['onion x1 0.1', 'hot x1 0']],
 ])('the modifiers of an order with %s', (_, modifierGroups, expected) => {
-  const [line] = getAddToBagItems([aLine({ modifierGroups })], { products });
+  const [line] = getAddToBagItems([aLine({ modifierGroups })], products);
   const modifiers = getFlatModifiers(line?.modifierGroups);
   expect(modifiers.map(({ productId, quantity, price }) => `${productId} x${quantity} ${price}`)).toEqual(expected);
 });
@@ -72,20 +63,21 @@ test.each<[string, SelectedModifierGroup[] | undefined, string[]]>([
 test('what was chosen for a modifier comes back with it', () => {
   const large = aChoice('large', { price: 0.5, sizeGroupId: 'L' });
   const hot = aChoice('hot', { price: 0, modifierGroups: chosen('size', large) });
-  const [line] = getAddToBagItems([aLine({ modifierGroups: chosen('sauce', hot) })], { products });
+  const [line] = getAddToBagItems([aLine({ modifierGroups: chosen('sauce', hot) })], products);
   expect(getFlatModifiers(line?.modifierGroups)).toContainEqual(hot);
 });
 
 test.each([
-  ['Mervos', false, [3, 9]],
-  ['ZAQ', true, [3, 2.29]],
-  ['Nobix', true, [0, 0.79]],
-] as const)("a %s combo's children, with their prices updated: %s", (brand, updatesChildPrices, prices) => {
+  ['Mervos', [3, 2.29]],
+  ['ZAQ', [3, 2.29]],
+  ['Nobix', [0, 0.79]],
+] as const)("a %s combo's children come back at what they add today", (brand, prices) => {
   const combo = aLine({
     productId: 'combo',
     childItems: [aChild('wrap', { price: 9 }), aChild('rings', { price: 9 })],
   });
-  const [line] = rules[brand].getAddToBagItems([combo], { products, updatesChildPrices });
+  const { getAddToBagItems, updateBagItemsPrices } = rules[brand];
+  const [line] = updateBagItemsPrices(getAddToBagItems([combo], products), products);
   expect(line?.childItems?.map(({ price }) => price)).toEqual(prices);
 });
 

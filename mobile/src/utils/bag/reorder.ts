@@ -3,7 +3,6 @@ import {
   type ChildLine,
   collectProductSelectedModifiers,
   fillModifiers,
-  getLowestPrice,
   type MenuProduct,
   type MenuProducts,
   type NewBagLine,
@@ -13,7 +12,6 @@ import {
 } from '@corvane/core';
 import { isBrandIn } from '../../config/brand';
 import { INCLUDE_EMPTY_MODIFIERS_ON_REORDER } from '../../config/features/orders';
-import { getChildUpcharge } from '../product/childSlots';
 import { groupByProductId } from '../product/grouping';
 import { getFlatModifiers } from './lineContents';
 
@@ -48,16 +46,12 @@ function childLineOf({ productId, price, quantity, modifierGroups }: ChildLine, 
 }
 
 /** A line of a past order as a new bag line: at today's default price, unless it had a special one. */
-export function transformOrderItemToBagItem(
-  line: OrderLine,
-  product?: Partial<MenuProduct>,
-  keepsPrice = false,
-): NewBagLine {
+export function transformOrderItemToBagItem(line: OrderLine, product?: Partial<MenuProduct>): NewBagLine {
   const { productId, price, priceType, quantity, modifierGroups, childItems } = line;
   const hasGroups = isBrandIn(INCLUDE_EMPTY_MODIFIERS_ON_REORDER) || !!modifierGroups?.length;
   return {
     productId,
-    price: keepsPrice || priceType ? price : (product?.defaultPrice ?? price),
+    price: priceType ? price : (product?.defaultPrice ?? price),
     priceType,
     quantity,
     ...(hasGroups && { modifierGroups: plainGroups(modifierGroups) }),
@@ -88,29 +82,11 @@ const layOverDefaults = (ordered: readonly SelectedModifierGroup[], groups: read
     }),
   }));
 
-type Fitting = {
-  products?: MenuProducts;
-  productGroups?: ProductGroups;
-  /** The order's prices stay. Otherwise a line costs what the menu asks today. */
-  keepsPrices?: boolean;
-  usesLowestPrice?: boolean;
-  isHappyHour?: boolean;
-  updatesChildPrices?: boolean;
-  listName?: string;
-};
-
-/** The lines of a past order as new bag lines, with their modifiers and prices fitted to the current menu. */
+/** The lines of a past order as new bag lines, with their modifiers fitted to the current menu. */
 export function getAddToBagItems(
   lines: readonly OrderLine[] = [],
-  {
-    products,
-    productGroups,
-    keepsPrices = false,
-    usesLowestPrice = false,
-    isHappyHour = false,
-    updatesChildPrices = false,
-    listName,
-  }: Fitting,
+  products?: MenuProducts,
+  productGroups?: ProductGroups,
 ): NewBagLine[] {
   return lines.map((ordered) => {
     const product = products?.[ordered.productId];
@@ -119,20 +95,7 @@ export function getAddToBagItems(
       ordered.modifierGroups && layOverDefaults(ordered.modifierGroups, groups),
       groups,
     );
-    const childItems = getAddToBagItems(ordered.childItems, { products, productGroups, keepsPrices: true });
-    const { price, type: priceType } = usesLowestPrice
-      ? getLowestPrice(product, isHappyHour)
-      : { price: ordered.price, type: undefined };
-
-    const fitted = { ...ordered, price, priceType, modifierGroups, childItems };
-    const line = { ...transformOrderItemToBagItem(fitted, product, keepsPrices), listName };
-    if (!updatesChildPrices || !line.childItems) return line;
-    return {
-      ...line,
-      childItems: line.childItems.map((child, position) => ({
-        ...child,
-        price: getChildUpcharge(product, position, child.productId, products),
-      })),
-    };
+    const childItems = getAddToBagItems(ordered.childItems, products, productGroups);
+    return transformOrderItemToBagItem({ ...ordered, priceType: undefined, modifierGroups, childItems }, product);
   });
 }
