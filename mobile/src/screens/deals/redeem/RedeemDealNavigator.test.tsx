@@ -1,6 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 import { priceBag } from '../../../../testing/checkout';
 import { openScreen } from '../../../../testing/openScreen';
+import type { Visit } from '../../../../testing/startApp';
 
 const MEMBER = { signedIn: true, restaurant: true, stack: 'ROOT_DEALS_STACK' } as const;
 
@@ -28,6 +29,16 @@ test.each([
   expect(app.read(app.select.bag.items).reduce((sum, { quantity }) => sum + quantity, 0)).toBe(units);
   const { data } = await act(() => priceBag(app));
   expect((data?.total ?? 0) - (data?.tax ?? 0)).toBeCloseTo(Number(price));
+});
+
+test('a dish on sale comes with its deal at the sale price', async () => {
+  const before: Visit['before'] = ({ catalog }) => catalog.changeProduct('tall-order', { promoPrice: 6 });
+  const app = await openScreen('DEAL_DETAILS', { id: 'get-free' }, { ...MEMBER, before });
+  await app.press('Redeem online');
+  await pressLater(app, 'Next');
+  await pressLater(app, 'Add to Bag');
+
+  expect(app.read(app.select.bag.items)).toContainEqual(expect.objectContaining({ productId: 'tall-order', price: 6 }));
 });
 
 test('with the free item in the bag, the step that is left sells at the regular price', async () => {

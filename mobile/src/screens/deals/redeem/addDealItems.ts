@@ -15,25 +15,25 @@ import { showBagNotificationTooltip } from '../../../components/notices/notices'
 import { LINE_EQUALITY } from '../../../config/constants/bag';
 import { select } from '../../../store/select/select';
 import { mergeEqualBagItems } from '../../../utils/bag/mergeEqualBagItems';
-import { transformOrderItemToBagItem } from '../../../utils/bag/reorder';
 import { getItemSize } from '../../../utils/product/getItemSize';
 import type { DealStepItem } from './dealStepItem';
 
 type Store = { dispatch: CoreDispatch; getState: () => RootState };
 
-function lineOf(item: DealStepItem, isMultistepDeal: boolean): NewBagLine {
-  const { id: productId, displayName, selectedModifiers: modifierGroups } = item;
-  const line = { productId, displayName, quantity: 1, modifierGroups };
-  const priced = isMultistepDeal
-    ? transformOrderItemToBagItem({ ...line, price: item.defaultPrice })
-    : { ...line, price: item.currentPrice, priceType: item.priceType };
-  return { ...priced, listName: ERouteNames.REWARDS };
-}
+const lineOf = (item: DealStepItem): NewBagLine => ({
+  productId: item.id,
+  displayName: item.displayName,
+  quantity: 1,
+  modifierGroups: item.selectedModifiers,
+  price: item.currentPrice,
+  priceType: item.priceType,
+  listName: ERouteNames.REWARDS,
+});
 
 /** Puts the chosen items of all steps into the bag, and reports them. */
 export function addDealItems(items: readonly DealStepItem[], isMultistepDeal: boolean, { dispatch, getState }: Store) {
   if (items.length === 0) return;
-  const lines = items.map((item) => lineOf(item, isMultistepDeal));
+  const lines = items.map(lineOf);
 
   // The flow has no page for a combo's items, so a combo comes with those that the menu names.
   const isCombo = ({ productId }: NewBagLine) => items.some(({ id, isCombo }) => id === productId && isCombo);
