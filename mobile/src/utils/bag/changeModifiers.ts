@@ -1,4 +1,5 @@
 import type { ChildLine, MenuProducts, SelectedModifier, SelectedModifierGroup } from '@corvane/core';
+import { preselectedModifiers } from '../product/modifierItems';
 
 /** `carrier` is the line, or the combo's child, on which the modifier was chosen. */
 type ModifierChange = (modifier: SelectedModifier, carrier: ChildLine) => SelectedModifier;
@@ -29,9 +30,7 @@ export function setZeroPriceToDefaultModifiers<Line extends ChildLine>(
   products?: MenuProducts,
 ): Line[] {
   const isDefault = (modifierId: string, carrierId: string) =>
-    products?.[carrierId]?.modifiers?.some(({ modifierItems }) =>
-      modifierItems?.some((item) => item.modifierProductId === modifierId && item.defaultQuantity),
-    );
+    preselectedModifiers(products?.[carrierId]?.modifiers).some((item) => item.modifierProductId === modifierId);
   return lines.map(
     updateBagItemModifiersWith((modifier, carrier) =>
       isDefault(modifier.productId, carrier.productId) ? { ...modifier, price: 0 } : modifier,

@@ -1,4 +1,14 @@
-import type { AnyModifierGroup, FilledModifierItem, MenuProduct, MenuProducts, ModifierItem } from '@corvane/core';
+import {
+  type AnyModifierGroup,
+  type FilledModifierItem,
+  isPredefinedModifier,
+  type MenuProduct,
+  type MenuProducts,
+  type ModifierItem,
+} from '@corvane/core';
+
+/** The menu lists a price for what comes with the product too, but nothing is charged for it. */
+export const regularPriceOf = (item: FilledModifierItem) => (isPredefinedModifier(item) ? 0 : item.defaultPrice);
 
 /** What a modifier's tile hands to the selection when it is pressed. */
 export const createModifierItem = (item: FilledModifierItem, group: Pick<AnyModifierGroup, 'productGroupId'>) => ({
@@ -22,7 +32,7 @@ export const hasUnavailableModifierInBase = (
 ): boolean => !!items?.some((item) => item.modifierProductId === productId && item.isAvailable === false);
 
 export const preselectedModifiers = (groups: readonly AnyModifierGroup[] = []): FilledModifierItem[] =>
-  groups.flatMap((group) => group.modifierItems ?? []).filter(({ defaultQuantity = 0 }) => defaultQuantity > 0);
+  groups.flatMap((group) => group.modifierItems ?? []).filter(isPredefinedModifier);
 
 export const getPreselectedModifierIDsForCombo = (child?: { id?: string }, products?: MenuProducts): string[] =>
   preselectedModifiers(products?.[child?.id ?? '']?.modifiers).map((item) => item.modifierProductId);

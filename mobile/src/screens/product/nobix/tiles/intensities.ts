@@ -1,5 +1,6 @@
-import { ActionCodes, type FilledModifierItem, isPredefinedModifier } from '@corvane/core';
+import { ActionCodes, type FilledModifierItem } from '@corvane/core';
 import { t } from '../../../../locales/t';
+import { regularPriceOf } from '../../../../utils/product/modifierItems';
 
 const REGULAR_INTENSITY_SEQUENCE = 1;
 
@@ -19,9 +20,6 @@ export const labelOf = (intensity?: FilledModifierItem): string =>
   LABEL_BY_INTENSITY[codeOf(intensity)] ?? intensity?.displayName ?? '';
 
 export const hasIntensities = (item: FilledModifierItem) => !!item.modifierItems?.length;
-
-/** The menu lists a price for what comes with the product too, but nothing is charged for it. */
-export const regularPriceOf = (item: FilledModifierItem) => (isPredefinedModifier(item) ? 0 : item.defaultPrice);
 
 /** The menu lists no entry for an ingredient as it comes, so one is added. */
 export function intensitiesWithRegular(item: FilledModifierItem): FilledModifierItem[] {

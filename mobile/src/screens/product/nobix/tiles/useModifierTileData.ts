@@ -2,9 +2,10 @@ import { ActionCodes, type AnyModifierGroup, comesFree, type FilledModifierItem,
 import { TILE_WORDING } from '../../../../components/choiceTiles/tileParts';
 import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
+import { regularPriceOf } from '../../../../utils/product/modifierItems';
 import { createPriceCaloriesString } from '../../../../utils/product/priceAndCalories';
 import { isAllRelatedProductsAvailable } from '../../../../utils/product/selectionAvailability';
-import { codeOf, regularPriceOf } from './intensities';
+import { codeOf } from './intensities';
 import type { TileActions } from './useTileActions';
 
 /** A tile gets its own values only, so that a press renders no other tile. */

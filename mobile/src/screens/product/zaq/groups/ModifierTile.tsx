@@ -26,6 +26,7 @@ import { palette } from '../../../../theme/colors/palette';
 import { UnderlinedButton } from '../../../../theme/shared/appButtons';
 import { capitalized, centred } from '../../../../theme/textStyle';
 import { UNAVAILABLE_MARK } from '../../../../utils/product/availability';
+import { regularPriceOf } from '../../../../utils/product/modifierItems';
 import { getMissingRequiredModifierGroups } from '../../../../utils/product/pageRules';
 import { createPriceCaloriesString } from '../../../../utils/product/priceAndCalories';
 import { cardPicture } from '../../shared/cardStyles';
@@ -53,9 +54,7 @@ export const ModifierTile = memo(function ModifierTile(props: Props) {
   const { image } = useAppSelector(select.product.imageById(id));
   const ownGroups = useAppSelector(select.product.filledModifiers(id));
   const selectedModifiers = ownChoices ?? collectProductSelectedModifiers(ownGroups);
-  // The product's own price covers what it comes with.
-  const price = item.defaultQuantity ? 0 : item.defaultPrice;
-  const summary = useSelectedItemPriceAndCalories({ id, selectedModifiers, price });
+  const summary = useSelectedItemPriceAndCalories({ id, selectedModifiers, price: regularPriceOf(item) });
 
   const isChosen = quantity > 0;
   const { missingGroups, isRequiredSelectionIncomplete } = getMissingRequiredModifierGroups(
