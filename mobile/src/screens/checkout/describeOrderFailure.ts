@@ -11,7 +11,7 @@ const isOneOf = (codes: Record<string, string>, code = '') => Object.values(code
 
 /** What the customer is told about an order that was not placed, or whose fate is not known. */
 export function describeOrderFailure(failure: RouteParams['CHECKOUT_ERROR_MODAL']) {
-  const { paymentError, errorSubtitle, isForgotten, newTotal } = failure;
+  const { paymentError, errorSubtitle, isRemembered, newTotal } = failure;
   if (newTotal !== undefined) {
     const subtitle = t('checkout.newTotal', { total: inDollars(newTotal) });
     return { title: t('checkout.newTotalTitle'), subtitle, buttonText: t('checkout.newTotalButton') };
@@ -31,7 +31,7 @@ export function describeOrderFailure(failure: RouteParams['CHECKOUT_ERROR_MODAL'
   }
 
   function subtitle() {
-    if (!message) return isOutcomeUnknown ? unknownOrderText(isForgotten) : t('checkout.genericError');
+    if (!message) return isOutcomeUnknown ? unknownOrderText(isRemembered) : t('checkout.genericError');
     const hidesMessage = isOrderFailure || (!isNobix && errorSubtitle === t('checkout.genericError'));
     return (hidesMessage && errorSubtitle) || message;
   }

@@ -6,8 +6,8 @@ export type CheckoutRouteParams = {
     paymentError?: Partial<Pick<CallError, 'status' | 'data' | 'isUnsent'>>;
     /** The text that the pay section has worked out for the error. */
     errorSubtitle?: string;
-    /** A sign-out has made the app forget the order, so it could not keep a further one from being a second. */
-    isForgotten?: boolean;
+    /** The app keeps a further order from being a second one. After a sign-out it can't. */
+    isRemembered?: boolean;
     /** In dollars, when that is all that stood in the way of the order. */
     newTotal?: number;
   };

@@ -71,7 +71,7 @@ export const addUnfinishedOrderListener: ListenerRegistrar = (startListening, _c
   startListening({
     actionCreator: clearAllOrders,
     effect(_action, { getOriginalState }) {
-      if (isUnknown(getOriginalState())) showToast(unknownOrderText(true), EToastTypes.ERROR);
+      if (isUnknown(getOriginalState())) showToast(unknownOrderText(false), EToastTypes.ERROR);
     },
   });
 };

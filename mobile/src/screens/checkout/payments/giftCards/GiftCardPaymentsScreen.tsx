@@ -66,8 +66,8 @@ export function GiftCardPaymentsScreen({ navigation }: ScreenProps<'PAYMENTS_SCR
   const showsOptions = wantsOptions || isAtLimit;
 
   const allowToasts = useGiftCardToasts(isBusy);
-  const isTimeStillAvailable = useTimeGuard();
-  const guarded = useWithMiddlewareCreator(isTimeStillAvailable);
+  const checkTime = useTimeGuard();
+  const guarded = useWithMiddlewareCreator(checkTime);
   const placeOrder = usePlaceOrder();
   const { logPaymentMethod } = usePaymentEvents();
   useStayWhilePaying();
@@ -152,7 +152,7 @@ export function GiftCardPaymentsScreen({ navigation }: ScreenProps<'PAYMENTS_SCR
           <>
             <PhoneWalletButton
               amount={remainingTotal}
-              canStart={isTimeStillAvailable}
+              check={checkTime}
               pay={payRestByPhoneWallet}
               style={paymentStyles.nativePaymentButton}
             />

@@ -12,15 +12,15 @@ type Props = {
   /** In dollars. */
   amount: number;
   isDisabled?: boolean;
-  /** False keeps the sheet closed. */
-  canStart: () => boolean;
+  /** Runs at the press. False keeps the sheet closed. */
+  check: () => boolean;
   /** Charges the approved payment and starts the submission; answers whether it did. */
   pay: (approval: WalletApproval) => Promise<boolean>;
   style?: StyleProp<ViewStyle>;
 };
 
 /** Google Pay or Apple Pay for one amount. */
-export function PhoneWalletButton({ amount, isDisabled, canStart, pay, style }: Props) {
+export function PhoneWalletButton({ amount, isDisabled, check, pay, style }: Props) {
   const dispatch = useAppDispatch();
   const placeOrder = usePlaceOrder();
   const answerSheet = useRef<(payment?: WalletPaymentData) => void>(undefined);
@@ -32,7 +32,7 @@ export function PhoneWalletButton({ amount, isDisabled, canStart, pay, style }: 
 
   /** Answers whether the sheet may open. The order is being paid from here on. */
   function start(): boolean {
-    if (!canStart()) return false;
+    if (!check()) return false;
     let hasStarted = false;
     void placeOrder(async (timestamp) => {
       hasStarted = true;

@@ -12,7 +12,7 @@ export const useWithMiddlewareCreator = (check: () => boolean) => (action: () =>
 export function useTimeGuard() {
   const { getState } = useStore<RootState>();
 
-  return function isTimeStillAvailable(): boolean {
+  return function checkTime(): boolean {
     const isSettled = select.checkout.isTimeSettled(getState());
     if (!isSettled) returnToCheckout();
     return isSettled;

@@ -74,8 +74,8 @@ export function usePlaceOrder() {
       return dispatch(tellOfFoundOrder(earlierOrderId, 'checkout.earlierOrderPlaced'));
     }
     const errorSubtitle = subtitleOfOrderError(paymentError);
-    const isForgotten = dispatch((_, getState) => select.order.paymentStage(getState()) !== 'unknown');
-    const failure = { paymentError, errorSubtitle, isForgotten };
+    const isRemembered = dispatch((_, getState) => select.order.paymentStage(getState()) === 'unknown');
+    const failure = { paymentError, errorSubtitle, isRemembered };
     if (!isOpenInCheckout('CHECKOUT')) return showToast(describeOrderFailure(failure).subtitle, EToastTypes.ERROR);
 
     const isTimeGone = textAt(paymentError, 'data', 'code') === TALLY_EXCEPTION_CODE.PICKUP_TIME_VALIDATION_ERROR_CODE;

@@ -105,7 +105,7 @@ export function PayButtons(checks: PaymentChecks) {
           <PhoneWalletButton
             amount={total}
             isDisabled={button.isDisabled}
-            canStart={actions.canStart}
+            check={actions.startAttempt}
             pay={actions.payByPhoneWallet}
             style={paymentStyles.nativePaymentButton}
           />

@@ -39,7 +39,7 @@ export function usePayActions({ card, onSelectPaymentCard }: Choice) {
   const { getState } = useStore<RootState>();
 
   /** Begins a new attempt, where the restaurant and the chosen time allow an order now. */
-  function canStart(): boolean {
+  function startAttempt(): boolean {
     const state = getState();
     if (select.order.isBeingPaid(state)) return false;
     // A gift card, wallet payment or "pay in store" from an earlier attempt would pay in place of the pressed button.
@@ -48,7 +48,7 @@ export function usePayActions({ card, onSelectPaymentCard }: Choice) {
     navigation.navigate('STORE_IS_CLOSED_ALERT');
     return false;
   }
-  const guarded = useWithMiddlewareCreator(canStart);
+  const guarded = useWithMiddlewareCreator(startAttempt);
 
   const submitWithoutPayment = () =>
     placeOrder((timestamp) => {
@@ -71,7 +71,7 @@ export function usePayActions({ card, onSelectPaymentCard }: Choice) {
   }
 
   return {
-    canStart,
+    startAttempt,
     submitWithoutPayment: guarded(submitWithoutPayment),
     payByCard: guarded(payByCard),
 

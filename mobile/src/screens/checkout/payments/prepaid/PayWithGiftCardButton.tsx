@@ -13,13 +13,13 @@ import { usePlaceOrder } from '../order/usePlaceOrder';
 export function PayWithGiftCardButton({ card }: { card: AppliedGiftCard }) {
   const dispatch = useAppDispatch();
   const coversOrder = useAppSelector((state) => card.balanceValue >= select.tally.totalAmount(state));
-  const isTimeStillAvailable = useTimeGuard();
+  const checkTime = useTimeGuard();
   const placeOrder = usePlaceOrder();
   const { trackPurchase } = usePaymentEvents();
 
   const handlePay = () =>
     placeOrder((timestamp) => {
-      if (!isTimeStillAvailable()) return false;
+      if (!checkTime()) return false;
       dispatch(slices.payment.actions.clearGiftCardState());
       dispatch(addGiftCardPrepaid({ data: card }));
       trackPurchase('gift card');

@@ -62,7 +62,7 @@ export function ReloadGiftCard({ route, navigation }: ScreenProps<'RELOAD_GIFT_C
   const [chosenCard, setChosenCard] = useState<ChosenCard>();
   const showsPleaseWait = useAppSelector(select.order.showsPleaseWait);
   const isKeyboardShown = useIsKeyboardShown();
-  const isTimeStillAvailable = useTimeGuard();
+  const checkTime = useTimeGuard();
   const placeOrder = usePlaceOrder();
   const reloadAndOrder = useReloadAndOrder(giftCardObj);
   useStayWhilePaying();
@@ -87,8 +87,7 @@ export function ReloadGiftCard({ route, navigation }: ScreenProps<'RELOAD_GIFT_C
     navigation.navigate('MORE_OPTIONS_MODAL', { route: route.name, onSelectPaymentCard: setChosenCard });
 
   function payByCard() {
-    if (card && isTimeStillAvailable())
-      void placeOrder((timestamp) => reloadAndOrder(cardEntry(card, amount), timestamp));
+    if (card && checkTime()) void placeOrder((timestamp) => reloadAndOrder(cardEntry(card, amount), timestamp));
   }
 
   return (
@@ -132,7 +131,7 @@ export function ReloadGiftCard({ route, navigation }: ScreenProps<'RELOAD_GIFT_C
       <PhoneWalletButton
         amount={amount}
         isDisabled={isDisabled}
-        canStart={isTimeStillAvailable}
+        check={checkTime}
         pay={({ payment, totalAmount, timestamp }) => reloadAndOrder(phoneWalletEntry(payment, totalAmount), timestamp)}
       />
       <View style={styles.section}>
