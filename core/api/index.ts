@@ -1,4 +1,4 @@
-export { AUTH_MODULE_EVENTS, AUTH_MODULE_METRICS_TAG } from './auth/authLog';
+export { AUTH_MODULE_EVENTS, AUTH_MODULE_METRICS_TAG, DELETE_OLD_CREDENTIALS_MESSAGE } from './auth/authLog';
 export type { SignInResult } from './auth/createAuthApi';
 export { getLoginAndLastSuccessfulTokenTimeInSeconds, TOKEN_MIN_TTL } from './auth/credentials';
 export { AUTH0_AUDIENCE, checkIsTokenValid, geTokenMetadata, isFilledString } from './auth/tokenClaims';

@@ -8,5 +8,6 @@ export const dontAskForLocationStatus = (state: RootState) => dataSelector(state
 export const showOnboarding = (state: RootState) => dataSelector(state).showOnboarding ?? false;
 export const isOnboardingShown = (state: RootState) => dataSelector(state).isOnboardingShown ?? false;
 export const isReady = (state: RootState) => dataSelector(state).isReady ?? false;
+export const isFirstAppLaunch = (state: RootState) => dataSelector(state).isFirstAppStart ?? false;
 export const isShowHeadsUpModal = (state: RootState) => !dataSelector(state).headsUpModalHidden;
 export const isNamesFormSkipped = (state: RootState) => dataSelector(state).skipNamesForm;

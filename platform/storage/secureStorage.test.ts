@@ -1,13 +1,13 @@
 import { loadAs } from '../../testing/loadAs';
 import { phone } from '../testing';
 
-/** The first start of this version on a phone whose keychain holds Alex's credentials. */
-function start(PLATFORM_OS = 'ios') {
+/** The first start of this version on an iPhone whose keychain holds Alex's credentials. */
+function start() {
   phone.files.clear();
   phone.secrets.set('credentials', 'of Alex').set('deviceId', 'old');
   const load = () => ({ ...require('../device/deviceInfo'), ...require('./secureStorage') });
   type Loaded = typeof import('../device/deviceInfo') & typeof import('./secureStorage');
-  return loadAs<Loaded>('Mervos', load, { PLATFORM_OS });
+  return loadAs<Loaded>('Mervos', load, { PLATFORM_OS: 'ios' });
 }
 
 test('a new installation finds nothing of an earlier one in the keychain', async () => {
@@ -24,9 +24,4 @@ test('a new installation finds nothing of an earlier one in the keychain', async
 
 test('an update of the app keeps its customer signed in', async () => {
   expect(await start().secureStorage.getItem('credentials')).toBe('of Alex');
-});
-
-test('Android, which deletes them with the app, is trusted to have done so', async () => {
-  phone.keyValues.clear();
-  expect(await start('android').secureStorage.getItem('credentials')).toBe('of Alex');
 });

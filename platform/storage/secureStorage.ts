@@ -7,13 +7,13 @@ export const ON_THIS_PHONE = { keychainAccessible: SecureStore.WHEN_UNLOCKED_THI
 
 const deletions = new Map<string, Promise<void>>();
 
-async function removeOldCredentialsOnFirstLaunch(key: string): Promise<void> {
+async function deleteLeftover(key: string): Promise<void> {
   if (isNewInstallation() && !(await isUpdate())) await SecureStore.deleteItemAsync(key);
 }
 
 /** Deletes, once, what an earlier installation has left under the key. */
 function dropLeftover(key: string): Promise<void> {
-  const deletion = deletions.get(key) ?? removeOldCredentialsOnFirstLaunch(key);
+  const deletion = deletions.get(key) ?? deleteLeftover(key);
   deletions.set(key, deletion);
   return deletion;
 }

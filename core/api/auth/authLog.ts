@@ -2,6 +2,7 @@ import { LogLevel } from '../../log/LogLevel';
 import { logger } from '../../log/logger';
 
 export const AUTH_MODULE_METRICS_TAG = 'Auth module metrics';
+export const DELETE_OLD_CREDENTIALS_MESSAGE = 'delete old credentials after application reinstall';
 
 export enum AUTH_MODULE_EVENTS {
   USER_SIGN_IN = 'USER_SIGN_IN',

@@ -1,8 +1,11 @@
+import { createIdentityClient } from '@corvane/platform';
 import { callsTo, phone } from '@corvane/platform/testing';
 import { ELoginOptions } from '../../domain/enums/account';
 import { coreSelect } from '../../select/coreSelect';
+import { aCoreConfig } from '../../testing/aCoreConfig';
 import { createTestStore } from '../../testing/createTestStore';
 import { visitSandbox } from '../../testing/visitSandbox';
+import { removeOldCredentialsOnFirstLaunch } from './credentials';
 
 const logged = () => JSON.stringify(callsTo('monitoring'));
 
@@ -77,6 +80,17 @@ test('the start-up check loads the profile of a customer who is still signed in,
   expect(await restarted.dispatch(restarted.endpoints.checkAuth.initiate()).unwrap()).toBe(true);
   await restarted.settled();
   expect(restarted.getState().userData.userDetails.firstName).toBe('Alex');
+});
+
+test.each([
+  ['on iOS are cleared', true, false],
+  ['on Android stay', false, true],
+])('credentials from an earlier installation %s', async (_, isOnIos, areKept) => {
+  await (await visitSandbox()).signIn();
+  const identity = createIdentityClient({ domain: aCoreConfig().auth0Domain, clientId: aCoreConfig().auth0ClientId });
+
+  await removeOldCredentialsOnFirstLaunch(createTestStore(), identity, isOnIos);
+  expect(phone.secrets.has('credentials')).toBe(areKept);
 });
 
 describe.each(['logout', 'deleteAccount'] as const)('%s', (name) => {

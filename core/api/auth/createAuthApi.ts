@@ -3,6 +3,7 @@ import type { CoreConfig } from '../../CoreConfig';
 import { ELoginOptions } from '../../domain/enums/account';
 import type { CustomerProfile } from '../../domain/records/customer';
 import { apptentiveCustomerPersonData } from '../../feedback/personData';
+import { isIos } from '../../rules/device';
 import { isGivenUp } from '../../rules/errors/failureReasons';
 import { type AuthInitPayload, guestSignedIn } from '../../store/actions/auth';
 import { getUserInfoAction } from '../../store/actions/userData';
@@ -12,7 +13,7 @@ import { type Call, exceptionAsError, inSteps } from '../client/inSteps';
 import type { CallError } from '../client/request';
 import { readProfile } from '../customer/profile';
 import { AUTH_MODULE_EVENTS, logAuthError, logAuthEvent } from './authLog';
-import { saveCredentials, updateAuthStatus } from './credentials';
+import { removeOldCredentialsOnFirstLaunch, saveCredentials, updateAuthStatus } from './credentials';
 import { type AuthServices, customerIdOf, endSession, forgetLostSession, performLogout } from './performLogout';
 import { AUTH0_AUDIENCE, checkIsTokenValid } from './tokenClaims';
 
@@ -80,6 +81,7 @@ export function createAuthApi(api: RootApi, config: CoreConfig, identity: Identi
 
     checkAuth: build.mutation<boolean, void>({
       queryFn: inSteps(async (_, call) => {
+        await removeOldCredentialsOnFirstLaunch(call, identity, isIos);
         const isLoggedIn = await updateAuthStatus(call, identity);
         if (isLoggedIn) call.dispatch(getUserInfoAction());
         else if (customerIdOf(call.state())) await forgetLostSession(call, services);

@@ -1,10 +1,11 @@
 import { type Credentials, type IdentityClient, network } from '@corvane/platform';
 import { getCurrentTimeInSeconds } from '../../rules/time/compareTimes';
+import * as selectApp from '../../select/app';
 import * as selectUser from '../../select/user';
-import { userAuthenticationStatusChanged } from '../../store/actions/auth';
+import { completeInitialLaunch, userAuthenticationStatusChanged } from '../../store/actions/auth';
 import type { RootState } from '../../store/RootState';
-import type { StoreAccess } from '../client/inSteps';
-import { AUTH_MODULE_EVENTS, logAuthError } from './authLog';
+import { type StoreAccess, stateOf } from '../client/inSteps';
+import { AUTH_MODULE_EVENTS, DELETE_OLD_CREDENTIALS_MESSAGE, logAuthError, logAuthEvent } from './authLog';
 import { checkIsTokenValid } from './tokenClaims';
 
 /** Seconds. */
@@ -48,6 +49,19 @@ export async function updateAuthStatus({ dispatch }: StoreAccess, identity: Iden
   const isLoggedIn = await isUserLoggedIn(identity);
   dispatch(userAuthenticationStatusChanged({ isUserLoggedIn: isLoggedIn }));
   return isLoggedIn;
+}
+
+/** The iOS keychain outlives a removal of the app. */
+export async function removeOldCredentialsOnFirstLaunch(
+  store: StoreAccess,
+  identity: IdentityClient,
+  isOnIos: boolean,
+): Promise<void> {
+  const state = stateOf(store);
+  if (!isOnIos || !selectApp.isFirstAppLaunch(state) || selectUser.userDetails(state).customerId) return;
+  await clearCredentials(identity);
+  store.dispatch(completeInitialLaunch());
+  logAuthEvent(AUTH_MODULE_EVENTS.USER_LOGGED_OUT_BY_SYSTEM, { error: DELETE_OLD_CREDENTIALS_MESSAGE });
 }
 
 export function getLoginAndLastSuccessfulTokenTimeInSeconds(state: RootState) {

@@ -7,6 +7,7 @@ export const AUTH_INIT = 'auth/authInit';
 export const LOGOUT_SUCCESS = 'auth/logoutSuccess';
 export const USER_AUTHENTICATION_STATUS_CHANGED = 'auth/userAuthenticationStatusChanged';
 export const SAVE_LAST_SUCCESSFUL_TOKEN_RETRIEVAL_TIMESTAMP = 'auth/saveLastSuccessfulTokenRetrievalTimeStamp';
+export const FIRST_LAUNCH = 'auth/firstLaunch';
 
 export const authInit = createAction<AuthInitPayload | undefined>(AUTH_INIT);
 export const logoutSuccess = createAction(LOGOUT_SUCCESS);
@@ -19,3 +20,4 @@ export const userAuthenticationStatusChanged = createAction<{ isUserLoggedIn: bo
 export const saveLastSuccessfulTokenRetrievalTimeStamp = createAction<{
   lastSuccessfulTokenRetrievalTimeStamp: number;
 }>(SAVE_LAST_SUCCESSFUL_TOKEN_RETRIEVAL_TIMESTAMP);
+export const completeInitialLaunch = createAction(FIRST_LAUNCH);

@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { completeInitialLaunch } from '../actions/auth';
 import { type AppSectionState, appInitialState, appUpdateBannerInitialState } from '../state/app';
 
 export const appSlice = createSlice({
@@ -21,6 +22,10 @@ export const appSlice = createSlice({
       state.skipNamesForm = payload;
     },
   },
+  extraReducers: (builder) =>
+    builder.addCase(completeInitialLaunch, (state) => {
+      state.isFirstAppStart = false;
+    }),
 });
 
 export const appUpdateBannerSlice = createSlice({

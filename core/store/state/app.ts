@@ -1,6 +1,7 @@
 export type AppSectionState = {
   geolocation: { dontAskForLocation: boolean; isGeolocationPermissionBlocked: boolean };
   showOnboarding: boolean;
+  isFirstAppStart: boolean;
   isOnboardingShown: boolean;
   isReady: boolean;
   headsUpModalHidden: boolean;
@@ -10,6 +11,7 @@ export type AppSectionState = {
 export const appInitialState: AppSectionState = {
   geolocation: { dontAskForLocation: false, isGeolocationPermissionBlocked: false },
   showOnboarding: false,
+  isFirstAppStart: true,
   isOnboardingShown: false,
   isReady: false,
   headsUpModalHidden: false,
