@@ -1,7 +1,6 @@
 import { isAnyOf } from '@reduxjs/toolkit';
 import { apptentiveAddReward, apptentiveAddToBag } from '../../feedback/engagements';
 import { updateBagItemsPricesBasedOnPriceChangesItems } from '../../rules/bag/priceChanges';
-import { getLowestPrice } from '../../rules/menu/products';
 import { coreSelect } from '../../select/coreSelect';
 import { addMultipleToBag, addOfferToBagAction, addReorderBagItems, addToBag, setBagItems } from '../actions/bag';
 import type { ListenerRegistrar } from '../ListenerRegistrar';
@@ -23,8 +22,8 @@ const addReorderBagItemsListeners: ListenerRegistrar = (startListening) =>
     effect({ payload: lines, meta }, { dispatch, getState }) {
       const products = coreSelect.menu.products(getState());
       const atTodaysPrices = lines.flatMap((line) => {
-        const { price, type: priceType } = getLowestPrice(products[line.productId]);
-        return price ? { ...line, price, priceType } : [];
+        const price = products[line.productId]?.defaultPrice;
+        return price ? { ...line, price } : [];
       });
       dispatch(addMultipleToBag(atTodaysPrices, meta));
     },
