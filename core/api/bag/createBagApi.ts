@@ -13,6 +13,8 @@ import type { CallError } from '../client/request';
 import { createDiscountLoader, type DiscountArgs } from './createDiscountLoader';
 
 type ApplyPromoCodeArgs = PromoCodeRequest & { disablePromoUiBrands?: boolean; newOMSMigrationFlagEnabled?: boolean };
+/** `hasMadeWay`: the code has left the bag, which may hold another offer by now. The answer then changes nothing there. */
+type RemovePromoCodeArgs = PromoCodeRequest & { hasMadeWay?: boolean };
 
 const BAD_REQUEST = 400;
 
@@ -52,19 +54,18 @@ export function createBagApi(api: RootApi, config: CoreConfig) {
       extraOptions: { canUseV3, maxRetries: 0 },
     }),
 
-    removePromoCode: build.mutation<unknown, PromoCodeRequest>({
-      query: (request) => ({
+    removePromoCode: build.mutation<unknown, RemovePromoCodeArgs>({
+      query: ({ hasMadeWay: _, ...request }) => ({
         url: '/customer/rewards/remove',
         method: 'POST',
         params: { brandId },
         body: upperCased(request),
       }),
       transformErrorResponse: toPromoCodeError,
-      async onQueryStarted(_request, store) {
+      async onQueryStarted({ hasMadeWay }, store) {
+        if (hasMadeWay) return;
         const { dispatch, queryFulfilled } = store;
-        const { appliedDiscounts, appliedPromoCode } = stateOf(store).bag;
-        // The code may have left the bag already, and another offer may have taken its place.
-        if (!appliedPromoCode) return;
+        const { appliedDiscounts } = stateOf(store).bag;
         // A code that the back end does not hold is as good as removed.
         const isRemoved = await queryFulfilled.then(
           () => true,

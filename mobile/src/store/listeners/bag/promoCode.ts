@@ -95,7 +95,8 @@ export const addReturnPromoCodeListener: ListenerRegistrar = (startListening, _c
     async effect(_action, { dispatch, getOriginalState, getState }) {
       const code = getPromoCodeText(select.bag.appliedPromoCode(getOriginalState()));
       const { customerTimezone, deviceInfo, location, promocode } = await promoCodeRequest(code, getState);
-      await dispatch(endpoints.removePromoCode.initiate({ customerTimezone, deviceInfo, location, promocode }));
+      const request = { customerTimezone, deviceInfo, location, promocode, hasMadeWay: true };
+      await dispatch(endpoints.removePromoCode.initiate(request));
     },
   });
 
