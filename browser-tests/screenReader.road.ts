@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import { brand, fillInGuestDetails, payWithNewCard } from './checkoutSteps';
 import { test } from './fixtures';
-import { addBacon, button, confirmation, findRestaurant, openBurger } from './orderSteps';
+import { addBacon, button, confirmation, findRestaurant, openBurger, openStoreList } from './orderSteps';
 import { press } from './pressing';
 import { burgerOf, openApp, signIn, tab } from './steps';
 
@@ -64,4 +64,18 @@ test('a member hears the name of a page that has no heading, because its list ne
   await expect(page).toHaveTitle(/^Orders – /);
   await page.clock.runFor(10_000);
   await expectToHear(page, 'Orders', page.getByTestId('ordersContainer'));
+});
+
+test.describe('on an iPhone', () => {
+  test.use({ keys: { PLATFORM_OS: 'ios' }, permissions: ['geolocation'] });
+
+  test('an answered alert gives the focus back to the pressed control', async ({ page }) => {
+    test.skip(brand() !== 'Mervos', 'The alert is the same in each brand.');
+    await openApp(page);
+    await openStoreList(page);
+    const directions = page.getByRole('button', { name: /^Get directions/i }).first();
+    await directions.click();
+    await page.getByRole('alertdialog').getByRole('button', { name: 'Cancel' }).click();
+    await expect(directions).toBeFocused();
+  });
 });

@@ -25,6 +25,8 @@ export function showAlert(title: string, message: string | undefined, buttons: A
     );
     button.onclick = () => {
       freeBackButton();
+      // Only a closed dialog gives the focus back to the control that has opened it.
+      dialog.close();
       dialog.remove();
       onPress?.();
     };
