@@ -90,7 +90,14 @@ function PointsBalance() {
 const styles = StyleSheet.create({
   balance: { paddingTop: 48, paddingBottom: 28 },
   missingPoints: { position: 'absolute', top: 16, right: SCREEN_HORIZONTAL_PADDING, zIndex: 1 },
-  row: { flexDirection: 'row', justifyContent: 'center', alignItems: 'baseline', gap: 6 },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    alignItems: 'baseline',
+    columnGap: 6,
+    paddingHorizontal: SCREEN_HORIZONTAL_PADDING,
+  },
   expiry: { ...font('paragraph'), fontSize: 12 },
   link: { alignSelf: 'center', marginBottom: 14 },
   baseLink: { marginTop: 'auto', paddingTop: 5 },
