@@ -15,14 +15,14 @@ import { BRAND_IDS } from '../../config/brandIds';
 import { BRANDS_WITH_PICKUP_OPTIONS } from '../../config/features/checkout';
 import { BRANDS_WITH_POS_TIMESLOTS } from '../../config/features/hours';
 import { BRANDS_WITH_GO_LOCATION } from '../../config/features/requests';
-import { generateTallyProducts } from '../../utils/bag/generateTallyProducts';
 import { storeWorkingScheduleHelperNobix } from '../../utils/hours/orderAheadStatusLine';
 import { getAsapISOTimeString } from '../../utils/hours/timeSlots';
 import { joinDropOffInstructions } from '../../utils/orders/dropOffInstructions';
-import { customDropOffInstruction, items } from './bagLines';
+import { customDropOffInstruction } from './bagLines';
 import { isAsapSelected, selectedOptionForDelivery } from './checkout';
 import { orderPayments } from './orderPayments';
 import { chosenInstant, customerContact, requestHead, sentCustomerId, sentDeliveryAddress } from './requestParts';
+import { orderedProducts } from './tallyProducts';
 import { wantsEmails } from './user';
 
 const { bag, order, payment, tally, user } = coreSelect;
@@ -79,11 +79,20 @@ const payments = derive([payment.data, tally.totalAmount, customerContact], orde
 
 /** The body of the order call. */
 export const orderBody = derive(
-  [requestHead, items, instructions, order.appliedDiscountsForOrder, recipient, tip, requestedDateTime, payments],
-  (head, lines, instructions, discounts, recipient, tip, requestedDateTime, payments): OrderSubmitRequest => ({
+  [
+    requestHead,
+    orderedProducts,
+    instructions,
+    order.appliedDiscountsForOrder,
+    recipient,
+    tip,
+    requestedDateTime,
+    payments,
+  ],
+  (head, products, instructions, discounts, recipient, tip, requestedDateTime, payments): OrderSubmitRequest => ({
     orderData: {
       ...head,
-      products: generateTallyProducts(lines),
+      products,
       instructions,
       ...(discounts && { discounts }),
       ...recipient,

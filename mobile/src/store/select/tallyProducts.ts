@@ -1,4 +1,4 @@
-import { coreSelect, derive, type MenuProducts, type TallyProduct } from '@corvane/core';
+import { coreSelect, derive, type MenuProducts, type SelectedModifier, type TallyProduct } from '@corvane/core';
 import { isBrandIn } from '../../config/brand';
 import {
   BRANDS_WITH_IGNORE_UNAVAILABLE_MODIFIERS,
@@ -8,6 +8,7 @@ import {
 import { setZeroPriceToDefaultModifiers } from '../../utils/bag/changeModifiers';
 import { generateTallyProducts } from '../../utils/bag/generateTallyProducts';
 import { isProductAvailable } from '../../utils/product/availability';
+import { keepingModifiers } from '../../utils/product/selectionRules';
 import { items } from './bagLines';
 
 function withoutUnavailableModifiers(line: TallyProduct, menu: MenuProducts): TallyProduct {
@@ -37,4 +38,24 @@ export const tallyProducts = derive([items, coreSelect.menu.products], (lines, m
     )
     .map((line) => (isBrandIn(TALLY_PRODUCTS_INCLUDE_DISCOUNT_DATA) ? atMenuPrice(line, menu) : line));
   return isBrandIn(SET_PRICE_OF_DEFAULT_MODIFIERS_TO_ZERO) ? setZeroPriceToDefaultModifiers(products, menu) : products;
+});
+
+/** A default that the customer took off stays named with quantity 0: it may be back in stock when the dish is made. */
+function withoutSoldOutToppings(line: TallyProduct, menu: MenuProducts): TallyProduct {
+  const { modifierGroups, childItems } = line;
+  const isForKitchen = ({ productId, quantity }: SelectedModifier) =>
+    quantity === 0 || menu[productId]?.isAvailable !== false;
+  return {
+    ...line,
+    ...(modifierGroups && { modifierGroups: keepingModifiers(modifierGroups, isForKitchen) }),
+    ...(childItems && { childItems: childItems.map((child) => withoutSoldOutToppings(child, menu)) }),
+  };
+}
+
+/** The bag as it is ordered. What pricing has left out as sold out is not for the kitchen either. */
+export const orderedProducts = derive([items, coreSelect.menu.products], (lines, menu) => {
+  const products = generateTallyProducts(lines);
+  return isBrandIn(BRANDS_WITH_IGNORE_UNAVAILABLE_MODIFIERS)
+    ? products.map((line) => withoutSoldOutToppings(line, menu))
+    : products;
 });

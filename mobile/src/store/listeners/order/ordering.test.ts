@@ -12,7 +12,9 @@ import {
   SUBMIT,
 } from '../../../../testing/checkout';
 import { holdTimers } from '../../../../testing/clock';
+import { aChoice, chosen } from '../../../../testing/menuBuilders';
 import { type App, startApp } from '../../../../testing/startApp';
+import { withModifier } from '../../../../testing/withModifier';
 
 // The total is the food less the deal, 10.25 % tax, and at ZAQ the takeout fee.
 const MEALS = [
@@ -247,3 +249,20 @@ describe.each(MEALS)('a customer of $brand', ({ brand, side, combo, saving, tota
     expect(app.sandbox.requests(SUBMIT)).toHaveLength(1);
   });
 });
+
+test.each(['Mervos', 'ZAQ'] as const)(
+  '%s sends the kitchen no topping that has sold out, but what was taken off',
+  async (brand) => {
+    const app = await startApp({ brand, signedIn: true, restaurant: true });
+    const { modifierGroups: bacon = [] } = withModifier(app, BURGER[brand], 'with-bacon');
+    const noPickles = chosen('comes-with', aChoice('with-pickles', { quantity: 0 }));
+    app.add(BURGER[brand], { modifierGroups: [...bacon, ...noPickles] });
+    for (const id of ['with-bacon', 'with-pickles']) app.sandbox.catalog.setUnavailable(id);
+    await app.pickRestaurant();
+
+    await placeOrder(app);
+
+    const modifierGroups = [{ modifiers: [] }, { modifiers: [{ productId: 'with-pickles', quantity: 0 }] }];
+    expect(app.sandbox.requests(SUBMIT)).toMatchObject([{ body: { orderData: { products: [{ modifierGroups }] } } }]);
+  },
+);
