@@ -58,6 +58,18 @@ test('a pickup time can be chosen in a low window, such as a small phone or a la
   }
 });
 
+test('in high-contrast mode, a customer sees which time is chosen', async ({ page }) => {
+  await page.emulateMedia({ forcedColors: 'active' });
+  await checkOutAsGuest(page);
+  await page.getByRole('radio', { name: /Schedule for later/i }).click();
+  const slot = page.getByTestId('ScheduleForLater').getByRole('radio', { name: /^12:45 PM/ });
+  await expectSlidIn(slot);
+  const before = await slot.screenshot();
+  await slot.click();
+  await expect(slot).toBeChecked();
+  expect((await slot.screenshot()).equals(before)).toBe(false);
+});
+
 test('a typed tip is in the total before the field is left', async ({ page }) => {
   test.skip(brand() !== 'ZAQ', 'One brand with tips is enough.');
   await checkOutAsGuest(page);
