@@ -50,9 +50,8 @@ export async function fillInFields({ page, chance, steps }: Visit, seen: Seen) {
 
 /** Presses the phone's back button. From a tab's first screen that leaves the app. */
 export async function goBack({ page, steps }: Visit) {
-  // Back would leave a page that nobody has touched yet.
-  if (!steps.some((step) => step.includes(': press '))) return;
   steps.push('go back');
-  await page.evaluate(() => history.back());
+  // Right after a start, back leaves the page, and with it goes the answer of a script that is still running.
+  await page.evaluate(() => void setTimeout(() => history.back()));
   await new Promise((resolve) => setTimeout(resolve, 500));
 }
