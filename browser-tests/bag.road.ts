@@ -2,6 +2,7 @@ import { expect } from '@playwright/test';
 import { test } from './fixtures';
 import { expectAccessible } from './screenChecks';
 import { burgerOf, openFilledBag, tab } from './steps';
+import { translate } from './translate';
 
 test.use({ expectedInConsole: /status of 400 .*\/bag\/tally/ });
 
@@ -37,6 +38,19 @@ test('a guest changes the bag, and hears at checkout that its dish has sold out'
   await page.getByRole('button', { name: /^remove$/i }).click();
   await proceed.click();
   await expect(page.getByTestId('emptyBagHeading')).toBeVisible();
+});
+
+test('a customer whose browser translates the page sees each new price', async ({ page }, { project }) => {
+  const { name, price } = burgerOf(project.name);
+  await openFilledBag(page, project.name);
+  await translate(page);
+  const line = page.getByRole('group', { name, exact: true });
+
+  await line.getByRole('button', { name: `Increase ${name}` }).click();
+  await expect(line.getByText('2', { exact: true })).toBeVisible();
+  await expect(page.getByTestId('totalAmount')).toHaveText(`$${(2 * price).toFixed(2)}`);
+  await line.getByRole('button', { name: /^remove$/i }).click();
+  await expect(page.getByTestId('totalAmount')).toHaveText('$0.00');
 });
 
 test('a double click that closes a page presses nothing behind it', async ({ page }, { project }) => {

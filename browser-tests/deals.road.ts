@@ -4,6 +4,7 @@ import { openDeal, openDeals } from './dealSteps';
 import { test } from './fixtures';
 import { expectAccessible } from './screenChecks';
 import { openApp, tab } from './steps';
+import { translate } from './translate';
 
 test.beforeEach(() => test.skip(brand() !== 'Mervos', 'Only Mervos has the deals tab.'));
 
@@ -68,6 +69,8 @@ test('an in-store code outlasts a reload of the app, and then times out', async 
   await expect(code).toHaveText(digits);
   expect(sandbox.requests('POST /customer/account/rewards/qrcode')).toHaveLength(1);
 
+  // A text that goes away must not crash a translated page.
+  await translate(page);
   await page.clock.fastForward('15:00');
   await expect(page.getByText('Redemption time-out')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Re-activate' })).toBeEnabled();

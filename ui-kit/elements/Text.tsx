@@ -1,5 +1,5 @@
 import { isBrowser } from '@corvane/platform';
-import { createContext, type Ref, useContext } from 'react';
+import { Children, createContext, type ReactNode, type Ref, useContext } from 'react';
 import { Text as NativeText, type TextProps as NativeTextProps } from 'react-native';
 import type { ColorToken, ComponentThemeEntry } from '../theme/ThemeObject';
 import { useColor, useComponent } from '../theme/themeHooks';
@@ -25,6 +25,18 @@ const UNSEEN = { position: 'absolute', width: 1, height: 1, overflow: 'hidden', 
 /** In a browser, the app raises the page's own heading to the first level. */
 const SECTION_HEADING = { 'aria-level': 2 };
 
+/**
+ * A browser that translates the page replaces its text nodes. React then updates and removes only a text that is all that
+ * its element holds. Others would go on showing the old price, or end in a crash.
+ */
+function isolateStrings(children: ReactNode): ReactNode {
+  const parts = Children.toArray(children);
+  if (parts.every((part) => typeof part !== 'object')) return parts.join('');
+  return parts.map((part, position) =>
+    isBrowser && typeof part !== 'object' ? <NativeText key={position}>{part}</NativeText> : part,
+  );
+}
+
 export function Text(ownProps: TextProps) {
   const { baseProps } = useComponent<ComponentThemeEntry<TextProps>>('Text');
   const { defaultTextColor, style, children, ...rest } = { ...baseProps, ...ownProps };
@@ -32,7 +44,8 @@ export function Text(ownProps: TextProps) {
   // A nested text takes the colour of the text around it.
   const isNested = useContext(IsInsideText);
   const largestScale = useContext(LargestTextScale);
-  const content = <IsInsideText value={true}>{children}</IsInsideText>;
+  const texts = isolateStrings(children);
+  const content = typeof texts === 'string' ? texts : <IsInsideText value={true}>{texts}</IsInsideText>;
 
   const isHeading = rest.role === 'heading' || rest.accessibilityRole === 'header';
 

@@ -1,5 +1,4 @@
 import { ParagraphHint, ParagraphHintStrong } from '@corvane/ui-kit';
-import { Fragment } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { byBrand } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
@@ -62,23 +61,18 @@ export function Subtitles({ price, discountPrice, calories, selections, modifica
 
 /** A summary's names, with those that have run out struck through. */
 function convertStringToFlavoredText(summary: string) {
-  return summary.split(',').map((piece, position) => (
-    <Fragment key={position}>
-      {position > 0 ? ', ' : null}
-      {piece.includes(UNAVAILABLE_MARK) ? (
-        <UnavailableItem name={piece.replace(UNAVAILABLE_MARK, '').trim()} />
-      ) : (
-        piece.trim()
-      )}
-    </Fragment>
-  ));
+  return summary.split(',').map((piece, position) => {
+    const separator = position > 0 ? ', ' : '';
+    const name = piece.replace(UNAVAILABLE_MARK, '').trim();
+    if (!piece.includes(UNAVAILABLE_MARK)) return <Text key={position}>{separator + name}</Text>;
+    return (
+      <Text key={position}>
+        {separator}
+        <Text style={styles.struck}>{name}</Text> <Text style={styles.unavailable}>{t('bagChanges.notAvailable')}</Text>
+      </Text>
+    );
+  });
 }
-
-const UnavailableItem = ({ name }: { name: string }) => (
-  <>
-    <Text style={styles.struck}>{name}</Text> <Text style={styles.unavailable}>{t('bagChanges.notAvailable')}</Text>
-  </>
-);
 
 const styles = StyleSheet.create({
   line: { marginTop: 5, color: palette.grey[6] },
