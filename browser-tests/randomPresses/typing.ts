@@ -50,7 +50,11 @@ async function sendCard(frame: Frame, chance: Chance): Promise<string> {
 
 /** Signs in or up on the identity provider's page, and closes any other. Tells what it did. */
 export async function answerPopup(popup: Page, chance: Chance): Promise<string> {
-  await popup.waitForLoadState();
+  const hasLoaded = await popup.waitForLoadState().then(
+    () => true,
+    () => false,
+  );
+  if (!hasLoaded) return 'it closed by itself, as after a sign-out';
   const address = popup.url().replace(/\?.*/, '');
   if (!address.includes('/sign-in/') || chance.happens(0.1)) {
     await popup.close();
