@@ -1,6 +1,14 @@
 import { type HomeMainBanner, HomeMainBannerCTA, isEmptyRecord } from '@corvane/core';
 import { os } from '@corvane/platform';
-import { HeaderOneHero, Image, MainBannerSkeleton, OverridableButton, Paragraph } from '@corvane/ui-kit';
+import {
+  HeaderOneHero,
+  Image,
+  LARGEST_SCALE_IN_SMALL_SPACES,
+  LargestTextScale,
+  MainBannerSkeleton,
+  OverridableButton,
+  Paragraph,
+} from '@corvane/ui-kit';
 import { useEffect } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { logBannerImpressionEvent } from '../../analytics/events/banners';
@@ -133,8 +141,11 @@ export function MainBanner({ data, loading, imageStyle }: Props) {
       <View
         style={[styles.content, { minHeight: height }, isCompact ? styles.compact : brandedCommonStyle.bannerContainer]}
       >
-        <Texts data={data} />
-        <Actions data={data} />
+        {/* The picture grows with the banner, and would come up behind larger texts. */}
+        <LargestTextScale value={LARGEST_SCALE_IN_SMALL_SPACES}>
+          <Texts data={data} />
+          <Actions data={data} />
+        </LargestTextScale>
       </View>
     </View>
   );
