@@ -35,8 +35,9 @@ export type NewBagLine = {
   price: number;
   /** Absent for the default price. */
   priceType?: PriceType;
-  /** The price that the back end has refused for this line. `price` is the one that it named instead. */
+  /** The menu's price that the back end has refused for this line, and the one that it named instead. */
   refusedPrice?: number;
+  namedPrice?: number;
   quantity: number;
   modifierGroups?: SelectedModifierGroup[];
   childItems?: ChildLine[];

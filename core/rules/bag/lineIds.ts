@@ -27,6 +27,7 @@ export function getItemWithNextLineIds(linesInBag: readonly Numbered[], line: Ne
     price: line.price,
     priceType: line.priceType,
     refusedPrice: line.refusedPrice,
+    namedPrice: line.namedPrice,
     quantity: line.quantity,
     modifierGroups: line.modifierGroups,
     childItems: line.childItems,

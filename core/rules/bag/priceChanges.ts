@@ -1,13 +1,17 @@
 import type { BagLine } from '../../domain/records/bagLine';
+import type { PriceChange } from '../../domain/records/tally';
 
 /** A price named before may be corrected, but the menu goes on giving the one that was refused first. */
 export function updateBagItemsPricesBasedOnPriceChangesItems(
-  changes: readonly { productId?: string; actualPrice?: number | string }[],
+  changes: readonly Partial<PriceChange>[],
   lines: readonly BagLine[],
 ): BagLine[] {
   return lines.map((line) => {
-    const price = Number(changes.find(({ productId }) => productId === line.productId)?.actualPrice);
+    const change = changes.find(({ productId }) => productId === line.productId);
+    const price = Number(change?.actualPrice);
     if (Number.isNaN(price)) return line;
-    return { ...line, price, priceType: undefined, refusedPrice: line.refusedPrice ?? line.price };
+    // The line's own price may be a discounted one.
+    const refusedPrice = line.refusedPrice ?? Number(change?.requestedPrice ?? line.price);
+    return { ...line, price, priceType: undefined, refusedPrice, namedPrice: price };
   });
 }

@@ -1,4 +1,11 @@
-import { coreSelect, derive, type MenuProducts, type SelectedModifier, type TallyProduct } from '@corvane/core';
+import {
+  type BagLine,
+  coreSelect,
+  derive,
+  type MenuProducts,
+  type SelectedModifier,
+  type TallyProduct,
+} from '@corvane/core';
 import { isBrandIn } from '../../config/brand';
 import {
   BRANDS_WITH_IGNORE_UNAVAILABLE_MODIFIERS,
@@ -7,6 +14,7 @@ import {
 } from '../../config/features/requests';
 import { setZeroPriceToDefaultModifiers } from '../../utils/bag/changeModifiers';
 import { generateTallyProducts } from '../../utils/bag/generateTallyProducts';
+import { atPrice } from '../../utils/bag/refreshPrices';
 import { isProductAvailable } from '../../utils/product/availability';
 import { keepingModifiers } from '../../utils/product/selectionRules';
 import { items } from './bagLines';
@@ -25,18 +33,19 @@ function withoutUnavailableModifiers(line: TallyProduct, menu: MenuProducts): Ta
 }
 
 /** The back end takes the discounts off by itself. */
-const atMenuPrice = ({ priceType: _, ...line }: TallyProduct, menu: MenuProducts): TallyProduct => ({
-  ...line,
-  price: menu[line.productId]?.defaultPrice ?? line.price ?? 0,
-});
+function undiscounted(line: BagLine, menu: MenuProducts): TallyProduct {
+  const { priceType: _, ...sent } = atPrice(line, menu[line.productId]?.defaultPrice ?? line.price ?? 0);
+  return sent;
+}
 
 /** The bag as this brand's back end wants it for pricing. */
 export const tallyProducts = derive([items, coreSelect.menu.products], (lines, menu) => {
-  const products = generateTallyProducts(lines)
-    .map((line) =>
-      isBrandIn(BRANDS_WITH_IGNORE_UNAVAILABLE_MODIFIERS) ? withoutUnavailableModifiers(line, menu) : line,
-    )
-    .map((line) => (isBrandIn(TALLY_PRODUCTS_INCLUDE_DISCOUNT_DATA) ? atMenuPrice(line, menu) : line));
+  const priced = isBrandIn(TALLY_PRODUCTS_INCLUDE_DISCOUNT_DATA)
+    ? lines.map((line) => undiscounted(line, menu))
+    : lines;
+  const products = generateTallyProducts(priced).map((line) =>
+    isBrandIn(BRANDS_WITH_IGNORE_UNAVAILABLE_MODIFIERS) ? withoutUnavailableModifiers(line, menu) : line,
+  );
   return isBrandIn(SET_PRICE_OF_DEFAULT_MODIFIERS_TO_ZERO) ? setZeroPriceToDefaultModifiers(products, menu) : products;
 });
 

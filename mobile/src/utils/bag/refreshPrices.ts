@@ -36,17 +36,24 @@ const withModifierPrices = <Line extends ChildLine>(line: Line, products?: MenuP
     ? { ...line, modifierGroups: updateModifiersPrices(products, line.modifierGroups, line.productId) }
     : line;
 
-/** The line at its new price. One that the back end has refused for it does not come back: the one named instead stays. */
+/** The line at its new price. Where the back end has refused that one, the price that it named stands in its place. */
 export function atPrice<Line extends NewBagLine>(line: Line, price: number, priceType?: PriceType): Line {
-  if (price === line.refusedPrice) return line;
-  const { refusedPrice: _, ...rest } = line;
+  const { refusedPrice, namedPrice } = line;
+  if (price !== refusedPrice || namedPrice === undefined) return { ...line, price, priceType };
+  return { ...line, price: namedPrice, priceType: undefined };
+}
+
+/** What was refused and named counts only until the menu gives another price. */
+function atMenuPrice<Line extends NewBagLine>(line: Line, price: number, priceType?: PriceType): Line {
+  if (price === line.refusedPrice) return atPrice(line, price, priceType);
+  const { refusedPrice: _, namedPrice: __, ...rest } = line;
   return { ...(rest as Line), price, priceType };
 }
 
 function priceCombo<Line extends NewBagLine>(line: Line, combo: MenuProduct, products?: MenuProducts): Line {
   const storedPrice = isBrandIn(CALCULATE_DEFAULT_COMBO_CHILD_ITEMS_PRICES_SUM) ? line.price : 0;
   return {
-    ...atPrice(line, combo.defaultPrice ?? storedPrice ?? 0, line.priceType),
+    ...atMenuPrice(line, combo.defaultPrice ?? storedPrice ?? 0, line.priceType),
     childItems: line.childItems?.map((child, position) => ({
       ...withModifierPrices(child, products),
       price: getChildUpcharge(combo, position, child.productId, products),
@@ -64,5 +71,5 @@ export const updateBagItemsPrices = <Line extends NewBagLine>(
     const product = products?.[line.productId];
     if (product && line.childItems?.length) return priceCombo(line, product, products);
     const { price, type } = getLowestPrice(product, isHappyHour);
-    return atPrice(withModifierPrices(line, products), type || price > 0 ? price : line.price, type);
+    return atMenuPrice(withModifierPrices(line, products), type || price > 0 ? price : line.price, type);
   });

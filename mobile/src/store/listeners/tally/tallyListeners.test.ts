@@ -130,17 +130,26 @@ test('ZAQ’s "as soon as possible" becomes the time that the kitchen promises',
   ]);
 });
 
-test.each([
+describe.each([
   ['Mervos', 'hearth-classic'],
   ['Nobix', 'cruiser-burger'],
-] as const)('after a changed price, %s’s next pricing goes through at the new one', async (brand, productId) => {
-  const app = await startApp({ brand, restaurant: true });
-  app.add(productId);
-  app.sandbox.catalog.setPrice(productId, 9.99);
+  ['a discounted dish of Nobix', 'cheese-dippers'],
+] as const)('after a changed price, the next pricing of %s, %s, goes through at the new one', (place, productId) => {
+  test.each([
+    ['with the new menu', false],
+    ['while the menu still gives the old one', true],
+  ])('%s', async (_, isMenuLate) => {
+    const app = await startApp({ brand: place === 'Mervos' ? 'Mervos' : 'Nobix', restaurant: true });
+    app.add(productId);
+    await app.settled();
+    app.sandbox.catalog.setPrice(productId, 9.99);
+    if (isMenuLate) app.sandbox.faults.add('GET /menu/products', { status: 500, times: 99 });
 
-  expect((await price(app)).error).toMatchObject({ meta: { priceChangesItems: [{ productId }] } });
-  expect(eventsNamed('errors')).toMatchObject([{ error_category: 'Checkout Error' }]);
-  expect((await price(app)).data?.subTotal).toBe(9.99);
+    expect((await price(app)).error).toMatchObject({ meta: { priceChangesItems: [{ productId }] } });
+    expect(eventsNamed('errors')).toMatchObject([{ error_category: 'Checkout Error' }]);
+    expect((await price(app)).data?.items).toMatchObject([{ price: 9.99 }]);
+    expect((await price(app)).error).toBeUndefined();
+  });
 });
 
 test("a happy hour that only a fast phone's clock has reached is refused once, and the named price holds", async () => {
