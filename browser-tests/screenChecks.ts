@@ -19,19 +19,21 @@ export async function expectAccessible(page: Page): Promise<void> {
   await expect.poll(violations, { timeout: 60_000 }).toEqual([]);
 }
 
+/** Runs in the page. Tells how far the page that holds this element has still to slide. */
+export function slideLeft(inner: Element): number {
+  let largest = 0;
+  // What moves inside a screen, as the sheet of the store list does, is no slide.
+  for (let outer = inner.closest('[data-screen]') ?? inner.parentElement; outer; outer = outer.parentElement) {
+    const { e: x, f: y } = new DOMMatrix(getComputedStyle(outer).transform);
+    largest = Math.max(largest, Math.abs(x), Math.abs(y));
+  }
+  return largest;
+}
+
 /**
  * Waits until the page that holds this element has slid in. On a busy machine a slide can stand still for two frames,
  * which Playwright takes for its end: the page then moves on between the two halves of a click.
  */
 export async function expectSlidIn(element: Locator): Promise<void> {
-  const largestOffset = (inner: Element) => {
-    let largest = 0;
-    // What moves inside a screen, as the sheet of the store list does, is no slide.
-    for (let outer = inner.closest('[data-screen]') ?? inner.parentElement; outer; outer = outer.parentElement) {
-      const { e: x, f: y } = new DOMMatrix(getComputedStyle(outer).transform);
-      largest = Math.max(largest, Math.abs(x), Math.abs(y));
-    }
-    return largest;
-  };
-  await expect.poll(() => element.evaluate(largestOffset)).toBeLessThan(1);
+  await expect.poll(() => element.evaluate(slideLeft)).toBeLessThan(1);
 }

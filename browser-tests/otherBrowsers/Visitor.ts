@@ -1,4 +1,5 @@
 import { expect } from '@playwright/test';
+import { slideLeft } from '../screenChecks';
 import type { Driver } from './Driver';
 
 type Found = { element: object; place: string };
@@ -34,13 +35,14 @@ export class Visitor {
     return this.browser.send('ExecuteScript', { script: `return (${call})(...arguments)`, args }) as Promise<Result>;
   }
 
-  /** Waits until this is in front and stands still. */
+  /** Waits until this is in front and stands still. On a busy machine a page that slides in can do so halfway, too. */
   async see(selector: string, name = /(?:)/) {
     let found: Found | null = null;
     await expect(async () => {
       const place = found?.place;
       found = await this.run(findInFront, selector, name.source);
       expect(found && found.place === place, `${selector} ${name} is in front`).toBe(true);
+      expect(await this.run(slideLeft, found?.element as Element)).toBeLessThan(1);
     }).toPass({ intervals: [100], timeout: 30_000 });
     return (found as Found | null)?.element;
   }
